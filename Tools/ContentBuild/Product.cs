@@ -1,0 +1,19 @@
+namespace Pelso.ContentBuild;
+
+/// <summary>
+/// One file of the content pack, by the path that the game loads it by.
+/// It is made anew only when <paramref name="Inputs"/> or the maker's own sources change.
+/// </summary>
+/// <param name="Path">such as "Application/Resource/BG/Bg02/Bg02_0001_01_01_01.png"</param>
+/// <param name="Inputs">everything that the result depends on, as text</param>
+public sealed record Product(string Path, string Inputs, Func<byte[]> Make);
+
+/// <summary>A workshop of the content build: paints, composes or compiles one family of assets.</summary>
+public interface IMaker
+{
+    /// <summary>The folders under Tools/ContentBuild whose sources the results depend on.</summary>
+    IReadOnlyList<string> Sources { get; }
+
+    /// <param name="root">the folder of the checkout, where World/ and Application/ lie</param>
+    IEnumerable<Product> Products(string root);
+}
