@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Pelso.Engine.Drawing;
+
+/// <summary>
+/// What drawn components draw with. The canvas is in the object's own units around its pivot, y down:
+/// a rectangle's place is <c>Rect.Area.Down</c>.
+/// </summary>
+public sealed class Pen
+{
+    readonly SKPaint _paint = new() { IsAntialias = true };
+    Matrix3x2 _view;
+
+    public SKCanvas Canvas { get; private set; } = null!;
+
+    /// <summary>What the groups above leave of the opacity, 0 to 1.</summary>
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>A paint to use and forget: filled, white, with nothing else set.</summary>
+    public SKPaint Fresh(SKColor color)
+    {
+        _paint.Reset();
+        _paint.IsAntialias = true;
+        _paint.Color = Fade(color);
+        return _paint;
+    }
+
+    public SKColor Fade(SKColor color) => Alpha >= 1 ? color : color.WithAlpha((byte)(color.Alpha * Alpha + .5f));
+
+    /// <param name="view">from the world's units, y up, to pixels, y down</param>
+    internal void Begin(SKCanvas canvas, Matrix3x2 view)
+    {
+        Canvas = canvas;
+        _view = view;
+        Alpha = 1;
+    }
+
+    /// <summary>Puts the canvas into the units of a transform.</summary>
+    public void Enter(Transform place)
+    {
+        var m = Matrix3x2.CreateScale(1, -1) * place.WorldMatrix * _view;
+        Canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+    }
+}

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Pelso.Engine.Interface;
+
+namespace Pelso.Engine.Drawing;
+
+/// <summary>Draws what the cameras see: textures first, then the screen, back to front.</summary>
+public sealed class Renderer
+{
+    readonly Pen _pen = new();
+    readonly List<Camera> _cameras = [];
+    readonly List<Item> _items = [];
+
+    /// <summary>A canvas that sorts itself, or one drawn thing of the world.</summary>
+    readonly record struct Item(int Order, int Place, Canvas? Canvas, Drawn? Drawn);
+
+    /// <param name="scale">pixels of the target per pixel of the logical screen</param>
+    /// <param name="corner">where the logical screen's upper left corner lies on the target</param>
+    public void Draw(SKCanvas target, float scale, Vector2 corner = default, GRRecordingContext? context = null)
+    {
+        var fit = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
+        _cameras.Clear();
+        _cameras.AddRange(Camera.All);
+        _cameras.Sort(static (a, b) => a.Target == null != (b.Target == null) ? (a.Target == null ? 1 : -1) : a.Order.CompareTo(b.Order));
+        foreach (var camera in _cameras)
+        {
+            if (camera.Target is { } texture)
+            {
+                var canvas = texture.Begin(context);
+                canvas.ResetMatrix();
+                canvas.Clear(camera.ClearColor ?? SKColors.Transparent);
+                DrawCanvases(camera, canvas, camera.View * Matrix3x2.CreateScale(texture.Density));
+                texture.End();
+                continue;
+            }
+            target.ResetMatrix();
+            if (camera.ClearColor is { } color) target.Clear(color);
+            DrawCanvases(camera, target, camera.View * fit);
+        }
+        DrawCanvases(null, target, Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(Screen.Size / 2) * fit);
+    }
+
+    void DrawCanvases(Camera? camera, SKCanvas target, Matrix3x2 view)
+    {
+        _pen.Begin(target, view);
+        _items.Clear();
+        foreach (var root in World.Roots) Collect(root, camera);
+        _items.Sort(static (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Place.CompareTo(b.Place));
+        foreach (var item in _items)
+        {
+            if (item.Canvas != null)
+            {
+                _pen.Alpha = item.Canvas.AlphaAbove;
+                Draw(item.Canvas.Object, item.Canvas);
+            }
+            else
+            {
+                _pen.Alpha = 1;
+                _pen.Enter(item.Drawn!.Transform);
+                item.Drawn.Draw(_pen);
+            }
+        }
+        target.ResetMatrix();
+    }
+
+    void Collect(SceneObject place, Camera? camera)
+    {
+        if (!place.IsActive) return;
+        if (place.Canvas is { IsActive: true } canvas)
+        {
+            if (canvas.IsSorted && canvas.Camera == camera) _items.Add(new(canvas.SortingOrder, _items.Count, canvas, null));
+        }
+        else if (camera != null && camera.Shows(place.Layer) && place.Drawings is { } drawings)
+        {
+            foreach (var drawn in drawings)
+                if (drawn is WorldDrawn { IsActive: true } world) _items.Add(new(world.SortingOrder, _items.Count, null, world));
+        }
+        var children = place.Transform.Children;
+        for (var i = 0; i < children.Count; i++) Collect(children[i].Object, camera);
+    }
+
+    void Draw(SceneObject place, Canvas canvas)
+    {
+        if (!place.IsActive || place.Canvas is { IsActive: true, IsSorted: true } other && other != canvas) return;
+        if (place.Transform.Position.Z <= -1_000_000) return;
+        var alpha = _pen.Alpha;
+        var scopes = place.Scopes;
+        if (scopes != null) Begin(scopes, true);
+        if (place.Drawings is { } drawings)
+        {
+            foreach (var drawn in drawings)
+            {
+                if (drawn is not Graphic { IsActive: true }) continue;
+                _pen.Enter(place.Transform);
+                drawn.Draw(_pen);
+            }
+        }
+        if (scopes != null) Begin(scopes, false);
+        var children = place.Transform.Children;
+        for (var i = 0; i < children.Count; i++) Draw(children[i].Object, canvas);
+        if (scopes != null)
+        {
+            for (var i = scopes.Count - 1; i >= 0; i--)
+            {
+                if (!((Component)scopes[i]).IsActive) continue;
+                _pen.Enter(place.Transform);
+                scopes[i].End(_pen);
+            }
+        }
+        _pen.Alpha = alpha;
+    }
+
+    void Begin(List<IDrawScope> scopes, bool ownObject)
+    {
+        foreach (var scope in scopes)
+        {
+            if (scope.IncludesOwnObject != ownObject || !((Component)scope).IsActive) continue;
+            _pen.Enter(((Component)scope).Transform);
+            scope.Begin(_pen);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Interface;
+
+namespace Pelso.Engine.Events;
+
+/// <summary>Says what lies under a pointer.</summary>
+public abstract class Raycaster : Component
+{
+    internal static readonly List<Raycaster> All = [];
+
+    protected override void OnEnabled() => All.Add(this);
+    protected override void OnDisabled() => All.Remove(this);
+
+    /// <summary>Raycasters of later cameras come first.</summary>
+    public abstract int CameraOrder { get; }
+
+    /// <summary>Adds the hits, top-most first.</summary>
+    public abstract void Raycast(PointerEvent pointer, List<RaycastHit> hits);
+}
+
+/// <summary>Finds the graphics of the canvas on the same object.</summary>
+public class GraphicRaycaster : Raycaster
+{
+    Canvas? _canvas;
+
+    public Canvas Canvas => _canvas ??= Object.GetComponent<Canvas>() ?? throw new InvalidOperationException($"{Object.Path} has no canvas");
+
+    public override int CameraOrder => Canvas.Camera?.Order ?? int.MaxValue;
+
+    public override void Raycast(PointerEvent pointer, List<RaycastHit> hits)
+    {
+        var canvas = Canvas;
+        var world = ToWorld(pointer.Position);
+        for (var i = canvas.Graphics.Count - 1; i >= 0; i--)
+        {
+            var graphic = canvas.Graphics[i];
+            if (graphic.RaycastTarget && graphic.Transform.IsFacingViewer && Touches(graphic, world) && graphic.IsHit(world) &&
+                CanvasGroup.Allows(graphic.Object, static group => group.BlocksRaycasts))
+                hits.Add(new(graphic.Object, this, canvas.SortingOrder, graphic.Depth));
+        }
+    }
+
+    protected virtual bool Touches(Graphic graphic, Vector2 world) => graphic.Rect.Contains(world);
+
+    Vector2 ToWorld(Vector2 screen) => Canvas.Camera?.ScreenToWorld(screen) ?? screen - Screen.Size / 2;
+}

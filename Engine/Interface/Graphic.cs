@@ -1,0 +1,23 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Engine.Interface;
+
+/// <summary>A picture, a text or another visible part of a canvas.</summary>
+public abstract class Graphic : Drawn
+{
+    [Field] bool _raycastTarget = true;
+
+    /// <summary>Whether pointers hit it.</summary>
+    public bool RaycastTarget { get => _raycastTarget; set => _raycastTarget = value; }
+
+    /// <summary>Place in the drawing order of its canvas; -1 before it has one.</summary>
+    public int Depth { get; internal set; } = -1;
+
+    public Canvas? Canvas => Object.GetComponentInParent<Canvas>();
+
+    /// <summary>A finer test than the rectangle, such as a mask above.</summary>
+    public virtual bool IsHit(Vector2 world) => true;
+
+    protected override void OnDisabled() => Depth = -1;
+}

@@ -1,0 +1,70 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Pelso.Engine.Platform;
+
+/// <summary>
+/// What the game is drawn on: OpenGL in a window or off the screen, or plain memory where OpenGL cannot be had.
+/// </summary>
+sealed unsafe class PictureSurface : IDisposable
+{
+    readonly SDL_Window* _window;
+    readonly SDL_GLContextState* _gl;
+    readonly GRContext? _context;
+    SKSurface? _surface;
+    (int, int) _size;
+
+    public PictureSurface(SDL_Window* window)
+    {
+        _window = window;
+        _gl = SDL_GL_CreateContext(window);
+        if (_gl != null)
+        {
+            SDL_GL_SetSwapInterval(0);
+            // Skia crashes while it starts if it is given EGL addresses beside those of GLX.
+            using var functions = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
+            if (functions != null) _context = GRContext.CreateGl(functions);
+        }
+        if (_context == null) Log.Warning($"No OpenGL ({SDL_GetError()}): drawing in memory, which is slower.");
+    }
+
+    public GRContext? Context => _context;
+    public bool IsAccelerated => _context != null;
+
+    public SKSurface Begin(int width, int height)
+    {
+        if (_surface != null && _size == (width, height)) return _surface;
+        _surface?.Dispose();
+        _size = (width, height);
+        if (_context == null)
+        {
+            return _surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        }
+        using var target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, SKColorType.Rgba8888.ToGlSizedFormat()));
+        return _surface = SKSurface.Create(_context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    public void Show()
+    {
+        if (_context != null)
+        {
+            _context.Flush();
+            SDL_GL_SwapWindow(_window);
+            return;
+        }
+        var screen = SDL_GetWindowSurface(_window);
+        if (screen == null) return;
+        using var pixels = _surface!.PeekPixels();
+        var source = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_BlitSurface(source, null, screen, null);
+        SDL_DestroySurface(source);
+        SDL_UpdateWindowSurface(_window);
+    }
+
+    public void Dispose()
+    {
+        _surface?.Dispose();
+        _context?.Dispose();
+        if (_gl != null) SDL_GL_DestroyContext(_gl);
+    }
+}

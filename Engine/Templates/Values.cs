@@ -1,0 +1,66 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Pelso.Engine.Templates;
+
+/// <summary>Turns the words of text files into values. Colours and layers may have names.</summary>
+public static class Values
+{
+    /// <summary>The names that templates use in place of colours; the look's token file fills it.</summary>
+    public static Dictionary<string, SKColor> Colors { get; } = new(StringComparer.Ordinal)
+    {
+        ["white"] = SKColors.White, ["black"] = SKColors.Black, ["clear"] = SKColors.Transparent,
+    };
+
+    public static Dictionary<string, int> Layers { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>None when the words do not fit the type, or the type is not written as words.</summary>
+    public static object? Read(Type type, string words)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type == typeof(string)) return words;
+        if (type == typeof(bool)) return words switch { "yes" => true, "no" => false, _ => null };
+        if (type.IsEnum) return Enum.TryParse(type, words, out var value) && Enum.IsDefined(type, value!) ? value : null;
+        if (type == typeof(int)) return int.TryParse(words, CultureInfo.InvariantCulture, out var number) ? number : null;
+        if (type == typeof(uint)) return uint.TryParse(words, CultureInfo.InvariantCulture, out var number) ? number : null;
+        if (type == typeof(long)) return long.TryParse(words, CultureInfo.InvariantCulture, out var number) ? number : null;
+        if (type == typeof(float)) return Numbers(words, 1) is { } one ? one[0] : null;
+        if (type == typeof(double)) return Numbers(words, 1) is { } one ? (double)one[0] : null;
+        if (type == typeof(Vector2)) return Numbers(words, 2) is { } two ? new Vector2(two) : null;
+        if (type == typeof(Vector3)) return Numbers(words, 3) is { } three ? new Vector3(three) : null;
+        if (type == typeof(Vector4)) return Numbers(words, 4) is { } four ? new Vector4(four) : null;
+        if (type == typeof(SKColor)) return Color(words);
+        if (type.IsArray && words.Length > 0)
+        {
+            var items = words.Split(',', StringSplitOptions.TrimEntries);
+            var array = Array.CreateInstance(type.GetElementType()!, items.Length);
+            for (var i = 0; i < items.Length; i++)
+            {
+                if (Read(type.GetElementType()!, items[i]) is not { } item) return null;
+                array.SetValue(item, i);
+            }
+            return array;
+        }
+        return null;
+    }
+
+    /// <summary>A name, "#RRGGBB", or either with an opacity in percent behind a slash: "ink/68".</summary>
+    public static SKColor? Color(string words)
+    {
+        var slash = words.IndexOf('/');
+        var name = slash < 0 ? words : words[..slash];
+        if (!Colors.TryGetValue(name, out var color) && !(name.StartsWith('#') && SKColor.TryParse(name, out color))) return null;
+        if (slash < 0) return color;
+        return Numbers(words[(slash + 1)..], 1) is { } percent ? color.WithAlpha((byte)(percent[0] * 2.55f + .5f)) : null;
+    }
+
+    public static float[]? Numbers(string words, int count)
+    {
+        var parts = words.Split(',');
+        if (parts.Length != count) return null;
+        var numbers = new float[count];
+        for (var i = 0; i < count; i++)
+            if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i])) return null;
+        return numbers;
+    }
+}
