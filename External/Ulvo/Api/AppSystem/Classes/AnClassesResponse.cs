@@ -1,0 +1,6 @@
+namespace Api.AppSystem.Classes;
+
+public abstract class AnClassesResponse : IClassesResponse
+{
+    public CommonResponseParam? CommonResponseParam { get; set; }
+}
