@@ -6,12 +6,16 @@ namespace Pelso.ContentBuild;
 /// </summary>
 /// <param name="Path">such as "Application/Resource/BG/Bg02/Bg02_0001_01_01_01.png"</param>
 /// <param name="Inputs">everything that the result depends on, as text</param>
-public sealed record Product(string Path, string Inputs, Func<byte[]> Make);
+public sealed record Product(string Path, string Inputs, Func<byte[]> Make)
+{
+    /// <summary>The kind of object that the game gets; by default the one that the file's extension stands for.</summary>
+    public string? ClassName { get; init; }
+}
 
 /// <summary>A workshop of the content build: paints, composes or compiles one family of assets.</summary>
 public interface IMaker
 {
-    /// <summary>The folders under Tools/ContentBuild whose sources the results depend on.</summary>
+    /// <summary>The folders whose sources the results depend on, such as "Tools/ContentBuild/Heroes".</summary>
     IReadOnlyList<string> Sources { get; }
 
     /// <param name="root">the folder of the checkout, where World/ and Application/ lie</param>

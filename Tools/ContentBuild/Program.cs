@@ -1,10 +1,29 @@
 using Pelso.ContentBuild;
 using Pelso.ContentBuild.Heroes;
+using Pelso.ContentBuild.Packing;
+using Pelso.Engine.Assets;
 
 var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
 {
+    ["pack"] = ("", _ => ContentPack.Build(Checkout.Find())),
     ["look heroes"] = ("OUT.png [WORD]", words => ContactSheet.Save(new HeroMaker(), words[0], words.ElementAtOrDefault(1))),
 };
 
-if (args.Length > 2 && commands.TryGetValue($"{args[0]} {args[1]}", out var command)) command.Run(args[2..]);
-else Console.Error.WriteLine("Usage:\n" + string.Join('\n', commands.Select(c => $"  {c.Key} {c.Value.Words}")));
+var line = args.Length == 0 ? ["pack"] : args;
+var name = commands.Keys.FirstOrDefault(c => string.Join(' ', line).StartsWith(c, StringComparison.Ordinal));
+var words = line[(name?.Split(' ').Length ?? 0)..];
+if (name == null || words.Length < commands[name].Words.Split(' ').Count(w => w.Length > 0 && w[0] != '['))
+{
+    Console.Error.WriteLine("Usage:\n" + string.Join('\n', commands.Select(c => $"  {c.Key} {c.Value.Words}")));
+    return 2;
+}
+try
+{
+    commands[name].Run(words);
+    return 0;
+}
+catch (Exception e) when (e is TextFileException or ContentException)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}

@@ -1,0 +1,15 @@
+namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+
+/// <summary>FNV-1 with 64 bits: multiplies first, then mixes the byte in.</summary>
+public static class HashCalculator
+{
+    const ulong OffsetBasis = 0xcbf29ce484222325, Prime = 0x100000001b3;
+
+    public static ulong GetFnv64(ReadOnlySpan<byte> bytes) => Add(OffsetBasis, bytes);
+
+    static ulong Add(ulong hash, ReadOnlySpan<byte> bytes)
+    {
+        foreach (var value in bytes) hash = unchecked(hash * Prime) ^ value;
+        return hash;
+    }
+}

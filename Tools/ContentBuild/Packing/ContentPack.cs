@@ -1,0 +1,166 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using MemoryPack;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Archives;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Catalogs;
+
+namespace Pelso.ContentBuild.Packing;
+
+/// <summary>
+/// Makes the two packs: <c>builtin</c>, which lies beside the program, and <c>server</c>, which the game downloads from.
+/// </summary>
+public sealed class ContentPack
+{
+    // Before its first download the game plays these from plain files.
+    static readonly PathPatterns _builtInSounds = new(
+    [
+        "Application/Resource/CRI/BGM/Sound02_0101.*", "Application/Resource/CRI/SE/Sound01_0001_0001.*",
+        "Application/Resource/CRI/Voice/Voice05_0001_0001.*", "Application/Resource/CRI/Voice/Voice05_0001_0002.*",
+    ]);
+
+    readonly string _output, _assets, _builtInAssets, _notes;
+    readonly PathPatterns _builtIn;
+
+    public ContentPack(string output, PathPatterns builtIn)
+    {
+        _output = output;
+        _assets = Path.Combine(output, "server", "Android", "Assets");
+        _builtInAssets = Path.Combine(output, "builtin", "OBBuiltIn", "Android", "OBFiles");
+        _notes = Path.Combine(output, "packed");
+        _builtIn = builtIn;
+    }
+
+    public static void Build(string root)
+    {
+        var watch = Stopwatch.StartNew();
+        var cache = new MakerCache(MakerCache.UserFolder);
+        var sources = new ContentSources(root, cache);
+        var files = sources.Gather(ContentSources.FindMakers());
+        var packing = Path.Combine(root, "Tools", "ContentBuild", "Packing");
+        var pack = new ContentPack(Path.Combine(root, "artifacts", "content"), new PathPatterns(File.ReadLines(Path.Combine(packing, "BuiltIn.txt"))));
+        var version = Fingerprint.Of(Fingerprint.OfFolder(packing), typeof(BundleArchive).Module.ModuleVersionId.ToString());
+        if (pack.Write(files, version))
+        {
+            cache.RemoveUnused();
+            Console.WriteLine($"{files.Count} files packed, {sources.Made} made anew, {watch.Elapsed.TotalSeconds:0.0} s");
+        }
+        else Console.WriteLine($"{files.Count} files, nothing has changed");
+    }
+
+    /// <returns>false when the pack was up to date</returns>
+    public bool Write(IReadOnlyList<ContentFile> files, string version)
+    {
+        var digest = Fingerprint.Of([version, .. files.SelectMany(f => (string[])[f.Path, f.ClassName, f.Key])]);
+        var digestFile = Path.Combine(_output, "digest");
+        if (File.Exists(digestFile))
+        {
+            if (File.ReadAllText(digestFile) == digest) return false;
+            File.Delete(digestFile);
+        }
+
+        var packed = Pack(files, version);
+        var dependencies = new Dependencies(packed);
+        var needed = dependencies.With(packed.Select(f => f.Path).Where(_builtIn.Match));
+        var builtIn = packed.FindAll(f => needed.Contains(f.Path));
+        WriteFile(Path.Combine(_output, "server", "Android", "catalog"), CatalogFile.Write(new CatalogBuilder(false).Build(packed, dependencies)));
+        WriteFile(Path.Combine(_builtInAssets, "catalog"), CatalogFile.Write(new CatalogBuilder(true).Build(builtIn, dependencies)));
+        Parallel.ForEach(builtIn, file => Copy(ServerFile(file), BuiltInFile(file)));
+        WriteBuiltInSounds(files);
+        RemoveStrangers(packed, builtIn);
+        WriteFile(digestFile, System.Text.Encoding.UTF8.GetBytes(digest));
+        return true;
+    }
+
+    List<PackedFile> Pack(IReadOnlyList<ContentFile> files, string version)
+    {
+        var before = ReadNotes(version);
+        var packed = new PackedFile[files.Count];
+        var faults = new ConcurrentBag<string>();
+        Parallel.For(0, files.Count, i =>
+        {
+            var file = files[i];
+            try
+            {
+                packed[i] = before.TryGetValue(file.Path, out var known) && known.Key == file.Key && known.ClassName == file.ClassName && IsWhole(known)
+                    ? known
+                    : Pack(file);
+            }
+            catch (Exception e)
+            {
+                faults.Add(e is ContentException or Engine.Assets.TextFileException ? e.Message : $"{file.Path}: {e}");
+            }
+        });
+        var known = packed.Where(p => p != null).ToList();
+        WriteFile(_notes, MemoryPackSerializer.Serialize(new PackNotes(version, known)));
+        if (!faults.IsEmpty) throw new ContentException(string.Join('\n', faults.Order(StringComparer.Ordinal)));
+        return known;
+    }
+
+    PackedFile Pack(ContentFile file)
+    {
+        var bytes = file.Read();
+        if (bytes.Length == 0) throw new ContentException($"{file.Path}: is empty");
+        var references = References.In(file, bytes);
+        var archive = BundleArchive.Write([new BundleEntry(file.ClassName, Path.GetFileNameWithoutExtension(file.Path), bytes)]);
+        var packed = new PackedFile(file.Path, file.ClassName, file.Key, (uint)archive.Length, 0, references);
+        if (packed.IsProtected) archive.AsSpan(0, BundleArchive.Signature.Length).Clear();
+        packed = packed with { Checksum = HashCalculator.GetFnv64(archive) };
+        WriteFile(ServerFile(packed), archive);
+        return packed;
+    }
+
+    bool IsWhole(PackedFile file) => new FileInfo(ServerFile(file)) is { Exists: true } found && found.Length == file.Size;
+
+    string ServerFile(PackedFile file) => Path.Combine(_assets, FileNameEncrypter.GetRename(file.CatalogPath, 2));
+
+    string BuiltInFile(PackedFile file) => Path.Combine(_builtInAssets, BuiltInLoader.GetBuiltInPath($"Assets/{file.CatalogPath}"));
+
+    Dictionary<string, PackedFile> ReadNotes(string version)
+    {
+        if (!File.Exists(_notes)) return [];
+        try
+        {
+            var notes = MemoryPackSerializer.Deserialize<PackNotes>(File.ReadAllBytes(_notes));
+            return notes?.Version == version ? notes.Files.ToDictionary(f => f.Path) : [];
+        }
+        catch (MemoryPackSerializationException)
+        {
+            return [];
+        }
+    }
+
+    void WriteBuiltInSounds(IReadOnlyList<ContentFile> files)
+    {
+        foreach (var file in files)
+            if (_builtInSounds.Match(file.Path))
+                WriteFile(Path.Combine(_output, "builtin", file.Path["Application/Resource/CRI/".Length..^".bytes".Length]), file.Read());
+    }
+
+    void RemoveStrangers(List<PackedFile> packed, List<PackedFile> builtIn)
+    {
+        Remove(_assets, packed.Select(ServerFile));
+        Remove(Path.Combine(_builtInAssets, "assets"), builtIn.Select(BuiltInFile));
+
+        static void Remove(string folder, IEnumerable<string> wanted)
+        {
+            if (!Directory.Exists(folder)) return;
+            var keep = wanted.Select(Path.GetFullPath).ToHashSet();
+            foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+                if (!keep.Contains(Path.GetFullPath(file)))
+                    File.Delete(file);
+        }
+    }
+
+    static void Copy(string from, string to)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(to)!);
+        File.Copy(from, to, overwrite: true);
+    }
+
+    static void WriteFile(string path, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, bytes);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Pelso.ContentBuild.Packing;
+
+/// <summary>
+/// Keeps what the makers made, by key, in the user's cache folder. Several builds may use it at once:
+/// a file appears there only when it is whole.
+/// </summary>
+public sealed class MakerCache(string folder)
+{
+    static readonly TimeSpan _unusedFor = TimeSpan.FromDays(14);
+
+    public static string UserFolder
+    {
+        get
+        {
+            var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+            var cache = OperatingSystem.IsWindows() ? Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData)
+                : OperatingSystem.IsMacOS() ? Path.Combine(home, "Library", "Caches")
+                : Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } named ? named
+                : Path.Combine(home, ".cache");
+            return Path.Combine(cache, "pelso", "content");
+        }
+    }
+
+    public byte[] GetOrMake(string key, Func<byte[]> make)
+    {
+        var file = Path.Combine(folder, key[..2], key);
+        if (Find(file) is { Length: > 0 } kept) return kept;
+        var made = make();
+        Keep(file, made);
+        return made;
+    }
+
+    public void RemoveUnused()
+    {
+        if (!Directory.Exists(folder)) return;
+        var limit = DateTime.UtcNow - _unusedFor;
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories))
+        {
+            try
+            {
+                if (file.LastWriteTimeUtc < limit) file.Delete();
+            }
+            catch (IOException)
+            {
+                // Another build is reading it, so it is in use after all.
+            }
+        }
+    }
+
+    static byte[]? Find(string file)
+    {
+        try
+        {
+            if (!File.Exists(file)) return null;
+            var kept = File.ReadAllBytes(file);
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
+            return kept;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    static void Keep(string file, byte[] bytes)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            var part = $"{file}.{Guid.NewGuid():N}";
+            File.WriteAllBytes(part, bytes);
+            File.Move(part, file, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"not kept for the next build: {e.Message}");
+        }
+    }
+}
