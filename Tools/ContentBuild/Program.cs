@@ -1,12 +1,16 @@
 using Pelso.ContentBuild;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Packing;
+using Pelso.ContentBuild.Scenery;
+using Pelso.ContentBuild.Signs;
 using Pelso.Engine.Assets;
 
 var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
 {
     ["pack"] = ("", _ => ContentPack.Build(Checkout.Find())),
     ["look heroes"] = ("OUT.png [WORD]", words => ContactSheet.Save(new HeroMaker(), words[0], words.ElementAtOrDefault(1))),
+    ["look scenery"] = ("OUT.png [WORD]", words => ContactSheet.Save(new SceneryMaker(), words[0], words.ElementAtOrDefault(1))),
+    ["look signs"] = ("OUT.png [WORD]", words => ContactSheet.Save(new SignMaker(), words[0], words.ElementAtOrDefault(1))),
 };
 
 var line = args.Length == 0 ? ["pack"] : args;

@@ -1,0 +1,36 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Scenery;
+
+/// <summary>One background, painted in day colours; the hours come from the colour script.</summary>
+sealed record Place
+{
+    /// <summary>Number of the place in a training run, 0 where it is none.</summary>
+    public required int Id { get; init; }
+
+    public required int District { get; init; }
+
+    /// <summary>Number in the names of its pictures.</summary>
+    public required int Picture { get; init; }
+
+    public required string Name { get; init; }
+    public required string Latin { get; init; }
+    public required Kind Kind { get; init; }
+
+    /// <summary>How far the vanishing point stands beside the middle: a room seen from the door, not from a throne.</summary>
+    public required float Shift { get; init; }
+
+    public required Attr Colour { get; init; }
+    public required Action<Stage> Draw { get; init; }
+
+    /// <summary>The lines of the sheets from which it is painted.</summary>
+    public required string Source { get; init; }
+
+    /// <summary>Fills 1334 x 750 units of the canvas.</summary>
+    public void Paint(SKCanvas canvas, Hour hour)
+    {
+        var stage = new Stage(canvas, Light.At(hour), Kind, Picture * 7 + 1, Shift);
+        Draw(stage);
+        stage.Finish();
+    }
+}

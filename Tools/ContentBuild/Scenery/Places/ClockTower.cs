@@ -1,0 +1,77 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Pieces;
+using static Pelso.ContentBuild.Brushes.Geo;
+
+namespace Pelso.ContentBuild.Scenery.Places;
+
+/// <summary>Four thousand calls have grown into one stone. All telephone lines of the city still lead there.</summary>
+static class ClockTower
+{
+    public static void Paint(Stage s)
+    {
+        s.Sky(seed: 33, tower: -400, tall: .62f, valley: .5f, sun: 900);
+        s.Ground(Tone.Hex("C9BCE6"), Tone.Hex("EBDDF0"));
+        // the square is a dial, the tower's shadow its hand
+        s.Level(0, 0, 1150, () =>
+        {
+            s.Fill(Oval(0, 0, 640, 640), Tone.Hex("DDD0F2"));
+            s.Line(Oval(0, 0, 600, 600), Tone.White, 16);
+            s.Line(Oval(0, 0, 440, 440), Tone.White.Fade(.7f), 7);
+            for (var i = 0; i < 12; i++)
+                s.Move(0, 0, () => s.Panel(-13, -572, 26, i % 3 == 0 ? 104 : 60, i % 3 == 0 ? Tone.Pink : Tone.Hex("8C7FD6"), 2, 0, 0), turn: i * 30);
+            s.Fill(Poly(0, P(-46, -560), P(46, -560), P(-200, 470), P(-262, 440)), Tone.Dusk.Fade(.3f));
+            s.Fill(Poly(0, P(-290, 430), P(-176, 488), P(-262, 560)), Tone.Dusk.Fade(.3f));
+        });
+        if (!s.Dark)
+            s.Lit(() => s.Fill(Poly(0, P(1066, 326), P(1150, 326), P(700, 760), P(-20, 760)), Tone.Hex("FFE7B0").Fade(.75f), Tone.Hex("FFC9A8").Fade(.15f)));
+        foreach (var (x, y) in new[] { (-30f, 60f), (-30, 170), (-30, 250), (1364, 40), (1364, 150), (1364, 240) })
+            s.Rope(P(667, 150), P(x, y), 34, 5, Tone.Dusk, (i, p) =>
+            {
+                if ((i + (int)y) % 4 == 1)
+                    s.Fill(Svg($"M{p.X - 6} {p.Y - 1} q1 -11 7 -9 q5 1 4 8 l7 5 l-9 -2Z"), Tone.Night);
+            }, 1.8f);
+        s.Move(667, 392, () => TownHall(s));
+        foreach (var x in new[] { -420f, 420 })
+        {
+            s.Front(x, 0, 1100, () => s.StreetLamp(300, Tone.Hex("5F5CB0"), true));
+            s.Shine(x - 34, 316, 1100, 120, Hue.Warm);
+            s.Shine(x + 34, 316, 1100, 120, Hue.Warm);
+        }
+        foreach (var x in new[] { -640f, 640 })
+            s.Front(x, 0, 900, () => s.Tree(440, Tone.Hex("4FBE9A"), 5));
+        s.Unsaid(150, 700, Attr.Blue);
+    }
+
+    /// <summary>Town hall and tower, in screen units, standing on (0, 0), 380 high.</summary>
+    public static void TownHall(Stage s)
+    {
+        var stone = Tone.Hex("F1EAFB");
+        var roof = Tone.Hex("5F74D8");
+        s.Canvas.Glow(0, -290, 230, Tone.HoloCyan.Fade(.55f));
+        s.Part(Poly(2, P(-270, 0), P(-270, -92), P(270, -92), P(270, 0)), stone, 2, .3f);
+        for (var i = 0; i < 12; i++)
+            s.Pane(-252 + i * 44, -66, 22, 44, i % 3 > 0, Tone.White);
+        s.Part(Poly(2, P(-284, -92), P(-252, -116), P(252, -116), P(284, -92)), roof, 2, .3f);
+        s.Part(Poly(2, P(-92, 4), P(-92, -110), P(0, -146), P(92, -110), P(92, 4)), stone.Mix(Tone.White, .4f), 2, .24f);
+        for (var i = 0; i < 4; i++)
+            s.Panel(-74 + i * 42, -100, 15, 104, Tone.White, 2, 1.4f);
+        s.Panel(-110, 0, 220, 8, stone, 2, 1.6f);
+        s.Panel(-128, 8, 256, 9, stone, 2, 1.6f);
+        s.Part(Poly(1, P(-50, -120), P(-40, -262), P(40, -262), P(50, -120)), stone, 2.2f, .34f);
+        s.Board(-36, -118, 72, 22, "市役所", roof, 16);
+        s.Panel(-52, -268, 104, 13, roof, 3, 2);
+        s.Clock(0, -206, 30, 5, 42, Tone.Pink);
+        var ring = Oval(0, -300, 104, 22);
+        var tone = Tone.Hex("C9C4F4");
+        s.Inside(Round(Box(-140, -340, 280, 40), 0), () => s.Line(ring, tone.Shade(), 9));
+        s.Canvas.Facets(Shard(0, -262, 58, 128, 5), Tone.HoloCyan.Mix(Tone.White, .2f), .34f, 1.2f);
+        s.Canvas.Crystal(-34, -262, 22, 48, Tone.HoloCyan.Mix(Tone.White, .3f), -8);
+        s.Canvas.Crystal(34, -262, 20, 42, Tone.HoloCyan.Mix(Tone.White, .3f), 8);
+        s.Inside(Round(Box(-140, -300, 280, 40), 0), () =>
+        {
+            s.Line(ring, tone.Edge(), 13);
+            s.Line(ring, tone, 9);
+            s.Move(0, -2, () => s.Line(ring, Tone.White, 3));
+        });
+    }
+}

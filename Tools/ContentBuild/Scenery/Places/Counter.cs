@@ -1,0 +1,84 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Pieces;
+using static Pelso.ContentBuild.Brushes.Geo;
+
+namespace Pelso.ContentBuild.Scenery.Places;
+
+/// <summary>Everything that this city has lost, with a tag on it. The section chief is a voice somewhere behind the shelves.</summary>
+static class Counter
+{
+    public static void Paint(Stage s)
+    {
+        var wall = Tone.Hex("A9B6E8");
+        var steel = Tone.Hex("6F7CC4");
+        void Wall() => s.Shelf(20, 40, 560, 260, 4, steel, s.Lost);
+        s.Room(430, 310, 900, wall, Tone.Hex("B9A8CC"), Tone.Hex("C9D0F4"),
+            back: () =>
+            {
+                s.Shelf(12, 26, 270, 284, 4, steel, s.Lost);
+                s.Shelf(296, 26, 268, 284, 4, steel, s.Lost);
+                s.Shelf(578, 26, 270, 284, 4, steel, s.Lost);
+            },
+            left: Wall, right: Wall,
+            ground: () => s.Checks(860, 600, 86, Tone.Hex("A08CC0").Fade(.5f)),
+            above: () => s.Lit(() =>
+            {
+                s.Rect(170, 260, 200, 40, Tone.White, 6);
+                s.Rect(490, 260, 200, 40, Tone.White, 6);
+            }));
+        s.Spot(s.At(0, 190, 800), 420, Tone.Hex("FFE9B0").Fade(.32f));
+        s.Block(-400, 0, 660, 800, 100, 70, Tone.Hex("F0B27A"), () =>
+        {
+            s.Tiles(800, 100, 100, 0, Hue.Oak.Fade(.5f), 3);
+            s.Rect(0, 0, 800, 11, Tone.Hex("FFE2B4"));
+            s.Text("聞いて、ほどいて、返す", 400, 56, 26, Hue.Walnut);
+        });
+        s.Front(0, 304, 690, () =>
+        {
+            foreach (var x in new[] { -150f, 150 })
+                s.Rect(x, -40, 3, 60, Tone.Dusk);
+            s.Board(-206, 10, 412, 66, "落としもの課", Tone.Hex("4F6FE0"), 46);
+            s.Move(-248, 42, () => s.Shining(() =>
+            {
+                s.Part(Disc(0, 0, 50), Tone.Paper, 3, 0);
+                s.Part(Disc(0, 0, 43), Tone.Pink, 2, .2f);
+                s.Text("17", -2, 0, 58, Tone.White, 70, Tone.Pink.Edge(), .14f, lean: 1);
+            }));
+        });
+        s.Front(0, 100, 700, () =>
+        {
+            s.Move(-250, 0, () => Tickets(s));
+            s.Move(-130, 0, () => Phone(s));
+            s.Move(196, 0, () =>
+            {
+                s.Panel(-40, -8, 80, 8, Tone.Paper, 1, 1.3f);
+                s.Panel(-36, -15, 78, 7, Tone.Hex("FFE08A"), 1, 1.3f);
+                s.Panel(-40, -22, 76, 7, Tone.Paper, 1, 1.3f);
+                s.Stroke("M-20 -24 L16 -30", Tone.Red, 4);
+            });
+            s.Move(300, 0, () => s.Cup(Tone.Hex("8FD0F0"), 1.9f));
+        });
+        s.Unsaid(120, 600, Attr.Blue);
+    }
+
+    static void Tickets(Stage s)
+    {
+        s.Part(Svg("M-22 0 V-40 Q-22 -66 4 -66 Q26 -66 26 -44 V0Z"), Tone.Red, 2);
+        s.Dot(2, -42, 12, Tone.Red.Shade(2));
+        s.Part(Poly(1, P(20, -20), P(48, -14), P(46, 4), P(20, -6)), Tone.Paper, 1.2f, 0);
+        s.Text("1", 34, -9, 12, Tone.Night);
+    }
+
+    /// <summary>The loan phone, ringing without a sound.</summary>
+    static void Phone(Stage s)
+    {
+        s.Lit(() => s.Dot(0, -26, 46, Tone.HoloCyan.Fade(.3f)));
+        s.Move(0, 0, () =>
+        {
+            s.Panel(-13, -50, 26, 50, Tone.Night, 5, 2, 0);
+            s.Lit(() => s.Wash(-10, -45, 20, 38, Tone.HoloCyan, Tone.Blue));
+            s.Lit(() => s.Dot(0, -27, 5, Tone.White));
+        }, turn: -8);
+        s.Stroke("M-30 -40 q-8 11 -2 24 M-39 -46 q-13 18 -3 38 M22 -52 q11 9 9 24 M30 -60 q17 14 14 38", Tone.HoloCyan.Mix(Tone.White, .5f), 3);
+    }
+}

@@ -1,0 +1,87 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Pieces;
+using static Pelso.ContentBuild.Brushes.Geo;
+
+namespace Pelso.ContentBuild.Scenery.Places;
+
+/// <summary>A round pond with benches for two. One seat on each is taken; the other is kept free.</summary>
+static class Park
+{
+    public static void Paint(Stage s)
+    {
+        s.Sky(seed: 8, tower: 930);
+        s.Ground(Tone.Hex("6CD08A"), Tone.Hex("A5E690"));
+        s.Level(-1400, 0, 1900, () =>
+        {
+            for (var i = 0; i < 14; i++)
+                s.Fill(Poly(0, P(i * 210, 0), P(i * 210 + 105, 0), P(i * 210 - 60, 1590), P(i * 210 - 165, 1590)), Tone.White.Fade(.13f));
+        });
+        for (var i = 0; i < 9; i++)
+            s.Front(-1700 + i * 420, 0, 2300 + i % 3 * 160, () => s.Tree(330 + i % 4 * 40, i % 3 == 0 ? Tone.Hex("57C9A0") : Hue.Leaf, i));
+        s.Front(0, 0, 1900, () => s.Bush(2700, 90, Tone.Hex("4DBE86")));
+        s.Level(0, 0, 1120, () =>
+        {
+            s.Fill(Oval(0, 0, 700, 560), Hue.Sand);
+            s.Fill(Oval(0, 0, 700, 560).Op(Oval(0, -8, 690, 552), SKPathOp.Difference), Hue.Sand.Shade());
+            s.Line(Oval(0, 0, 430, 330), Hue.Stone.Edge(), 44);
+            s.Line(Oval(0, 0, 430, 330), Hue.Stone, 36);
+            s.Line(Oval(0, -6, 430, 330), Tone.White, 12);
+            var pond = Oval(0, 0, 412, 312);
+            var sky = s.Light.Air.Sky;
+            s.Lit(() => s.Fill(pond, sky[^2].Mix(Hue.Sea, s.Light.Hour == Hour.Day ? .25f : 0), sky[0].Mix(Hue.Sea, s.Light.Hour == Hour.Day ? .4f : 0)));
+            s.Inside(pond, () =>
+            {
+                s.Fill(Oval(0, -60, 430, 312).Op(Oval(0, 0, 430, 312), SKPathOp.Difference), Tone.Blue.Shade(1.5f).Fade(.4f));
+                for (var i = 0; i < 4; i++)
+                    s.Line(Oval(-120, 60, 60 + i * 46, 40 + i * 34), Tone.White.Fade(.7f - i * .14f), 7);
+                if (s.LampsOn)
+                    s.Lit(() =>
+                    {
+                        for (var i = 0; i < 5; i++)
+                            s.Line(Oval(-250, -70, 20 + i * 40, 14 + i * 30), Hue.Warm.Fade(.85f - i * .16f), 9 - i);
+                    });
+                s.Rect(90, -160, 180, 12, Tone.White.Fade(.6f), 6);
+                s.Rect(140, -120, 120, 9, Tone.White.Fade(.5f), 6);
+            });
+        });
+        s.Front(-106, 0, 1080, () => s.Duck(Hue.Warm, size: 1.5f));
+        s.Front(10, 0, 1200, () => s.Duck(Tone.Paper, true, 1.3f));
+        Seat(s, 0, 1540, () => s.Duck(Tone.Paper, size: 1.1f), 1.1f);
+        s.Front(-560, 0, 1180, () => s.StreetLamp(330, Hue.Iron));
+        s.Shine(-560, 346, 1180, 170, Hue.Warm);
+        s.Shine(-520, 0, 1100, 330, Hue.Warm, .8f);
+        Seat(s, -400, 880, () => s.Puss(Life.Cat.Sits, Tone.Orange.Light()));
+        Seat(s, 400, 880, () =>
+        {
+            s.Panel(-14, -34, 30, 34, Tone.Hex("FF7D8E"), 6);
+            s.Panel(-8, -24, 18, 14, Tone.White, 3, 1, 0);
+        });
+        for (var i = 0; i < 40; i++)
+        {
+            float x = s.Dice.Next(-520, 520), z = s.Dice.Next(370, 560);
+            s.Level(x, 0, z, () => s.Dot(0, 0, 5, i % 3 == 0 ? Tone.Hex("FFE27A") : Tone.White));
+        }
+        s.Shadow(560, 800, 260, 150, .2f);
+        s.Shadow(-640, 760, 260, 150, .2f);
+        s.Front(560, 0, 800, () => s.Tree(520, Tone.Hex("45C28A"), 3));
+        s.Front(-640, 0, 760, () => s.Tree(560, Tone.Hex("45C28A"), 6));
+        s.Front(300, 0, 1640, () =>
+        {
+            s.Panel(-4, -120, 8, 120, Hue.Oak);
+            s.Board(-100, -158, 200, 50, "まんなか公園", Tone.Green);
+        });
+        s.Unsaid(-210, 640, Attr.Green);
+    }
+
+    /// <summary>Bench of which one half is taken; the free half lies in a patch of light.</summary>
+    static void Seat(Stage s, float x, float z, Action guest, float size = 1)
+    {
+        s.Shadow(x, z + 10, 84, 34);
+        s.Front(x, 0, z, () => s.Move(0, 0, () =>
+        {
+            s.Bench(Hue.Wood);
+            s.Move(-32, -48, guest);
+            s.Panel(12, -56, 42, 9, Tone.Yellow, 4, 1.4f);
+        }, size));
+    }
+}

@@ -1,0 +1,93 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Pieces;
+using Pelso.Engine.Assets;
+using static Pelso.ContentBuild.Brushes.Geo;
+
+namespace Pelso.ContentBuild.Scenery.Streets;
+
+/// <summary>The main street of a district: two rows of houses, told apart by fronts, ground, what hangs above and what closes the view.</summary>
+sealed class Street
+{
+    public const float Half = 230;
+    const float Near = 285, Length = 1500;
+    const int Houses = 5;
+
+    delegate void PaintFront(Stage s, float x, float width, string sign, SKColor color);
+
+    static readonly Dictionary<string, PaintFront> AllFronts = new()
+    {
+        ["shop"] = Fronts.Shop, ["yard"] = Fronts.Yard, ["booth"] = Fronts.Booth, ["showcase"] = Fronts.Showcase, ["lobby"] = Fronts.Lobby,
+    };
+    static readonly Dictionary<string, Action<Stage>> AllGarlands = new()
+    {
+        ["pennants"] = Garlands.Pennants, ["bookmarks"] = Garlands.Bookmarks, ["whistles"] = Garlands.Whistles,
+        ["bulbs"] = Garlands.Bulbs, ["mirrors"] = Garlands.Mirrors, ["clocks"] = Garlands.Clocks,
+    };
+    static readonly Dictionary<string, Action<Stage>> AllViews = new()
+    {
+        ["tower"] = Views.Tower, ["school"] = Views.School, ["harbour"] = Views.Harbour,
+        ["bulb"] = Views.GreatBulb, ["mirror"] = Views.GreatMirror, ["station"] = Views.Station,
+    };
+
+    readonly SKColor _left, _right, _ground, _accent;
+    readonly string[] _shops;
+    readonly PaintFront _front;
+    readonly Action<Stage> _garland, _view;
+    readonly bool _towerAtEnd;
+
+    public int District { get; }
+
+    public Street(TextRow row)
+    {
+        District = row.Int("district");
+        _left = row.Color("left");
+        _right = row.Color("right");
+        _ground = row.Color("ground");
+        _accent = row.Color("accent");
+        _front = row.Pick("front", AllFronts);
+        _garland = row.Pick("garland", AllGarlands);
+        _view = row.Pick("view", AllViews);
+        _towerAtEnd = row["view"] == "tower";
+        _shops = row.Words("shops");
+        if (_shops.Length != Houses * 2) throw row.Wrong($"{_shops.Length} signs in column 'shops', but the street has {Houses * 2} houses");
+    }
+
+    public void Paint(Stage s, string name)
+    {
+        s.Sky(seed: District * 7 + 9, tower: _towerAtEnd ? -400 : 760, tall: .6f);
+        s.Ground(_ground.Mix(s.Light.Air.Sky[^1], .3f), _ground);
+        s.Level(-Half, 0, Near + Length, () =>
+        {
+            s.Wash(0, 0, Half * 2, Length, _ground, _ground.Light());
+            s.Tiles(Half * 2, Length, 115, 115, Tone.White.Fade(.4f), 4);
+            s.Rect(0, 0, 46, Length, _ground.Shade(.8f));
+            s.Rect(Half * 2 - 46, 0, 46, Length, _ground.Mix(Tone.White, .5f));
+            s.Fill(Poly(0, P(0, 300), P(Half * 2, 120), P(Half * 2, 420), P(0, 700)), Tone.White.Fade(.35f));
+        });
+        _view(s);
+        s.House(-Half - 600, Near, 600, 620, Length, _left, () => Row(s, _left, 0, true));
+        s.House(Half, Near, 600, 620, Length, _right, () => Row(s, _right, Houses, false));
+        _garland(s);
+        s.Front(152, 318, 880, () => s.Tall(0, 0, 56, name, _accent));
+        s.Front(-200, 0, 900, () => s.Plant(80, Hue.Leaf, Tone.Paper));
+        s.Front(206, 0, 700, () => s.Plant(80, Hue.Leaf, _accent));
+    }
+
+    void Row(Stage s, SKColor wall, int first, bool nearFirst)
+    {
+        var w = Length / Houses;
+        for (var i = 0; i < Houses; i++)
+        {
+            var n = nearFirst ? i : Houses - 1 - i;
+            var color = wall.Mix(new[] { Tone.White, _accent, Tone.White, Tone.Lilac, _accent }[n], new[] { 0, .28f, .35f, .3f, .15f }[n]);
+            var x = i * w;
+            s.Panel(x, 0, w, 620, color, 0, 2, 0);
+            s.Rect(x, 0, 12, 620, color.Light());
+            for (var j = 0; j < 3; j++)
+                for (var k = 0; k < 2; k++)
+                    s.Pane(x + 46 + k * 122, 26 + j * 118, 84, 74, (i + j * 2 + k) % 3 > 0, Tone.White);
+            var pick = (n * 3 + first) % 8;
+            _front(s, x + 14, w - 28, _shops[first + n], Hue.Candy[pick == 4 ? 5 : pick]);
+        }
+    }
+}

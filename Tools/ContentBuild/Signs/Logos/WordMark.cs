@@ -1,0 +1,70 @@
+using Pelso.ContentBuild.Brushes;
+using static Pelso.ContentBuild.Brushes.Geo;
+
+namespace Pelso.ContentBuild.Signs.Logos;
+
+/// <summary>The name of the game: letters cut like crystal on a grid 100 high; the O is a stone of all four colours.</summary>
+static class WordMark
+{
+    static readonly (float Advance, string Outline)[] Letters =
+    [
+        (82, "M0 0 H58 L78 18 V48 L60 66 H28 V100 H0Z M28 22 V44 H46 L51 39 V27 L46 22Z"),
+        (76, "M0 0 H72 L67 24 H28 V38 H62 L57 61 H28 V76 H72 L67 100 H0Z"),
+        (70, "M0 0 H28 V75 H68 L62 100 H0Z"),
+        (82, "M18 0 H78 L73 24 H33 L28 28 V33 L33 38 H60 L78 54 V84 L60 100 H2 L7 76 H45 L50 72 V67 L45 62 H18 L0 46 V16Z"),
+    ];
+
+    /// <summary>Six neighbouring colours, so that the four feelings run into each other.</summary>
+    static readonly SKColor[] StoneColors = [Tone.Yellow, Tone.Orange, Tone.Red, Tone.Hex("9A5BFF"), Tone.Blue, Tone.Green];
+
+    /// <summary>Draws it round (x, y); it is 4.4 times as wide as high, and its rim a quarter of the height.</summary>
+    public static void Paint(SKCanvas c, float x, float y, float height) => c.Move(x, y, () =>
+    {
+        c.Skew(-Space.Slant, 0);
+        c.Translate(-206, -50);
+        using var letters = new SKPathBuilder();
+        var at = 0f;
+        foreach (var (advance, outline) in Letters)
+        {
+            using var letter = Svg(outline);
+            letter.FillType = SKPathFillType.EvenOdd;
+            letters.AddPath(letter, at, 0);
+            at += advance + 7;
+        }
+        using var word = letters.Detach();
+        word.FillType = SKPathFillType.EvenOdd;
+        var rim = new[] { P(at + 52, -12), P(at + 98, 20), P(at + 98, 80), P(at + 52, 112), P(at + 6, 80), P(at + 6, 20) };
+        using var stone = Poly(2, rim);
+        foreach (var (color, width, drop) in new[] { (Tone.Ink.Fade(.45f), 26f, 9f), (Tone.Ink, 25f, 3f), (Tone.White, 16f, 0f), (Tone.Night, 6f, 0f) })
+            c.Move(0, drop, () =>
+            {
+                c.Line(word, color, width);
+                c.Line(stone, color, width);
+            });
+        c.Fill(word, P(0, 0), P(0, 100), Tone.White, Tone.Hex("FFE9F2"), Tone.Pink.Light(), Tone.Pink);
+        c.Inside(word, () =>
+        {
+            using var shade = Poly(0, P(-20, 62), P(330, 38), P(330, 110), P(-20, 110));
+            c.Fill(shade, Tone.Pink.Fade(.45f));
+            using var foot = Poly(0, P(-20, 86), P(330, 72), P(330, 110), P(-20, 110));
+            c.Fill(foot, Tone.Dusk.Fade(.28f));
+        });
+        Stone(c, rim);
+    }, height / 100);
+
+    static void Stone(SKCanvas c, SKPoint[] rim)
+    {
+        var mid = P(rim.Average(p => p.X), 50);
+        var inner = rim.Select(p => P(mid.X + (p.X - mid.X) * .44f, 50 + (p.Y - 50) * .44f)).ToArray();
+        for (var i = 0; i < rim.Length; i++)
+        {
+            var j = (i + 1) % rim.Length;
+            using var f = Poly(0, rim[i], rim[j], inner[j], inner[i]);
+            c.Fill(f, rim[i], inner[j], StoneColors[i].Mix(Tone.White, i is 5 or 0 or 4 ? .45f : .1f), StoneColors[i]);
+            c.Line(f, Tone.White.Fade(.6f), 1);
+        }
+        using var core = Poly(0, inner);
+        c.Fill(core, Tone.White, Tone.Lilac);
+        c.Line(core, Tone.White, 2);
+    }
+}
