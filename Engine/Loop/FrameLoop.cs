@@ -1,4 +1,4 @@
-using Pelso.Engine.Drawing;
+using Pelso.Engine.Animation;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
 
@@ -26,6 +26,7 @@ public sealed class FrameLoop
         World.Update();
         Frames.Run(FramePhase.Update);
         Context.Run();
+        AnimationPhase.Run();
         Frames.Run(FramePhase.Animate);
         World.StartPending();
         World.LateUpdate();

@@ -10,6 +10,7 @@ public class Transform
     readonly List<Transform> _children = [];
     Matrix3x2 _world;
     Vector3 _position, _scale = Vector3.One, _angles;
+    Vector2 _shift;
     float _worldZ;
     bool _stale = true;
 
@@ -31,6 +32,13 @@ public class Transform
     {
         get => _scale;
         set => Set(ref _scale, value);
+    }
+
+    /// <summary>How far motion carries it off its place, in its parent's units; positions and layout know nothing of it.</summary>
+    public Vector2 Shift
+    {
+        get => _shift;
+        set => Set(ref _shift, value);
     }
 
     /// <summary>Degrees; x and y turn the picture away from the viewer, z turns it to the left.</summary>
@@ -67,11 +75,11 @@ public class Transform
         {
             if (Parent == null)
             {
-                LocalPosition = value;
+                LocalPosition = value - new Vector3(_shift, 0);
                 return;
             }
             var place = Vector2.Transform(new(value.X, value.Y), Inverse(Parent.WorldMatrix));
-            LocalPosition = new(place, value.Z - Parent.Position.Z);
+            LocalPosition = new(place - _shift, value.Z - Parent.Position.Z);
         }
     }
 
@@ -157,8 +165,8 @@ public class Transform
         var angles = _angles * (MathF.PI / 180);
         var local = Matrix3x2.CreateScale(_scale.X * MathF.Cos(angles.Y), _scale.Y * MathF.Cos(angles.X));
         if (angles.Z != 0) local *= Matrix3x2.CreateRotation(angles.Z);
-        local.M31 = position.X;
-        local.M32 = position.Y;
+        local.M31 = position.X + _shift.X;
+        local.M32 = position.Y + _shift.Y;
         _world = Parent == null ? local : local * Parent.WorldMatrix;
         _worldZ = position.Z + (Parent?.Position.Z ?? 0);
         _stale = false;

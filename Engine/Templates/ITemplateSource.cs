@@ -23,6 +23,8 @@ public interface ITemplateContent
 /// <summary>Finds nodes of one instance of a template by their ids, as seen from one component.</summary>
 public sealed class TemplateNames(string file, Func<string, SceneObject?> find)
 {
+    public SceneObject? Find(string id) => find(id);
+
     public SceneObject this[XAttribute id] => find(id.Value)
         ?? throw new TextFileException(file, ((System.Xml.IXmlLineInfo)id).LineNumber, $"no node with the id '{id.Value}'");
 

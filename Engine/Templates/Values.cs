@@ -14,6 +14,9 @@ public static class Values
 
     public static Dictionary<string, int> Layers { get; } = new(StringComparer.Ordinal);
 
+    /// <summary>The names that templates use in place of seconds.</summary>
+    public static Dictionary<string, float> Times { get; } = new(StringComparer.Ordinal);
+
     /// <summary>None when the words do not fit the type, or the type is not written as words.</summary>
     public static object? Read(Type type, string words)
     {
@@ -53,6 +56,10 @@ public static class Values
         if (slash < 0) return color;
         return Numbers(words[(slash + 1)..], 1) is { } percent ? color.WithAlpha((byte)(percent[0] * 2.55f + .5f)) : null;
     }
+
+    /// <summary>A number or a name.</summary>
+    public static float? Seconds(string words) =>
+        Times.TryGetValue(words, out var seconds) ? seconds : Numbers(words, 1) is { } number ? number[0] : null;
 
     public static float[]? Numbers(string words, int count)
     {
