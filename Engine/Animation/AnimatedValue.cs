@@ -30,6 +30,8 @@ public sealed class AnimatedValue
 
     public static AnimatedValue Of(Action<float> write) => new(typeof(float), 1, value => write(value.X), null);
 
+    public static AnimatedValue OfColor(Action<SKColor> write) => new(typeof(SKColor), 4, value => write(ToColor(value)), null);
+
     public Type Type { get; }
 
     /// <summary>Whether it can lie between two keys.</summary>
@@ -156,6 +158,6 @@ public sealed class AnimatedValue
     }
 
     static Vector4 ToVector(SKColor color) => new(color.Red, color.Green, color.Blue, color.Alpha);
-    static SKColor ToColor(Vector4 value) => new(ToByte(value.X), ToByte(value.Y), ToByte(value.Z), ToByte(value.W));
+    internal static SKColor ToColor(Vector4 value) => new(ToByte(value.X), ToByte(value.Y), ToByte(value.Z), ToByte(value.W));
     static byte ToByte(float value) => (byte)Math.Clamp(value + .5f, 0, 255);
 }

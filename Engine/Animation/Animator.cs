@@ -28,6 +28,7 @@ public sealed class Animator : Component, IAnimated, ITemplateContent
     readonly Dictionary<Clip, ClipBinding> _bindings = [];
     readonly Dictionary<string, Clip> _overrides = [];
     TemplateNames? _names;
+    bool _yields;
 
     sealed class Layer(string name, string entry, float weight, IReadOnlyDictionary<string, Clip> states)
     {
@@ -99,7 +100,14 @@ public sealed class Animator : Component, IAnimated, ITemplateContent
         else _overrides[clip] = replacement;
     }
 
-    public void Animate(float seconds) => Advance(seconds, false);
+    public void Animate(float seconds)
+    {
+        if (!_yields) Advance(seconds, false);
+        _yields = false;
+    }
+
+    /// <summary>Leaves this frame to a timeline that moves the same things.</summary>
+    internal void Yield() => _yields = true;
 
     protected override void OnEnabled()
     {
@@ -183,16 +191,7 @@ public sealed class Animator : Component, IAnimated, ITemplateContent
         }
     }
 
-    SceneObject? FindNode(string name) => _names?.Find(name) ?? FindByName(Transform, name);
-
-    static SceneObject? FindByName(Transform place, string name)
-    {
-        foreach (var child in place.Children)
-            if (child.Object.Name == name) return child.Object;
-        foreach (var child in place.Children)
-            if (FindByName(child, name) is { } found) return found;
-        return null;
-    }
+    SceneObject? FindNode(string name) => _names?.Find(name) ?? Object.FindBelow(name);
 
     void ITemplateContent.ReadContent(XElement content, TemplateNames names)
     {

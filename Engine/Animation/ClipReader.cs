@@ -16,12 +16,7 @@ public static class ClipReader
         var events = new List<ClipEvent>();
         foreach (var child in element.Elements())
         {
-            if (child.Name == "track")
-            {
-                Check(child, ["on", "set", "keys", "ease", "delay"], wrong);
-                tracks.Add(new(child.Attribute("on")?.Value ?? "", Need(child, "set", wrong), Need(child, "keys", wrong),
-                    ReadEase(child.Attribute("ease"), wrong), Seconds(child.Attribute("delay"), wrong)));
-            }
+            if (child.Name == "track") tracks.Add(ReadTrack(child, wrong));
             else if (child.Name == "event")
             {
                 Check(child, ["at", "call", "with"], wrong);
@@ -36,6 +31,13 @@ public static class ClipReader
             { } other => throw wrong(other, $"'{other.Value}' in 'loop' is neither yes nor no"),
         };
         return new(Need(element, "name", wrong), Seconds(element.Attribute("length"), wrong), loop, tracks, events);
+    }
+
+    internal static ClipTrack ReadTrack(XElement element, Func<XObject, string, Exception> wrong)
+    {
+        Check(element, ["on", "set", "keys", "ease", "delay"], wrong);
+        return new(element.Attribute("on")?.Value ?? "", Need(element, "set", wrong), Need(element, "keys", wrong),
+            ReadEase(element.Attribute("ease"), wrong), Seconds(element.Attribute("delay"), wrong));
     }
 
     internal static void Check(XElement element, ReadOnlySpan<string> words, Func<XObject, string, Exception> wrong)

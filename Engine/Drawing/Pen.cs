@@ -36,9 +36,14 @@ public sealed class Pen
     }
 
     /// <summary>Puts the canvas into the units of a transform.</summary>
-    public void Enter(Transform place)
+    public void Enter(Transform place) => Enter(place.WorldMatrix);
+
+    /// <summary>Puts the canvas into the world's own units.</summary>
+    public void EnterWorld() => Enter(Matrix3x2.Identity);
+
+    void Enter(Matrix3x2 place)
     {
-        var m = Matrix3x2.CreateScale(1, -1) * place.WorldMatrix * _view;
+        var m = Matrix3x2.CreateScale(1, -1) * place * _view;
         Canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
     }
 }

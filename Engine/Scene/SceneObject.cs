@@ -107,6 +107,16 @@ public sealed class SceneObject
                 yield return found;
     }
 
+    /// <summary>The nearest object below with that name, active or not.</summary>
+    public SceneObject? FindBelow(string name)
+    {
+        foreach (var child in Transform.Children)
+            if (child.Object.Name == name) return child.Object;
+        foreach (var child in Transform.Children)
+            if (child.Object.FindBelow(name) is { } found) return found;
+        return null;
+    }
+
     /// <summary>Marks it, with everything under it; it goes at the end of the frame's updates.</summary>
     public void Destroy() => World.Destroy(this);
 

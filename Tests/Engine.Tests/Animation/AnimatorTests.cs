@@ -61,12 +61,6 @@ public sealed class AnimatorTests : IDisposable
 
     static Template Read(string text) => TemplateReader.Read("Panel.prefab", text, new NoAssets());
 
-    sealed class NoAssets : ITemplateSource
-    {
-        public Template? FindTemplate(string name) => null;
-        public object? FindAsset(Type type, string name) => null;
-    }
-
     [Fact]
     public void A_state_begins_with_the_first_picture_that_shows_it_and_ends_in_its_last_pose()
     {

@@ -36,12 +36,6 @@ public sealed class TappedTemplateTests
         </template>
         """;
 
-    sealed class NoAssets : ITemplateSource
-    {
-        public Template? FindTemplate(string name) => null;
-        public object? FindAsset(Type type, string name) => null;
-    }
-
     static Template Read(string text) => TemplateReader.Read("Counter.prefab", text, new NoAssets());
 
     [Fact]

@@ -1,0 +1,193 @@
+using System.Xml.Linq;
+using Pelso.Engine.Templates;
+
+namespace Pelso.Engine.Animation;
+
+public enum TimelineEnd { Stop, Hold, Loop }
+
+/// <summary>
+/// Plays a timeline on objects: on those that its tracks name, or those that code binds. The timeline may also be written
+/// inside its element in a template.
+/// </summary>
+public sealed class Director : Component, IAnimated, ITemplateContent
+{
+    [Field(Optional = true)] Timeline? _timeline;
+    /// <summary>Holding stays "playing", with its time exactly at the duration.</summary>
+    [Field] TimelineEnd _atEnd;
+    [Field] bool _playsOnShow;
+
+    readonly Dictionary<TimelineTrack, SceneObject> _bound = [];
+    readonly Dictionary<TimelineClip, Clip> _motions = [];
+    readonly Dictionary<TimelineMarker, string> _signals = [];
+    readonly Dictionary<(TimelineTrack, Clip), ClipBinding?> _bindings = [];
+    TemplateNames? _names;
+    double _time;
+    bool _isJump;
+    int _plays;
+
+    public AnimationOrder AnimationOrder => AnimationOrder.Timelines;
+
+    public Timeline? Timeline
+    {
+        get => _timeline;
+        set
+        {
+            _timeline = value;
+            _bindings.Clear();
+        }
+    }
+
+    public TimelineEnd AtEnd { get => _atEnd; set => _atEnd = value; }
+    public bool IsPlaying { get; private set; }
+    public double Duration => _timeline?.Duration ?? 0;
+
+    /// <summary>What is set shows with the next frame. Markers on the way of a jump stay silent.</summary>
+    public double Time
+    {
+        get => _time;
+        set
+        {
+            _time = Math.Clamp(value, 0, Duration);
+            _isJump = true;
+        }
+    }
+
+    /// <summary>From where it is, or from the start if it has ended.</summary>
+    public void Play()
+    {
+        if (_timeline == null)
+        {
+            Log.Warning($"{Object.Path}: no timeline to play");
+            return;
+        }
+        if (!IsPlaying && _time >= Duration) _time = 0;
+        _plays++;
+        _isJump = IsPlaying = true;
+    }
+
+    /// <summary>Leaves everything as it was last drawn.</summary>
+    public void Stop()
+    {
+        IsPlaying = false;
+        _plays++;
+        _time = 0;
+    }
+
+    /// <summary>Lets a track act on another object than the one it names.</summary>
+    public void Bind(TimelineTrack track, SceneObject target) => _bound[track] = target;
+
+    /// <summary>Puts another motion into the place of a clip, for this director only.</summary>
+    public void Replace(TimelineClip clip, Clip motion) => _motions[clip] = motion;
+
+    /// <summary>Makes a marker send another signal, for this director only.</summary>
+    public void Replace(TimelineMarker marker, string signal) => _signals[marker] = signal;
+
+    public void Animate(float seconds)
+    {
+        if (!IsPlaying || _timeline is not { } timeline) return;
+        var plays = _plays;
+        var from = _time;
+        // A jump is drawn where it landed before time goes on.
+        var atStart = _isJump;
+        if (!atStart) _time += seconds;
+        _isJump = false;
+        var laps = _atEnd == TimelineEnd.Loop && timeline.Duration > 0 ? (int)(_time / timeline.Duration) : 0;
+        for (var lap = 0; lap <= laps && plays == _plays; lap++)
+        {
+            var to = lap < laps ? timeline.Duration : Math.Min(_time - laps * (double)timeline.Duration, timeline.Duration);
+            Evaluate(timeline, from, to, atStart || lap > 0, plays);
+            from = 0;
+        }
+        if (plays != _plays || _isJump) return;
+        _time = _atEnd == TimelineEnd.Loop ? _time - laps * (double)timeline.Duration : Math.Min(_time, timeline.Duration);
+        if (_atEnd == TimelineEnd.Stop && _time >= timeline.Duration) IsPlaying = false;
+    }
+
+    protected override void OnEnabled()
+    {
+        AnimationPhase.Join(this);
+        if (!_playsOnShow) return;
+        _time = 0;
+        Play();
+    }
+
+    protected override void OnDisabled() => AnimationPhase.Leave(this);
+
+    void Evaluate(Timeline timeline, double from, double to, bool withStart, int plays)
+    {
+        foreach (var track in timeline.Tracks)
+        {
+            if (track.Kind is TrackKind.Calls or TrackKind.Signal || Target(track) is not { IsDestroyed: false } target) continue;
+            switch (track.Kind)
+            {
+                case TrackKind.Animation:
+                    Pose(track, target, to);
+                    break;
+                case TrackKind.Activation:
+                    target.SetActive(IsInside(track, to));
+                    break;
+                case TrackKind.Particles when target.GetComponent<Particles>() is { } particles:
+                    var emits = IsInside(track, to);
+                    if (emits && !particles.IsEmitting) particles.Play(true);
+                    else if (!emits && particles.IsEmitting) particles.Stop(true);
+                    break;
+            }
+        }
+        foreach (var track in timeline.Tracks)
+        {
+            foreach (var marker in track.Markers)
+            {
+                if (marker.Time > to || marker.Time < from || marker.Time == from && !withStart) continue;
+                if (track.Kind == TrackKind.Signal) Target(track)?.GetComponent<SignalReceiver>()?.Send(_signals.GetValueOrDefault(marker, marker.Name));
+                else EventCalls.Call(Object, new(marker.Time, marker.Name, marker.Argument));
+                if (plays != _plays || _isJump) return;
+            }
+        }
+    }
+
+    /// <summary>The motion of the clip that runs; between clips the last one's pose stays.</summary>
+    void Pose(TimelineTrack track, SceneObject target, double time)
+    {
+        TimelineClip? running = null;
+        foreach (var clip in track.Clips)
+            if (clip.Start <= time) running = clip;
+        if (running?.Motion == null) return;
+        var motion = _motions.GetValueOrDefault(running, running.Motion);
+        if (!_bindings.TryGetValue((track, motion), out var binding))
+        {
+            try { binding = new(motion, target, name => _names?.Find(name) ?? target.FindBelow(name)); }
+            catch (FormatException fault) { Log.Error($"{Object.Path} '{track.Name}': {fault.Message}"); }
+            _bindings[(track, motion)] = binding;
+        }
+        var played = (Math.Min(time, running.End) - running.Start) * running.Speed + running.ClipIn;
+        binding?.Write(motion.Place(played));
+        target.GetComponent<Animator>()?.Yield();
+    }
+
+    static bool IsInside(TimelineTrack track, double time)
+    {
+        foreach (var clip in track.Clips)
+            if (time >= clip.Start && time < clip.End) return true;
+        return false;
+    }
+
+    SceneObject? Target(TimelineTrack track)
+    {
+        if (_bound.TryGetValue(track, out var target)) return target;
+        if (track.On.Length == 0) return Object;
+        return (_names?.Find(track.On) ?? Object.FindBelow(track.On)) is { } found ? _bound[track] = found : null;
+    }
+
+    void ITemplateContent.ReadContent(XElement content, TemplateNames names)
+    {
+        _names = names;
+        if (content.Element("timeline") is not { } element) throw names.Wrong(content, "a director takes a timeline");
+        if (element.Annotation<Timeline>() is not { } timeline)
+        {
+            element.AddAnnotation(timeline = Timeline.Read(Object.Name, element, names.Wrong));
+            foreach (var track in timeline.Tracks)
+                if (track.On.Length > 0 && names.Find(track.On) == null) throw names.Wrong(element, $"no node '{track.On}' for a track");
+        }
+        _timeline = timeline;
+    }
+}
