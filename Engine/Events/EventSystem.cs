@@ -7,6 +7,9 @@ public class EventSystem : Component
 {
     const double DoubleClickSeconds = .3;
 
+    /// <summary>Goes with what no pointer has caused.</summary>
+    static readonly PointerEvent Nobody = new(int.MinValue);
+
     readonly Dictionary<int, PointerEvent> _pointers = [];
     readonly List<RaycastHit> _hits = [];
 
@@ -27,9 +30,9 @@ public class EventSystem : Component
     public void Select(SceneObject? target)
     {
         if (target == Selected) return;
-        Send<IDeselectHandler>(Selected, static handler => handler.OnDeselect());
+        Send<IDeselectHandler>(Selected, Nobody, static (handler, _) => handler.OnDeselect());
         Selected = target;
-        Send<ISelectHandler>(Selected, static handler => handler.OnSelect());
+        Send<ISelectHandler>(Selected, Nobody, static (handler, _) => handler.OnSelect());
     }
 
     /// <summary>Everything under a point of the screen, top-most first.</summary>
@@ -49,18 +52,24 @@ public class EventSystem : Component
     protected internal virtual void Process()
     {
         if (Selected is { IsDestroyed: true }) Selected = null;
-        Send<IUpdateSelectedHandler>(Selected, static handler => handler.OnUpdateSelected());
+        Send<IUpdateSelectedHandler>(Selected, Nobody, static (handler, _) => handler.OnUpdateSelected());
         var input = Input.Current;
         if (input.Touches.Count > 0)
         {
             foreach (var touch in input.Touches)
                 Process(touch.Finger, touch.Position, touch.Phase == TouchPhase.Began, touch.Phase is TouchPhase.Ended or TouchPhase.Canceled, true);
         }
-        else Process(0, input.Mouse, (input.ButtonsDown & 1) != 0, (input.ButtonsUp & 1) != 0, false);
+        else
+        {
+            Process(0, input.Mouse, (input.ButtonsDown & 1) != 0, (input.ButtonsUp & 1) != 0, false);
+            for (var button = 1; button < 3; button++)
+                if (((input.ButtonsDown | input.ButtonsHeld | input.ButtonsUp) >> button & 1) != 0)
+                    Process(-button, input.Mouse, (input.ButtonsDown >> button & 1) != 0, (input.ButtonsUp >> button & 1) != 0, false);
+        }
         if (input.Scroll == Vector2.Zero) return;
         var pointer = Point(0, input.Mouse);
         pointer.Scroll = input.Scroll;
-        SendUp<IScrollHandler>(pointer.Current?.Object, handler => handler.OnScroll(pointer));
+        SendUp<IScrollHandler>(pointer.Current?.Object, pointer, static (handler, pointer) => handler.OnScroll(pointer));
     }
 
     void Process(int finger, Vector2 position, bool down, bool up, bool isTouch)
@@ -79,7 +88,7 @@ public class EventSystem : Component
 
     PointerEvent Point(int finger, Vector2 position)
     {
-        if (!_pointers.TryGetValue(finger, out var pointer)) _pointers[finger] = pointer = new(finger) { Position = position };
+        if (!_pointers.TryGetValue(finger, out var pointer)) _pointers[finger] = pointer = new(finger) { Position = position, Button = finger < 0 ? -finger : 0 };
         pointer.Delta = position - pointer.Position;
         pointer.Position = position;
         RaycastAll(pointer, _hits);
@@ -98,26 +107,26 @@ public class EventSystem : Component
         pointer.PressHit = pointer.Current;
         if (Handler<ISelectHandler>(under) != Selected) Select(null);
         Enter(pointer, under);
-        var pressed = SendUp<IPointerDownHandler>(under, handler => handler.OnPointerDown(pointer)) ?? Handler<IPointerClickHandler>(under);
+        var pressed = SendUp<IPointerDownHandler>(under, pointer, static (handler, pointer) => handler.OnPointerDown(pointer)) ?? Handler<IPointerClickHandler>(under);
         pointer.ClickCount = pressed == pointer.LastPressed && Clock.UnscaledTime - pointer.ClickTime < DoubleClickSeconds ? pointer.ClickCount + 1 : 1;
         pointer.ClickTime = Clock.UnscaledTime;
         pointer.Pressed = pointer.LastPressed = pressed;
         pointer.RawPressed = under;
         pointer.DragTarget = Handler<IDragHandler>(under);
-        Send<IPotentialDragHandler>(pointer.DragTarget, handler => handler.OnPotentialDrag(pointer));
+        Send<IPotentialDragHandler>(pointer.DragTarget, pointer, static (handler, pointer) => handler.OnPotentialDrag(pointer));
     }
 
     void Release(PointerEvent pointer)
     {
         var under = pointer.Current?.Object;
-        Send<IPointerUpHandler>(pointer.Pressed, handler => handler.OnPointerUp(pointer));
+        Send<IPointerUpHandler>(pointer.Pressed, pointer, static (handler, pointer) => handler.OnPointerUp(pointer));
         if (pointer.EligibleForClick && pointer.Pressed != null && Handler<IPointerClickHandler>(under) == pointer.Pressed)
-            Send<IPointerClickHandler>(pointer.Pressed, handler => handler.OnPointerClick(pointer));
+            Send<IPointerClickHandler>(pointer.Pressed, pointer, static (handler, pointer) => handler.OnPointerClick(pointer));
         else if (pointer.Dragging && pointer.DragTarget != null)
-            SendUp<IDropHandler>(under, handler => handler.OnDrop(pointer));
+            SendUp<IDropHandler>(under, pointer, static (handler, pointer) => handler.OnDrop(pointer));
         pointer.EligibleForClick = false;
         pointer.Pressed = pointer.RawPressed = null;
-        if (pointer.Dragging) Send<IEndDragHandler>(pointer.DragTarget, handler => handler.OnEndDrag(pointer));
+        if (pointer.Dragging) Send<IEndDragHandler>(pointer.DragTarget, pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
         pointer.Dragging = false;
         pointer.DragTarget = null;
     }
@@ -129,17 +138,17 @@ public class EventSystem : Component
         if (!pointer.Dragging)
         {
             if (pointer.UseDragThreshold && (pointer.Position - pointer.PressPosition).Length() < DragThreshold) return;
-            Send<IBeginDragHandler>(pointer.DragTarget, handler => handler.OnBeginDrag(pointer));
+            Send<IBeginDragHandler>(pointer.DragTarget, pointer, static (handler, pointer) => handler.OnBeginDrag(pointer));
             pointer.Dragging = true;
         }
         // What drags is no longer a tap of the thing that was pressed.
         if (pointer.Pressed != pointer.DragTarget)
         {
-            Send<IPointerUpHandler>(pointer.Pressed, handler => handler.OnPointerUp(pointer));
+            Send<IPointerUpHandler>(pointer.Pressed, pointer, static (handler, pointer) => handler.OnPointerUp(pointer));
             pointer.EligibleForClick = false;
             pointer.Pressed = pointer.RawPressed = null;
         }
-        Send<IDragHandler>(pointer.DragTarget, handler => handler.OnDrag(pointer));
+        Send<IDragHandler>(pointer.DragTarget, pointer, static (handler, pointer) => handler.OnDrag(pointer));
     }
 
     /// <summary>Exit up to the common parent, then enter down from it.</summary>
@@ -148,9 +157,9 @@ public class EventSystem : Component
         var old = pointer.Entered;
         if (old == target) return;
         for (var place = old?.Transform; place != null && !IsAbove(place, target); place = place.Parent)
-            Send<IPointerExitHandler>(place.Object, handler => handler.OnPointerExit(pointer));
+            Send<IPointerExitHandler>(place.Object, pointer, static (handler, pointer) => handler.OnPointerExit(pointer));
         for (var place = target?.Transform; place != null && !IsAbove(place, old); place = place.Parent)
-            Send<IPointerEnterHandler>(place.Object, handler => handler.OnPointerEnter(pointer));
+            Send<IPointerEnterHandler>(place.Object, pointer, static (handler, pointer) => handler.OnPointerEnter(pointer));
         pointer.Entered = target;
     }
 
@@ -165,25 +174,29 @@ public class EventSystem : Component
     public static SceneObject? Handler<T>(SceneObject? from) where T : class
     {
         for (var place = from?.Transform; place != null; place = place.Parent)
-            foreach (var component in place.Object.Components)
-                if (component is T && component.IsActive) return place.Object;
+        {
+            var components = place.Object.Components;
+            for (var i = 0; i < components.Count; i++)
+                if (components[i] is T && components[i].IsActive) return place.Object;
+        }
         return null;
     }
 
-    public static SceneObject? SendUp<T>(SceneObject? from, Action<T> call) where T : class
+    public static SceneObject? SendUp<T>(SceneObject? from, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
     {
         var target = Handler<T>(from);
-        Send(target, call);
+        Send(target, pointer, call);
         return target;
     }
 
-    public static void Send<T>(SceneObject? target, Action<T> call) where T : class
+    /// <summary>Calls every active handler of an object. The event is passed on, so that frames make no closures.</summary>
+    public static void Send<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
     {
         if (target == null || target.IsDestroyed) return;
         for (var i = 0; i < target.Components.Count; i++)
         {
             if (target.Components[i] is not T handler || !target.Components[i].IsActive) continue;
-            try { call(handler); }
+            try { call(handler, pointer); }
             catch (Exception fault) { Log.Error($"{target.Path} {typeof(T).Name}", fault); }
         }
     }

@@ -19,6 +19,12 @@ public abstract class Raycaster : Component
     public abstract void Raycast(PointerEvent pointer, List<RaycastHit> hits);
 }
 
+/// <summary>Hides everything below its object from pointers at some places, as a mask does.</summary>
+public interface IRaycastFilter
+{
+    bool LetsThrough(Vector2 world);
+}
+
 /// <summary>Finds the graphics of the canvas on the same object.</summary>
 public class GraphicRaycaster : Raycaster
 {
@@ -35,13 +41,22 @@ public class GraphicRaycaster : Raycaster
         for (var i = canvas.Graphics.Count - 1; i >= 0; i--)
         {
             var graphic = canvas.Graphics[i];
-            if (graphic.RaycastTarget && graphic.Transform.IsFacingViewer && Touches(graphic, world) && graphic.IsHit(world) &&
+            if (graphic.RaycastTarget && graphic.IsHit(world) && graphic.Transform.IsFacingViewer && IsLetThrough(graphic, world) &&
                 CanvasGroup.Allows(graphic.Object, static group => group.BlocksRaycasts))
                 hits.Add(new(graphic.Object, this, canvas.SortingOrder, graphic.Depth));
         }
     }
 
-    protected virtual bool Touches(Graphic graphic, Vector2 world) => graphic.Rect.Contains(world);
+    static bool IsLetThrough(Graphic graphic, Vector2 world)
+    {
+        for (Transform? place = graphic.Transform; place != null; place = place.Parent)
+        {
+            if (place.Object.Scopes is not { } scopes) continue;
+            for (var i = 0; i < scopes.Count; i++)
+                if (scopes[i] is IRaycastFilter filter && ((Component)filter).IsActive && !filter.LetsThrough(world)) return false;
+        }
+        return true;
+    }
 
     Vector2 ToWorld(Vector2 screen) => Canvas.Camera?.ScreenToWorld(screen) ?? screen - Screen.Size / 2;
 }

@@ -20,7 +20,17 @@ public sealed class CanvasGroup : Component, IDrawScope
         }
     }
 
-    public bool Interactable { get => _interactable; set => _interactable = value; }
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            if (_interactable == value) return;
+            _interactable = value;
+            foreach (var control in Object.GetComponentsInChildren<Selectable>()) control.RefreshState();
+        }
+    }
+
     public bool BlocksRaycasts { get => _blocksRaycasts; set => _blocksRaycasts = value; }
 
     internal float AlphaInHierarchy =>

@@ -16,8 +16,11 @@ public abstract class Graphic : Drawn
 
     public Canvas? Canvas => Object.GetComponentInParent<Canvas>();
 
-    /// <summary>A finer test than the rectangle, such as a mask above.</summary>
-    public virtual bool IsHit(Vector2 world) => true;
+    /// <summary>Whether a pointer there hits it: normally anywhere in its rectangle.</summary>
+    public virtual bool IsHit(Vector2 world) => Rect.Contains(world);
+
+    /// <summary>Something has changed that its picture is made from.</summary>
+    public virtual void SetVerticesDirty() => World.Touch();
 
     protected override void OnDisabled() => Depth = -1;
 }

@@ -1,47 +1,77 @@
+using System.Numerics;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Interface;
 
 public enum ImageType { Simple, Sliced, Tiled, Filled }
 
+public enum FillMethod { Horizontal, Vertical, Radial90, Radial180, Radial360 }
+
 /// <summary>A sprite in its rectangle; without a sprite, the rectangle in its colour.</summary>
-public class Image : Graphic
+public class Image : MeshGraphic, ILayoutElement
 {
-    [Field(Optional = true)] Sprite? _sprite;
+    [Field] Sprite? _sprite;
     [Field] ImageType _type;
+    [Field] bool _preserveAspect;
+    [Field] bool _fillCenter = true;
+    [Field] FillMethod _fillMethod = FillMethod.Radial360;
+    [Field] float _fillAmount = 1;
+    [Field] bool _fillClockwise = true;
+    /// <summary>The side or corner where filling begins: left, bottom or lower left is 0; 1 is the side across.</summary>
+    [Field] int _fillOrigin;
+
+    readonly MeshPainter _painter = new();
     Sprite? _overrideSprite;
 
     public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
 
     /// <summary>Shown in place of the sprite while there is one.</summary>
-    public Sprite? OverrideSprite { get => _overrideSprite ?? _sprite; set => Set(ref _overrideSprite, value); }
+    public Sprite? OverrideSprite { get => _overrideSprite; set => Set(ref _overrideSprite, value); }
+
+    public Sprite? ShownSprite => _overrideSprite ?? _sprite;
+
     public ImageType Type { get => _type; set => Set(ref _type, value); }
+    public bool PreserveAspect { get => _preserveAspect; set => Set(ref _preserveAspect, value); }
+    public bool FillCenter { get => _fillCenter; set => Set(ref _fillCenter, value); }
+    public FillMethod FillMethod { get => _fillMethod; set => Set(ref _fillMethod, value); }
+    public float FillAmount { get => _fillAmount; set => Set(ref _fillAmount, Math.Clamp(value, 0, 1)); }
+    public bool FillClockwise { get => _fillClockwise; set => Set(ref _fillClockwise, value); }
+    public int FillOrigin { get => _fillOrigin; set => Set(ref _fillOrigin, value); }
 
-    protected void Set<T>(ref T field, T value)
+    /// <summary>Canvas units for a pixel of the sprite.</summary>
+    public float InversePixelsPerUnit => (Canvas?.ReferencePixelsPerUnit ?? 100) / (ShownSprite?.PixelsPerUnit ?? 100);
+
+    /// <summary>Nothing to show is drawn as a plain rectangle, unless the image waits for a picture.</summary>
+    protected virtual bool IsEmpty => false;
+
+    public virtual int LayoutPriority => 0;
+    public virtual float MinSize(int axis) => 0;
+    public virtual float FlexibleSize(int axis) => -1;
+
+    public virtual float PreferredSize(int axis)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        World.Touch();
+        if (ShownSprite is not { } sprite) return 0;
+        var border = sprite.Border;
+        var size = _type is ImageType.Sliced or ImageType.Tiled ? new(border.X + border.Z, border.Y + border.W) : sprite.Size;
+        return size[axis] * InversePixelsPerUnit;
     }
 
-    protected internal override void Draw(Pen pen)
+    public virtual void SetNativeSize()
     {
-        var area = Rect.Area.Down;
-        if (OverrideSprite is not { } sprite)
-        {
-            pen.Canvas.DrawRect(area, pen.Fresh(Color));
-            return;
-        }
-        var paint = pen.Fresh(SKColors.White.WithAlpha(Color.Alpha));
-        if (Color.WithAlpha(255) != SKColors.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(Color.WithAlpha(255), SKBlendMode.Modulate);
-        if (_type == ImageType.Sliced && sprite.Border != default)
-        {
-            var border = sprite.Border;
-            pen.Canvas.DrawImageNinePatch(sprite.Texture,
-                new SKRectI((int)border.X, (int)border.W, sprite.Texture.Width - (int)border.Z, sprite.Texture.Height - (int)border.Y),
-                area, SKFilterMode.Linear, paint);
-            return;
-        }
-        pen.Canvas.DrawImage(sprite.Texture, sprite.Source, area, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (ShownSprite is not { } sprite) return;
+        Rect.AnchorMax = Rect.AnchorMin;
+        Rect.SizeDelta = sprite.Size * InversePixelsPerUnit;
     }
+
+    protected override void PopulateMesh(MeshBuilder mesh)
+    {
+        if (ShownSprite is { } sprite) ImageMesh.Build(this, sprite, mesh);
+        else if (!IsEmpty) mesh.AddQuad(Rect.Area.Min, Rect.Area.Max, Color, Vector2.Zero, Vector2.One, new(0, 0, 1, 1));
+    }
+
+    protected override void OnMeshBuilt() => _painter.Forget();
+
+    protected internal override void Draw(Pen pen) => _painter.Draw(pen, Mesh, ShownSprite?.Texture);
+
+    protected override void OnDestroyed() => _painter.Dispose();
 }

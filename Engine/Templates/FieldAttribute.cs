@@ -7,6 +7,9 @@ namespace Pelso.Engine;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class FieldAttribute : Attribute
 {
+    /// <summary>The word that templates use, where the field's name is not it.</summary>
+    public string? Word { get; init; }
+
     /// <summary>A reference that may stay empty.</summary>
     public bool Optional { get; init; }
 

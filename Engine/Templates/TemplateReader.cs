@@ -161,7 +161,9 @@ public sealed class TemplateReader
             var field = fields.FirstOrDefault(field => WordOf(field) == attribute.Name)
                 ?? throw Wrong(attribute, $"{plan.Type.Name} has no '{attribute.Name}'");
             var value = IsReference(field.FieldType)
-                ? Refer(plan, field.FieldType, attribute.Value, attribute) ?? throw Wrong(attribute, $"no node with the id '{attribute.Value}' below")
+                ? Refer(plan, field.FieldType, attribute.Value, attribute)
+                    ?? (_source.FindAsset(field.FieldType, attribute.Value) is { } asset ? new FieldValue.Constant(asset) : null)
+                    ?? throw Wrong(attribute, $"no node with the id '{attribute.Value}' below")
                 : new FieldValue.Constant(ReadValue(attribute, field.FieldType));
             plan.Fields.Add(new(field, value));
         }
@@ -231,7 +233,7 @@ public sealed class TemplateReader
     static bool IsReference(Type type) =>
         type == typeof(SceneObject) || typeof(Transform).IsAssignableFrom(type) || typeof(Component).IsAssignableFrom(type) || type.IsInterface;
 
-    static string WordOf(FieldInfo field) => field.Name.TrimStart('_');
+    static string WordOf(FieldInfo field) => field.GetCustomAttribute<FieldAttribute>()!.Word ?? field.Name.TrimStart('_');
 
     static List<FieldInfo> Fields(Type type)
     {

@@ -1,0 +1,25 @@
+namespace Pelso.Utility;
+
+/// <summary>Releases what it holds once: when it is disposed, or at the latest when nobody uses it any more.</summary>
+public abstract class DisposableBase : IDisposable
+{
+    public bool IsDisposed { get; private set; }
+
+    ~DisposableBase() => Dispose(false);
+
+    public void Dispose()
+    {
+        Dispose(true);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <param name="isDisposing">false when the runtime cleans up, and other objects may be gone already</param>
+    protected abstract void OnDispose(bool isDisposing);
+
+    void Dispose(bool isDisposing)
+    {
+        if (IsDisposed) return;
+        OnDispose(isDisposing);
+        IsDisposed = true;
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Engine.Interface;
+
+/// <summary>
+/// Draws the mesh of one image: a single upright quad as a picture, which is cheapest and has smooth edges,
+/// all else as triangles, which leave no seams between them.
+/// </summary>
+sealed class MeshPainter : IDisposable
+{
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    SKVertices? _vertices;
+    SKShader? _shader;
+    SKImage? _shaded;
+    SKShaderTileMode _tiling;
+    bool _repeats;
+    SKColorFilter? _tint;
+    SKColor _tinted;
+
+    /// <summary>The mesh has changed.</summary>
+    public void Forget()
+    {
+        _vertices?.Dispose();
+        _vertices = null;
+    }
+
+    public void Draw(Pen pen, MeshBuilder mesh, SKImage? texture)
+    {
+        if (mesh.QuadCount == 0) return;
+        Span<Vertex> quad = stackalloc Vertex[4];
+        mesh.GetQuad(0, quad);
+        if (mesh.QuadCount == 1 && IsUpright(quad) && IsInside(quad[0].Uv) && IsInside(quad[2].Uv)) DrawQuad(pen, quad, texture);
+        else DrawTriangles(pen, mesh, texture);
+    }
+
+    void DrawQuad(Pen pen, ReadOnlySpan<Vertex> quad, SKImage? texture)
+    {
+        var (min, max) = (quad[0], quad[2]);
+        var place = new SKRect(min.Position.X, -max.Position.Y, max.Position.X, -min.Position.Y);
+        if (texture == null)
+        {
+            pen.Canvas.DrawRect(place, pen.Fresh(min.Color));
+            return;
+        }
+        var source = new SKRect(min.Uv.X * texture.Width, (1 - max.Uv.Y) * texture.Height, max.Uv.X * texture.Width, (1 - min.Uv.Y) * texture.Height);
+        var paint = pen.Fresh(SKColors.White.WithAlpha(min.Color.Alpha));
+        var color = min.Color.WithAlpha(255);
+        if (color != SKColors.White) paint.ColorFilter = Tint(color);
+        pen.Canvas.DrawImage(texture, source, place, source.Width > place.Width * 1.5f ? Shrunk : Smooth, paint);
+    }
+
+    void DrawTriangles(Pen pen, MeshBuilder mesh, SKImage? texture)
+    {
+        _vertices ??= Copy(mesh, texture);
+        var paint = pen.Fresh(SKColors.White);
+        if (texture != null) paint.Shader = Shader(texture);
+        pen.Canvas.DrawVertices(_vertices, SKBlendMode.Modulate, paint);
+    }
+
+    SKVertices Copy(MeshBuilder mesh, SKImage? texture)
+    {
+        var count = mesh.Triangles.Count;
+        var places = new SKPoint[count];
+        var uvs = new SKPoint[count];
+        var colors = new SKColor[count];
+        _repeats = false;
+        for (var i = 0; i < count; i++)
+        {
+            var vertex = mesh.Vertices[mesh.Triangles[i]];
+            places[i] = new(vertex.Position.X, -vertex.Position.Y);
+            uvs[i] = texture == null ? default : new(vertex.Uv.X * texture.Width, (1 - vertex.Uv.Y) * texture.Height);
+            colors[i] = vertex.Color;
+            _repeats |= !IsInside(vertex.Uv);
+        }
+        return SKVertices.CreateCopy(SKVertexMode.Triangles, places, uvs, colors);
+    }
+
+    SKShader Shader(SKImage texture)
+    {
+        var tiling = _repeats ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
+        if (_shaded == texture && _tiling == tiling) return _shader!;
+        _shader?.Dispose();
+        (_shaded, _tiling) = (texture, tiling);
+        return _shader = texture.ToShader(tiling, tiling, Smooth);
+    }
+
+    SKColorFilter Tint(SKColor color)
+    {
+        if (_tint != null && _tinted == color) return _tint;
+        _tint?.Dispose();
+        _tinted = color;
+        return _tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
+    }
+
+    static bool IsUpright(ReadOnlySpan<Vertex> quad) =>
+        quad[0].Position.X == quad[1].Position.X && quad[1].Position.Y == quad[2].Position.Y &&
+        quad[2].Position.X == quad[3].Position.X && quad[3].Position.Y == quad[0].Position.Y;
+
+    static bool IsInside(Vector2 uv) => uv is { X: >= -.0001f and <= 1.0001f, Y: >= -.0001f and <= 1.0001f };
+
+    public void Dispose()
+    {
+        Forget();
+        _shader?.Dispose();
+        _tint?.Dispose();
+        _shader = null;
+        _shaded = null;
+        _tint = null;
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Engine.Interface;
+
+/// <summary>A whole texture, or the part of it that a rectangle names; also what a camera draws.</summary>
+public class RawImage : MeshGraphic
+{
+    [Field] SKImage? _texture;
+
+    readonly MeshPainter _painter = new();
+    Vector4 _uvRect = new(0, 0, 1, 1);
+    RenderTexture? _renderTexture;
+
+    public SKImage? Texture { get => _texture; set => Set(ref _texture, value); }
+
+    /// <summary>Shown in place of the texture while there is one.</summary>
+    public RenderTexture? RenderTexture { get => _renderTexture; set => Set(ref _renderTexture, value); }
+
+    /// <summary>Left, bottom, width and height as fractions of the texture.</summary>
+    public Vector4 UvRect { get => _uvRect; set => Set(ref _uvRect, value); }
+
+    public virtual void SetNativeSize()
+    {
+        if (_renderTexture == null && _texture == null) return;
+        Rect.AnchorMax = Rect.AnchorMin;
+        Rect.SizeDelta = _renderTexture != null ? new(_renderTexture.Width, _renderTexture.Height) : new(_texture!.Width, _texture.Height);
+    }
+
+    protected override void PopulateMesh(MeshBuilder mesh) => mesh.AddQuad(Rect.Area.Min, Rect.Area.Max, Color,
+        new(_uvRect.X, _uvRect.Y), new(_uvRect.X + _uvRect.Z, _uvRect.Y + _uvRect.W), new(0, 0, 1, 1));
+
+    protected override void OnMeshBuilt() => _painter.Forget();
+
+    protected internal override void Draw(Pen pen)
+    {
+        // A camera has not drawn its first picture yet.
+        if (_renderTexture is { Image: null }) return;
+        _painter.Draw(pen, Mesh, _renderTexture?.Image ?? _texture);
+    }
+
+    protected override void OnDestroyed() => _painter.Dispose();
+}

@@ -1,0 +1,7 @@
+using Pelso.Engine.Interface;
+
+namespace OskorUI;
+
+public class OskorToggle : Toggle;
+
+public class OskorToggleGroup : ToggleGroup;

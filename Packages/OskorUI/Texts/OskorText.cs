@@ -1,0 +1,5 @@
+using Pelso.Engine.Interface;
+
+namespace OskorUI;
+
+public class OskorText : Text;
