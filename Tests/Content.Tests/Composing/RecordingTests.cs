@@ -1,0 +1,74 @@
+using Pelso.ContentBuild.Composing.Measuring;
+using Pelso.ContentBuild.Composing.Synthesis;
+using Pelso.Engine.Sound;
+
+namespace Pelso.ContentBuild.Composing.Tests;
+
+public class RecordingTests
+{
+    static readonly SoundTexts Texts = new(Checkout.Root);
+    static readonly Studio Studio = new(Texts);
+
+    [Fact]
+    public void APieceIsLoudEnoughUnclippedSeamlessAndItsTuneAndBassAreHeard()
+    {
+        var parts = new Dictionary<string, Track>();
+        var (_, _, recording) = Studio.Perform("victory", parts);
+        var mix = new Mix(recording);
+        Assert.Equal(Arranging.Band.Loudness, Loudness.Of(recording.Track), 0.3);
+        Assert.Equal(0, mix.Clipped());
+        Assert.InRange(mix.Bent(), 0, 0.001);
+        Assert.InRange(mix.Seam(), 0, 1);
+        Assert.InRange(mix.MonoLoss(), 0, 1.5);
+        var heard = Mix.Heard(parts);
+        Assert.All(heard, part => Assert.InRange(part.Value, part.Key is "lead" or "bass" ? 0.85 : 0.25, 1));
+    }
+
+    [Fact]
+    public void PiecesOfOneKindAreEquallyLoud()
+    {
+        // What a score asks for is what the mix gets, so the scores tell it without being recorded.
+        var levels = Texts.Music().Select(music => Texts.Score(music.Score)).DistinctBy(score => score.Name)
+            .GroupBy(score => score.Name.Split('-')[0] is "story" or "home" ? score.Name.Split('-')[0] : "stage");
+        foreach (var kind in levels)
+        {
+            var sorted = kind.Select(score => score.Loud).Order().ToArray();
+            Assert.All(kind, score => Assert.InRange(score.Loud - sorted[sorted.Length / 2], -2, 2));
+        }
+    }
+
+    [Fact]
+    public void EveryEffectHasItsLoudnessAndEndsInSilence()
+    {
+        var effects = Texts.EffectSheets.SelectMany(Texts.Effects).AsParallel().Select(effect => (effect, Studio.Effect(effect).Track)).ToArray();
+        Assert.All(effects, sound =>
+        {
+            var (effect, track) = sound;
+            Assert.Equal(Studio.EffectLoudness + effect.Settings.Number("loud"), Loudness.Peak(track), 2.0);
+            Assert.InRange(track.Peak(), 0.01, 0.71);
+            Assert.InRange(Math.Abs(track.Left[^1]), 0, 0.001);
+        });
+    }
+
+    [Theory]
+    [InlineData("はい。", "えっ、ほんとうに？ いっしょに行こう。", 3)]
+    [InlineData("ねむ", "ねむーーー", 1.5)]
+    [InlineData("", "……", 1)]
+    public void ALineLastsAsLongAsItsTextAndMovesTheMouthAllAlong(string small, string large, double factor)
+    {
+        var (one, other) = (Studio.Line(small, 1, "smile"), Studio.Line(large, 1, "smile"));
+        Assert.True(other.Track.Length >= one.Track.Length * factor);
+        foreach (var line in new[] { one, other })
+            Assert.InRange(line.Mouth!.Count / (double)Cue.MouthRate - (double)line.Track.Length / Track.Rate, -0.15, 0.05);
+        Assert.Equal(0, other.Mouth![^1].Open);
+    }
+
+    [Fact]
+    public void TheSameTextsGiveTheSameBytes()
+    {
+        var files = new[] { 0, 1 }.Select(_ => new Composer().Products(Checkout.Root).Where(product => product.Path.Contains("Sound01_0001_0101"))
+            .Select(product => product.Make()).ToArray()).ToArray();
+        Assert.Equal(files[0], files[1]);
+        Assert.Equal(2, files[0].Length);
+    }
+}

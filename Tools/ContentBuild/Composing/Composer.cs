@@ -1,0 +1,40 @@
+using Pelso.ContentBuild.Composing.Packing;
+using Pelso.ContentBuild.Composing.Recipes;
+
+namespace Pelso.ContentBuild.Composing;
+
+/// <summary>Makes the cue sheets: a table of sounds and the sounds themselves for each.</summary>
+public sealed class Composer : IMaker
+{
+    const string Folder = "Application/Resource/CRI/";
+
+    static readonly string[] Instruments = ["instruments.txt", "drums.txt", "patterns.txt", "heroes.txt"];
+
+    public IReadOnlyList<string> Sources => ["Composing", "../../Engine/Sound"];
+
+    public IEnumerable<Product> Products(string root)
+    {
+        var texts = new SoundTexts(root);
+        var studio = new Lazy<Studio>(() => new Studio(texts));
+
+        foreach (var sheet in texts.Music().GroupBy(music => music.Cue[..music.Cue.LastIndexOf('_')]))
+            foreach (var product in Sheet($"BGM/{sheet.Key}", texts.Read([.. Instruments, "music.tsv", "Scores"]),
+                () => [.. sheet.AsParallel().AsOrdered().Select(music => (music.Cue, studio.Value.Piece(music.Score)))])) yield return product;
+
+        foreach (var (sheet, file) in new[] { ("Sound01_0001_0001", "common"), ("Sound01_0001_0101", "story") })
+            foreach (var product in Sheet($"SE/{sheet}", texts.Read("instruments.txt", $"Effects/{file}.txt"),
+                () => [.. texts.Effects(file).AsParallel().AsOrdered().Select(effect => (CueName(sheet, effect), studio.Value.Effect(effect)))])) yield return product;
+    }
+
+    /// <summary>The common sheet's cues are older than its name: they lack its last number.</summary>
+    static string CueName(string sheet, Recipe effect) =>
+        $"{(sheet == "Sound01_0001_0001" ? "Sound01_0001" : sheet)}_{effect.Settings.Number("cue"):0000}";
+
+    static IEnumerable<Product> Sheet(string name, string inputs, Func<(string, Recording)[]> record)
+    {
+        // Both files come out of one recording session.
+        var pressed = new Lazy<(byte[] Table, byte[] Waves)>(() => Press.Make(record()));
+        yield return new Product($"{Folder}{name}.acb.bytes", inputs, () => pressed.Value.Table);
+        yield return new Product($"{Folder}{name}.awb.bytes", inputs, () => pressed.Value.Waves);
+    }
+}

@@ -1,0 +1,60 @@
+using Concentus;
+using Concentus.Enums;
+using Pelso.ContentBuild.Composing.Synthesis;
+using Pelso.Engine.Sound;
+
+namespace Pelso.ContentBuild.Composing.Packing;
+
+/// <summary>Turns recordings into the two files of a cue sheet.</summary>
+public static class Press
+{
+    const int StereoBits = 96000, MonoBits = 40000;
+
+    public static (byte[] Table, byte[] Waves) Make(IReadOnlyList<(string Name, Recording Recording)> sounds)
+    {
+        var packets = new byte[sounds.Count][];
+        var cues = new Cue[sounds.Count];
+        Parallel.For(0, sounds.Count, i => (cues[i], packets[i]) = Code(sounds[i].Name, sounds[i].Recording));
+
+        using MemoryStream table = new(), waves = new();
+        for (var i = 0; i < cues.Length; i++)
+        {
+            cues[i] = cues[i] with { Offset = waves.Length };
+            waves.Write(packets[i]);
+        }
+        new SoundBank(cues).Write(table);
+        return (table.ToArray(), waves.ToArray());
+    }
+
+    static (Cue Cue, byte[] Packets) Code(string name, Recording recording)
+    {
+        var track = recording.Track;
+        var channels = recording.IsVoice ? 1 : 2;
+        var bits = recording.IsVoice ? MonoBits : StereoBits;
+        OpusCodecFactory.AttemptToUseNativeLibrary = false;
+        using var encoder = OpusCodecFactory.CreateEncoder(SoundBank.Rate, channels, OpusApplication.OPUS_APPLICATION_AUDIO);
+        encoder.Bitrate = bits;
+        encoder.UseVBR = false;
+
+        var mouth = recording.Mouth?.SelectMany(moment => new[] { ToByte(moment.Width), ToByte(moment.Open) }).ToArray() ?? [];
+        var cue = new Cue(name, channels, 0, bits / 8 * SoundBank.PacketLength / SoundBank.Rate, encoder.Lookahead, track.Length, recording.LoopStart, mouth);
+        var packets = new byte[cue.Packets * cue.PacketSize];
+        var samples = new float[SoundBank.PacketLength * channels];
+        for (var packet = 0; packet < cue.Packets; packet++)
+        {
+            for (var i = 0; i < SoundBank.PacketLength; i++)
+            {
+                // The coder looks ahead, so the last packet wants to know how the loop goes on.
+                var at = packet * SoundBank.PacketLength + i;
+                if (at >= track.Length && cue.Loops) at += cue.LoopStart - track.Length;
+                samples[i * channels] = at < track.Length ? track.Left[at] : 0;
+                if (channels == 2) samples[i * 2 + 1] = at < track.Length ? track.Right[at] : 0;
+            }
+            var size = encoder.Encode(samples, SoundBank.PacketLength, packets.AsSpan(packet * cue.PacketSize, cue.PacketSize), cue.PacketSize);
+            if (size != cue.PacketSize) throw new InvalidDataException($"{name}: a packet of {size} bytes among those of {cue.PacketSize}");
+        }
+        return (cue, packets);
+    }
+
+    static byte ToByte(double value) => (byte)Math.Round(Math.Clamp(value, 0, 1) * 255);
+}

@@ -1,0 +1,34 @@
+namespace Pelso.ContentBuild.Composing.Synthesis;
+
+/// <summary>The last steps of a mix.</summary>
+public static class Master
+{
+    public const double Ceiling = 0.89;
+
+    const double Bend = 0.66;
+
+    /// <summary>Lifts everything above 2.5 kHz by up to 4 dB: many soft instruments together sound duller than each alone.</summary>
+    public static void Shine(Track track)
+    {
+        foreach (var side in new[] { track.Left, track.Right })
+        {
+            var filter = new Filter(2500, 0.6);
+            for (var i = 0; i < side.Length; i++)
+            {
+                filter.Push(side[i]);
+                side[i] += (float)(0.55 * filter.High);
+            }
+        }
+    }
+
+    /// <summary>Bends only what is above two thirds of the ceiling, sample by sample, hence without a trace at a loop's seam.</summary>
+    public static void Limit(Track track, double ceiling = Ceiling)
+    {
+        foreach (var side in new[] { track.Left, track.Right })
+            for (var i = 0; i < side.Length; i++)
+            {
+                var size = Math.Abs(side[i]) / ceiling;
+                if (size > Bend) side[i] = (float)(Math.Sign(side[i]) * ceiling * (Bend + (1 - Bend) * Math.Tanh((size - Bend) / (1 - Bend))));
+            }
+    }
+}
