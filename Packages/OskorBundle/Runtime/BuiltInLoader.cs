@@ -7,4 +7,6 @@ public static class BuiltInLoader
 
     public static string GetBuiltInPath(string filePath) =>
         (_ownKinds.Contains(Path.GetExtension(filePath)) ? filePath + ".builtin" : filePath).ToLowerInvariant();
+
+    public static string FilePathFullName(string filePath) => $"{PathGetter.PathBuiltIn}/{GetBuiltInPath(filePath)}";
 }

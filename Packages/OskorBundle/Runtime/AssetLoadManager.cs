@@ -1,0 +1,68 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Catalogs;
+
+namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+
+/// <summary>Loads what the catalogs list, and lets go of it.</summary>
+public sealed class AssetLoadManager : MonoSingleton<AssetLoadManager>
+{
+    readonly HashSet<AssetBundleAsset> _buildInAssetLoader = [], _storageAssetLoader = [];
+
+    /// <returns>the object, or none when the path is unknown, cannot be read or holds something else</returns>
+    public async Task<T?> Load<T>(string path, CatalogType catalogType, CancellationToken loadingToken, CancellationToken unloadToken)
+        where T : class => await LoadAsset(path, catalogType, loadingToken, unloadToken) as T;
+
+    public async Task<bool> Preload(string path, CatalogType catalogType, CancellationToken loadingToken, CancellationToken unloadToken) =>
+        await LoadAsset(path, catalogType, loadingToken, unloadToken) != null;
+
+    public async Task<object?> LoadAsset(string path, CatalogType catalogType, CancellationToken loadingToken, CancellationToken unloadToken)
+    {
+        loadingToken.ThrowIfCancellationRequested();
+        unloadToken.ThrowIfCancellationRequested();
+        Logger.Log("Load開始 " + path);
+        if (Find(path, catalogType, "Loadエラー") is not { } found) return null;
+        if (found is not AssetBundleAsset asset)
+        {
+            Logger.Error("Loadエラー. Catalogに未登録 " + path);
+            return null;
+        }
+        var isBuiltIn = CatalogManager.Instance!.GetBuiltInFlag(catalogType);
+        (isBuiltIn ? _buildInAssetLoader : _storageAssetLoader).Add(asset);
+        return await asset.Load(isBuiltIn, loadingToken, unloadToken);
+    }
+
+    /// <summary>The bytes of a file, whatever it holds.</summary>
+    public async Task<Stream?> LoadStream(string path, CatalogType catalogType, CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        if (Find(path, catalogType, "LoadStreamエラー") is not { } asset) return null;
+        var isBuiltIn = CatalogManager.Instance!.GetBuiltInFlag(catalogType);
+        var file = await Pelso.Engine.Work.Run(() => AssetStreamLoader.LoadAsset(asset.Path, asset is AssetBundleAsset { IsProtect: true }, isBuiltIn), token);
+        return file == null ? null : new MemoryStream(file, writable: false);
+    }
+
+    public void UnloadAll()
+    {
+        UnloadAll(true);
+        UnloadAll(false);
+    }
+
+    public void UnloadAll(bool isBuiltIn)
+    {
+        var assets = isBuiltIn ? _buildInAssetLoader : _storageAssetLoader;
+        foreach (var asset in assets.ToArray()) asset.Unload();
+        assets.Clear();
+    }
+
+    static Asset? Find(string path, CatalogType catalogType, string failure)
+    {
+        if (CatalogManager.Instance is not { CatalogType: not CatalogType.None } manager && catalogType == CatalogType.None)
+        {
+            Logger.Error($"{failure}. Catalog未設定 {path}");
+            return null;
+        }
+        var asset = CatalogManager.Instance?.GetAsset(path, catalogType);
+        if (asset == null) Logger.Error($"{failure}. Catalogに未登録 {path}");
+        return asset;
+    }
+}

@@ -1,0 +1,141 @@
+using Pelso.Engine;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Common;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Labels;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Storage;
+
+namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
+
+/// <summary>
+/// A file that holds an object. It stays loaded while a caller's unload token holds it, or while something that needs it is loaded.
+/// Main thread only, apart from the reading itself.
+/// </summary>
+public sealed class AssetBundleAsset : Asset
+{
+    readonly string _className;
+    readonly CancellationTokenAccessCountEventer _objectAccessCountEventer;
+    readonly AccessCountEventer<AssetBundleAsset> _parentAccessCountEventer;
+    Task<AssetBundleObject?>? _reading;
+    Task<bool>? _chain;
+    int _waiting;
+
+    public AssetBundleAsset(string name, ulong checksum, uint size, Label label, bool isProtect, string className) : base(name, checksum, size, label)
+    {
+        IsProtect = isProtect;
+        _className = className;
+        _objectAccessCountEventer = new(ReleaseUnusedChain);
+        _parentAccessCountEventer = new(() => _reading = null);
+    }
+
+    public bool IsProtect { get; }
+
+    /// <summary>What has to be loaded before this.</summary>
+    public IReadOnlyList<AssetBundleAsset> Dependencies { get; internal set; } = [];
+
+    public override IReadOnlyList<IFile> GetDependencies() => Dependencies;
+
+    /// <summary>Every bundle it needs and itself, each once and after those that it needs.</summary>
+    public IReadOnlyList<AssetBundleAsset> DependenciesInChildren()
+    {
+        var chain = new List<AssetBundleAsset>();
+        var seen = new HashSet<AssetBundleAsset>();
+        Collect(this);
+        return chain;
+
+        void Collect(AssetBundleAsset bundle)
+        {
+            if (!seen.Add(bundle)) return;
+            foreach (var needed in bundle.Dependencies) Collect(needed);
+            chain.Add(bundle);
+        }
+    }
+
+    /// <returns>the object, held until the unload token ends, or none when it or something that it needs cannot be read</returns>
+    public async Task<object?> Load(bool isBuiltIn, CancellationToken loadingToken, CancellationToken unloadToken)
+    {
+        _waiting++;
+        try
+        {
+            if (_chain == null)
+            {
+                _chain = LoadChain(isBuiltIn);
+                ReleaseUnclaimed(_chain).Forget();
+            }
+            if (!await _chain.WaitAsync(loadingToken)) return null;
+            unloadToken.ThrowIfCancellationRequested();
+            _objectAccessCountEventer.Add(unloadToken);
+            return _reading?.Result?.Object;
+        }
+        finally
+        {
+            _waiting--;
+            ReleaseUnusedChain();
+        }
+    }
+
+    public void UnloadObject(CancellationToken unloadToken) => _objectAccessCountEventer.Sub(unloadToken);
+
+    public override void Unload() => _objectAccessCountEventer.ClearAll();
+
+    async Task ReleaseUnclaimed(Task<bool> chain)
+    {
+        if (!await chain || _waiting > 0 || _objectAccessCountEventer.IsUsed) return;
+        ReleaseUnusedChain();
+        Logger.Log("全てのアクセスがキャンセルされたため、ロード完了したAssetをUnloadしました " + Path);
+    }
+
+    async Task<bool> LoadChain(bool isBuiltIn)
+    {
+        var chain = DependenciesInChildren();
+        var readings = new Dictionary<AssetBundleAsset, Task<AssetBundleObject?>>();
+        foreach (var bundle in chain)
+        {
+            bundle._parentAccessCountEventer.Add(this);
+            var needed = bundle.Dependencies.Where(readings.ContainsKey).Select(d => readings[d]).ToArray();
+            readings[bundle] = bundle._reading ??= bundle.Read(isBuiltIn, needed);
+        }
+        await Task.WhenAll(readings.Values);
+        if (chain.FirstOrDefault(b => readings[b].Result == null) is not { } failed) return true;
+        Logger.Error($"AssetBundleのロードに失敗しました {failed.Path}");
+        Logger.Error("ロードできません " + Path);
+        foreach (var bundle in chain)
+            if (readings[bundle].Result == null && bundle._reading == readings[bundle])
+                bundle._reading = null;
+        ReleaseChain(chain);
+        return false;
+    }
+
+    async Task<AssetBundleObject?> Read(bool isBuiltIn, Task<AssetBundleObject?>[] needed)
+    {
+        if ((await Task.WhenAll(needed)).Contains(null)) return null;
+        try
+        {
+            return await Work.Run(() =>
+            {
+                var file = AssetStreamLoader.LoadAsset(Path, IsProtect, isBuiltIn);
+                return file == null ? null : AssetBundleObject.Create(file, _className, Path, FindNeeded);
+            });
+        }
+        catch (Exception e)
+        {
+            Logger.Warning($"読み込みエラー {Path} {e}");
+            return null;
+        }
+    }
+
+    object? FindNeeded(string path) =>
+        Dependencies.FirstOrDefault(d => d.Path.Equals(path, StringComparison.OrdinalIgnoreCase))?._reading?.Result?.Object;
+
+    void ReleaseUnusedChain()
+    {
+        if (_waiting > 0 || _objectAccessCountEventer.IsUsed || _chain is not { IsCompleted: true }) return;
+        var isLoaded = _chain.IsCompletedSuccessfully && _chain.Result;
+        _chain = null;
+        if (isLoaded) ReleaseChain(DependenciesInChildren());
+    }
+
+    void ReleaseChain(IReadOnlyList<AssetBundleAsset> chain)
+    {
+        foreach (var bundle in chain) bundle._parentAccessCountEventer.Sub(this);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+
+/// <summary>Stands for one file that somebody asked for, from the asking to the end of its download.</summary>
+public class DownloadRequest
+{
+    public enum Result
+    {
+        InProgress,
+        Success,
+        StorageSpaceError,
+        FileNotFoundError,
+        NetworkError,
+        TimeOutError,
+        Cancel,
+        FileVerifyError,
+        CatalogError,
+    }
+
+    readonly TaskCompletionSource _done = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    int _result;
+
+    public DownloadRequest(string url, Result result = Result.InProgress)
+    {
+        Url = url;
+        if (result != Result.InProgress) Finish(result);
+    }
+
+    public string Url { get; }
+
+    /// <summary>The result of the file itself, whatever becomes of those that it needs.</summary>
+    public Result ResultTypeSelf => (Result)Volatile.Read(ref _result);
+
+    public virtual Result ResultType => ResultTypeSelf;
+    public virtual bool IsDone => ResultTypeSelf != Result.InProgress;
+    public bool IsError => ResultType != Result.Success;
+
+    public virtual Task Wait(CancellationToken token) => _done.Task.WaitAsync(token);
+
+    /// <returns>false when it had ended before: the first result stays</returns>
+    internal bool Finish(Result result)
+    {
+        if (Interlocked.CompareExchange(ref _result, (int)result, (int)Result.InProgress) != (int)Result.InProgress) return false;
+        _done.SetResult();
+        return true;
+    }
+}
+
+/// <summary>The request of an asset, which is done when those that it needs are done as well.</summary>
+public sealed class DownloadAssetRequest(string url, IReadOnlyList<DownloadRequest> dependencyRequests, DownloadRequest.Result result = DownloadRequest.Result.InProgress)
+    : DownloadRequest(url, result)
+{
+    public override bool IsDone => base.IsDone && dependencyRequests.All(r => r.IsDone);
+
+    public override Result ResultType
+    {
+        get
+        {
+            var results = dependencyRequests.Select(r => r.ResultType).Prepend(ResultTypeSelf).ToArray();
+            if (results.Contains(Result.StorageSpaceError)) return Result.StorageSpaceError;
+            foreach (var found in results)
+                if (found is not (Result.Success or Result.Cancel)) return found;
+            return results.Contains(Result.Cancel) ? Result.Cancel : Result.Success;
+        }
+    }
+
+    public override async Task Wait(CancellationToken token)
+    {
+        await base.Wait(token);
+        foreach (var request in dependencyRequests) await request.Wait(token);
+    }
+}

@@ -1,0 +1,147 @@
+using System.Buffers;
+using System.Net;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Common;
+using static Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.DownloadRequest;
+
+namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
+
+/// <summary>
+/// Fetches one file. It grows beside its place, under a name of its own, and moves there when it is whole;
+/// what a broken transfer leaves is where the next one goes on.
+/// </summary>
+public sealed class DownloadClient : IDisposable
+{
+    readonly string _fullPath;
+    readonly Asset? _asset;
+    readonly CancellationTokenSource _cancelled = new();
+    readonly CancellationTokenAccessCountEventer _cancellationTokenAccessCountEventer;
+
+    /// <param name="asset">what the catalog knows of the file; without it only the announced length counts</param>
+    public DownloadClient(string path, string fullPath, DownloadRequest request, Asset? asset)
+    {
+        (Path, _fullPath, Request, _asset) = (path, fullPath, request, asset);
+        FileProperty.Size = asset?.SizeByte ?? 0;
+        _cancellationTokenAccessCountEventer = new(Cancel);
+    }
+
+    public string Path { get; }
+    public DownloadRequest Request { get; }
+    public FileProperty FileProperty { get; } = new();
+    public bool IsStart { get; private set; }
+    public Result Result => Request.ResultTypeSelf;
+    public bool IsDone => Result != Result.InProgress;
+    public bool IsConnect => IsStart && !IsDone;
+    public bool IsError => Result is not (Result.InProgress or Result.Success or Result.Cancel);
+
+    public void AddToken(CancellationToken token) => _cancellationTokenAccessCountEventer.Add(token);
+
+    public void StartEnable() => IsStart = true;
+
+    public void Cancel()
+    {
+        _cancelled.Cancel();
+        Finish(Result.Cancel);
+    }
+
+    /// <summary>The whole transfer, on any thread; its outcome is the request's result.</summary>
+    public async Task Download(HttpClientCore http)
+    {
+        Result result;
+        try
+        {
+            result = await Transfer(http, _cancelled.Token);
+        }
+        catch (OperationCanceledException)
+        {
+            result = Result.Cancel;
+        }
+        catch (TimeoutException)
+        {
+            result = Result.TimeOutError;
+        }
+        catch (HttpRequestException e)
+        {
+            Logger.Warning("Other Exception " + e.Message);
+            result = Result.NetworkError;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Logger.Warning("IOException " + e.Message);
+            result = DownloadRequester.IsStorageSpace(4096) ? Result.FileNotFoundError : Result.StorageSpaceError;
+        }
+        Finish(result);
+    }
+
+    public void Dispose()
+    {
+        _cancellationTokenAccessCountEventer.Dispose();
+        _cancelled.Dispose();
+    }
+
+    async Task<Result> Transfer(HttpClientCore http, CancellationToken token)
+    {
+        var part = _asset?.PartPath ?? _fullPath + ".part";
+        System.IO.Directory.CreateDirectory(System.IO.Path.GetDirectoryName(_fullPath)!);
+        var have = _asset != null && File.Exists(part) ? new FileInfo(part).Length : 0;
+        if (have == 0 || (ulong)have < FileProperty.Size)
+        {
+            using var response = await http.Get(Request.Url, have, null, token);
+            if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable) File.Delete(part);
+            if (!response.IsSuccessStatusCode || response.Content.Headers.ContentLength is not { } announced) return Result.NetworkError;
+            if (response.StatusCode != HttpStatusCode.PartialContent || response.Content.Headers.ContentRange?.From != have) have = 0;
+            FileProperty.Size = (ulong)(have + announced);
+            if (await Write(http, response, part, have, token) != (ulong)announced) return Result.NetworkError;
+        }
+        if (_asset?.IsWhole(part) == false)
+        {
+            File.Delete(part);
+            return Result.FileVerifyError;
+        }
+        token.ThrowIfCancellationRequested();
+        File.Move(part, _fullPath, overwrite: true);
+        _asset?.SetDownloaded();
+        return Result.Success;
+    }
+
+    async Task<ulong> Write(HttpClientCore http, HttpResponseMessage response, string part, long from, CancellationToken token)
+    {
+        var buffer = ArrayPool<byte>.Shared.Rent(1 << 16);
+        try
+        {
+            await using var body = await response.Content.ReadAsStreamAsync(token);
+            await using var file = new FileStream(part, from > 0 ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.None, 0);
+            FileProperty.WrittenSize = (ulong)from;
+            while (await Read(body) is var read and > 0)
+            {
+                await file.WriteAsync(buffer.AsMemory(0, read), token);
+                FileProperty.WrittenSize += (ulong)read;
+            }
+            return FileProperty.WrittenSize - (ulong)from;
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(buffer);
+        }
+
+        // A connection that breaks while the body comes looks like a fault of the disk otherwise.
+        async Task<int> Read(Stream body)
+        {
+            try
+            {
+                return await http.InTime(t => body.ReadAsync(buffer, t).AsTask(), token);
+            }
+            catch (IOException e)
+            {
+                throw new HttpRequestException(e.Message, e);
+            }
+        }
+    }
+
+    void Finish(Result result)
+    {
+        if (!Request.Finish(result)) return;
+        if (result == Result.Success) Logger.Log("Download成功 " + Path);
+        else Logger.Warning(result == Result.Cancel ? "Downloadキャンセル " + Path : $"Downloadエラー {result} {Path}");
+    }
+}

@@ -1,0 +1,176 @@
+using Pelso.Engine;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Catalogs;
+
+namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
+
+/// <summary>Keeps one download per file however many ask for it, starts a few in every frame and ends all at the first failure.</summary>
+public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
+{
+    public const int ConnectionLimitMax = 10, ConnectionStartMax = 4;
+
+    readonly Dictionary<string, DownloadClient> _clients = [];
+    readonly List<DownloadDeckProgress> _downloadDeckProgresses = [];
+    HttpClientCore _http = null!;
+
+    /// <summary>What the waiting for servers and the pauses between attempts are measured by.</summary>
+    public static TimeProvider Time { get; set; } = TimeProvider.System;
+
+    public static string ServerUrl => OskorBundleSettingInfo.Instance.ResourceUrl;
+
+    public event Action<string?, DownloadRequest.Result>? ErrorListener;
+    public event Action<bool>? ConnectListener;
+    public event Action? FinishAllListener;
+    public event Action? CancelAllListener;
+
+    public bool IsConnect { get; private set; }
+    public bool IsCatalogHeaderConnect { get; internal set; }
+    public bool IsCompleted => _clients.Count == 0;
+    internal HttpClientCore Http => _http;
+
+    protected override void onAwake() => _http = new HttpClientCore(Time);
+
+    protected override void onDestroy()
+    {
+        Cancel();
+        _http.Dispose();
+    }
+
+    public DownloadRequest DownloadWithRequest(string path, CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        var databank = CatalogManager.Instance?.GetAssetDatabank(CatalogType.Storage);
+        if (databank?.GetAsset(path, true) is { } asset) return DownloadAsset(asset, token);
+        Logger.Error((databank == null ? "Downlaodエラー Catalog未設定 " : "Downlaodエラー Catalogに未登録 ") + path);
+        return new DownloadRequest(GetAssetUrl(path), databank == null ? DownloadRequest.Result.CatalogError : DownloadRequest.Result.FileNotFoundError);
+    }
+
+    public DownloadRequest DownloadAsset(Asset asset, CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        var needed = asset is AssetBundleAsset bundle
+            ? bundle.DependenciesInChildren().Where(b => b != asset).Select(b => Add(b, [])).ToArray()
+            : [];
+        return Add(asset, needed);
+
+        DownloadRequest Add(Asset file, DownloadRequest[] neededRequests)
+        {
+            var url = GetAssetUrl(file.Path);
+            if (file.Exists) return new DownloadAssetRequest(url, neededRequests, DownloadRequest.Result.Success);
+            var client = GetClient(url, () => new DownloadClient(file.Path, file.FullPath, new DownloadRequest(url), file), token);
+            return neededRequests.Length == 0 ? client.Request : new DownloadAssetRequest(url, [client.Request, .. neededRequests], DownloadRequest.Result.Success);
+        }
+    }
+
+    public async Task<DownloadRequest.Result> Download(string path, CancellationToken token)
+    {
+        var request = DownloadWithRequest(path, token);
+        await request.Wait(token);
+        return request.ResultType;
+    }
+
+    public async Task<bool> DownloadUrl(string url, string storagePath, CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        Logger.Log("UrlのDownload申請 " + url);
+        var client = GetClient(url, () => new DownloadClient(storagePath, storagePath, new DownloadRequest(url), null), token);
+        await client.Request.Wait(token);
+        return !client.Request.IsError;
+    }
+
+    /// <returns>true when every file of the deck has come</returns>
+    public async Task<bool> Download(DownloadDeckProgress deck, CancellationToken token)
+    {
+        if (deck.TotalCount == 0) return true;
+        if (!_downloadDeckProgresses.Contains(deck)) _downloadDeckProgresses.Add(deck);
+        var results = await Task.WhenAll(deck.Files.Select(f => Download(f.RelativeName, token)));
+        return results.All(r => r == DownloadRequest.Result.Success);
+    }
+
+    public void Cancel()
+    {
+        foreach (var client in _clients.Values.ToArray())
+        {
+            client.Cancel();
+            client.Dispose();
+        }
+        _clients.Clear();
+    }
+
+    public void CancelAll()
+    {
+        Cancel();
+        CancelAllListener?.Invoke();
+    }
+
+    public static bool IsStorageSpace(ulong byteSize)
+    {
+        var free = PathGetter.GetStorageEmpty();
+        if (free < 0 || (ulong)free > byteSize) return true;
+        Logger.Warning($"StorageSpace Faild storageSpace:{free} requestSize:{byteSize}");
+        return false;
+    }
+
+    internal static string GetAssetUrl(string path) => $"{ServerUrl}/Android/Assets/{FileNameEncrypter.GetRename(path.ToLowerInvariant(), 2)}";
+
+    protected override void OnUpdate()
+    {
+        TellConnection();
+        var inFlight = (ulong)_clients.Values.Where(c => !c.IsDone).Sum(c => (long)c.FileProperty.WrittenSize);
+        foreach (var deck in _downloadDeckProgresses) deck.Update(inFlight);
+        _downloadDeckProgresses.RemoveAll(d => d.FinishCount == d.TotalCount);
+
+        if (_clients.Values.FirstOrDefault(c => c.IsError) is { } failed)
+        {
+            ErrorListener?.Invoke(failed.Path, failed.Result);
+            Cancel();
+            return;
+        }
+        if (_clients.Values.All(c => c.IsDone)) ErrorListener?.Invoke(null, DownloadRequest.Result.Success);
+        RemoveDone();
+        Start();
+    }
+
+    // One that has ended but was not yet cleared away in this frame must not answer for a new attempt.
+    DownloadClient GetClient(string url, Func<DownloadClient> create, CancellationToken token)
+    {
+        if (_clients.TryGetValue(url, out var client) && client.IsDone)
+        {
+            client.Dispose();
+            _clients.Remove(url);
+            client = null;
+        }
+        client ??= _clients[url] = create();
+        client.AddToken(token);
+        return client;
+    }
+
+    void TellConnection()
+    {
+        var isConnect = IsCatalogHeaderConnect || _clients.Values.Any(c => c.IsConnect);
+        if (isConnect == IsConnect) return;
+        IsConnect = isConnect;
+        ConnectListener?.Invoke(isConnect);
+    }
+
+    void RemoveDone()
+    {
+        var done = _clients.Where(c => c.Value.IsDone).ToArray();
+        foreach (var (url, client) in done)
+        {
+            _clients.Remove(url);
+            client.Dispose();
+        }
+        if (done.Length > 0 && _clients.Count == 0) FinishAllListener?.Invoke();
+    }
+
+    void Start()
+    {
+        var free = Math.Min(ConnectionStartMax, ConnectionLimitMax - _clients.Values.Count(c => c.IsConnect));
+        foreach (var client in _clients.Values.Where(c => !c.IsStart).Take(free).ToArray())
+        {
+            client.StartEnable();
+            Work.Run(() => client.Download(_http)).Forget(client.Path);
+        }
+    }
+}

@@ -1,0 +1,17 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Archives;
+
+namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+
+/// <summary>One loaded bundle: the objects of the class that the catalog names for it.</summary>
+public sealed class AssetBundleObject
+{
+    readonly object[] _objects;
+
+    AssetBundleObject(object[] objects) => _objects = objects;
+
+    /// <summary>The one that callers get.</summary>
+    public object? Object => _objects.Length > 0 ? _objects[0] : null;
+
+    public static AssetBundleObject Create(byte[] file, string className, string path, Func<string, object?> needed) =>
+        new([.. BundleArchive.Read(file).Where(e => e.ClassName == className).Select(e => ClassTypeReference.Read(e, path, needed))]);
+}

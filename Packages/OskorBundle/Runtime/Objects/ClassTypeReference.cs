@@ -1,0 +1,57 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Text;
+using MemoryPack;
+using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
+using SkiaSharp;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Archives;
+
+namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+
+/// <summary>Makes an object of a stored one.</summary>
+/// <param name="needed">gives the loaded object that a reference inside the stored one means, or none</param>
+public delegate object ObjectReader(BundleEntry entry, string path, Func<string, object?> needed);
+
+/// <summary>The kinds of object that bundles may hold, by the class names that the catalog lists.</summary>
+public static class ClassTypeReference
+{
+    static readonly ConcurrentDictionary<string, ObjectReader> _readers = new()
+    {
+        [nameof(TextAsset)] = (entry, _, _) => new TextAsset(entry.Name, entry.Data),
+        [nameof(Sprite)] = (entry, _, _) => new Sprite(entry.Name, ReadPicture(entry.Data)),
+        [nameof(Template)] = (entry, path, needed) => TemplateReader.Read(path, Encoding.UTF8.GetString(entry.Data.Span), new NeededAssets(needed)),
+        ["Font"] = (entry, _, _) => SKTypeface.FromData(SKData.CreateCopy(entry.Data.Span)) ?? throw new InvalidDataException("no font"),
+    };
+
+    static readonly ConcurrentBag<Assembly> _records = [];
+
+    public static void Add(string className, ObjectReader reader) => _readers[className] = reader;
+
+    /// <summary>Offers the records of an assembly, which are stored in their packed form.</summary>
+    public static void AddRecords(Assembly assembly) => _records.Add(assembly);
+
+    public static object Read(BundleEntry entry, string path, Func<string, object?> needed) =>
+        _readers.GetOrAdd(entry.ClassName, FindRecord)(entry, path, needed);
+
+    static ObjectReader FindRecord(string className)
+    {
+        var type = _records.Select(a => a.GetType(className)).FirstOrDefault(t => t != null)
+            ?? throw new InvalidDataException($"no kind of object is called '{className}'");
+        return (entry, _, _) => MemoryPackSerializer.Deserialize(type, entry.Data.Span) ?? throw new InvalidDataException("an empty record");
+    }
+
+    // Decoded here, beside the main thread, since a picture that is still packed would hold up the first frame that shows it.
+    static SKImage ReadPicture(ReadOnlyMemory<byte> data)
+    {
+        using var packed = SKImage.FromEncodedData(data.Span) ?? throw new InvalidDataException("no picture");
+        return packed.ToRasterImage(true);
+    }
+
+    sealed class NeededAssets(Func<string, object?> needed) : ITemplateSource
+    {
+        public Template? FindTemplate(string name) => needed(name) as Template;
+
+        public object? FindAsset(Type type, string name) => needed(name) is { } found && type.IsInstanceOfType(found) ? found : null;
+    }
+}

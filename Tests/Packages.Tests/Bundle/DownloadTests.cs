@@ -1,0 +1,133 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.CacheClears;
+
+namespace Pelso.Packages.Tests.Bundle;
+
+public sealed class DownloadTests : IDisposable
+{
+    const ulong Day1 = 20260101000000, Day2 = 20260102000000;
+
+    // Words that no compression shortens, so that a cut goes through the middle.
+    static readonly string _long = string.Concat(Enumerable.Range(0, 9000).Select(i => (char)('ぁ' + i * 7919 % 83)));
+
+    readonly BundleFixture _device = new();
+
+    public void Dispose() => _device.Dispose();
+
+    [Theory]
+    [InlineData("CutOff")]
+    [InlineData("CutOff CutOff CutOff")]
+    [InlineData("CutOff NoRanges")]
+    [InlineData("WrongBytes")]
+    [InlineData("ServerError ServerError")]
+    [InlineData("NotFound")]
+    [InlineData("Silence")]
+    [InlineData("SilenceInTheMiddle")]
+    [InlineData("NoLength")]
+    public void FileArrivesWholeAfterTrouble(string troubles)
+    {
+        _device.Publish(Day1, ("big", _long, []));
+        Assert.Equal(CatalogReport.Result.Success, _device.SetUp());
+        foreach (var trouble in troubles.Split(' ')) _device.Server.Troubles.Enqueue(Enum.Parse<Trouble>(trouble));
+
+        for (var attempt = 0; attempt < 5 && !_device.Download(); attempt++) { }
+
+        Assert.Equal(_long, _device.Load("big"));
+        if (troubles.StartsWith("CutOff")) Assert.Contains(_device.Server.Asked, a => a.From > 0);
+        Assert.Equal([_device.FileOf("big")], Directory.GetFiles(Path.GetDirectoryName(_device.FileOf("big"))!));
+    }
+
+    [Fact]
+    public void NextStartGoesOnWhereAKilledOneStopped()
+    {
+        _device.Publish(Day1, ("big", _long, []), ("one", "1", []), ("two", "2", []));
+        _device.SetUp();
+        Assert.True(_device.Download());
+        var whole = File.ReadAllBytes(_device.FileOf("big"));
+        File.Delete(_device.FileOf("big"));
+        File.WriteAllBytes(_device.FileOf("big") + ".part", whole[..100]);
+        File.WriteAllText(_device.FileOf("one"), "rubbish");
+
+        _device.Start();
+        _device.SetUp();
+        _device.Server.Asked.Clear();
+        Assert.True(_device.Download());
+        Assert.Equal([0, 100], _device.Server.Asked.Select(a => a.From).Order());
+        Assert.Equal((_long, "1", "2"), (_device.Load("big"), _device.Load("one"), _device.Load("two")));
+    }
+
+    [Fact]
+    public void NewCatalogKeepsWhatStayedAndDropsWhatWent()
+    {
+        _device.Publish(Day1, ("same", "s", []), ("changed", "old", []), ("gone", "g", []));
+        _device.SetUp();
+        _device.Download();
+        _device.Publish(Day2, ("same", "s", []), ("changed", "new", []), ("added", "a", []));
+        Assert.Equal(CatalogReport.Result.Success, _device.SetUp());
+        Assert.Equal(2, _device.Deck().TotalCount);
+        Assert.True(_device.Download());
+        Assert.Equal(("s", "new", "a", null), (_device.Load("same"), _device.Load("changed"), _device.Load("added"), _device.Load("gone")));
+        Assert.False(File.Exists(_device.FileOf("gone")));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(100)]
+    [InlineData(600)]
+    public void DamagedCatalogLosesNothing(int place)
+    {
+        _device.Publish(Day1, ("one", "1", []));
+        _device.SetUp();
+        _device.Download();
+        _device.Publish(Day2, ("two", "2", []));
+        var catalog = _device.Server.Files["/Android/catalog"];
+        if (place < 512) _device.Server.Files["/Android/catalog"] = catalog[..(512 + place)];
+        else catalog[place]++;
+
+        Assert.NotEqual(CatalogReport.Result.Success, _device.SetUp());
+        Assert.Equal("1", _device.Load("one"));
+        _device.Start();
+        _device.Server.Files.Clear();
+        Assert.Equal(CatalogReport.Result.DownloadHeaderFaild, _device.SetUp());
+        Assert.Equal("1", _device.Load("one"));
+    }
+
+    [Fact]
+    public void BlockedPlaceFailsThisFileAndANewAttemptSucceeds()
+    {
+        _device.Publish(Day1, ("one", "1", []), ("two", "2", []));
+        _device.SetUp();
+        Directory.CreateDirectory(_device.FileOf("one") + ".part");
+        Assert.False(_device.Download());
+        Directory.Delete(_device.FileOf("one") + ".part");
+        Assert.True(_device.Download());
+        Assert.Equal("1", _device.Load("one"));
+    }
+
+    [Fact]
+    public void ClearedFilesGoAndComeAgain()
+    {
+        _device.Publish(Day1, ("one", "1", []), ("two", "2", ["one"]));
+        _device.SetUp();
+        _device.Download();
+        Directory.CreateDirectory(PathGetter.Cache);
+        File.WriteAllText(PathGetter.Cache + "/page", "");
+        var maker = CacheClearDeckMaker.CreateDeckMaker(true, true);
+        maker.Files.Add(Accessor.GetFile("a/two.txt", CatalogType.Storage)!);
+        maker.Create().DeleteFiles();
+        Assert.Equal(2, _device.Deck().TotalCount);
+        Assert.Empty(Directory.GetFiles(PathGetter.Private + "/Assets", "*", SearchOption.AllDirectories).Concat(Directory.GetFiles(PathGetter.Cache)));
+        Assert.True(_device.Download());
+        Assert.Equal("2", _device.Load("two"));
+    }
+
+    [Fact]
+    public void DeckStartsFourFilesAFrame()
+    {
+        _device.Publish(Day1, [.. Enumerable.Range(0, 40).Select(i => ($"f{i}", $"{i}", Array.Empty<string>()))]);
+        _device.SetUp();
+        var before = _device.Frames.Count;
+        Assert.True(_device.Download());
+        Assert.InRange(_device.Frames.Count - before, 10, 14);
+    }
+}

@@ -1,0 +1,60 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+
+namespace Pelso.Packages.Tests.Bundle;
+
+public sealed class LoadTests : IDisposable
+{
+    readonly BundleFixture _device = new();
+
+    public LoadTests()
+    {
+        _device.Publish(20260101000000, ("shared", "s", []), ("first", "1", ["shared"]), ("second", "2", ["shared"]), ("top", "t", ["first"]));
+        _device.SetUp();
+        _device.Download();
+    }
+
+    public void Dispose() => _device.Dispose();
+
+    TextAsset? Load(string name, CancellationToken unload = default) =>
+        _device.Frames.Run(() => Loader.Load<TextAsset>($"a/{name}.txt", default, unload));
+
+    [Fact]
+    public void ObjectStaysWhileAnyoneHoldsItOrWhatNeedsIt()
+    {
+        using CancellationTokenSource first = new(), second = new(), own = new(), later = new();
+        Load("first", first.Token);
+        Load("second", second.Token);
+        var shared = Load("shared", own.Token);
+        Assert.NotNull(shared);
+        own.Cancel();
+        first.Cancel();
+        Assert.Same(shared, Load("shared", later.Token));
+        Loader.UnloadAll();
+        Assert.NotSame(shared, Load("shared"));
+    }
+
+    [Fact]
+    public void MissingPartFailsTheLoadAndALaterOneSucceeds()
+    {
+        var file = File.ReadAllBytes(_device.FileOf("shared"));
+        File.Delete(_device.FileOf("shared"));
+        Assert.Null(Load("top"));
+        Assert.Null(Load("nowhere"));
+        File.WriteAllBytes(_device.FileOf("shared"), file);
+        Assert.Equal("t", Load("top")?.Text);
+    }
+
+    [Fact]
+    public void AbandonedLoadLeavesNothingBehind()
+    {
+        using var loading = new CancellationTokenSource();
+        var load = Loader.Load<TextAsset>("a/top.txt", loading.Token, default);
+        loading.Cancel();
+        _device.Frames.Run(() => load.IsCompleted);
+        Assert.True(load.IsCanceled);
+
+        File.Delete(_device.FileOf("shared"));
+        Assert.Null(Load("shared"));
+    }
+}
