@@ -12,25 +12,10 @@ static class Tone
 
     public static SKColor Hex(string rgb) => SKColor.Parse("#" + rgb);
 
-    /// <summary>The shade side of a part. The hue moves towards violet, so that yellow turns orange and never brown; pale colours turn lilac.</summary>
-    public static SKColor Shade(this SKColor c, float depth = 1)
+    /// <summary>The holographic run of an SSR thing.</summary>
+    public static void Holo(this SKCanvas c, SKPath p)
     {
-        c.ToHsv(out var hue, out var saturation, out var value);
-        if (saturation < 22) return c.Mix(Hex("8A83DB"), .34f * depth);
-        var way = (262 - hue + 540) % 360 - 180;
-        var turned = (hue + Math.Clamp(way * .2f, -12 * depth, 12 * depth) + 360) % 360;
-        return SKColor.FromHsv(turned, Math.Min(100, saturation + 4 * depth), value * (1 - .13f * depth)).WithAlpha(c.Alpha);
+        var b = p.Bounds;
+        c.Fill(p, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), Gold, HoloPink, HoloCyan, Gold, HoloPink);
     }
-
-    public static SKColor Light(this SKColor c) => c.Mix(White, .42f);
-
-    /// <summary>Outline of a part: tinted and dark, never black.</summary>
-    public static SKColor Edge(this SKColor c) => c.Mix(Ink, .74f);
-
-    public static SKColor Fade(this SKColor c, float alpha) => c.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
-
-    public static SKColor Mix(this SKColor a, SKColor b, float t) => new(
-        Between(a.Red, b.Red, t), Between(a.Green, b.Green, t), Between(a.Blue, b.Blue, t), Between(a.Alpha, b.Alpha, t));
-
-    static byte Between(byte a, byte b, float t) => (byte)Math.Clamp(a + (b - a) * t, 0, 255);
 }

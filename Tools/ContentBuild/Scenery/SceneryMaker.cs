@@ -12,7 +12,7 @@ public sealed class SceneryMaker : IMaker
 
     static readonly (int Number, Hour Hour)[] Hours = [(1, Hour.Day), (2, Hour.Evening), (3, Hour.Night)];
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes"];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes"];
 
     public IEnumerable<Product> Products(string root) => [.. TitleMaker.Products(), .. Places(root)];
 

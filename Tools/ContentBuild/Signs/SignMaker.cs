@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Signs;
 /// <summary>Paints icons, logos, banners, panels and everything else that is read at a glance.</summary>
 public sealed class SignMaker : IMaker
 {
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes"];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes"];
 
     public IEnumerable<Product> Products(string root) => LogoMaker.Products(root);
 }

@@ -1,6 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery.Pieces;
-using static Pelso.ContentBuild.Brushes.Geo;
+using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Scenery.Places;
 

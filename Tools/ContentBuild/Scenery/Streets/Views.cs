@@ -1,7 +1,7 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery.Pieces;
 using Pelso.ContentBuild.Scenery.Places;
-using static Pelso.ContentBuild.Brushes.Geo;
+using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Scenery.Streets;
 

@@ -1,5 +1,5 @@
 using Pelso.ContentBuild.Brushes;
-using static Pelso.ContentBuild.Brushes.Geo;
+using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Scenery.Title;
 

@@ -1,6 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Assets;
-using static Pelso.ContentBuild.Brushes.Geo;
+using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Signs.Logos;
 

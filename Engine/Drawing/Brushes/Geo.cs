@@ -1,7 +1,7 @@
-namespace Pelso.ContentBuild.Brushes;
+namespace Pelso.Engine.Drawing;
 
 /// <summary>The few outlines from which everything is cut.</summary>
-static class Geo
+public static class Geo
 {
     public static SKPoint P(float x, float y) => new(x, y);
     public static SKRect Box(float x, float y, float w, float h) => SKRect.Create(x, y, w, h);

@@ -1,7 +1,7 @@
-namespace Pelso.ContentBuild.Brushes;
+namespace Pelso.Engine.Drawing;
 
 /// <summary>Measures that hold everywhere, in canvas units.</summary>
-static class Space
+public static class Space
 {
     public const float Width = 1334, Height = 750;
 

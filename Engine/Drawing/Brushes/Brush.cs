@@ -1,9 +1,9 @@
-namespace Pelso.ContentBuild.Brushes;
+namespace Pelso.Engine.Drawing;
 
 using static Geo;
 
 /// <summary>Flat fills, tinted outlines, halftone and stripes.</summary>
-static class Brush
+public static class Brush
 {
     static SKPaint Paint(SKColor color) => new() { IsAntialias = true, Color = color };
 
@@ -63,7 +63,7 @@ static class Brush
 
     public static void Shadow(this SKCanvas c, SKPath p, float drop = 6, float blur = 5, float alpha = .38f)
     {
-        using var k = Paint(Tone.Ink.Fade(alpha));
+        using var k = Paint(Tints.Ink.Fade(alpha));
         using var f = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
         k.MaskFilter = f;
         c.Save();
@@ -125,12 +125,5 @@ static class Brush
                 c.Fill(stripe, color);
             }
         });
-    }
-
-    /// <summary>The holographic run of an SSR thing.</summary>
-    public static void Holo(this SKCanvas c, SKPath p)
-    {
-        var b = p.Bounds;
-        c.Fill(p, P(b.Left, b.Top), P(b.Right, b.Bottom), Tone.Gold, Tone.HoloPink, Tone.HoloCyan, Tone.Gold, Tone.HoloPink);
     }
 }
