@@ -16,12 +16,16 @@ public sealed class Pen
     /// <summary>What the groups above leave of the opacity, 0 to 1.</summary>
     public float Alpha { get; set; } = 1;
 
+    /// <summary>How all that follows meets what is there.</summary>
+    public SKBlendMode Blend { get; set; } = SKBlendMode.SrcOver;
+
     /// <summary>A paint to use and forget: filled, white, with nothing else set.</summary>
     public SKPaint Fresh(SKColor color)
     {
         _paint.Reset();
         _paint.IsAntialias = true;
         _paint.Color = Fade(color);
+        _paint.BlendMode = Blend;
         return _paint;
     }
 

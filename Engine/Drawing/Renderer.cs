@@ -89,7 +89,7 @@ public sealed class Renderer
         {
             foreach (var drawn in drawings)
             {
-                if (drawn is not Graphic { IsActive: true }) continue;
+                if (drawn is not Graphic { IsActive: true, IsCulled: false }) continue;
                 _pen.Enter(place.Transform);
                 drawn.Draw(_pen);
             }

@@ -129,6 +129,7 @@ public class EventSystem : Component
         if (pointer.Dragging) Send<IEndDragHandler>(pointer.DragTarget, pointer, static (handler, pointer) => handler.OnEndDrag(pointer));
         pointer.Dragging = false;
         pointer.DragTarget = null;
+        pointer.PressHit = null;
     }
 
     void Move(PointerEvent pointer)

@@ -26,6 +26,9 @@ public sealed class PointerEvent(int pointer)
     public SceneObject? DragTarget { get; set; }
     public RaycastHit? Current { get; set; }
     public RaycastHit? PressHit { get; set; }
+
+    /// <summary>Its position as the camera sees it that filmed what was pressed, or else what lies below.</summary>
+    public Vector2 ToWorld() => (PressHit ?? Current)?.Raycaster.ToWorld(Position) ?? Position - Screen.Size / 2;
 }
 
 public interface IPointerEnterHandler { void OnPointerEnter(PointerEvent pointer); }

@@ -17,6 +17,9 @@ public abstract class Raycaster : Component
 
     /// <summary>Adds the hits, top-most first.</summary>
     public abstract void Raycast(PointerEvent pointer, List<RaycastHit> hits);
+
+    /// <param name="screen">pixels from the lower left corner</param>
+    public abstract Vector2 ToWorld(Vector2 screen);
 }
 
 /// <summary>Hides everything below its object from pointers at some places, as a mask does.</summary>
@@ -58,5 +61,5 @@ public class GraphicRaycaster : Raycaster
         return true;
     }
 
-    Vector2 ToWorld(Vector2 screen) => Canvas.Camera?.ScreenToWorld(screen) ?? screen - Screen.Size / 2;
+    public override Vector2 ToWorld(Vector2 screen) => Canvas.Camera?.ScreenToWorld(screen) ?? screen - Screen.Size / 2;
 }

@@ -14,6 +14,9 @@ public abstract class Graphic : Drawn
     /// <summary>Place in the drawing order of its canvas; -1 before it has one.</summary>
     public int Depth { get; internal set; } = -1;
 
+    /// <summary>There for a mask's shape only.</summary>
+    internal bool IsCulled { get; set; }
+
     public Canvas? Canvas => Object.GetComponentInParent<Canvas>();
 
     /// <summary>Whether a pointer there hits it: normally anywhere in its rectangle.</summary>

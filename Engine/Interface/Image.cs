@@ -71,7 +71,11 @@ public class Image : MeshGraphic, ILayoutElement
 
     protected override void OnMeshBuilt() => _painter.Forget();
 
-    protected internal override void Draw(Pen pen) => _painter.Draw(pen, Mesh, ShownSprite?.Texture);
+    protected internal override void Draw(Pen pen)
+    {
+        // Clear pictures are there for pointers.
+        if (Color.Alpha > 0) _painter.Draw(pen, Mesh, ShownSprite?.Texture);
+    }
 
     protected override void OnDestroyed() => _painter.Dispose();
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.Engine.Interface;
 
 namespace Pelso.Engine;
 
@@ -134,6 +135,7 @@ public static class World
 
     internal static void RectChanged(RectTransform rect, Vector2 before)
     {
+        LayoutQueue.SizeChanged(rect);
         foreach (var component in rect.Object.Components)
         {
             if (!Hooks.Has(component.GetType(), Hook.RectChanged)) continue;

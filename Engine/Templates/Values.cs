@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Pelso.Engine.Interface;
 
 namespace Pelso.Engine.Templates;
 
@@ -33,6 +34,7 @@ public static class Values
         if (type == typeof(Vector3)) return Numbers(words, 3) is { } three ? new Vector3(three) : null;
         if (type == typeof(Vector4)) return Numbers(words, 4) is { } four ? new Vector4(four) : null;
         if (type == typeof(SKColor)) return Color(words);
+        if (type == typeof(TextStyle)) return TextStyle.Known.GetValueOrDefault(words);
         if (type.IsArray && words.Length > 0)
         {
             var items = words.Split(',', StringSplitOptions.TrimEntries);

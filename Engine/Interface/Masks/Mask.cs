@@ -1,0 +1,70 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Events;
+
+namespace Pelso.Engine.Interface;
+
+/// <summary>
+/// Shows its children, and lets pointers reach them, only inside its rectangle, or inside the shape of the picture
+/// on the same object. Cutting to a rectangle costs nothing, to a shape a layer.
+/// </summary>
+public class Mask : Component, IDrawScope, IRaycastFilter
+{
+    /// <summary>Whether children are cut to the shape of the picture.</summary>
+    [Field] bool _shaped;
+    /// <summary>Whether the picture itself is seen too.</summary>
+    [Field] bool _showGraphic = true;
+
+    Graphic? _graphic;
+
+    public bool ShowGraphic
+    {
+        get => _showGraphic;
+        set
+        {
+            _showGraphic = value;
+            Refresh();
+        }
+    }
+
+    bool IDrawScope.IncludesOwnObject => false;
+
+    public bool LetsThrough(Vector2 world) => Rect.Contains(world);
+
+    void IDrawScope.Begin(Pen pen)
+    {
+        var area = Rect.Area.Down;
+        pen.Canvas.Save();
+        pen.Canvas.ClipRect(area, SKClipOperation.Intersect, true);
+        if (_shaped && _graphic != null) pen.Canvas.SaveLayer(area, null);
+    }
+
+    void IDrawScope.End(Pen pen)
+    {
+        if (_shaped && _graphic != null)
+        {
+            var alpha = pen.Alpha;
+            pen.Alpha = 1;
+            using (var keep = new SKPaint { BlendMode = SKBlendMode.DstIn }) pen.Canvas.SaveLayer(Rect.Area.Down, keep);
+            _graphic.Draw(pen);
+            pen.Canvas.Restore();
+            pen.Canvas.Restore();
+            pen.Alpha = alpha;
+        }
+        pen.Canvas.Restore();
+    }
+
+    protected override void OnEnabled() => Refresh();
+
+    protected override void OnDisabled()
+    {
+        if (_graphic != null) _graphic.IsCulled = false;
+    }
+
+    void Refresh()
+    {
+        _graphic ??= GetComponent<Graphic>();
+        if (_graphic != null) _graphic.IsCulled = !_showGraphic;
+        World.Touch();
+    }
+}

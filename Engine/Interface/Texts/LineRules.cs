@@ -1,0 +1,31 @@
+using System.Buffers;
+
+namespace Pelso.Engine.Interface;
+
+/// <summary>Where a line of Japanese or Latin text may end.</summary>
+static class LineRules
+{
+    static readonly SearchValues<char> NeverFirst = SearchValues.Create(
+        "、。，．・：；？！‼⁇⁈⁉゛゜ヽヾゝゞ々〻ー〜～…‥）〕］｝〉》」』】〙〗｠»’”〟" +
+        "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ％‰℃°′″" + ",.:;?!)]}%");
+
+    static readonly SearchValues<char> NeverLast = SearchValues.Create("（〔［｛〈《「『【〘〖｟«‘“〝￥＄£＃" + "([{$#");
+
+    /// <summary>Signs of which two in a row are one.</summary>
+    static readonly SearchValues<char> Pairs = SearchValues.Create("…‥―—");
+
+    /// <summary>Whether a new line may begin between two letters.</summary>
+    public static bool MayBreak(int before, int after)
+    {
+        if (after == ' ') return false;
+        if (before == ' ') return true;
+        if (IsOf(after, NeverFirst) || IsOf(before, NeverLast)) return false;
+        if (before == after && IsOf(before, Pairs)) return false;
+        return !IsInWord(before) || !IsInWord(after);
+    }
+
+    /// <summary>Letters that stay together between spaces.</summary>
+    static bool IsInWord(int letter) => letter is > ' ' and < 0x2000;
+
+    static bool IsOf(int letter, SearchValues<char> signs) => letter <= char.MaxValue && signs.Contains((char)letter);
+}

@@ -1,0 +1,152 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Engine.Interface;
+
+/// <summary>Row by row, as on a number pad read from the top.</summary>
+public enum TextAlign
+{
+    UpperLeft, UpperCenter, UpperRight, MiddleLeft, MiddleCenter, MiddleRight, LowerLeft, LowerCenter, LowerRight,
+}
+
+/// <summary>
+/// A text in its rectangle, with tags for colour, size, bold, italic and readings. One line that is too long is narrowed,
+/// unless the rectangle has no width.
+/// </summary>
+public class Text : MeshGraphic, ILayoutElement
+{
+    [Field(Word = "text")] string _value = "";
+    [Field] TextStyle _style = TextStyle.Plain;
+    /// <summary>In place of those of the style.</summary>
+    [Field] string? _font;
+    [Field] float? _size;
+    [Field] float? _lineStep;
+    [Field] TextAlign _align;
+    [Field] bool _wrap;
+    [Field] bool _rich = true;
+    [Field] bool _narrow = true;
+    /// <summary>Whether a text that does not fit gets smaller, down to <see cref="_minSize"/>.</summary>
+    [Field] bool _bestFit;
+    [Field] float _minSize = 17;
+    [Field] SKColor _outline;
+    /// <summary>In hundredths of the size; half of it is seen.</summary>
+    [Field] float _outlineWidth = 23;
+    [Field] SKColor _shadow;
+    [Field] Vector2 _shadowOffset = new(0, -2);
+
+    readonly TextLayout _layout = new();
+    readonly GlyphPainter _painter = new();
+    bool _isBuilt;
+    int _fonts;
+
+    public string Value
+    {
+        get => _value;
+        set => SetLayout(ref _value, value ?? "");
+    }
+
+    public TextStyle Style { get => _style; set => SetLayout(ref _style, value); }
+    public string Font { get => _font ?? _style.Font; set => SetLayout(ref _font, value); }
+    public float Size { get => _size ?? _style.Size; set => SetLayout(ref _size, value); }
+    public float LineStep { get => _lineStep ?? _style.LineStep; set => SetLayout(ref _lineStep, value); }
+    public TextAlign Align { get => _align; set => Set(ref _align, value); }
+    public bool Wrap { get => _wrap; set => SetLayout(ref _wrap, value); }
+    public bool Rich { get => _rich; set => SetLayout(ref _rich, value); }
+    public bool BestFit { get => _bestFit; set => Set(ref _bestFit, value); }
+    public bool Narrow { get => _narrow; set => Set(ref _narrow, value); }
+    public SKColor Outline { get => _outline; set => Set(ref _outline, value); }
+    public SKColor Shadow { get => _shadow; set => Set(ref _shadow, value); }
+
+    public int LineCount
+    {
+        get
+        {
+            SetLetters();
+            return _layout.LineCount;
+        }
+    }
+
+    public int LayoutPriority => 0;
+    public float MinSize(int axis) => 0;
+    public float FlexibleSize(int axis) => -1;
+    public float PreferredSize(int axis) => axis == 0 ? _layout.MeasureWidth(Setting) : _layout.MeasureHeight(Setting);
+
+    /// <summary>The signs of the text where the layout has put them, readings last.</summary>
+    internal TextLayout Layout
+    {
+        get
+        {
+            SetLetters();
+            return _layout;
+        }
+    }
+
+    TextSetting Setting => new(_value, Font, Size, _style.Lean, _style.Narrow, LineStep, _rich, _wrap, _narrow, _bestFit ? _minSize : 0,
+        Rect.Size, _align, Fonts.Version);
+
+    protected override void PopulateMesh(MeshBuilder mesh)
+    {
+        SetLetters();
+        for (var i = 0; i < _layout.Glyphs.Count; i++) AddGlyph(mesh, i, Vector2.Zero);
+    }
+
+    /// <summary>Upper left, upper right, lower right, lower left corner of a sign's ink.</summary>
+    protected void AddGlyph(MeshBuilder mesh, int index, Vector2 offset)
+    {
+        var glyph = _layout.Glyphs[index];
+        var min = glyph.Ink.Min + offset;
+        var max = glyph.Ink.Max + offset;
+        AddGlyph(mesh, index, [new(min.X, max.Y), max, new(max.X, min.Y), min]);
+    }
+
+    protected void AddGlyph(MeshBuilder mesh, int index, ReadOnlySpan<Vector2> places)
+    {
+        var color = _layout.Glyphs[index].Color is { } own ? own.WithAlpha((byte)(own.Alpha * Color.Alpha / 255)) : Color;
+        Span<Vertex> corners = stackalloc Vertex[4];
+        for (var i = 0; i < 4; i++) corners[i] = new() { Position = places[i], Color = color, Uv = new(index, 0) };
+        mesh.AddQuad(corners);
+    }
+
+    protected override void OnMeshBuilt() => _isBuilt = false;
+
+    protected internal override void Draw(Pen pen)
+    {
+        if (_fonts != Fonts.Version) SetVerticesDirty();
+        _fonts = Fonts.Version;
+        var mesh = Mesh;
+        if (mesh.QuadCount == 0) return;
+        if (!_isBuilt) _painter.Build(mesh, _layout.Glyphs);
+        _isBuilt = true;
+        var stroke = _outline.Alpha > 0 ? _outlineWidth / 100 * Size : 0;
+        if (_shadow.Alpha > 0)
+        {
+            pen.Canvas.Save();
+            pen.Canvas.Translate(_shadowOffset.X, -_shadowOffset.Y);
+            _painter.Draw(pen, Brush(pen, stroke), _shadow);
+            pen.Canvas.Restore();
+        }
+        if (stroke > 0) _painter.Draw(pen, Brush(pen, stroke), _outline);
+        _painter.Draw(pen, Brush(pen, 0));
+    }
+
+    protected override void OnDestroyed() => _painter.Dispose();
+
+    static SKPaint Brush(Pen pen, float stroke)
+    {
+        var paint = pen.Fresh(SKColors.White);
+        if (stroke <= 0) return paint;
+        paint.Style = SKPaintStyle.StrokeAndFill;
+        paint.StrokeWidth = stroke;
+        paint.StrokeJoin = SKStrokeJoin.Round;
+        return paint;
+    }
+
+    void SetLetters() => _layout.Set(Setting, Rect.Area);
+
+    void SetLayout<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        Set(ref field, value);
+        LayoutQueue.Mark(Rect);
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Pelso.Engine.Interface;
+
+namespace Pelso.Engine.Tests.Interface;
+
+public sealed class TextLayoutTests : IDisposable
+{
+    readonly Text _text;
+
+    public TextLayoutTests()
+    {
+        BlockFont.Use();
+        _text = new SceneObject("text").Add<Text>();
+        _text.Size = 20;
+        _text.LineStep = 1;
+    }
+
+    public void Dispose() => World.Clear();
+
+    /// <summary>The text's lines as they are seen, with the width in signs.</summary>
+    string Lines(string value, float signs)
+    {
+        _text.Value = value;
+        _text.Wrap = true;
+        _text.Rect.SizeDelta = new(signs * 20, 400);
+        var seen = "";
+        var last = float.NaN;
+        foreach (var vertices in _text.Mesh.Vertices.Chunk(4))
+        {
+            var foot = MathF.Floor(vertices[3].Position.Y / 20 + .38f);
+            if (!float.IsNaN(last) && foot < last) seen += "|";
+            last = foot;
+            seen += "x";
+        }
+        return seen;
+    }
+
+    [Theory]
+    [InlineData("ああああああ", 4, "xxxx|xx")]
+    [InlineData("あああ、あ", 3, "xx|xxx")]
+    [InlineData("ああ「あ」あ", 3, "xx|xxx|x")]
+    [InlineData("あああー。あ", 3, "xx|xxx|x")]
+    [InlineData("ああ……あ", 3, "x|xxx|x")]
+    [InlineData("あ abcd あ", 3, "x|xxxx|x")]
+    [InlineData("abcdefghij", 3, "xxxxxx|xxxx")]
+    [InlineData("あ\nあ", 3, "x|x")]
+    [InlineData("ああ<r=ん>ああ</r>", 3, "xx|xxx")]
+    public void Lines_break_where_reading_allows(string value, float signs, string lines) => Assert.Equal(lines, Lines(value, signs));
+
+    [Fact]
+    public void A_line_that_is_too_long_is_narrowed_to_four_fifths_at_the_least()
+    {
+        _text.Rect.SizeDelta = new(90, 20);
+        _text.Value = "あああああ";
+        Assert.Equal(90 * (1 - .2f / 5), Right() - Left(), 1);
+        _text.Value = "ああああああああああ";
+        Assert.Equal(160 * (1 - .2f / 10), Right() - Left(), 1);
+        _text.Rect.SizeDelta = default;
+        Assert.Equal(200 * (1 - .2f / 10), Right() - Left(), 1);
+    }
+
+    [Fact]
+    public void Tags_colour_and_size_letters_and_show_up_nowhere()
+    {
+        _text.Value = "あ<color=#FF000080>い<size=40>う</size></color><b>え</b><nothing>";
+        var quads = _text.Mesh.Vertices.Chunk(4).ToArray();
+        Assert.Equal(4 + "<nothing>".Length, quads.Length);
+        Assert.Equal([SKColors.White, SKColors.Red.WithAlpha(0x80), SKColors.Red.WithAlpha(0x80), SKColors.White], quads[..4].Select(quad => quad[0].Color));
+        Assert.Equal([16, 16, 32], quads[..3].Select(quad => MathF.Round(quad[1].Position.X - quad[0].Position.X)));
+    }
+
+    [Fact]
+    public void A_reading_lies_in_the_middle_over_its_letters()
+    {
+        _text.Value = "あ<r=んん>い</r><r=\"ん\">うう</r>";
+        var quads = _text.Mesh.Vertices.Chunk(4).ToArray();
+        Assert.Equal(7, quads.Length);
+        Assert.Equal(Middle(quads[1]), (Middle(quads[4]) + Middle(quads[5])) / 2, 2);
+        Assert.Equal((Middle(quads[2]) + Middle(quads[3])) / 2, Middle(quads[6]), 2);
+        Assert.True(quads[4][2].Position.Y >= quads[1][0].Position.Y);
+
+        static float Middle(Vertex[] quad) => (quad[0].Position.X + quad[1].Position.X) / 2;
+    }
+
+    [Fact]
+    public void A_text_gets_smaller_until_it_fits()
+    {
+        _text.BestFit = true;
+        _text.Wrap = true;
+        _text.Rect.SizeDelta = new(100, 36);
+        _text.Value = "ああああああああああ";
+        Assert.Equal(2, _text.LineCount);
+        Assert.Equal(18, (_text.Mesh.Vertices[1].Position.X - _text.Mesh.Vertices[0].Position.X) / .8f, 2);
+    }
+
+    float Left() => _text.Mesh.Vertices.Min(vertex => vertex.Position.X);
+    float Right() => _text.Mesh.Vertices.Max(vertex => vertex.Position.X);
+}
