@@ -52,6 +52,7 @@ public sealed class SoundBank
         for (var i = 0; i < cues.Length; i++)
             cues[i] = new Cue(reader.ReadString(), reader.ReadByte(), reader.ReadInt64(), reader.ReadUInt16(),
                 reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32()));
+        if (Array.Exists(cues, cue => cue.LoopStart >= cue.Length && cue.Loops)) throw new InvalidDataException("a loop begins after its end");
         return new SoundBank(cues);
     }
 }
