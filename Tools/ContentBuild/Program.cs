@@ -1,4 +1,6 @@
 using Pelso.ContentBuild;
+using Pelso.ContentBuild.Composing;
+using Pelso.ContentBuild.Composing.Measuring;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Packing;
 using Pelso.ContentBuild.Scenery;
@@ -11,6 +13,7 @@ var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
     ["look heroes"] = ("OUT.png [WORD]", words => ContactSheet.Save(new HeroMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look scenery"] = ("OUT.png [WORD]", words => ContactSheet.Save(new SceneryMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look signs"] = ("OUT.png [WORD]", words => ContactSheet.Save(new SignMaker(), words[0], words.ElementAtOrDefault(1))),
+    ["listen"] = ("FOLDER [WORD]", words => new SoundCheck(new SoundTexts(Checkout.Find()), words[0]).Listen(words.ElementAtOrDefault(1) ?? "")),
 };
 
 var line = args.Length == 0 ? ["pack"] : args;

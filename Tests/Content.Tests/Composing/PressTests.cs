@@ -17,7 +17,7 @@ public sealed class PressTests : IDisposable
     [Fact]
     public void WhatIsPlayedIsWhatWasRecordedAlsoAcrossTheSeamOfALoop()
     {
-        var recording = new Studio(new SoundTexts(Checkout.Root)).Piece("hero-utane");
+        var recording = new Studio(new SoundTexts(Checkout.Find())).Piece("hero-utane");
         var (table, waves) = Press.Make([("first", new Recording(recording.Track.Cut(0, 30000), -1)), ("piece", recording)]);
         File.WriteAllBytes(Path.Combine(_folder, "a.acb"), table);
         File.WriteAllBytes(Path.Combine(_folder, "a.awb"), waves);

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Composing.Tests;
 
 public class RecordingTests
 {
-    static readonly SoundTexts Texts = new(Checkout.Root);
+    static readonly SoundTexts Texts = new(Checkout.Find());
     static readonly Studio Studio = new(Texts);
 
     [Fact]
@@ -66,7 +66,7 @@ public class RecordingTests
     [Fact]
     public void TheSameTextsGiveTheSameBytes()
     {
-        var files = new[] { 0, 1 }.Select(_ => new Composer().Products(Checkout.Root).Where(product => product.Path.Contains("Sound01_0001_0101"))
+        var files = new[] { 0, 1 }.Select(_ => new Composer().Products(Checkout.Find()).Where(product => product.Path.Contains("Sound01_0001_0101"))
             .Select(product => product.Make()).ToArray()).ToArray();
         Assert.Equal(files[0], files[1]);
         Assert.Equal(2, files[0].Length);

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Composing.Tests;
 
 public class ScoreTests
 {
-    static readonly SoundTexts Texts = new(Checkout.Root);
+    static readonly SoundTexts Texts = new(Checkout.Find());
 
     public static TheoryData<string> Pieces => [.. Texts.Music().Select(music => music.Score).Distinct()];
 

@@ -10,7 +10,7 @@ public sealed class Composer : IMaker
 
     static readonly string[] Instruments = ["instruments.txt", "drums.txt", "patterns.txt", "heroes.txt"];
 
-    public IReadOnlyList<string> Sources => ["Composing", "../../Engine/Sound"];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Composing", "Engine/Sound/Banks"];
 
     public IEnumerable<Product> Products(string root)
     {
