@@ -56,9 +56,9 @@ static class Lamps
     static void Dusk(Stage s, SKPath all)
     {
         var gold = Tone.Hex("FFC860");
-        using (var horizon = SKShader.CreateRadialGradient(P(640, 270), 620, [gold.Fade(s.Dark ? 0 : .42f), gold.Fade(0)], SKShaderTileMode.Clamp))
+        using (var horizon = SKShader.CreateRadialGradient(P(640, 270), 620, [gold.Fade(s.Dark ? 0 : .3f), gold.Fade(0)], SKShaderTileMode.Clamp))
             Veil(s, all, horizon, SKBlendMode.Overlay);
-        using var corners = SKShader.CreateRadialGradient(P(667, 330), 860, [Tone.White, Tone.White, Tone.Hex(s.Dark ? "8A80C8" : "C9A6DA")], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var corners = SKShader.CreateRadialGradient(P(667, 330), 860, [Tone.White, Tone.White, Tone.Hex(s.Dark ? "8A80C8" : "B8A0E0")], [0, .5f, 1], SKShaderTileMode.Clamp);
         Veil(s, all, corners, SKBlendMode.Multiply);
     }
 

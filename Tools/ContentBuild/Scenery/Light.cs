@@ -17,29 +17,55 @@ enum Kind
 /// The colour script. A place is drawn once, in its day colours; every colour passes through here on its way to the canvas.
 /// Outdoors and rooms are tinted differently, since rooms have lamps. Whatever shines by itself is drawn untinted.
 /// </summary>
-/// <param name="Tint">Colour by which everything outdoors is multiplied.</param>
-/// <param name="Lift">Colour that fills the shadows, so that none turns black.</param>
-/// <param name="Vivid">Saturation, since tinting alone makes greens gray.</param>
-/// <param name="Lamps">How strongly lamps shine, 0 to 1.</param>
-/// <param name="Beam">Light that falls through windows and between houses.</param>
-record Light(Hour Hour, Air Air, SKColor Tint, SKColor Lift, SKColor RoomTint, SKColor RoomLift, float Vivid,
-    float Lamps, SKColor Beam)
+sealed record Light
 {
-    public static readonly Light Day = new(Hour.Day, Air.Day, Tone.White, SKColors.Black, Tone.White, SKColors.Black, 1.04f, .22f,
-        Tone.Hex("FFF6D8").Fade(.62f));
-    public static readonly Light Evening = new(Hour.Evening, Air.Evening, Tone.Hex("FFCCB4"), Tone.Hex("30164E"), Tone.Hex("FFD2B2"),
-        Tone.Hex("281040"), 1.16f, .75f, Tone.Hex("FFB05E").Fade(.66f));
-    public static readonly Light Night = new(Hour.Night, Air.Night, Tone.Hex("6460A8"), Tone.Hex("140E3E"), Tone.Hex("7870B4"),
-        Tone.Hex("160E3C"), 1.02f, 1, Tone.Hex("8FA8FF").Fade(.26f));
-    public static readonly Light Dawn = new(Hour.Dawn, Air.Dawn, Tone.Hex("F2D8EC"), Tone.Hex("30205E"), Tone.Hex("F0E0F4"),
-        Tone.Hex("201448"), 1.2f, .6f, Tone.Hex("FFD9C0").Fade(.5f));
+    public static readonly Light Day = new()
+    {
+        Hour = Hour.Day, Air = Air.Day, Vivid = 1.04f, Lamps = .22f, Beam = Tone.Hex("FFF6D8").Fade(.62f),
+    };
+    public static readonly Light Evening = new()
+    {
+        Hour = Hour.Evening, Air = Air.Evening, Vivid = 1.22f, Lamps = .75f, Beam = Tone.Hex("FFB05E").Fade(.66f),
+        Tint = Tone.Hex("FFDAC0"), Lift = Tone.Hex("2E1C68"), RoomTint = Tone.Hex("FFE0C6"), RoomLift = Tone.Hex("261652"),
+    };
+    public static readonly Light Night = new()
+    {
+        Hour = Hour.Night, Air = Air.Night, Vivid = 1.02f, Lamps = 1, Beam = Tone.Hex("8FA8FF").Fade(.26f),
+        Tint = Tone.Hex("6460A8"), Lift = Tone.Hex("140E3E"), RoomTint = Tone.Hex("7870B4"), RoomLift = Tone.Hex("160E3C"),
+    };
+    public static readonly Light Dawn = new()
+    {
+        Hour = Hour.Dawn, Air = Air.Dawn, Vivid = 1.2f, Lamps = .6f, Beam = Tone.Hex("FFD9C0").Fade(.5f),
+        Tint = Tone.Hex("F2D8EC"), Lift = Tone.Hex("30205E"), RoomTint = Tone.Hex("F0E0F4"), RoomLift = Tone.Hex("201448"),
+    };
 
-    public static Light At(Hour h) => h switch
+    static readonly SKColor LampLight = Tone.Hex("FFE0C4");
+
+    public required Hour Hour { get; init; }
+    public required Air Air { get; init; }
+
+    /// <summary>Colour by which everything is multiplied, and colour that fills the shadows, so that none turns black.</summary>
+    public SKColor Tint { get; init; } = Tone.White;
+    public SKColor Lift { get; init; } = SKColors.Black;
+
+    public SKColor RoomTint { get; init; } = Tone.White;
+    public SKColor RoomLift { get; init; } = SKColors.Black;
+
+    /// <summary>Saturation: tinting alone makes colours gray.</summary>
+    public required float Vivid { get; init; }
+
+    /// <summary>How strongly lamps shine, 0 to 1.</summary>
+    public required float Lamps { get; init; }
+
+    /// <summary>Light that falls through windows and between houses.</summary>
+    public required SKColor Beam { get; init; }
+
+    public static Light At(Hour hour) => hour switch
     {
         Hour.Day => Day,
         Hour.Evening => Evening,
         Hour.Night => Night,
-        _ => Dawn
+        _ => Dawn,
     };
 
     public SKColor On(SKColor c, Kind kind)
@@ -49,18 +75,19 @@ record Light(Hour Hour, Air Air, SKColor Tint, SKColor Lift, SKColor RoomTint, S
             Kind.Street => (Tint, Lift),
             Kind.Stone => (Tone.White, SKColors.Black),
             Kind.Closed => (RoomTint, RoomLift),
-            _ => (RoomTint.Mix(Tone.Hex("FFE0C4"), Hour == Hour.Night ? .62f : Hour == Hour.Day ? 0 : .3f), RoomLift)
+            _ => (RoomTint.Mix(LampLight, Hour == Hour.Night ? .62f : Hour == Hour.Day ? 0 : .3f), RoomLift),
         };
-        float r = Channel(c.Red, tint.Red, lift.Red), g = Channel(c.Green, tint.Green, lift.Green), b = Channel(c.Blue, tint.Blue, lift.Blue);
+        var (r, g, b) = (Channel(c.Red, tint.Red, lift.Red), Channel(c.Green, tint.Green, lift.Green), Channel(c.Blue, tint.Blue, lift.Blue));
         // warm light would turn leaves gray: green keeps part of itself
-        float leaf = Math.Max(0, c.Green - Math.Max(c.Red, c.Blue)) * Math.Min(.2f, 1 - tint.Green / 255f) * (Lamps < 1 ? 3 : 1.2f);
+        var leaf = Math.Max(0, c.Green - Math.Max(c.Red, c.Blue)) * Math.Min(.2f, 1 - tint.Green / 255f) * (Lamps < 1 ? 3 : 1.2f);
         r -= leaf * .5f;
         g += leaf * .75f;
         b += leaf * .2f;
-        float gray = r * .3f + g * .55f + b * .15f;
-        return new(Byte(gray + (r - gray) * Vivid), Byte(gray + (g - gray) * Vivid), Byte(gray + (b - gray) * Vivid), c.Alpha);
+        var gray = r * .3f + g * .55f + b * .15f;
+        return new(Vivify(r), Vivify(g), Vivify(b), c.Alpha);
+
+        byte Vivify(float channel) => (byte)Math.Clamp(gray + (channel - gray) * Vivid, 0, 255);
     }
 
     static float Channel(float c, float tint, float lift) => c * tint / 255 + lift * (255 - c) / 255;
-    static byte Byte(float v) => (byte)Math.Clamp(v, 0, 255);
 }

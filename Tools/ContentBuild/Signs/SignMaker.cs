@@ -1,4 +1,7 @@
+using Pelso.ContentBuild.Signs.Items;
 using Pelso.ContentBuild.Signs.Logos;
+using Pelso.ContentBuild.Signs.Marks;
+using Pelso.ContentBuild.Signs.Skills;
 
 namespace Pelso.ContentBuild.Signs;
 
@@ -7,5 +10,5 @@ public sealed class SignMaker : IMaker
 {
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes"];
 
-    public IEnumerable<Product> Products(string root) => LogoMaker.Products(root);
+    public IEnumerable<Product> Products(string root) => [.. LogoMaker.Products(root), .. ItemMaker.Products(root), .. SkillMaker.Products(root), .. MarkMaker.Products()];
 }

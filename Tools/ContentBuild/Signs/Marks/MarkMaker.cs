@@ -1,0 +1,73 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Definitions;
+using Pelso.Utility;
+using static Pelso.Engine.Drawing.Geo;
+
+namespace Pelso.ContentBuild.Signs.Marks;
+
+/// <summary>Ranks of stones and kinds of requests.</summary>
+static class MarkMaker
+{
+    static readonly Dictionary<string, (SKColor Upper, SKColor Lower)> Letters = new()
+    {
+        ["F"] = (Tone.Hex("C4C7D8"), Tone.Gray), ["E"] = (Tone.Hex("C9D8EC"), Tone.Hex("7F9CC4")), ["D"] = (Tone.Hex("8FE6A8"), Tone.Green),
+        ["C"] = (Tone.Hex("8CEBE0"), Tone.Hex("1FB8AE")), ["B"] = (Tone.Hex("9CCBFF"), Tone.Blue), ["A"] = (Tone.Hex("FFA9C6"), Tone.Pink),
+        ["S"] = (Tone.Hex("FFF0A0"), Tone.Orange), ["SS"] = (Tone.Gold, Tone.Pink),
+    };
+
+    public static IEnumerable<Product> Products()
+    {
+        foreach (var rank in Enum.GetValues<CChaostoneRank>())
+            yield return Sign.Of(PelsoPathGetter.GetIconChaostoneRankPath(rank), 160, 120, "", c => Rank(c, rank.ToString()));
+        foreach (var reward in Enum.GetValues<ResearchRequestRewardType>())
+            yield return Sign.Of(PelsoPathGetter.GetIconResearchRequestPath((int)reward), 128, 128, "", c => Request(c, reward));
+    }
+
+    static void Rank(SKCanvas c, string rank)
+    {
+        var plus = rank.EndsWith("Plus", StringComparison.Ordinal);
+        var letter = plus ? rank[..^4] : rank;
+        var (upper, lower) = Letters[letter];
+        var style = new TextStyle(Weight.Black, 96, 1, letter.Length > 1 ? .7f : .95f);
+        var x = !plus ? 80 : letter.Length > 1 ? 62 : 64;
+        Burst(c, letter, x, 60, style, upper, lower);
+        if (plus) Burst(c, "+", x + (letter.Length > 1 ? 60 : 47), 42, style with { Size = 58, Narrow = 1 }, upper, lower);
+    }
+
+    static void Burst(SKCanvas c, string text, float x, float y, TextStyle style, SKColor upper, SKColor lower)
+    {
+        c.Text(text, x, y + 4, style, lower.Edge(), Align.Center, lower.Edge(), 26);
+        c.Text(text, x, y, style, Tone.White, Align.Center, Tone.White, 16);
+        c.Text(text, x, y, style, upper, Align.Center, lower.Edge(), 6, lower: lower);
+    }
+
+    /// <summary>The slip on the counter, by what it brings.</summary>
+    static void Request(SKCanvas c, ResearchRequestRewardType reward)
+    {
+        var (icon, color) = reward switch
+        {
+            ResearchRequestRewardType.OnlyAttribureValue => ("gem", Tone.Blue),
+            ResearchRequestRewardType.Chaoskill => ("chat", Tone.Hex("8C78E0")),
+            ResearchRequestRewardType.SupportEpOccurrenceBonus => ("book", Tone.Mint),
+            ResearchRequestRewardType.PlaceLvUp => ("flag", Tone.Orange),
+            ResearchRequestRewardType.ChaoskillLvUp => ("up", Tone.Hex("8C78E0")),
+            _ => ("heart", Tone.Pink),
+        };
+        c.Move(64, 66, () =>
+        {
+            using var slip = Poly(5, P(-44, -50), P(44, -50), P(44, 34), P(26, 52), P(-44, 52));
+            c.Shadow(slip, 4, 4);
+            c.Line(slip, Tone.White, 13);
+            c.Line(slip, Tone.Dusk, 5);
+            c.Fill(slip, Tone.Paper, Tone.Mist);
+            using var head = Round(Box(-44, -50, 88, 22), 4);
+            c.Fill(head, color);
+            using var fold = Poly(2, P(44, 34), P(26, 34), P(26, 52));
+            c.Fill(fold, color.Light());
+            using var pin = Disc(0, -44, 8);
+            c.Line(pin, Tone.White, 5);
+            c.Fill(pin, Tone.Red);
+            c.Icon(icon, -1, 10, 56, color, color.Edge(), 5);
+        }, turn: -4);
+    }
+}
