@@ -1,0 +1,5 @@
+using Pelso.Definitions;
+
+namespace Pelso.DomainModel;
+
+public sealed record AttributeValue(CAttributeType AttributeType, int Value) : IAttributeValue;

@@ -1,0 +1,12 @@
+using Pelso.Utility;
+
+namespace Pelso.DomainModel;
+
+internal static class Columns
+{
+    public static readonly DateTimeOffset Never = new(2999, 12, 31, 23, 59, 59, TimeSpan.FromHours(9));
+
+    public static TEnum As<TEnum>(this int column) where TEnum : struct, Enum => PelsoEnumUtility.ConvertTo<TEnum>(column);
+
+    public static bool IsWithin(this DateTimeOffset now, DateTimeOffset start, DateTimeOffset end) => now >= start && now <= end;
+}

@@ -1,0 +1,9 @@
+using Pelso.Definitions;
+
+namespace Pelso.DomainModel;
+
+public interface IAttributeValue
+{
+    CAttributeType AttributeType { get; }
+    int Value { get; }
+}

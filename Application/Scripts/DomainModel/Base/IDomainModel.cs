@@ -1,0 +1,6 @@
+namespace Pelso.DomainModel;
+
+public interface IDomainModel
+{
+    long ID { get; }
+}

@@ -1,0 +1,145 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
+using Pelso.DomainModel;
+
+namespace Pelso.SystemManager;
+
+internal sealed partial class ModelStore
+{
+    public ModelSet<ResearchEpModel, ResearchEpModelCollection> ResearchEp { get; } = new(
+        rows =>
+        {
+            var rewards = EpRewardsOf(
+                rows, (MResearchEpReward r) => (r.ResearchEpRewardId, r.ResearchEpId, r.ChoiceNo),
+                (MResearchEpRewardParameter p) => (p.ResearchEpRewardId, p.ParameterType, p.Num),
+                (MResearchEpRewardChaoskill c) => (c.ResearchEpRewardId, c.ChaoskillId, 0));
+            var mine = rows.MineBy((UResearchEp u) => u.ResearchEpId);
+            return rows.All<MResearchEp>().Select(m => new ResearchEpModel(
+                m, [.. rewards[m.ResearchEpId]], mine.Find(m.ResearchEpId), rows.Text(m.StringId)));
+        },
+        (all, m) => all.LinkEp(m));
+
+    public ModelSet<SupportEpModel, SupportEpModelCollection> SupportEp { get; } = new(
+        rows =>
+        {
+            var rewards = EpRewardsOf(
+                rows, (MSupportEpReward r) => (r.SupportEpRewardId, r.SupportEpId, r.ChoiceNo),
+                (MSupportEpRewardParameter p) => (p.SupportEpRewardId, p.ParameterType, p.Num),
+                (MSupportEpRewardChaoskill c) => (c.SupportEpRewardId, c.ChaoskillId, 0));
+            var mine = rows.MineBy((USupportEp u) => u.SupportEpId);
+            return rows.All<MSupportEp>().Select(m => new SupportEpModel(
+                m, [.. rewards[m.SupportEpId]], mine.Find(m.SupportEpId), rows.Text(m.StringId)));
+        },
+        (all, m) => all.LinkEp(m));
+
+    public ModelSet<AreaEpModel, AreaEpModelCollection> AreaEp { get; } = new(
+        rows =>
+        {
+            var rewards = EpRewardsOf(
+                rows, (MResearchAreaEpReward r) => (r.ResearchAreaEpRewardId, r.ResearchAreaEpId, r.ChoiceNo),
+                (MResearchAreaEpRewardParameter p) => (p.ResearchAreaEpRewardId, p.ParameterType, p.Num),
+                (MResearchAreaEpRewardChaoskill c) => (c.ResearchAreaEpRewardId, c.ChaoskillId, c.ChaoskillLv));
+            var mine = rows.MineBy((UResearchAreaEp u) => u.ResearchAreaEpId);
+            return rows.All<MResearchAreaEp>().Select(m => new AreaEpModel(
+                m, [.. rewards[m.ResearchAreaEpId]], mine.Find(m.ResearchAreaEpId), rows.Text(m.StringId)));
+        },
+        (all, m) =>
+        {
+            m.AreaModel = all.Area.Find(m.ResearchAreaId)!;
+            all.LinkChoices(m);
+        });
+
+    public ModelSet<CharaEpModel, CharaEpModelCollection> CharaEp { get; } = new(
+        rows =>
+        {
+            var rewards = EpRewardsOf(
+                rows, (MCharaEpReward r) => (r.CharaEpRewardId, r.CharaEpId, r.ChoiceNo),
+                (MCharaEpRewardParameter p) => (p.CharaEpRewardId, p.ParameterType, p.Num),
+                (MCharaEpRewardChaoskill c) => (c.CharaEpRewardId, c.ChaoskillId, c.ChaoskillLv));
+            var mine = rows.MineBy((UCharaEp u) => u.CharaEpId);
+            return rows.All<MCharaEp>().Select(m => new CharaEpModel(
+                m, [.. rewards[m.CharaEpId]], mine.Find(m.CharaEpId), rows.Text(m.StringId)));
+        },
+        (all, m) => all.LinkChoices(m));
+
+    // In the order of the characters: found by character and number, never by id.
+    public ModelSet<HolidayEpModel, HolidayEpModelCollection> HolidayEp { get; } = new(
+        rows => rows.All<MChara>().SelectMany(m => new[] { new HolidayEpModel(m, 1), new HolidayEpModel(m, 2) }), isSorted: false);
+
+    public ModelSet<ResearchEdModel, ResearchEdModelCollection> ResearchEdEp { get; } = new(
+        rows => rows.All<MResearchEdEpCondition>().Select(m => new ResearchEdModel(m)),
+        (all, m) => m.ResearchEpModel = all.ResearchEp.Find(m.ResearchEpId));
+
+    public void Give(IEnumerable<UResearchEp> rows) => ResearchEp.Give(rows, r => r.ResearchEpId, (m, r) => m.SetUResearchEp(r));
+    public void Give(IEnumerable<USupportEp> rows) => SupportEp.Give(rows, r => r.SupportEpId, (m, r) => m.SetUSupportEp(r));
+    public void Give(IEnumerable<UResearchAreaEp> rows) => AreaEp.Give(rows, r => r.ResearchAreaEpId, (m, r) => m.SetUResearchAreaEp(r));
+    public void Give(IEnumerable<UCharaEp> rows) => CharaEp.Give(rows, r => r.CharaEpId, (m, r) => m.SetUCharaEp(r));
+
+    /// <summary>The rewards of each episode with all that they give, out of the three tables that every kind of episode has.</summary>
+    private static ILookup<long, EpReward> EpRewardsOf<TReward, TParameter, TChaoskill>(
+        ModelRows rows, Func<TReward, (long RewardId, long EpId, int ChoiceNo)> reward,
+        Func<TParameter, (long RewardId, int ParameterType, int Num)> parameter,
+        Func<TChaoskill, (long RewardId, long ChaoskillId, int ChaoskillLv)> chaoskill)
+        where TReward : class where TParameter : class where TChaoskill : class
+    {
+        var parameters = rows.All<TParameter>().Select(parameter).ToLookup(p => p.RewardId, p => new RewardParameter(p.ParameterType, p.Num));
+        var chaoskills = rows.All<TChaoskill>().Select(chaoskill).ToLookup(c => c.RewardId, c => (c.ChaoskillId, c.ChaoskillLv));
+        return rows.All<TReward>().Select(reward).ToLookup(
+            r => r.EpId, r => new EpReward(r.ChoiceNo, [.. parameters[r.RewardId]], [.. chaoskills[r.RewardId]]));
+    }
+
+    private void LinkEp<TModel>(CardEpModelBase<TModel> m) where TModel : CardEpModelBase<TModel>
+    {
+        m.CardModel = Card.Find(m.CardId)!;
+        m.CharaModel = Chara.Find(m.CharaId)!;
+        LinkSkills(m.ChaoskillInfoList);
+        LinkChoices(m);
+    }
+
+    private void LinkChoices<TModel>(EpModelBase<TModel> m) where TModel : EpModelBase<TModel>
+    {
+        LinkSkills(m.ChoiceRewardInfo1.RewardChaoskillInternal);
+        LinkSkills(m.ChoiceRewardInfo2.RewardChaoskillInternal);
+    }
+
+    private void LinkSkills(List<RewardChaoskillInfo> skills) => skills.ForEach(s => s.ChaoskillModel = Chaoskill.Find(s.ChaoskillId)!);
+}
+
+public sealed partial class DomainModelManager
+{
+    // Of the names that differ in one letter, "Collection" asks by card and "Colection" by character, group or area.
+    public static ResearchEpModel? GetResearchEpModel(long researchEpId) => Models.ResearchEp.Find(researchEpId);
+    public static ResearchEpModelCollection GetResearchEpModelCollection(long cardId) => Models.ResearchEp.All.FilterByCardId(cardId);
+    public static ResearchEpModelCollection GetResearchEpModelColection(long charaId) => Models.ResearchEp.All.FilterByCharaId(charaId);
+    public static ResearchEpModelCollection GetAllResearchEpModelCollection() => Models.ResearchEp.Copy();
+    public static Task UpdateResearchEpModels(List<UResearchEp>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
+    public static Task UpdateResearchEpRelations(CancellationToken token) => Relate(token);
+
+    public static SupportEpModel? GetSupportEpModel(long supportEpId) => Models.SupportEp.Find(supportEpId);
+    public static SupportEpModelCollection GetSupportEpModelCollection(long cardId) => Models.SupportEp.All.FilterByCardId(cardId);
+    public static SupportEpModelCollection GetSupportEpModelColection(long charaId) => Models.SupportEp.All.FilterByCharaId(charaId);
+    public static SupportEpModelCollection GetAllSupportEpModelCollection() => Models.SupportEp.Copy();
+    public static Task UpdateSupportEpModels(List<USupportEp>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
+    public static Task UpdateSupportEpRelations(CancellationToken token) => Relate(token);
+
+    public static AreaEpModel? GetAreaEpModel(long researchAreaEpId) => Models.AreaEp.Find(researchAreaEpId);
+    public static AreaEpModelCollection GetAreaEpModelColection(long researchAreaId) => Models.AreaEp.All.FilterByResearchAreaId(researchAreaId);
+    public static AreaEpModelCollection GetAreaEpModelColection(CResearchArea researchArea) => Models.AreaEp.All.FilterByResearchArea(researchArea);
+    public static AreaEpModelCollection GetAllAreaEpModelCollection() => Models.AreaEp.Copy();
+    public static Task UpdateAreaEpModels(List<UResearchAreaEp>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
+    public static Task UpdateAreaEpRelations(CancellationToken token) => Relate(token);
+
+    public static CharaEpModel? GetCharaEpModel(long charaEpId) => Models.CharaEp.Find(charaEpId);
+    public static CharaEpModelCollection GetCharaEpModelColection(long charaGroupId) => Models.CharaEp.All.FilterByCharaGroupId(charaGroupId);
+    public static CharaEpModelCollection GetAllCharaEpModelCollection() => Models.CharaEp.Copy();
+    public static Task UpdateCharaEpModels(List<UCharaEp>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
+    public static Task UpdateCharaEpRelations(CancellationToken token) => Relate(token);
+
+    public static HolidayEpModel? GetHolidayEpModel(long charaId, int num) => Models.HolidayEp.All.Find(charaId, num);
+    public static HolidayEpModel? GetHolidayEpModel(CChara chara, int num) => Models.HolidayEp.All.Find(chara, num);
+    public static HolidayEpModelCollection GetAllHolidayEpModelCollection() => Models.HolidayEp.Copy();
+
+    public static ResearchEdModel? GetResearchEdModelByEdEpConditionId(long researchEdEpConditionId) => Models.ResearchEdEp.Find(researchEdEpConditionId);
+    public static ResearchEdModel? GetResearchEdModelByResearchEpId(long researchEpId) => Models.ResearchEdEp.All.FindByResearchEpId(researchEpId);
+    public static ResearchEdModelCollection GetAllResearchEdModelCollection() => Models.ResearchEdEp.Copy();
+}

@@ -1,0 +1,118 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.DomainModel;
+
+namespace Pelso.SystemManager;
+
+internal sealed partial class ModelStore
+{
+    public ModelSet<HomeBgModel, HomeBgModelCollection> HomeBg { get; } = new(
+        rows =>
+        {
+            var mine = rows.MineBy((UBgGroup u) => u.BgGroupId);
+            return rows.All<MBg>().Select(m => new HomeBgModel(m, mine.Find(m.BgGroupId), rows.Text(m.NameStringId)));
+        },
+        (all, m) => m.GroupBgModelCollection = all.HomeBg.All.FilterByBgGroupId(m.BgGroupId));
+
+    public ModelSet<HomeBGMModel, HomeBGMModelCollection> HomeBGM { get; } = new(rows =>
+    {
+        var mine = rows.MineBy((UBGM u) => u.BGMId);
+        return rows.All<MBGM>().Select(m => new HomeBGMModel(m, mine.Find(m.BGMId), rows.Text(m.NameStringId), rows.Text(m.DetailStringId)));
+    });
+
+    public SingleModel<HomeSettingModel> HomeSetting { get; } = new(rows => new HomeSettingModel(rows.Only<UHome>()), (all, m) =>
+    {
+        m.CharaModel = all.Chara.Find(m.CharaId);
+        m.CostumeLive2DModel = all.CostumeLive2D.Find(m.CostumeLive2DId);
+        m.HomeBgModel = all.HomeBg.Find(m.BgId);
+        m.HomeBGMModel = all.HomeBGM.Find(m.BGMId);
+    });
+
+    public ModelSet<HomeEventBannerModel, HomeEventBannerModelCollection> HomeEventBanner { get; } = new(
+        rows => rows.All<MHomeEventBanner>().Select(m => new HomeEventBannerModel(m)));
+
+    public ModelSet<HomeMainBannerModel, HomeMainBannerModelCollection> HomeMainBanner { get; } = new(
+        rows => rows.All<MHomeMainBanner>().Select(m => new HomeMainBannerModel(m)));
+
+    public ModelSet<AnnouncementModel, AnnouncementModelCollection> Announcement { get; } = new(
+        rows => rows.All<MAnnouncement>().Select(m => new AnnouncementModel(m, rows.Source.AnnouncementPages)));
+
+    public ModelSet<AnnouncementBannerModel, AnnouncementBannerModelCollection> AnnouncementBanner { get; } = new(
+        rows => rows.All<MAnnouncementBanner>().Select(m => new AnnouncementBannerModel(m)));
+
+    public ModelSet<AnnouncementCarouselModel, AnnouncementCarouselModelCollection> AnnouncementCarousel { get; } = new(
+        rows => rows.All<MAnnouncementCarousel>().Select(m => new AnnouncementCarouselModel(m)));
+
+    public ModelSet<AnnouncementMultiCarouselModel, AnnouncementMultiCarouselModelCollection> AnnouncementMultiCarousel { get; } = new(
+        rows => rows.All<MAnnouncementMultiCarousel>().Select(m => new AnnouncementMultiCarouselModel(m)));
+
+    public ModelSet<CampaignModel, CampaignModelCollection> Campaign { get; } = new(rows =>
+    {
+        var options = rows.Groups((MCampaignOption o) => o.CampaignId);
+        return rows.All<MCampaign>().Select(m => new CampaignModel(m, [.. options[m.CampaignId]]));
+    });
+
+    public ModelSet<CampaignSpeechBalloonModel, CampaignSpeechBalloonModelCollection> CampaignSpeechBalloon { get; } = new(
+        rows => rows.All<MCampaignSpeechBalloon>().Select(m => new CampaignSpeechBalloonModel(m)));
+
+    public ModelSet<IndividualMessageModel, IndividualMessageModelCollection> IndividualMessage { get; } = new(rows =>
+    {
+        var mine = rows.MineBy((UIndividualMessage u) => u.IndividualMessageId);
+        return rows.All<MIndividualMessage>().Select(m => new IndividualMessageModel(
+            m, mine.Find(m.IndividualMessageId), rows.Source.IndividualMessagePages));
+    });
+
+    public void Give(IEnumerable<UBgGroup> rows) => HomeBg.GiveEach(rows, (r, m) => m.BgGroupId == r.BgGroupId, (m, r) => m.SetUBgGroup(r));
+    public void Give(IEnumerable<UBGM> rows) => HomeBGM.Give(rows, r => r.BGMId, (m, r) => m.SetUBGM(r));
+    public void Give(IEnumerable<UIndividualMessage> rows) =>
+        IndividualMessage.Give(rows, r => r.IndividualMessageId, (m, r) => m.SetUIndividualMessage(r));
+}
+
+public sealed partial class DomainModelManager
+{
+    public static HomeBgModel? GetHomeBgModel(long bgId) => Models.HomeBg.Find(bgId);
+    public static HomeBgModelCollection GetHomeBgModelCollection(long bgGroupId) => Models.HomeBg.All.FilterByBgGroupId(bgGroupId);
+    public static HomeBgModelCollection GetAllHomeBgModelCollection() => Models.HomeBg.Copy();
+    public static Task UpdateHomeBgModels(List<UBgGroup>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
+    public static Task UpdateHomeBgRelations(CancellationToken token) => Relate(token);
+
+    public static HomeBGMModel? GetHomeBGMModel(long bgmId) => Models.HomeBGM.Find(bgmId);
+    public static HomeBGMModelCollection GetAllHomeBGMModelCollection() => Models.HomeBGM.Copy();
+    public static Task UpdateHomeBGMModels(List<UBGM>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
+    public static Task UpdateHomeBGMRelations(CancellationToken token) => Relate(token);
+
+    public static HomeSettingModel GetHomeSettingModel() => Models.HomeSetting.Model;
+    public static Task UpdateHomeSettingModel(List<UHome>? rows, CancellationToken token) =>
+        Refresh(rows, (m, r) => m.HomeSetting.Give(r, (h, row) => h.SetUHome(row)), token);
+    public static Task UpdateHomeSettingRelations(CancellationToken token) => Relate(token);
+
+    public static HomeEventBannerModel? GetHomeEventBannerModel(long id) => Models.HomeEventBanner.Find(id);
+    public static HomeEventBannerModelCollection GetAllHomeEventBannerModelCollection() => Models.HomeEventBanner.Copy();
+    public static HomeEventBannerModelCollection GetOpenHomeEventBannerModelCollection(DateTimeOffset now) => Models.HomeEventBanner.All.FilterByTime(now);
+
+    public static HomeMainBannerModel? GetHomeMainBannerModel(long id) => Models.HomeMainBanner.Find(id);
+    public static HomeMainBannerModelCollection GetAllHomeMainBannerModelCollection() => Models.HomeMainBanner.Copy();
+    public static HomeMainBannerModelCollection GetOpenHomeMainBannerModelCollection(DateTimeOffset now) => Models.HomeMainBanner.All.FilterByTime(now);
+
+    public static AnnouncementModel? GetAnnouncementModel(long announcementId) => Models.Announcement.Find(announcementId);
+    public static AnnouncementModelCollection GetAllAnnouncementModelCollection() => Models.Announcement.Copy();
+    public static AnnouncementBannerModel? GetAnnouncementBannerModel(long id) => Models.AnnouncementBanner.Find(id);
+    public static AnnouncementBannerModelCollection GetAllAnnouncementBannerModelCollection() => Models.AnnouncementBanner.Copy();
+    public static AnnouncementCarouselModel? GetAnnouncementCarouselModel(long id) => Models.AnnouncementCarousel.Find(id);
+    public static AnnouncementCarouselModelCollection GetAllAnnouncementCarouselModelCollection() => Models.AnnouncementCarousel.Copy();
+    public static AnnouncementMultiCarouselModel? GetAnnouncementMultiCarouselModel(long id) => Models.AnnouncementMultiCarousel.Find(id);
+    public static AnnouncementMultiCarouselModelCollection GetAllAnnouncementMultiCarouselModelCollection() => Models.AnnouncementMultiCarousel.Copy();
+
+    public static CampaignModel? GetCampaignModel(long campaignId) => Models.Campaign.Find(campaignId);
+    public static CampaignModelCollection GetAllCampaignModelCollection() => Models.Campaign.Copy();
+    public static CampaignModelCollection GetOpenCampaignModelCollection() => Models.Campaign.All.FilterByIsOpen(ServerNow);
+
+    public static CampaignSpeechBalloonModel? GetCampaignSpeechBalloonModel(long id) => Models.CampaignSpeechBalloon.Find(id);
+    public static CampaignSpeechBalloonModelCollection GetAllCampaignSpeechBalloonModelCollection() => Models.CampaignSpeechBalloon.Copy();
+    public static CampaignSpeechBalloonModelCollection GetOpenCampaignSpeechBalloonModelCollection() =>
+        Models.CampaignSpeechBalloon.All.FilterByIsOpen(ServerNow);
+
+    public static IndividualMessageModel? GetIndividualMessageModel(long individualMessageId) => Models.IndividualMessage.Find(individualMessageId);
+    public static IndividualMessageModelCollection GetAllIndividualMessageModelCollection() => Models.IndividualMessage.Copy();
+    public static Task UpdateIndividualMessageModel(List<UIndividualMessage>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
+    public static Task UpdateIndividualMessageRelations(CancellationToken token) => Relate(token);
+}

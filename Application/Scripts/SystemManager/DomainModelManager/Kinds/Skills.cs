@@ -1,0 +1,84 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.DomainModel;
+
+namespace Pelso.SystemManager;
+
+internal sealed partial class ModelStore
+{
+    public ModelSet<ChaoskillModel, ChaoskillModelCollection> Chaoskill { get; } = new(
+        rows =>
+        {
+            var values = rows.By((MChaoskillEffectValue v) => v.ChaoskillId);
+            var targets = rows.Groups((MChaoskillEffectTarget t) => t.ChaoskillId);
+            var conditions = rows.Groups((MChaoskillTriggerCondition c) => c.ChaoskillId);
+            var eventEffects = rows.Groups((MEventSpecialEffectChaoskill e) => e.ChaoskillId);
+            return rows.All<MChaoskill>().Select(m => new ChaoskillModel(
+                m, values.Need(m.ChaoskillId), [.. targets[m.ChaoskillId]], [.. conditions[m.ChaoskillId]], [.. eventEffects[m.ChaoskillId]],
+                rows.Text(m.NameStringId), rows.Text(m.DetailStringId)));
+        },
+        (all, m) => m.EventSpecialEffectChaoskillModelCollection = m.EventSpecialEffectChaoskillIdList
+            .Select(all.EventSpecialEffectChaoskill.Find).OfType<EventSpecialEffectChaoskillModel>().ToCollection());
+
+    public ModelSet<EventSpecialEffectChaoskillModel, EventSpecialEffectChaoskillModelCollection> EventSpecialEffectChaoskill { get; } = new(
+        rows => rows.All<MEventSpecialEffectChaoskill>().Select(m => new EventSpecialEffectChaoskillModel(m, rows.Text(m.DetailStringId))),
+        (all, m) =>
+        {
+            m.EventModel = all.ClassEvent.All.FindByEventId(m.EventId);
+            m.ChaoskillModel = all.Chaoskill.Find(m.ChaoskillId);
+        });
+
+    public ModelSet<BattleLinkSkillModel, BattleLinkSkillModelCollection> BattleLinkSkill { get; } = new(
+        rows =>
+        {
+            var eventEffects = rows.Groups((MEventSpecialEffectBattleLinkSkill e) => e.BattleLinkSkillId);
+            return rows.All<MBattleLinkSkill>().Select(m => new BattleLinkSkillModel(
+                m, [.. eventEffects[m.BattleLinkSkillId]], rows.Text(m.NameStringId), rows.Text(m.DetailStringId)));
+        },
+        (all, m) =>
+        {
+            m.CharaModel1 = all.Chara.Find(m.CharaId1);
+            m.CharaModel2 = all.Chara.Find(m.CharaId2);
+            m.CharaModel3 = all.Chara.Find(m.CharaId3);
+            m.CharaModel4 = all.Chara.Find(m.CharaId4);
+            m.EventSpecialEffectBattleLinkSkillModelCollection = m.EventSpecialEffectBattleLinkSkillIdList
+                .Select(all.EventSpecialEffectBattleLinkSkill.Find).OfType<EventSpecialEffectBattleLinkSkillModel>().ToCollection();
+        });
+
+    public ModelSet<EventSpecialEffectBattleLinkSkillModel, EventSpecialEffectBattleLinkSkillModelCollection> EventSpecialEffectBattleLinkSkill { get; } =
+        new(
+            rows => rows.All<MEventSpecialEffectBattleLinkSkill>().Select(
+                m => new EventSpecialEffectBattleLinkSkillModel(m, rows.Text(m.DetailStringId))),
+            (all, m) =>
+            {
+                m.EventModel = all.ClassEvent.All.FindByEventId(m.EventId);
+                m.BattleLinkSkillModel = all.BattleLinkSkill.Find(m.BattleLinkSkillId);
+            });
+
+    public ModelSet<ResearchPartSkillModel, ResearchPartSkillModelCollection> ResearchPartSkill { get; } = new(
+        rows => rows.All<MResearchPartSkill>().Select(m => new ResearchPartSkillModel(m, rows.Text(m.NameStringId), rows.Text(m.DetailStringId))));
+}
+
+public sealed partial class DomainModelManager
+{
+    public static ChaoskillModel? GetChaoskillModel(long chaoskillId) => Models.Chaoskill.Find(chaoskillId);
+    public static ChaoskillModelCollection GetAllChaoskillModelCollection() => Models.Chaoskill.Copy();
+
+    public static EventSpecialEffectChaoskillModel? GetEventSpecialEffectChaoskillModel(long id) => Models.EventSpecialEffectChaoskill.Find(id);
+    public static EventSpecialEffectChaoskillModelCollection GetAllEventSpecialEffectChaoskillModelCollection() =>
+        Models.EventSpecialEffectChaoskill.Copy();
+
+    public static BattleLinkSkillModel? GetBattleLinkSkillModel(long battleLinkSkillId) => Models.BattleLinkSkill.Find(battleLinkSkillId);
+    public static BattleLinkSkillModelCollection GetAllBattleLinkSkillModelCollection() => Models.BattleLinkSkill.Copy();
+    public static BattleLinkSkillModelCollection GetBattleLinkSkillModelCollection(CharaModelCollection charaModels) =>
+        Models.BattleLinkSkill.All.FindByCharaModel(charaModels);
+    public static BattleLinkSkillModelCollection GetBattleLinkSkillModelCollection(List<long> charaIdList) =>
+        Models.BattleLinkSkill.All.FindByCharaGroupId(charaIdList);
+
+    public static EventSpecialEffectBattleLinkSkillModel? GetEventSpecialEffectBattleLinkSkillModel(long id) =>
+        Models.EventSpecialEffectBattleLinkSkill.Find(id);
+    public static EventSpecialEffectBattleLinkSkillModelCollection GetAllEventSpecialEffectBattleLinkSkillModelCollection() =>
+        Models.EventSpecialEffectBattleLinkSkill.Copy();
+
+    public static ResearchPartSkillModel? GetResearchPartSkillModel(long researchPartSkillId) => Models.ResearchPartSkill.Find(researchPartSkillId);
+    public static ResearchPartSkillModelCollection GetAllResearchPartSkillModelCollection() => Models.ResearchPartSkill.Copy();
+}
