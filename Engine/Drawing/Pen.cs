@@ -31,11 +31,15 @@ public sealed class Pen
 
     public SKColor Fade(SKColor color) => Alpha >= 1 ? color : color.WithAlpha((byte)(color.Alpha * Alpha + .5f));
 
+    /// <summary>Pixels for a unit, however the object itself is scaled just now.</summary>
+    public float Density { get; private set; } = 1;
+
     /// <param name="view">from the world's units, y up, to pixels, y down</param>
     internal void Begin(SKCanvas canvas, Matrix3x2 view)
     {
         Canvas = canvas;
         _view = view;
+        Density = MathF.Max(.05f, new Vector2(view.M11, view.M12).Length());
         Alpha = 1;
     }
 

@@ -74,7 +74,9 @@ public class Image : MeshGraphic, ILayoutElement
     protected internal override void Draw(Pen pen)
     {
         // Clear pictures are there for pointers.
-        if (Color.Alpha > 0) _painter.Draw(pen, Mesh, ShownSprite?.Texture);
+        if (Color.Alpha == 0) return;
+        if (ShownSprite?.Surface is { } surface) surface.Draw(pen, Rect.Area.Down, Color);
+        else _painter.Draw(pen, Mesh, ShownSprite?.Texture);
     }
 
     protected override void OnDestroyed() => _painter.Dispose();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Interface;
 
@@ -8,6 +9,13 @@ namespace Pelso.Engine.Interface;
 public sealed record Sprite(string Name, SKImage Texture, SKRect Source, Vector4 Border = default, float PixelsPerUnit = 100)
 {
     public Sprite(string name, SKImage texture) : this(name, texture, SKRect.Create(texture.Width, texture.Height)) { }
+
+    static readonly SKImage Nothing = SKImage.Create(new(1, 1));
+
+    /// <summary>What paints itself, in the colour of its image, at the size at which it is shown.</summary>
+    public Surface? Surface { get; private init; }
+
+    public static Sprite Of(Surface surface) => new(surface.Name, Nothing) { Surface = surface };
 
     /// <summary>Clear margins that were cut off when the picture was packed: left, bottom, right, top.</summary>
     public Vector4 Padding { get; init; }

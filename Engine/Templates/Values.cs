@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 
 namespace Pelso.Engine.Templates;
@@ -49,15 +50,8 @@ public static class Values
         return null;
     }
 
-    /// <summary>A name, "#RRGGBB", or either with an opacity in percent behind a slash: "ink/68".</summary>
-    public static SKColor? Color(string words)
-    {
-        var slash = words.IndexOf('/');
-        var name = slash < 0 ? words : words[..slash];
-        if (!Colors.TryGetValue(name, out var color) && !(name.StartsWith('#') && SKColor.TryParse(name, out color))) return null;
-        if (slash < 0) return color;
-        return Numbers(words[(slash + 1)..], 1) is { } percent ? color.WithAlpha((byte)(percent[0] * 2.55f + .5f)) : null;
-    }
+    /// <summary>A name or "#RRGGBB", and what <see cref="ColorWords"/> may add, such as an opacity in percent: "ink/68".</summary>
+    public static SKColor? Color(string words) => ColorWords.Parse(words) is { IsFixed: true } color ? color.On(default) : null;
 
     /// <summary>A number or a name.</summary>
     public static float? Seconds(string words) =>

@@ -6,6 +6,9 @@ public static class Tints
     /// <summary>The darkest colour there is; lines and shadows are tinted with it, never black.</summary>
     public static readonly SKColor Ink = new(0x17, 0x14, 0x33);
 
+    /// <summary>What is pressed is darkened with it.</summary>
+    public static readonly SKColor Dusk = new(0x3A, 0x34, 0x78);
+
     static readonly SKColor PaleShade = new(0x8A, 0x83, 0xDB);
 
     /// <summary>The shade side of a part. The hue moves towards violet, so that yellow turns orange and never brown; pale colours turn lilac.</summary>

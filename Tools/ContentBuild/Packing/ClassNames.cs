@@ -14,6 +14,7 @@ public static class ClassNames
         [".asset"] = "TextAsset",
         [".bytes"] = "TextAsset",
         [".txt"] = "TextAsset",
+        [".xml"] = "TextAsset",
     };
 
     public static string Of(string path) => _byExtension.TryGetValue(Path.GetExtension(path), out var name)

@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Pelso.Engine.Drawing;
+
+/// <summary>
+/// A thing of paper, glass or light that is described, not stored: it is painted once for each size and colour in which it
+/// is shown, and is a texture from then on. So nothing slanted is ever stretched.
+/// </summary>
+/// <param name="own">its colour when it is given none, that is white</param>
+public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<SurfaceLayer> layers, SKColor own)
+{
+    static readonly SKSamplingOptions Even = new(SKFilterMode.Linear);
+
+    readonly float _reach = layers.Select(static layer => layer.Reach).Append(0).Max() + shape.Reach + 1;
+
+    public string Name => name;
+
+    public SKColor ColorOf(SKColor given) => given.WithAlpha(255) == SKColors.White ? own.WithAlpha(given.Alpha) : given;
+
+    public void Draw(Pen pen, SKRect area, SKColor color)
+    {
+        if (area.Width < .5f || area.Height < .5f || color.Alpha == 0) return;
+        var density = pen.Density;
+        var (texture, reach) = PaintedSurfaces.Get(this, new(area.Width, area.Height), ColorOf(color).WithAlpha(255), density);
+        var left = area.Left - reach;
+        var top = area.Top - reach;
+        pen.Canvas.DrawImage(texture, SKRect.Create(left, top, texture.Width / density, texture.Height / density),
+            Even, pen.Fresh(SKColors.White.WithAlpha(color.Alpha)));
+    }
+
+    /// <summary>Paints it now, at any size.</summary>
+    public void Paint(SKCanvas canvas, SKRect area, SKColor main)
+    {
+        using var outline = shape.In(area);
+        foreach (var layer in layers)
+            if (layer.NotOn != main) layer.Paint(canvas, outline, area, main);
+    }
+
+    /// <returns>the picture, and how far it goes beyond the area on each side, in units</returns>
+    internal (SKImage Texture, float Reach) Paint(Vector2 size, SKColor main, float density)
+    {
+        var reach = MathF.Ceiling(_reach * density) / density;
+        var info = new SKImageInfo((int)MathF.Ceiling((size.X + 2 * reach) * density), (int)MathF.Ceiling((size.Y + 2 * reach) * density),
+            SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        var canvas = surface.Canvas;
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(density);
+        canvas.Translate(reach, reach);
+        Paint(canvas, SKRect.Create(size.X, size.Y), main);
+        return (surface.Snapshot(), reach);
+    }
+}

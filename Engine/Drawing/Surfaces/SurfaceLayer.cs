@@ -1,0 +1,101 @@
+namespace Pelso.Engine.Drawing;
+
+/// <summary>One thing that is painted in or round the outline of a surface.</summary>
+public abstract record SurfaceLayer
+{
+    /// <summary>The name of a colour upon which this layer is left out, or none.</summary>
+    public SKColor? NotOn { get; init; }
+
+    /// <summary>How far it goes beyond the outline.</summary>
+    public virtual float Reach => 0;
+
+    public abstract void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main);
+
+    public sealed record Shadow(float Drop, float Blur, ColorWords Color) : SurfaceLayer
+    {
+        public override float Reach => Drop + Blur * 2.5f;
+
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main)
+        {
+            var color = Color.On(main);
+            canvas.Shadow(shape, Drop, Blur, color.Alpha / 255f);
+        }
+    }
+
+    /// <summary>Round the outline, so wide outside of it. What is painted later covers the inner half.</summary>
+    public sealed record Line(float Width, ColorWords Color) : SurfaceLayer
+    {
+        public override float Reach => Width;
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main) => canvas.Line(shape, Color.On(main), Width * 2);
+    }
+
+    /// <summary>Round a sign, in the measure of the grid that it is drawn on.</summary>
+    public sealed record SignLine(float Grid, ColorWords Color) : SurfaceLayer
+    {
+        const float Width = 7;
+
+        public override float Reach => 8;
+
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main) =>
+            canvas.Line(shape, Color.On(main), Width * Math.Min(area.Width, area.Height) / Grid);
+    }
+
+    /// <summary>One colour, or a run from the top down or towards the lower right.</summary>
+    public sealed record Fill(IReadOnlyList<ColorWords> Colors, bool IsDiagonal) : SurfaceLayer
+    {
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main)
+        {
+            if (Colors.Count == 1) canvas.Fill(shape, Colors[0].On(main));
+            else canvas.Fill(shape, new SKPoint(area.Left, area.Top), new SKPoint(IsDiagonal ? area.Right : area.Left, area.Bottom),
+                [.. Colors.Select(color => color.On(main))]);
+        }
+    }
+
+    /// <summary>A flat part inside the outline, such as a shade at the foot or a light along the upper rim.</summary>
+    public sealed record Part(SurfaceShape Shape, ColorWords Color) : SurfaceLayer
+    {
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main) => canvas.Inside(shape, () =>
+        {
+            using var part = Shape.In(area);
+            canvas.Fill(part, Color.On(main));
+        });
+    }
+
+    /// <summary>Halftone that grows towards the lower right.</summary>
+    public sealed record Dots(float Pitch, ColorWords Color) : SurfaceLayer
+    {
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main) => canvas.Dots(shape,
+            new(area.Left + area.Width * .45f, area.Top), new(area.Right + area.Width * .1f, area.Bottom), Color.On(main), Pitch);
+    }
+
+    public sealed record Stripes(SurfaceShape? Inside, float Width, float Gap, ColorWords Color) : SurfaceLayer
+    {
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main)
+        {
+            if (Inside == null)
+            {
+                canvas.Stripes(shape, Color.On(main), Width, Gap);
+                return;
+            }
+            canvas.Inside(shape, () =>
+            {
+                using var part = Inside.In(area);
+                canvas.Stripes(part, Color.On(main), Width, Gap);
+            });
+        }
+    }
+
+    /// <summary>Light round a point of the area.</summary>
+    public sealed record Glow(float Radius, ColorWords Color) : SurfaceLayer
+    {
+        public override float Reach => Radius;
+
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main)
+        {
+            using var paint = new SKPaint { IsAntialias = true, Color = Color.On(main) };
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Radius / 2.5f);
+            paint.MaskFilter = blur;
+            canvas.DrawPath(shape, paint);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using System.Xml.Linq;
+
+namespace Pelso.Engine.Drawing;
+
+/// <summary>Reads the description of a surface: its outline in the element, its layers, from below, in the elements within.</summary>
+static class SurfaceReader
+{
+    public static Surface Read(XElement element, Func<XObject, string, Exception> wrong)
+    {
+        var fields = new LookFields(element, wrong);
+        var name = fields.Word("name");
+        var radius = fields.Number("radius", Space.Radius);
+        SurfaceShape shape = fields.WordOrNone("shape") switch
+        {
+            null => fields.Points("corners", radius) ?? throw wrong(element, "a surface needs a shape or corners"),
+            "slant" => new SurfaceShape.Slant(radius),
+            "cut" => new SurfaceShape.Cut(fields.Number("cut", Space.Cut), radius),
+            "round" => new SurfaceShape.Round(radius),
+            var other => throw wrong(element, $"no shape '{other}'"),
+        };
+        var own = fields.Color("color", "white").On(default);
+        fields.End();
+        return new(name, shape, [.. element.Elements().Select(layer => ReadLayer(layer, wrong))], own);
+    }
+
+    static SurfaceLayer ReadLayer(XElement element, Func<XObject, string, Exception> wrong)
+    {
+        var fields = new LookFields(element, wrong);
+        SurfaceLayer layer = element.Name.LocalName switch
+        {
+            "shadow" => new SurfaceLayer.Shadow(fields.Number("drop"), fields.Number("blur"), fields.Color("color", "ink/38")),
+            "line" => new SurfaceLayer.Line(fields.Number("width"), fields.Color("color")),
+            "fill" => new SurfaceLayer.Fill(fields.Colors("color"), fields.WordOrNone("run") == "diagonal"),
+            "part" => new SurfaceLayer.Part(fields.Points("corners") ?? throw wrong(element, "'part' needs 'corners'"), fields.Color("color")),
+            "dots" => new SurfaceLayer.Dots(fields.Number("pitch", 8), fields.Color("color")),
+            "stripes" => new SurfaceLayer.Stripes(fields.Points("corners"), fields.Number("width"), fields.Number("gap"), fields.Color("color")),
+            "glow" => new SurfaceLayer.Glow(fields.Number("radius"), fields.Color("color")),
+            var other => throw wrong(element, $"a surface has no '{other}'"),
+        };
+        if (fields.Has("notOn")) layer = layer with { NotOn = fields.Color("notOn").On(default) };
+        fields.End();
+        return layer;
+    }
+}

@@ -1,0 +1,26 @@
+using Pelso.Engine;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Events;
+using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
+
+namespace Pelso.LookTool;
+
+/// <summary>Where one template stands to be looked at and tried: a screen by itself, a widget on the game's calm ground.</summary>
+public sealed class Stage(FolderSource source)
+{
+    SceneObject? _shown;
+
+    public SceneObject Show(string name)
+    {
+        _shown?.Destroy();
+        var template = source.FindTemplate(name) ?? throw new Engine.Assets.TextFileException(name, 0, "there is no such template");
+        if (EventSystem.Current == null) new SceneObject("events", null, false).Add<EventSystem>();
+        var scene = new SceneObject("stage");
+        scene.Add<Canvas>();
+        scene.Add<GraphicRaycaster>();
+        _shown = scene;
+        if (Look.FindSprite("ground") is { } ground) scene.Add<Image>().Sprite = ground;
+        return template.Create(scene.Transform);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Reflection;
+using Pelso.ContentBuild;
+using Pelso.ContentBuild.Packing;
+using Pelso.Definitions;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
+
+namespace Pelso.LookTool;
+
+/// <summary>Everything that a template may name, straight from the checkout: no content has to be packed for it.</summary>
+public static class Workbench
+{
+    static readonly string[] LookFiles = ["Tokens", "Signs", "Surfaces", "Motions"];
+
+    public static FolderSource Open()
+    {
+        LoadComponents();
+        var root = Checkout.Find();
+        var folder = Path.Combine(root, ContentSources.ResourceFolder);
+        foreach (var layer in Enum.GetValues<Layer>()) Values.Layers[layer.ToString()] = (int)layer;
+        ReadLook(folder);
+        var made = new MadeFiles(root);
+        foreach (var (name, file) in Look.FontFiles)
+            if (made.Find(file) is { } font) Fonts.Add(name, SKTypeface.FromData(SKData.CreateCopy(font)));
+        return new(folder, made.Find);
+    }
+
+    /// <summary>May be called again after the files have changed.</summary>
+    public static void ReadLook(string folder)
+    {
+        foreach (var name in LookFiles)
+        {
+            var file = Path.Combine(folder, "UI", "Kit", $"{name}.xml");
+            if (File.Exists(file)) Look.Read(file, File.ReadAllText(file));
+        }
+    }
+
+    /// <summary>Templates find component classes only in assemblies that are loaded.</summary>
+    static void LoadComponents()
+    {
+        foreach (var file in Directory.EnumerateFiles(AppContext.BaseDirectory, "*.dll"))
+            if (Path.GetFileName(file) is var name && (name.StartsWith("Pelso") || name.StartsWith("Oskor"))) Assembly.Load(Path.GetFileNameWithoutExtension(file));
+    }
+}
