@@ -1,6 +1,9 @@
+using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Signs.Items;
 using Pelso.ContentBuild.Signs.Logos;
+using Pelso.ContentBuild.Signs.Maps;
 using Pelso.ContentBuild.Signs.Marks;
+using Pelso.ContentBuild.Signs.Places;
 using Pelso.ContentBuild.Signs.Skills;
 
 namespace Pelso.ContentBuild.Signs;
@@ -10,5 +13,7 @@ public sealed class SignMaker : IMaker
 {
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes"];
 
-    public IEnumerable<Product> Products(string root) => [.. LogoMaker.Products(root), .. ItemMaker.Products(root), .. SkillMaker.Products(root), .. MarkMaker.Products()];
+    public IEnumerable<Product> Products(string root) => Products(root, new Atlas(root));
+
+    static IEnumerable<Product> Products(string root, Atlas atlas) => [.. LogoMaker.Products(root), .. ItemMaker.Products(root), .. SkillMaker.Products(root), .. MarkMaker.Products(), .. PlaceSignMaker.Products(atlas), .. MapMaker.Products(root)];
 }
