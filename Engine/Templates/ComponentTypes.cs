@@ -29,9 +29,13 @@ static class ComponentTypes
 
     static void Scan()
     {
-        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+        var waiting = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies());
+        while (waiting.TryDequeue(out var assembly))
         {
             if (assembly.IsDynamic || !Seen.Add(assembly) || !Uses(assembly)) continue;
+            // A template may be the first to need anything of an assembly.
+            foreach (var name in assembly.GetReferencedAssemblies())
+                if (File.Exists(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll"))) waiting.Enqueue(Assembly.Load(name));
             foreach (var type in assembly.GetTypes())
             {
                 if (type.IsAbstract || !type.IsSubclassOf(typeof(Component))) continue;

@@ -14,6 +14,7 @@ public abstract class LinearLayoutGroup(int along) : LayoutGroup
     [Field] bool _expandWidth;
     [Field] bool _expandHeight;
 
+    public bool IsVertical => along == 1;
     public float Spacing { get => _spacing; set => Set(ref _spacing, value); }
     public bool ControlWidth { get => _controlWidth; set => Set(ref _controlWidth, value); }
     public bool ControlHeight { get => _controlHeight; set => Set(ref _controlHeight, value); }

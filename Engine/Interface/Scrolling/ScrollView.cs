@@ -167,7 +167,7 @@ public class ScrollView : Component, IPotentialDragHandler, IBeginDragHandler, I
     }
 
     /// <summary>How far the content would lie inside an edge if it were moved by a step.</summary>
-    Vector2 Excess(Vector2 step)
+    protected Vector2 Excess(Vector2 step)
     {
         if (_movement == MovementType.Unrestricted) return Vector2.Zero;
         var offset = Vector2.Zero;

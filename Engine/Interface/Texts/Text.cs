@@ -42,7 +42,7 @@ public class Text : MeshGraphic, ILayoutElement
     public string Value
     {
         get => _value;
-        set => SetLayout(ref _value, value ?? "");
+        set => SetLayout(ref _value, Clean(value ?? ""));
     }
 
     public TextStyle Style { get => _style; set => SetLayout(ref _style, value); }
@@ -87,11 +87,29 @@ public class Text : MeshGraphic, ILayoutElement
     protected override void PopulateMesh(MeshBuilder mesh)
     {
         SetLetters();
-        for (var i = 0; i < _layout.Glyphs.Count; i++) AddGlyph(mesh, i, Vector2.Zero);
+        for (var i = 0; i < _layout.Glyphs.Count; i++) MoveGlyph(mesh, i, Vector2.Zero);
     }
 
-    /// <summary>Upper left, upper right, lower right, lower left corner of a sign's ink.</summary>
-    protected void AddGlyph(MeshBuilder mesh, int index, Vector2 offset)
+    /// <summary>What is kept of a text that is set.</summary>
+    protected virtual string Clean(string text) => text;
+
+    /// <summary>Signs without readings: blanks of normal width, line breaks and tags have none.</summary>
+    protected int GlyphCount
+    {
+        get
+        {
+            SetLetters();
+            return _layout.BaseGlyphCount;
+        }
+    }
+
+    protected Area GlyphInk(int index) => _layout.Glyphs[index].Ink;
+
+    /// <summary>The upper edge of the square that a sign lies in.</summary>
+    protected float GlyphTop(int index) => _layout.Glyphs[index].Origin.Y + _layout.Glyphs[index].Font.Size * (TextLayout.Foot + .5f);
+
+    /// <summary>Adds a sign where the layout has put it, moved.</summary>
+    protected void MoveGlyph(MeshBuilder mesh, int index, Vector2 offset)
     {
         var glyph = _layout.Glyphs[index];
         var min = glyph.Ink.Min + offset;
@@ -99,6 +117,7 @@ public class Text : MeshGraphic, ILayoutElement
         AddGlyph(mesh, index, [new(min.X, max.Y), max, new(max.X, min.Y), min]);
     }
 
+    /// <summary>Adds a sign with its ink between the upper left, upper right, lower right and lower left corner.</summary>
     protected void AddGlyph(MeshBuilder mesh, int index, ReadOnlySpan<Vector2> places)
     {
         var color = _layout.Glyphs[index].Color is { } own ? own.WithAlpha((byte)(own.Alpha * Color.Alpha / 255)) : Color;

@@ -21,7 +21,7 @@ sealed class TextLayout
     const float Narrowest = .8f;
 
     /// <summary>From a line's optical middle to the foot of its letters, in sizes.</summary>
-    const float Foot = .37f;
+    public const float Foot = .37f;
 
     /// <summary>From the foot of the letters to that of their reading, in sizes.</summary>
     const float ReadingFoot = .94f;

@@ -1,3 +1,4 @@
+using OskorUI.Effects;
 using Pelso.Engine;
 using Pelso.Engine.Interface;
 
@@ -16,6 +17,7 @@ public sealed class ColorSet(string name, ColorSet.ColoredTarget[] coloredTarget
             switch (painted.target)
             {
                 case Graphic graphic: graphic.Color = painted.color; break;
+                case OskorShadow effect: effect.effectColor = painted.color; break;
             }
         }
     }
@@ -24,7 +26,7 @@ public sealed class ColorSet(string name, ColorSet.ColoredTarget[] coloredTarget
     {
         public ColoredTarget(Component? target, SKColor color)
         {
-            if (target is not Graphic) return;
+            if (target is not (Graphic or OskorShadow)) return;
             this.target = target;
             this.color = color;
         }

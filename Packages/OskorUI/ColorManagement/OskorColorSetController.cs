@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using OskorUI.Effects;
 using Pelso.Engine;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
@@ -46,7 +47,10 @@ public sealed class OskorColorSetController : Component, ITemplateContent
         if (_applyingColorSetIndex < colorSet.Length) colorSet[_applyingColorSetIndex].ApplyColor();
     }
 
-    /// <summary>Reads elements such as <c>set name="On"</c> with <c>paint target="panel" color="silver"</c> inside.</summary>
+    /// <summary>
+    /// Reads elements such as <c>set name="On"</c> with <c>paint target="panel" color="silver"</c> inside;
+    /// <c>effect="yes"</c> paints the outline or shadow of the target.
+    /// </summary>
     void ITemplateContent.ReadContent(XElement content, TemplateNames names)
     {
         var sets = new List<ColorSet>();
@@ -61,7 +65,8 @@ public sealed class OskorColorSetController : Component, ITemplateContent
         ColorSet.ColoredTarget Read(XElement paint)
         {
             var id = paint.Attribute("target") ?? throw names.Wrong(paint, "no target");
-            var target = names[id].GetComponent<Graphic>() ?? throw names.Wrong(id, $"nothing on '{id.Value}' has a colour");
+            Component? target = paint.Attribute("effect")?.Value == "yes" ? names[id].GetComponent<OskorShadow>() : names[id].GetComponent<Graphic>();
+            if (target == null) throw names.Wrong(id, $"nothing on '{id.Value}' has a colour");
             var color = paint.Attribute("color") ?? throw names.Wrong(paint, "no color");
             return new(target, Values.Color(color.Value) ?? throw names.Wrong(color, $"'{color.Value}' is no colour"));
         }
