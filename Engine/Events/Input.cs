@@ -25,6 +25,7 @@ public sealed record InputState
     public string Text { get; init; } = "";
     public string Composition { get; init; } = "";
     public IReadOnlyList<Key> Keys { get; init; } = [];
+    public bool Shift { get; init; }
     public bool HasFocus { get; init; } = true;
 }
 

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Events;
 using SDL;
 using static SDL.SDL3;
 
@@ -27,7 +28,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (_window == null) _window = SDL_CreateWindow(settings.Title, settings.Width, settings.Height, flags & ~SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (_window == null) throw new InvalidOperationException($"no window: {SDL_GetError()}");
         _picture = new PictureSurface(_window);
-        SDL_StartTextInput(_window);
+        TextInput.Changed += FollowTextInput;
     }
 
     /// <summary>Whether the picture is drawn by OpenGL.</summary>
@@ -154,6 +155,26 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>Only while somebody types, as an input method would otherwise swallow keys.</summary>
+    void FollowTextInput()
+    {
+        if (TextInput.Place is not { } place)
+        {
+            SDL_StopTextInput(_window);
+            return;
+        }
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        var (scale, corner) = Fit(Math.Max(1, width), Math.Max(1, height));
+        var area = new SDL_Rect
+        {
+            x = (int)(corner.X + place.Min.X * scale), y = (int)(corner.Y + (Screen.Height - place.Max.Y) * scale),
+            w = (int)(place.Width * scale), h = (int)(place.Height * scale),
+        };
+        SDL_SetTextInputArea(_window, &area, 0);
+        if (!SDL_TextInputActive(_window)) SDL_StartTextInput(_window);
+    }
+
     static int? ButtonIndex(int button) => button switch { 1 => 0, 3 => 1, 2 => 2, _ => null };
 
     Vector2 ToScreen(float x, float y)
@@ -167,6 +188,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        TextInput.Changed -= FollowTextInput;
         _picture.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

@@ -14,7 +14,7 @@ sealed class InputReader
     Vector2 _mouse, _scroll;
     int _held, _down, _up;
     string _composition = "";
-    bool _hasFocus = true, _touching;
+    bool _hasFocus = true, _touching, _shift;
 
     public void MoveMouse(Vector2 place) => _mouse = place;
 
@@ -40,6 +40,7 @@ sealed class InputReader
 
     public void Press(SDL_Keycode key, SDL_Keymod modifiers)
     {
+        _shift = (modifiers & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
         var control = (modifiers & SDL_Keymod.SDL_KMOD_CTRL) != 0;
         Key? known = key switch
         {
@@ -72,7 +73,7 @@ sealed class InputReader
         var state = new InputState
         {
             Mouse = _mouse, ButtonsHeld = _held | down, ButtonsDown = down, ButtonsUp = up, Scroll = _scroll,
-            Text = _text.ToString(), Composition = _composition, Keys = _keys.Count == 0 ? [] : [.. _keys], HasFocus = _hasFocus,
+            Text = _text.ToString(), Composition = _composition, Keys = _keys.Count == 0 ? [] : [.. _keys], Shift = _shift, HasFocus = _hasFocus,
             Touches = Touches((down & 1) != 0, (up & 1) != 0),
         };
         _up &= down;

@@ -84,8 +84,8 @@ sealed class TextLayout
         return Height(setting);
     }
 
-    /// <summary>Where a caret stands before the letter at an index of the text.</summary>
-    public (Vector2 Foot, float Size) CaretAt(int index)
+    /// <summary>Where a caret stands before the letter at an index of the text, and the size of its line.</summary>
+    public (Vector2 Middle, float Size) CaretAt(int index)
     {
         foreach (var line in CollectionsMarshal.AsSpan(_lines))
         {
