@@ -1,0 +1,25 @@
+namespace Pelso.Engine.Rigs;
+
+/// <summary>When a figure blinks, and how far its eyes are open meanwhile.</summary>
+sealed class RigBlink(int seed)
+{
+    const float Closing = .06f, Shut = .05f, Opening = .10f, Whole = Closing + Shut + Opening;
+
+    readonly Random _random = new(seed);
+    float _time = -1 - seed % 7 * .3f;
+
+    public float Open => _time switch
+    {
+        < 0 => 1,
+        < Closing => 1 - _time / Closing,
+        < Closing + Shut => 0,
+        _ => MathF.Min(1, (_time - Closing - Shut) / Opening),
+    };
+
+    public void Advance(float seconds)
+    {
+        _time += seconds;
+        if (_time < Whole) return;
+        _time = _random.Next(6) == 0 ? -.08f : -2.5f - 3.5f * _random.NextSingle();
+    }
+}

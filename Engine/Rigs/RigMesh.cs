@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Pelso.Engine.Rigs;
+
+/// <summary>Moves the points of all parts and draws them in as few strokes as their order allows.</summary>
+sealed class RigMesh : IDisposable
+{
+    readonly Rig _rig;
+    readonly ILookup<int, RigMorph> _morphs;
+    readonly SKPoint[][] _places;
+    readonly bool[] _shown;
+    readonly float[] _opacity;
+    readonly List<Run> _runs = [];
+    readonly SKPaint _paint = new() { IsAntialias = false };
+    readonly SKShader _shader;
+    bool _isOrdered;
+
+    /// <summary>Neighbours that are drawn as one mesh.</summary>
+    sealed record Run(List<int> Parts, int ClippedBy, bool Fades)
+    {
+        public SKPoint[] Places = [], Texture = [];
+        public ushort[] Triangles = [];
+    }
+
+    public RigMesh(Rig rig)
+    {
+        _rig = rig;
+        _morphs = rig.Morphs.ToLookup(morph => morph.Part);
+        _places = [.. rig.Parts.Select(part => new SKPoint[part.Points.Length])];
+        _shown = new bool[rig.Parts.Count];
+        _opacity = new float[rig.Parts.Count];
+        _shader = rig.Atlas.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
+        _paint.Shader = _shader;
+    }
+
+    public void Solve(ReadOnlySpan<float> values, Matrix3x2[] world)
+    {
+        for (var i = 0; i < _rig.Parts.Count; i++)
+        {
+            var part = _rig.Parts[i];
+            _opacity[i] = part.Opacity < 0 ? 1 : Math.Clamp(values[part.Opacity], 0, 1);
+            var shown = _opacity[i] > .004f;
+            foreach (var one in part.Switches) shown &= values[one.Parameter] >= one.From && values[one.Parameter] < one.To;
+            _isOrdered &= _shown[i] == shown;
+            _shown[i] = shown;
+            if (shown) Move(i, values, world);
+        }
+    }
+
+    public void Draw(SKCanvas canvas, float alpha)
+    {
+        if (!_isOrdered) Order();
+        foreach (var run in _runs)
+        {
+            var at = 0;
+            foreach (var part in run.Parts)
+            {
+                _places[part].CopyTo(run.Places, at);
+                at += _places[part].Length;
+            }
+            _paint.Color = SKColors.White.WithAlpha((byte)MathF.Round(255 * alpha * (run.Fades ? _opacity[run.Parts[0]] : 1)));
+            var count = -1;
+            if (run.ClippedBy >= 0)
+            {
+                count = canvas.Save();
+                using var rim = Rim(run.ClippedBy);
+                canvas.ClipPath(rim, SKClipOperation.Intersect, true);
+            }
+            using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, run.Places, run.Texture, null, run.Triangles);
+            canvas.DrawVertices(mesh, SKBlendMode.Modulate, _paint);
+            if (count >= 0) canvas.RestoreToCount(count);
+        }
+    }
+
+    public void Dispose()
+    {
+        _paint.Dispose();
+        _shader.Dispose();
+    }
+
+    void Move(int index, ReadOnlySpan<float> values, Matrix3x2[] world)
+    {
+        var points = _rig.Parts[index].Points;
+        var places = _places[index];
+        Span<Vector2> moved = points.Length <= 512 ? stackalloc Vector2[points.Length] : new Vector2[points.Length];
+        for (var i = 0; i < points.Length; i++) moved[i] = points[i].Place;
+        foreach (var morph in _morphs[index])
+        {
+            var (next, share) = RigCurve.Between(morph.At, values[morph.Parameter]);
+            Add(moved, morph.Moves[next - 1], 1 - share);
+            Add(moved, morph.Moves[next], share);
+        }
+        for (var i = 0; i < points.Length; i++)
+        {
+            ref readonly var point = ref points[i];
+            var place = Vector2.Transform(moved[i], world[point.A]);
+            if (point.Share > 0) place = Vector2.Lerp(place, Vector2.Transform(moved[i], world[point.B]), point.Share);
+            places[i] = new(place.X, place.Y);
+        }
+    }
+
+    static void Add(Span<Vector2> places, Vector2[]? moves, float share)
+    {
+        if (moves == null || share <= 0) return;
+        for (var i = 0; i < places.Length; i++) places[i] += moves[i] * share;
+    }
+
+    void Order()
+    {
+        _runs.Clear();
+        for (var i = 0; i < _rig.Parts.Count; i++)
+        {
+            if (!_shown[i]) continue;
+            var part = _rig.Parts[i];
+            var fades = part.Opacity >= 0;
+            if (_runs.Count == 0 || fades || _runs[^1].Fades || _runs[^1].ClippedBy != part.ClippedBy)
+                _runs.Add(new Run([], part.ClippedBy, fades));
+            _runs[^1].Parts.Add(i);
+        }
+        foreach (var run in _runs)
+        {
+            var points = run.Parts.SelectMany(p => _rig.Parts[p].Points).ToArray();
+            run.Places = new SKPoint[points.Length];
+            run.Texture = Array.ConvertAll(points, p => new SKPoint(p.Texture.X, p.Texture.Y));
+            var triangles = new List<ushort>();
+            var first = 0;
+            foreach (var p in run.Parts)
+            {
+                foreach (var corner in _rig.Parts[p].Triangles) triangles.Add(checked((ushort)(first + corner)));
+                first += _rig.Parts[p].Points.Length;
+            }
+            run.Triangles = [.. triangles];
+        }
+        _isOrdered = true;
+    }
+
+    SKPath Rim(int part)
+    {
+        using var b = new SKPathBuilder();
+        var rim = _rig.Parts[part].Rim;
+        for (var i = 0; i < rim.Length; i++)
+        {
+            if (i == 0) b.MoveTo(_places[part][rim[i]]);
+            else b.LineTo(_places[part][rim[i]]);
+        }
+        b.Close();
+        return b.Detach();
+    }
+}

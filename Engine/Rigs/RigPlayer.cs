@@ -1,0 +1,128 @@
+namespace Pelso.Engine.Rigs;
+
+/// <summary>
+/// One living figure of a rig. In a frame: <see cref="Advance"/> plays clips and blinks, then whoever wants to writes
+/// parameters, which wins over both; <see cref="Solve"/> lets hair and cloth follow, and <see cref="Draw"/> shows it.
+/// </summary>
+public sealed class RigPlayer : IDisposable
+{
+    static readonly int Channels = Enum.GetValues<RigChannel>().Length;
+
+    readonly Rig _rig;
+    readonly float[] _rest, _state, _opening;
+    readonly List<Layer?> _layers = [];
+    readonly RigBlink _blink;
+    readonly RigJoints _joints;
+    readonly RigMesh _mesh;
+    float _time;
+
+    sealed record Layer(RigPlay Play, int[] Slots, float[] From, List<(int Slot, float From)> Left, float Fade)
+    {
+        public float Age { get; set; }
+    }
+
+    /// <param name="seed">makes figures blink and sway apart from each other</param>
+    public RigPlayer(Rig rig, int seed = 0)
+    {
+        _rig = rig;
+        _rest = new float[rig.Parameters.Count + rig.Nodes.Count * Channels];
+        for (var i = 0; i < rig.Parameters.Count; i++) _rest[i] = rig.Parameters[i].Rest;
+        for (var i = 0; i < rig.Nodes.Count; i++)
+        {
+            _rest[Slot(i, RigChannel.ScaleX)] = 1;
+            _rest[Slot(i, RigChannel.ScaleY)] = 1;
+        }
+        _state = [.. _rest];
+        _opening = [.. _rest];
+        _blink = new RigBlink(seed);
+        _time = seed * 1.7f;
+        _joints = new RigJoints(rig);
+        _mesh = new RigMesh(rig);
+    }
+
+    public Rig Rig => _rig;
+    public bool Blinks { get; set; }
+
+    /// <summary>Breathing, idle sway, hair and cloth.</summary>
+    public bool Sways { get; set; } = true;
+
+    /// <summary>A written value lasts until a clip writes the parameter again.</summary>
+    public float this[int parameter]
+    {
+        get => _state[parameter];
+        set => _state[parameter] = _opening[parameter] = value;
+    }
+
+    /// <summary>Values of nodes and parameters that the layer's last clip moved and this one does not return to rest.</summary>
+    /// <param name="fade">seconds in which the figure glides over from where it is</param>
+    /// <returns>none when the rig has no such clip; then the layer keeps what it plays</returns>
+    public RigPlay? Play(int layer, string clip, bool loop, float fade = 0)
+    {
+        if (_rig.FindClip(clip) is not { } found) return null;
+        while (_layers.Count <= layer) _layers.Add(null);
+        var before = _layers[layer];
+        if (before != null) before.Play.IsReplaced = true;
+        var slots = Array.ConvertAll(found.Tracks, t => t.Node < 0 ? t.Parameter : Slot(t.Node, t.Channel));
+        var left = (before?.Slots ?? []).Concat(before?.Left.Select(l => l.Slot) ?? []).Except(slots).Select(slot => (slot, _state[slot])).ToList();
+        var play = new RigPlay(found, loop);
+        _layers[layer] = new Layer(play, slots, Array.ConvertAll(slots, slot => _state[slot]), left, fade);
+        return play;
+    }
+
+    public void Advance(float seconds)
+    {
+        for (var i = 0; i < _layers.Count; i++)
+        {
+            if (_layers[i] is not { } layer) continue;
+            layer.Play.Move(seconds);
+            layer.Age += seconds;
+            if (_layers[i] == layer) Apply(layer);
+            else if (_layers[i] is { } next) Apply(next);
+        }
+        _blink.Advance(seconds);
+        if (!Blinks) return;
+        for (var i = 0; i < _rig.Parameters.Count; i++)
+            if (_rig.Parameters[i].Blinks) _state[i] = _opening[i] * _blink.Open;
+    }
+
+    public void Solve(float seconds)
+    {
+        _time += seconds;
+        Span<float> values = stackalloc float[_rig.Parameters.Count];
+        _state.AsSpan(0, values.Length).CopyTo(values);
+        if (Sways)
+            foreach (var sway in _rig.Sways)
+                values[sway.Parameter] += sway.Amount * MathF.Sin((_time / sway.Period + sway.Phase) * MathF.Tau);
+        for (var i = 0; i < values.Length; i++)
+            values[i] = Math.Clamp(values[i], _rig.Parameters[i].Min, _rig.Parameters[i].Max);
+        _joints.Solve(values, _state.AsSpan(values.Length), Sways ? seconds : 0, _time);
+        _mesh.Solve(values, _joints.World);
+    }
+
+    /// <param name="alpha">opacity of the whole figure, 0 to 1; parts show through each other while it is between</param>
+    public void Draw(SKCanvas canvas, float alpha = 1) => _mesh.Draw(canvas, alpha);
+
+    /// <summary>Where a node is, in units of the figure.</summary>
+    public SKPoint Place(int node) => _joints.Place(node);
+
+    public void Dispose() => _mesh.Dispose();
+
+    int Slot(int node, RigChannel channel) => _rig.Parameters.Count + node * Channels + (int)channel;
+
+    void Apply(Layer layer)
+    {
+        var share = layer.Fade > 0 ? MathF.Min(1, layer.Age / layer.Fade) : 1;
+        share = share * share * (3 - 2 * share);
+        var tracks = layer.Play.Clip.Tracks;
+        for (var i = 0; i < tracks.Length; i++)
+            Write(layer.Slots[i], layer.From[i], RigCurve.At(tracks[i].Keys, layer.Play.PoseTime), share);
+        foreach (var (slot, from) in layer.Left) Write(slot, from, _rest[slot], share);
+        if (share >= 1) layer.Left.Clear();
+    }
+
+    void Write(int slot, float from, float value, float share)
+    {
+        if (slot >= _rig.Parameters.Count || !_rig.Parameters[slot].Steps) value = from + (value - from) * share;
+        _state[slot] = _opening[slot] = value;
+    }
+}

@@ -1,0 +1,154 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The piece that everybody of a team wears over the clothes.</summary>
+sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, TorsoParts torso)
+{
+    readonly Shades _team = Shades.Of(look.Team.Color()), _deep = Shades.Of(look.Team.Deep()), _metal = Shades.Of(wear.Metal);
+
+    public void Add()
+    {
+        switch (look.Team)
+        {
+            case Team.Compass:
+                torso.Round(puppet.Part("strap", 60, torso.Hold, Strap, 40), 17);
+                puppet.Node("pouch", "hips", frame.Hip, 448, new RigSpring(new(frame.Hip + 6, 500), 90, 9, .6f, .6f, .5f));
+                puppet.Part("pouch", 61, puppet.On("pouch"), Pouch);
+                break;
+            case Team.Pulse:
+                torso.Round(puppet.Part("scarf", 62, puppet.Along(p => p.Y, (132, "neck"), (180, "chest")), Scarf, 30), 15);
+                break;
+            case Team.Tuner:
+                puppet.Part("phonesBehind", 13, puppet.On("chest"), c => Phones(c, true));
+                torso.Round(puppet.Part("phones", 62, puppet.On("chest"), c => Phones(c, false)), 10);
+                break;
+            case Team.Prism:
+                puppet.Node("prism", "chest", 0, 156, new RigSpring(new(0, 350), 55, 4, .9f, .8f, .6f));
+                torso.Round(puppet.Part("prism", 62, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
+                break;
+            case Team.Lantern:
+                puppet.Node("cape", "chest", frame.Shoulder * .5f, 150, new RigSpring(new(frame.Shoulder, 380), 60, 7, .7f, .5f, 1.2f));
+                torso.Round(puppet.Part("cape", 74, puppet.Along(p => p.Y, (180, "chest"), (370, "cape")), Cape, 36), 8);
+                break;
+            default:
+                torso.Round(puppet.Part("pin", 62, puppet.On("chest"), Pin), 12);
+                break;
+        }
+    }
+
+    void Strap(SKCanvas c)
+    {
+        var x = frame.Shoulder * .6f;
+        var band = new Ribbon(Curve.Points($"{-x},{frame.Slope(x) - 7} {-x * .5f},242 {x * .35f},344 {frame.Hip + 8},450"), _ => 9);
+        using var strap = band.Outline;
+        c.Part(strap, _deep, 2.2f, .35f);
+        using var middle = band.Slice(0, 1, _ => -.15f, _ => .15f);
+        c.Fill(middle, _team.Light.Thin(.9f));
+        var at = band.Point(.38f, 0);
+        c.Move(at.X, at.Y, () =>
+        {
+            using var rim = Geo.Disc(0, 0, 21);
+            c.Part(rim, _metal, 2.2f, .5f);
+            using var face = Geo.Disc(0, 0, 15.5f);
+            c.Fill(face, Tone.Night);
+            c.Move(0, 0, () => Emblems.Draw(c, Team.Compass, Tone.White), .27f, 14);
+        });
+    }
+
+    void Pouch(SKCanvas c) => c.Move(frame.Hip + 4, 462, () =>
+    {
+        using var bag = Curve.Closed($"-26,-18! 26,-18! 30,17 22,30 -22,30 -30,17");
+        c.Part(bag, _deep, 2.3f, .8f);
+        using var flap = Curve.Closed($"-28,-22! 28,-22! 30,0 0,12 -30,0");
+        c.Part(flap, _team, 2, .6f);
+        using var clasp = Curve.Closed($"-6,2! 6,2! 6,16! -6,16!");
+        c.Part(clasp, _metal, 1.6f, .3f);
+    }, turn: 8);
+
+    void Scarf(SKCanvas c)
+    {
+        var n = frame.Neck;
+        using var cloth = Curve.Both($"0,160 {n + 13},132! {n + 24},158 {n * .45f},210 3,236!");
+        c.Part(cloth, _team, 2.3f, .7f);
+        c.Inside(cloth, () =>
+        {
+            using var beat = Curve.Open($"-66,178! -24,186! -13,164! 2,206! 13,178! 21,186! 66,178!");
+            c.Line(beat, Tone.White, 4.6f);
+            using var fold = Ribbon.Stroke($"{-n - 15},140 0,172 {n + 15},140", 4);
+            c.Fill(fold, _team.Line.Thin(.5f));
+        });
+    }
+
+    void Phones(SKCanvas c, bool behind)
+    {
+        var (n, shell) = (frame.Neck, Shades.Of(Tone.Hex("F7F8FF")));
+        if (behind)
+        {
+            using var bow = new Ribbon(Curve.Points($"{-n - 30},178 {-n - 25},138 0,114 {n + 25},138 {n + 30},178"), _ => 6.2f).Outline;
+            c.Part(bow, shell, 2, .3f);
+            return;
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var arm = new Ribbon(Curve.Points($"{side * (n + 30)},180 {side * (n + 26)},152 {side * (n + 14)},133"), _ => 6.2f).Outline;
+            c.Part(arm, shell, 2, .3f);
+            c.Move(side * (n + 29), 190, () =>
+            {
+                using var cup = Curve.Closed($"-16,-23 16,-23 22,0 16,25 -16,25 -22,0");
+                c.Part(cup, shell, 2.3f, .6f);
+                using var pad = Curve.Oval(0, 1, 13, 15);
+                c.Part(pad, _team, 1.8f, .4f);
+                c.Move(0, 1, () => Emblems.Draw(c, Team.Tuner, Tone.White), .19f);
+            }, turn: side * -14);
+        }
+    }
+
+    void Lanyard(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var band = new Ribbon(Curve.Points($"{side * (frame.Neck + 9)},142 {side * 24},240 {side * 3},316"), _ => 3.2f).Outline;
+            c.Part(band, _team, 1.5f, 0);
+        }
+        using var glass = Curve.Poly(0, 310, 22, 353, -22, 353);
+        c.Rim(glass, _deep.Line, 2.2f);
+        c.Fill(glass, new SKPoint(-22, 352), new SKPoint(22, 324), Tone.Hex("FF9AD0"), Tone.Hex("FFF0A8"), Tone.Hex("8CF0E0"), Tone.Hex("7AB0FF"));
+        using var glint = Curve.Poly(0, 316, 4, 346, -15, 350);
+        c.Fill(glint, Tone.White.Thin(.65f));
+    }
+
+    void Cape(SKCanvas c)
+    {
+        var (s, n) = (frame.Shoulder, frame.Neck);
+        using var cape = Curve.Closed($"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 12} {s + 17},200 {s + 34},292 {s + 42},366! {s * .74f},346 {s * .38f},372! {s * .27f},274 {n - 8},206");
+        c.Part(cape, _deep, 2.4f);
+        c.Inside(cape, () =>
+        {
+            foreach (var (x, y, r) in new[] { (.5f, 226f, 6f), (.86f, 254f, 8f), (.62f, 296f, 5f), (1.04f, 310f, 6f), (.8f, 202f, 4f) })
+            {
+                using var star = Geo.Star(s * x, y, r, 4, .35f);
+                c.Fill(star, Tone.Gold);
+            }
+            using var hem = Curve.Open($"{s + 44},360 {s * .74f},340 {s * .38f},366");
+            c.Line(hem, Tone.Gold, 5);
+        });
+        using var cord = new Ribbon(Curve.Points($"{-n - 18},{frame.Slope(n + 18) - 2} -6,206 {n + 9},200"), _ => 2.8f).Outline;
+        c.Part(cord, Shades.Of(Tone.Gold), 1.6f, 0);
+        c.Move(n + 8, 206, () =>
+        {
+            c.Spot(0, 6, 42, 42, Tone.Gold.Thin(.55f));
+            using var lantern = Curve.Closed($"-10,-12! 10,-12! 15,4 9,20! -9,20! -15,4");
+            c.Part(lantern, Shades.Of(Tone.Hex("FFE9A0")), 2, .4f);
+            c.Move(0, 4, () => Emblems.Draw(c, Team.Lantern, Tone.Hex("C9782A")), .22f);
+        });
+    }
+
+    void Pin(SKCanvas c) => c.Move(-frame.Shoulder * .55f, 244, () =>
+    {
+        using var pin = Curve.Poly(0, -16, 16, 0, 0, 16, -16, 0);
+        c.Part(pin, Shades.Of(Tone.HoloCyan), 2, .4f);
+        c.Move(0, 0, () => Emblems.Draw(c, look.Team, Tone.White), .2f);
+    });
+}

@@ -1,0 +1,206 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Eyes and brows: whites that clip the irises, lids that open and close, and drawn shapes for shut eyes.</summary>
+sealed class EyeParts(Puppet puppet, HeroLook look)
+{
+    public const float X = 45, Y = 17;
+
+    /// <summary>What an eye can be besides open: asleep, laughing, squeezed with pain.</summary>
+    public const float Asleep = 1, Laughing = 2, Hurt = 3;
+
+    readonly EyeLook _eyes = look.Eyes;
+    readonly EyeShape _rest = new(look.Eyes);
+    readonly SKColor _lash = look.Eyes.Dark.Mix(Tone.Ink, .62f);
+    readonly Shades _skin = Shades.Skin(look.Skin);
+
+    public void Add()
+    {
+        puppet.Parameter("GazeX", -1, 1);
+        puppet.Parameter("GazeY", -1, 1);
+        puppet.Parameter("Iris", .6f, 1.2f, 1);
+        puppet.Parameter("Cheek", 0, 1);
+        puppet.Parameter("BrowVeil", .62f, .62f, .62f);
+        puppet.Parameter("LashVeil", .35f, .35f, .35f);
+        foreach (var (side, name) in new[] { (-1, "L"), (1, "R") })
+        {
+            puppet.Parameter("Eye" + name, 0, 1.3f, 1, blinks: true);
+            puppet.Parameter("EyeShape" + name, 0, 3, steps: true);
+            puppet.Parameter("Frown" + name, -1.2f, 1.2f);
+            puppet.Parameter("BrowY" + name, -1.5f, 1.5f);
+            Eye(side, name);
+            Brow(side, name);
+        }
+    }
+
+    void Eye(int side, string name)
+    {
+        var (eye, iris) = ("eye" + name, "iris" + name);
+        puppet.Node(eye, "face", side * X, Y);
+        puppet.Node(iris, eye, side * X, Y);
+        puppet.Bend("Turn", eye, RigChannel.X, 6);
+        puppet.Bend("Turn", eye, RigChannel.ScaleX, (-1, side < 0 ? -.12f : .02f), (0, 0), (1, side > 0 ? -.12f : .02f));
+        puppet.Bend("Nod", eye, RigChannel.Y, 5);
+        puppet.Bend("GazeX", iris, RigChannel.X, 7);
+        puppet.Bend("Turn", iris, RigChannel.X, -2.5f);
+        puppet.Bend("GazeY", iris, RigChannel.Y, 5);
+        puppet.Bend("Iris", iris, RigChannel.ScaleX, (.6f, -.4f), (1, 0), (1.2f, .2f));
+        puppet.Bend("Iris", iris, RigChannel.ScaleY, (.6f, -.4f), (1, 0), (1.2f, .2f));
+
+        var white = Open(puppet.Shape("white" + name, 120, puppet.On(eye), Placed(_rest.White, side), In(side, White)));
+        Lids(white, name, side, (shape, p) => shape.MoveWithin(p, _rest));
+        Open(puppet.Part(iris, 121, puppet.On(iris), In(side, c => Iris(c, side)))).Within(white);
+        var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), In(side, LidShadow), 18)).Within(white);
+        Lids(shadow, name, side, (shape, p) => shape.MoveLid(p, _rest));
+        Lids(Open(puppet.Part("low" + name, 123, puppet.On(eye), In(side, LowerLash), 12)), name, side, (shape, p) => shape.MoveLow(p, _rest));
+        var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(side, UpperLash), 9));
+        Lids(lash, name, side, (shape, p) => shape.MoveLid(p, _rest));
+        Open(puppet.Again(lash, "lashVeil" + name, 161)).FadesBy("LashVeil");
+
+        foreach (var (state, draw) in new (float, Action<SKCanvas>)[] { (Asleep, Sleep), (Laughing, Laugh), (Hurt, Squeeze) })
+            puppet.Part($"shut{state}{name}", 124, puppet.On(eye), In(side, draw)).In("EyeShape" + name, state);
+        puppet.Part("blink" + name, 124, puppet.On(eye), In(side, Sleep)).In("EyeShape" + name, 0).While("Eye" + name, -1, .12f);
+
+        Piece Open(Piece piece) => piece.In("EyeShape" + name, 0).While("Eye" + name, .12f, 2);
+    }
+
+    void Lids(Piece piece, string name, int side, Func<EyeShape, SKPoint, SKPoint> move)
+    {
+        puppet.Morph(piece, "Eye" + name, (0, To(_rest with { Open = .1f })), (1, null), (1.3f, To(_rest with { Open = 1.3f })));
+        puppet.Morph(piece, "Frown" + name, (-1.2f, To(_rest with { Frown = -1.2f })), (0, null), (1.2f, To(_rest with { Frown = 1.2f })));
+        puppet.Morph(piece, "Cheek", (0, null), (1, To(_rest with { Smile = 1 })));
+
+        Func<SKPoint, SKPoint> To(EyeShape shape) => p =>
+        {
+            var q = move(shape, new((p.X - side * X) * side, p.Y - Y));
+            return new(q.X * side + side * X, q.Y + Y);
+        };
+    }
+
+    /// <summary>Draws around the middle of an eye, x towards the ear.</summary>
+    static Action<SKCanvas> In(int side, Action<SKCanvas> draw) => c =>
+    {
+        c.Save();
+        c.Translate(side * X, Y);
+        c.Scale(side, 1);
+        draw(c);
+        c.Restore();
+    };
+
+    static SKPath Placed(SKPath path, int side) => path.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * X, Y);
+
+    void White(SKCanvas c)
+    {
+        using var shape = _rest.White;
+        c.Line(shape, Tone.White, 3);
+        c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0xBF, 0xB8, 0xE4), new SKColor(0xF4, 0xF1, 0xFC), Tone.White);
+    }
+
+    void Iris(SKCanvas c, int side)
+    {
+        var (dark, mid, glow) = (_eyes.Dark, _eyes.Mid, _eyes.Glow);
+        float x = -.5f, y = -2f, rx = 18.2f * MathF.Sqrt(_eyes.Wide), ry = 25.5f * MathF.Max(.80f, _eyes.Tall);
+        using var iris = Curve.Oval(x, y, rx, ry);
+        c.Down(iris, y - ry, y + ry, dark.Mix(Tone.Ink, .45f), dark, mid, glow);
+        c.Inside(iris, () =>
+        {
+            using var bowl = Curve.Oval(x, y + ry * .72f, rx * .86f, ry * .48f);
+            c.Fill(bowl, glow.Mix(Tone.White, .25f).Thin(.7f));
+            using var core = Curve.Oval(x, y + ry * .34f, rx * .64f, ry * .44f);
+            c.Fill(core, mid.Mix(glow, .2f).Thin(.9f));
+            for (var i = -3; i <= 3; i++)
+            {
+                using var ray = Ribbon.Stroke($"{x + i * 2.4f},{y + ry * .2f} {x + i * 4.6f},{y + ry * .86f}", 1.7f, .6f);
+                c.Fill(ray, glow.Mix(Tone.White, .5f).Thin(.45f));
+            }
+        });
+        using var pupil = Curve.Oval(x, y - ry * .06f, rx * .42f, ry * .42f);
+        c.Fill(pupil, dark.Mix(Tone.Ink, .75f));
+        c.Line(iris, dark.Mix(Tone.Ink, .5f), 2.6f);
+        using var light = Curve.Oval(x - 7 * side, y - ry * .42f, 6.6f, 8.2f);
+        c.Fill(light, Tone.White);
+        using var shard = Curve.Poly(0, -6.4f, 3.7f, -.6f, .6f, 5.6f, -3.6f, .8f);
+        using var second = shard.Moved(x + 7.6f * side, y + ry * .40f);
+        c.Fill(second, Tone.White.Thin(.95f));
+    }
+
+    void LidShadow(SKCanvas c)
+    {
+        var u = _rest.Lid;
+        using var band = Curve.Closed($"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 8} {u[3].X},{u[3].Y + 10} {u[2].X},{u[2].Y + 11} {u[1].X},{u[1].Y + 8} {u[0].X - 3},{u[0].Y + 2}");
+        c.Fill(band, Tone.Night.Fade(.34f));
+    }
+
+    void UpperLash(SKCanvas c)
+    {
+        var (u, thick, tilt) = (_rest.Lid, 5.0f * _eyes.Lash, _eyes.Tilt);
+        var wing = new SKPoint(u[4].X + 8, u[4].Y - 4 - tilt * 4);
+        using var line = new Ribbon([new(u[0].X - 1.5f, u[0].Y + 1), u[1], new(u[2].X, u[2].Y - 1), u[3], u[4], wing],
+            Ribbon.Widths(.5f, thick * .62f, thick * .86f, thick, thick * .86f, 0)).Outline;
+        c.Fill(line, _lash);
+        using var corner = Ribbon.Stroke($"{u[4].X - 1},{u[4].Y - 2} {u[4].X + 2.2f},{u[4].Y + 4} {u[4].X + 1},{_rest.Corner + 5}", 3.8f, .2f, .02f);
+        c.Fill(corner, _lash);
+        using var crease = Ribbon.Stroke($"{u[1].X + 2},{u[1].Y - 8} {u[2].X + 3},{u[2].Y - 9} {u[3].X + 2},{u[3].Y - 8} {u[4].X},{u[4].Y - 8}", 1.9f);
+        c.Fill(crease, _skin.Line.Thin(.55f));
+        if (_eyes.Lash < .9f) return;
+        using var upper = Ribbon.Stroke($"{u[3].X},{u[3].Y + 1} {u[3].X + 9},{u[3].Y - 1} {u[4].X + 6},{u[3].Y - 3}", 4.6f, .3f, .02f);
+        c.Fill(upper, _lash);
+    }
+
+    void LowerLash(SKCanvas c)
+    {
+        var l = _rest.Low;
+        using var line = Ribbon.Stroke($"{l[4].X + 1},{l[4].Y + 2} {l[3].X + 1},{l[3].Y + 1} {l[2].X + 3},{l[2].Y + .5f} {l[1].X + 6},{l[1].Y + 2}", 2.6f, .25f, .06f);
+        c.Fill(line, _lash.Mix(_skin.Line, .4f));
+    }
+
+    void Sleep(SKCanvas c) => Arc(c, 2, [new(-24, 5), new(-12, 13), new(2, 15.5f), new(16, 12), new(27, 3)], ["19,12 26,15 30,20", "25,6 32,8 37,11"]);
+
+    void Laugh(SKCanvas c) => Arc(c, 0, [new(-24, 12), new(-13, -1), new(1, -6.5f), new(15, -2), new(26, 10)], ["21,4 29,3 34,-1", "16,-1 24,-5 28,-10"]);
+
+    void Arc(SKCanvas c, float drop, SKPoint[] line, string[] tips)
+    {
+        using var arc = new Ribbon(Array.ConvertAll(line, p => new SKPoint(p.X * _eyes.Wide, p.Y + drop)), Ribbon.Widths(.8f, 2.5f, 3.1f, 3.2f, .7f)).Outline;
+        c.Fill(arc, _lash);
+        if (_eyes.Lash < .9f) return;
+        foreach (var tip in tips)
+        {
+            using var hair = new Ribbon([.. Curve.Points(tip).Select(p => new SKPoint(p.X, p.Y + drop))], t => 1.7f * (1 - t)).Outline;
+            c.Fill(hair, _lash);
+        }
+    }
+
+    void Squeeze(SKCanvas c)
+    {
+        foreach (var end in new[] { -11f, 21 })
+        {
+            using var line = new Ribbon([new(25, end), new(6, (end + 5) / 2), new(-16, 5)], Ribbon.Widths(1, 3.3f, 2.5f)).Outline;
+            c.Fill(line, _lash);
+        }
+    }
+
+    void Brow(int side, string name)
+    {
+        var node = "brow" + name;
+        puppet.Node(node, "face", side * X, -37);
+        puppet.Bend("Turn", node, RigChannel.X, 7);
+        puppet.Bend("Nod", node, RigChannel.Y, 4);
+        puppet.Bend("BrowY" + name, node, RigChannel.Y, -9);
+        puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
+        puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
+        puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
+        var w = look.Brow;
+        var brow = puppet.Part(node, 118, puppet.On(node), c =>
+        {
+            c.Save();
+            c.Translate(side * X, -37 - 5 * (_eyes.Tall - 1));
+            c.Scale(side, 1);
+            using var line = new Ribbon([new(-22, 4), new(-5, -3), new(13, -4), new(28, 3)], Ribbon.Widths(1.3f * w, 3.1f * w, 2.5f * w, .3f)).Outline;
+            c.Fill(line, look.BrowColor);
+            c.Restore();
+        });
+        puppet.Again(brow, "browVeil" + name, 160).FadesBy("BrowVeil");
+    }
+}

@@ -1,0 +1,176 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Hair, lock by lock, so that each can swing. Light and outline are painted as if all were one piece.</summary>
+sealed class HairParts
+{
+    const string RoundCap = "-106,14! -121,-40 -113,-100 -74,-150 0,-174 74,-150 113,-100 121,-40 106,14! 88,-40 50,-80 0,-88 -50,-80 -88,-40";
+    const float LongLock = 170;
+
+    readonly Puppet _puppet;
+    readonly HairLook _look;
+    readonly Shades _tone;
+    readonly SKColor _rim;
+    readonly HairShine _shine;
+    readonly SKPath _cap, _whole;
+    readonly (HairPart Part, Ribbon Band)[] _front, _back;
+
+    /// <param name="rim">colour of the light that falls on the right edge</param>
+    public HairParts(Puppet puppet, HairLook look, SKColor rim)
+    {
+        (_puppet, _look, _rim) = (puppet, look, rim);
+        _tone = Shades.Of(look.Color);
+        _shine = new HairShine(look, _tone);
+        _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
+        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => (p, Band(p)))];
+        _back = [.. look.Of(HairLayer.Back).Select(p => (p, Band(p)))];
+        _whole = _front.Aggregate(_cap, (whole, l) => whole.Op(l.Band.Outline, SKPathOp.Union) ?? whole);
+    }
+
+    /// <summary>A lock swells from a thin root; a spike is widest at its root; a blunt one is cut straight.</summary>
+    static Ribbon Band(HairPart p) => p.End == LockEnd.Spike
+        ? new(Curve.Points(p.Line), t => p.Width / 2 * (1 - MathF.Pow(t, 1.45f)))
+        : new(Curve.Points(p.Line), t => p.Width / 2 * (t < .42f
+            ? .22f + .78f * MathF.Sin(t / .42f * MathF.PI / 2)
+            : 1 - MathF.Pow((t - .42f) / .58f, p.End == LockEnd.Blunt ? 34 : 2.1f)));
+
+    public void Add()
+    {
+        _puppet.Node("hairBack", "head", 0, -60);
+        _puppet.Bend("Turn", "hairBack", RigChannel.X, -6);
+        _puppet.Node("hairFront", "head", 0, -100);
+        _puppet.Bend("Turn", "hairFront", RigChannel.X, 5);
+        _puppet.Bend("Nod", "hairFront", RigChannel.Y, 4);
+        Behind();
+        _puppet.Part("capRim", 139, _puppet.On("hairFront"), c => c.Rim(_cap, _tone.Line, 2.2f));
+        _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
+        var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
+        for (var i = 0; i < _front.Length; i++)
+        {
+            var (part, band) = _front[i];
+            var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
+            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, c => Paint(c, part, band, -150, low, part.Layer == HairLayer.Side ? .55f : 1));
+        }
+    }
+
+    void Behind()
+    {
+        var mass = _look.Of(HairLayer.Mass).FirstOrDefault();
+        var end = _back.Select(l => l.Band.End.Y).Append(mass == null ? 0 : Curve.Points(mass.Line).Max(p => p.Y)).Max();
+        if (mass != null)
+        {
+            _puppet.Node("massA", "hairBack", 0, -20, new RigSpring(new(0, MathF.Max(120, end)), 70, 9, .6f, .6f, .5f));
+            _puppet.Node("massB", "massA", 0, end * .45f, new RigSpring(new(0, MathF.Max(200, end)), 50, 7, .8f, .7f, 1f));
+            _puppet.Part("mass", 10, _puppet.Along(p => p.Y, (-20, "hairBack"), (end * .5f, "massA"), (end, "massB")), c => Mass(c, mass, end), 45);
+        }
+        for (var i = 0; i < _back.Length; i++)
+        {
+            var (part, band) = _back[i];
+            Lock($"back{i}", 12 + i * .02f, "hairBack", band, c => Paint(c, part, band, -80, end, .3f));
+        }
+    }
+
+    void Lock(string name, float depth, string parent, Ribbon band, Action<SKCanvas> paint)
+    {
+        var (root, middle, tip) = (band.Mid[4], band.Mid[20], band.End);
+        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 8, .5f, .35f, band.Length > LongLock ? 1f : .7f));
+        var stops = new List<(float, string)> { (.05f, parent), (band.Length > LongLock ? .6f : 1, name) };
+        if (band.Length > LongLock)
+        {
+            _puppet.Node(name + "b", name, middle.X, middle.Y, new RigSpring(new(tip.X, tip.Y), 48, 6.5f, .8f, .5f, 1.4f));
+            stops.Add((1, name + "b"));
+        }
+        _puppet.Part(name, depth, _puppet.Along(band.Along, [.. stops]), paint, MathF.Max(14, band.Length / 7));
+    }
+
+    /// <summary>The shadow that the hair throws on the face.</summary>
+    public void Shadow(SKCanvas c, SKColor color)
+    {
+        foreach (var (part, band) in _front)
+        {
+            if (part.Layer == HairLayer.Top) continue;
+            using var low = band.Outline.Moved(3, 9);
+            c.Fill(low, color);
+        }
+        using var cap = _cap.Moved(0, 9);
+        c.Fill(cap, color);
+    }
+
+    void Mass(SKCanvas c, HairPart part, float end)
+    {
+        using var mass = Curve.Closed(part.Line);
+        c.Rim(mass, _tone.Line, 2.2f);
+        var far = _tone.Base.Mix(_tone.Shade, .85f);
+        c.Down(mass, -60, end, _tone.Shade.Mix(_tone.Line, .25f), far, _look.Tip.Mix(_tone.Shade, .55f));
+        c.Crescent(mass, new(-7, -3), _rim.Thin(.5f));
+        c.Inside(mass, () =>
+        {
+            for (var i = -4; i <= 4; i++)
+            {
+                using var strand = Ribbon.Stroke($"{i * 16},20 {i * 27 + 5},{end * .5f} {i * 25},{end - 6}", 3.4f, .6f);
+                c.Fill(strand, _tone.Line.Thin(.3f));
+            }
+        });
+    }
+
+    void Cap(SKCanvas c)
+    {
+        c.Down(_cap, -150, 90, _tone.Base.Mix(_tone.Shade, .1f), _tone.Base, _look.Tip);
+        c.Crescent(_cap, new(-9, 2), _tone.Shade.Thin(.8f));
+        c.Inside(_cap, () =>
+        {
+            foreach (var x in new[] { -70f, -34, 34, 70 })
+            {
+                using var strand = Ribbon.Stroke($"{x * .25f},-160 {x},-132 {x * 1.35f},-84", 2.6f, .4f);
+                c.Fill(strand, _tone.Line.Thin(.35f));
+            }
+        });
+        Volume(c, _cap);
+    }
+
+    void Paint(SKCanvas c, HairPart part, Ribbon band, float top, float bottom, float light)
+    {
+        var streak = part.End == LockEnd.Streak;
+        var tone = streak ? Shades.Of(_look.Streak) : _tone;
+        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
+        using var halo = band.Halo(start, 2.6f);
+        c.Fill(halo, tone.Line);
+        if (part.End == LockEnd.Blunt)
+        {
+            using var cut = band.Slice(.9f, 1, _ => -1, _ => 1);
+            c.Line(cut, tone.Line, 5);
+        }
+        using var shape = band.Outline;
+        if (streak) c.Fill(shape, tone.Base);
+        else c.Down(shape, top, bottom, tone.Base.Mix(tone.Shade, .1f), tone.Base, _look.Tip);
+        var dark = band.DarkEdge;
+        using var shade = band.Slice(.2f, 1, _ => dark, t => dark * (1 - .95f * MathF.Min(1, (t - .2f) * 2.6f) * (.55f + .2f * MathF.Sin(t * 9))));
+        c.Fill(shade, tone.Shade.Thin(.78f));
+        if (light > 0) _shine.Draw(c, band, light, part.Layer);
+        foreach (var edge in new[] { -1f, 1f })
+        {
+            using var line = band.Edge(.30f, edge, 2.2f);
+            c.Fill(line, tone.Line.Thin(.85f));
+        }
+        if (part.Width > 30)
+        {
+            using var strand = band.Edge(.45f, dark * .18f, 1.5f);
+            c.Fill(strand, tone.Line.Thin(.4f));
+        }
+        if (part.Layer != HairLayer.Back) Volume(c, shape);
+    }
+
+    /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
+    void Volume(SKCanvas c, SKPath within) => c.Inside(within, () =>
+    {
+        c.Spot(-50, -120, 130, 80, _tone.Light.Thin(.24f), .05f);
+        c.Spot(128, 10, 70, 150, _tone.Shade.Thin(.55f), .05f);
+        c.Save();
+        using var hole = _whole.Moved(-3.4f, 1.6f);
+        c.ClipPath(hole, SKClipOperation.Difference, true);
+        c.Fill(_whole, new SKPoint(20, -160), new SKPoint(96, -100), _rim.WithAlpha(0), _rim.Thin(.9f));
+        c.Restore();
+    });
+}

@@ -1,0 +1,20 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The whole head. Origin between the eyes; it turns on the neck.</summary>
+static class HeadParts
+{
+    public static void Add(Puppet puppet, HeroLook look, SKColor rim, SKColor metal)
+    {
+        puppet.Node("face", "head", 0, 20);
+        puppet.Bend("Turn", "face", RigChannel.X, 3);
+        puppet.Bend("Nod", "face", RigChannel.Y, 3);
+        var hair = new HairParts(puppet, look.Hair, rim);
+        new FaceParts(puppet, look, hair).Add();
+        new EyeParts(puppet, look).Add();
+        hair.Add();
+        new Trinkets(puppet, look, metal).Add();
+    }
+}

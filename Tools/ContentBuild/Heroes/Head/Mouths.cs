@@ -1,0 +1,84 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
+
+/// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
+sealed class Mouths(Puppet puppet, HeroLook look)
+{
+    static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
+
+    readonly Shades _skin = Shades.Skin(look.Skin);
+    readonly SKColor _line = Shades.Skin(look.Skin).Line.Mix(new SKColor(0x7A, 0x1F, 0x3D), .5f);
+
+    public void Add(float x, float y)
+    {
+        puppet.Parameter("Mouth", 0, 8, 1, steps: true);
+        puppet.Parameter("MouthOpen", 0, 1);
+        foreach (var form in Enum.GetValues<MouthForm>())
+            for (var i = 0; i < Cels.Length; i++)
+            {
+                var open = Cels[i].Open;
+                puppet.Part($"mouth{form}{i}", 128, puppet.On("mouth"), c => c.Move(x, y, () => Draw(c, form, open)))
+                    .In("Mouth", (float)form).While("MouthOpen", Cels[i].From, i + 1 < Cels.Length ? Cels[i + 1].From : 2);
+            }
+    }
+
+    void Draw(SKCanvas c, MouthForm form, float open)
+    {
+        var (width, smile) = form switch
+        {
+            MouthForm.Calm => (13.5f, 2.6f),
+            MouthForm.Smile => (16.5f, 5.5f),
+            MouthForm.Grin => (20f, 7.5f),
+            MouthForm.Sad => (13f, -4.5f),
+            MouthForm.Angry => (15f, -4.5f),
+            MouthForm.Round => (7f, 0),
+            MouthForm.Wavy => (13f, 1),
+            MouthForm.Cat => (14f, 3),
+            _ => (11f, 0),
+        };
+        if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * (form == MouthForm.Grin ? 27 : 22));
+        else if (form == MouthForm.Grin) Speaking(c, form, width * .95f, smile, 11);
+        else Closed(c, form, width, smile);
+    }
+
+    void Closed(SKCanvas c, MouthForm form, float w, float s)
+    {
+        var arc = form switch
+        {
+            MouthForm.Wavy => Curve.Points($"{-w},1 {-w * .5f},-2.5 0,1.5 {w * .5f},-2 {w},1"),
+            MouthForm.Cat => Curve.Points($"{-w},-3 {-w * .62f},2 {-w * .3f},2.4 0,-2 {w * .3f},2.4 {w * .62f},2 {w},-3"),
+            _ => Curve.Points($"{-w},{-s * .75f} {-w * .5f},{s * .35f} 0,{s * .55f} {w * .5f},{s * .35f} {w},{-s * .75f}"),
+        };
+        using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
+        c.Fill(line, _line);
+        using var lip = Ribbon.Stroke($"-4.5,{8.5f + s * .4f} 0,{9.5f + s * .5f} 4.5,{8.5f + s * .4f}", 2.2f);
+        c.Fill(lip, _skin.Shade.Thin(.95f));
+    }
+
+    void Speaking(SKCanvas c, MouthForm form, float w, float s, float open)
+    {
+        using var mouth = form switch
+        {
+            MouthForm.Round => Curve.Oval(0, open * .36f, w * .7f + open * .16f, open * .58f),
+            MouthForm.Angry => Curve.Closed($"{-w * .8f},{-2 - s * .3f} 0,-5 {w * .8f},{-2 - s * .3f} {w},{open * .72f} 0,{open * .84f} {-w},{open * .72f}"),
+            _ => Curve.Closed($"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f} 0,{-1 + s * .1f} {w * .4f},{-1.5f + s * .12f} {w},{-s * .8f}! {w * .70f},{open * .64f} 0,{open} {-w * .70f},{open * .64f}"),
+        };
+        c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));
+        c.Inside(mouth, () =>
+        {
+            using var tongue = Curve.Oval(0, open * 1.02f, w * .70f, open * .46f);
+            c.Fill(tongue, new SKColor(0xFF, 0x7F, 0x8C));
+            if (form == MouthForm.Round) return;
+            var teeth = form == MouthForm.Angry ? open * .34f : MathF.Min(5.2f, open * .32f);
+            using var upper = Curve.Closed($"{-w},-14! {w},-14! {w * .8f},{teeth - 2} 0,{teeth} {-w * .8f},{teeth - 2}");
+            c.Fill(upper, Tone.White);
+            if (!look.Marks.HasFlag(Mark.Fang)) return;
+            using var fang = Curve.Poly(w * .30f, 0, w * .62f, 0, w * .44f, teeth + 4.5f);
+            c.Fill(fang, Tone.White);
+        });
+        c.Line(mouth, _line, 2.2f);
+    }
+}

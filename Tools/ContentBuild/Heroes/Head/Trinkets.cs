@@ -1,0 +1,156 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Glasses, hats, clips and marks on the skin.</summary>
+sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
+{
+    readonly Shades _accent = Shades.Of(look.Accent), _metal = Shades.Of(metal);
+    readonly SKColor _dark = Shades.Skin(look.Skin).Line;
+
+    public void Add()
+    {
+        foreach (var (mark, depth, node, draw) in new (Mark, float, string, Action<SKCanvas>)[]
+        {
+            (Mark.Freckles, 114, "cheeks", Freckles), (Mark.Mole, 114, "mouth", Mole), (Mark.Plaster, 115, "cheeks", Plaster),
+            (Mark.Glasses, 136, "glasses", Glasses), (Mark.Buns, 138, "hairFront", Buns), (Mark.HairClip, 165, "hairFront", Clips),
+            (Mark.Moon, 165, "hairFront", Moon), (Mark.Ribbon, 165, "hairFront", Ribbons), (Mark.Beret, 166, "hairFront", Beret),
+            (Mark.Headset, 166, "hairFront", Headset),
+        })
+        {
+            if (!look.Marks.HasFlag(mark)) continue;
+            if (mark == Mark.Glasses)
+            {
+                puppet.Node("glasses", "face", 0, 17);
+                puppet.Bend("Turn", "glasses", RigChannel.X, 7);
+                puppet.Bend("Nod", "glasses", RigChannel.Y, 5);
+            }
+            puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
+        }
+        if (!look.Marks.HasFlag(Mark.Earring)) return;
+        foreach (var (side, name) in Frame.Sides)
+        {
+            puppet.Node("ring" + name, "ear" + name, side * 101, 42, new RigSpring(new(side * 101, 74), 70, 3, .9f, 1, 0));
+            puppet.Part("ring" + name, 102, puppet.On("ring" + name), c =>
+            {
+                using var drop = Curve.Poly(side * 101, 42, side * 101 + 7, 56, side * 101, 72, side * 101 - 7, 56);
+                c.Part(drop, _accent, 1.7f, .3f);
+            });
+        }
+    }
+
+    void Freckles(SKCanvas c)
+    {
+        foreach (var (x, y) in new[] { (-66f, 46f), (-55f, 53f), (-44f, 47f), (66f, 46f), (55f, 53f), (44f, 47f), (-8f, 44f), (9f, 43f) })
+            c.Spot(x, y, 2.4f, 2.2f, _dark.Thin(.5f), .7f);
+    }
+
+    void Mole(SKCanvas c) => c.Spot(30, 68 + look.Long * .7f, 2.6f, 2.6f, _dark, .7f);
+
+    static void Plaster(SKCanvas c) => c.Move(-56, 58, () =>
+    {
+        using var strip = Curve.Closed($"-19,-6 -14,-7.5 14,-7.5 19,-6 20,0 19,6 14,7.5 -14,7.5 -19,6 -20,0");
+        c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, .2f);
+        using var pad = Curve.Closed($"-7,-6 7,-6 7,6 -7,6");
+        c.Fill(pad, Tone.Hex("FFF2D8"));
+    }, turn: -16);
+
+    static void Glasses(SKCanvas c)
+    {
+        var frame = Shades.Of(Tone.Hex("3A4A8A"));
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var lens = Curve.Closed($"{side * 13},-7 {side * 46},-14 {side * 79},-8 {side * 81},20 {side * 68},43 {side * 44},47 {side * 22},42 {side * 12},18");
+            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.16f));
+            c.Inside(lens, () =>
+            {
+                using var glint = Curve.Poly(side * 46 + 14, -20, side * 46 + 25, -20, side * 46 + 2, 54, side * 46 - 9, 54);
+                c.Fill(glint, Tone.White.Thin(.28f));
+            });
+            c.Line(lens, frame.Line, 4);
+            c.Line(lens, frame.Base, 2);
+            using var bow = Curve.Open($"{side * 81},5! {side * 97},1!");
+            c.Line(bow, frame.Line, 3.8f);
+        }
+        using var bridge = Curve.Open($"-12,9 0,3 12,9");
+        c.Line(bridge, frame.Line, 3.8f);
+    }
+
+    void Buns(SKCanvas c)
+    {
+        var hair = Shades.Of(look.Hair.Color);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var bun = Curve.Closed($"{side * 62},-160 {side * 84},-198 {side * 124},-196 {side * 142},-156 {side * 122},-116 {side * 80},-112");
+            c.Part(bun, hair, 2.4f, 1.2f);
+            using var twist = Ribbon.Stroke($"{side * 72},-134 {side * 104},-174 {side * 130},-150 {side * 106},-130", 4);
+            c.Fill(twist, hair.Line.Thin(.6f));
+        }
+    }
+
+    void Clips(SKCanvas c)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            using var clip = Curve.Closed($"{62 + i * 5},{-84 + i * 17}! {92 + i * 4},{-72 + i * 17}! {90 + i * 4},{-63 + i * 17}! {60 + i * 5},{-75 + i * 17}!");
+            c.Part(clip, i == 0 ? _accent : Shades.Of(Tone.Gold), 1.8f, .3f);
+        }
+    }
+
+    static void Moon(SKCanvas c) => c.Move(-84, -84, () =>
+    {
+        using var moon = Curve.Closed($"6,-26! -18,-16 -22,6 -8,24 16,24! -2,14 -8,0 -4,-14");
+        c.Part(moon, Shades.Of(Tone.Gold), 1.9f, .3f);
+        using var star = Geo.Star(12, -2, 10, 4, .4f);
+        c.Part(star, Shades.Of(Tone.Hex("FFF4C8")), 1.4f, 0);
+    }, turn: -12);
+
+    void Ribbons(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+            c.Move(side * 92, -116, () =>
+            {
+                foreach (var s in new[] { -1, 1 })
+                {
+                    using var loop = Curve.Closed($"0,0! {s * 20},-22 {s * 42},-18 {s * 40},14 {s * 20},16");
+                    c.Part(loop, _accent, 2, .5f);
+                }
+                using var knot = Curve.Closed($"-9,-9 9,-9 9,9 -9,9");
+                c.Part(knot, _accent, 2, .3f);
+            }, turn: side * 34);
+    }
+
+    void Beret(SKCanvas c) => c.Move(14, -132, () =>
+    {
+        using var felt = Curve.Closed($"-112,18 -124,-24 -84,-66 -4,-80 84,-62 126,-18 108,22 40,2 -40,2");
+        c.Part(felt, _accent, 2.4f, 1.8f);
+        using var band = new Ribbon(Curve.Points($"-108,22 -40,0 40,0 106,24"), _ => 8).Outline;
+        c.Part(band, Shades.Of(look.Accent.Mix(Tone.Ink, .25f)), 2, .4f);
+        using var stalk = new Ribbon(Curve.Points($"2,-78 6,-90 12,-96"), _ => 4).Outline;
+        c.Part(stalk, _accent, 2, 0);
+        using var brooch = Geo.Disc(-62, -18, 15);
+        c.Part(brooch, _metal, 2, .3f);
+        c.Move(-62, -18, () => Emblems.Draw(c, look.Team, Tone.Night), .24f);
+    }, turn: 9);
+
+    static void Headset(SKCanvas c)
+    {
+        var shell = Shades.Of(Tone.Dusk);
+        using var bow = new Ribbon(Curve.Points($"-113,-14 -112,-90 -66,-158 0,-178 66,-158 112,-90 113,-14"), _ => 6).Outline;
+        c.Part(bow, shell, 2, .4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var cup = Curve.Closed($"{side * 102},-22 {side * 122},-20 {side * 130},10 {side * 122},42 {side * 102},44 {side * 97},10");
+            c.Part(cup, shell, 2.2f, .5f);
+            using var light = Curve.Poly(side * 116, -8, side * 124, 11, side * 116, 30, side * 108, 11);
+            c.Part(light, Shades.Of(Tone.HoloCyan), 1.5f, 0);
+        }
+        using var aerial = Curve.Poly(118, -24, 134, -74, 128, -18);
+        c.Part(aerial, Shades.Of(Tone.Pink), 1.8f, .3f);
+        using var boom = new Ribbon(Curve.Points($"-112,38 -96,80 -56,94"), _ => 2.6f).Outline;
+        c.Part(boom, shell, 1.4f, 0);
+        using var mouthpiece = Curve.Oval(-53, 94, 8, 5.5f);
+        c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
+    }
+}

@@ -1,0 +1,132 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A band of changing width along a smooth middle line: locks of hair, limbs, strokes of a brush.</summary>
+sealed class Ribbon
+{
+    const int Steps = 40;
+
+    readonly SKPoint[] _side = new SKPoint[Steps + 1];
+    readonly float[] _half = new float[Steps + 1];
+
+    /// <param name="halfWidth">by the way along the band, 0 to 1</param>
+    public Ribbon(SKPoint[] through, Func<float, float> halfWidth)
+    {
+        for (var i = 0; i <= Steps; i++)
+        {
+            var t = (float)i / Steps;
+            Mid[i] = At(through, t);
+            _half[i] = halfWidth(t);
+        }
+        for (var i = 0; i <= Steps; i++)
+        {
+            var d = (Mid[Math.Min(i + 1, Steps)] - Mid[Math.Max(i - 1, 0)]).Unit();
+            _side[i] = new SKPoint(-d.Y, d.X);
+        }
+        for (var i = 1; i <= Steps; i++) Length += SKPoint.Distance(Mid[i - 1], Mid[i]);
+    }
+
+    public SKPoint[] Mid { get; } = new SKPoint[Steps + 1];
+    public float Length { get; }
+    public SKPoint End => Mid[Steps];
+
+    /// <summary>Which edge, -1 or 1, lies lower or further right and so takes the shade.</summary>
+    public float DarkEdge => _side[Steps / 2].X * .8f + _side[Steps / 2].Y * .6f > 0 ? 1 : -1;
+
+    /// <param name="t">along the band, 0 to 1</param>
+    /// <param name="u">across it, -1 to 1</param>
+    public SKPoint Point(float t, float u)
+    {
+        var f = Math.Clamp(t, 0, 1) * Steps;
+        var i = Math.Min((int)f, Steps - 1);
+        return Curve.Mix(Mid[i] + _side[i].Times(_half[i] * u), Mid[i + 1] + _side[i + 1].Times(_half[i + 1] * u), f - i);
+    }
+
+    /// <summary>How far along the band a place lies, 0 to 1.</summary>
+    public float Along(SKPoint place)
+    {
+        var (best, at) = (float.MaxValue, 0f);
+        for (var i = 0; i < Steps; i++)
+        {
+            var d = Mid[i + 1] - Mid[i];
+            var share = Math.Clamp(((place.X - Mid[i].X) * d.X + (place.Y - Mid[i].Y) * d.Y) / (d.LengthSquared + .0001f), 0, 1);
+            var away = SKPoint.DistanceSquared(place, Curve.Mix(Mid[i], Mid[i + 1], share));
+            if (away < best) (best, at) = (away, (i + share) / Steps);
+        }
+        return at;
+    }
+
+    public SKPath Outline => Slice(0, 1, _ => -1, _ => 1);
+
+    /// <summary>The part between two lengths and two edges; the edges go by the way along.</summary>
+    public SKPath Slice(float from, float to, Func<float, float> left, Func<float, float> right)
+    {
+        const int n = 36;
+        var p = new SKPoint[2 * n + 2];
+        for (var i = 0; i <= n; i++)
+        {
+            var t = from + (to - from) * i / n;
+            p[i] = Point(t, left(t));
+            p[2 * n + 1 - i] = Point(t, right(t));
+        }
+        using var b = new SKPathBuilder();
+        b.AddPoly(p, true);
+        return b.Detach();
+    }
+
+    /// <summary>A line along one edge that swells from nothing.</summary>
+    public SKPath Edge(float from, float u, float width, float to = 1)
+    {
+        var p = Enumerable.Range(0, 13).Select(i => Point(from + (to - from) * i / 12f, u)).ToArray();
+        return new Ribbon(p, t => width / 2 * MathF.Min(1, t * 2.4f + .02f)).Outline;
+    }
+
+    /// <summary>The band with an outline round it that swells from nothing and runs out in a point.</summary>
+    public SKPath Halo(float from, float width)
+    {
+        const int n = 30;
+        var p = new SKPoint[2 * n + 3];
+        for (var i = 0; i <= n; i++)
+        {
+            var t = from + (1 - from) * i / n;
+            var f = Math.Min(Steps, (int)(t * Steps));
+            var outward = _side[f].Times(width * MathF.Min(1, i * 4f / n));
+            p[i] = Point(t, -1) - outward;
+            p[2 * n + 2 - i] = Point(t, 1) + outward;
+        }
+        p[n + 1] = End + (End - Mid[Steps - 2]).Unit().Times(width * 1.5f);
+        using var b = new SKPathBuilder();
+        b.AddPoly(p, true);
+        return b.Detach();
+    }
+
+    /// <summary>Stroke of a brush: thin at both ends, widest at the peak.</summary>
+    public static SKPath Stroke(FormattableString points, float width, float peak = .5f, float end = .12f) =>
+        new Ribbon(Curve.Points(points), t => width / 2 * (end + (1 - end) * Swell(t, peak))).Outline;
+
+    static float Swell(float t, float peak) =>
+        t < peak ? MathF.Sin(t / peak * MathF.PI / 2) : MathF.Cos((t - peak) / (1 - peak) * MathF.PI / 2);
+
+    /// <summary>Runs smoothly through a list of widths.</summary>
+    public static Func<float, float> Widths(params float[] w) => t =>
+    {
+        var f = Math.Clamp(t, 0, 1) * (w.Length - 1);
+        var i = Math.Min((int)f, w.Length - 2);
+        var s = f - i;
+        return w[i] + (w[i + 1] - w[i]) * s * s * (3 - 2 * s);
+    };
+
+    static SKPoint At(SKPoint[] p, float t)
+    {
+        if (p.Length == 2) return Curve.Mix(p[0], p[1], t);
+        var f = t * (p.Length - 1);
+        var i = Math.Min((int)f, p.Length - 2);
+        var s = f - i;
+        var (p1, p2) = (p[i], p[i + 1]);
+        var p0 = i > 0 ? p[i - 1] : new(2 * p1.X - p2.X, 2 * p1.Y - p2.Y);
+        var p3 = i + 2 < p.Length ? p[i + 2] : new(2 * p2.X - p1.X, 2 * p2.Y - p1.Y);
+        return new(Through(p0.X, p1.X, p2.X, p3.X, s), Through(p0.Y, p1.Y, p2.Y, p3.Y, s));
+    }
+
+    static float Through(float a, float b, float c, float d, float s) =>
+        .5f * (2 * b + (c - a) * s + (2 * a - 5 * b + 4 * c - d) * s * s + (3 * b - a - 3 * c + d) * s * s * s);
+}

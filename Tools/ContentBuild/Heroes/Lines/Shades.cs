@@ -1,0 +1,31 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The four colours of a painted part: flat base, one shade, one light, tinted outline.</summary>
+sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
+{
+    static readonly SKColor Dusk = new(0xB4, 0x9A, 0xD8), Depth = new(0x6A, 0x44, 0x80);
+
+    public static Shades Of(SKColor c) => new(c,
+        Shade: c.Times(Dusk).Mix(c, .12f),
+        Light: c.Mix(new SKColor(0xFF, 0xFB, 0xF2), .42f),
+        Line: c.Times(Depth).Mix(Tone.Ink, .42f));
+
+    public static Shades Skin(SKColor c) => new(c,
+        Shade: c.Times(new SKColor(0xF6, 0xC2, 0xC4)),
+        Light: c.Mix(Tone.White, .55f),
+        Line: c.Times(new SKColor(0x94, 0x4A, 0x60)).Mix(Tone.Ink, .18f));
+
+    /// <summary>The same cloth further from the light, such as the arm behind the body.</summary>
+    public Shades Far => new(Base.Mix(Shade, .7f), Shade.Mix(Line, .2f), Light.Mix(Base, .6f), Line);
+}
+
+static class ColorMath
+{
+    public static SKColor Times(this SKColor a, SKColor b) =>
+        new((byte)(a.Red * b.Red / 255), (byte)(a.Green * b.Green / 255), (byte)(a.Blue * b.Blue / 255), a.Alpha);
+
+    /// <summary>Weakens what opacity there is.</summary>
+    public static SKColor Thin(this SKColor c, float share) => c.WithAlpha((byte)(c.Alpha * share));
+}

@@ -1,0 +1,38 @@
+using Pelso.Engine.Assets;
+
+namespace Pelso.ContentBuild.Heroes;
+
+enum TopKind { Tee, Shirt, Turtleneck, Hoodie, Wrap, Knit, Tank }
+enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
+enum SleeveKind { None, Short, Rolled, Long, Wide }
+enum BottomKind { Trousers, Skirt, Shorts, Overall }
+enum PrintKind { None, Star, Stripes, Bolt }
+enum ShoeKind { Sneaker, Boot, Loafer }
+
+[Flags]
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4 }
+
+/// <summary>What a hero wears: a row of costumes.tsv.</summary>
+/// <param name="Number">as in the names of models: 1 is the everyday one</param>
+sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomKind Bottom, SKColor BottomColor, SKColor? Socks, float SockTop,
+    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal)
+{
+    public static Costume Read(TextRow row) => new(row.Int("Hero"), row.Int("Costume"),
+        new TopWear(row.Enum<TopKind>("Top"), row.Color("TopColor"), row.Color("TopAccent"), row.Enum<SleeveKind>("Sleeves"),
+            row.EnumOr<PrintKind>("Print"), row.ColorOrNone("Tie"), row.ColorOrNone("Bow")),
+        row["Jacket"].Length == 0 ? null : new Jacket(row.Enum<JacketKind>("Jacket"), row.Color("JacketColor"), row.Color("JacketAccent"),
+            row.Float("Hem", 480), row.Enum<SleeveKind>("JacketSleeves"), row.Flags<JacketDetail>("Details")),
+        row.Enum<BottomKind>("Bottom"), row.Color("BottomColor"), row.ColorOrNone("Socks"), row.Float("SockTop", 960),
+        row.Enum<ShoeKind>("Shoes"), row.Color("ShoeColor"), row.Color("Metal"));
+
+    /// <summary>The cloth that the arms wear on the outside.</summary>
+    public Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
+}
+
+sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow);
+
+/// <param name="Hem">height of the lower edge on the figure: 368 is the waist, 520 the crotch</param>
+sealed record Jacket(JacketKind Kind, SKColor Color, SKColor Accent, float Hem, SleeveKind Sleeves, JacketDetail Details)
+{
+    public bool Has(JacketDetail detail) => Details.HasFlag(detail);
+}

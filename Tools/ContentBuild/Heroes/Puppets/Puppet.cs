@@ -1,0 +1,168 @@
+using System.Numerics;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Tells which nodes carry a place of the resting figure, and how much the second one does.</summary>
+delegate (int A, int B, float Share) Hold(SKPoint place);
+
+/// <summary>Builds a rig: joints, parameters, and parts that are painted where they lie on the resting figure.</summary>
+/// <param name="density">pixels of the atlas per unit</param>
+sealed class Puppet(float density)
+{
+    readonly List<RigNode> _nodes = [];
+    readonly List<RigParameter> _parameters = [];
+    readonly List<Piece> _pieces = [];
+    readonly List<(Piece Piece, string Parameter, (float At, Func<SKPoint, SKPoint>? Move)[] Keys)> _morphs = [];
+    readonly List<RigBend> _bends = [];
+    readonly List<RigSway> _sways = [];
+    readonly List<RigClip> _clips = [];
+
+    public float Density => density;
+
+    public void Node(string name, string? parent, float x, float y, RigSpring? spring = null) =>
+        _nodes.Add(new RigNode(name, parent == null ? -1 : NodeOf(parent), new(x, y), spring));
+
+    public void Parameter(string name, float min, float max, float rest = 0, bool steps = false, bool blinks = false) =>
+        _parameters.Add(new RigParameter(name, min, max, rest, steps, blinks));
+
+    public void Bend(string parameter, string node, RigChannel channel, params (float At, float Amount)[] keys) =>
+        _bends.Add(new RigBend(ParameterOf(parameter), NodeOf(node), channel, [.. keys.Select(k => k.At)], [.. keys.Select(k => k.Amount)]));
+
+    /// <summary>A node follows a parameter in proportion, over its whole range.</summary>
+    public void Bend(string parameter, string node, RigChannel channel, float perUnit)
+    {
+        var p = _parameters[ParameterOf(parameter)];
+        Bend(parameter, node, channel, (p.Min, p.Min * perUnit), (p.Max, p.Max * perUnit));
+    }
+
+    public void Sway(string parameter, float amount, float period, float phase = 0) =>
+        _sways.Add(new RigSway(ParameterOf(parameter), amount, period, phase));
+
+    public void Clip(RigClip clip) => _clips.Add(clip);
+
+    /// <param name="depth">parts with a greater one are in front</param>
+    /// <param name="cell">size of the mesh's cells: the smaller, the smoother it bends</param>
+    public Piece Part(string name, float depth, Hold hold, Action<SKCanvas> paint, float cell = 400) =>
+        Add(new Piece(name, depth, hold, Painting.Of(paint, density), cell));
+
+    /// <summary>A part whose mesh ends exactly at an outline, so that others can be clipped by it.</summary>
+    public Piece Shape(string name, float depth, Hold hold, SKPath outline, Action<SKCanvas> paint) =>
+        Add(new Piece(name, depth, hold, Painting.Of(paint, density), 0) { Outline = outline });
+
+    /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>
+    /// <param name="only">the places that this copy covers</param>
+    public Piece Again(Piece piece, string name, float depth, Func<SKPoint, bool>? only = null)
+    {
+        var copy = Add(new Piece(name, depth, piece.Hold, piece.Painting, piece.Cell) { Outline = piece.Outline, Only = only });
+        foreach (var (_, parameter, keys) in _morphs.Where(m => m.Piece == piece).ToList()) _morphs.Add((copy, parameter, keys));
+        return copy;
+    }
+
+    public void Morph(Piece piece, string parameter, params (float At, Func<SKPoint, SKPoint>? Move)[] keys) => _morphs.Add((piece, parameter, keys));
+
+    public Hold On(string node)
+    {
+        var i = NodeOf(node);
+        return _ => (i, i, 0);
+    }
+
+    /// <summary>Goes from node to node along a measure of the place, such as its height.</summary>
+    public Hold Along(Func<SKPoint, float> measure, params (float At, string Node)[] stops)
+    {
+        var nodes = stops.Select(s => (s.At, Node: NodeOf(s.Node))).ToArray();
+        return place =>
+        {
+            var at = measure(place);
+            var next = Array.FindIndex(nodes, s => s.At >= at);
+            if (next < 0) return (nodes[^1].Node, nodes[^1].Node, 0);
+            if (next == 0) return (nodes[0].Node, nodes[0].Node, 0);
+            var (a, b) = (nodes[next - 1], nodes[next]);
+            var share = (at - a.At) / (b.At - a.At);
+            return (a.Node, b.Node, share * share * (3 - 2 * share));
+        };
+    }
+
+    public Rig Build()
+    {
+        var ordered = _pieces.OrderBy(p => p.Depth).ToList();
+        var atlas = Atlas.Pack(ordered.Select(p => p.Painting).Distinct());
+        var meshes = ordered.ToDictionary(p => p, p => Weave.Mesh(p, density));
+        return new Rig(atlas.Picture)
+        {
+            Density = density,
+            Nodes = _nodes,
+            Parameters = _parameters,
+            Parts = [.. ordered.Select(Finish)],
+            Bends = _bends,
+            Morphs = [.. _morphs.Select(m => new RigMorph(ParameterOf(m.Parameter), ordered.IndexOf(m.Piece), [.. m.Keys.Select(k => k.At)],
+                [.. m.Keys.Select(k => k.Move is { } move ? Array.ConvertAll(meshes[m.Piece].Places, p => Vector(move(p) - p)) : null)]))],
+            Sways = _sways,
+            Clips = _clips,
+        };
+
+        RigPart Finish(Piece piece)
+        {
+            var mesh = meshes[piece];
+            var corner = atlas.Corners[piece.Painting];
+            var points = Array.ConvertAll(mesh.Places, p =>
+            {
+                var (a, b, share) = piece.Hold(p);
+                return new RigPoint(Vector(p), Vector((p - piece.Painting.Origin).Times(density) + corner), (ushort)a, (ushort)b, share);
+            });
+            return new RigPart(piece.Name, points, mesh.Triangles, mesh.Rim,
+                piece.Frame == null ? -1 : ordered.IndexOf(piece.Frame), piece.Opacity == null ? -1 : ParameterOf(piece.Opacity))
+            {
+                Switches = [.. piece.Switches.Select(s => new RigSwitch(ParameterOf(s.Parameter), s.From, s.To))],
+            };
+        }
+    }
+
+    public int ParameterOf(string name) => _parameters.FindIndex(p => p.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"no parameter '{name}'");
+    public int NodeOf(string name) => _nodes.FindIndex(n => n.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"no node '{name}'");
+
+    Piece Add(Piece piece)
+    {
+        _pieces.Add(piece);
+        return piece;
+    }
+
+    static Vector2 Vector(SKPoint p) => new(p.X, p.Y);
+}
+
+/// <summary>One part while the puppet is being built.</summary>
+sealed class Piece(string name, float depth, Hold hold, Painting painting, float cell)
+{
+    public string Name => name;
+    public float Depth => depth;
+    public Hold Hold => hold;
+    public Painting Painting => painting;
+    public float Cell => cell;
+    public SKPath? Outline { get; init; }
+    public Func<SKPoint, bool>? Only { get; init; }
+    public List<(string Parameter, float From, float To)> Switches { get; } = [];
+    public string? Opacity { get; private set; }
+    public Piece? Frame { get; private set; }
+
+    /// <summary>Shows the part only while the parameter lies in this range.</summary>
+    public Piece While(string parameter, float from, float to)
+    {
+        Switches.Add((parameter, from, to));
+        return this;
+    }
+
+    /// <summary>Shows the part in one state of a parameter that goes in whole steps.</summary>
+    public Piece In(string parameter, float state) => While(parameter, state - .5f, state + .5f);
+
+    public Piece FadesBy(string parameter)
+    {
+        Opacity = parameter;
+        return this;
+    }
+
+    public Piece Within(Piece frame)
+    {
+        Frame = frame;
+        return this;
+    }
+}
