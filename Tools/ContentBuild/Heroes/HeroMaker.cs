@@ -11,19 +11,19 @@ public sealed class HeroMaker : IMaker
     public IEnumerable<Product> Products(string root)
     {
         var book = LookBook.Load(root);
-        return book.Heroes.SelectMany((h, i) => book.Poses.Skip(i % 9).Take(1).Select(pose => new Product($"test_{h.Id}{pose.Name}.png", "", () => Stand(h, book.Wear(h.Id, 1), pose))));
+        return new[] { 2, 1 }.SelectMany(i => book.Faces.Select(face => new Product($"test_{i}{face.Name}.png", "", () => Stand(book.Hero(i), book.Wear(i, 1), book.Poses[0], face))));
     }
 
-    static byte[] Stand(HeroLook look, Costume wear, Pose pose)
+    static byte[] Stand(HeroLook look, Costume wear, Pose pose, FaceMood face)
     {
         var rig = Figure.Of(look, wear, 1);
         using var player = new RigPlayer(rig) { Sways = false };
-        return Picture.Photo(640, 900, c =>
+        return Picture.Photo(380, 380, c =>
         {
             c.Clear(SKColor.Parse("#DAD5FF"));
-            c.Translate(320, 180);
-            c.Scale(.6f);
-            foreach (var (name, value) in pose.Values) player[rig.FindParameter(name)] = value;
+            c.Translate(190, 200);
+            c.Scale(.96f);
+            foreach (var (name, value) in pose.Values.Concat(face.Values)) player[rig.FindParameter(name)] = value;
             player.Solve(0);
             player.Draw(c);
         });

@@ -21,10 +21,10 @@ sealed class ArmParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             puppet.Parameter("Place" + name, 0, 2, steps: true);
             var joint = frame.ArmJoint(side);
             float Down(SKPoint p) => (p.Y - joint.Y) * .9925f + (p.X - joint.X) * side * .1219f;
-            var hold = puppet.Along(Down, (Frame.UpperArm - 30, "arm" + name), (Frame.UpperArm, "elbow" + name), (Frame.UpperArm + 30, "fore" + name));
+            var hold = puppet.Along(Down, (Frame.UpperArm - 34, "arm" + name), (Frame.UpperArm, "elbow" + name), (Frame.UpperArm + 34, "fore" + name));
             var line = Cloth.Line;
-            puppet.Part("armRim" + name, 16.5f, hold, c => Rim(c, side, line), 30).While("Place" + name, -1, 1.5f);
-            var arm = puppet.Part("arm" + name, 70, hold, c => Paint(c, side), 20).In("Place" + name, Beside);
+            puppet.Part("armRim" + name, 14, hold, c => Rim(c, side, line), 30).While("Place" + name, -1, 1.5f);
+            var arm = puppet.Part("arm" + name, 70, hold, c => Paint(c, side), 13).In("Place" + name, Beside);
             puppet.Again(arm, "armBehind" + name, 15).In("Place" + name, Behind);
             puppet.Again(arm, "armUpper" + name, 70, p => Down(p) < Frame.UpperArm * .82f).In("Place" + name, Behind);
             puppet.Again(arm, "armBefore" + name, 172).In("Place" + name, Before);

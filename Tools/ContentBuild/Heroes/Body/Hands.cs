@@ -17,7 +17,7 @@ sealed class Hands(Puppet puppet, HeroLook look, Shades tone)
                 c.RotateDegrees(7);
                 Draw(c, shape);
             }, 1.08f, mirror: side > 0)).In("Hand" + name, (float)shape).In("Place" + name, ArmParts.Beside);
-            puppet.Again(part, part.Name + "Behind", 14).In("Hand" + name, (float)shape).In("Place" + name, ArmParts.Behind);
+            puppet.Again(part, part.Name + "Behind", 14.5f).In("Hand" + name, (float)shape).In("Place" + name, ArmParts.Behind);
             puppet.Again(part, part.Name + "Before", 171).In("Hand" + name, (float)shape).In("Place" + name, ArmParts.Before);
         }
     }

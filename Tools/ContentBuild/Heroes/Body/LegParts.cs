@@ -72,10 +72,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         using var shape = leg.Slice(from, to, _ => -1, _ => 1);
         c.Fill(shape, tone.Base);
-        using var shade = leg.Slice(from, to, _ => -1, t => -.40f + .14f * MathF.Sin(t * 13));
+        using var shade = leg.Slice(from, to, _ => -1, t => -1 + (.60f + .14f * MathF.Sin(t * 13)) * MathF.Min(1, t * 6));
         c.Fill(shade, tone.Shade);
-        using var light = leg.Slice(MathF.Max(.08f, from), MathF.Min(.5f, to), _ => .74f, t => .74f - .18f * MathF.Sin(t * 2 * MathF.PI));
-        c.Fill(light, tone.Light.Thin(.4f));
         foreach (var edge in new[] { -1f, 1f })
         {
             using var line = leg.Edge(MathF.Max(from, .07f), edge, 3.6f, to);

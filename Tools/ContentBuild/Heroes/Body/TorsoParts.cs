@@ -78,7 +78,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     {
         var n = frame.Neck;
         var tucked = wear.Bottom is BottomKind.Skirt or BottomKind.Overall;
-        var hem = _top.Kind is TopKind.Hoodie or TopKind.Knit ? (tucked && _top.Kind == TopKind.Knit ? 430 : 478) : tucked ? 470 : 462;
+        var hem = _top.Kind == TopKind.Hoodie ? 478 : tucked ? 400 : _top.Kind == TopKind.Knit ? 474 : 462;
         using var shape = _top.Kind switch
         {
             TopKind.Tee => Bodice(n + 14, 24, 4, hem),

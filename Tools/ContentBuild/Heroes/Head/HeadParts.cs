@@ -15,6 +15,7 @@ static class HeadParts
         new FaceParts(puppet, look, hair).Add();
         new EyeParts(puppet, look).Add();
         hair.Add();
+        Signs.Add(puppet);
         new Trinkets(puppet, look, metal).Add();
     }
 }

@@ -14,6 +14,7 @@ sealed class LookBook
     public IReadOnlyList<HeroLook> Heroes { get; private init; } = [];
     public IReadOnlyList<Costume> Costumes { get; private init; } = [];
     public IReadOnlyList<Pose> Poses { get; private init; } = [];
+    public IReadOnlyList<FaceMood> Faces { get; private init; } = [];
 
     public static LookBook Load(string root)
     {
@@ -25,6 +26,7 @@ sealed class LookBook
                 row.Enum<Shine>("Shine"), [.. hair[row.Int("Id")]]))),
             Costumes = book.Read("costumes", Costume.Read),
             Poses = book.Read("poses", Pose.Read),
+            Faces = book.Read("faces", FaceMood.Read),
         };
     }
 

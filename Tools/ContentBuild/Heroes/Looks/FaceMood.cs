@@ -1,0 +1,25 @@
+using Pelso.Engine.Assets;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>An expression: a row of faces.tsv as values of the rig's parameters.</summary>
+/// <param name="Id">by which the game's tables may name it; 1 is the idle face</param>
+sealed record FaceMood(int Id, string Name, IReadOnlyDictionary<string, float> Values)
+{
+    enum Lids { Open, Asleep, Laughing, Hurt }
+
+    public static FaceMood Read(TextRow row)
+    {
+        var values = new Dictionary<string, float>
+        {
+            ["Frown"] = row.Float("Frown"), ["BrowY"] = row.Float("Brows"), ["Eye"] = row.Float("Eyes", 1), ["EyeShape"] = (float)row.EnumOr<Lids>("Lids"),
+        }.SelectMany(v => new[] { (v.Key + "L", v.Value), (v.Key + "R", v.Value) }).ToDictionary();
+        if (row["Wink"].Length > 0) values["EyeShapeR"] = (float)row.Enum<Lids>("Wink");
+        foreach (var (parameter, empty) in new[] { ("Iris", 1f), ("Cheek", 0), ("GazeX", 0), ("GazeY", 0), ("Blush", .45f), ("Shy", 0), ("Tears", 0), ("Sweat", 0) })
+            values[parameter] = row.Float(parameter, empty);
+        values["Mouth"] = (float)row.Enum<MouthForm>("Mouth");
+        values["MouthOpen"] = row.Float("Open");
+        values["Sign"] = (float)row.EnumOr<Sign>("Sign");
+        return new FaceMood(row.Int("Id"), row["Face"], values);
+    }
+}
