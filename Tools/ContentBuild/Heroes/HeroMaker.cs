@@ -1,31 +1,51 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.Engine.Rigs;
+using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Paints the cast: cards, icons and panels of every hero.</summary>
 public sealed class HeroMaker : IMaker
 {
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Heroes", "Tools/ContentBuild/Brushes"];
+    const string Images = PelsoPathGetter.ResourceBasePath;
+
+    public IReadOnlyList<string> Sources =>
+        ["Tools/ContentBuild/Heroes", "Tools/ContentBuild/Brushes", "Tools/ContentBuild/Scenery", "Engine/Drawing/Brushes", "Engine/Rigs", "World/looks"];
 
     public IEnumerable<Product> Products(string root)
     {
-        var book = LookBook.Load(root);
-        return new[] { 2, 1 }.SelectMany(i => book.Faces.Select(face => new Product($"test_{i}{face.Name}.png", "", () => Stand(book.Hero(i), book.Wear(i, 1), book.Poses[0], face))));
+        var book = new LookBook(root);
+        var studio = new Studio(book, new Scenery.Atlas(root));
+        var painter = new CardPainter(studio);
+        var portraits = new Kept<CardLook, Portrait>(12, painter.Paint);
+        return [.. book.Heroes.SelectMany(hero => Portraits(hero, book, new PortraitPainter(studio))), .. book.Cards.SelectMany(card => Cards(card, portraits))];
     }
 
-    static byte[] Stand(HeroLook look, Costume wear, Pose pose, FaceMood face)
+    static IEnumerable<Product> Portraits(HeroLook hero, LookBook book, PortraitPainter painter)
     {
-        var rig = Figure.Of(look, wear, 1);
-        using var player = new RigPlayer(rig) { Sways = false };
-        return Picture.Photo(380, 380, c =>
-        {
-            c.Clear(SKColor.Parse("#DAD5FF"));
-            c.Translate(190, 200);
-            c.Scale(.96f);
-            foreach (var (name, value) in pose.Values.Concat(face.Values)) player[rig.FindParameter(name)] = value;
-            player.Solve(0);
-            player.Draw(c);
-        });
+        var (id, source) = (hero.Id, hero.Source);
+        var sign = new Framing("stand", "smile", 262, Y: .56f);
+        yield return new(PelsoPathGetter.GetIconChrPath(id), source, () => painter.Badge(hero, 192, sign));
+        if (id > 1000) yield break;
+        yield return new(PelsoPathGetter.GetSDIcon01Path(id), source, () => painter.Badge(hero, 192, sign with { Face = "laugh" }));
+        yield return new(PelsoPathGetter.GetCharaIconTorixPhonePath(id), source, () => painter.Badge(hero, 160, sign with { Face = "wink" }));
+        yield return new($"{Images}UI/Scene/Gasha/Img/IconGasha/IconGasha_{id:D4}_01.png", source, () => painter.Badge(hero, 192, sign with { Face = "surprised" }));
+        yield return new(PelsoPathGetter.GetIconTorixPath(id), source, () => painter.Crest(hero, 192, sign with { Face = "confident", View = 330, Y = .54f }));
+        foreach (var wear in book.Costumes.Where(w => w.Hero == id))
+            yield return new(PelsoPathGetter.GetCostumeDearnessIconPath(id, wear.Number), source + wear, () => painter.Panel(hero, 200, 200, new("stand", "normal", 430, Y: .20f, Costume: wear.Number)));
+        yield return new(PelsoPathGetter.GetPanelChr01Path(id), source, () => painter.Panel(hero, 300, 420, new("hip", "smile", 420, Y: .36f)));
+        yield return new(PelsoPathGetter.GetPanelStory02_01Path(id), source, () => painter.Panel(hero, 300, 420, new("stand", "gentle", 360, Y: .40f)));
+        yield return new(PelsoPathGetter.GetPanelStory02_02Path(id), source, () => painter.Page(hero, 1334, 750, new("wave", "smile", 1160, .28f, .33f)));
+        yield return new($"{Images}UI/Scene/Gasha/Img/TorixProfile/TorixProfile_{id:D4}.png", source, () => painter.Cutout(hero, 420, 560, new("hip", "confident", 560, Y: .32f)));
+        yield return new(PelsoPathGetter.GetTitleDownloadBg($"TitleDownloadBg_{id:D4}_01"), source, () => painter.Page(hero, 1334, 750, new("hip", "confident", 1080, .27f, .36f)));
+        yield return new($"{Images}BG/DearnessBg02/DearnessBg02_{id:D4}_01.png", source, () => painter.Page(hero, 1334, 750, new("stand", "gentle", 1240, .72f, .33f)));
+    }
+
+    static IEnumerable<Product> Cards(CardLook card, Kept<CardLook, Portrait> portraits)
+    {
+        yield return new(PelsoPathGetter.GetCard06Path(card.Hero, card.Variation), card.Source, () => portraits.Get(card).Cut(960, 1344, 0));
+        yield return new(PelsoPathGetter.GetCard05Path(card.Hero, card.Variation), card.Source, () => portraits.Get(card).Cut(600, 840, 0));
+        yield return new(PelsoPathGetter.GetCard03Path(card.Hero, card.Variation), card.Source, () => portraits.Get(card).Cut(400, 560, 620));
+        yield return new(PelsoPathGetter.GetCard02Path(card.Hero, card.Variation), card.Source, () => portraits.Get(card).Cut(300, 420, 460));
+        yield return new(PelsoPathGetter.GetCard01Path(card.Hero, card.Variation), card.Source, () => portraits.Get(card).Cut(300, 332, 330));
     }
 }

@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -17,13 +18,13 @@ enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4 }
 sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomKind Bottom, SKColor BottomColor, SKColor? Socks, float SockTop,
     ShoeKind Shoes, SKColor ShoeColor, SKColor Metal)
 {
-    public static Costume Read(TextRow row) => new(row.Int("Hero"), row.Int("Costume"),
-        new TopWear(row.Enum<TopKind>("Top"), row.Color("TopColor"), row.Color("TopAccent"), row.Enum<SleeveKind>("Sleeves"),
-            row.EnumOr<PrintKind>("Print"), row.ColorOrNone("Tie"), row.ColorOrNone("Bow")),
-        row["Jacket"].Length == 0 ? null : new Jacket(row.Enum<JacketKind>("Jacket"), row.Color("JacketColor"), row.Color("JacketAccent"),
-            row.Float("Hem", 480), row.Enum<SleeveKind>("JacketSleeves"), row.Flags<JacketDetail>("Details")),
-        row.Enum<BottomKind>("Bottom"), row.Color("BottomColor"), row.ColorOrNone("Socks"), row.Float("SockTop", 960),
-        row.Enum<ShoeKind>("Shoes"), row.Color("ShoeColor"), row.Color("Metal"));
+    public static Costume Read(TextRow row) => new(row.Int("hero"), row.Int("costume"),
+        new TopWear(row.Word<TopKind>("top"), row.Color("topColor"), row.Color("topAccent"), row.Word<SleeveKind>("sleeves"),
+            row.WordOr<PrintKind>("print"), row.ColorOrNone("tie"), row.ColorOrNone("bow")),
+        row["jacket"].Length == 0 ? null : new Jacket(row.Word<JacketKind>("jacket"), row.Color("jacketColor"), row.Color("jacketAccent"),
+            row.Float("hem", 480), row.Word<SleeveKind>("jacketSleeves"), row.Flags<JacketDetail>("details")),
+        row.Word<BottomKind>("bottom"), row.Color("bottomColor"), row.ColorOrNone("socks"), row.Float("sockTop", 960),
+        row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"));
 
     /// <summary>The cloth that the arms wear on the outside.</summary>
     public Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;

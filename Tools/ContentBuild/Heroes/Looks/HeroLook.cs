@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -19,12 +20,14 @@ enum Shine { Ring, Silk, Tips, Soft }
 /// <param name="Jaw">below 1 slimmer</param>
 /// <param name="Long">moves chin and mouth down: older, more of a man</param>
 /// <param name="Brow">thickness</param>
+/// <param name="Source">all that the sheets say, to tell whether a picture is out of date</param>
 sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, EyeLook Eyes, float Jaw, float Long, float Brow, SKColor BrowColor,
-    Mark Marks, SKColor Accent, HairLook Hair)
+    Mark Marks, SKColor Accent, HairLook Hair, string Source)
 {
-    public static HeroLook Read(TextRow row, HairLook hair) => new(row.Int("Id"), row["Name"], row.Enum<Team>("Team"), Build.Of(row), row.Color("Skin"),
-        new EyeLook(row.Color("EyeDark"), row.Color("EyeMid"), row.Color("EyeGlow"), row.Float("EyeWide", 1), row.Float("EyeTall", 1), row.Float("EyeTilt"), row.Float("Lash", 1)),
-        row.Float("Jaw", 1), row.Float("Long"), row.Float("Brow", 1), row.Color("BrowColor"), row.Flags<Mark>("Marks"), row.Color("Accent"), hair);
+    public static HeroLook Read(TextRow row, string source, IReadOnlyList<HairPart> hair) => new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"),
+        new EyeLook(row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1), row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("lash", 1)),
+        row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Color("browColor"), row.Flags<Mark>("marks"), row.Color("accent"),
+        new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair), source + string.Join('\n', hair));
 }
 
 /// <summary>The colours run from the dark top to the glowing foot of the iris.</summary>
@@ -36,7 +39,21 @@ enum HairLayer { Mass, Back, Side, Cap, Fringe, Top }
 enum LockEnd { Plain, Spike, Blunt, Streak }
 
 /// <summary>A lock from root to tip, or the outline of a whole mass of hair.</summary>
-sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line);
+sealed record HairPart(HairLayer Layer, float Width, LockEnd End, string Line)
+{
+    public static HairPart Read(TextRow row)
+    {
+        try
+        {
+            Curve.Points(row["line"]);
+        }
+        catch (FormatException wrong)
+        {
+            throw row.Wrong(wrong.Message);
+        }
+        return new HairPart(row.Word<HairLayer>("layer"), row.Float("width"), row.WordOr("end", LockEnd.Plain), row["line"]);
+    }
+}
 
 sealed record HairLook(SKColor Color, SKColor Tip, SKColor Streak, Shine Shine, IReadOnlyList<HairPart> Parts)
 {

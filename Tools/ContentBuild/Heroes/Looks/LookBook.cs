@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -5,50 +6,41 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The sheets of World/looks: everything about the cast's looks that people edit.</summary>
 sealed class LookBook
 {
-    public const string Folder = "World/looks";
+    const string Folder = "World/looks";
 
-    readonly string _root;
+    public IReadOnlyList<HeroLook> Heroes { get; }
+    public IReadOnlyList<Costume> Costumes { get; }
+    public IReadOnlyList<Pose> Poses { get; }
+    public IReadOnlyList<FaceMood> Faces { get; }
+    public IReadOnlyList<CardLook> Cards { get; }
 
-    LookBook(string root) => _root = root;
-
-    public IReadOnlyList<HeroLook> Heroes { get; private init; } = [];
-    public IReadOnlyList<Costume> Costumes { get; private init; } = [];
-    public IReadOnlyList<Pose> Poses { get; private init; } = [];
-    public IReadOnlyList<FaceMood> Faces { get; private init; } = [];
-
-    public static LookBook Load(string root)
+    /// <param name="root">the folder of the checkout</param>
+    public LookBook(string root)
     {
-        var book = new LookBook(root);
-        var hair = book.Rows("hair").Select(row => (Hero: row.Int("Hero"), Part: ReadHair(row))).ToLookup(h => h.Hero, h => h.Part);
-        return new LookBook(root)
-        {
-            Heroes = book.Read("heroes", row => HeroLook.Read(row, new HairLook(row.Color("Hair"), row.Color("Tip"), row.Color("Streak", row.Color("Tip")),
-                row.Enum<Shine>("Shine"), [.. hair[row.Int("Id")]]))),
-            Costumes = book.Read("costumes", Costume.Read),
-            Poses = book.Read("poses", Pose.Read),
-            Faces = book.Read("faces", FaceMood.Read),
-        };
+        var hair = Sheet("hair").Rows.Select(row => (Hero: row.Int("hero"), Part: HairPart.Read(row))).ToLookup(h => h.Hero, h => h.Part);
+        var heroes = Sheet("heroes");
+        Heroes = [.. heroes.Rows.Select(row => HeroLook.Read(row, row.Whole(heroes), [.. hair[row.Int("id")]]))];
+        Costumes = Read("costumes", Costume.Read);
+        Poses = Read("poses", ContentBuild.Heroes.Pose.Read);
+        Faces = Read("faces", FaceMood.Read);
+        var cards = Sheet("cards");
+        Cards = [.. cards.Rows.Select(row => Checked(row, CardLook.Read(row, row.Whole(cards))))];
+
+        TextTable Sheet(string name) => TextTable.Load(Path.Combine(root, Folder, name + ".tsv"));
+        List<T> Read<T>(string name, Func<TextRow, T> read) => [.. Sheet(name).Rows.Select(read)];
     }
 
-    public HeroLook Hero(int id) => Heroes.FirstOrDefault(h => h.Id == id) ?? throw new ArgumentException($"no hero {id} in {Folder}/heroes.tsv");
+    public HeroLook Hero(int id) => Heroes.First(h => h.Id == id);
+    public Costume Wear(int hero, int number) => Costumes.First(c => c.Hero == hero && c.Number == number);
+    public Pose Pose(string name) => Poses.First(p => p.Name == name);
+    public FaceMood Face(string name) => Faces.First(f => f.Name == name);
 
-    public Costume Wear(int hero, int number) => Costumes.FirstOrDefault(c => c.Hero == hero && c.Number == number)
-        ?? throw new ArgumentException($"no costume {number} of hero {hero} in {Folder}/costumes.tsv");
-
-    /// <summary>A number that a row's line of points may hold is checked here, where file and line are known.</summary>
-    static HairPart ReadHair(TextRow row)
+    CardLook Checked(TextRow row, CardLook card)
     {
-        try
-        {
-            Curve.Points(row["Line"]);
-        }
-        catch (FormatException wrong)
-        {
-            throw row.Wrong(wrong.Message);
-        }
-        return new HairPart(row.Enum<HairLayer>("Layer"), row.Float("Width"), row["End"].Length == 0 ? LockEnd.Plain : row.Enum<LockEnd>("End"), row["Line"]);
+        if (Heroes.All(h => h.Id != card.Hero)) throw row.Wrong($"no hero {card.Hero} in heroes.tsv");
+        if (Costumes.All(c => c.Hero != card.Hero || c.Number != card.Costume)) throw row.Wrong($"hero {card.Hero} has no costume {card.Costume} in costumes.tsv");
+        if (Poses.All(p => p.Name != card.Pose)) throw row.Wrong($"no pose '{card.Pose}' in poses.tsv");
+        if (Faces.All(f => f.Name != card.Face)) throw row.Wrong($"no face '{card.Face}' in faces.tsv");
+        return card;
     }
-
-    IReadOnlyList<TextRow> Rows(string sheet) => TextTable.Load(Path.Combine(_root, Folder, sheet + ".tsv")).Rows;
-    List<T> Read<T>(string sheet, Func<TextRow, T> read) => [.. Rows(sheet).Select(read)];
 }

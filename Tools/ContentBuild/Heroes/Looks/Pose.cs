@@ -1,3 +1,4 @@
+using System.Globalization;
 using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -11,9 +12,9 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values)
 {
     static readonly (string Column, string[] Parameters)[] Cells =
     [
-        ("Body", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY"]), ("Head", ["Turn", "Nod", "Tilt", "Neck"]),
-        ("LeftArm", ["ArmL", "ForeL", "WristL"]), ("RightArm", ["ArmR", "ForeR", "WristR"]),
-        ("LeftLeg", ["LegL", "ShinL", "FootL"]), ("RightLeg", ["LegR", "ShinR", "FootR"]),
+        ("body", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY"]), ("head", ["Turn", "Nod", "Tilt", "Neck"]),
+        ("leftArm", ["ArmL", "ForeL", "WristL"]), ("rightArm", ["ArmR", "ForeR", "WristR"]),
+        ("leftLeg", ["LegL", "ShinL", "FootL"]), ("rightLeg", ["LegR", "ShinR", "FootR"]),
     ];
 
     enum Place { Beside, Behind, Before }
@@ -23,18 +24,18 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values)
         var values = new Dictionary<string, float>();
         foreach (var (column, parameters) in Cells)
         {
-            var side = column[0] == 'L' ? "L" : "R";
+            var side = column[0] == 'l' ? "L" : "R";
             foreach (var parameter in parameters) values[parameter] = 0;
             if (column.EndsWith("Arm", StringComparison.Ordinal)) values["Hand" + side] = values["Place" + side] = 0;
             var next = 0;
             foreach (var word in row[column].Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
-                if (float.TryParse(word, out var number) && next < parameters.Length) values[parameters[next++]] = number;
-                else if (column.EndsWith("Arm", StringComparison.Ordinal) && Enum.TryParse<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
-                else if (column.EndsWith("Arm", StringComparison.Ordinal) && Enum.TryParse<Place>(word, out var place)) values["Place" + side] = (float)place;
+                if (float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && next < parameters.Length) values[parameters[next++]] = number;
+                else if (column.EndsWith("Arm", StringComparison.Ordinal) && RowWords.TryWord<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
+                else if (column.EndsWith("Arm", StringComparison.Ordinal) && RowWords.TryWord<Place>(word, out var place)) values["Place" + side] = (float)place;
                 else throw row.Wrong($"'{word}' in column '{column}' has no meaning there");
             }
         }
-        return new Pose(row["Pose"], values);
+        return new Pose(row["pose"], values);
     }
 }
