@@ -77,7 +77,8 @@ public sealed class ContentPack
         var before = ReadNotes(version);
         var packed = new PackedFile[files.Count];
         var faults = new ConcurrentBag<string>();
-        Parallel.For(0, files.Count, i =>
+        // One at a time: a piece of music takes as long as a hundred icons, and neighbours cost alike.
+        Parallel.ForEach(Partitioner.Create(Enumerable.Range(0, files.Count), EnumerablePartitionerOptions.NoBuffering), i =>
         {
             var file = files[i];
             try

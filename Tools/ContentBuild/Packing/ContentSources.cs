@@ -47,7 +47,9 @@ public sealed class ContentSources(string root, MakerCache cache)
     string SourceFingerprint(string folder)
     {
         if (!_sourceFingerprints.TryGetValue(folder, out var fingerprint))
-            _sourceFingerprints[folder] = fingerprint = Fingerprint.OfFolder(Path.Combine(root, folder));
+            _sourceFingerprints[folder] = fingerprint = Fingerprint.OfFolder(
+                new[] { root, Path.Combine(root, "Tools", "ContentBuild") }.Select(b => Path.Combine(b, folder)).FirstOrDefault(Directory.Exists)
+                ?? throw new ContentException($"{folder}: no such folder of sources"));
         return fingerprint;
     }
 

@@ -22,7 +22,6 @@ public static class Fingerprint
 
     public static string OfFolder(string folder)
     {
-        if (!Directory.Exists(folder)) throw new ContentException($"{folder}: no such folder of sources");
         var parts = new List<string>();
         foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
