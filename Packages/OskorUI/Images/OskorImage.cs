@@ -8,7 +8,7 @@ namespace OskorUI;
 public class OskorImage : Image, IOskorCollisonDetectionForUIGraphic
 {
     [Field(Word = "atlas", Optional = true)] OskorAtlas? oskorAtlasPrefab;
-    [Field(Word = "sprite")] string defaultAtlasSpriteName = "";
+    [Field(Word = "atlasSprite")] string defaultAtlasSpriteName = "";
     string dynamicAtlasSpriteName = "";
 
     public bool isAtlasSprite => oskorAtlasPrefab != null && (defaultAtlasSpriteName.Length > 0 || dynamicAtlasSpriteName.Length > 0);
@@ -117,6 +117,6 @@ public class OskorImage : Image, IOskorCollisonDetectionForUIGraphic
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        if (isRequiredActivatingAtlasSprite) ActivateAtlasSprite();
+        if (isRequiredActivatingAtlasSprite && ActivateAtlasSprite() == null) Log.Warning($"{Object.Path}: the atlas has no '{currentSpriteName}'");
     }
 }
