@@ -7,6 +7,8 @@ public sealed class SoundSource : Component
     [Field] string _cueName = "";
     [Field] float _volume = 1;
     [Field] bool _loop;
+    /// <summary>Seconds in which a stopped cue falls silent.</summary>
+    [Field] float _fadeOut;
 
     public SoundPlayer Player { get; } = new();
 
@@ -51,7 +53,7 @@ public sealed class SoundSource : Component
 
     void Apply()
     {
-        Player.Settings = Player.Settings with { Volume = _volume, Loop = _loop };
+        Player.Settings = Player.Settings with { Volume = _volume, Loop = _loop, Release = TimeSpan.FromSeconds(_fadeOut) };
         Player.UpdateAll();
     }
 }
