@@ -18,5 +18,7 @@ static class Kit
 
     public static SKColor Color(string name) => Values.Colors[name];
 
+    public static bool HasSign(string name) => Look.FindSignPath(name) != null;
+
     public static SKPath Sign(string name) => Look.FindSignPath(name) ?? throw new ContentException($"there is no sign '{name}'");
 }

@@ -1,0 +1,17 @@
+using Pelso.ContentBuild.Brushes;
+using static Pelso.Engine.Drawing.Geo;
+
+namespace Pelso.ContentBuild.Signs.Posters;
+
+/// <summary>Form of all banners: words on the left on a leaning shade, the picture to the right.</summary>
+static class Banner
+{
+    public const int Width = 640, Height = 200;
+
+    public static void Words(SKCanvas c, string lead, string title, SKColor upper, SKColor lower)
+    {
+        using var shade = Poly(0, P(-20, -2), P(430, -2), P(395, Height + 2), P(-20, Height + 2));
+        c.Fill(shade, P(0, 0), P(430, 0), Tone.Night.Fade(.78f), upper.Mix(Tone.Night, .6f).Fade(.55f), Tone.Night.Fade(0));
+        Headline.Paint(c, 205, 108, 400, 74, lead, title, upper, lower);
+    }
+}

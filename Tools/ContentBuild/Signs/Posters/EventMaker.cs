@@ -1,0 +1,80 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
+using Pelso.ContentBuild.Signs.Logos;
+using Pelso.Engine.Assets;
+using Pelso.Utility;
+using static Pelso.Engine.Drawing.Geo;
+
+namespace Pelso.ContentBuild.Signs.Posters;
+
+/// <summary>Logos, backgrounds, panels and banners of events, and of login bonuses for a limited time.</summary>
+static class EventMaker
+{
+    public static IEnumerable<Product> Products(string root, Atlas atlas) => [.. Events(root, atlas), .. Bonuses(root, atlas)];
+
+    static IEnumerable<Product> Events(string root, Atlas atlas)
+    {
+        var table = TextTable.Load(Path.Combine(root, "World/signs/events.tsv"));
+        foreach (var row in table.Rows)
+        {
+            var (number, view) = (row.Int("number"), new View(row, atlas));
+            var (lead, title, upper, lower, emblem) = (row["lead"], row["title"], row.Color("upper"), row.Color("lower"), row.Pick("emblem", Emblems.All));
+            var source = row.Whole(table) + view.Source;
+            yield return Sign.Of(PelsoPathGetter.GetEventLogoPath(number), 720, 240, source, c =>
+            {
+                Medal(c, 104, 116, 84, upper, lower, emblem);
+                Headline.Paint(c, 438, 126, 540, 84, lead, title, upper, lower);
+            });
+            yield return Sign.Full(PelsoPathGetter.GetEventBgPath(number), SceneryMaker.Width, SceneryMaker.Height, source, c =>
+            {
+                var all = SKRect.Create(SceneryMaker.Width, SceneryMaker.Height);
+                view.Fill(c, all);
+                using var veil = Round(all, 0);
+                c.Fill(veil, P(0, 0), P(1440, 300), upper.Fade(.5f), lower.Fade(.05f));
+                c.Stripes(veil, Tone.White.Fade(.05f), 60, 90);
+            });
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270)));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_02Path(number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200)));
+            foreach (var path in new[] { PelsoPathGetter.GetBannerEventMissionPath(number), PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}") })
+                yield return Sign.Full(path, Banner.Width, Banner.Height, source, c =>
+                {
+                    view.Fill(c, SKRect.Create(Banner.Width, Banner.Height), 1.1f);
+                    Banner.Words(c, lead, title, upper, lower);
+                    Medal(c, 540, 100, 72, upper, lower, emblem);
+                });
+
+            void Panel(SKCanvas c, SKRect r)
+            {
+                view.Fill(c, r);
+                using var veil = Round(r, 0);
+                c.Fill(veil, P(0, r.Height * .3f), P(0, r.Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.85f));
+                Medal(c, r.Right - 56, 56, 38, upper, lower, emblem);
+                Headline.Paint(c, r.MidX, r.Bottom - 50, r.Width - 24, 54, lead, title, upper, lower);
+            }
+        }
+    }
+
+    static IEnumerable<Product> Bonuses(string root, Atlas atlas)
+    {
+        var table = TextTable.Load(Path.Combine(root, "World/signs/bonuses.tsv"));
+        foreach (var row in table.Rows)
+        {
+            var (number, view, source) = (row.Int("number"), new View(row, atlas), row.Whole(table));
+            yield return Sign.Of($"{PelsoPathGetter.LoginBonusPath}Logo/LogoLoginBonus04_{number:D4}.png", 640, 200, source,
+                c => Headline.Paint(c, 320, 104, 620, 92, row["lead"], row["title"], row.Color("upper"), row.Color("lower")));
+            yield return Sign.Full($"{PelsoPathGetter.LoginBonusPath}BG/BgLoginBonus04_{number:D4}.png", SceneryMaker.Width, SceneryMaker.Height, source + view.Source,
+                c => view.Fill(c, SKRect.Create(SceneryMaker.Width, SceneryMaker.Height)));
+        }
+    }
+
+    static void Medal(SKCanvas c, float x, float y, float r, SKColor upper, SKColor lower, Action<SKCanvas, SKColor> emblem) => c.Move(x, y, () =>
+    {
+        using var seal = Star(0, 0, 50, 18, .92f, 2);
+        c.Shadow(seal, 3, 3);
+        c.Line(seal, Tone.White, 13);
+        c.Line(seal, upper.Edge(), 4);
+        c.Fill(seal, lower, upper);
+        c.Dots(seal, P(-20, -40), P(60, 60), Tone.White.Fade(.22f), 8);
+        c.Move(0, 0, () => emblem(c, upper.Edge()), .68f);
+    }, r / 50);
+}

@@ -1,0 +1,45 @@
+using Pelso.ContentBuild.Brushes;
+using static Pelso.Engine.Drawing.Geo;
+
+namespace Pelso.ContentBuild.Signs.Posters;
+
+/// <summary>Two lines of a title: a small one that says when, a great one that says what.</summary>
+static class Headline
+{
+    static readonly (float Width, float Drop)[] Rims = [(.44f, .07f), (.3f, 0), (.14f, 0)];
+
+    /// <summary>Draws it round (x, y), as wide as it may be.</summary>
+    /// <param name="size">of the great letters, if there is room</param>
+    public static void Paint(SKCanvas c, float x, float y, float width, float size, string lead, string title, SKColor upper, SKColor lower)
+    {
+        var style = new TextStyle(Weight.Black, size, 1, .96f);
+        var room = width - size * .5f;
+        var wide = Lettering.Width(title, style);
+        if (wide > room)
+        {
+            var smaller = MathF.Max(.78f, room / wide);
+            style = style with { Size = size * smaller };
+        }
+        var line = lead == "" ? y : y + style.Size * .24f;
+        Letters(c, title, x, line, style, room, upper, lower);
+        if (lead == "") return;
+        var small = new TextStyle(Weight.Black, style.Size * .4f, 1);
+        var left = x - MathF.Min(room, Lettering.Width(title, style)) / 2;
+        c.Text(lead, left + style.Size * .12f, line - style.Size * .82f, small, Tone.Gold, Align.Left, Tone.Ink, small.Size * .42f, room);
+        c.Text(lead, left + style.Size * .12f, line - style.Size * .82f, small, Tone.Gold, Align.Left, max: room);
+    }
+
+    static void Letters(SKCanvas c, string text, float x, float y, TextStyle style, float room, SKColor upper, SKColor lower)
+    {
+        using var letters = Lettering.Outline(text, x, y, style, Align.Center, room);
+        foreach (var ((width, drop), color) in Rims.Zip([Tone.Ink, Tone.White, lower.Edge()]))
+            c.Move(0, style.Size * drop, () => c.Line(letters, color, style.Size * width));
+        var b = letters.Bounds;
+        c.Fill(letters, P(0, b.Top), P(0, b.Bottom), Tone.White, upper.Mix(Tone.White, .6f), lower.Mix(Tone.White, .18f));
+        c.Inside(letters, () =>
+        {
+            using var shade = Poly(0, P(b.Left, b.Bottom - b.Height * .3f), P(b.Right, b.Top + b.Height * .46f), P(b.Right, b.Bottom), P(b.Left, b.Bottom));
+            c.Fill(shade, lower.Fade(.5f));
+        });
+    }
+}

@@ -1,0 +1,39 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Assets;
+using Pelso.Utility;
+using static Pelso.Engine.Drawing.Geo;
+
+namespace Pelso.ContentBuild.Signs.Posters;
+
+/// <summary>Honors: door plates with the post that one holds.</summary>
+static class HonorMaker
+{
+    const int EventCategory = 2;
+
+    public static IEnumerable<Product> Products(string root)
+    {
+        var table = TextTable.Load(Path.Combine(root, "World/signs/honors.tsv"));
+        foreach (var row in table.Rows)
+        {
+            var (text, icon, color, fromEvent) = (row["text"], row["icon"], row.Color("colour"), row.Int("category") == EventCategory);
+            if (!Kit.HasSign(icon)) throw row.Wrong($"'{icon}' in column 'icon' is no sign");
+            yield return Sign.Of(PelsoPathGetter.GetLogoHonorPath(row.Int("category"), row.Int("picture")), 400, 84, row.Whole(table), c =>
+            {
+                using var plate = Slant(Box(10, 10, 380, 60), 8);
+                c.Shadow(plate, 3, 3);
+                c.Line(plate, Tone.White, 12);
+                if (fromEvent) c.Line(plate, P(0, 0), P(400, 80), Tone.Gold, Tone.HoloPink, 7);
+                else c.Line(plate, color.Edge(), 5);
+                c.Fill(plate, P(0, 0), P(400, 0), color, color.Mix(Tone.Night, .55f));
+                c.Inside(plate, () =>
+                {
+                    using var shine = Round(Box(0, 10, 400, 5), 0);
+                    c.Fill(shine, Tone.White.Fade(.45f));
+                    c.Icon(icon, 340, 44, 74, Tone.White.Fade(.2f));
+                });
+                c.Icon(icon, 48, 40, 36, Tone.White, color.Edge(), 9);
+                c.Text(text, 216, 39, TextStyle.Heading.At(32), Tone.White, Align.Center, color.Edge(), 7, 284);
+            });
+        }
+    }
+}

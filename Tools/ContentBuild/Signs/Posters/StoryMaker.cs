@@ -1,0 +1,86 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
+using Pelso.ContentBuild.Signs.Logos;
+using Pelso.Engine.Assets;
+using Pelso.Utility;
+using static Pelso.Engine.Drawing.Geo;
+
+namespace Pelso.ContentBuild.Signs.Posters;
+
+/// <summary>Panels of the story selection: kinds of stories, chapters, teams.</summary>
+static class StoryMaker
+{
+    /// <summary>Kinds of stories in the order of their panels, with the place that shows each.</summary>
+    static readonly (string Name, string Latin, string Icon, int Place, SKColor Color)[] Kinds =
+    [
+        ("メイン", "MAIN", "book", 2, Tone.Pink), ("キャラ", "HERO", "heart", 4, Tone.Orange),
+        ("クラス", "CLASS", "flag", 119, Tone.Mint), ("イベント", "EVENT", "star", 204, Tone.Hex("8C78E0")),
+    ];
+
+    public static IEnumerable<Product> Products(string root, Atlas atlas) => [.. Categories(atlas), .. Chapters(root, atlas), .. Teams(root, atlas)];
+
+    static IEnumerable<Product> Categories(Atlas atlas) => Kinds.Select((kind, i) =>
+        Sign.Of($"{PelsoPathGetter.PanelStoryBasePath}PanelStoryCategory/PanelStoryCategory_{i + 1:D4}.png", 320, 480, atlas.Picture(kind.Place).Source, c =>
+        {
+            using var panel = Slant(Box(10, 10, 300, 452), 16);
+            c.Sticker(panel, kind.Color, outline: 6);
+            c.Inside(panel, () =>
+            {
+                c.Save();
+                c.Translate(160 - Space.Width / 2 * .66f - atlas.Picture(kind.Place).Shift * .66f, 0);
+                c.Scale(.66f);
+                atlas.Picture(kind.Place).Paint(c, Hour.Day);
+                c.Restore();
+                using var veil = Poly(0, P(0, 250), P(320, 190), P(320, 480), P(0, 480));
+                c.Fill(veil, P(0, 200), P(0, 460), kind.Color.Fade(.72f), kind.Color.Mix(Tone.Night, .25f));
+                c.Dots(veil, P(100, 200), P(340, 520), Tone.White.Fade(.25f), 10);
+                c.Text(kind.Latin, 226, 430, new(Weight.Black, 50, 1, .9f), Tone.White.Fade(.3f), Align.Right, max: 190);
+            });
+            c.Icon(kind.Icon, 152, 282, 96, Tone.White, kind.Color.Edge(), 6);
+            c.Text(kind.Name, 137, 374, TextStyle.Title.At(54), Tone.White, Align.Center, kind.Color.Edge(), 13, 204);
+        }));
+
+    static IEnumerable<Product> Chapters(string root, Atlas atlas)
+    {
+        var table = TextTable.Load(Path.Combine(root, "World/signs/chapters.tsv"));
+        foreach (var row in table.Rows)
+        {
+            var (part, chapter, view, color) = (row.Int("part"), row.Int("chapter"), new View(row, atlas), row.Color("colour"));
+            var source = row.Whole(table) + view.Source;
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(part, chapter), 480, 270, source, c => Panel(c, SKRect.Create(480, 270), view, color, row["title"], chapter));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(part, chapter), 640, 200, source, c => Panel(c, SKRect.Create(640, 200), view, color, row["title"], chapter));
+        }
+    }
+
+    static IEnumerable<Product> Teams(string root, Atlas atlas)
+    {
+        foreach (var team in Badge.Load(root, "teams.tsv").Values)
+        {
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory03_02Path(team.Id), 640, 200, team.Source, c =>
+            {
+                var r = SKRect.Create(640, 200);
+                using var all = Round(r, 0);
+                c.Fill(all, P(0, 0), P(640, 200), team.Color.Light(), team.Color, team.Deep);
+                c.Stripes(all, Tone.White.Fade(.12f), 30, 50);
+                c.Dots(all, P(200, 0), P(700, 260), Tone.White.Fade(.25f), 11);
+                c.Text(team.Latin, 622, 150, new(Weight.Black, 92, 1, .9f), Tone.White.Fade(.24f), Align.Right, max: 430);
+                team.Medal(c, 112, 98, 76);
+                c.Text(team.Name, 214, 100, TextStyle.Title.At(66), Tone.White, Align.Left, team.Deep.Edge(), 16, 400);
+            });
+            yield return Sign.Of(PelsoPathGetter.GetClassIconTorixPhonePath(team.Id), 160, 160, team.Source, c => team.Medal(c, 80, 78, 64));
+        }
+    }
+
+    /// <summary>A view of the place, and below it on the chapter's colour the number and the title.</summary>
+    static void Panel(SKCanvas c, SKRect r, View view, SKColor color, string title, int chapter)
+    {
+        view.Fill(c, r, 1.15f);
+        using var foot = Poly(0, P(0, r.Height - 92), P(r.Width, r.Height - 66), P(r.Width, r.Height), P(0, r.Height));
+        c.Fill(foot, P(0, 0), P(r.Width, 0), Tone.Night.Fade(.92f), color.Mix(Tone.Night, .45f).Fade(.88f));
+        using var edge = Poly(0, P(0, r.Height - 97), P(r.Width, r.Height - 71), P(r.Width, r.Height - 66), P(0, r.Height - 92));
+        c.Fill(edge, color);
+        var number = chapter == 0 ? "序" : chapter.ToString();
+        c.Burst(number, 54, r.Height - 52, new(Weight.Black, chapter == 0 ? 60 : 80, 1, .86f), color);
+        c.Text(title, 112, r.Height - 38, TextStyle.Title.At(40), Tone.White, Align.Left, Tone.Ink, 8, r.Width - 136);
+    }
+}
