@@ -13,7 +13,7 @@ namespace Pelso.Engine.Drawing;
 /// </summary>
 public static class Look
 {
-    const float SignGrid = 48;
+    internal const float SignGrid = 48;
 
     static readonly Dictionary<string, Surface> Surfaces = [];
     static readonly Dictionary<string, SKPath> Signs = [];
@@ -41,6 +41,10 @@ public static class Look
                 case "time":
                     Values.Times[fields.Word("name")] = fields.Number("seconds");
                     if (fields.Has("ease")) Ease.Add(fields.Word("name"), fields.Ease("ease"));
+                    break;
+                case "text":
+                    TextStyle.Known[fields.Word("name")] = new(fields.Word("font"), fields.Number("size"), fields.Number("lean", 0) * Space.Slant,
+                        fields.Number("narrow", 1), fields.Number("lineStep", 1.5f));
                     break;
                 case "font": FontFiles[fields.Word("name")] = fields.Word("file"); break;
                 case "sign": Signs[fields.Word("name")] = fields.Path("path"); break;

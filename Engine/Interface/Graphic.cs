@@ -8,6 +8,9 @@ public abstract class Graphic : Drawn
 {
     [Field] bool _raycastTarget = true;
 
+    Image? _under;
+    long _structure = -1;
+
     /// <summary>Whether pointers hit it.</summary>
     public bool RaycastTarget { get => _raycastTarget; set => _raycastTarget = value; }
 
@@ -16,6 +19,25 @@ public abstract class Graphic : Drawn
 
     /// <summary>There for a mask's shape only.</summary>
     internal bool IsCulled { get; set; }
+
+    /// <summary>The colour of the surface that it lies on; white without one.</summary>
+    public SKColor ColorUnder => SurfaceUnder is { } image ? image.ShownSprite!.Surface!.ColorOf(image.Color) : SKColors.White;
+
+    /// <summary>The nearest image above that shows a surface.</summary>
+    protected Image? SurfaceUnder
+    {
+        get
+        {
+            if (_structure != World.Structure)
+            {
+                _structure = World.Structure;
+                _under = null;
+                for (var place = Transform.Parent; place != null && _under == null; place = place.Parent)
+                    if (place.Object.GetComponent<Image>() is { ShownSprite.Surface: not null } image) _under = image;
+            }
+            return _under?.ShownSprite?.Surface == null ? null : _under;
+        }
+    }
 
     public Canvas? Canvas => Object.GetComponentInParent<Canvas>();
 

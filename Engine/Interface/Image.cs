@@ -75,8 +75,25 @@ public class Image : MeshGraphic, ILayoutElement
     {
         // Clear pictures are there for pointers.
         if (Color.Alpha == 0) return;
-        if (ShownSprite?.Surface is { } surface) surface.Draw(pen, Rect.Area.Down, Color);
+        if (ShownSprite?.Surface is { } surface) Draw(pen, surface);
         else _painter.Draw(pen, Mesh, ShownSprite?.Texture);
+    }
+
+    void Draw(Pen pen, Surface surface)
+    {
+        var area = Rect.Area.Down;
+        var color = surface.IsSign && SurfaceUnder?.ShownSprite?.Surface is { } under ? under.SignColor(Color) : Color;
+        var isPart = _type == ImageType.Filled && _fillMethod == FillMethod.Horizontal && _fillAmount < 1;
+        if (isPart)
+        {
+            if (_fillAmount <= 0) return;
+            // The end of a filling leans like everything else.
+            using var part = surface.Part(area, _fillAmount, _fillOrigin == 1);
+            pen.Canvas.Save();
+            pen.Canvas.ClipPath(part, SKClipOperation.Intersect, true);
+        }
+        surface.Draw(pen, area, color, surface.IsSign ? ColorUnder : default);
+        if (isPart) pen.Canvas.Restore();
     }
 
     protected override void OnDestroyed() => _painter.Dispose();

@@ -13,6 +13,9 @@ public sealed class FieldAttribute : Attribute
     /// <summary>A reference that may stay empty.</summary>
     public bool Optional { get; init; }
 
+    /// <summary>A reference to a node below only, never to a component beside.</summary>
+    public bool Below { get; init; }
+
     /// <summary>An array of every component of the element's type in the file, one of a class.</summary>
     public bool Gather { get; init; }
 }

@@ -1,5 +1,4 @@
 using Pelso.Engine.Animation;
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 
 namespace Pelso.Engine.Templates;
@@ -37,7 +36,7 @@ public sealed class FolderSource(string folder, Func<string, byte[]?>? made = nu
 
     public object? FindAsset(Type type, string name)
     {
-        if (type == typeof(Sprite)) return Look.FindSprite(name) ?? FindSprite(name);
+        if (type == typeof(Sprite)) return FindSprite(name);
         if (type == typeof(SKImage)) return FindPicture(name);
         if (type == typeof(Template)) return FindTemplate(name);
         if (type == typeof(Timeline)) return Read($"{name}.playable") is { } text ? Timeline.Read($"{name}.playable", System.Text.Encoding.UTF8.GetString(text)) : null;

@@ -86,6 +86,20 @@ sealed class IdScope
         return best;
     }
 
+    /// <summary>From a node to the part that ids name one below the other, inside used templates too.</summary>
+    public static int? Follow(IReadOnlyList<NodePlan> nodes, int from, ReadOnlySpan<string> ids)
+    {
+        foreach (var id in ids)
+        {
+            int? best = null;
+            for (var i = from + 1; i < nodes.Count; i++)
+                if (nodes[i].Id == id && IsUnder(nodes, i, from) && (best == null || nodes[i].Level < nodes[best.Value].Level)) best = i;
+            if (best is not { } found) return null;
+            from = found;
+        }
+        return from;
+    }
+
     static bool IsUnder(IReadOnlyList<NodePlan> nodes, int node, int above)
     {
         while (node > above) node = nodes[node].Parent;

@@ -79,16 +79,24 @@ public sealed class TemplateReader
                 ReadNode(child, index, level + 1, null, null);
                 continue;
             }
-            var type = ComponentTypes.Find(child.Name.LocalName, out var trouble) ?? throw Wrong(child, trouble!);
-            var plan = new ComponentPlan(type, index, [], child.HasElements ? child : null, _file, _scope);
-            if (plan.Content != null && !typeof(ITemplateContent).IsAssignableFrom(type))
-                throw Wrong(child.Elements().First(), $"{type.Name} takes no elements");
-            _written.Add(plan, child);
-            _components.Add(plan);
+            ReadComponent(child, index);
         }
     }
 
-    /// <summary>Places another template's nodes here; only its root is seen by this file's ids.</summary>
+    void ReadComponent(XElement element, int node)
+    {
+        var type = ComponentTypes.Find(element.Name.LocalName, out var trouble) ?? throw Wrong(element, trouble!);
+        var plan = new ComponentPlan(type, node, [], element.HasElements ? element : null, _file, _scope);
+        if (plan.Content != null && !typeof(ITemplateContent).IsAssignableFrom(type))
+            throw Wrong(element.Elements().First(), $"{type.Name} takes no elements");
+        _written.Add(plan, element);
+        _components.Add(plan);
+    }
+
+    /// <summary>
+    /// Places another template's nodes here; only its root is seen by this file's ids. Attributes set fields of that root, or of
+    /// a part inside: <c>label.text="OK"</c>. Elements within add to the root.
+    /// </summary>
     void Use(XElement element, int parent, int level, string? name)
     {
         var called = element.Attribute("template") ?? throw Wrong(element, "a use names its template");
@@ -125,16 +133,20 @@ public sealed class TemplateReader
         foreach (var attribute in element.Attributes())
         {
             if (NodeWords.Contains(attribute.Name.LocalName)) continue;
+            var path = attribute.Name.LocalName.Split('.');
+            var target = IdScope.Follow(_nodes, first, path.AsSpan(..^1)) ?? throw Wrong(attribute, $"'{called.Value}' has no node for '{attribute.Name}'");
             var set = false;
             for (var i = firstComponent; i < _components.Count; i++)
             {
-                if (_components[i].Node != first || Fields(_components[i].Type).FirstOrDefault(field => WordOf(field) == attribute.Name) is not { } field) continue;
-                _components[i].Fields.Add(new(field, new FieldValue.Constant(ReadValue(attribute, field.FieldType))));
-                set = true;
+                if (_components[i].Node == target) set |= Set(_components[i], attribute, path[^1]);
             }
-            if (!set) throw Wrong(attribute, $"nothing on the root of '{called.Value}' has a '{attribute.Name}'");
+            if (!set) throw Wrong(attribute, $"nothing there in '{called.Value}' has a '{path[^1]}'");
         }
-        if (element.HasElements) throw Wrong(element.Elements().First(), "a use takes no elements");
+        foreach (var child in element.Elements())
+        {
+            if (char.IsUpper(child.Name.LocalName[0])) ReadComponent(child, first);
+            else ReadNode(child, first, level + 1, null, null);
+        }
     }
 
     static FieldValue Shift(FieldValue value, int nodes, int components) => value switch
@@ -160,11 +172,14 @@ public sealed class TemplateReader
         {
             var field = fields.FirstOrDefault(field => WordOf(field) == attribute.Name)
                 ?? throw Wrong(attribute, $"{plan.Type.Name} has no '{attribute.Name}'");
-            var value = IsReference(field.FieldType)
-                ? Refer(plan, field.FieldType, attribute.Value, attribute)
-                    ?? (_source.FindAsset(field.FieldType, attribute.Value) is { } asset ? new FieldValue.Constant(asset) : null)
-                    ?? throw Wrong(attribute, $"no node with the id '{attribute.Value}' below")
-                : new FieldValue.Constant(ReadValue(attribute, field.FieldType));
+            if (!IsReference(field.FieldType))
+            {
+                Set(plan, attribute, attribute.Name.LocalName);
+                continue;
+            }
+            var value = Refer(plan, field.FieldType, attribute.Value, attribute)
+                ?? (_source.FindAsset(field.FieldType, attribute.Value) is { } asset ? new FieldValue.Constant(asset) : null)
+                ?? throw Wrong(attribute, $"no node with the id '{attribute.Value}' below");
             plan.Fields.Add(new(field, value));
         }
         foreach (var field in fields)
@@ -178,7 +193,7 @@ public sealed class TemplateReader
             }
             var item = field.FieldType.IsArray ? field.FieldType.GetElementType()! : field.FieldType;
             if (!IsReference(item)) continue;
-            var value = field.FieldType.IsArray ? ReferMany(plan, item, WordOf(field), element) : Refer(plan, item, WordOf(field), element) ?? OnOwnNode(plan, item);
+            var value = field.FieldType.IsArray ? ReferMany(plan, item, WordOf(field), element) : Refer(plan, item, WordOf(field), element) ?? (info.Below ? null : OnOwnNode(plan, item));
             if (value != null) plan.Fields.Add(new(field, value));
             else if (!info.Optional) throw Wrong(element, $"{plan.Type.Name} needs a node with the id '{WordOf(field)}' ({item.Name})");
         }
@@ -186,7 +201,11 @@ public sealed class TemplateReader
 
     FieldValue? Refer(ComponentPlan plan, Type type, string id, XObject place)
     {
-        var node = _scope.Find(_nodes, plan.Node, id, out var isUnclear);
+        var path = id.Split('.');
+        // "button.label" is a part inside a used template; "dots.0" is the id of an array's item.
+        var isArray = path.Length > 1 && int.TryParse(path[^1], out _);
+        var node = _scope.Find(_nodes, plan.Node, isArray ? id : path[0], out var isUnclear);
+        if (!isArray && node is { } root) node = IdScope.Follow(_nodes, root, path.AsSpan(1));
         if (isUnclear) throw Wrong(place, $"two nodes with the id '{id}' are equally near");
         if (node is not { } found) return null;
         if (type == typeof(SceneObject)) return new FieldValue.OfObject(found);
@@ -244,9 +263,26 @@ public sealed class TemplateReader
         return fields;
     }
 
-    object ReadValue(XAttribute attribute, Type type) =>
-        Values.Read(type, attribute.Value) ?? _source.FindAsset(type, attribute.Value)
-        ?? throw Wrong(attribute, $"'{attribute.Value}' is no {(Nullable.GetUnderlyingType(type) ?? type).Name}");
+    /// <summary>
+    /// Sets the fields that go by a word. A class may share one with its base, such as a picture's name with the picture: then
+    /// what the value does not fit stays as it is.
+    /// </summary>
+    /// <returns>whether there is such a field</returns>
+    bool Set(ComponentPlan plan, XAttribute attribute, string word)
+    {
+        Type? wanted = null;
+        var set = false;
+        foreach (var field in Fields(plan.Type))
+        {
+            if (WordOf(field) != word) continue;
+            wanted ??= field.FieldType;
+            if ((Values.Read(field.FieldType, attribute.Value) ?? _source.FindAsset(field.FieldType, attribute.Value)) is not { } value) continue;
+            plan.Fields.Add(new(field, new FieldValue.Constant(value)));
+            set = true;
+        }
+        if (wanted != null && !set) throw Wrong(attribute, $"'{attribute.Value}' is no {(Nullable.GetUnderlyingType(wanted) ?? wanted).Name}");
+        return set;
+    }
 
     int? ReadLayer(XAttribute? attribute)
     {

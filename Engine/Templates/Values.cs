@@ -35,6 +35,8 @@ public static class Values
         if (type == typeof(Vector3)) return Numbers(words, 3) is { } three ? new Vector3(three) : null;
         if (type == typeof(Vector4)) return Numbers(words, 4) is { } four ? new Vector4(four) : null;
         if (type == typeof(SKColor)) return Color(words);
+        if (type == typeof(ColorWords)) return ColorWords.Parse(words);
+        if (type == typeof(Sprite)) return Look.FindSprite(words);
         if (type == typeof(TextStyle)) return TextStyle.Known.GetValueOrDefault(words);
         if (type.IsArray && words.Length > 0)
         {

@@ -3,16 +3,22 @@ using Pelso.ContentBuild.Packing;
 
 namespace Pelso.LookTool;
 
-/// <summary>Files that the content build makes, each made when it is first wanted; nothing else is built for it.</summary>
+/// <summary>
+/// Files that the content build makes, each made when it is first wanted, so that nothing else is built for it; and this
+/// program's own pages.
+/// </summary>
 sealed class MadeFiles(string root)
 {
     readonly ContentSources _sources = new(root, new MakerCache(MakerCache.UserFolder));
     readonly Dictionary<IMaker, Dictionary<string, ContentFile>> _files = [];
     Dictionary<string, IMaker>? _makers;
 
+    public string Pages => Path.Combine(root, "Tools", "Look", "Pages");
+
     /// <param name="path">below the resource folder</param>
     public byte[]? Find(string path)
     {
+        if (Path.Combine(Pages, path) is var page && File.Exists(page)) return File.ReadAllBytes(page);
         _makers ??= ContentSources.FindMakers().SelectMany(maker => maker.Products(root).Select(product => (product.Path, maker)))
             .DistinctBy(static made => made.Path).ToDictionary(static made => made.Path, static made => made.maker);
         path = $"{ContentSources.ResourceFolder}/{path}";

@@ -5,8 +5,8 @@ using Pelso.Engine.Templates;
 namespace Pelso.Engine.Drawing;
 
 /// <summary>
-/// A colour as texts write it: a name, "#RRGGBB", or "main" for the one that a surface is given. Behind it may stand, in
-/// the order in which they act, ".edge", ".light", ".shade", ".ink" (for words upon it) and "+12" or "-22" (percent of white
+/// A colour as texts write it: a name, "#RRGGBB", "main" for the one that a surface is given, or "under" for that of the
+/// surface beneath. Behind it may stand, in the order in which they act, ".edge", ".light", ".shade", ".ink" (for words upon it) and "+12" or "-22" (percent of white
 /// or dusk mixed in), and last "/68", the opacity in percent.
 /// </summary>
 public sealed class ColorWords
@@ -14,16 +14,23 @@ public sealed class ColorWords
     static readonly SearchValues<char> Signs = SearchValues.Create(".+-/");
 
     readonly SKColor? _named;
+    readonly bool _isUnder;
     readonly List<Func<SKColor, SKColor>> _changes = [];
 
-    ColorWords(SKColor? named) => _named = named;
+    ColorWords(SKColor? named, bool isUnder = false)
+    {
+        _named = named;
+        _isUnder = isUnder;
+    }
 
-    /// <summary>Whether it stays the same whatever the surface's colour is.</summary>
+    /// <summary>Whether it stays the same wherever it is used.</summary>
     public bool IsFixed => _named != null;
 
-    public SKColor On(SKColor main)
+    public static ColorWords Of(SKColor color) => new(color);
+
+    public SKColor On(SKColor main, SKColor under = default)
     {
-        var color = _named ?? main;
+        var color = _named ?? (_isUnder ? under : main);
         foreach (var change in _changes) color = change(color);
         return color;
     }
@@ -35,12 +42,12 @@ public sealed class ColorWords
         var end = words.AsSpan(1).IndexOfAny(Signs) + 1;
         var name = end > 0 ? words[..end] : words;
         SKColor? named = null;
-        if (name != "main")
+        if (name is not ("main" or "under"))
         {
             if (!Values.Colors.TryGetValue(name, out var color) && !(name.StartsWith('#') && SKColor.TryParse(name, out color))) return null;
             named = color;
         }
-        var result = new ColorWords(named);
+        var result = new ColorWords(named, name == "under");
         var rest = words.AsSpan(name.Length);
         while (rest.Length > 0)
         {

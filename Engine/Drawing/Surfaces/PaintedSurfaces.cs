@@ -10,7 +10,7 @@ static class PaintedSurfaces
     static readonly Dictionary<Key, Entry> Entries = [];
     static long _bytes;
 
-    readonly record struct Key(Surface Surface, Vector2 Size, SKColor Color, float Density);
+    readonly record struct Key(Surface Surface, Vector2 Size, SKColor Color, SKColor Under, float Density);
 
     sealed class Entry(SKImage texture, float reach)
     {
@@ -20,14 +20,14 @@ static class PaintedSurfaces
         public long LastFrame { get; set; }
     }
 
-    public static (SKImage Texture, float Reach) Get(Surface surface, Vector2 size, SKColor color, float density)
+    public static (SKImage Texture, float Reach) Get(Surface surface, Vector2 size, SKColor color, SKColor under, float density)
     {
         // A quarter of a unit is not seen, but would make a new picture with every step of a changing size.
         size = new(MathF.Round(size.X * 4) / 4, MathF.Round(size.Y * 4) / 4);
-        var key = new Key(surface, size, color, density);
+        var key = new Key(surface, size, color, under, density);
         if (!Entries.TryGetValue(key, out var entry))
         {
-            var (texture, reach) = surface.Paint(size, color, density);
+            var (texture, reach) = surface.Paint(size, color, under, density);
             Entries[key] = entry = new(texture, reach);
             _bytes += entry.Bytes;
             if (_bytes > MostBytes) Tidy();

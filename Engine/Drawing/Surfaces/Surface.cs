@@ -15,29 +15,50 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
 
     public string Name => name;
 
-    public SKColor ColorOf(SKColor given) => given.WithAlpha(255) == SKColors.White ? own.WithAlpha(given.Alpha) : given;
+    /// <summary>Keeps its colour whatever it is given, and gives its own to signs: the form of what cannot be used.</summary>
+    public bool IsFixed { get; init; }
 
-    public void Draw(Pen pen, SKRect area, SKColor color)
+    /// <summary>Takes its colour from the surface beneath, if it is given none.</summary>
+    public bool IsSign => shape is SurfaceShape.Sign;
+
+    /// <summary>The colour of signs upon it that have none.</summary>
+    public SKColor Signs { get; init; } = SKColors.White;
+
+    public SKColor SignColor(SKColor given) => IsFixed || given.WithAlpha(255) == SKColors.White ? Signs.WithAlpha(given.Alpha) : given;
+
+    public SKColor ColorOf(SKColor given) => IsFixed || given.WithAlpha(255) == SKColors.White ? own.WithAlpha(given.Alpha) : given;
+
+    public void Draw(Pen pen, SKRect area, SKColor color, SKColor under = default)
     {
         if (area.Width < .5f || area.Height < .5f || color.Alpha == 0) return;
         var density = pen.Density;
-        var (texture, reach) = PaintedSurfaces.Get(this, new(area.Width, area.Height), ColorOf(color).WithAlpha(255), density);
+        var (texture, reach) = PaintedSurfaces.Get(this, new(area.Width, area.Height), ColorOf(color).WithAlpha(255), under.WithAlpha(255), density);
         var left = area.Left - reach;
         var top = area.Top - reach;
         pen.Canvas.DrawImage(texture, SKRect.Create(left, top, texture.Width / density, texture.Height / density),
             Even, pen.Fresh(SKColors.White.WithAlpha(color.Alpha)));
     }
 
+    /// <summary>The outline of a share of its width, which ends in the lean of the house.</summary>
+    public SKPath Part(SKRect area, float share, bool fromRight)
+    {
+        var lean = area.Height * Space.Slant;
+        var end = area.Left + lean + (area.Width - lean) * (fromRight ? 1 - share : share);
+        var far = fromRight ? area.Right + _reach : area.Left - _reach;
+        return Geo.Poly(0, new(far, area.Top - _reach), new(end + _reach * Space.Slant, area.Top - _reach),
+            new(end - lean - _reach * Space.Slant, area.Bottom + _reach), new(far, area.Bottom + _reach));
+    }
+
     /// <summary>Paints it now, at any size.</summary>
-    public void Paint(SKCanvas canvas, SKRect area, SKColor main)
+    public void Paint(SKCanvas canvas, SKRect area, SKColor main, SKColor under = default)
     {
         using var outline = shape.In(area);
         foreach (var layer in layers)
-            if (layer.NotOn != main) layer.Paint(canvas, outline, area, main);
+            if (layer.NotOn != main) layer.Paint(canvas, outline, area, main, under);
     }
 
     /// <returns>the picture, and how far it goes beyond the area on each side, in units</returns>
-    internal (SKImage Texture, float Reach) Paint(Vector2 size, SKColor main, float density)
+    internal (SKImage Texture, float Reach) Paint(Vector2 size, SKColor main, SKColor under, float density)
     {
         var reach = MathF.Ceiling(_reach * density) / density;
         var info = new SKImageInfo((int)MathF.Ceiling((size.X + 2 * reach) * density), (int)MathF.Ceiling((size.Y + 2 * reach) * density),
@@ -47,7 +68,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(density);
         canvas.Translate(reach, reach);
-        Paint(canvas, SKRect.Create(size.X, size.Y), main);
+        Paint(canvas, SKRect.Create(size.X, size.Y), main, under);
         return (surface.Snapshot(), reach);
     }
 }

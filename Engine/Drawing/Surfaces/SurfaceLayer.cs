@@ -9,15 +9,15 @@ public abstract record SurfaceLayer
     /// <summary>How far it goes beyond the outline.</summary>
     public virtual float Reach => 0;
 
-    public abstract void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main);
+    public abstract void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under);
 
     public sealed record Shadow(float Drop, float Blur, ColorWords Color) : SurfaceLayer
     {
         public override float Reach => Drop + Blur * 2.5f;
 
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main)
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under)
         {
-            var color = Color.On(main);
+            var color = Color.On(main, under);
             canvas.Shadow(shape, Drop, Blur, color.Alpha / 255f);
         }
     }
@@ -26,7 +26,7 @@ public abstract record SurfaceLayer
     public sealed record Line(float Width, ColorWords Color) : SurfaceLayer
     {
         public override float Reach => Width;
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main) => canvas.Line(shape, Color.On(main), Width * 2);
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under) => canvas.Line(shape, Color.On(main, under), Width * 2);
     }
 
     /// <summary>Round a sign, in the measure of the grid that it is drawn on.</summary>
@@ -36,52 +36,64 @@ public abstract record SurfaceLayer
 
         public override float Reach => 8;
 
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main) =>
-            canvas.Line(shape, Color.On(main), Width * Math.Min(area.Width, area.Height) / Grid);
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under) =>
+            canvas.Line(shape, Color.On(main, under), Width * Math.Min(area.Width, area.Height) / Grid);
     }
 
     /// <summary>One colour, or a run from the top down or towards the lower right.</summary>
     public sealed record Fill(IReadOnlyList<ColorWords> Colors, bool IsDiagonal) : SurfaceLayer
     {
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main)
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under)
         {
-            if (Colors.Count == 1) canvas.Fill(shape, Colors[0].On(main));
+            if (Colors.Count == 1) canvas.Fill(shape, Colors[0].On(main, under));
             else canvas.Fill(shape, new SKPoint(area.Left, area.Top), new SKPoint(IsDiagonal ? area.Right : area.Left, area.Bottom),
-                [.. Colors.Select(color => color.On(main))]);
+                [.. Colors.Select(color => color.On(main, under))]);
         }
     }
 
     /// <summary>A flat part inside the outline, such as a shade at the foot or a light along the upper rim.</summary>
     public sealed record Part(SurfaceShape Shape, ColorWords Color) : SurfaceLayer
     {
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main) => canvas.Inside(shape, () =>
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under) => canvas.Inside(shape, () =>
         {
             using var part = Shape.In(area);
-            canvas.Fill(part, Color.On(main));
+            canvas.Fill(part, Color.On(main, under));
         });
     }
 
     /// <summary>Halftone that grows towards the lower right.</summary>
     public sealed record Dots(float Pitch, ColorWords Color) : SurfaceLayer
     {
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main) => canvas.Dots(shape,
-            new(area.Left + area.Width * .45f, area.Top), new(area.Right + area.Width * .1f, area.Bottom), Color.On(main), Pitch);
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under) => canvas.Dots(shape,
+            new(area.Left + area.Width * .45f, area.Top), new(area.Right + area.Width * .1f, area.Bottom), Color.On(main, under), Pitch);
     }
 
     public sealed record Stripes(SurfaceShape? Inside, float Width, float Gap, ColorWords Color) : SurfaceLayer
     {
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main)
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under)
         {
             if (Inside == null)
             {
-                canvas.Stripes(shape, Color.On(main), Width, Gap);
+                canvas.Stripes(shape, Color.On(main, under), Width, Gap);
                 return;
             }
             canvas.Inside(shape, () =>
             {
                 using var part = Inside.In(area);
-                canvas.Stripes(part, Color.On(main), Width, Gap);
+                canvas.Stripes(part, Color.On(main, under), Width, Gap);
             });
+        }
+    }
+
+    /// <summary>A sign in the middle, outlined.</summary>
+    public sealed record Sign(SKPath Path, float Size, ColorWords Color, ColorWords Edge) : SurfaceLayer
+    {
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under)
+        {
+            var place = SKRect.Create(area.MidX - Size / 2, area.MidY - Size / 2, Size, Size);
+            using var sign = new SurfaceShape.Sign(Path, Look.SignGrid).In(place);
+            canvas.Line(sign, Edge.On(main, under), 8 * Size / Look.SignGrid);
+            canvas.Fill(sign, Color.On(main, under));
         }
     }
 
@@ -90,9 +102,9 @@ public abstract record SurfaceLayer
     {
         public override float Reach => Radius;
 
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main)
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under)
         {
-            using var paint = new SKPaint { IsAntialias = true, Color = Color.On(main) };
+            using var paint = new SKPaint { IsAntialias = true, Color = Color.On(main, under) };
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Radius / 2.5f);
             paint.MaskFilter = blur;
             canvas.DrawPath(shape, paint);

@@ -19,8 +19,13 @@ static class SurfaceReader
             var other => throw wrong(element, $"no shape '{other}'"),
         };
         var own = fields.Color("color", "white").On(default);
+        var isFixed = fields.WordOrNone("fixed") == "yes";
+        var signs = fields.Color("signs", "white").On(default);
         fields.End();
-        return new(name, shape, [.. element.Elements().Select(layer => ReadLayer(layer, wrong))], own);
+        return new(name, shape, [.. element.Elements().Select(layer => ReadLayer(layer, wrong))], own)
+        {
+            IsFixed = isFixed, Signs = signs,
+        };
     }
 
     static SurfaceLayer ReadLayer(XElement element, Func<XObject, string, Exception> wrong)
@@ -34,6 +39,8 @@ static class SurfaceReader
             "part" => new SurfaceLayer.Part(fields.Points("corners") ?? throw wrong(element, "'part' needs 'corners'"), fields.Color("color")),
             "dots" => new SurfaceLayer.Dots(fields.Number("pitch", 8), fields.Color("color")),
             "stripes" => new SurfaceLayer.Stripes(fields.Points("corners"), fields.Number("width"), fields.Number("gap"), fields.Color("color")),
+            "sign" => new SurfaceLayer.Sign(Look.FindSignPath(fields.Word("name")) ?? throw wrong(element, $"no sign '{fields.Word("name")}'"),
+                fields.Number("size"), fields.Color("color"), fields.Color("edge", "main.edge")),
             "glow" => new SurfaceLayer.Glow(fields.Number("radius"), fields.Color("color")),
             var other => throw wrong(element, $"a surface has no '{other}'"),
         };

@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using Pelso.Engine.Events;
 
 namespace Pelso.Engine.Interface;
@@ -5,7 +6,7 @@ namespace Pelso.Engine.Interface;
 public enum SelectableState { Normal, Highlighted, Pressed, Selected, Disabled }
 
 /// <summary>How a control shows its state.</summary>
-public enum Transition { None, ColorTint, SpriteSwap }
+public enum Transition { None, ColorTint, SpriteSwap, Animation }
 
 /// <summary>A control that can be pressed, disabled and hovered.</summary>
 public abstract class Selectable : Component,
@@ -82,6 +83,9 @@ public abstract class Selectable : Component,
                     SelectableState.Disabled => _disabledColor,
                     _ => _normalColor,
                 };
+                break;
+            case Transition.Animation when GetComponent<Animator>() is { } animator:
+                ControlMotion.Play(animator, state, instant);
                 break;
             case Transition.SpriteSwap when Image != null:
                 Image.OverrideSprite = state switch

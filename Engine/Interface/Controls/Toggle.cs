@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using Pelso.Engine.Events;
 
 namespace Pelso.Engine.Interface;
@@ -7,7 +8,7 @@ public class Toggle : Selectable, IPointerClickHandler
 {
     [Field] bool _isOn;
     /// <summary>Seen while it is on.</summary>
-    [Field(Optional = true)] Graphic? _graphic;
+    [Field(Optional = true, Below = true)] Graphic? _graphic;
     [Field(Optional = true)] ToggleGroup? _group;
 
     public event Action<bool>? ValueChanged;
@@ -36,7 +37,7 @@ public class Toggle : Selectable, IPointerClickHandler
     {
         base.OnEnabled();
         _group?.Register(this);
-        Show();
+        Show(true);
     }
 
     protected override void OnDisabled()
@@ -51,13 +52,14 @@ public class Toggle : Selectable, IPointerClickHandler
         if (!value && IsActive && _group is { AllowSwitchOff: false } && !_group.AnyOtherOn(this)) return;
         _isOn = value;
         if (value && IsActive) _group?.TurnOthersOff(this, notify);
-        Show();
+        Show(false);
         World.Touch();
         if (notify) ValueChanged?.Invoke(value);
     }
 
-    void Show()
+    void Show(bool instant)
     {
         if (_graphic != null) _graphic.Enabled = _isOn;
+        if (Transition == Transition.Animation && GetComponent<Animator>() is { } animator) ControlMotion.Switch(animator, _isOn, instant);
     }
 }

@@ -28,7 +28,7 @@ public class Text : MeshGraphic, ILayoutElement
     /// <summary>Whether a text that does not fit gets smaller, down to <see cref="_minSize"/>.</summary>
     [Field] bool _bestFit;
     [Field] float _minSize = 17;
-    [Field] SKColor _outline;
+    [Field] ColorWords? _outline;
     /// <summary>In hundredths of the size; half of it is seen.</summary>
     [Field] float _outlineWidth = 23;
     [Field] SKColor _shadow;
@@ -54,7 +54,7 @@ public class Text : MeshGraphic, ILayoutElement
     public bool Rich { get => _rich; set => SetLayout(ref _rich, value); }
     public bool BestFit { get => _bestFit; set => Set(ref _bestFit, value); }
     public bool Narrow { get => _narrow; set => Set(ref _narrow, value); }
-    public SKColor Outline { get => _outline; set => Set(ref _outline, value); }
+    public SKColor Outline { get => _outline?.On(Color, ColorUnder) ?? default; set => Set(ref _outline, ColorWords.Of(value)); }
     public SKColor Shadow { get => _shadow; set => Set(ref _shadow, value); }
 
     public int LineCount
@@ -136,7 +136,8 @@ public class Text : MeshGraphic, ILayoutElement
         if (mesh.QuadCount == 0) return;
         if (!_isBuilt) _painter.Build(mesh, _layout.Glyphs);
         _isBuilt = true;
-        var stroke = _outline.Alpha > 0 ? _outlineWidth / 100 * Size : 0;
+        var outline = Outline;
+        var stroke = outline.Alpha > 0 ? _outlineWidth / 100 * Size : 0;
         if (_shadow.Alpha > 0)
         {
             pen.Canvas.Save();
@@ -144,7 +145,7 @@ public class Text : MeshGraphic, ILayoutElement
             _painter.Draw(pen, Brush(pen, stroke), _shadow);
             pen.Canvas.Restore();
         }
-        if (stroke > 0) _painter.Draw(pen, Brush(pen, stroke), _outline);
+        if (stroke > 0) _painter.Draw(pen, Brush(pen, stroke), outline);
         _painter.Draw(pen, Brush(pen, 0));
     }
 
