@@ -138,7 +138,9 @@ public sealed class TemplateReader
             var set = false;
             for (var i = firstComponent; i < _components.Count; i++)
             {
-                if (_components[i].Node == target) set |= Set(_components[i], attribute, path[^1]);
+                if (_components[i].Node != target || Fields(_components[i].Type).FirstOrDefault(field => WordOf(field) == path[^1]) is not { } field) continue;
+                _components[i].Fields.Add(new(field, new FieldValue.Constant(ReadValue(attribute, field.FieldType))));
+                set = true;
             }
             if (!set) throw Wrong(attribute, $"nothing there in '{called.Value}' has a '{path[^1]}'");
         }
@@ -172,14 +174,11 @@ public sealed class TemplateReader
         {
             var field = fields.FirstOrDefault(field => WordOf(field) == attribute.Name)
                 ?? throw Wrong(attribute, $"{plan.Type.Name} has no '{attribute.Name}'");
-            if (!IsReference(field.FieldType))
-            {
-                Set(plan, attribute, attribute.Name.LocalName);
-                continue;
-            }
-            var value = Refer(plan, field.FieldType, attribute.Value, attribute)
-                ?? (_source.FindAsset(field.FieldType, attribute.Value) is { } asset ? new FieldValue.Constant(asset) : null)
-                ?? throw Wrong(attribute, $"no node with the id '{attribute.Value}' below");
+            var value = IsReference(field.FieldType)
+                ? Refer(plan, field.FieldType, attribute.Value, attribute)
+                    ?? (_source.FindAsset(field.FieldType, attribute.Value) is { } asset ? new FieldValue.Constant(asset) : null)
+                    ?? throw Wrong(attribute, $"no node with the id '{attribute.Value}' below")
+                : new FieldValue.Constant(ReadValue(attribute, field.FieldType));
             plan.Fields.Add(new(field, value));
         }
         foreach (var field in fields)
@@ -263,26 +262,9 @@ public sealed class TemplateReader
         return fields;
     }
 
-    /// <summary>
-    /// Sets the fields that go by a word. A class may share one with its base, such as a picture's name with the picture: then
-    /// what the value does not fit stays as it is.
-    /// </summary>
-    /// <returns>whether there is such a field</returns>
-    bool Set(ComponentPlan plan, XAttribute attribute, string word)
-    {
-        Type? wanted = null;
-        var set = false;
-        foreach (var field in Fields(plan.Type))
-        {
-            if (WordOf(field) != word) continue;
-            wanted ??= field.FieldType;
-            if ((Values.Read(field.FieldType, attribute.Value) ?? _source.FindAsset(field.FieldType, attribute.Value)) is not { } value) continue;
-            plan.Fields.Add(new(field, new FieldValue.Constant(value)));
-            set = true;
-        }
-        if (wanted != null && !set) throw Wrong(attribute, $"'{attribute.Value}' is no {(Nullable.GetUnderlyingType(wanted) ?? wanted).Name}");
-        return set;
-    }
+    object ReadValue(XAttribute attribute, Type type) =>
+        Values.Read(type, attribute.Value) ?? _source.FindAsset(type, attribute.Value)
+        ?? throw Wrong(attribute, $"'{attribute.Value}' is no {(Nullable.GetUnderlyingType(type) ?? type).Name}");
 
     int? ReadLayer(XAttribute? attribute)
     {

@@ -114,12 +114,6 @@ public class OskorImage : Image, IOskorCollisonDetectionForUIGraphic
         return new Area(touched.Min - growth * Rect.Pivot, touched.Size + growth).Contains(point);
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        if (oskorAtlasPrefab == null && hasDefaultAtlasSprite && Sprite == null) Log.Error($"{Object.Path}: no picture '{defaultAtlasSpriteName}'");
-    }
-
     protected override void OnEnabled()
     {
         base.OnEnabled();
