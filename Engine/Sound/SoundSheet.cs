@@ -2,16 +2,19 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Pelso.Engine.Sound;
 
-/// <summary>A registered cue sheet: the table of its sounds and the open file of their waves.</summary>
+/// <summary>A cue sheet that can be played: the table of its sounds, and their waves in an open file or in memory.</summary>
 public sealed class SoundSheet : IDisposable
 {
-    readonly SafeFileHandle _waves;
+    readonly SafeFileHandle? _file;
+    readonly ReadOnlyMemory<byte> _memory;
 
-    SoundSheet(string name, SoundBank bank, SafeFileHandle waves)
+    SoundSheet(string name, SoundBank bank, SafeFileHandle waves) : this(name, bank, ReadOnlyMemory<byte>.Empty) => _file = waves;
+
+    public SoundSheet(string name, SoundBank bank, ReadOnlyMemory<byte> waves)
     {
         Name = name;
         Bank = bank;
-        _waves = waves;
+        _memory = waves;
     }
 
     public string Name { get; }
@@ -26,18 +29,25 @@ public sealed class SoundSheet : IDisposable
         return new SoundSheet(name, bank, File.OpenHandle(waves, share: FileShare.ReadWrite | FileShare.Delete));
     }
 
-    /// <returns>fewer bytes than asked for at the end of the file</returns>
+    /// <returns>fewer bytes than asked for at the end of the waves</returns>
     internal int Read(Span<byte> target, long offset)
     {
+        if (_file == null)
+        {
+            var rest = _memory.Span[(int)Math.Min(offset, _memory.Length)..];
+            var size = Math.Min(rest.Length, target.Length);
+            rest[..size].CopyTo(target);
+            return size;
+        }
         var read = 0;
         while (read < target.Length)
         {
-            var count = RandomAccess.Read(_waves, target[read..], offset + read);
+            var count = RandomAccess.Read(_file, target[read..], offset + read);
             if (count == 0) break;
             read += count;
         }
         return read;
     }
 
-    public void Dispose() => _waves.Dispose();
+    public void Dispose() => _file?.Dispose();
 }
