@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Pelso.ContentBuild;
 
 /// <summary>Lays the pictures of a maker side by side, to be looked at.</summary>
@@ -5,11 +7,11 @@ static class ContactSheet
 {
     const int Width = 2400, Gap = 12, Row = 240;
 
-    /// <param name="word">shows only pictures with this word in their path, and these at full size</param>
+    /// <param name="word">shows only pictures whose path matches this expression, and these at full size</param>
     public static void Save(IMaker maker, string file, string? word)
     {
         var pictures = maker.Products(Directory.GetCurrentDirectory())
-            .Where(p => p.Path.EndsWith(".png", StringComparison.Ordinal) && p.Path.Contains(word ?? "", StringComparison.Ordinal))
+            .Where(p => p.Path.EndsWith(".png", StringComparison.Ordinal) && Regex.IsMatch(p.Path, word ?? ""))
             .AsParallel().AsOrdered()
             .Select(p => SKImage.FromEncodedData(p.Make())).ToList();
         var places = new List<SKRect>();

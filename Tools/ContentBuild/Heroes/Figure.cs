@@ -7,11 +7,19 @@ namespace Pelso.ContentBuild.Heroes;
 static class Figure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
-    public static Rig Of(HeroLook look, Costume wear, float density)
+    public static Rig Of(LookBook book, int hero, int costume, float density)
     {
+        var look = book.Hero(hero);
         var puppet = new Puppet(density);
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
+        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(hero, 1), book.Suit(hero));
+        else Dressed(puppet, frame, look, book.Wear(hero, costume));
+        return puppet.Build();
+    }
+
+    static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear)
+    {
         var torso = new TorsoParts(puppet, frame, look, wear);
         torso.Add();
         new LegParts(puppet, frame, look, wear, torso).Add();
@@ -19,6 +27,12 @@ static class Figure
         new GearParts(puppet, frame, look, wear, torso).Add();
         new ArmParts(puppet, frame, look, wear).Add();
         HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
-        return puppet.Build();
+    }
+
+    static void Suited(Puppet puppet, Frame frame, HeroLook look, Costume wear, Suit suit)
+    {
+        new ArmParts(puppet, frame, look, wear, suit).Add();
+        HeadParts.Add(puppet, look with { Marks = look.Marks & ~(Mark.HairClip | Mark.Earring | Mark.Beret | Mark.Moon) }, suit.Glow, wear.Metal);
+        new SuitParts(puppet, frame, look, suit, wear.Metal).Add();
     }
 }

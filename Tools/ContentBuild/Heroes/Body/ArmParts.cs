@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Arms hang in the resting figure and bend as one strip. An arm can lie beside the body, with its forearm behind it,
 /// or before the face.
 /// </summary>
-sealed class ArmParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
+sealed class ArmParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Suit? suit = null)
 {
     public const float Beside = 0, Behind = 1, Before = 2;
 
@@ -28,11 +28,11 @@ sealed class ArmParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             puppet.Again(arm, "armBehind" + name, 15).In("Place" + name, Behind);
             puppet.Again(arm, "armUpper" + name, 70, p => Down(p) < Frame.UpperArm * .82f).In("Place" + name, Behind);
             puppet.Again(arm, "armBefore" + name, 172).In("Place" + name, Before);
-            new Hands(puppet, look, _skin).Add(side, name, frame.Wrist(side));
+            new Hands(puppet, look, suit == null ? _skin : Shades.Of(suit.Panel)).Add(side, name, frame.Wrist(side));
         }
     }
 
-    Shades Cloth => Shades.Of(wear.SleevedJacket?.Color ?? wear.Top.Color);
+    Shades Cloth => Shades.Of(suit?.Cloth ?? wear.SleevedJacket?.Color ?? wear.Top.Color);
 
     Ribbon Limb(int side, float ease, float end)
     {
@@ -52,6 +52,11 @@ sealed class ArmParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 
     void Paint(SKCanvas c, int side)
     {
+        if (suit != null)
+        {
+            Gauntlet(c, side, suit);
+            return;
+        }
         var jacket = wear.SleevedJacket;
         var covered = jacket?.Sleeves is SleeveKind.Long or SleeveKind.Wide;
         if (!covered)
@@ -60,6 +65,27 @@ sealed class ArmParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             if (wear.Top.Sleeves != SleeveKind.None) Sleeve(c, side, wear.Top.Sleeves, Shades.Of(wear.Top.Color), Shades.Of(wear.Top.Accent), 3, false);
         }
         if (jacket != null) Sleeve(c, side, jacket.Sleeves, Shades.Of(jacket.Color), Shades.Of(jacket.Accent), 6, jacket.Has(JacketDetail.Striped));
+    }
+
+    void Gauntlet(SKCanvas c, int side, Suit worn)
+    {
+        var arm = Limb(side, 1, 2);
+        var (cloth, colour) = (Shades.Of(worn.Cloth), Shades.Of(worn.Colour));
+        using var shape = arm.Outline;
+        c.Fill(shape, cloth.Base);
+        Shade(c, arm, cloth, 0, 1);
+        using var stripe = arm.Slice(.05f, .6f, _ => -.12f, _ => .14f);
+        c.Fill(stripe, colour.Base);
+        Edges(c, arm, cloth.Line, 1);
+        var wrist = _thick * .62f;
+        var cuff = new Ribbon([arm.Point(.62f, 0), arm.Point(.8f, 0), arm.Point(1, 0)], Ribbon.Widths(wrist + 10, wrist + 6, wrist + 7));
+        using var glove = cuff.Outline;
+        c.Part(glove, colour, 2.3f, .7f);
+        using var ring = cuff.Slice(0, .13f, _ => -1, _ => 1);
+        c.Fill(ring, worn.Glow);
+        var at = cuff.Point(.56f, 0);
+        using var gem = Curve.Poly(at.X, at.Y - 14, at.X + 8, at.Y, at.X, at.Y + 14, at.X - 8, at.Y);
+        c.Part(gem, Shades.Of(worn.Stone.Color()), 1.7f, .3f);
     }
 
     void Bare(SKCanvas c, Ribbon arm)

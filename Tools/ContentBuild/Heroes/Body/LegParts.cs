@@ -47,12 +47,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (Trousers)
         {
             var trouser = Limb(side, 2, true);
-            Cloth(c, trouser, _cloth, 0, 1);
+            Limbs.Cloth(c, trouser, _cloth, 0, 1);
             Creases(c, trouser, side);
             return;
         }
         var leg = Limb(side, 0, false);
-        Cloth(c, leg, _skin, 0, 1);
+        Limbs.Cloth(c, leg, _skin, 0, 1);
         var (left, middle, right) = (leg.Point(.56f, .42f), leg.Point(.585f, 0), leg.Point(.56f, -.42f));
         using var knee = Ribbon.Stroke($"{left.X},{left.Y} {middle.X},{middle.Y} {right.X},{right.Y}", 3, .5f);
         c.Fill(knee, _skin.Line.Thin(.35f));
@@ -60,28 +60,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         {
             var from = Math.Clamp((wear.SockTop - 478) / (1084 - 478), 0, .95f);
             var sock = Limb(side, 1.6f, false);
-            Cloth(c, sock, Shades.Of(socks), from, 1);
+            Limbs.Cloth(c, sock, Shades.Of(socks), from, 1);
             using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
             if (from > .2f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
         }
-        if (wear.Bottom == BottomKind.Shorts) Cloth(c, Limb(side, 7, true), _cloth, 0, .28f);
-    }
-
-    /// <summary>Its lines begin below the hip, where leg and body are one.</summary>
-    static void Cloth(SKCanvas c, Ribbon leg, Shades tone, float from, float to)
-    {
-        using var shape = leg.Slice(from, to, _ => -1, _ => 1);
-        c.Fill(shape, tone.Base);
-        using var shade = leg.Slice(from, to, _ => -1, t => -1 + (.60f + .14f * MathF.Sin(t * 13)) * MathF.Min(1, t * 6));
-        c.Fill(shade, tone.Shade);
-        foreach (var edge in new[] { -1f, 1f })
-        {
-            using var line = leg.Edge(MathF.Max(from, .07f), edge, 3.6f, to);
-            c.Fill(line, tone.Line);
-        }
-        if (to > .99f) return;
-        using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 3), leg.Point(to, 1)], _ => 1.6f).Outline;
-        c.Fill(hem, tone.Line);
+        if (wear.Bottom == BottomKind.Shorts) Limbs.Cloth(c, Limb(side, 7, true), _cloth, 0, .28f);
     }
 
     void Creases(SKCanvas c, Ribbon leg, int side)

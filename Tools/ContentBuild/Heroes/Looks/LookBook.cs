@@ -10,6 +10,7 @@ sealed class LookBook
 
     public IReadOnlyList<HeroLook> Heroes { get; }
     public IReadOnlyList<Costume> Costumes { get; }
+    public IReadOnlyList<Suit> Suits { get; }
     public IReadOnlyList<Pose> Poses { get; }
     public IReadOnlyList<FaceMood> Faces { get; }
     public IReadOnlyList<CardLook> Cards { get; }
@@ -21,6 +22,7 @@ sealed class LookBook
         var heroes = Sheet("heroes");
         Heroes = [.. heroes.Rows.Select(row => HeroLook.Read(row, row.Whole(heroes), [.. hair[row.Int("id")]]))];
         Costumes = Read("costumes", Costume.Read);
+        Suits = Read("suits", ContentBuild.Heroes.Suit.Read);
         Poses = Read("poses", ContentBuild.Heroes.Pose.Read);
         Faces = Read("faces", FaceMood.Read);
         var cards = Sheet("cards");
@@ -32,13 +34,14 @@ sealed class LookBook
 
     public HeroLook Hero(int id) => Heroes.First(h => h.Id == id);
     public Costume Wear(int hero, int number) => Costumes.First(c => c.Hero == hero && c.Number == number);
+    public Suit Suit(int hero) => Suits.First(s => s.Hero == hero);
     public Pose Pose(string name) => Poses.First(p => p.Name == name);
     public FaceMood Face(string name) => Faces.First(f => f.Name == name);
 
     CardLook Checked(TextRow row, CardLook card)
     {
         if (Heroes.All(h => h.Id != card.Hero)) throw row.Wrong($"no hero {card.Hero} in heroes.tsv");
-        if (Costumes.All(c => c.Hero != card.Hero || c.Number != card.Costume)) throw row.Wrong($"hero {card.Hero} has no costume {card.Costume} in costumes.tsv");
+        if (card.Costume != ContentBuild.Heroes.Suit.Number && Costumes.All(c => c.Hero != card.Hero || c.Number != card.Costume)) throw row.Wrong($"hero {card.Hero} has no costume {card.Costume} in costumes.tsv");
         if (Poses.All(p => p.Name != card.Pose)) throw row.Wrong($"no pose '{card.Pose}' in poses.tsv");
         if (Faces.All(f => f.Name != card.Face)) throw row.Wrong($"no face '{card.Face}' in faces.tsv");
         return card;

@@ -9,7 +9,7 @@ sealed class Studio(LookBook book, Scenery.Atlas places)
     /// <summary>Pixels per unit; the largest pictures show about as many.</summary>
     public const float Density = 1.6f;
 
-    readonly Kept<(int Hero, int Costume), Rig> _rigs = new(10, who => Figure.Of(book.Hero(who.Hero), book.Wear(who.Hero, who.Costume), Density));
+    readonly Kept<(int Hero, int Costume), Rig> _rigs = new(10, who => Figure.Of(book, who.Hero, who.Costume, Density));
 
     public LookBook Book => book;
     public Place Place(int picture) => places.Picture(picture);
