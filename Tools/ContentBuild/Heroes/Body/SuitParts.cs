@@ -9,6 +9,20 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
     readonly Shades _cloth = Shades.Of(suit.Cloth), _panel = Shades.Of(suit.Panel), _colour = Shades.Of(suit.Colour), _metal = Shades.Of(metal),
         _stone = Shades.Of(suit.Stone.Color());
 
+    /// <summary>The weapon lies in the right hand of the picture.</summary>
+    void Hold()
+    {
+        puppet.Parameter("Weapon", 0, 1, steps: true);
+        puppet.Parameter("Blade", -180, 180);
+        var grip = Frame.Down(frame.ArmJoint(1), 1, Frame.UpperArm + Frame.Forearm + 24);
+        puppet.Node("weapon", "handR", grip.X, grip.Y);
+        puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
+        var weapons = new Weapons(look, suit, metal);
+        var weapon = puppet.Part("weapon", 68, puppet.On("weapon"), c => c.Move(grip.X, grip.Y, () => weapons.Draw(c))).In("Weapon", 1).In("PlaceR", ArmParts.Beside);
+        puppet.Again(weapon, "weaponBehind", 13).In("Weapon", 1).In("PlaceR", ArmParts.Behind);
+        puppet.Again(weapon, "weaponBefore", 170).In("Weapon", 1).In("PlaceR", ArmParts.Before);
+    }
+
     Hold Trunk => puppet.Along(p => p.Y, (310, "chest"), (430, "hips"));
 
     public void Add()
@@ -37,6 +51,7 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
             puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * .45f);
             puppet.Part("pad" + name, 76, puppet.On("pad" + name), c => Pad(c, side, joint));
         }
+        Hold();
         puppet.Part("crest", 167, puppet.On("hairFront"), Crest);
     }
 

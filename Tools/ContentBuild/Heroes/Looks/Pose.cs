@@ -13,7 +13,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values)
     static readonly (string Column, string[] Parameters)[] Cells =
     [
         ("body", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY"]), ("head", ["Turn", "Nod", "Tilt", "Neck"]),
-        ("leftArm", ["ArmL", "ForeL", "WristL"]), ("rightArm", ["ArmR", "ForeR", "WristR"]),
+        ("leftArm", ["ArmL", "ForeL", "WristL"]), ("rightArm", ["ArmR", "ForeR", "WristR", "Blade"]),
         ("leftLeg", ["LegL", "ShinL", "FootL"]), ("rightLeg", ["LegR", "ShinR", "FootR"]),
     ];
 
@@ -26,11 +26,13 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values)
         {
             var side = column[0] == 'l' ? "L" : "R";
             foreach (var parameter in parameters) values[parameter] = 0;
+            if (column == "rightArm") values["Weapon"] = 0;
             if (column.EndsWith("Arm", StringComparison.Ordinal)) values["Hand" + side] = values["Place" + side] = 0;
             var next = 0;
             foreach (var word in row[column].Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
-                if (float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && next < parameters.Length) values[parameters[next++]] = number;
+                if (column == "rightArm" && word == "armed") values["Weapon"] = 1;
+                else if (float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && next < parameters.Length) values[parameters[next++]] = number;
                 else if (column.EndsWith("Arm", StringComparison.Ordinal) && RowWords.TryWord<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
                 else if (column.EndsWith("Arm", StringComparison.Ordinal) && RowWords.TryWord<Place>(word, out var place)) values["Place" + side] = (float)place;
                 else throw row.Wrong($"'{word}' in column '{column}' has no meaning there");

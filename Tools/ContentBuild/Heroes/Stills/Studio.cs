@@ -18,7 +18,8 @@ sealed class Studio(LookBook book, Scenery.Atlas places)
     public RigPlayer Pose(int hero, int costume, string pose, string face)
     {
         var player = new RigPlayer(_rigs.Get((hero, costume)));
-        foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values)) player[player.Rig.FindParameter(name)] = value;
+        foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values))
+            if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
         player.Sways = false;
         player.Solve(0);
         return player;
