@@ -14,6 +14,7 @@ sealed class InputReader
     Vector2 _mouse, _scroll;
     int _held, _down, _up;
     string _composition = "";
+    InputState _quiet = InputState.None;
     bool _hasFocus = true, _touching, _shift;
 
     public void MoveMouse(Vector2 place) => _mouse = place;
@@ -68,6 +69,8 @@ sealed class InputReader
     /// <summary>The input since the last call. A press and its release within one frame become two frames.</summary>
     public InputState Take()
     {
+        var isQuiet = (_down | _up | _held) == 0 && !_touching && _scroll == default && _keys.Count == 0 && _text.Length == 0 && _composition.Length == 0;
+        if (isQuiet && _quiet.Mouse == _mouse && _quiet.HasFocus == _hasFocus) return _quiet;
         var down = _down;
         var up = _up & ~_down;
         var state = new InputState
@@ -76,6 +79,7 @@ sealed class InputReader
             Text = _text.ToString(), Composition = _composition, Keys = _keys.Count == 0 ? [] : [.. _keys], Shift = _shift, HasFocus = _hasFocus,
             Touches = Touches((down & 1) != 0, (up & 1) != 0),
         };
+        if (isQuiet) _quiet = state;
         _up &= down;
         _down = 0;
         _scroll = Vector2.Zero;

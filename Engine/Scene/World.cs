@@ -50,6 +50,8 @@ public static class World
             if (Hooks.Has(component.GetType(), Hook.Start)) Starting.Add(component);
             else component.HasStarted = true;
         }
+        // A size that nobody has read yet would change unnoticed.
+        if (Hooks.Has(component.GetType(), Hook.RectChanged) && component.Transform is RectTransform rect) _ = rect.Size;
         if (Hooks.Has(component.GetType(), Hook.Update) && !Updating.Contains(component)) Updating.Add(component);
         if (Hooks.Has(component.GetType(), Hook.LateUpdate) && !LateUpdating.Contains(component)) LateUpdating.Add(component);
     }
