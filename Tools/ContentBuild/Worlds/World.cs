@@ -37,11 +37,6 @@ public sealed class World
         foreach (var category in Enum.GetValues<StringCategory>())
             if (Path.Combine(root, StringTable(category)) is var file && File.Exists(file))
                 Texts.Read(category, TextTable.Load(file));
-        foreach (var row in TextTable.Load(Path.Combine(root, "World", "classes.tsv")).Rows)
-        {
-            Texts.Add(StringCategory.ClassName, row.Int("id"), row["name"]);
-            Texts.Add(StringCategory.ClassAlphabetName, row.Int("id"), row["alphabet"]);
-        }
     }
 
     static string StringTable(StringCategory category) => PelsoPathGetter.GetStringTablePath(category);

@@ -1,0 +1,87 @@
+using System.ComponentModel;
+using Pelso.Definitions;
+using Pelso.SystemManager.Data;
+using Pelso.Utility;
+
+namespace Pelso.SystemManager;
+
+/// <summary>
+/// Keeps the device's own values in three copies, written one after the other: whatever stops a save on its way,
+/// at least two copies stay whole, and the newest whole one counts.
+/// </summary>
+public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
+{
+    public enum TargetType { Alpha = 1, Bravo = 2, Charie = 3 }
+
+    const string StorageName = "SystemDump";
+    const string FileNameA = "clashdump.dump", FileNameB = "errordump.dump", FileNameC = "warningdump.dump";
+
+    LocalSaveData _currentSaveData = new();
+
+    static LocalSaveData Current => Manager._currentSaveData;
+
+    public Task Initialize()
+    {
+        var newest = Enum.GetValues<TargetType>().Select(LoadData).OfType<LocalSaveData>().MaxBy(static data => data.SaveCount);
+        if (newest != null) _currentSaveData = newest;
+        else Write(_currentSaveData);
+        SetReady(true);
+        return Task.CompletedTask;
+    }
+
+    public static int GetInt(string key, int defaultValue) => Current.GetInt(key, defaultValue);
+    public static float GetFloat(string key, float defaultValue) => Current.GetFloat(key, defaultValue);
+    public static string? GetString(string key, string? defaultValue) => Current.GetString(key, defaultValue);
+    public static void SetInt(string key, int value) => Current.SetInt(key, value);
+    public static void SetFloat(string key, float value) => Current.SetFloat(key, value);
+    public static void SetString(string key, string value) => Current.SetString(key, value);
+    public static bool ContainsInt(string key) => Current.ContainsInt(key);
+    public static bool ContainsFloat(string key) => Current.ContainsFloat(key);
+    public static bool ContainsString(string key) => Current.ContainsString(key);
+    public static void DeleteInt(string key) => Current.DeleteInt(key);
+    public static void DeleteFloat(string key) => Current.DeleteFloat(key);
+    public static void DeleteString(string key) => Current.DeleteString(key);
+
+    /// <summary>Writes what has changed since the last save.</summary>
+    public static void Save() => Write(Current);
+
+    /// <summary>Forgets the player; what belongs to the device alone stays.</summary>
+    public static void DeleteAllData()
+    {
+        foreach (var key in PelsoLocalSaveKey.AllKeys)
+        {
+            DeleteInt(key);
+            DeleteFloat(key);
+            DeleteString(key);
+        }
+        Save();
+    }
+
+    static void Write(LocalSaveData data)
+    {
+        if (!data.IsRenew) return;
+        data.OnSave();
+        var image = new MemoryStream(data.GetMemory());
+        foreach (var target in Enum.GetValues<TargetType>())
+        {
+            if (new PelsoFileInfo(GetPath(target)).Write(image)) continue;
+            data.OnSaveFailed();
+            return;
+        }
+    }
+
+    static LocalSaveData? LoadData(TargetType targetType)
+    {
+        using var image = new PelsoFileInfo(GetPath(targetType)).Read();
+        var data = new LocalSaveData();
+        return image != null && data.SetMemory(image.ToArray()) ? data : null;
+    }
+
+    static string GetPath(TargetType targetType) => PelsoFileSystemUtility.GetFullPath(StorageName + "/" + targetType switch
+    {
+        TargetType.Alpha => FileNameA,
+        TargetType.Bravo => FileNameB,
+        TargetType.Charie => FileNameC,
+        _ => throw new InvalidEnumArgumentException(nameof(targetType), (int)targetType, typeof(TargetType)),
+    }, PelsoFileSystemUtility.PathType.Secret);
+}

@@ -1,0 +1,24 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+
+namespace Pelso.SystemManager;
+
+public sealed partial class ResourceManager
+{
+    public static ResourceHandler<T> GetResourceHandler<T>(string resourcePath) where T : class => new(resourcePath);
+
+    /// <summary>From the content in use; none when there is no such asset, or it is something else.</summary>
+    public static Task<T?> Load<T>(string resourcePath, CancellationToken loadingCancellationToken, CancellationToken unloadCancellationToken)
+        where T : class => Loader.Load<T>(ToCatalogPath(resourcePath), loadingCancellationToken, unloadCancellationToken);
+
+    /// <summary>From the downloaded content, whichever is in use.</summary>
+    public static Task<T?> LoadFromStorage<T>(string resourcePath, CancellationToken loadingCancellationToken, CancellationToken unloadCancellationToken)
+        where T : class => Loader.Load<T>(ToCatalogPath(resourcePath), CatalogType.Storage, loadingCancellationToken, unloadCancellationToken);
+
+    public static Task<T?[]> LoadAll<T>(IEnumerable<string> resourcePathList, CancellationToken loadingCancellationToken, CancellationToken unloadCancellationToken)
+        where T : class => Task.WhenAll(resourcePathList.Select(path => Load<T>(path, loadingCancellationToken, unloadCancellationToken)).ToArray());
+
+    public static Task Load(IEnumerable<IResourceHandler> resourceHandlerList, CancellationToken loadingCancellationToken) =>
+        Task.WhenAll(resourceHandlerList.Select(handler => handler.Load(loadingCancellationToken)).ToArray());
+
+    static string ToCatalogPath(string path) => path.Replace('\\', '/');
+}

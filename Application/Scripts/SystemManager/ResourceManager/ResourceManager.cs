@@ -1,0 +1,86 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Pelso.Engine;
+using Pelso.ServerData;
+using Pelso.Utility;
+
+namespace Pelso.SystemManager;
+
+/// <summary>The way to every asset: first those that come with the program, then the downloaded ones.</summary>
+public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
+{
+    const double PauseBetweenAttempts = 1;
+
+    INowLoadingController? _nowLoadingController;
+    IDownloadingController? _downloadingController;
+    bool _isSetupDownloadServer;
+
+    /// <summary>The assets that come with the program are in use.</summary>
+    public static bool IsBuiltIn => IsReady && CatalogController.CatalogType == CatalogType.BuiltIn;
+
+    public static bool IsSetupDownloadServer => IsReady && Manager._isSetupDownloadServer;
+
+    public async Task Initialize(INowLoadingController nowLoadingController, IDownloadingController downloadingController)
+    {
+        var token = CancellationTokenOnDeleteSystem;
+        _nowLoadingController = nowLoadingController;
+        _downloadingController = downloadingController;
+        nowLoadingController.EnableController();
+        downloadingController.EnableController();
+        Logger.instance.viewLogGroup = Logger.LogGroup.Error;
+        ClassTypeReference.AddRecords(typeof(StringTableAsset).Assembly);
+        PathGetter.SetFolders(PelsoFileSystemUtility.LocalPath, PelsoFileSystemUtility.SecretPath, PelsoFileSystemUtility.CachePath);
+        OskorBundleSettingInfo.CreateSingletons();
+        var result = await CatalogController.SetupCatalogBuiltIn(token);
+        if (result != CatalogReport.Result.Success)
+            throw new FileNotFoundException($"the content that comes with the program cannot be read ({result})", PathGetter.PathBuiltIn);
+        CatalogController.SetCatalogTypeBuiltIn();
+        SetReady(true);
+    }
+
+    /// <summary>Meets the content server, however long that takes.</summary>
+    public static async Task SetupDownloadServer(string s3ResourceURL)
+    {
+        var token = CancellationTokenOnDeleteSystem;
+        OskorBundleSettingInfo.SetSettingInfo(new SettingInfo(s3ResourceURL));
+        while (await CatalogController.SetupCatalogStorage(token) != CatalogReport.Result.Success)
+            await Frames.Delay(PauseBetweenAttempts, token, unscaled: true);
+        Manager._isSetupDownloadServer = true;
+    }
+
+    /// <summary>From here on everything comes from the downloaded content.</summary>
+    public static async Task SwitchToDownloadResource(CancellationToken cancellationToken)
+    {
+        await WhenReady(cancellationToken);
+        Loader.UnloadAll();
+        await Frames.Next(cancellationToken);
+        GC.Collect();
+        CatalogController.SetCatalogTypeStorage();
+    }
+
+    public static Task ShowNowLoading(CancellationToken cancellationToken) => Manager._nowLoadingController!.ShowNowLoading(cancellationToken);
+    public static Task HideNowLoading(CancellationToken cancellationToken) => Manager._nowLoadingController!.HideNowLoading(cancellationToken);
+
+    /// <summary>Shows the loading screen until the result is disposed, whatever happens in between.</summary>
+    public static IDisposable HoldNowLoading()
+    {
+        var controller = Manager._nowLoadingController!;
+        controller.ShowNowLoading(CancellationToken.None).Forget("loading screen");
+        return new Held(() => controller.HideNowLoading(CancellationToken.None).Forget("loading screen"));
+    }
+
+    protected override Task OnDeleteManager(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        Downloader.CancelAll();
+        Loader.UnloadAll();
+        return Task.CompletedTask;
+    }
+
+    sealed class Held(Action release) : IDisposable
+    {
+        Action? _release = release;
+
+        public void Dispose() => Interlocked.Exchange(ref _release, null)?.Invoke();
+    }
+}

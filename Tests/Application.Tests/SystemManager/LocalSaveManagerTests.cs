@@ -1,0 +1,141 @@
+using Pelso.SystemManager;
+using Pelso.SystemManager.Data;
+using Pelso.Utility;
+
+namespace Pelso.Tests.SystemManager;
+
+public sealed class LocalSaveManagerTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("pelso-").FullName;
+    readonly string[] _copies;
+
+    public LocalSaveManagerTests()
+    {
+        PelsoFileSystemUtility.UseDataFolder(_folder);
+        _copies = [.. new[] { "clashdump", "errordump", "warningdump" }.Select(name => $"{PelsoFileSystemUtility.SecretPath}/SystemDump/{name}.dump")];
+    }
+
+    public void Dispose()
+    {
+        LocalSaveManager.DeleteManager(CancellationToken.None);
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    static void Start()
+    {
+        LocalSaveManager.DeleteManager(CancellationToken.None);
+        LocalSaveManager.CreateManager().Initialize();
+    }
+
+    static void Write(string copy, int value, uint saves)
+    {
+        var data = new LocalSaveData();
+        data.SetInt("value", value);
+        for (var i = 0; i < saves; i++) data.OnSave();
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+        File.WriteAllBytes(copy, data.GetMemory());
+    }
+
+    [Fact]
+    public void FirstStartWritesThreeEmptyImages()
+    {
+        Start();
+        foreach (var copy in _copies)
+        {
+            var image = File.ReadAllBytes(copy);
+            Assert.Equal("Pelso\x20\0"u8, image.AsSpan(0, 7));
+            Assert.Equal(new byte[] { 1, 0, 0, 0, 0, 0, 0, 0, 0, 0 }, image[39..]);
+        }
+    }
+
+    [Fact]
+    public void ValuesOfEveryKindComeBackAndLieMixedInTheImage()
+    {
+        Start();
+        LocalSaveManager.SetInt("abc", 1);
+        LocalSaveManager.SetFloat("abc", -.5f);
+        LocalSaveManager.SetString("abc", "四千百十二");
+        LocalSaveManager.Save();
+        Assert.Equal(new byte[] { 1, 0, 3, 0x9C, 0x9D, 0x9E, 0xFF, 0xFF, 0xFF, 0xFE }, File.ReadAllBytes(_copies[0])[43..53]);
+        Start();
+        Assert.Equal((1, -.5f, "四千百十二"), (LocalSaveManager.GetInt("abc", 0), LocalSaveManager.GetFloat("abc", 0), LocalSaveManager.GetString("abc", null)));
+    }
+
+    [Theory]
+    [InlineData(7, 9, 9, 2)]
+    [InlineData(9, 8, 7, 1)]
+    [InlineData(0, 5, 4, 2)]
+    [InlineData(0, 0, 1, 3)]
+    [InlineData(0, 0, 0, -1)]
+    public void NewestWholeCopyCounts(int alpha, int bravo, int charie, int expected)
+    {
+        foreach (var (copy, saves, value) in _copies.Zip([alpha, bravo, charie], [1, 2, 3]))
+        {
+            Write(copy, value, (uint)Math.Max(saves, 20));
+            if (saves > 0) Write(copy, value, (uint)saves);
+            else Damage(copy);
+        }
+        Start();
+        Assert.Equal(expected, LocalSaveManager.GetInt("value", -1));
+
+        static void Damage(string copy)
+        {
+            var image = File.ReadAllBytes(copy);
+            image[^1] ^= 1;
+            File.WriteAllBytes(copy, image);
+        }
+    }
+
+    [Fact]
+    public void ProgramKilledAnywhereInASaveFindsTheValuesBeforeOrAfterIt()
+    {
+        var random = new Random(4112);
+        var last = 0;
+        Start();
+        for (var save = 1; save <= 200; save++)
+        {
+            var before = _copies.Select(File.ReadAllBytes).ToArray();
+            LocalSaveManager.SetInt("save", save);
+            LocalSaveManager.SetString("text", new string('石', save));
+            LocalSaveManager.Save();
+            Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(_copies[0])!).Except(_copies));
+
+            // The copies are written one after the other: those from here on never were, this one only in part.
+            var reached = random.Next(_copies.Length);
+            var image = File.ReadAllBytes(_copies[reached]);
+            for (var i = reached; i < _copies.Length; i++) File.WriteAllBytes(_copies[i], before[i]);
+            File.WriteAllBytes(_copies[reached], image[..random.Next(image.Length)]);
+
+            Start();
+            var found = LocalSaveManager.GetInt("save", 0);
+            Assert.Contains(found, new[] { last, save });
+            last = found;
+            Assert.Equal(found, LocalSaveManager.GetString("text", "")!.Length);
+            LocalSaveManager.SetInt("again", save);
+            LocalSaveManager.Save();
+        }
+    }
+
+    [Fact]
+    public void NothingIsWrittenWithoutAChangeAndAFailedWriteIsRepeated()
+    {
+        Start();
+        LocalSaveManager.SetInt("value", 1);
+        LocalSaveManager.Save();
+        var written = File.GetLastWriteTimeUtc(_copies[2]);
+        LocalSaveManager.SetInt("value", 1);
+        LocalSaveManager.Save();
+        Assert.Equal(written, File.GetLastWriteTimeUtc(_copies[2]));
+
+        File.Delete(_copies[1]);
+        Directory.CreateDirectory(_copies[1] + "/blocked");
+        LocalSaveManager.SetInt("value", 2);
+        LocalSaveManager.Save();
+        Directory.Delete(_copies[1], recursive: true);
+        LocalSaveManager.Save();
+        File.Delete(_copies[0]);
+        File.Delete(_copies[2]);
+        Start();
+        Assert.Equal(2, LocalSaveManager.GetInt("value", 0));
+    }
+}
