@@ -1,0 +1,90 @@
+using Api.AppSystem.Classes;
+using Api.Serialization;
+using Pelso.Server.Areas;
+using Pelso.Server.Frame;
+using Pelso.Server.Players;
+
+namespace Pelso.Server;
+
+/// <summary>
+/// The game's rules behind the paths: one request at a time, each a transaction. An answer that did not reach its asker is
+/// given again when the same request returns, instead of being carried out twice.
+/// </summary>
+public sealed class GameServer : IDisposable
+{
+    static readonly TimeSpan GameZone = TimeSpan.FromHours(9);
+
+    readonly Lock _turn = new();
+    readonly Endpoints _endpoints = new();
+    (string Installation, string Path, byte[] Body, ApiReply Reply)? _lost;
+
+    public GameServer(ServerOptions options, WorldData world)
+    {
+        Options = options;
+        World = world;
+        SignIns = new(options.Clock);
+        Players = new(Path.Combine(options.DataFolder, "server.sqlite"));
+        InfoArea.Add(_endpoints);
+        UserArea.Add(_endpoints);
+        MorvishArea.Add(_endpoints);
+        TransferArea.Add(_endpoints);
+        CardArea.Add(_endpoints);
+        FirstPlayers.Prepare(this);
+    }
+
+    public ServerOptions Options { get; }
+    public WorldData World { get; }
+    public PlayerStore Players { get; }
+
+    public SignIns SignIns { get; }
+
+    /// <summary>Which player an installation may take over: it has signed in and seen whom it gets.</summary>
+    public Dictionary<string, long> Confirmed { get; } = [];
+
+    /// <summary>Where it can be reached, for the addresses that it hands out.</summary>
+    public string Origin { get; set; } = "";
+
+    public DateTimeOffset Now => Options.Clock.GetUtcNow().ToOffset(GameZone);
+
+    public ApiReply Handle(string installation, string path, byte[] body)
+    {
+        lock (_turn)
+        {
+            if (_lost is { } lost)
+            {
+                _lost = null;
+                if (lost.Installation == installation && lost.Path == path && lost.Body.AsSpan().SequenceEqual(body)) return lost.Reply;
+            }
+            var visit = new Visit(this, installation, Now);
+            try
+            {
+                return new(200, Players.InTransaction(() =>
+                {
+                    var answer = _endpoints.Handle(path, visit, body);
+                    if (visit.Touched is { } player) Players.Save(player);
+                    return answer;
+                }));
+            }
+            catch (Exception fault)
+            {
+                var refusal = fault as Refusal ?? new(500, 1, "internal fault");
+                if (fault is not Refusal) Console.Error.WriteLine($"{path}: {fault}");
+                return new(refusal.StatusCode, RecordSerializer.SerializeAnswer(new ResponseError
+                {
+                    StatusCode = refusal.StatusCode, ErrorCode = refusal.ErrorCode, Reason = refusal.Message, AdditionalInfo = [],
+                }));
+            }
+        }
+    }
+
+    /// <summary>The reply was made but its asker had gone.</summary>
+    public void KeepLost(string installation, string path, byte[] body, ApiReply reply)
+    {
+        lock (_turn) _lost = (installation, path, body, reply);
+    }
+
+    public void Dispose() => Players.Dispose();
+}
+
+/// <param name="Status">for the header; 200 means that the body is the endpoint's record</param>
+public sealed record ApiReply(int Status, byte[] Body);

@@ -1,0 +1,28 @@
+using Api.App.Classes.PartsResponse;
+
+namespace Pelso.Server.Players;
+
+public sealed class Player(long id, string installation)
+{
+    public long Id => id;
+
+    /// <summary>The installation that plays; a transfer gives the player to another.</summary>
+    public string Installation { get; set; } = installation;
+
+    public PlayerRows Rows { get; } = new();
+
+    public UUser User => Rows.Of<UUser>().Single;
+    public UStatus Status => Rows.Of<UStatus>().Single;
+
+    /// <summary>What the server remembers and never sends, by name.</summary>
+    public Dictionary<string, string> Notes { get; } = [];
+    internal HashSet<string> ChangedNotes { get; } = [];
+
+    public string? Note(string name) => Notes.GetValueOrDefault(name);
+
+    public void SetNote(string name, string value)
+    {
+        Notes[name] = value;
+        ChangedNotes.Add(name);
+    }
+}

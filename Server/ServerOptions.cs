@@ -1,0 +1,48 @@
+namespace Pelso.Server;
+
+/// <summary>Which player a fresh data folder begins with.</summary>
+public enum FirstPlayer
+{
+    None,
+    /// <summary>One whose tutorial is over, for the first installation that asks.</summary>
+    Experienced,
+    /// <summary>One bound to a sign-in, whom a fresh installation can take over.</summary>
+    Linked,
+}
+
+public sealed record ServerOptions
+{
+    public const string Usage = "Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|experienced|linked]";
+
+    /// <summary>0 takes a free one.</summary>
+    public int Port { get; init; }
+
+    /// <summary>Holds the players' rows, in one file.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>What the content build has packed for downloading, with the world's rows beside it.</summary>
+    public required string ContentFolder { get; init; }
+
+    public FirstPlayer FirstPlayer { get; init; }
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    public Random Random { get; init; } = new();
+
+    public static ServerOptions? Read(string[] args)
+    {
+        var options = new ServerOptions { DataFolder = "data", ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") };
+        for (var i = 0; i < args.Length; i += 2)
+        {
+            if (i + 1 >= args.Length) return null;
+            var value = args[i + 1];
+            switch (args[i])
+            {
+                case "--port" when int.TryParse(value, out var port): options = options with { Port = port }; break;
+                case "--data": options = options with { DataFolder = value }; break;
+                case "--content": options = options with { ContentFolder = value }; break;
+                case "--player" when Enum.TryParse<FirstPlayer>(value, true, out var player): options = options with { FirstPlayer = player }; break;
+                default: return null;
+            }
+        }
+        return options;
+    }
+}
