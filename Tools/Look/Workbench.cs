@@ -17,22 +17,22 @@ public static class Workbench
     {
         LoadComponents();
         var root = Checkout.Find();
-        var folder = Path.Combine(root, ContentSources.ResourceFolder);
         foreach (var layer in Enum.GetValues<Layer>()) Values.Layers[layer.ToString()] = (int)layer;
-        ReadLook(folder);
+        ReadLook();
         var made = new MadeFiles(root);
         foreach (var (name, file) in Look.FontFiles)
             if (made.Find(file) is { } font) Fonts.Add(name, SKTypeface.FromData(SKData.CreateCopy(font)));
-        return new(folder, made.Find);
+        return new(Path.Combine(root, ContentSources.ResourceFolder), made.Find);
     }
 
     /// <summary>May be called again after the files have changed.</summary>
-    public static void ReadLook(string folder)
+    public static void ReadLook()
     {
+        var folder = Path.Combine(Checkout.Find(), ContentSources.ResourceFolder, "UI", "Kit");
         foreach (var name in LookFiles)
         {
-            var file = Path.Combine(folder, "UI", "Kit", $"{name}.xml");
-            if (File.Exists(file)) Look.Read(file, File.ReadAllText(file));
+            var file = Path.Combine(folder, $"{name}.xml");
+            Look.Read(file, File.ReadAllText(file));
         }
     }
 

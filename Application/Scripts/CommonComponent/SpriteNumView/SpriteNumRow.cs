@@ -1,0 +1,54 @@
+using OskorUI;
+using OskorUI.ColorManagement;
+using Pelso.Engine;
+
+namespace Pelso.CommonComponent;
+
+/// <summary>A number drawn with digit pictures, with separators and signs where the template has them.</summary>
+public abstract class SpriteNumRow : Component
+{
+    /// <summary>Units first.</summary>
+    [Field] OskorImage[] numberImages = null!;
+    /// <summary>From the right: thousands, millions.</summary>
+    [Field(Optional = true)] SceneObject[] commas = [];
+    [Field(Optional = true)] SceneObject? plus;
+    [Field(Optional = true)] SceneObject? minus;
+    [Field(Optional = true)] OskorColorSetController? colorSetController;
+
+    /// <summary>Name of a digit's picture.</summary>
+    public abstract string SpriteSumFormat { get; }
+
+    public void SetColorIndex(int index)
+    {
+        if (colorSetController != null) colorSetController.applyingColorSetIndex = index;
+    }
+
+    public void SetActive(bool flag) => Object.SetActive(flag);
+
+    protected void ShowDigits(Int128 value)
+    {
+        var rest = Int128.Abs(value);
+        for (var i = 0; i < numberImages.Length; i++)
+        {
+            numberImages[i].ChangeSprite(string.Format(SpriteSumFormat, (int)(rest % 10)));
+            numberImages[i].Object.SetActive(i == 0 || rest > 0);
+            rest /= 10;
+        }
+    }
+
+    protected void ShowCommas(Int128 value)
+    {
+        var rest = Int128.Abs(value) / 1000;
+        foreach (var comma in commas)
+        {
+            comma.SetActive(rest > 0);
+            rest /= 1000;
+        }
+    }
+
+    protected void ShowSign(int sign)
+    {
+        plus?.SetActive(sign > 0);
+        minus?.SetActive(sign < 0);
+    }
+}

@@ -1,0 +1,51 @@
+using System.ComponentModel;
+using OskorUI;
+using Pelso.CommonComponent;
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Engine.Templates;
+
+namespace Pelso.Application.Tests.CommonComponent;
+
+public sealed class SpriteNumViewTests : IDisposable
+{
+    const string Row = """
+        <template><node>
+          <CommonUISptiteNum01View/> <ChaostoneInheritanceBonusSpriteNumView/>
+          <node id="numberImages.0"><OskorImage/></node> <node id="numberImages.1"><OskorImage/></node>
+          <node id="numberImages.2"><OskorImage/></node> <node id="numberImages.3"><OskorImage/></node>
+          <node id="commas.0"/> <node id="commas.1"/> <node id="plus"/> <node id="minus"/>
+        </node></template>
+        """;
+
+    sealed class NoAssets : ITemplateSource
+    {
+        public Template? FindTemplate(string name) => null;
+        public object? FindAsset(Type type, string name) => null;
+    }
+
+    readonly SceneObject _row = TemplateReader.Read("Row.prefab", Row, new NoAssets()).Create();
+
+    public void Dispose() => World.Clear();
+
+    string Shown(string ids) => string.Join("", _row.Transform.Children.Where(child => child.Object.Name.StartsWith(ids)).Select(child => child.Object.ActiveSelf ? 1 : 0));
+
+    [Theory]
+    [InlineData(0, "1000", "00", "0", "0")]
+    [InlineData(-45, "1100", "00", "0", "1")]
+    [InlineData(999, "1110", "00", "1", "0")]
+    [InlineData(1000, "1111", "10", "1", "0")]
+    [InlineData(1000000, "1111", "11", "1", "0")]
+    [InlineData(int.MinValue, "1111", "11", "0", "1")]
+    public void Leading_zeros_and_needless_marks_are_hidden(int value, string digits, string commas, string plus, string minus)
+    {
+        var view = _row.GetComponent<CommonUISptiteNum01View>()!;
+        view.SetValue(value);
+        view.SetPlusMinus(value);
+        Assert.Equal((digits, commas, plus, minus), (Shown("numberImages"), Shown("commas"), Shown("plus"), Shown("minus")));
+    }
+
+    [Fact]
+    public void An_unknown_attribute_has_no_colours() => Assert.Throws<InvalidEnumArgumentException>(
+        () => _row.GetComponent<ChaostoneInheritanceBonusSpriteNumView>()!.SetColorIndex((CAttributeType)5));
+}
