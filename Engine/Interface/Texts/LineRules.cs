@@ -24,6 +24,19 @@ static class LineRules
         return !IsInWord(before) || !IsInWord(after);
     }
 
+    /// <summary>
+    /// How full a line must be, at the least, to end there rather than at its edge: sooner between phrases than inside a word.
+    /// </summary>
+    public static float LeastFill(int before, int after)
+    {
+        if (before == ' ') return .55f;
+        // A phrase mostly ends in hiragana and begins with another kind of letter.
+        var isPhrase = IsOf(before, NeverFirst) && !IsHiragana(before) && before != 'ー' || IsHiragana(before) && !IsHiragana(after);
+        return isPhrase ? .75f : float.PositiveInfinity;
+    }
+
+    static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゟ';
+
     /// <summary>Letters that stay together between spaces.</summary>
     static bool IsInWord(int letter) => letter is > ' ' and < 0x2000;
 

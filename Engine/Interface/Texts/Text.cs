@@ -23,6 +23,8 @@ public class Text : MeshGraphic, ILayoutElement
     [Field] float? _lineStep;
     [Field] TextAlign _align;
     [Field] bool _wrap;
+    /// <summary>Whether lines end between phrases where they can; not for a text that grows letter by letter, as it would jump.</summary>
+    [Field] bool _phrases = true;
     [Field] bool _rich = true;
     [Field] bool _narrow = true;
     /// <summary>Whether a text that does not fit gets smaller, down to <see cref="_minSize"/>.</summary>
@@ -51,6 +53,7 @@ public class Text : MeshGraphic, ILayoutElement
     public float LineStep { get => _lineStep ?? _style.LineStep; set => SetLayout(ref _lineStep, value); }
     public TextAlign Align { get => _align; set => Set(ref _align, value); }
     public bool Wrap { get => _wrap; set => SetLayout(ref _wrap, value); }
+    public bool Phrases { get => _phrases; set => SetLayout(ref _phrases, value); }
     public bool Rich { get => _rich; set => SetLayout(ref _rich, value); }
     public bool BestFit { get => _bestFit; set => Set(ref _bestFit, value); }
     public bool Narrow { get => _narrow; set => Set(ref _narrow, value); }
@@ -81,7 +84,7 @@ public class Text : MeshGraphic, ILayoutElement
         }
     }
 
-    TextSetting Setting => new(_value, Font, Size, _style.Lean, _style.Narrow, LineStep, _rich, _wrap, _narrow, _bestFit ? _minSize : 0,
+    TextSetting Setting => new(_value, Font, Size, _style.Lean, _style.Narrow, LineStep, _rich, _wrap, _phrases, _narrow, _bestFit ? _minSize : 0,
         Rect.Size, _align, Fonts.Version);
 
     protected override void PopulateMesh(MeshBuilder mesh)

@@ -6,7 +6,7 @@ namespace Pelso.Engine.Interface;
 /// <summary>How a text is to be set.</summary>
 /// <param name="Room">width and height it has; 0 means no limit</param>
 readonly record struct TextSetting(
-    string Text, string Font, float Size, float Lean, float Narrow, float LineStep, bool IsRich, bool IsWrapped, bool IsNarrowed,
+    string Text, string Font, float Size, float Lean, float Narrow, float LineStep, bool IsRich, bool IsWrapped, bool KeepsPhrases, bool IsNarrowed,
     float MinSize, Vector2 Room, TextAlign Align, int Fonts);
 
 /// <summary>A sign in its place, y up from the pivot's side of the rectangle.</summary>
@@ -32,7 +32,7 @@ sealed class TextLayout
     readonly List<PlacedGlyph> _glyphs = [];
     TextSetting _setting;
     (string, bool) _read;
-    bool _isPlaced;
+    bool _isPlaced, _keepsPhrases;
 
     struct Letter
     {
@@ -120,10 +120,17 @@ sealed class TextLayout
         var size = setting.Size;
         Shape(setting, size, 1);
         Break(wrap);
+        if (_keepsPhrases && IsTooLarge(setting))
+        {
+            // Full lines may still do.
+            _keepsPhrases = false;
+            Break(wrap);
+        }
         while (setting.MinSize > 0 && size > setting.MinSize && IsTooLarge(setting))
         {
             size = Math.Max(setting.MinSize, size - 1);
             Shape(setting, size, 1);
+            _keepsPhrases = false;
             Break(wrap);
         }
         if (!setting.IsNarrowed || setting.IsWrapped || room.X <= 0 || Widest() is var widest && widest <= room.X) return;
@@ -142,6 +149,7 @@ sealed class TextLayout
             _markup.Read(setting.Text, setting.IsRich);
             _read = (setting.Text, setting.IsRich);
         }
+        _keepsPhrases = setting.KeepsPhrases;
         _letters.Clear();
         foreach (var mark in CollectionsMarshal.AsSpan(_markup.Letters))
         {
@@ -226,15 +234,19 @@ sealed class TextLayout
     (int End, int Next) EndOfLine(int first, float room)
     {
         var width = 0f;
-        var mayEnd = -1;
+        var (mayEnd, wellEnd) = (-1, -1);
         for (var i = first; i < _letters.Count; i++)
         {
             var letter = _letters[i];
             if (letter.Code == '\n') return (i, i + 1);
-            if (i > first && (letter.Reading < 0 || letter.Reading != _letters[i - 1].Reading) && LineRules.MayBreak(_letters[i - 1].Code, letter.Code)) mayEnd = i;
+            if (i > first && (letter.Reading < 0 || letter.Reading != _letters[i - 1].Reading) && LineRules.MayBreak(_letters[i - 1].Code, letter.Code))
+            {
+                mayEnd = i;
+                if (_keepsPhrases && width >= room * LineRules.LeastFill(_letters[i - 1].Code, letter.Code)) wellEnd = i;
+            }
             width += letter.Advance;
             if (width <= room + .01f || letter.Code == ' ' || i == first) continue;
-            var end = mayEnd > first ? mayEnd : i;
+            var end = wellEnd > first ? wellEnd : mayEnd > first ? mayEnd : i;
             return (end, end);
         }
         return (_letters.Count, -1);

@@ -45,6 +45,9 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData("abcdefghij", 3, "xxxxxx|xxxx")]
     [InlineData("あ\nあ", 3, "x|x")]
     [InlineData("ああ<r=ん>ああ</r>", 3, "xx|xxx")]
+    [InlineData("ああああ空ああ", 5, "xxxx|xxx")]
+    [InlineData("ああ空ああああ", 5, "xxxxx|xx")]
+    [InlineData("ああああ ああああ", 7, "xxxx|xxxx")]
     public void Lines_break_where_reading_allows(string value, float signs, string lines) => Assert.Equal(lines, Lines(value, signs));
 
     [Fact]
