@@ -23,10 +23,7 @@ public sealed partial class DomainModelManager : SystemManagerBase<DomainModelMa
 
     public async Task Initialize()
     {
-        if (_failure.Task.IsCompleted)
-        {
-            _failure = new TaskCompletionSource();
-        }
+        ForgetFailure();
         try
         {
             var token = CancellationTokenOnDeleteSystem;
@@ -67,6 +64,20 @@ public sealed partial class DomainModelManager : SystemManagerBase<DomainModelMa
     public static Task UpdateDomainModelRelations(UpdateInfo updateInfo, CancellationToken token) => Relate(token);
     public static Task UpdateDomainModelRelations(RewardUpdate rewardUpdate, CancellationToken token) => Relate(token);
     public static Task UpdateDomainModelRelations(MissionUpdate missionUpdate, CancellationToken token) => Relate(token);
+
+    protected override Task OnDeleteManager(CancellationToken cancellationToken)
+    {
+        ForgetFailure();
+        return Task.CompletedTask;
+    }
+
+    private static void ForgetFailure()
+    {
+        if (_failure.Task.IsCompleted)
+        {
+            _failure = new TaskCompletionSource();
+        }
+    }
 
     private static Task Refresh<TRow>(List<TRow>? rows, Action<ModelStore, List<TRow>> give, CancellationToken token) =>
         Change(m => give(m, ModelStore.Given(rows, typeof(TRow).Name)), token);

@@ -60,9 +60,9 @@ internal sealed partial class ModelStore
 
     public void GiveToSupportCards(IReadOnlyList<UResearch> rows)
     {
-        if (ResearchSupportCard.Current is { } cards)
+        if (ResearchSupportCard.Current is { } cards && rows is [var run, ..])
         {
-            cards.ForEach(c => c.SetUResearch(rows[0]));
+            cards.ForEach(c => c.SetUResearch(run));
             ResearchSupportCard.LinkAllAgain();
             ResearchPlace.LinkAllAgain();
         }
