@@ -2,6 +2,7 @@ using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
 using Pelso.SystemManager;
 
 namespace Pelso.Tests.DomainModel;
@@ -55,7 +56,7 @@ public sealed class SampleTables : IModelSource
     }
 
     public string GetText(long stringId) => $"text {stringId}";
-    public string GetText(int category, string key) => $"text {category} {key}";
+    public string GetText(StringCategory category, string key) => $"text {category} {key}";
 
     public void Set<TRow>(List<TRow>? rows) where TRow : class => _tables[typeof(TRow)] = rows;
 

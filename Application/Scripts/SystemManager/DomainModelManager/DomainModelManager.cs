@@ -1,4 +1,5 @@
 using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
 using Pelso.Engine;
 
 namespace Pelso.SystemManager;
@@ -64,6 +65,9 @@ public sealed partial class DomainModelManager : SystemManagerBase<DomainModelMa
     public static Task UpdateDomainModelRelations(UpdateInfo updateInfo, CancellationToken token) => Relate(token);
     public static Task UpdateDomainModelRelations(RewardUpdate rewardUpdate, CancellationToken token) => Relate(token);
     public static Task UpdateDomainModelRelations(MissionUpdate missionUpdate, CancellationToken token) => Relate(token);
+
+    internal static string GetText(long stringId) => Rows.Text(stringId);
+    internal static string GetText(StringCategory category, string key) => Rows.Source.GetText(category, key);
 
     protected override Task OnDeleteManager(CancellationToken cancellationToken)
     {

@@ -1,3 +1,5 @@
+using Pelso.Definitions;
+
 namespace Pelso.SystemManager;
 
 /// <summary>What the models are built from.</summary>
@@ -19,5 +21,5 @@ internal interface IModelSource
     IReadOnlyList<TRow>? GetTable<TRow>() where TRow : class;
 
     string GetText(long stringId);
-    string GetText(int category, string key);
+    string GetText(StringCategory category, string key);
 }
