@@ -1,1 +1,14 @@
-Console.WriteLine("nothing yet");
+using Pelso.Benchmarks;
+
+var benchmarks = new Dictionary<string, Action>
+{
+    ["wire"] = WireBenchmark.Run,
+};
+
+if (args is [var name] && benchmarks.TryGetValue(name, out var run))
+{
+    run();
+    return 0;
+}
+Console.Error.WriteLine($"Name one benchmark: {string.Join(", ", benchmarks.Keys)}");
+return 1;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Api.Serialization;
 
@@ -6,6 +7,8 @@ static class DateText
 {
     public static string ToText(DateTimeOffset date) => date.ToString("O", CultureInfo.InvariantCulture);
 
-    public static DateTimeOffset ToDate(string? text) =>
-        DateTimeOffset.ParseExact(text ?? throw new FormatException("A date text is missing."), "O", CultureInfo.InvariantCulture);
+    public static DateTimeOffset ToDate(string? text, [CallerArgumentExpression(nameof(text))] string member = "") =>
+        DateTimeOffset.TryParseExact(text, "O", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            ? date
+            : throw new FormatException($"{member} is {(text == null ? "missing" : $"no date: \"{text}\"")}.");
 }

@@ -12,17 +12,15 @@ public static class RecordSerializer
 
     public static T? Deserialize<T>(ReadOnlySpan<byte> body) where T : class, IMemoryPackable<T>
     {
-        T? record = null;
-        int length;
         try
         {
-            length = MemoryPackSerializer.Deserialize(body, ref record);
+            var end = RecordLayout.Of(typeof(T)).End(body, 0);
+            return end == body.Length ? MemoryPackSerializer.Deserialize<T>(body) : throw new FormatException($"{body.Length - end} bytes follow its end.");
         }
         catch (Exception error)
         {
             throw Fault<T>(error.Message, error);
         }
-        return length == body.Length ? record : throw Fault<T>($"{body.Length - length} bytes follow its end.");
     }
 
     public static byte[] SerializeAnswer<T>(T? record) where T : class, IMemoryPackable<T>
