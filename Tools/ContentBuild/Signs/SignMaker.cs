@@ -12,9 +12,25 @@ namespace Pelso.ContentBuild.Signs;
 /// <summary>Paints icons, logos, banners, panels and everything else that is read at a glance.</summary>
 public sealed class SignMaker : IMaker
 {
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes"];
+    public IReadOnlyList<string> Sources =>
+        ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", "Tools/ContentBuild/Heroes", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes", "Engine/Rigs"];
 
-    public IEnumerable<Product> Products(string root) => Products(root, new Atlas(root));
-
-    static IEnumerable<Product> Products(string root, Atlas atlas) => [.. LogoMaker.Products(root), .. ItemMaker.Products(root), .. SkillMaker.Products(root), .. MarkMaker.Products(), .. PlaceSignMaker.Products(atlas), .. MapMaker.Products(root), .. GachaMaker.Products(root), .. EventMaker.Products(root, atlas), .. StoryMaker.Products(root, atlas), .. HonorMaker.Products(root)];
+    public IEnumerable<Product> Products(string root)
+    {
+        var places = new Atlas(root);
+        var guests = new Guests(root, places);
+        return
+        [
+            .. LogoMaker.Products(root),
+            .. ItemMaker.Products(root),
+            .. SkillMaker.Products(root),
+            .. MarkMaker.Products(),
+            .. PlaceSignMaker.Products(places),
+            .. MapMaker.Products(root),
+            .. HonorMaker.Products(root),
+            .. StoryMaker.Products(root, places),
+            .. EventMaker.Products(root, places, guests),
+            .. GachaMaker.Products(root, guests),
+        ];
+    }
 }

@@ -10,16 +10,17 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Logos, backgrounds, panels and banners of events, and of login bonuses for a limited time.</summary>
 static class EventMaker
 {
-    public static IEnumerable<Product> Products(string root, Atlas atlas) => [.. Events(root, atlas), .. Bonuses(root, atlas)];
+    public static IEnumerable<Product> Products(string root, Atlas atlas, Guests guests) => [.. Events(root, atlas, guests), .. Bonuses(root, atlas)];
 
-    static IEnumerable<Product> Events(string root, Atlas atlas)
+    static IEnumerable<Product> Events(string root, Atlas atlas, Guests guests)
     {
         var table = TextTable.Load(Path.Combine(root, "World/signs/events.tsv"));
         foreach (var row in table.Rows)
         {
             var (number, view) = (row.Int("number"), new View(row, atlas));
             var (lead, title, upper, lower, emblem) = (row["lead"], row["title"], row.Color("upper"), row.Color("lower"), row.Pick("emblem", Emblems.All));
-            var source = row.Whole(table) + view.Source;
+            var heroes = guests.Read(row);
+            var source = row.Whole(table) + view.Source + guests.SourceOf(heroes);
             yield return Sign.Of(PelsoPathGetter.GetEventLogoPath(number), 720, 240, source, c =>
             {
                 Medal(c, 104, 116, 84, upper, lower, emblem);
@@ -39,16 +40,18 @@ static class EventMaker
                 yield return Sign.Full(path, Banner.Width, Banner.Height, source, c =>
                 {
                     view.Fill(c, SKRect.Create(Banner.Width, Banner.Height), 1.1f);
+                    guests.Pair(c, heroes, 474, 96, 106);
                     Banner.Words(c, lead, title, upper, lower);
-                    Medal(c, 540, 100, 72, upper, lower, emblem);
+                    Medal(c, 46, 38, 28, upper, lower, emblem);
                 });
 
             void Panel(SKCanvas c, SKRect r)
             {
                 view.Fill(c, r);
                 using var veil = Round(r, 0);
-                c.Fill(veil, P(0, r.Height * .3f), P(0, r.Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.85f));
-                Medal(c, r.Right - 56, 56, 38, upper, lower, emblem);
+                guests.Group(c, heroes, r.MidX, r.Height * .42f, r.Height * .42f);
+                c.Fill(veil, P(0, r.Height * .4f), P(0, r.Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.85f));
+                Medal(c, r.Right - 46, 44, 32, upper, lower, emblem);
                 Headline.Paint(c, r.MidX, r.Bottom - 50, r.Width - 24, 54, lead, title, upper, lower);
             }
         }

@@ -1,5 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
+using Pelso.ContentBuild.Signs.Logos;
 using Pelso.Engine.Assets;
 using Pelso.Utility;
 using static Pelso.Engine.Drawing.Geo;
@@ -9,28 +10,66 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Logo, banner and background of every gacha.</summary>
 static class GachaMaker
 {
-    public static IEnumerable<Product> Products(string root)
+    /// <summary>The first gacha shows ten heroes, one after the other.</summary>
+    const int Tutorial = 1, TutorialPictures = 10;
+    static readonly string[] TutorialSkies = ["corridor", "meteors", "duty"];
+
+    /// <summary>Number of all other backgrounds' kind.</summary>
+    const int Open = 2;
+
+    public static IEnumerable<Product> Products(string root, Guests guests)
     {
         var table = TextTable.Load(Path.Combine(root, "World/signs/gachas.tsv"));
         foreach (var row in table.Rows)
         {
-            var (number, source) = (row.Int("number"), row.Whole(table));
+            var (number, heroes) = (row.Int("number"), guests.Read(row));
             var (lead, title, upper, lower, sky) = (row["lead"], row["title"], row.Color("upper"), row.Color("lower"), row.Pick("sky", Skies.All));
-            yield return Sign.Of(PelsoPathGetter.GetLogoGashaPath(number), 720, 220, source, c => Headline.Paint(c, 360, 112, 700, 92, lead, title, upper, lower));
+            var emblem = row["emblem"] == "" ? null : row.Pick("emblem", Emblems.All);
+            var source = row.Whole(table) + guests.SourceOf(heroes);
+            yield return Sign.Of(PelsoPathGetter.GetLogoGashaPath(number), 720, 220, row.Whole(table), c => Headline.Paint(c, 360, 112, 700, 92, lead, title, upper, lower));
             yield return Sign.Full(PelsoPathGetter.GetBanner01Path($"Banner01_0006_{number:D4}"), Banner.Width, Banner.Height, source, c =>
             {
                 c.Save();
                 c.Translate(-2, -70);
                 c.Scale(.57f);
-                sky(c, upper, lower);
+                Sky(c);
                 c.Restore();
+                guests.Pair(c, heroes, 474, 96, 106);
                 Banner.Words(c, lead, title, upper, lower);
             });
-            yield return Sign.Full(PelsoPathGetter.GetGashaBgPath(2, number), SceneryMaker.Width, SceneryMaker.Height, source, c =>
+            yield return Background(Open, number, source, upper, c =>
             {
-                c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
+                Sky(c);
+                guests.Group(c, heroes, 876, 208, 208);
+            });
+
+            void Sky(SKCanvas c)
+            {
                 sky(c, upper, lower);
+                if (emblem != null) c.Move(Skies.X, Skies.Y, () => emblem(c, lower.Mix(Tone.White, .35f)), 4.2f);
+            }
+        }
+        for (var i = 1; i <= TutorialPictures; i++)
+        {
+            var hero = i;
+            var color = guests.ColorOf(hero);
+            var sky = TutorialSkies[i % TutorialSkies.Length];
+            yield return Background(Tutorial, i, guests.SourceOf([hero]), color, c =>
+            {
+                Skies.All[sky](c, color.Mix(Tone.Night, .3f), color.Mix(Tone.White, .25f));
+                guests.Stand(c, hero, 868, 230, 262);
             });
         }
     }
+
+    /// <summary>A full background; its foot grows dark, since the screen's buttons lie there.</summary>
+    static Product Background(int kind, int number, string source, SKColor color, Action<SKCanvas> paint) =>
+        Sign.Full(PelsoPathGetter.GetGashaBgPath(kind, number), SceneryMaker.Width, SceneryMaker.Height, source, c =>
+        {
+            c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
+            paint(c);
+            using var foot = Round(Box(0, 480, Space.Width, 270), 0);
+            var shade = color.Mix(Tone.Night, .72f);
+            c.Fill(foot, shade.Fade(0), shade.Fade(.5f), shade.Fade(.9f));
+        });
 }

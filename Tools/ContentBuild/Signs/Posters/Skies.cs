@@ -14,7 +14,7 @@ static class Skies
         ["meteors"] = Meteors, ["rain"] = Rain, ["station"] = Station, ["corridor"] = Corridor, ["duty"] = Duty,
     };
 
-    const float X = 885, Y = 300;
+    public const float X = 885, Y = 300;
 
     static SKPath Whole() => Round(Box(0, 0, Space.Width, Space.Height), 0);
 

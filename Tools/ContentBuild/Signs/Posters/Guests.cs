@@ -1,0 +1,84 @@
+using System.Collections.Concurrent;
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Assets;
+
+namespace Pelso.ContentBuild.Signs.Posters;
+
+/// <summary>Heroes on posters, cut out with a white rim. Each is drawn once and shown in many places.</summary>
+sealed class Guests
+{
+    /// <summary>What a cut-out shows, in units of a figure: the face lies at (0, 0), a head is 230 wide.</summary>
+    static readonly SKRect Frame = new(-400, -260, 400, 800);
+
+    readonly LookBook _book;
+    readonly Studio _studio;
+    readonly Dictionary<int, TextRow> _poses;
+    readonly ConcurrentDictionary<int, Lazy<(SKImage Middle, SKImage Beside)>> _cutouts = [];
+
+    public Guests(string root, Scenery.Atlas places)
+    {
+        _book = new LookBook(root);
+        _studio = new Studio(_book, places);
+        var table = TextTable.Load(Path.Combine(root, "World/signs/guests.tsv"));
+        _poses = table.Rows.ToDictionary(r => r.Int("hero"));
+        Source = string.Concat(table.Rows.Select(r => r.Whole(table)));
+    }
+
+    string Source { get; }
+
+    /// <summary>The heroes that a row names, the first one in the middle.</summary>
+    public int[] Read(TextRow row) => [.. row.Words("heroes").Select(word =>
+        int.TryParse(word, out var hero) && _poses.ContainsKey(hero) ? hero : throw row.Wrong($"'{word}' in column 'heroes' is no hero of signs/guests.tsv"))];
+
+    /// <summary>All that these heroes' pictures depend on.</summary>
+    public string SourceOf(IEnumerable<int> heroes) => Source + string.Concat(heroes.Select(h => _book.Hero(h).Source));
+
+    public SKColor ColorOf(int hero) => _book.Hero(hero).Team.Color();
+
+    /// <param name="x">where the face is; y the same</param>
+    /// <param name="head">width of the head</param>
+    public void Stand(SKCanvas c, int hero, float x, float y, float head, bool beside = false)
+    {
+        // both at once, since most of the time goes into dressing the hero
+        var row = _poses[hero];
+        var cutouts = _cutouts.GetOrAdd(hero, _ => new(() => (Cut(hero, row["pose"], row["face"]), Cut(hero, row["sidePose"], row["sideFace"])))).Value;
+        var scale = head / 230;
+        c.DrawImage(beside ? cutouts.Beside : cutouts.Middle, SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    }
+
+    /// <summary>The first hero, and to the right the second, before a hand that the first may raise.</summary>
+    public void Pair(SKCanvas c, int[] heroes, float x, float y, float head)
+    {
+        Stand(c, heroes[0], x, y, head);
+        if (heroes.Length > 1) Stand(c, heroes[1], x + head * 1.08f, y + head * .2f, head * .86f, true);
+    }
+
+    /// <summary>Up to three heroes, the first before the others.</summary>
+    public void Group(SKCanvas c, int[] heroes, float x, float y, float head)
+    {
+        if (heroes.Length > 1) Stand(c, heroes[1], x - head * 1.35f, y + head * .34f, head * .8f, true);
+        if (heroes.Length > 2) Stand(c, heroes[2], x + head * 1.4f, y + head * .28f, head * .8f, true);
+        Stand(c, heroes[0], x, y, head);
+    }
+
+    SKImage Cut(int hero, string pose, string face)
+    {
+        using var player = _studio.Pose(hero, 1, pose, face);
+        using var figure = Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
+        {
+            c.Translate(-Frame.Left, -Frame.Top);
+            player.Draw(c);
+        });
+        using var wide = SKImageFilter.CreateDilate(5, 5);
+        using var flat = SKColorFilter.CreateBlendMode(Tone.White, SKBlendMode.SrcIn);
+        using var border = SKImageFilter.CreateColorFilter(flat, wide);
+        using var rim = new SKPaint { ImageFilter = border };
+        return Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
+        {
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, rim);
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        });
+    }
+}
