@@ -49,7 +49,7 @@ public static class Look
                 case "font": FontFiles[fields.Word("name")] = fields.Word("file"); break;
                 case "sign": Signs[fields.Word("name")] = fields.Path("path"); break;
                 case "surface":
-                    var surface = SurfaceReader.Read(element, Wrong);
+                    var surface = SurfaceReader.Read(element, Surfaces, Wrong);
                     Surfaces[surface.Name] = surface;
                     continue;
                 case "motion":

@@ -27,7 +27,7 @@ public sealed class TemplateReader
     readonly List<NodePlan> _nodes = [];
     readonly List<ComponentPlan> _components = [];
     readonly Dictionary<ComponentPlan, XElement> _written = [];
-    readonly HashSet<int> _unlisted = [], _listed = [];
+    readonly HashSet<int> _unlisted = [], _listed = [], _uses = [];
     readonly IdScope _scope = new();
 
     TemplateReader(string file, ITemplateSource source)
@@ -102,6 +102,7 @@ public sealed class TemplateReader
         var called = element.Attribute("template") ?? throw Wrong(element, "a use names its template");
         var used = _source.FindTemplate(called.Value) ?? throw Wrong(called, $"no template '{called.Value}'");
         var first = _nodes.Count;
+        _uses.Add(first);
         var firstComponent = _components.Count;
         var scopes = new Dictionary<IdScope, IdScope>();
         IdScope Own(IdScope scope) => scopes.TryGetValue(scope, out var own) ? own : scopes[scope] = new();
@@ -203,7 +204,9 @@ public sealed class TemplateReader
         var path = id.Split('.');
         // "button.label" is a part inside a used template; "dots.0" is the id of an array's item.
         var isArray = path.Length > 1 && int.TryParse(path[^1], out _);
-        var node = _scope.Find(_nodes, plan.Node, isArray ? id : path[0], out var isUnclear);
+        var node = _scope.Find(_nodes, plan.Node, isArray ? id : path[0], out var isUnclear)
+            // A component that is added to a used template finds the parts in there.
+            ?? (_uses.Contains(plan.Node) ? IdScope.Follow(_nodes, plan.Node, [isArray ? id : path[0]]) : null);
         if (!isArray && node is { } root) node = IdScope.Follow(_nodes, root, path.AsSpan(1));
         if (isUnclear) throw Wrong(place, $"two nodes with the id '{id}' are equally near");
         if (node is not { } found) return null;

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild;
+using Pelso.ContentBuild.Atlases;
 using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Measuring;
 using Pelso.ContentBuild.Heroes;
@@ -10,6 +11,7 @@ using Pelso.Engine.Assets;
 var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
 {
     ["pack"] = ("", _ => ContentPack.Build(Checkout.Find())),
+    ["look atlases"] = ("OUT.png [WORD]", words => ContactSheet.Save(new AtlasMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look heroes"] = ("OUT.png [WORD]", words => ContactSheet.Save(new HeroMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look scenery"] = ("OUT.png [WORD]", words => ContactSheet.Save(new SceneryMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look signs"] = ("OUT.png [WORD]", words => ContactSheet.Save(new SignMaker(), words[0], words.ElementAtOrDefault(1))),

@@ -26,6 +26,9 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
 
     public SKColor SignColor(SKColor given) => IsFixed || given.WithAlpha(255) == SKColors.White ? Signs.WithAlpha(given.Alpha) : given;
 
+    /// <summary>The same with another colour of its own.</summary>
+    public Surface In(string otherName, SKColor otherColor) => new(otherName, shape, layers, otherColor) { IsFixed = IsFixed, Signs = Signs };
+
     public SKColor ColorOf(SKColor given) => IsFixed || given.WithAlpha(255) == SKColors.White ? own.WithAlpha(given.Alpha) : given;
 
     public void Draw(Pen pen, SKRect area, SKColor color, SKColor under = default)

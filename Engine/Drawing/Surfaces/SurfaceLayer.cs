@@ -51,6 +51,20 @@ public abstract record SurfaceLayer
         }
     }
 
+    /// <summary>Along the outline, so wide inside of it, in a run towards the lower right; the middle stays open.</summary>
+    public sealed record Rim(float Width, IReadOnlyList<ColorWords> Colors) : SurfaceLayer
+    {
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under) => canvas.Inside(shape, () =>
+        {
+            using var builder = new SKPathBuilder();
+            using var paint = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = Width * 2, StrokeJoin = SKStrokeJoin.Round };
+            paint.GetFillPath(shape, builder);
+            using var outline = builder.Detach();
+            canvas.Fill(outline, new SKPoint(area.Left, area.Top), new SKPoint(area.Right, area.Bottom),
+                Colors.Count == 1 ? [Colors[0].On(main, under), Colors[0].On(main, under)] : [.. Colors.Select(color => color.On(main, under))]);
+        });
+    }
+
     /// <summary>A flat part inside the outline, such as a shade at the foot or a light along the upper rim.</summary>
     public sealed record Part(SurfaceShape Shape, ColorWords Color) : SurfaceLayer
     {

@@ -5,10 +5,18 @@ namespace Pelso.Engine.Drawing;
 /// <summary>Reads the description of a surface: its outline in the element, its layers, from below, in the elements within.</summary>
 static class SurfaceReader
 {
-    public static Surface Read(XElement element, Func<XObject, string, Exception> wrong)
+    /// <param name="known">those that this one may be like, in another colour</param>
+    public static Surface Read(XElement element, IReadOnlyDictionary<string, Surface> known, Func<XObject, string, Exception> wrong)
     {
         var fields = new LookFields(element, wrong);
         var name = fields.Word("name");
+        if (fields.WordOrNone("like") is { } like)
+        {
+            var other = known.GetValueOrDefault(like) ?? throw wrong(element, $"no surface '{like}'");
+            var color = fields.Color("color").On(default);
+            fields.End();
+            return other.In(name, color);
+        }
         var radius = fields.Number("radius", Space.Radius);
         SurfaceShape shape = fields.WordOrNone("shape") switch
         {
@@ -36,6 +44,7 @@ static class SurfaceReader
             "shadow" => new SurfaceLayer.Shadow(fields.Number("drop"), fields.Number("blur"), fields.Color("color", "ink/38")),
             "line" => new SurfaceLayer.Line(fields.Number("width"), fields.Color("color")),
             "fill" => new SurfaceLayer.Fill(fields.Colors("color"), fields.WordOrNone("run") == "diagonal"),
+            "rim" => new SurfaceLayer.Rim(fields.Number("width"), fields.Colors("color")),
             "part" => new SurfaceLayer.Part(fields.Points("corners") ?? throw wrong(element, "'part' needs 'corners'"), fields.Color("color")),
             "dots" => new SurfaceLayer.Dots(fields.Number("pitch", 8), fields.Color("color")),
             "stripes" => new SurfaceLayer.Stripes(fields.Points("corners"), fields.Number("width"), fields.Number("gap"), fields.Color("color")),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Xml.Linq;
 using Pelso.Engine;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
@@ -54,7 +55,8 @@ public sealed partial class OskorAtlas : Component, ITemplateContent
         if (string.IsNullOrEmpty(spriteName) || atlasTexture == null) return null;
         dictNameIndexedSprite ??= new(countSprite);
         if (dictNameIndexedSprite.TryGetValue(spriteName, out var sprite)) return sprite;
-        if (TryGetSpriteData(spriteName) is not { } data) return null;
+        // What must not be stretched is no picture here, but a surface of the look.
+        if (TryGetSpriteData(spriteName) is not { } data) return Look.FindSprite(spriteName);
         return dictNameIndexedSprite[spriteName] = CreateSprite(spriteName, data, atlasTexture);
     }
 

@@ -23,7 +23,7 @@ static class MarkMaker
             yield return Sign.Of(PelsoPathGetter.GetIconResearchRequestPath((int)reward), 128, 128, "", c => Request(c, reward));
     }
 
-    static void Rank(SKCanvas c, string rank)
+    public static void Rank(SKCanvas c, string rank)
     {
         var plus = rank.EndsWith("Plus", StringComparison.Ordinal);
         var letter = plus ? rank[..^4] : rank;

@@ -1,0 +1,50 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Assets;
+
+namespace Pelso.ContentBuild.Atlases;
+
+/// <summary>The digits 0 to 9 of every family, all in cells of one size, so that a number keeps its place while it runs.</summary>
+static class Digits
+{
+    const int Width = 48, Height = 76;
+    const float Size = 64;
+
+    /// <summary>What stands between and before digits, by the end of its name.</summary>
+    static readonly (string Name, string Text, int Width)[] Signs =
+        [("Comma", ",", 26), ("Plus", "+", 48), ("Minus", "-", 40), ("Slash", "/", 36), ("Percent", "%", 60), ("Times", "x", 44)];
+
+    public static IEnumerable<AtlasSprite> Sprites(string root)
+    {
+        var table = TextTable.Load(Path.Combine(root, "Tools", "ContentBuild", "Atlases", "Digits.tsv"));
+        var painted = new Dictionary<(string, string), string>();
+        foreach (var row in table.Rows)
+        {
+            var (family, look, word) = (row["family"], row["look"], row["color"]);
+            var paint = Painter(look, word.Length > 0 ? Kit.Color(word) : Tone.White) ?? throw row.Wrong($"no look '{look}'");
+            var like = painted.GetValueOrDefault((look, word));
+            painted.TryAdd((look, word), family);
+            for (var digit = 0; digit < 10; digit++)
+            {
+                var text = digit.ToString();
+                yield return new($"{family}{digit:D2}", Width, Height, c => paint(c, text, Width), $"{look} {word}", like == null ? null : $"{like}{digit:D2}");
+            }
+            foreach (var (name, text, width) in Signs)
+                yield return new($"{family}{name}", width, Height, c => paint(c, text, width), $"{look} {word}", like == null ? null : $"{like}{name}");
+        }
+    }
+
+    static Action<SKCanvas, string, int>? Painter(string look, SKColor color) => look switch
+    {
+        "plain" => (c, text, width) => c.Text(text, width / 2f, Height / 2f, TextStyle.Number.At(Size), Tone.White, Align.Center),
+        "sticker" => (c, text, width) => c.Text(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .86f), Tone.White, Align.Center, color.Edge(), 12),
+        "burst" => (c, text, width) => c.Burst(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .8f), color),
+        "under" => (c, text, width) =>
+        {
+            var style = TextStyle.Number.At(Size * .8f);
+            c.Text(text, width / 2f, Height / 2f + 3, style, color.Edge(), Align.Center, color.Edge(), style.Size * .34f);
+            c.Text(text, width / 2f, Height / 2f, style, Tone.White, Align.Center, Tone.White, style.Size * .2f);
+        },
+        "over" => (c, text, width) => c.Text(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .8f), color.Light(), Align.Center, color.Edge(), 4, lower: color),
+        _ => null,
+    };
+}
