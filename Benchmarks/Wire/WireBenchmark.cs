@@ -3,6 +3,7 @@ using Api.App.Classes.Info;
 using Api.App.Classes.PartsResponse;
 using Api.Serialization;
 using MemoryPack;
+using Pelso.SystemManager;
 
 namespace Pelso.Benchmarks;
 
@@ -13,7 +14,17 @@ static class WireBenchmark
         var body = RecordSerializer.Serialize(new BasicResponse { CommonResponseParam = new(), Master = WithRows<BasicMaster>(900), User = WithRows<BasicUser>(900) });
         Figure.Print($"Decoding a start-up snapshot of {body.Length / 1e6:0.0} MB", () => RecordSerializer.Deserialize<BasicResponse>(body),
             "plain MemoryPack with the same date texts", () => MemoryPackSerializer.Deserialize<BasicResponse>(body));
+
+        var (held, changed) = (Items(1, 20_000), Items(10_000, 1_000));
+        var table = new UserDataHolder().UItemList;
+        Figure.Print("Merging 1,000 changed rows into 20,000", () =>
+        {
+            table.Set(held);
+            table.Merge(changed);
+        }, "copying as many into a list", () => _ = new List<UItem>([.. changed, .. held]));
     }
+
+    static List<UItem> Items(int first, int count) => [.. Enumerable.Range(first, count).Select(id => new UItem { ItemId = id })];
 
     static T WithRows<T>(int count) where T : new()
     {
