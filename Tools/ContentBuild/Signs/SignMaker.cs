@@ -19,6 +19,7 @@ public sealed class SignMaker : IMaker
     {
         var places = new Atlas(root);
         var guests = new Guests(root, places);
+        var items = new ItemBook(root);
         return
         [
             .. LogoMaker.Products(root),
@@ -31,6 +32,10 @@ public sealed class SignMaker : IMaker
             .. StoryMaker.Products(root, places),
             .. EventMaker.Products(root, places, guests),
             .. GachaMaker.Products(root, guests),
+            .. BannerMaker.Products(root, guests, items),
+            .. ProductMaker.Products(root, items),
+            .. StampMaker.Products(root, guests),
+            .. HelpPictureMaker.Products(root, guests, items),
         ];
     }
 }

@@ -23,6 +23,9 @@ static class MarkMaker
             yield return Sign.Of(PelsoPathGetter.GetIconResearchRequestPath((int)reward), 128, 128, "", c => Request(c, reward));
     }
 
+    public static bool HasRank(string name) => Enum.TryParse<CChaostoneRank>(name, out _);
+
+    /// <summary>A rank's letters, on 160 x 120.</summary>
     public static void Rank(SKCanvas c, string rank)
     {
         var plus = rank.EndsWith("Plus", StringComparison.Ordinal);

@@ -29,7 +29,13 @@ sealed class Guests
 
     /// <summary>The heroes that a row names, the first one in the middle.</summary>
     public int[] Read(TextRow row) => [.. row.Words("heroes").Select(word =>
-        int.TryParse(word, out var hero) && _poses.ContainsKey(hero) ? hero : throw row.Wrong($"'{word}' in column 'heroes' is no hero of signs/guests.tsv"))];
+        Knows(word, out var hero) ? hero : throw row.Wrong($"'{word}' in column 'heroes' is no hero of signs/guests.tsv"))];
+
+    /// <summary>The one hero that a row names, or 0.</summary>
+    public int ReadOne(TextRow row, string column) =>
+        row[column] == "" ? 0 : Knows(row[column], out var hero) ? hero : throw row.Wrong($"'{row[column]}' in column '{column}' is no hero of signs/guests.tsv");
+
+    public bool Knows(string word, out int hero) => int.TryParse(word, out hero) && _poses.ContainsKey(hero);
 
     /// <summary>All that these heroes' pictures depend on.</summary>
     public string SourceOf(IEnumerable<int> heroes) => Source + string.Concat(heroes.Select(h => _book.Hero(h).Source));

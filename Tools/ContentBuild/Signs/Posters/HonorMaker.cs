@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.Definitions;
 using Pelso.Engine.Assets;
 using Pelso.Utility;
 using static Pelso.Engine.Drawing.Geo;
@@ -8,16 +9,15 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Honors: door plates with the post that one holds.</summary>
 static class HonorMaker
 {
-    const int EventCategory = 2;
-
     public static IEnumerable<Product> Products(string root)
     {
-        var table = TextTable.Load(Path.Combine(root, "World/signs/honors.tsv"));
-        foreach (var row in table.Rows)
+        var looks = new LookSheet(root, "World/signs/honors.tsv", "id");
+        foreach (var honor in TextTable.Load(Path.Combine(root, "World/honors.tsv")).Rows)
         {
-            var (text, icon, color, fromEvent) = (row["text"], row["icon"], row.Color("colour"), row.Int("category") == EventCategory);
+            var (row, text, category) = (looks.Of(honor, "id"), honor["name"], honor.Enum<CHonorCategory>("category"));
+            var (icon, color, fromEvent) = (row["icon"], row.Color("colour"), category == CHonorCategory.Event);
             if (!Kit.HasSign(icon)) throw row.Wrong($"'{icon}' in column 'icon' is no sign");
-            yield return Sign.Of(PelsoPathGetter.GetLogoHonorPath(row.Int("category"), row.Int("picture")), 400, 84, row.Whole(table), c =>
+            yield return Sign.Of(PelsoPathGetter.GetLogoHonorPath((int)category, honor.Int("id")), 400, 84, text + category + looks.Source(row), c =>
             {
                 using var plate = Slant(Box(10, 10, 380, 60), 8);
                 c.Shadow(plate, 3, 3);

@@ -10,6 +10,8 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Panels of the story selection: kinds of stories, chapters, teams.</summary>
 static class StoryMaker
 {
+    const int FirstPart = 1;
+
     /// <summary>Kinds of stories in the order of their panels, with the place that shows each.</summary>
     static readonly (string Name, string Latin, string Icon, int Place, SKColor Color)[] Kinds =
     [
@@ -42,13 +44,14 @@ static class StoryMaker
 
     static IEnumerable<Product> Chapters(string root, Atlas atlas)
     {
-        var table = TextTable.Load(Path.Combine(root, "World/signs/chapters.tsv"));
-        foreach (var row in table.Rows)
+        var looks = new LookSheet(root, "World/signs/chapters.tsv", "number");
+        foreach (var chapter in TextTable.Load(Path.Combine(root, "World/chapters.tsv")).Rows)
         {
-            var (part, chapter, view, color) = (row.Int("part"), row.Int("chapter"), new View(row, atlas), row.Color("colour"));
-            var source = row.Whole(table) + view.Source;
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(part, chapter), 480, 270, source, c => Panel(c, SKRect.Create(480, 270), view, color, row["title"], chapter));
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(part, chapter), 640, 200, source, c => Panel(c, SKRect.Create(640, 200), view, color, row["title"], chapter));
+            var (row, number, title) = (looks.Of(chapter, "number"), chapter.Int("number"), chapter["title"]);
+            var (view, color) = (new View(row, atlas), row.Color("colour"));
+            var source = title + looks.Source(row) + view.Source;
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270), view, color, title, number));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200), view, color, title, number));
         }
     }
 
@@ -79,8 +82,7 @@ static class StoryMaker
         c.Fill(foot, P(0, 0), P(r.Width, 0), Tone.Night.Fade(.92f), color.Mix(Tone.Night, .45f).Fade(.88f));
         using var edge = Poly(0, P(0, r.Height - 97), P(r.Width, r.Height - 71), P(r.Width, r.Height - 66), P(0, r.Height - 92));
         c.Fill(edge, color);
-        var number = chapter == 0 ? "序" : chapter.ToString();
-        c.Burst(number, 54, r.Height - 52, new(Weight.Black, chapter == 0 ? 60 : 80, 1, .86f), color);
+        c.Burst($"{chapter}", 54, r.Height - 52, new(Weight.Black, 80, 1, .86f), color);
         c.Text(title, 112, r.Height - 38, TextStyle.Title.At(40), Tone.White, Align.Left, Tone.Ink, 8, r.Width - 136);
     }
 }
