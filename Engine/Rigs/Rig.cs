@@ -6,12 +6,13 @@ namespace Pelso.Engine.Rigs;
 /// A jointed picture: parts painted once into an atlas, hung on a tree of nodes and moved as textured meshes.
 /// All places are those of the resting figure, y down; parts are listed from back to front.
 /// </summary>
-public sealed class Rig(SKImage atlas)
+public sealed record Rig(SKImage Atlas)
 {
-    public SKImage Atlas { get; } = atlas;
+    /// <summary>The place of the resting figure that stands at the pivot of whatever shows it.</summary>
+    public Vector2 Origin { get; init; }
 
-    /// <summary>Pixels of the atlas per unit of the figure.</summary>
-    public float Density { get; init; } = 1;
+    /// <summary>Units of the game per unit of the rig.</summary>
+    public float Scale { get; init; } = 1;
 
     /// <summary>Parents stand before their children.</summary>
     public IReadOnlyList<RigNode> Nodes { get; init; } = [];

@@ -18,7 +18,8 @@ public static class RigFile
         var stream = new MemoryStream();
         using var w = new BinaryWriter(stream, Encoding.UTF8);
         w.Write(Mark);
-        w.Write(rig.Density);
+        Place(w, rig.Origin);
+        w.Write(rig.Scale);
         List(w, rig.Nodes, n =>
         {
             w.Write(n.Name);
@@ -107,7 +108,7 @@ public static class RigFile
     {
         using var r = new BinaryReader(new MemoryStream(data), Encoding.UTF8);
         if (r.ReadUInt32() != Mark) throw new InvalidDataException("not a rig, or one of another version");
-        var density = r.ReadSingle();
+        var (origin, scale) = (Place(r), r.ReadSingle());
         var nodes = List(r, () => new RigNode(r.ReadString(), r.ReadInt16(), Place(r), r.ReadBoolean()
             ? new RigSpring(Place(r), r.ReadSingle(), r.ReadSingle(), r.ReadSingle(), r.ReadSingle(), r.ReadSingle()) : null));
         var parameters = List(r, () => new RigParameter(r.ReadString(), r.ReadSingle(), r.ReadSingle(), r.ReadSingle(), r.ReadBoolean(), r.ReadBoolean()));
@@ -137,7 +138,7 @@ public static class RigFile
         using var encoded = SKImage.FromEncodedData(r.ReadBytes(r.ReadInt32())) ?? throw new InvalidDataException("the atlas of the rig is no picture");
         return new Rig(encoded.ToRasterImage(true))
         {
-            Density = density, Nodes = nodes, Parameters = parameters, Parts = parts, Bends = bends, Morphs = morphs, Sways = sways, Clips = clips,
+            Origin = origin, Scale = scale, Nodes = nodes, Parameters = parameters, Parts = parts, Bends = bends, Morphs = morphs, Sways = sways, Clips = clips,
         };
     }
 

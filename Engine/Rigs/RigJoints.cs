@@ -32,11 +32,7 @@ sealed class RigJoints
     /// <summary>From the resting figure to the moved one, for each node.</summary>
     public Matrix3x2[] World { get; }
 
-    public SKPoint Place(int node)
-    {
-        var place = Vector2.Transform(_rig.Nodes[node].Pivot, World[node]);
-        return new(place.X, place.Y);
-    }
+    public Vector2 Place(int node) => Vector2.Transform(_rig.Nodes[node].Pivot, World[node]);
 
     /// <param name="channels">x, y, angle and scales of every node, as the clips set them</param>
     public void Solve(ReadOnlySpan<float> values, ReadOnlySpan<float> channels, float seconds, float time)

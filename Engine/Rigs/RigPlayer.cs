@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.Engine.Rigs;
 
 /// <summary>
@@ -100,10 +102,17 @@ public sealed class RigPlayer : IDisposable
     }
 
     /// <param name="alpha">opacity of the whole figure, 0 to 1; parts show through each other while it is between</param>
-    public void Draw(SKCanvas canvas, float alpha = 1) => _mesh.Draw(canvas, alpha);
+    public void Draw(SKCanvas canvas, float alpha = 1)
+    {
+        canvas.Save();
+        canvas.Scale(_rig.Scale);
+        canvas.Translate(-_rig.Origin.X, -_rig.Origin.Y);
+        _mesh.Draw(canvas, alpha);
+        canvas.Restore();
+    }
 
-    /// <summary>Where a node is, in units of the figure.</summary>
-    public SKPoint Place(int node) => _joints.Place(node);
+    /// <summary>Where a node is, from the pivot and in units of the game, y down.</summary>
+    public Vector2 Place(int node) => (_joints.Place(node) - _rig.Origin) * _rig.Scale;
 
     public void Dispose() => _mesh.Dispose();
 

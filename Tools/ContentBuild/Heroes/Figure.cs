@@ -7,14 +7,14 @@ namespace Pelso.ContentBuild.Heroes;
 static class Figure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
-    public static Rig Of(LookBook book, int hero, int costume, float density)
+    public static Rig Of(LookBook book, HeroLook look, int costume, float density)
     {
-        var look = book.Hero(hero);
         var puppet = new Puppet(density);
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
-        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(hero, 1), book.Suit(hero));
-        else Dressed(puppet, frame, look, book.Wear(hero, costume));
+        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1), book.Suit(look.Id));
+        else Dressed(puppet, frame, look, book.Wear(look.Id, costume));
+        puppet.Clips(new Motions(book, look.Id).Large(puppet, frame));
         return puppet.Build();
     }
 

@@ -17,7 +17,12 @@ public sealed class HeroMaker : IMaker
         var studio = new Studio(book, new Scenery.Atlas(root));
         var painter = new CardPainter(studio);
         var portraits = new Kept<CardLook, Portrait>(12, painter.Paint);
-        return [.. book.Heroes.SelectMany(hero => Portraits(hero, book, new PortraitPainter(studio))), .. book.Cards.SelectMany(card => Cards(card, portraits))];
+        return
+        [
+            .. book.Heroes.SelectMany(hero => Portraits(hero, book, new PortraitPainter(studio))),
+            .. book.Heroes.SelectMany(hero => Rigs(hero, book)),
+            .. book.Cards.SelectMany(card => Cards(card, portraits)),
+        ];
     }
 
     static IEnumerable<Product> Portraits(HeroLook hero, LookBook book, PortraitPainter painter)
@@ -39,6 +44,29 @@ public sealed class HeroMaker : IMaker
         yield return new(PelsoPathGetter.GetTitleDownloadBg($"TitleDownloadBg_{id:D4}_01"), source, () => painter.Page(hero, 1334, 750, new("hip", "confident", 1080, .27f, .36f)));
         yield return new($"{Images}BG/DearnessBg02/DearnessBg02_{id:D4}_01.png", source, () => painter.Page(hero, 1334, 750, new("stand", "gentle", 1240, .72f, .33f)));
     }
+
+    static IEnumerable<Product> Rigs(HeroLook hero, LookBook book)
+    {
+        var (id, motions) = (hero.Id, book.MotionSource);
+        foreach (var costume in book.CostumesOf(id))
+        {
+            var source = hero.Source + book.SourceOf(id, costume) + motions;
+            var model = costume == Suit.Number ? PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) : PelsoPathGetter.GetCostumeLive2DLoadPath(id, costume);
+            yield return RigProduct($"{model}Rig.asset", source, () => LargeRigs.Of(book, id, costume));
+            yield return RigProduct(costume == Suit.Number ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume), source, () => SmallRigs.Of(book, id, costume));
+        }
+    }
+
+    static Product RigProduct(string path, string source, Func<Engine.Rigs.Rig> make) => new(path, source, () =>
+    {
+        var rig = make();
+        using var pixels = rig.Atlas.PeekPixels();
+        using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 92)) ?? throw new InvalidOperationException($"the atlas of {path} cannot be written");
+        return Engine.Rigs.RigFile.Write(rig, atlas.AsSpan());
+    })
+    {
+        ClassName = nameof(Engine.Rigs.Rig),
+    };
 
     static IEnumerable<Product> Cards(CardLook card, Kept<CardLook, Portrait> portraits)
     {

@@ -75,7 +75,7 @@ sealed class Frame(Build build)
     public static readonly (int Side, string Name)[] Sides = [(-1, "L"), (1, "R")];
 
     /// <summary>The middle joint takes half of the bend, so that the limb keeps its thickness there.</summary>
-    static void Limb(Puppet p, int side, string upper, string parent, SKPoint joint, string middle, string lower, SKPoint bend, string raise, string flex)
+    public static void Limb(Puppet p, int side, string upper, string parent, SKPoint joint, string middle, string lower, SKPoint bend, string raise, string flex)
     {
         p.Parameter(raise, -190, 190);
         p.Parameter(flex, -170, 170);

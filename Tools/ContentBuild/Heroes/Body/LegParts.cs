@@ -16,7 +16,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides)
         {
             var hold = puppet.Along(p => p.Y, (frame.Knee - 46, "leg" + name), (frame.Knee, "knee" + name), (frame.Knee + 46, "shin" + name));
-            puppet.Part("legRim" + name, 17, hold, c => Rim(c, side), 40);
+            puppet.Part("legRim" + name, 17, hold, c => Rim(c, side), 34);
             puppet.Part("leg" + name, side < 0 ? 24 : 22, hold, c => Leg(c, side), 34);
             puppet.Part("shoe" + name, side < 0 ? 23 : 21, puppet.On("foot" + name), c => Shoe(c, side));
         }
@@ -36,7 +36,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Rim(SKCanvas c, int side)
     {
-        using var leg = Limb(side, Trousers ? 2 : 0, Trousers).Outline;
+        using var leg = Limb(side, Trousers ? 2 : 0, Trousers).Slice(0, .3f, _ => -1, _ => 1);
         var line = (Trousers ? _cloth : _skin).Line;
         c.Line(leg, line, 3.4f);
         c.Fill(leg, line);

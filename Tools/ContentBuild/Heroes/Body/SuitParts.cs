@@ -157,10 +157,10 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
             var tone = suit.Cut == SuitCut.Skirt ? _panel : _cloth;
             puppet.Part("legRim" + name, 17, hold, c =>
             {
-                using var shape = leg.Outline;
+                using var shape = leg.Slice(0, .3f, _ => -1, _ => 1);
                 c.Line(shape, tone.Line, 3.4f);
                 c.Fill(shape, tone.Line);
-            }, 40);
+            }, 34);
             puppet.Part("leg" + name, side < 0 ? 44 : 43, hold, c =>
             {
                 Limbs.Cloth(c, leg, tone, 0, 1);

@@ -13,6 +13,7 @@ sealed class LookBook
     public IReadOnlyList<Suit> Suits { get; }
     public IReadOnlyList<Pose> Poses { get; }
     public IReadOnlyList<FaceMood> Faces { get; }
+    public IReadOnlyList<Moment> Moments { get; }
     public IReadOnlyList<CardLook> Cards { get; }
 
     /// <param name="root">the folder of the checkout</param>
@@ -25,12 +26,24 @@ sealed class LookBook
         Suits = Read("suits", ContentBuild.Heroes.Suit.Read);
         Poses = Read("poses", ContentBuild.Heroes.Pose.Read);
         Faces = Read("faces", FaceMood.Read);
+        Moments = [.. Sheet("motions").Rows.Select(row => Checked(row, Moment.Read(row)))];
         var cards = Sheet("cards");
         Cards = [.. cards.Rows.Select(row => Checked(row, CardLook.Read(row, row.Whole(cards))))];
+
+        MotionSource = string.Join('\n', new[] { "poses", "faces", "motions" }.Select(name => File.ReadAllText(Path.Combine(root, Folder, name + ".tsv"))));
 
         TextTable Sheet(string name) => TextTable.Load(Path.Combine(root, Folder, name + ".tsv"));
         List<T> Read<T>(string name, Func<TextRow, T> read) => [.. Sheet(name).Rows.Select(read)];
     }
+
+    /// <summary>Everything the sheets say about poses, faces and motions, to tell whether a rig is out of date.</summary>
+    public string MotionSource { get; }
+
+    /// <summary>All that a hero can wear, by number; the suit is one of them.</summary>
+    public IEnumerable<int> CostumesOf(int hero) =>
+        [.. Costumes.Where(c => c.Hero == hero).Select(c => c.Number), .. Suits.Where(s => s.Hero == hero).Select(_ => ContentBuild.Heroes.Suit.Number)];
+
+    public string SourceOf(int hero, int costume) => costume == ContentBuild.Heroes.Suit.Number ? $"{Suit(hero)}{Wear(hero, 1)}" : $"{Wear(hero, costume)}";
 
     public HeroLook Hero(int id) => Heroes.First(h => h.Id == id);
     public Costume Wear(int hero, int number) => Costumes.First(c => c.Hero == hero && c.Number == number);
@@ -38,12 +51,31 @@ sealed class LookBook
     public Pose Pose(string name) => Poses.First(p => p.Name == name);
     public FaceMood Face(string name) => Faces.First(f => f.Name == name);
 
+    Moment Checked(TextRow row, Moment moment)
+    {
+        CheckPose(row, moment.Pose);
+        if (moment.Rig == RigKind.Large) return moment;
+        CheckFace(row, moment.Face);
+        if (!SmallHead.Faces.Contains(moment.Face)) throw row.Wrong($"small figures cannot make the face '{moment.Face}'");
+        return moment;
+    }
+
+    void CheckPose(TextRow row, string pose)
+    {
+        if (Poses.All(p => p.Name != pose)) throw row.Wrong($"no pose '{pose}' in poses.tsv");
+    }
+
+    void CheckFace(TextRow row, string face)
+    {
+        if (Faces.All(f => f.Name != face)) throw row.Wrong($"no face '{face}' in faces.tsv");
+    }
+
     CardLook Checked(TextRow row, CardLook card)
     {
         if (Heroes.All(h => h.Id != card.Hero)) throw row.Wrong($"no hero {card.Hero} in heroes.tsv");
         if (card.Costume != ContentBuild.Heroes.Suit.Number && Costumes.All(c => c.Hero != card.Hero || c.Number != card.Costume)) throw row.Wrong($"hero {card.Hero} has no costume {card.Costume} in costumes.tsv");
-        if (Poses.All(p => p.Name != card.Pose)) throw row.Wrong($"no pose '{card.Pose}' in poses.tsv");
-        if (Faces.All(f => f.Name != card.Face)) throw row.Wrong($"no face '{card.Face}' in faces.tsv");
+        CheckPose(row, card.Pose);
+        CheckFace(row, card.Face);
         return card;
     }
 }

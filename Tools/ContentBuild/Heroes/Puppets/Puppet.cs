@@ -18,8 +18,6 @@ sealed class Puppet(float density)
     readonly List<RigSway> _sways = [];
     readonly List<RigClip> _clips = [];
 
-    public float Density => density;
-
     public void Node(string name, string? parent, float x, float y, RigSpring? spring = null) =>
         _nodes.Add(new RigNode(name, parent == null ? -1 : NodeOf(parent), new(x, y), spring));
 
@@ -39,7 +37,7 @@ sealed class Puppet(float density)
     public void Sway(string parameter, float amount, float period, float phase = 0) =>
         _sways.Add(new RigSway(ParameterOf(parameter), amount, period, phase));
 
-    public void Clip(RigClip clip) => _clips.Add(clip);
+    public void Clips(IEnumerable<RigClip> clips) => _clips.AddRange(clips);
 
     /// <param name="depth">parts with a greater one are in front</param>
     /// <param name="cell">size of the mesh's cells: the smaller, the smoother it bends</param>
@@ -90,7 +88,6 @@ sealed class Puppet(float density)
         var meshes = ordered.ToDictionary(p => p, p => Weave.Mesh(p, density));
         return new Rig(atlas.Picture)
         {
-            Density = density,
             Nodes = _nodes,
             Parameters = _parameters,
             Parts = [.. ordered.Select(Finish)],
@@ -118,6 +115,8 @@ sealed class Puppet(float density)
         }
     }
 
+    public bool HasParameter(string name) => _parameters.Exists(p => p.Name == name);
+    public float RestOf(string parameter) => _parameters[ParameterOf(parameter)].Rest;
     public int ParameterOf(string name) => _parameters.FindIndex(p => p.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"no parameter '{name}'");
     public int NodeOf(string name) => _nodes.FindIndex(n => n.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"no node '{name}'");
 

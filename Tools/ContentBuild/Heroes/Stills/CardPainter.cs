@@ -30,18 +30,14 @@ sealed class CardPainter(Studio studio)
         var seed = card.Hero * 31 + card.Variation;
         using var player = studio.Pose(card.Hero, card.Costume, card.Pose, card.Face);
         var stand = new SKPoint(Width * (.5f + card.X), Height * (.34f + card.Y));
+        using var shot = Studio.Shoot(player, Width, Height, stand, scale, card.Turn);
         using var figure = Picture.Draw(Width, Height, c =>
         {
-            c.Save();
-            c.Translate(stand.X, stand.Y);
-            c.RotateDegrees(card.Turn, 0, 110);
-            c.Scale(scale);
-            player.Draw(c);
-            c.Restore();
+            c.DrawImage(shot, 0, 0, SKSamplingOptions.Default);
             Shine(c, colour);
         });
         var node = player.Place(player.Rig.FindNode("face"));
-        var turned = SKMatrix.CreateRotationDegrees(card.Turn, 0, 110).MapPoint(node.Times(scale));
+        var turned = SKMatrix.CreateRotationDegrees(card.Turn, 0, 110).MapPoint(new SKPoint(node.X, node.Y).Times(scale));
         var picture = Picture.Draw(Width, Height, c =>
         {
             Background(c, card, colour);

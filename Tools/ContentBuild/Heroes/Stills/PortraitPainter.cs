@@ -91,13 +91,7 @@ sealed class PortraitPainter(Studio studio)
     void Stand(SKCanvas c, HeroLook hero, int width, int height, Framing framing, float rim)
     {
         using var player = studio.Pose(hero.Id, framing.Costume, framing.Pose, framing.Face);
-        var scale = width / framing.View;
-        using var figure = Picture.Draw(width, height, k =>
-        {
-            k.Translate(width * framing.X, height * framing.Y);
-            k.Scale(scale);
-            player.Draw(k);
-        });
+        using var figure = Studio.Shoot(player, width, height, new(width * framing.X, height * framing.Y), width / framing.View);
         using var wide = SKImageFilter.CreateDilate(rim, rim);
         using var flat = SKColorFilter.CreateBlendMode(Tone.White, SKBlendMode.SrcIn);
         using var border = SKImageFilter.CreateColorFilter(flat, wide);

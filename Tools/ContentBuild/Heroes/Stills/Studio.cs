@@ -1,5 +1,6 @@
-using Pelso.Engine.Rigs;
+using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -9,10 +10,29 @@ sealed class Studio(LookBook book, Scenery.Atlas places)
     /// <summary>Pixels per unit; the largest pictures show about as many.</summary>
     public const float Density = 1.6f;
 
-    readonly Kept<(int Hero, int Costume), Rig> _rigs = new(10, who => Figure.Of(book, who.Hero, who.Costume, Density));
+    readonly Kept<(int Hero, int Costume), Rig> _rigs = new(10, who => Figure.Of(book, book.Hero(who.Hero), who.Costume, Density));
 
     public LookBook Book => book;
     public Place Place(int picture) => places.Picture(picture);
+
+    /// <summary>Draws a figure alone. What is shown small is drawn larger first, else its lines would break up.</summary>
+    /// <param name="at">where the place between the eyes lies on the picture</param>
+    /// <param name="scale">pixels per unit</param>
+    public static SKImage Shoot(RigPlayer player, int width, int height, SKPoint at, float scale, float turn = 0)
+    {
+        var finer = Math.Clamp((int)MathF.Ceiling(Density / scale - .3f), 1, 4);
+        var large = Picture.Draw(width * finer, height * finer, c =>
+        {
+            c.Scale(finer);
+            c.Translate(at.X, at.Y);
+            c.RotateDegrees(turn, 0, 110);
+            c.Scale(scale);
+            player.Draw(c);
+        });
+        if (finer == 1) return large;
+        using (large)
+            return Picture.Draw(width, height, c => c.DrawImage(large, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+    }
 
     /// <summary>A figure in a pose, standing still. The caller releases it.</summary>
     public RigPlayer Pose(int hero, int costume, string pose, string face)

@@ -1,0 +1,16 @@
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The large animated characters as the game loads them.</summary>
+static class LargeRigs
+{
+    /// <summary>
+    /// In the game's units a head is a quarter of the screen's height, and the pivot lies where the screen expects it:
+    /// 150 below the middle, with the hair just under the upper edge.
+    /// </summary>
+    const float Scale = .68f, Pivot = 480, Density = 1;
+
+    public static Rig Of(LookBook book, int hero, int costume) =>
+        Figure.Of(book, book.Hero(hero), costume, Density) with { Origin = new(0, Pivot), Scale = Scale };
+}

@@ -1,0 +1,83 @@
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Turns the moments of motions.tsv into clips of a rig.</summary>
+sealed class Motions(LookBook book, int hero)
+{
+    /// <summary>What is added to the name of a motion for its mirrored form, and for the way back from its last pose.</summary>
+    public const string Inverted = "_Invert", Back = "_End";
+
+    /// <summary>What the names of the faces' clips begin with.</summary>
+    public const string Face = "face_";
+
+    const float WayBack = .4f;
+
+    public IEnumerable<RigClip> Small(Puppet puppet)
+    {
+        foreach (var motion in Of(RigKind.Small))
+        {
+            var clip = Clip(puppet, motion.Key, [.. motion], m => new Dictionary<string, float>(book.Pose(m.Pose).Standing(62, 56))
+            {
+                ["Face"] = Array.IndexOf(SmallHead.Faces, m.Face),
+            });
+            yield return clip;
+            yield return clip with { Name = clip.Name + Inverted, Tracks = [.. clip.Tracks, Constant(puppet, "Mirror", -1)] };
+        }
+    }
+
+    /// <summary>Motions of the body, which leave the face alone, and faces, which leave the body alone.</summary>
+    public IEnumerable<RigClip> Large(Puppet puppet, Frame frame)
+    {
+        foreach (var motion in Of(RigKind.Large))
+        {
+            Moment[] moments = [.. motion];
+            yield return Clip(puppet, motion.Key, moments, Standing);
+            yield return Clip(puppet, motion.Key + Back, [moments[^1] with { Time = 0, Cues = [] }, moments[0] with { Time = WayBack, Pose = "stand", Ease = "", Cues = [] }], Standing);
+        }
+        foreach (var face in book.Faces)
+            yield return new RigClip(Face + face.Name, .2f,
+                [.. face.Values.Select(v => new RigTrack(puppet.ParameterOf(v.Key), -1, default, [new RigKey(0, v.Value, RigEase.Linear)]))], []);
+
+        IReadOnlyDictionary<string, float> Standing(Moment m) => book.Pose(m.Pose).Standing(frame.Knee - 486, frame.Ankle - frame.Knee);
+    }
+
+    /// <summary>Rows for one hero take the place of those for all at the same moment.</summary>
+    IEnumerable<IGrouping<string, Moment>> Of(RigKind rig) => book.Moments
+        .Where(m => m.Rig == rig && (m.Only.Length == 0 || m.Only.Contains(hero)))
+        .GroupBy(m => (m.Motion, m.Time)).Select(same => same.MaxBy(m => m.Only.Length)!)
+        .OrderBy(m => m.Time).GroupBy(m => m.Motion);
+
+    RigClip Clip(Puppet puppet, string name, Moment[] moments, Func<Moment, IReadOnlyDictionary<string, float>> values)
+    {
+        var stations = Array.ConvertAll(moments, m => (Moment: m, Values: values(m)));
+        var tracks = new List<RigTrack>();
+        foreach (var parameter in stations[0].Values.Keys)
+        {
+            if (!puppet.HasParameter(parameter)) continue;
+            var keys = stations.Select((s, i) => new RigKey(s.Moment.Time, s.Values[parameter], EaseTo(i + 1))).ToArray();
+            if (keys.All(k => k.Value == puppet.RestOf(parameter))) continue;
+            tracks.Add(new RigTrack(puppet.ParameterOf(parameter), -1, default, keys.All(k => k.Value == keys[0].Value) ? keys[..1] : keys));
+        }
+        return new RigClip(name, moments[^1].Time, [.. tracks], [.. moments.SelectMany(m => m.Cues.Select(cue => new RigCue(Named(cue), m.Time)))]);
+
+        RigEase EaseTo(int next) => next == moments.Length ? RigEase.Linear : moments[next].Ease switch
+        {
+            "linear" => RigEase.Linear,
+            "in" => RigEase.In,
+            "out" => RigEase.Out,
+            "back" => RigEase.Back,
+            _ => RigEase.Smooth,
+        };
+    }
+
+    static RigTrack Constant(Puppet puppet, string parameter, float value) =>
+        new(puppet.ParameterOf(parameter), -1, default, [new RigKey(0, value, RigEase.Linear)]);
+
+    string Named(string cue) => cue.Split(':') switch
+    {
+        ["se", var number] => $"se/Sound01_0001_{int.Parse(number):D4}",
+        ["own", var number] => $"se/Sound03_{hero:D4}_0001_{int.Parse(number):D4}",
+        _ => cue,
+    };
+}

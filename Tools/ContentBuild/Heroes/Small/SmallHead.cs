@@ -1,0 +1,62 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The head of a small figure: taken from the large one with a child's proportions, a picture for each face.</summary>
+sealed class SmallHead
+{
+    /// <summary>The faces that small figures can make, in the order of their parameter.</summary>
+    public static readonly string[] Faces = ["normal", "smile", "laugh", "shout", "angry", "sad", "pain", "closed"];
+
+    const float Sharpness = 1.4f, Turn = .8f;
+
+    readonly LookBook _book;
+    readonly Rig _front, _back;
+
+    public SmallHead(LookBook book, int hero, int costume)
+    {
+        _book = book;
+        var rig = Figure.Of(book, Childlike(book.Hero(hero)), costume, Sharpness);
+        var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
+        _front = Only(rig, i => i >= first);
+        _back = Only(rig, i => rig.Parts[i].Name is var name && (name == "mass" || name.StartsWith("back", StringComparison.Ordinal)));
+    }
+
+    public void DrawFace(SKCanvas c, string face) => Draw(c, _front, face);
+
+    /// <returns>whether there is any hair behind the body</returns>
+    public bool HasBack => _back.Parts.Any(p => p.Switches.All(s => s.From < s.To));
+
+    public void DrawBack(SKCanvas c) => Draw(c, _back, "normal");
+
+    void Draw(SKCanvas c, Rig rig, string face)
+    {
+        using var player = new RigPlayer(rig) { Sways = false };
+        foreach (var (name, value) in _book.Face(face).Values)
+            if (name is not ("Sign" or "Tears")) player[rig.FindParameter(name)] = value;
+        player[rig.FindParameter("Turn")] = Turn;
+        player.Solve(0);
+        player.Draw(c);
+    }
+
+    static Rig Only(Rig rig, Func<int, bool> keep) => rig with
+    {
+        Parts = [.. rig.Parts.Select((part, i) => keep(i) ? part : part with { Switches = [new RigSwitch(0, 1, 0)] })],
+    };
+
+    /// <summary>Larger eyes, a shorter and rounder face, and hair that ends above the ground.</summary>
+    static HeroLook Childlike(HeroLook look) => look with
+    {
+        Long = look.Long * .3f - 9,
+        Jaw = MathF.Max(1.03f, look.Jaw * 1.05f),
+        Eyes = look.Eyes with { Wide = MathF.Max(1.05f, look.Eyes.Wide * 1.09f), Tall = MathF.Max(1.02f, look.Eyes.Tall * 1.14f) },
+        Hair = look.Hair with { Parts = [.. look.Hair.Parts.Select(p => p with { Line = Shorter(p.Line) })] },
+    };
+
+    static string Shorter(string line) => string.Join(' ', line.Split(' ').Select(word =>
+    {
+        var p = Curve.Points(word)[0];
+        return FormattableString.Invariant($"{p.X},{(p.Y > 70 ? 70 + (p.Y - 70) * .46f : p.Y)}{(word.EndsWith('!') ? "!" : "")}");
+    }));
+}
