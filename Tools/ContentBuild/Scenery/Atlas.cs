@@ -15,6 +15,9 @@ sealed class Atlas
 
     public IReadOnlyList<Place> Places { get; }
 
+    /// <summary>The insides of stones, with the lines from which they are painted.</summary>
+    public IEnumerable<(InnerWorld World, string Source)> Stones => _stones.Values;
+
     /// <param name="root">the folder of the checkout</param>
     public Atlas(string root)
     {

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Places;
 using Pelso.ContentBuild.Scenery.Title;
 using Pelso.Utility;
 
@@ -14,17 +15,39 @@ public sealed class SceneryMaker : IMaker
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes"];
 
-    public IEnumerable<Product> Products(string root) => [.. TitleMaker.Products(), .. Places(root)];
+    /// <summary>Number of the battle background that shows the inside of a stone, in a variation for each colour.</summary>
+    const int StoneRooms = 1;
 
-    static IEnumerable<Product> Places(string root) =>
-        from place in new Atlas(root).Places
+    public IEnumerable<Product> Products(string root)
+    {
+        var atlas = new Atlas(root);
+        return [.. TitleMaker.Products(), .. Places(atlas), .. Battles(atlas)];
+    }
+
+    static IEnumerable<Product> Places(Atlas atlas) =>
+        from place in atlas.Places
         from time in Hours
         where time.Number == 1 || place.Kind != Kind.Stone
         select new Product(PelsoPathGetter.GetBg02Path($"Bg02_{place.Picture:D4}_01_01_{time.Number:D2}"), $"{place.Source}\n{time}", () => Paint(place, time.Hour));
 
-    static byte[] Paint(Place place, Hour hour) => Picture.Photo(Width, Height, c =>
+    /// <summary>Two pictures for each stone: what lies behind the fight, and what stands before it.</summary>
+    static IEnumerable<Product> Battles(Atlas atlas) => atlas.Stones.SelectMany<(InnerWorld World, string Source), Product>(stone =>
+    {
+        var name = $"{PelsoPathGetter.BgBasePath}BtlBg01/BtlBg01_{StoneRooms:D4}/Img/BtlBg01_{StoneRooms:D4}_{(int)stone.World.Kind:D4}";
+        return
+        [
+            new(name + "_Back.png", stone.Source, () => Picture.Photo(Width, Height, c => Whole(c, () => stone.World.PaintBack(Stage(c))))),
+            new(name + "_Front.png", stone.Source, () => Picture.Cutout(Width, Height, c => Whole(c, () => stone.World.PaintFront(Stage(c))))),
+        ];
+
+        Stage Stage(SKCanvas c) => new(c, Light.Day, Kind.Stone, 1);
+    });
+
+    static byte[] Paint(Place place, Hour hour) => Picture.Photo(Width, Height, c => Whole(c, () => place.Paint(c, hour)));
+
+    static void Whole(SKCanvas c, Action paint)
     {
         c.Scale(Width / Space.Width, Height / Space.Height);
-        place.Paint(c, hour);
-    });
+        paint();
+    }
 }

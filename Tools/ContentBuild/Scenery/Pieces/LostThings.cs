@@ -6,10 +6,9 @@ namespace Pelso.ContentBuild.Scenery.Pieces;
 /// <summary>What nobody came back for. Each thing stands on (0, 0) and is about 50 high.</summary>
 static class LostThings
 {
-    static readonly Action<Stage, SKColor>[] Kinds =
-    [
-        // umbrellas, three in a bucket
-        (s, c) =>
+    public static readonly Dictionary<string, Action<Stage, SKColor>> All = new()
+    {
+        ["umbrellas"] = (s, c) =>
         {
             for (var i = -1; i < 2; i++)
                 s.Move(i * 7, -8, () =>
@@ -19,16 +18,14 @@ static class LostThings
                 }, turn: i * 13);
             s.Panel(-15, -18, 30, 18, Hue.Steel, 2, 1.3f);
         },
-        // suitcase
-        (s, c) =>
+        ["suitcase"] = (s, c) =>
         {
             s.Line(Round(Box(-8, -42, 16, 14), 4), Hue.Walnut, 3);
             s.Panel(-26, -36, 52, 36, c, 4, 1.4f);
             s.Rect(-17, -36, 4, 36, Hue.Brass);
             s.Rect(11, -36, 4, 36, Hue.Brass);
         },
-        // bear
-        (s, c) =>
+        ["bear"] = (s, c) =>
         {
             var fur = Tone.Hex("E0A070");
             s.Part(Oval(0, -13, 14, 13), fur, 1.3f);
@@ -40,50 +37,45 @@ static class LostThings
             s.Fill(Oval(0, -29, 5, 4), Tone.Paper);
             s.Dot(0, -30, 1.7f, Tone.Night);
         },
-        // telephone of yesterday
-        (s, c) =>
+        ["telephone"] = (s, c) =>
         {
             s.Part(Svg("M-18 0 L-13 -22 H13 L18 0Z"), c, 1.4f);
             s.Part(Svg("M-24 -22 Q-24 -34 0 -34 Q24 -34 24 -22 L13 -21 Q12 -27 0 -27 Q-12 -27 -13 -21Z"), c, 1.4f);
             s.Dot(0, -11, 7, Tone.Paper);
             s.Dot(0, -11, 3, c.Shade(2));
         },
-        // guitar, leaning
-        (s, c) => s.Move(0, 0, () =>
+        ["guitar"] = (s, c) => s.Move(0, 0, () =>
         {
             s.Panel(-2.5f, -52, 5, 30, Hue.Walnut, 1, 1.2f);
             s.Part(Svg("M0 -30 C-12 -30 -10 -20 -9 -18 C-20 -12 -14 0 0 0 C14 0 20 -12 9 -18 C10 -20 12 -30 0 -30Z"), Tone.Orange, 1.4f);
             s.Dot(0, -15, 4, Tone.Night);
         }, turn: 12),
-        // goldfish, fed daily
-        (s, c) =>
+        ["goldfish"] = (s, c) =>
         {
             s.Part(Disc(0, -18, 18), Tone.Hex("C9F0FF"), 1.4f, 0);
             s.Inside(Disc(0, -18, 18), () => s.Rect(-20, -24, 40, 30, Tone.Hex("7FCBF4")));
             s.Fill(Svg("M-7 -15 Q2 -22 8 -15 L14 -20 V-9 L8 -13 Q1 -7 -7 -15Z"), Tone.Orange);
         },
-        // hat and one glove
-        (s, c) =>
+        ["hat"] = (s, c) =>
         {
             s.Part(Svg("M-24 0 Q0 -6 24 0 L13 -5 Q14 -26 0 -26 Q-14 -26 -13 -5Z"), c, 1.4f);
             s.Fill(Svg("M-13 -6 Q0 -10 13 -6 V-11 Q0 -15 -13 -11Z"), Tone.Night);
         },
-        // one boot
-        (s, c) => s.Part(Svg("M-12 0 V-40 H6 V-16 Q22 -15 22 0Z"), c, 1.4f),
-        // ball
-        (s, c) =>
+        ["boot"] = (s, c) => s.Part(Svg("M-12 0 V-40 H6 V-16 Q22 -15 22 0Z"), c, 1.4f),
+        ["ball"] = (s, c) =>
         {
             s.Part(Disc(0, -16, 16), c, 1.4f);
             s.Stroke("M-16 -16 Q0 -8 16 -16 M0 -32 Q-9 -16 0 0", Tone.White, 3);
         },
-        // a trombone of course
-        (s, c) =>
+        ["trombone"] = (s, c) =>
         {
             s.Stroke("M-20 -8 H16 Q24 -8 24 -16 Q24 -24 16 -24 H-6", Hue.Brass.Edge(), 6);
             s.Stroke("M-20 -8 H16 Q24 -8 24 -16 Q24 -24 16 -24 H-6", Hue.Brass, 3.4f);
             s.Part(Svg("M-6 -26 L-26 -38 V-11 L-6 -22Z"), Hue.Brass, 1.3f);
         },
-    ];
+    };
+
+    static readonly Action<Stage, SKColor>[] Kinds = [.. All.Values];
 
     /// <summary>Fills one board of a shelf; every thing has its tag.</summary>
     public static void Lost(this Stage s, float x, float floor, float w, float h)

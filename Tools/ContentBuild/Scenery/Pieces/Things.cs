@@ -9,18 +9,6 @@ static class Things
     public static void Shadow(this Stage s, float x, float z, float rx, float rz = 0, float alpha = .28f) =>
         s.Level(x, 0, z, () => s.Fill(Oval(0, 0, rx, rz > 0 ? rz : rx * .6f), Tone.Night.Fade(alpha)));
 
-    public static void Plant(this Stage s, float size, SKColor leaf, SKColor pot)
-    {
-        foreach (var i in new[] { 0, 8, 1, 7, 2, 6, 3, 5, 4 })
-            s.Move(0, -size * .42f, () =>
-            {
-                s.Line(Svg("M0 0 C-16 -30 -13 -66 3 -96 C15 -66 14 -28 0 0Z"), leaf.Edge(), 3);
-                s.Fill(Svg("M0 0 C-16 -30 -13 -66 3 -96 C15 -66 14 -28 0 0Z"), leaf.Light(), leaf);
-                s.Fill(Svg("M0 0 C14 -28 15 -66 3 -96 Q4 -50 0 0Z"), leaf.Shade());
-            }, size / 150 * (1 + .12f * (i % 2)), -70 + i * 17.5f);
-        s.Part(Poly(3, P(-size * .2f, -size * .45f), P(size * .2f, -size * .45f), P(size * .15f, 0), P(-size * .15f, 0)), pot, 1.5f);
-    }
-
     /// <summary>Crown of joined discs in three tones; the light lies on its upper left like a cap.</summary>
     public static void Tree(this Stage s, float h, SKColor crown, int seed = 1)
     {

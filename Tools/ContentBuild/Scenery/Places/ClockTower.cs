@@ -15,6 +15,8 @@ static class ClockTower
         s.Level(0, 0, 1150, () =>
         {
             s.Fill(Oval(0, 0, 640, 640), Tone.Hex("DDD0F2"));
+            for (var i = 0; i < 36; i++) s.Move(0, 0, () => s.Rect(-2, 60, 4, 580, Tone.White.Fade(.35f)), turn: i * 10 + 5);
+            foreach (var r in new[] { 150f, 290, 520 }) s.Line(Oval(0, 0, r, r), Tone.White.Fade(.35f), 4);
             s.Line(Oval(0, 0, 600, 600), Tone.White, 16);
             s.Line(Oval(0, 0, 440, 440), Tone.White.Fade(.7f), 7);
             for (var i = 0; i < 12; i++)
@@ -22,7 +24,7 @@ static class ClockTower
             s.Fill(Poly(0, P(-46, -560), P(46, -560), P(-200, 470), P(-262, 440)), Tone.Dusk.Fade(.3f));
             s.Fill(Poly(0, P(-290, 430), P(-176, 488), P(-262, 560)), Tone.Dusk.Fade(.3f));
         });
-        if (!s.Dark)
+        if (s.Light.Hour is Hour.Dawn or Hour.Evening)
             s.Lit(() => s.Fill(Poly(0, P(1066, 326), P(1150, 326), P(700, 760), P(-20, 760)), Tone.Hex("FFE7B0").Fade(.75f), Tone.Hex("FFC9A8").Fade(.15f)));
         foreach (var (x, y) in new[] { (-30f, 60f), (-30, 170), (-30, 250), (1364, 40), (1364, 150), (1364, 240) })
             s.Rope(P(667, 150), P(x, y), 34, 5, Tone.Dusk, (i, p) =>
@@ -30,7 +32,13 @@ static class ClockTower
                 if ((i + (int)y) % 4 == 1)
                     s.Fill(Svg($"M{p.X - 6} {p.Y - 1} q1 -11 7 -9 q5 1 4 8 l7 5 l-9 -2Z"), Tone.Night);
             }, 1.8f);
-        s.Move(667, 392, () => TownHall(s));
+        s.Move(667, 394, () => TownHall(s), .95f);
+        foreach (var (x, z) in new[] { (-250f, 1290f), (-170f, 1290f), (290f, 1290f) }) Booth(s, x, z);
+        foreach (var (x, z, kind) in new[] { (-470f, 1500f, 0), (420f, 1420f, 1), (520f, 1650f, 5) })
+        {
+            s.Shadow(x, z, 30);
+            s.Front(x, 0, z, () => s.Passer(Tone.Hex("7A74C0"), kind, x > 0));
+        }
         foreach (var x in new[] { -420f, 420 })
         {
             s.Front(x, 0, 1100, () => s.StreetLamp(300, Tone.Hex("5F5CB0"), true));
@@ -40,6 +48,21 @@ static class ClockTower
         foreach (var x in new[] { -640f, 640 })
             s.Front(x, 0, 900, () => s.Tree(440, Tone.Hex("4FBE9A"), 5));
         s.Unsaid(150, 700, Attr.Blue);
+    }
+
+    /// <summary>A telephone box, empty, its light on.</summary>
+    static void Booth(Stage s, float x, float z)
+    {
+        s.Shadow(x, z, 46);
+        s.Front(x, 0, z, () =>
+        {
+            s.Panel(-34, -190, 68, 190, Tone.Pink, 4, 2.4f, .2f);
+            s.Shining(() => s.Wash(-25, -160, 50, 146, s.LampsOn ? Hue.Warm : Hue.Glass, s.LampsOn ? Tone.Hex("FFC878") : Hue.Sky));
+            s.Panel(-12, -108, 24, 30, Tone.Hex("34C77B"), 3, 1.4f);
+            s.Stroke("M-10 -114 H10", Tone.Night, 5);
+            s.Rect(-1.5f, -160, 3, 146, Tone.Pink);
+            s.Text("TEL", 0, -175, 17, Tone.White, 50);
+        });
     }
 
     /// <summary>Town hall and tower, in screen units, standing on (0, 0), 380 high.</summary>

@@ -39,7 +39,7 @@ static class Danchi
                 s.Washing(n + i, p, 1.05f, Hue.Candy[(n * 3 + i) % 8])));
         for (var i = 0; i < 3; i++)
             s.Front(-150 - i * 34, 0, 690 - i * 62, () => s.Bicycle(Hue.Candy[i]));
-        s.Front(168, 0, 680, () => s.Plant(84, Hue.Leaf, Tone.Paper));
+        s.Front(168, 0, 680, () => s.Flowers(86, Tone.Hex("FF8FB0"), Tone.Paper, Hue.Wood));
         s.Unsaid(60, 620, Attr.Yellow);
     }
 }

@@ -87,7 +87,7 @@ static class Gofun
             s.Move(0, -74, () => s.Cup(Tone.Hex("FF9AA8"), 1.5f));
         });
         s.Front(-400, 0, 800, () => s.Plant(130, Hue.Leaf, Tone.Hex("E8746C")));
-        s.Front(400, 0, 800, () => s.Plant(120, Hue.Leaf, Tone.Hex("5468B8")));
+        s.Front(400, 0, 800, () => s.Rubber(132, Hue.Leaf, Tone.Hex("5468B8")));
         foreach (var x in new[] { -1f, 1 })
             s.Beam(s.Light.Beam.Fade(.4f), P(667 + x * 300 - 130, 376), P(667 + x * 300 + 130, 376), P(667 + x * 400 + 60, 780), P(667 + x * 400 - 300, 780));
         s.Unsaid(20, 640, Attr.Green);

@@ -16,7 +16,13 @@ sealed class InnerWorld(TextRow row)
 
     public Attr Kind { get; } = row.Attr("colour");
 
-    public void Paint(Stage s) => s.Lit(() =>
+    public void Paint(Stage s)
+    {
+        PaintBack(s);
+        PaintFront(s);
+    }
+
+    public void PaintBack(Stage s) => s.Lit(() =>
     {
         Walls(s, Kind, _deep, _glow);
         s.Silhouette(Kind.Color().Mix(_glow, .45f), () => s.Move(667, 366, () => _memory(s)));
@@ -26,9 +32,23 @@ sealed class InnerWorld(TextRow row)
         Floating(s, Kind);
     });
 
+    /// <summary>Two great crystals that stand nearer than the fight.</summary>
+    public void PaintFront(Stage s)
+    {
+        foreach (var (x, w, h, lean) in new[] { (-20f, 150f, 470f, 40f), (1356f, 160f, 520f, -50f) })
+            s.Canvas.Facets(Shard(x, 790, w, h, lean), Kind.Color().Mix(_deep, .45f), .34f, 2);
+    }
+
     // memories stand on (0, 0), in screen units
 
-    static void Chair(Stage s) => s.Move(-88, -46, () => s.Chair(Tone.White), 1.8f, 90);
+    /// <summary>Somebody has jumped up: the chair lies on its back.</summary>
+    static void Chair(Stage s)
+    {
+        s.Stroke("M-150 -12 H36 M-150 -52 H36 M-100 -12 V-52 M-56 -12 V-52 M-12 -12 V-52", Tone.White, 16);
+        s.Stroke("M36 -6 V-142", Tone.White, 26);
+        s.Stroke("M36 -18 H150 M36 -130 H150 M98 -18 V-130", Tone.White, 15);
+    }
+
     static void Door(Stage s)
     {
         s.Line(Round(Box(-52, -190, 104, 196), 4), Tone.White, 9);
@@ -142,8 +162,6 @@ sealed class InnerWorld(TextRow row)
         Group(1122, 398, 48, true);
         Group(92, 432, 84, false);
         Group(1246, 438, 92, true);
-        foreach (var (x, w, h, lean) in new[] { (-20f, 150f, 470f, 40f), (1356f, 160f, 520f, -50f) })
-            s.Canvas.Facets(Shard(x, 790, w, h, lean), color.Mix(deep, .45f), .34f, 2);
     }
 
     static void Floating(Stage s, Attr kind)

@@ -42,6 +42,7 @@ static class Makkura
             for (var i = 0; i < 8; i++)
             {
                 float z = 800 - row * 130, x = (i - 3.5f) * 76 + (i < 4 ? -40 : 40);
+                s.Shadow(x, z - 4, 52, 26, .34f);
                 s.Front(x, 0, z, () =>
                 {
                     var color = Tone.Hex("D8456E").Mix(Tone.Hex("8E3A8C"), row * .28f);

@@ -50,7 +50,7 @@ static class Parlour
             s.Lit(() => s.Part(Svg("M-22 -220 H22 L34 -172 H-34Z"), Tone.Hex("FFE9A8"), 1.8f, .2f));
         });
         s.Shine(-290, 190, 790, 230, Hue.Warm, 1.1f);
-        s.Front(300, 0, 780, () => s.Plant(130, Hue.Leaf, Tone.Hex("8C78D8")));
+        s.Front(300, 0, 780, () => s.Rubber(140, Hue.Leaf, Tone.Hex("8C78D8")));
         s.Shadow(0, 670, 70, 30);
         s.Front(0, 0, 670, () =>
         {

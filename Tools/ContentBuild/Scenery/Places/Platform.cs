@@ -68,12 +68,12 @@ static class Platform
         s.Front(-262, 260, 1340, () => s.Clock(40, 0, 30, 8, 29, Tone.Pink));
     }
 
-    static void Train(Stage s) => s.Block(150, -40, 222, 300, 300, 2378, Tone.Hex("F4F3FF"), null, 2, () =>
+    static void Train(Stage s) => s.Block(150, -40, 200, 300, 300, 2400, Tone.Hex("F4F3FF"), null, 2, () =>
     {
-        s.Wash(0, 0, 2378, 300, Tone.White, Tone.Hex("DCD8F6"));
-        s.Rect(0, 0, 2378, 18, Hue.Steel);
-        s.Rect(0, 196, 2378, 22, Tone.Pink);
-        s.Rect(0, 224, 2378, 8, Tone.Hex("5A6BE0"));
+        s.Wash(0, 0, 2400, 300, Tone.White, Tone.Hex("DCD8F6"));
+        s.Rect(0, 0, 2400, 18, Hue.Steel);
+        s.Rect(0, 196, 2400, 22, Tone.Pink);
+        s.Rect(0, 224, 2400, 8, Tone.Hex("5A6BE0"));
         for (var i = 0; i < 9; i++)
         {
             float x = 24 + i * 288;

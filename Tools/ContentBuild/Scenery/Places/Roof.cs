@@ -15,7 +15,7 @@ static class Roof
         Deck(s);
         Rail(s);
         s.Front(-262, 0, 520, () => s.Plant(122, Hue.Leaf, Tone.Paper));
-        s.Front(-316, 0, 470, () => s.Plant(92, Tone.Hex("6CCB6E"), Tone.Hex("FF8FA8")));
+        s.Front(-316, 0, 470, () => s.Flowers(120, Tone.Hex("FF7FA8"), Tone.Hex("FFE48F"), Hue.Wood));
         s.Front(300, 0, 500, () => Telescope(s));
         Bulbs(s);
     }

@@ -33,7 +33,7 @@ static class Fronts
         s.Panel(x + 10, 556, w - 20, 12, Hue.Wood, 1, 1.5f, 0);
         for (var i = 0; i < 5; i++)
         {
-            s.Move(x + 38 + i * w / 5.6f, 556, () => s.Tin(-13, 0, 26, 24 + i * 7 % 12, Hue.Candy[(i * 3 + name.Length) % 8]));
+            s.Good(name, x + 34 + i * w / 5.4f, 556, Hue.Candy[(i * 3 + name.Length) % 8], .86f);
             s.Move(x + 34 + i * w / 5.4f, 620, () => s.Crate(48, 34, i % 2 == 0 ? Hue.Wood : color.Light(), "", false));
         }
         for (var i = 0; i < 4; i++)
@@ -43,7 +43,7 @@ static class Fronts
             s.Lit(() => s.Dot(x + 12 + i * (w - 24) / 11, 432, 6, i % 2 == 0 ? Tone.Yellow : Tone.White));
     }
 
-    /// <summary>Glass from the ground to the roof, one dummy, one word.</summary>
+    /// <summary>Glass from the ground to the roof, two things on plinths, one word.</summary>
     public static void Showcase(Stage s, float x, float w, string name, SKColor color)
     {
         s.Shining(() => s.Wash(x - 8, 4, w + 16, 616, color.Mix(s.Dark ? Tone.Dusk : Tone.White, .72f), color.Mix(s.Dark ? Hue.Warm : Hue.Sky, .45f)));
@@ -55,8 +55,12 @@ static class Fronts
         s.Rect(x + w / 2 - 3, 4, 6, 616, Tone.White.Fade(.9f));
         s.Rect(x - 8, 346, w + 16, 8, Hue.Brass);
         s.Text(name, x + w / 2, 296, 74, color.Shade(), w * .8f, Tone.White, .12f);
-        s.Move(x + w * .28f, 616, () => s.Passer(color.Shade(1.4f), 1));
-        s.Move(x + w * .74f, 616, () => s.Passer(color.Mix(Tone.Dusk, .4f), 0, true));
+        foreach (var (side, top, k) in new[] { (.26f, 518f, color), (.74f, 556f, color.Mix(Tone.Lilac, .5f)) })
+        {
+            s.Panel(x + w * side - 42, top, 84, 616 - top, Tone.Paper, 2, 2, .2f);
+            s.Rect(x + w * side - 42, top, 84, 6, Hue.Brass);
+            s.Good(name, x + w * side, top, k, 2);
+        }
     }
 
     /// <summary>Office entrance with a clock that says what nobody does.</summary>
@@ -65,7 +69,7 @@ static class Fronts
         s.Shining(() => s.Wash(x - 4, 438, w + 8, 182, s.LampsOn ? Hue.Warm : Tone.Hex("D8F2EA"), s.LampsOn ? Tone.Hex("FFC27A") : Tone.Hex("9ED4CC")));
         for (var i = 0; i < 5; i++)
             s.Rect(x + i * w / 4 - 3, 438, 6, 182, Tone.White);
-        s.Move(x + w * .24f, 620, () => s.Plant(92, Hue.Leaf, Tone.Paper));
+        s.Move(x + w * .24f, 620, () => s.Rubber(96, Hue.Leaf, Tone.Paper));
         s.Clock(x + w * .72f, 520, 40, 5, 0, color);
         s.Panel(x - 8, 366, w + 16, 64, Tone.Hex("F3F7FA"), 2, 2, .1f);
         s.Text(name, x + w / 2, 398, 44, color.Shade(1.6f), w * .8f);
@@ -76,10 +80,9 @@ static class Fronts
     {
         s.Pane(x + 12, 470, w * .58f, 110, true, Hue.Wood, () =>
         {
-            s.Rect(x + 12, 548, w * .58f, 34, Hue.Wood.Light());
-            s.Move(x + 44, 549, () => s.Plant(44, Hue.Leaf, Tone.Paper));
-            s.Tin(x + 78, 549, 24, 34, color.Light());
-            s.Part(Disc(x + 130, 535, 13), Hue.Candy[name.Length], 1.3f);
+            s.Rect(x + 12, 552, w * .58f, 30, Hue.Wood.Light());
+            for (var i = 0; i < 3; i++)
+                s.Good(name, x + 38 + i * 53, 554, new[] { color, Hue.Candy[name.Length * 2 % 8], color.Light() }[i], i == 1 ? 1.12f : .96f);
         });
         s.Panel(x + w * .7f, 462, w * .24f, 158, color.Shade(), 3, 2, .2f);
         s.Rect(x + w * .74f, 480, w * .16f, 60, Hue.Glass);

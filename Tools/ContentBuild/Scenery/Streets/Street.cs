@@ -31,6 +31,7 @@ sealed class Street
 
     readonly SKColor _left, _right, _ground, _accent;
     readonly string[] _shops;
+    readonly string _word;
     readonly PaintFront _front;
     readonly Action<Stage> _garland, _view;
     readonly bool _towerAtEnd;
@@ -48,6 +49,7 @@ sealed class Street
         _garland = row.Pick("garland", AllGarlands);
         _view = row.Pick("view", AllViews);
         _towerAtEnd = row["view"] == "tower";
+        _word = row["word"];
         _shops = row.Words("shops");
         if (_shops.Length != Houses * 2) throw row.Wrong($"{_shops.Length} signs in column 'shops', but the street has {Houses * 2} houses");
     }
@@ -69,8 +71,20 @@ sealed class Street
         s.House(Half, Near, 600, 620, Length, _right, () => Row(s, _right, Houses, false));
         _garland(s);
         s.Front(152, 318, 880, () => s.Tall(0, 0, 56, name, _accent));
-        s.Front(-200, 0, 900, () => s.Plant(80, Hue.Leaf, Tone.Paper));
-        s.Front(206, 0, 700, () => s.Plant(80, Hue.Leaf, _accent));
+        foreach (var (x, z) in new[] { (-196f, 900f), (196f, 720f), (-200f, 1330f), (200f, 1180f) }) s.Shadow(x, z, 40, 16, .22f);
+        s.Front(-200, 0, 1330, () => s.Rubber(92, Hue.Leaf, _accent));
+        s.Front(200, 0, 1180, () => s.Flowers(84, _accent.Light(), Tone.Paper, Hue.Wood));
+        s.Front(-196, 0, 900, () => s.Flowers(92, _accent, Tone.Hex("FFE48F"), Tone.Paper));
+        s.Front(196, 0, 720, () => Sandwich(s));
+    }
+
+    /// <summary>Board on the pavement: the street's own word of the day.</summary>
+    void Sandwich(Stage s)
+    {
+        s.Stroke("M-22 0 L-18 -74 M22 0 L18 -74", Hue.Oak, 5);
+        s.Panel(-24, -78, 48, 62, Tone.Hex("3F5A68"), 3, 2, .16f);
+        s.Text(_word, 0, -55, 15, Tone.White, 42);
+        s.Stroke("M-14 -40 H14 M-14 -31 H8", _accent.Light(), 3);
     }
 
     void Row(Stage s, SKColor wall, int first, bool nearFirst)
