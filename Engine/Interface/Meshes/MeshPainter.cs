@@ -94,7 +94,9 @@ sealed class MeshPainter : IDisposable
         return _tint = SKColorFilter.CreateBlendMode(color, SKBlendMode.Modulate);
     }
 
+    /// <summary>Neither turned nor mirrored.</summary>
     static bool IsUpright(ReadOnlySpan<Vertex> quad) =>
+        quad[0].Position.X <= quad[2].Position.X && quad[0].Position.Y <= quad[2].Position.Y &&
         quad[0].Position.X == quad[1].Position.X && quad[1].Position.Y == quad[2].Position.Y &&
         quad[2].Position.X == quad[3].Position.X && quad[3].Position.Y == quad[0].Position.Y;
 
