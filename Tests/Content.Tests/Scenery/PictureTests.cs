@@ -1,0 +1,95 @@
+using Pelso.ContentBuild.Scenery;
+using Pelso.ContentBuild.Signs;
+using Pelso.Engine.Assets;
+using SkiaSharp;
+
+namespace Pelso.ContentBuild.Tests.Scenery;
+
+public sealed class PictureTests
+{
+    static readonly string _root = Checkout.Find();
+
+    static IEnumerable<Product> All(string root) => new SceneryMaker().Products(root).Concat(new SignMaker().Products(root));
+
+    /// <summary>The game's own code asks for these, whatever the sheets say.</summary>
+    [Theory]
+    [InlineData("BG/Bg02/Bg02_{0:D4}_01_01_01", 3, 15, 16, 19, 65)]
+    [InlineData("BG/Bg02/Bg02_{0:D4}_01_01_02", 2)]
+    [InlineData("Gasha/BG/GashaBg_0001_{0:D4}", 1, 2, 3, 4, 5, 6, 7, 8, 9, 10)]
+    [InlineData("Banner/Banner01/Banner01_0006_{0:D4}", 2)]
+    [InlineData("Banner/Banner02/Banner02_0003_{0:D4}", 1)]
+    [InlineData("Banner/Banner04/Banner04_0003_{0:D4}", 1)]
+    [InlineData("Symbols/Icon/Item/Item01_{0:D4}_0001", 1, 2, 21, 23, 29, 31, 32, 33, 34)]
+    [InlineData("Symbols/Icon/Item/Item01_0011_{0:D4}", 6, 11)]
+    [InlineData("Symbols/Icon/GashaItem/GashaItem_{0:D4}_0001", 1)]
+    [InlineData("Symbols/Icon/Exchange/IconExchange_{0:D4}_0001", 1, 2, 15)]
+    [InlineData("Symbols/Icon/ChaostoneRank/IconChaostoneRank_{0:D2}", 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16)]
+    [InlineData("Symbols/Icon/Chaoskill/Frame/Chaoskill_Frame_{0:D2}", 1, 2)]
+    [InlineData("Symbols/Icon/Chaoskill/Icon/Chaoskill_Icon_{0:D4}_01", 1)]
+    [InlineData("Symbols/Icon/ResearchPartSkill/Icon/ResearchPartSkill_Icon_{0:D4}", 2, 5)]
+    [InlineData("Symbols/Icon/ResearchPartSkill/Frame/ResearchPartSkill_Frame_{0:D2}", 1, 2, 3)]
+    [InlineData("Symbols/Icon/IconResearchRequest/IconResearchRequest_{0:D4}", 1, 2, 3, 4, 5, 6)]
+    [InlineData("Symbols/Icon/IconPlace/IconPlace_{0:D4}", 5, 6, 7, 8)]
+    [InlineData("Symbols/Logo/Area/Area01/LogoArea01_{0:D4}", 2, 3, 4, 5, 6)]
+    [InlineData("Symbols/Logo/Area/Area02/LogoArea02_{0:D4}", 2, 3, 4, 5, 6)]
+    [InlineData("Symbols/Logo/Area/Area03/LogoArea03_{0:D4}", 2, 3, 4, 5, 6)]
+    [InlineData("Symbols/Logo/Class/LogoClass01/LogoClass01_{0:D4}", 1, 2, 3, 4, 5)]
+    [InlineData("Symbols/Logo/Company/LogoCompany_{0:D4}", 2)]
+    [InlineData("Symbols/Logo/Rest/LogoRest01_{0:D4}", 1)]
+    [InlineData("UI/Scene/Research/Img/AreaResearchBtn_{0:D4}", 2)]
+    [InlineData("UI/Scene/ResearchDeck/Img/ResearchDeck_Map_Area{0:D4}", 1, 2, 3, 4, 5, 6, 7)]
+    public void PicturesThatTheGameNamesItselfArePainted(string path, params int[] numbers)
+    {
+        var painted = All(_root).Select(p => p.Path).ToHashSet();
+        Assert.All(numbers, number => Assert.Contains($"Application/Resource/{string.Format(path, number)}.png", painted));
+    }
+
+    [Fact]
+    public void PlacesFillThePictureToItsEdges() =>
+        Assert.All(new SceneryMaker().Products(_root).Where(p => p.Path.Contains("/Bg02/") && p.Path.EndsWith("_01.png", StringComparison.Ordinal)).AsParallel().Select(p => (p.Path, Bytes: p.Make())).ToList(), picture =>
+        {
+            using var bitmap = SKBitmap.Decode(picture.Bytes);
+            Assert.Equal((SceneryMaker.Width, SceneryMaker.Height), (bitmap.Width, bitmap.Height));
+            Assert.True(bitmap.Pixels.All(pixel => pixel.Alpha == 255), picture.Path);
+        });
+
+    [Theory]
+    [InlineData("Bg02_0016_01_01_02")]
+    [InlineData("ResearchDeck_Map_Area0003")]
+    [InlineData("ShopImg01_0005")]
+    [InlineData("EventBg_0002")]
+    public void APictureIsTheSameEachTimeItIsPainted(string name)
+    {
+        byte[] Paint() => All(_root).First(p => p.Path.Contains(name, StringComparison.Ordinal)).Make();
+        Assert.Equal(Paint(), Paint());
+    }
+
+    [Theory]
+    [InlineData("places.tsv", "\tlibrary\t", "\tlibary\t", "libary")]
+    [InlineData("places.tsv", "\tclosed\t", "\tshut\t", "shut")]
+    [InlineData("signs/streets.tsv", "船具 ", "", "9 signs")]
+    [InlineData("signs/stones.tsv", "5A1440", "dark", "dark")]
+    [InlineData("signs/items.tsv", "\thalfbattery\t", "\tbatery\t", "batery")]
+    [InlineData("signs/gachas.tsv", "1 2 5", "1 2 55", "55")]
+    [InlineData("signs/events.tsv", "\t203\t", "\t9999\t", "9999")]
+    [InlineData("signs/help.tsv", "gem:blue", "gem:pink", "gem:pink")]
+    [InlineData("honors.tsv", "\n1\tMain", "\n4711\tMain", "4711")]
+    public void AMistakeInASheetIsReportedWithItsFileLineAndWord(string file, string right, string wrong, string word)
+    {
+        using var folder = new TemporaryFolder();
+        foreach (var sheet in Directory.GetFiles(Path.Combine(_root, "World"), "*.tsv", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(folder.Path, Path.GetRelativePath(_root, sheet));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(sheet, copy);
+        }
+        var broken = Path.Combine(folder.Path, "World", file);
+        var text = File.ReadAllText(broken);
+        var at = text.IndexOf(right, StringComparison.Ordinal);
+        File.WriteAllText(broken, text[..at] + wrong + text[(at + right.Length)..]);
+
+        var error = Assert.Throws<TextFileException>(() => All(folder.Path).Count());
+        Assert.Equal((broken, text[..(at + (right[0] == '\n' ? 1 : 0))].Count(c => c == '\n') + 1), (error.File, error.Line));
+        Assert.Contains(word, error.Message);
+    }
+}
