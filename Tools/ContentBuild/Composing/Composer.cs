@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Composing.Packing;
-using Pelso.ContentBuild.Composing.Recipes;
 
 namespace Pelso.ContentBuild.Composing;
 
@@ -21,14 +20,10 @@ public sealed class Composer : IMaker
             foreach (var product in Sheet($"BGM/{sheet.Key}", texts.Read([.. Instruments, "music.tsv", "Scores"]),
                 () => [.. sheet.AsParallel().AsOrdered().Select(music => (music.Cue, studio.Value.Piece(music.Score)))])) yield return product;
 
-        foreach (var (sheet, file) in new[] { ("Sound01_0001_0001", "common"), ("Sound01_0001_0101", "story") })
-            foreach (var product in Sheet($"SE/{sheet}", texts.Read("instruments.txt", $"Effects/{file}.txt"),
-                () => [.. texts.Effects(file).AsParallel().AsOrdered().Select(effect => (CueName(sheet, effect), studio.Value.Effect(effect)))])) yield return product;
+        foreach (var sheet in texts.EffectSheets())
+            foreach (var product in Sheet($"SE/{sheet.Name}", texts.Read("instruments.txt", "heroes.txt", "Effects"),
+                () => [.. sheet.Cues.AsParallel().AsOrdered().Select(cue => (cue.Cue, studio.Value.Effect(cue.Effect)))])) yield return product;
     }
-
-    /// <summary>The common sheet's cues are older than its name: they lack its last number.</summary>
-    static string CueName(string sheet, Recipe effect) =>
-        $"{(sheet == "Sound01_0001_0001" ? "Sound01_0001" : sheet)}_{effect.Settings.Number("cue"):0000}";
 
     static IEnumerable<Product> Sheet(string name, string inputs, Func<(string, Recording)[]> record)
     {

@@ -44,7 +44,7 @@ public sealed class Band(IReadOnlyDictionary<string, Patch> patches, IEnumerable
         Master.Shine(mix);
         mix.Scale(Track.Gain(Loudness + score.Loud - Measuring.Loudness.Of(mix)));
         Master.Limit(mix);
-        return mix;
+        return score.Loops ? mix : Master.Trim(mix);
     }
 
     Patch Patch(Part part) => patches.TryGetValue(part.Instrument, out var patch) ? patch : throw new FormatException($"no instrument '{part.Instrument}'");

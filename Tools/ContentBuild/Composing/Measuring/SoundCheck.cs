@@ -22,10 +22,10 @@ public sealed class SoundCheck(SoundTexts texts, string folder)
     {
         var pieces = texts.Music().Select(music => music.Score).Distinct().Where(name => name.Contains(wanted)).ToArray();
         var rows = pieces.AsParallel().AsOrdered().WithDegreeOfParallelism(4).Select(Piece).ToArray();
-        Print(MixHead, rows.Select(row => row.Mix));
-        Print(TuneHead, rows.Select(row => row.Tune));
-        Print(PartsHead, rows.Select(row => row.Parts));
-        Print(EffectHead, texts.EffectSheets.SelectMany(sheet => texts.Effects(sheet)).Where(effect => effect.Name.Contains(wanted)).Select(Effect));
+        Print(MixHead, [.. rows.Select(row => row.Mix)]);
+        Print(TuneHead, [.. rows.Select(row => row.Tune)]);
+        Print(PartsHead, [.. rows.Select(row => row.Parts)]);
+        Print(EffectHead, texts.EffectSheets().SelectMany(sheet => sheet.Cues).Where(cue => $"{cue.Effect.Name} {cue.Cue}".Contains(wanted)).Select(cue => Effect(cue.Cue, cue.Effect)).ToArray());
     }
 
     (string Mix, string Tune, string Parts) Piece(string name)
@@ -50,20 +50,21 @@ public sealed class SoundCheck(SoundTexts texts, string folder)
                 + $"| {string.Join(", ", outside.Places.Concat(rubs.Places).Concat(parallels).Distinct())}");
     }
 
-    string Effect(Recipe effect)
+    string Effect(string cue, Recipe effect)
     {
         var recording = _studio.Effect(effect);
-        Save(recording, "effects", effect.Name);
-        Save(Pictures.Spectrogram(recording.Track, 260, 200), "effects", effect.Name);
-        return $"{effect.Name} | {effect.Settings.Number("cue")} | {Seconds(recording):0.00} | {Loudness.Peak(recording.Track):0.0} | {new Mix(recording).Peak():0.0} | {Bands(recording)}";
+        Save(recording, "effects", $"{cue}-{effect.Name}");
+        Save(Pictures.Spectrogram(recording.Track, 260, 200), "effects", $"{cue}-{effect.Name}");
+        return $"{effect.Name} | {cue} | {Seconds(recording):0.00} | {Loudness.Peak(recording.Track):0.0} | {new Mix(recording).Peak():0.0} | {Bands(recording)}";
     }
 
     static double Seconds(Recording recording) => (double)recording.Track.Length / Track.Rate;
 
     static string Bands(Recording recording) => string.Join(" | ", Spectrum.Balance(recording.Track).Select(band => $"{band:0}"));
 
-    static void Print(string head, IEnumerable<string> rows)
+    static void Print(string head, string[] rows)
     {
+        if (rows.Length == 0) return;
         Console.WriteLine($"| {head} |\n|{string.Concat(head.Split('|').Select(_ => "---|"))}");
         foreach (var row in rows) Console.WriteLine($"| {row} |");
         Console.WriteLine();

@@ -29,6 +29,15 @@ public sealed class Fields
         return [.. given, .. otherwise.Skip(given.Length)];
     }
 
+    /// <summary>The same settings with some of them changed.</summary>
+    public Fields With(params (string Name, string Value)[] changes)
+    {
+        var changed = new Fields("");
+        foreach (var (name, value) in _values) changed._values[name] = value;
+        foreach (var (name, value) in changes) changed._values[name] = value;
+        return changed;
+    }
+
     static double Parse(string name, string word) =>
         double.TryParse(word, out var number) ? number : throw new FormatException($"'{word}' in '{name}' is no number");
 }

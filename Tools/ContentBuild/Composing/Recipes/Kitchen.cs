@@ -9,9 +9,6 @@ public sealed class Kitchen(IReadOnlyDictionary<string, Patch> patches)
     /// <summary>All tuned effects stand in the key of D, whose five main notes belong to every key of the music.</summary>
     const int Shift = 2;
 
-    /// <summary>What lies that far below the peak, in dB, is cut off.</summary>
-    const double Silence = -56;
-
     public Track Cook(Recipe recipe)
     {
         var room = recipe.Settings.Number("room");
@@ -20,7 +17,7 @@ public sealed class Kitchen(IReadOnlyDictionary<string, Patch> patches)
         var track = new Track(Track.Samples(length));
         for (var i = 0; i < recipe.Layers.Count; i++) Add(track, recipe.Layers[i], i + 1);
         if (room > 0) track.Add(new Room(hall, 7000).Answer(track), room);
-        return Trim(track);
+        return Master.Trim(track);
     }
 
     static double End(Fields settings, string kind)
@@ -93,7 +90,7 @@ public sealed class Kitchen(IReadOnlyDictionary<string, Patch> patches)
         var tail = settings.Number("tail", 0.6);
         var samples = new float[Track.Samples(hold + tail)];
         new Synthesizer(patch).Play(samples, Pitches.Hertz(pitch + Shift), hold, 0.85, seed + pitch);
-        Fade(samples, Track.Samples(tail / 2));
+        Master.Fade(samples, Track.Samples(tail / 2));
         track.Add(samples, gain, pan, Track.Samples(at));
     }
 
@@ -104,21 +101,5 @@ public sealed class Kitchen(IReadOnlyDictionary<string, Patch> patches)
         var piece = pan.Length == 1 ? samples.Length : Track.Rate / 100;
         for (var from = 0; from < samples.Length; from += piece)
             track.Add(samples.AsSpan(from, Math.Min(piece, samples.Length - from)), gain, pan[0] + (pan[^1] - pan[0]) * from / samples.Length, at + from);
-    }
-
-    static Track Trim(Track track)
-    {
-        var still = track.Peak() * Track.Gain(Silence);
-        var end = new[] { track.Left, track.Right }.Max(side => Array.FindLastIndex(side, sample => Math.Abs(sample) > still));
-        var cut = track.Cut(0, end + 1);
-        var count = Math.Min(cut.Length / 4, Track.Rate / 50);
-        Fade(cut.Left, count);
-        Fade(cut.Right, count);
-        return cut;
-    }
-
-    static void Fade(float[] samples, int count)
-    {
-        for (var i = 0; i < count; i++) samples[^(i + 1)] *= (float)i / count;
     }
 }

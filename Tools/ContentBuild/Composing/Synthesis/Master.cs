@@ -7,6 +7,9 @@ public static class Master
 
     const double Bend = 0.66;
 
+    /// <summary>What lies that far below the peak, in dB, is silence.</summary>
+    const double Silence = -56;
+
     /// <summary>Lifts everything above 2.5 kHz by up to 4 dB: many soft instruments together sound duller than each alone.</summary>
     public static void Shine(Track track)
     {
@@ -30,5 +33,23 @@ public static class Master
                 var size = Math.Abs(side[i]) / ceiling;
                 if (size > Bend) side[i] = (float)(Math.Sign(side[i]) * ceiling * (Bend + (1 - Bend) * Math.Tanh((size - Bend) / (1 - Bend))));
             }
+    }
+
+    /// <summary>Cuts off what nobody hears any more, with a short fade.</summary>
+    public static Track Trim(Track track)
+    {
+        var still = track.Peak() * Track.Gain(Silence);
+        var end = new[] { track.Left, track.Right }.Max(side => Array.FindLastIndex(side, sample => Math.Abs(sample) > still));
+        var cut = track.Cut(0, end + 1);
+        var count = Math.Min(cut.Length / 4, Track.Rate / 50);
+        Fade(cut.Left, count);
+        Fade(cut.Right, count);
+        return cut;
+    }
+
+    /// <summary>Lets the last samples go down to nothing.</summary>
+    public static void Fade(float[] samples, int count)
+    {
+        for (var i = 0; i < count; i++) samples[^(i + 1)] *= (float)i / count;
     }
 }
