@@ -3,7 +3,7 @@ using Pelso.Engine.Events;
 using Pelso.Engine.Sound;
 using Pelso.SystemManager;
 
-namespace Pelso.Application.Tests.Sound;
+namespace Pelso.Tests.Sound;
 
 public sealed class PlayerTests : IDisposable
 {

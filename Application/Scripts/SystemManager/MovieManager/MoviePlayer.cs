@@ -1,0 +1,119 @@
+using OskorExtensions;
+using OskorUI;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Pelso.Engine;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Movies;
+using Pelso.Utility;
+
+namespace Pelso.SystemManager;
+
+public sealed partial class MovieManagerController
+{
+    sealed class MoviePlayer : IMoviePlayer
+    {
+        const string OpeningName = "Movie01_0001.usm";
+
+        readonly MovieProjector _criManaMovieController;
+        readonly OskorCriMovieRenderer _oskorCriMovieRenderer;
+        readonly OskorImage _bgImage;
+        RenderTexture _movieMaterialBase = null!;
+        RenderTexture? _movieMaterial;
+        float _volume = 1;
+        CancellationTokenSource? _tokenSource;
+        TextAsset? _onMemoryMovieAsset;
+
+        public MoviePlayer(MovieManagerController movieManager, OskorCriMovieRenderer renderer, OskorImage bgImage)
+        {
+            _criManaMovieController = movieManager._criManaMovieController;
+            _oskorCriMovieRenderer = renderer;
+            _bgImage = bgImage;
+            _bgImage.Object.SetActive(false);
+        }
+
+        public bool IsEnd => _criManaMovieController.Status is MovieStatus.Stop or MovieStatus.PlayEnd;
+        public bool IsStorageLoad { get; private set; }
+
+        public void SetStorageLoad() => IsStorageLoad = true;
+        public void SetMaterial(RenderTexture material) => _movieMaterialBase = material;
+        public void SetVolume(float volume) => _volume = volume;
+
+        public async Task LoadAsset(string path)
+        {
+            _tokenSource?.Cancel();
+            _tokenSource?.Dispose();
+            _tokenSource = new CancellationTokenSource();
+            var token = _tokenSource.Token;
+            FitScreen(path);
+            _onMemoryMovieAsset = await ResourceManager.Load<TextAsset>($"{PelsoPathGetter.CriBasePath}{path}.bytes", token, token);
+        }
+
+        public void PlayOnMemory()
+        {
+            // Callers wait for the end, and without a movie it has come already.
+            if (_onMemoryMovieAsset is { } asset) Start(() => _criManaMovieController.SetData(asset.Name, asset.Bytes));
+            else Log.Warning("there is no such movie");
+        }
+
+        public void Play(string path)
+        {
+            FitScreen(path);
+            Start(() => _criManaMovieController.SetFile(IsStorageLoad ? SoundManager.GetStoragePath(path) : path));
+        }
+
+        public void PauseToggle() => _criManaMovieController.Pause(!_criManaMovieController.IsPaused);
+
+        public void Stop()
+        {
+            _criManaMovieController.Stop();
+            _bgImage.Object.SetActive(false);
+        }
+
+        public void HandleFree()
+        {
+            _onMemoryMovieAsset = null;
+            _movieMaterial?.Dispose();
+        }
+
+        void FitScreen(string path) => _oskorCriMovieRenderer.SetDisplayMode(path.Contains(OpeningName)
+            ? OskorCriMovieRenderer.DisplayMode.AutoFullScreen
+            : OskorCriMovieRenderer.DisplayMode.AutoWholeMovie);
+
+        void Start(Action setMovie)
+        {
+            _movieMaterial?.Dispose();
+            _movieMaterial = new RenderTexture(_movieMaterialBase.Width, _movieMaterialBase.Height) { Density = _movieMaterialBase.Density };
+            _criManaMovieController.Texture = _movieMaterial;
+            _oskorCriMovieRenderer.movieMaterial = _movieMaterial;
+            _criManaMovieController.Object.SetActive(true);
+            var option = OptionSettingManager.OptionSettingData;
+            _criManaMovieController.Volume = option.BgmUnMute == 1 ? option.BgmVolume / 10f * _volume : 0;
+            setMovie();
+            _bgImage.Object.SetActive(true);
+            _criManaMovieController.Play();
+            WatchEnd().Forget("movie");
+        }
+
+        async Task WatchEnd()
+        {
+            // A next movie may be loading already when this one ends.
+            var source = _tokenSource;
+            SleepManager.DisableSleep();
+            try
+            {
+                await Frames.Until(() => IsEnd, _criManaMovieController.Object.Token);
+            }
+            finally
+            {
+                SleepManager.EnableSleep();
+            }
+            _bgImage.Object.SetActive(false);
+            _criManaMovieController.Object.SetActive(false);
+            _volume = 1;
+            if (source == null || source != _tokenSource) return;
+            _tokenSource = null;
+            source.Cancel();
+            source.Dispose();
+        }
+    }
+}

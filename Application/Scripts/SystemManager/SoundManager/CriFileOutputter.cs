@@ -1,0 +1,72 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Pelso.Engine;
+using Pelso.Utility;
+
+namespace Pelso.SystemManager;
+
+/// <summary>
+/// Writes downloaded sounds and movies out as plain files, one at a time. The local save holds the path of what is being
+/// written, so that a write which the end of the program interrupts is known afterwards.
+/// </summary>
+public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader load)
+{
+    /// <summary>Brings a downloaded file, or nothing when there is none, and holds it until the second token ends.</summary>
+    public delegate Task<TextAsset?> Loader(string resourcePath, CancellationToken loadingCancellationToken, CancellationToken unloadCancellationToken);
+
+    public bool IsOutputting { get; private set; }
+
+    public static string GetOutputPath(string resourcePath) => PelsoFileSystemUtility.GetFullPath(
+        PelsoPathGetter.GetCriOutputRelativePath(resourcePath), PelsoFileSystemUtility.PathType.Secret);
+
+    /// <summary>A file that is there already is left as it is.</summary>
+    public async Task OutputCriFile(string resourcePath, CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        var path = GetOutputPath(resourcePath);
+        if (PelsoFileSystemUtility.Exists(path)) return;
+        IsOutputting = true;
+        try
+        {
+            LocalSaveManager.SetString(saveDataKey, resourcePath);
+            LocalSaveManager.Save();
+            using var scope = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+            try
+            {
+                var asset = await load(resourcePath, cancellationToken, scope.Token);
+                if (asset != null) await Write(asset, path);
+                else Log.Warning($"not in the downloaded content: {resourcePath}");
+            }
+            finally
+            {
+                await scope.CancelAsync();
+            }
+            ForgetInterrupted();
+        }
+        finally
+        {
+            IsOutputting = false;
+        }
+    }
+
+    /// <summary>Removes what was being written when the program ended.</summary>
+    public void DeleteInterrupted()
+    {
+        if (LocalSaveManager.GetString(saveDataKey, null) is not { } resourcePath) return;
+        PelsoFileSystemUtility.DeleteFile(GetOutputPath(resourcePath));
+        // Left in place, the mark would one day cost a file that is whole.
+        ForgetInterrupted();
+    }
+
+    void ForgetInterrupted()
+    {
+        LocalSaveManager.DeleteString(saveDataKey);
+        LocalSaveManager.Save();
+    }
+
+    // The file appears only when it is whole: a bank cut short would be played as it is.
+    static Task Write(TextAsset asset, string path) => Work.Run(() =>
+    {
+        var bytes = new MemoryStream(asset.Bytes.ToArray(), 0, asset.Bytes.Length, false, true);
+        if (!new PelsoFileInfo(path).Write(bytes)) throw new IOException($"{path} cannot be written");
+    });
+}

@@ -1,0 +1,40 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Utility;
+
+namespace Pelso.SystemManager;
+
+/// <summary>Writing downloaded sounds out as files, at most three at a time.</summary>
+public sealed partial class SoundManager
+{
+    readonly List<CriFileOutputter> _criFileOutputterList =
+    [
+        new(PelsoLocalSaveKey.SoundManagerCriOutPutPath1, ResourceManager.LoadFromStorage<TextAsset>),
+        new(PelsoLocalSaveKey.SoundManagerCriOutPutPath2, ResourceManager.LoadFromStorage<TextAsset>),
+        new(PelsoLocalSaveKey.SoundManagerCriOutPutPath3, ResourceManager.LoadFromStorage<TextAsset>),
+    ];
+
+    public static Task OutputCriFiles(string[] resourcePaths, CancellationToken cancellationToken) =>
+        Task.WhenAll(resourcePaths.Select(path => OutputCriFile(path, cancellationToken)).ToArray());
+
+    public static async Task OutputCriFile(string resourcePath, CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        CriFileOutputter? free = null;
+        await Frames.Until(() => (free = Manager._criFileOutputterList.Find(outputter => !outputter.IsOutputting)) != null, cancellationToken);
+        await free!.OutputCriFile(resourcePath, cancellationToken);
+    }
+
+    public static void DeleteOutputCriFiles(string[] resourcePaths)
+    {
+        foreach (var path in resourcePaths) DeleteOutputCriFile(path);
+    }
+
+    public static void DeleteOutputCriFile(string resourcePath) => PelsoFileSystemUtility.DeleteFile(CriFileOutputter.GetOutputPath(resourcePath));
+
+    public static void DeleteInterruptedCriFiles()
+    {
+        foreach (var outputter in Manager._criFileOutputterList) outputter.DeleteInterrupted();
+    }
+}
