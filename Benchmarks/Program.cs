@@ -2,6 +2,7 @@ using Pelso.Benchmarks;
 
 var benchmarks = new Dictionary<string, Action>
 {
+    ["model"] = ModelBenchmark.Run,
     ["wire"] = WireBenchmark.Run,
 };
 

@@ -29,7 +29,7 @@ internal sealed class SampleAnswers(SampleTables tables, Random random)
     {
         // A stone's facts never change, nor a run's cards or what has happened in it; points only grow.
         var isFixed = typeof(TRow) == typeof(UChaostone) || typeof(TRow) == typeof(UResearch) || typeof(TRow) == typeof(UResearchLog);
-        var row = SampleTables.MakeRow<TRow>(key, isFixed ? 0 : random.Next(1000));
+        var row = tables.MakeRow<TRow>(key, isFixed ? 0 : random.Next(1000));
         switch (row)
         {
             case UChaostone stone:

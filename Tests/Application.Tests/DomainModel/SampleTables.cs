@@ -11,7 +11,6 @@ namespace Pelso.Tests.DomainModel;
 public sealed class SampleTables : IModelSource
 {
     public const int RowCount = 12;
-    private const int PlayerRowCount = 8;
     private const int KindCount = 2;
     private static readonly DateTimeOffset Today = new(2026, 5, 1, 0, 0, 0, TimeSpan.Zero);
 
@@ -23,8 +22,11 @@ public sealed class SampleTables : IModelSource
 
     private readonly Dictionary<Type, IList?> _tables = [];
 
-    public SampleTables()
+    private readonly int _rowCount;
+
+    public SampleTables(int rowCount = RowCount)
     {
+        _rowCount = rowCount;
         Set(
         [
             .. Enumerable.Range(0, KindCount * KindCount).Select(i => new MChaostoneSell
@@ -49,7 +51,9 @@ public sealed class SampleTables : IModelSource
         {
             if (!_tables.TryGetValue(typeof(TRow), out var rows))
             {
-                _tables.Add(typeof(TRow), rows = Make<TRow>(typeof(TRow).Name[0] == 'U' ? Math.Min(CountOf<TRow>(), PlayerRowCount) : RowCount));
+                // The player has not come by everything yet.
+                var count = Counts.TryGetValue(typeof(TRow), out var fixedCount) ? fixedCount : typeof(TRow).Name[0] == 'U' ? _rowCount * 2 / 3 : _rowCount;
+                _tables.Add(typeof(TRow), rows = Make<TRow>(count));
             }
             return (List<TRow>?)rows;
         }
@@ -63,10 +67,10 @@ public sealed class SampleTables : IModelSource
     /// <summary>How many rows of a table the player can have at most.</summary>
     public static int CountOf<TRow>() => Counts.GetValueOrDefault(typeof(TRow), RowCount);
 
-    public static List<TRow> Make<TRow>(int count) where TRow : class => [.. Enumerable.Range(1, count).Select(i => MakeRow<TRow>(i))];
+    public List<TRow> Make<TRow>(int count) where TRow : class => [.. Enumerable.Range(1, count).Select(i => MakeRow<TRow>(i))];
 
     /// <summary>A row whose first column is its key; the others follow from the seed.</summary>
-    public static TRow MakeRow<TRow>(int key, int seed = 0) where TRow : class
+    public TRow MakeRow<TRow>(int key, int seed = 0) where TRow : class
     {
         var row = (TRow)RuntimeHelpers.GetUninitializedObject(typeof(TRow));
         var columns = typeof(TRow).GetProperties().Where(p => p.CanWrite).ToArray();
@@ -79,15 +83,15 @@ public sealed class SampleTables : IModelSource
         return row;
     }
 
-    private static object? Make(PropertyInfo column, int number) => column.PropertyType switch
+    private object? Make(PropertyInfo column, int number) => column.PropertyType switch
     {
-        var t when t == typeof(long) => number % RowCount + 1L,
+        var t when t == typeof(long) => number % _rowCount + 1L,
         var t when t == typeof(int) => number % KindCount + 1,
         var t when t == typeof(bool) => number % 2 == 0,
         var t when t == typeof(string) => $"{column.Name} {number}",
         var t when t == typeof(DateTimeOffset) => Today.AddDays(column.Name.Contains("End") ? number : -number),
         var t when t == typeof(DateTime) => Today.DateTime,
-        var t when t == typeof(List<Chaoskill>) => new List<Chaoskill> { new() { ChaoskillId = number % RowCount + 1, ChaoskillLv = 1 } },
+        var t when t == typeof(List<Chaoskill>) => new List<Chaoskill> { new() { ChaoskillId = number % _rowCount + 1, ChaoskillLv = 1 } },
         _ => null,
     };
 }
