@@ -37,4 +37,7 @@ public static class Input
     public static InputState Current { get; internal set; } = InputState.None;
 
     public static bool WasPressed(Key key) => Current.Keys.Contains(key);
+
+    /// <summary>Keeps a key that has been used from whoever asks for it later in the frame.</summary>
+    public static void Consume(Key key) => Current = Current with { Keys = [.. Current.Keys.Where(pressed => pressed != key)] };
 }

@@ -162,6 +162,7 @@ public class InputField : Selectable, IPotentialDragHandler, IDragHandler, IUpda
             case Key.Enter when _multiline: Insert("\n"); break;
             case Key.Enter: EventSystem.Current?.Select(null); break;
             case Key.Escape:
+                Input.Consume(Key.Escape);
                 Set(_before, true);
                 EventSystem.Current?.Select(null);
                 break;

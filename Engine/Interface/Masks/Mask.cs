@@ -14,6 +14,8 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     [Field] bool _shaped;
     /// <summary>Whether the picture itself is seen too.</summary>
     [Field] bool _showGraphic = true;
+    /// <summary>Left, bottom, right, top: how far children may still be seen outside, as rims and shadows should be.</summary>
+    [Field] Vector4 _margin;
 
     Graphic? _graphic;
 
@@ -35,7 +37,7 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     {
         var area = Rect.Area.Down;
         pen.Canvas.Save();
-        pen.Canvas.ClipRect(area, SKClipOperation.Intersect, true);
+        pen.Canvas.ClipRect(new(area.Left - _margin.X, area.Top - _margin.W, area.Right + _margin.Z, area.Bottom + _margin.Y), SKClipOperation.Intersect, true);
         if (_shaped && _graphic != null) pen.Canvas.SaveLayer(area, null);
     }
 

@@ -85,6 +85,7 @@ public sealed class InputFieldTests : IDisposable
         _host.Play(driver => driver.Tap("name"));
         Play(Typed("い"), Pressed(Key.Escape));
         Assert.Equal("あ", _field.Value);
+        Assert.False(Input.WasPressed(Key.Escape), "nobody else takes it for a step back");
         Assert.Equal(["changed あ", "end あ", "changed あい", "changed あ", "end あ"], _events);
     }
 
