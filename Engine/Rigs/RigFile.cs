@@ -135,7 +135,10 @@ public static class RigFile
             List(r, () => new RigTrack(r.ReadInt16(), r.ReadInt16(), (RigChannel)r.ReadByte(),
                 List(r, () => new RigKey(r.ReadSingle(), r.ReadSingle(), (RigEase)r.ReadByte())))),
             List(r, () => new RigCue(r.ReadString(), r.ReadSingle()))));
-        using var encoded = SKImage.FromEncodedData(r.ReadBytes(r.ReadInt32())) ?? throw new InvalidDataException("the atlas of the rig is no picture");
+        var size = r.ReadInt32();
+        var atlas = r.ReadBytes(size);
+        using var encoded = atlas.Length == size ? SKImage.FromEncodedData(atlas) : null;
+        if (encoded == null) throw new InvalidDataException("the atlas of the rig is no whole picture");
         return new Rig(encoded.ToRasterImage(true))
         {
             Origin = origin, Scale = scale, Nodes = nodes, Parameters = parameters, Parts = parts, Bends = bends, Morphs = morphs, Sways = sways, Clips = clips,

@@ -90,7 +90,7 @@ sealed class HairParts
     {
         foreach (var (part, band) in _front)
         {
-            if (part.Layer == HairLayer.Top) continue;
+            if (part.Layer == HairLayer.Top || part is { Layer: HairLayer.Side, End: LockEnd.Spike }) continue;
             using var low = band.Outline.Moved(3, 9);
             c.Fill(low, color);
         }

@@ -1,0 +1,34 @@
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Assets;
+
+namespace Pelso.ContentBuild.Tests.Heroes;
+
+public sealed class LookSheetTests
+{
+    [Theory]
+    [InlineData("heroes", "\tcompass\t", "\tkompass\t", "'kompass' in column 'team' is no Team")]
+    [InlineData("heroes", "FCD3B8", "FCD3B", "'FCD3B' in column 'skin' is no colour")]
+    [InlineData("hair", "-84,-76", "-84;-76", "'-84;-76' is no point")]
+    [InlineData("costumes", "\ttee\t", "\tTee\t", "'Tee' in column 'top' is no TopKind")]
+    [InlineData("poses", " fist behind", " fist under", "'under' in column 'leftArm' has no meaning there")]
+    [InlineData("faces", "\tgrin", "\tsmirk", "'smirk' in column 'mouth' is no MouthForm")]
+    [InlineData("motions", "\ts-ready\t", "\ts-redy\t", "no pose 's-redy' in poses.tsv")]
+    [InlineData("motions", "\ts-pose\tangry", "\ts-pose\tproud", "no face 'proud' in faces.tsv")]
+    [InlineData("cards", "\traise\t", "\trise\t", "no pose 'rise' in poses.tsv")]
+    public void A_mistake_is_told_with_file_and_line(string sheet, string right, string wrong, string message)
+    {
+        using var folder = new TemporaryFolder();
+        foreach (var file in Directory.GetFiles(Path.Combine(Checkout.Find(), "World/looks"))) folder.Write("World/looks/" + Path.GetFileName(file), File.ReadAllText(file));
+        var path = $"World/looks/{sheet}.tsv";
+        var lines = File.ReadAllLines(Path.Combine(folder.Path, path));
+        var line = Array.FindIndex(lines, l => l.Contains(right, StringComparison.Ordinal));
+        lines[line] = lines[line].Replace(right, wrong, StringComparison.Ordinal);
+        folder.Write(path, string.Join('\n', lines));
+
+        var fault = Assert.Throws<TextFileException>(() => new LookBook(folder.Path));
+
+        Assert.Equal(line + 1, fault.Line);
+        Assert.EndsWith(path, fault.File.Replace('\\', '/'));
+        Assert.Contains(message, fault.Message);
+    }
+}

@@ -1,0 +1,53 @@
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Tests.Heroes;
+
+/// <summary>The staging of battles waits for these names and cues; without them it stands still.</summary>
+public sealed class MotionTests
+{
+    static readonly string[] _battle =
+    [
+        "001_Idol", "002_Dash", "003_Win", "005_AttackSp", "006_Attack", "007_Damage_In", "007_Damage_Out", "008_BackStep", "009_Pose_In", "009_Pose_Loop",
+        "010_FrontStep", "011_ResultWin_In", "011_ResultWin_Loop", "012_ResultLose_In", "012_ResultLose_Loop",
+    ];
+
+    static readonly string[] _research = ["001_Idol", "003_Joy", "004_Anger", "005_Sad", "006_Fun", "007_Fail"];
+
+    static readonly LookBook _book = new(Checkout.Find());
+
+    [Fact]
+    public void Small_figures_know_every_motion_in_both_directions()
+    {
+        var names = Clips(1).Select(c => c.Name).ToHashSet();
+        Assert.All([.. _battle.Select(n => "01_Btlmtn_" + n), .. _research.Select(n => "02_Resmtn_" + n)], name =>
+        {
+            Assert.Contains(name, names);
+            Assert.Contains(name + "_Invert", names);
+        });
+    }
+
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(6, 2, 2)]
+    [InlineData(9, 1, 2)]
+    [InlineData(15, 1, 2)]
+    [InlineData(17, 1, 1)]
+    public void A_special_attack_zooms_as_often_as_its_hero_has_steps_and_explodes_once(int hero, int zoomsIn, int zoomsOut)
+    {
+        var cues = Clips(hero).Single(c => c.Name == "01_Btlmtn_005_AttackSp").Cues.Select(c => c.Name).ToList();
+
+        Assert.Equal((zoomsIn, zoomsOut), (cues.Count("camera/Zoom_In".Equals), cues.Count("camera/Zoom_Out".Equals)));
+        Assert.Single(cues, "effect/Btleff_Exp");
+        Assert.Contains("effect/Btleff_Hit_01", cues);
+        Assert.Contains($"se/Sound03_{hero:D4}_0001_0004", cues);
+        Assert.True(cues.IndexOf("motion/Damage_In") < cues.IndexOf("motion/Damage_Out"));
+    }
+
+    static IEnumerable<RigClip> Clips(int hero)
+    {
+        var puppet = new Puppet(1);
+        puppet.Parameter("Mirror", -1, 1, 1);
+        return new Motions(_book, hero).Small(puppet);
+    }
+}
