@@ -9,7 +9,8 @@ public class Toggle : Selectable, IPointerClickHandler
     [Field] bool _isOn;
     /// <summary>Seen while it is on.</summary>
     [Field(Optional = true, Below = true)] Graphic? _graphic;
-    [Field(Optional = true)] ToggleGroup? _group;
+    /// <summary>That of the nearest parent that has one, unless another is set.</summary>
+    ToggleGroup? _group;
 
     public event Action<bool>? ValueChanged;
 
@@ -36,6 +37,7 @@ public class Toggle : Selectable, IPointerClickHandler
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        _group ??= Object.GetComponentInParent<ToggleGroup>();
         _group?.Register(this);
         Show(true);
     }

@@ -1,0 +1,42 @@
+using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
+
+namespace Pelso.Engine.Tests.Interface;
+
+public sealed class ToggleTests : IDisposable
+{
+    const string Tabs = """
+        <template>
+          <node><ToggleGroup/>
+            <node><Toggle isOn="yes"/></node>
+            <node><Toggle/></node>
+            <node active="no"><Toggle isOn="yes"/></node>
+          </node>
+        </template>
+        """;
+
+    public void Dispose() => World.Clear();
+
+    [Fact]
+    public void One_of_a_group_is_on()
+    {
+        var scene = TemplateReader.Read("Tabs.prefab", Tabs, new NoAssets()).Create();
+        var group = scene.GetComponent<ToggleGroup>()!;
+        var toggles = scene.GetComponentsInChildren<Toggle>(true).ToArray();
+        var told = new List<string>();
+        for (var i = 0; i < toggles.Length; i++)
+        {
+            var name = i;
+            toggles[i].ValueChanged += value => told.Add($"{name} {value}");
+        }
+        toggles[1].IsOn = true;
+        Assert.Equal(["0 False", "1 True"], told);
+        toggles[1].IsOn = false;
+        Assert.Same(toggles[1], group.ActiveToggle);
+        // A page that appears with its toggle on takes over.
+        toggles[2].Object.SetActive(true);
+        Assert.Equal([false, false, true], toggles.Select(toggle => toggle.IsOn));
+        group.SetAllTogglesOff();
+        Assert.False(group.AnyTogglesOn);
+    }
+}
