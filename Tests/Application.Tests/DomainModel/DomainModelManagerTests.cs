@@ -5,30 +5,18 @@ using Pelso.SystemManager;
 
 namespace Pelso.Tests.DomainModel;
 
-public sealed class DomainModelManagerTests : IAsyncLifetime
+public sealed class DomainModelManagerTests : StoreTests
 {
-    private readonly SampleTables _tables = new();
-    private DomainModelManager _manager = null!;
-
-    public ValueTask InitializeAsync()
-    {
-        DomainModelManager.Source = _tables;
-        _manager = DomainModelManager.CreateManager();
-        return ValueTask.CompletedTask;
-    }
-
-    public async ValueTask DisposeAsync() => await DomainModelManager.DeleteManager(default);
-
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
     public async Task Models_that_followed_the_answers_equal_models_built_from_nothing(int seed)
     {
-        await _manager.Initialize();
+        await Manager.Initialize();
         await Task.WhenAll(DoorsOf("Create").Select(door => (Task)door.Invoke(null, [default(CancellationToken)])!));
         await DomainModelManager.UpdateDomainModelRelations(new UpdateInfo(), default);
-        var answers = new SampleAnswers(_tables, new Random(seed));
+        var answers = new SampleAnswers(Tables, new Random(seed));
         var doors = DoorsOf("Update", typeof(List<>));
         Assert.True(doors.Count > 50);
         for (var round = 0; round < 8; round++)
@@ -61,10 +49,10 @@ public sealed class DomainModelManagerTests : IAsyncLifetime
     [MemberData(nameof(Faults))]
     public async Task Tables_that_contradict_one_another_are_named_to_all_who_wait(string table, string reason, Action<SampleTables> spoil)
     {
-        spoil(_tables);
+        spoil(Tables);
         var waiting = DomainModelManager.WhenReady(default);
 
-        await Assert.ThrowsAsync<MissingRowException>(_manager.Initialize);
+        await Assert.ThrowsAsync<MissingRowException>(Manager.Initialize);
 
         foreach (var waiter in new[] { waiting, DomainModelManager.WhenReady(default) })
         {
@@ -78,7 +66,7 @@ public sealed class DomainModelManagerTests : IAsyncLifetime
     [Fact]
     public async Task An_answer_that_is_incomplete_or_names_the_unknown_is_an_error()
     {
-        await _manager.Initialize();
+        await Manager.Initialize();
 
         var unknown = await Assert.ThrowsAsync<MissingRowException>(() => DomainModelManager.UpdateItemModels([new UItem { ItemId = 99 }], default));
         var incomplete = await Assert.ThrowsAsync<MissingRowException>(() => DomainModelManager.UpdateDomainModels(new MissionUpdate(), default));
@@ -89,11 +77,11 @@ public sealed class DomainModelManagerTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task The_switch_to_downloaded_tables_follows_the_first_build_and_replaces_all_models()
+    public async Task The_switch_to_downloadedTables_follows_the_first_build_and_replaces_all_models()
     {
         var delivery = new TaskCompletionSource();
-        _tables.Delivery = delivery.Task;
-        var first = _manager.Initialize();
+        Tables.Delivery = delivery.Task;
+        var first = Manager.Initialize();
         var item = first.ContinueWith(_ => DomainModelManager.GetItemModel(1), TaskContinuationOptions.ExecuteSynchronously);
         var switched = DomainModelManager.SwitchToDownloadResource(default);
         Assert.False(DomainModelManager.IsReady);
@@ -108,8 +96,8 @@ public sealed class DomainModelManagerTests : IAsyncLifetime
     [Fact]
     public async Task A_deleted_store_builds_nothing_more()
     {
-        _tables.Delivery = new TaskCompletionSource().Task;
-        var building = _manager.Initialize();
+        Tables.Delivery = new TaskCompletionSource().Task;
+        var building = Manager.Initialize();
         await DomainModelManager.DeleteManager(default);
         await Assert.ThrowsAnyAsync<OperationCanceledException>(() => building);
     }
@@ -117,8 +105,8 @@ public sealed class DomainModelManagerTests : IAsyncLifetime
     [Fact]
     public async Task Models_are_found_by_id_and_copies_of_their_collection_are_free_to_change()
     {
-        _tables.Set<MItem>([new MItem { ItemId = 30 }, new MItem { ItemId = 10 }, new MItem { ItemId = 20 }]);
-        await _manager.Initialize();
+        Tables.Set<MItem>([new MItem { ItemId = 30 }, new MItem { ItemId = 10 }, new MItem { ItemId = 20 }]);
+        await Manager.Initialize();
         var all = DomainModelManager.GetAllItemModelCollection();
 
         Assert.Equal([10, 20, 30], all.Select(i => i.ID));

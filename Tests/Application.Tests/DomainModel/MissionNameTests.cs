@@ -5,16 +5,8 @@ using Pelso.SystemManager;
 
 namespace Pelso.Tests.DomainModel;
 
-public sealed class MissionNameTests : IAsyncLifetime
+public sealed class MissionNameTests : StoreTests
 {
-    public async ValueTask InitializeAsync()
-    {
-        DomainModelManager.Source = new SampleTables();
-        await DomainModelManager.CreateManager().Initialize();
-    }
-
-    public async ValueTask DisposeAsync() => await DomainModelManager.DeleteManager(default);
-
     [Theory]
     [InlineData(CMissionCategory.Daily, 2, 0, 0, "{0}", "5")]
     [InlineData(CMissionCategory.Weekly, 999, 0, 0, "All", "All")]
@@ -26,12 +18,17 @@ public sealed class MissionNameTests : IAsyncLifetime
     [InlineData(CMissionCategory.Standard, 999, 0, 0, "{0} {1}", "text MissionName MissionName3 5")]
     [InlineData(CMissionCategory.Event, 43, 0, 7000, "{0}/{1}", "7000/5")]
     [InlineData(CMissionCategory.Event, 999, 0, 0, "{0}", "text MissionName MissionName4")]
-    public void A_name_tells_what_the_mission_asks_for(CMissionCategory category, int type, long optionId, int optionNum, string text, string name) =>
+    public async Task A_name_tells_what_the_mission_asks_for(
+        CMissionCategory category, int type, long optionId, int optionNum, string text, string name)
+    {
+        await Manager.Initialize();
         Assert.Equal(name, IMissionInfoUtil.GetMissionName(new Mission(category, type, optionId, optionNum, text)));
+    }
 
     [Fact]
-    public void Names_of_models_stand_in_the_names_of_missions()
+    public async Task Names_of_models_stand_in_the_names_of_missions()
     {
+        await Manager.Initialize();
         string Name(CMissionCategory category, int type) => IMissionInfoUtil.GetMissionName(new Mission(category, type, 3, 2, "{0}|{1}|{2}"));
         var card = DomainModelManager.GetCardModel(3)!;
         var paragraph = DomainModelManager.GetStoryMainParagraphModel(3)!;
@@ -46,8 +43,11 @@ public sealed class MissionNameTests : IAsyncLifetime
     [InlineData((CMissionCategory)6, 1, 0, 0, typeof(System.ComponentModel.InvalidEnumArgumentException))]
     [InlineData(CMissionCategory.Standard, 14, 99, 0, typeof(MissingRowException))]
     [InlineData(CMissionCategory.Daily, 999, 0, 0, typeof(FormatException))]
-    public void A_mission_without_a_name_is_an_error(CMissionCategory category, int type, long optionId, int optionNum, Type fault) =>
+    public async Task A_mission_without_a_name_is_an_error(CMissionCategory category, int type, long optionId, int optionNum, Type fault)
+    {
+        await Manager.Initialize();
         Assert.Throws(fault, () => IMissionInfoUtil.GetMissionName(new Mission(category, type, optionId, optionNum, "{0}")));
+    }
 
     private sealed record Mission(CMissionCategory MissionCategory, int MissionTypeIndex, long MissionOptionId, int MissionOptionNum, string MissionNameBase)
         : IMissionInfo

@@ -34,7 +34,7 @@ public sealed class SampleTables : IModelSource
                 ChaostoneSellId = i + 1, ChaostoneRank = i / KindCount + 1, Attribute = i % KindCount + 1, ItemId = 1, ItemNum = 1, CoinNum = i,
             }),
         ]);
-        GetTable<MResearchArea>()!.ToList().ForEach(a => (a.ResearchPlaceId1, a.ResearchPlaceId2, a.ResearchPlaceId3, a.ResearchPlaceId4) = (1, 2, 3, 4));
+        Rows<MResearchArea>().ForEach(a => (a.ResearchPlaceId1, a.ResearchPlaceId2, a.ResearchPlaceId3, a.ResearchPlaceId4) = (1, 2, 3, 4));
     }
 
     public DateTimeOffset Now => Today;
@@ -61,6 +61,9 @@ public sealed class SampleTables : IModelSource
 
     public string GetText(long stringId) => $"text {stringId}";
     public string GetText(StringCategory category, string key) => $"text {category} {key}";
+
+    /// <summary>The rows themselves, to be changed before the models are built.</summary>
+    public List<TRow> Rows<TRow>() where TRow : class => (List<TRow>)GetTable<TRow>()!;
 
     public void Set<TRow>(List<TRow>? rows) where TRow : class => _tables[typeof(TRow)] = rows;
 

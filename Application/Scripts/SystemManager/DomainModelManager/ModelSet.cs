@@ -55,6 +55,15 @@ internal sealed class ModelSet<TModel, TCollection>(
         }
     }
 
+    /// <summary>Rows of which there is no model yet become one.</summary>
+    public void GiveOrAdd<TRow>(
+        IEnumerable<TRow> rows, Func<TRow, long> id, Action<TModel, TRow> give, Func<IEnumerable<TRow>, IEnumerable<TModel>> create)
+    {
+        var known = rows.ToLookup(row => Current?.FindById(id(row)) != null);
+        Give(known[true], id, give);
+        Add([.. create(known[false].GroupBy(id, (_, same) => same.Last()))]);
+    }
+
     /// <summary>Gives each row to every model that it belongs to, which may be none.</summary>
     public void GiveEach<TRow>(IEnumerable<TRow> rows, Func<TRow, TModel, bool> belongs, Action<TModel, TRow> give)
     {

@@ -26,9 +26,7 @@ internal sealed partial class ModelStore
 
     public void Give(IEnumerable<UChaostone> rows)
     {
-        var known = rows.ToLookup(s => Chaostone.Find(s.ChaostoneNo) != null);
-        Chaostone.Give(known[true], r => r.ChaostoneNo, (m, r) => m.SetUChaostone(r));
-        Chaostone.Add([.. StonesOf(Rows, known[false])]);
+        Chaostone.GiveOrAdd(rows, r => r.ChaostoneNo, (m, r) => m.SetUChaostone(r), added => StonesOf(Rows, added));
         LinkDecksAgain();
     }
 

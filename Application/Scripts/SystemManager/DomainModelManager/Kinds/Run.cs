@@ -78,20 +78,8 @@ internal sealed partial class ModelStore
         }
     }
 
-    public void Give(IEnumerable<UResearchChaoskill> rows)
-    {
-        var added = new Dictionary<long, ResearchChaoskillModel>();
-        foreach (var row in rows)
-        {
-            var known = ResearchChaoskill.Find(row.ChaoskillId) ?? added.GetValueOrDefault(row.ChaoskillId);
-            known?.SetUResearchChaoskill(row);
-            if (known == null)
-            {
-                added.Add(row.ChaoskillId, new ResearchChaoskillModel(row));
-            }
-        }
-        ResearchChaoskill.Add(added.Values);
-    }
+    public void Give(IEnumerable<UResearchChaoskill> rows) => ResearchChaoskill.GiveOrAdd(
+        rows, r => r.ChaoskillId, (m, r) => m.SetUResearchChaoskill(r), added => added.Select(u => new ResearchChaoskillModel(u)));
 
     /// <summary>What has happened stays as it was told first.</summary>
     public void Give(IEnumerable<UResearchLog> rows)
