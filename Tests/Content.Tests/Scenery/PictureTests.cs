@@ -9,7 +9,7 @@ public sealed class PictureTests
 {
     static readonly string _root = Checkout.Find();
 
-    static IEnumerable<Product> All(string root) => new SceneryMaker().Products(root).Concat(new SignMaker().Products(root));
+    static IEnumerable<Product> All(string root) => new IMaker[] { new SceneryMaker(), new SignMaker(), new PosterMaker() }.SelectMany(m => m.Products(root));
 
     /// <summary>The game's own code asks for these, whatever the sheets say.</summary>
     [Theory]

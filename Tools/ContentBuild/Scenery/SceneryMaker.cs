@@ -1,5 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery.Places;
+using Pelso.ContentBuild.Scenery.Staging;
 using Pelso.ContentBuild.Scenery.Title;
 using Pelso.Utility;
 
@@ -13,7 +14,7 @@ public sealed class SceneryMaker : IMaker
 
     static readonly (int Number, Hour Hour)[] Hours = [(1, Hour.Day), (2, Hour.Evening), (3, Hour.Night)];
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes"];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes", "Engine/Rigs", "Application/Resource/UI/Kit"];
 
     /// <summary>Number of the battle background that shows the inside of a stone, in a variation for each colour.</summary>
     const int StoneRooms = 1;
@@ -21,7 +22,7 @@ public sealed class SceneryMaker : IMaker
     public IEnumerable<Product> Products(string root)
     {
         var atlas = new Atlas(root);
-        return [.. TitleMaker.Products(), .. Places(atlas), .. Battles(atlas)];
+        return [.. TitleMaker.Products(), .. Places(atlas), .. Battles(atlas), .. StagingMaker.Products()];
     }
 
     static IEnumerable<Product> Places(Atlas atlas) =>

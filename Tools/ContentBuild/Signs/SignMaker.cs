@@ -9,17 +9,15 @@ using Pelso.ContentBuild.Signs.Skills;
 
 namespace Pelso.ContentBuild.Signs;
 
-/// <summary>Paints icons, logos, banners, panels and everything else that is read at a glance.</summary>
+/// <summary>Paints icons, logos, plates, panels and everything else that is read at a glance.</summary>
 public sealed class SignMaker : IMaker
 {
     public IReadOnlyList<string> Sources =>
-        ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", "Tools/ContentBuild/Heroes", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes", "Engine/Rigs"];
+        ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes", "Application/Resource/UI/Kit"];
 
     public IEnumerable<Product> Products(string root)
     {
         var places = new Atlas(root);
-        var guests = new Guests(root, places);
-        var items = new ItemBook(root);
         return
         [
             .. LogoMaker.Products(root),
@@ -30,12 +28,7 @@ public sealed class SignMaker : IMaker
             .. MapMaker.Products(root),
             .. HonorMaker.Products(root),
             .. StoryMaker.Products(root, places),
-            .. EventMaker.Products(root, places, guests),
-            .. GachaMaker.Products(root, guests),
-            .. BannerMaker.Products(root, guests, items),
-            .. ProductMaker.Products(root, items),
-            .. StampMaker.Products(root, guests),
-            .. HelpPictureMaker.Products(root, guests, items),
+            .. ProductMaker.Products(root, new ItemBook(root)),
         ];
     }
 }

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+using static Pelso.Engine.Drawing.Geo;
+
+namespace Pelso.ContentBuild.Scenery.Staging;
+
+/// <summary>A background that moves while a fight is staged: colour, a wheel of rays that turns, and streaks that fly past.</summary>
+/// <param name="From">colours of the ground from its upper left to its lower right</param>
+/// <param name="Turn">degrees that the wheel turns during the clip</param>
+/// <param name="Flight">how often the streaks cross the screen during the clip</param>
+/// <param name="Burst">when the wheel begins to grow beyond the screen, which tells the game to fade the battle in; 0: never</param>
+sealed record Staging(SKColor From, SKColor Middle, SKColor To, SKColor Light, float Length, float Turn, int Flight, float Burst = 0)
+{
+    /// <summary>Half the size of what is shown: a little more than a screen of 1334 x 750.</summary>
+    const float HalfWidth = 740, HalfHeight = 420;
+
+    /// <summary>Screen units for each unit of the battle's world.</summary>
+    const float Unit = 50;
+
+    const int GroundWidth = 512, GroundHeight = 288, Wheel = 720, StreakHeight = 288;
+
+    /// <summary>One picture holds all: the ground above, the streaks below it, the wheel at the foot.</summary>
+    const int StreakTop = GroundHeight + 4, WheelTop = StreakTop + StreakHeight + 4;
+
+    public Rig Build()
+    {
+        var keys = new List<RigTrack>
+        {
+            new(-1, 1, RigChannel.Angle, [new(0, 0, RigEase.Linear), new(Length, Turn, RigEase.Linear)]),
+            new(-1, 2, RigChannel.X, [.. Enumerable.Range(0, Flight).SelectMany(i => new RigKey[]
+            {
+                new(Length * i / Flight, 0, RigEase.Linear), new(Length * (i + 1) / Flight - .001f, -HalfWidth * 2, RigEase.Step),
+            })]),
+        };
+        if (Burst > 0)
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
+                keys.Add(new(-1, 1, channel, [new(0, .7f, RigEase.Out), new(Burst, 1, RigEase.In), new(Length, 3, RigEase.Linear)]));
+        return new Rig(Picture.Draw(1024, WheelTop + Wheel, Paint))
+        {
+            Scale = 1 / Unit,
+            Nodes = [new("ground", -1, Vector2.Zero), new("wheel", -1, Vector2.Zero), new("streaks", -1, Vector2.Zero)],
+            Parts =
+            [
+                Quad("ground", 0, SKRect.Create(-HalfWidth, -HalfHeight, HalfWidth * 2, HalfHeight * 2), SKRect.Create(1, 1, GroundWidth - 2, GroundHeight - 2)),
+                Quad("wheel", 1, SKRect.Create(-900, -900, 1800, 1800), SKRect.Create(0, WheelTop, Wheel, Wheel)),
+                .. Enumerable.Range(0, 2).Select(i => Quad($"streaks{i}", 2,
+                    SKRect.Create(-HalfWidth + i * HalfWidth * 2, -HalfHeight, HalfWidth * 2, HalfHeight * 2), SKRect.Create(0, StreakTop, 1024, StreakHeight))),
+            ],
+            Clips = [new RigClip("animation", Length, [.. keys], Burst > 0 ? [new RigCue("fade", Burst)] : [])],
+        };
+    }
+
+    static RigPart Quad(string name, ushort node, SKRect place, SKRect texture) => new(name,
+        [
+            new(new(place.Left, place.Top), new(texture.Left, texture.Top), node, node, 0),
+            new(new(place.Right, place.Top), new(texture.Right, texture.Top), node, node, 0),
+            new(new(place.Right, place.Bottom), new(texture.Right, texture.Bottom), node, node, 0),
+            new(new(place.Left, place.Bottom), new(texture.Left, texture.Bottom), node, node, 0),
+        ],
+        [0, 1, 2, 0, 2, 3], []);
+
+    void Paint(SKCanvas c)
+    {
+        using var ground = Round(Box(0, 0, GroundWidth, GroundHeight), 0);
+        c.Fill(ground, P(60, 0), P(GroundWidth - 60, GroundHeight), From, Middle, To);
+        c.Dots(ground, P(200, 100), P(560, 330), Tone.White.Fade(.18f), 9);
+        c.Move(0, StreakTop, () => Streaks(c));
+        c.Move(Wheel / 2f, WheelTop + Wheel / 2f, () => Rays(c));
+    }
+
+    void Rays(SKCanvas c)
+    {
+        for (var i = 0; i < 20; i++)
+            c.Move(0, 0, () =>
+            {
+                using var ray = Poly(0, P(20, 0), P(Wheel / 2f, i % 3 == 0 ? -34 : -20), P(Wheel / 2f, i % 3 == 0 ? 34 : 20));
+                c.Fill(ray, P(20, 0), P(Wheel / 2f, 0), Light.Fade(i % 3 == 0 ? .55f : .32f), Light.Fade(0));
+            }, turn: i * 18);
+        c.Glow(0, 0, 150, Light.Fade(.6f));
+    }
+
+    /// <summary>Leaning streaks whose right end meets their left end.</summary>
+    void Streaks(SKCanvas c)
+    {
+        var dice = new Random(5);
+        using var strip = Round(Box(0, 0, 1024, StreakHeight), 0);
+        c.Inside(strip, () =>
+        {
+            for (var i = 0; i < 34; i++)
+            {
+                var (x, y, w, h) = (dice.Next(1024), dice.Next(StreakHeight), 120 + dice.Next(380), 1.5f + dice.Next(5));
+                var color = i % 4 == 0 ? Light : Tone.White;
+                foreach (var shift in new[] { 0, 1024, -1024 })
+                {
+                    using var streak = Poly(0, P(x + shift, y), P(x + shift + w, y - h), P(x + shift + w, y + h));
+                    c.Fill(streak, P(x + shift, 0), P(x + shift + w, 0), color.Fade(0), color.Fade(.5f));
+                }
+            }
+        });
+    }
+}

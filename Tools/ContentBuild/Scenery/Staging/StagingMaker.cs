@@ -1,0 +1,29 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Scenery.Staging;
+
+/// <summary>The four backgrounds before which a fight is staged.</summary>
+static class StagingMaker
+{
+    static readonly (string Name, Staging Look)[] All =
+    [
+        ("StandBy/Bg_BtlStandBy", new(Tone.Hex("2C2580"), Tone.Hex("5B45C4"), Tone.Hex("C96AD0"), Tone.HoloCyan, 6, 36, 2)),
+        ("BattleStart/Bg_BtlStart", new(Tone.Hex("FF5C93"), Tone.Hex("FF7F5C"), Tone.Hex("FFC531"), Tone.Hex("FFF6CE"), 2, 18, 3)),
+        ("SpecialAttack/Bg_AttackSp", new(Tone.Hex("231F4D"), Tone.Hex("7A2FA8"), Tone.Hex("FF5C93"), Tone.Gold, 1.8f, 60, 4, 1.3f)),
+        ("Finish/Bg_AttackSpWait", new(Tone.Hex("3A6FE8"), Tone.Hex("5FC8FF"), Tone.Hex("FFF0B8"), Tone.White, 6, 36, 1)),
+    ];
+
+    public static IEnumerable<Product> Products() => All.Select(staging =>
+        new Product($"{PelsoPathGetter.GetSpineStagingBackgroundBasePath()}{staging.Name}_SkeletonData.asset", staging.Look.ToString(), () =>
+        {
+            var rig = staging.Look.Build();
+            using var pixels = rig.Atlas.PeekPixels();
+            using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90)) ?? throw new InvalidOperationException($"the atlas of {staging.Name} cannot be written");
+            return RigFile.Write(rig, atlas.AsSpan());
+        })
+        {
+            ClassName = nameof(Rig),
+        });
+}
