@@ -1,4 +1,8 @@
 namespace Pelso.ContentBuild.Packing;
 
 /// <summary>One file on its way into the pack. Equal keys promise equal bytes.</summary>
-public sealed record ContentFile(string Path, string ClassName, string Key, Func<byte[]> Read);
+public sealed record ContentFile(string Path, string ClassName, string Key, Func<byte[]> Read)
+{
+    /// <summary>Lies beside the packs as it is, for the server alone: a path without a folder.</summary>
+    public bool IsForServer => !Path.Contains('/');
+}

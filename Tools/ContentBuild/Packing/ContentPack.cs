@@ -59,7 +59,8 @@ public sealed class ContentPack
             File.Delete(digestFile);
         }
 
-        var packed = Pack(files, version);
+        foreach (var file in files.Where(f => f.IsForServer)) WriteFile(Path.Combine(_output, file.Path), file.Read());
+        var packed = Pack([.. files.Where(f => !f.IsForServer)], version);
         var dependencies = new Dependencies(packed);
         var needed = dependencies.With(packed.Select(f => f.Path).Where(_builtIn.Match));
         var builtIn = packed.FindAll(f => needed.Contains(f.Path));

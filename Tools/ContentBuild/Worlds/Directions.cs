@@ -5,6 +5,8 @@ public sealed class Directions
 {
     readonly Dictionary<Type, List<object>> _rows = [];
 
+    public IEnumerable<object> All => _rows.Values.SelectMany(rows => rows);
+
     public void Add(object row)
     {
         if (!_rows.TryGetValue(row.GetType(), out var rows)) _rows[row.GetType()] = rows = [];

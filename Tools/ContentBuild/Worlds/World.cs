@@ -1,6 +1,8 @@
+using Api.App.Classes.PartsResponse;
 using Pelso.ContentBuild.Packing;
 using Pelso.Definitions;
 using Pelso.Engine.Assets;
+using Pelso.ServerData;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Worlds;
@@ -14,9 +16,51 @@ public sealed class World
     public static readonly IReadOnlyList<string> Sources =
         ["Tools/ContentBuild/Tables", "Tools/ContentBuild/Worlds", "Application/Records", "External/Ulvo/Api", "Rules"];
 
+    readonly Lazy<GameWorld> _game;
+
+    World(string root)
+    {
+        Sheets = new Sheets(root);
+        Lines = new Lines(Sheets);
+        foreach (var category in Enum.GetValues<StringCategory>())
+            if (Path.Combine(root, StringTable(category)) is var file && File.Exists(file))
+                Texts.Read(category, TextTable.Load(file));
+        Cast.Compile(this);
+        Items.Compile(this);
+        SupportEffects.Compile(this);
+        Skills.Compile(this);
+        Cards.Compile(this);
+        Growth.Compile(this);
+        Districts.Compile(this);
+        Episodes.Compile(this);
+        Battles.Compile(this);
+        Stories.Compile(this);
+        Home.Compile(this);
+        Affinity.Compile(this);
+        Performances.Compile(this);
+        Gachas.Compile(this);
+        _game = new(() => new GameWorld
+        {
+            Basic = Masters.Snapshot<BasicMaster>(),
+            Low = Masters.Snapshot<LowMaster>(),
+            Event = Masters.Snapshot<EventMaster>(),
+            Start = Start.Compile(this),
+            GashaPools = Pools,
+            LoginRewards = [.. Start.LoginRewards(this)],
+            Lenders = [.. Start.Lenders(this)],
+        });
+    }
+
+    public Sheets Sheets { get; }
+    public Lines Lines { get; }
     public Texts Texts { get; } = new();
+    public Masters Masters { get; } = new();
     public Directions Directions { get; } = new();
-    public ServerData.HelpItemAsset Help { get; } = new();
+    public HelpItemAsset Help { get; } = new();
+    public List<GashaPoolCard> Pools { get; } = [];
+
+    /// <summary>What the server gets.</summary>
+    public GameWorld Game => _game.Value;
 
     /// <summary>Changes with any of the files that the world is compiled from.</summary>
     public static string Inputs(string root) => Fingerprint.Of(
@@ -25,19 +69,15 @@ public sealed class World
     /// <summary>Compiled at the first call only, since most builds need none of it.</summary>
     public static World Of(string root)
     {
+        Lazy<World>? world;
         lock (_compiled)
-        {
-            if (!_compiled.TryGetValue(root, out var world)) _compiled[root] = world = new Lazy<World>(() => new World(root));
-            return world.Value;
-        }
+            if (!_compiled.TryGetValue(root, out world)) _compiled[root] = world = new Lazy<World>(() => new World(root));
+        return world.Value;
     }
 
-    World(string root)
-    {
-        foreach (var category in Enum.GetValues<StringCategory>())
-            if (Path.Combine(root, StringTable(category)) is var file && File.Exists(file))
-                Texts.Read(category, TextTable.Load(file));
-    }
+    /// <summary>The key itself, when a table has it.</summary>
+    public long Known<T>(long key, TextRow asking) where T : class =>
+        Masters.Of<T>().Exists(row => Masters.KeyOf(row) == key) ? key : throw asking.Wrong($"there is no {typeof(T).Name[1..]} {key}");
 
     static string StringTable(StringCategory category) => PelsoPathGetter.GetStringTablePath(category);
 }

@@ -1,0 +1,60 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
+using Pelso.ServerData;
+
+namespace Pelso.ContentBuild.Worlds;
+
+/// <summary>How much the heroes dare to tell: levels, what they bring, and the voices that one may hear again.</summary>
+static class Affinity
+{
+    const int HighestLv = 20;
+
+    static readonly string[] _moments = ["greeting", "tap", "success", "failure", "evening"];
+    static readonly string[] _titles = ["あいさつ", "ノック", "うまくいった日", "いかなかった日", "夕方"];
+
+    public static void Compile(World world)
+    {
+        for (var lv = 1; lv <= HighestLv; lv++)
+        {
+            var points = 50 * lv * (lv - 1);
+            world.Masters.Add(new MDearnessLvChara { DearnessLvCharaId = lv, DearnessLv = lv, DearnessPt = points });
+            world.Masters.Add(new MDearnessLvClass { DearnessLvClassId = lv, DearnessLv = lv, DearnessPt = 4 * points });
+            if (lv == 1) continue;
+            foreach (var hero in world.Masters.Of<MChara>())
+                world.Masters.Add(new MDearnessLvCharaRewardContent
+                {
+                    DearnessLvCharaRewardContentId = lv * 100 + hero.CharaId, DearnessLvCharaId = lv, CharaGroupId = hero.CharaGroupId,
+                    CommonRewardType = (int)CCommonRewardType.DiamondFree, Num = lv % 5 == 0 ? 100 : 30,
+                });
+            foreach (var team in world.Masters.Of<MClass>())
+                world.Masters.Add(new MDearnessLvClassRewardContent
+                {
+                    DearnessLvClassRewardContentId = lv * 10 + team.ClassId, DearnessLvClassId = lv, ClassId = team.ClassId,
+                    CommonRewardType = (int)CCommonRewardType.Coin, Num = 1000 * lv,
+                });
+        }
+        foreach (var hero in world.Masters.Of<MChara>()) AddVoices(world, (int)hero.CharaId);
+    }
+
+    static void AddVoices(World world, int hero)
+    {
+        var number = 0;
+        foreach (var (moment, title) in _moments.Zip(_titles))
+            foreach (var (i, line) in world.Lines.Of(hero, moment).Index())
+            {
+                var id = hero * 100 + ++number;
+                world.Masters.Add(new MVoice
+                {
+                    VoiceId = id,
+                    NameStringId = world.Texts.Add(StringCategory.VoiceName, id, $"{title} {i + 1}"),
+                    VoiceDirectionId = id,
+                    CharaId = hero,
+                    VoiceGetType = (int)(i == 0 ? CVoiceGetType.StartDate : CVoiceGetType.DearnessLvChara),
+                    VoiceGetOptionNum = i == 0 ? 0 : number,
+                    SortNo = id,
+                    StartDate = Calendar.Opening,
+                });
+                world.Directions.Add(new DDearnessVoice(id, hero, world.Texts.Add(StringCategory.DatabaseVoiceText, id, line.Text), $"Voice/{line.Cue[..^5]}", line.Cue, line.Motion, line.Face));
+            }
+    }
+}

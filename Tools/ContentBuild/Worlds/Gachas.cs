@@ -1,0 +1,82 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
+using Pelso.Engine.Assets;
+using Pelso.ServerData;
+
+namespace Pelso.ContentBuild.Worlds;
+
+/// <summary>The card machine: what it costs, what it shows and what falls out.</summary>
+static class Gachas
+{
+    const int WeightOfPercent = 100_000;
+
+    static readonly (string Column, CGashaConsumeType Type)[] _prices =
+        [("single", CGashaConsumeType.DiamondSingle), ("ten", CGashaConsumeType.DiamondTenShot), ("daily", CGashaConsumeType.DiamondPaidDailyLimited)];
+
+    static readonly CGashaWebviewCategory[] _pages =
+        [CGashaWebviewCategory.GashaDetail, CGashaWebviewCategory.GashaNormal, CGashaWebviewCategory.GashaSR, CGashaWebviewCategory.GashaSSR];
+
+    public static void Compile(World world)
+    {
+        foreach (var row in world.Sheets["gachas"])
+        {
+            var (id, sign) = (row.Int("id"), row.Int("sign"));
+            world.Masters.Add(new MGasha
+            {
+                GashaId = id,
+                NameStringId = world.Texts.Add(StringCategory.GashaName, id, world.Sheets.Find("signs/gachas", "number", row["sign"], row)["title"]),
+                DetailStringId = world.Texts.Add(StringCategory.GashaAppealText, id, row["text"]),
+                GashaCategory = (int)row.Enum<CGashaCategory>("category"),
+                GashaBannerFileName = $"Banner01_0006_{sign:0000}",
+                GashaBgImgDirectionId = id,
+                GashaLogoImgVariationId = sign,
+                StartDate = Calendar.Opening,
+                EndDate = Calendar.Never,
+                SortNo = id,
+            });
+            world.Directions.Add(new DGashaBg(id, id, 1, $"GashaBg_0002_{sign:0000}", 1));
+            foreach (var (column, type) in _prices)
+                if (row[column].Length > 0)
+                    world.Masters.Add(new MGashaConsume { GashaConsumeId = id * 10 + (int)type, GashaId = id, ConsumeType = (int)type, ConsumeNum = row.Int(column) });
+            foreach (var page in _pages)
+                world.Masters.Add(new MGashaWebview { GashaWebviewId = id * 1000 + (int)page, GashaId = id, GashaWebviewCategory = (int)page });
+            AddPool(world, row, id);
+        }
+        foreach (var row in world.Sheets["tickets"]) AddTicket(world, row);
+    }
+
+    /// <summary>Featured cards share half of their rarity's odds, the others the rest.</summary>
+    static void AddPool(World world, TextRow row, int id)
+    {
+        var (odds, featured) = (row.Numbers("odds"), row.Numbers("featured"));
+        if (odds.Length != 3 || odds.Sum() != 100) throw row.Wrong("the odds of SSR, SR and R have to add up to 100");
+        foreach (var (i, card) in featured.Index())
+            world.Masters.Add(new MGashaPickup { GashaPickupId = id * 100 + i + 1, GashaId = id, CardId = card, SortNo = i + 1 });
+        foreach (var (rarity, percent) in new[] { CCardRarity.SSR, CCardRarity.SR, CCardRarity.R }.Zip(odds))
+        {
+            var cards = world.Masters.Of<MCard>().Where(c => c.CardRarity == (int)rarity).ToLookup(c => featured.Contains((int)c.CardId));
+            var shown = cards[true].Count() is > 0 and var count ? percent * WeightOfPercent / 2 / count : 0;
+            var rest = (percent * WeightOfPercent - shown * cards[true].Count()) / Math.Max(1, cards[false].Count());
+            foreach (var card in cards.SelectMany(c => c)) world.Pools.Add(new GashaPoolCard(id, card.CardId, featured.Contains((int)card.CardId) ? shown : rest));
+        }
+    }
+
+    static void AddTicket(World world, TextRow row)
+    {
+        var (id, picture, gacha) = (row.Int("id"), row.Int("picture"), row.Int("gacha"));
+        var (type, isPaid) = ((int)row.Enum<CGashaLotteryType>("draws"), row["kind"] == "paid");
+        var entry = isPaid ? 1000 + id : id;
+        var name = world.Texts.Add(StringCategory.GashaTicketName, entry, Items.NameOf(world, isPaid ? CCommonRewardType.GashaTicketPaid : CCommonRewardType.GashaTicket, row));
+        var detail = world.Texts.Add(StringCategory.GashaTicketDetail, entry, row["text"]);
+        if (isPaid)
+            world.Masters.Add(new MGashaTicketPaid
+            {
+                GashaTicketPaidId = id, NameStringId = name, DetailStringId = detail, GashaId = gacha, LotteryType = type, GashaTicketPaidImgVariationId = picture, SortNo = id,
+            });
+        else
+            world.Masters.Add(new MGashaTicket
+            {
+                GashaTicketId = id, NameStringId = name, DetailStringId = detail, GashaId = gacha, LotteryType = type, GashaTicketImgVariationId = picture, SortNo = id,
+            });
+    }
+}

@@ -1,0 +1,145 @@
+using System.Globalization;
+using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
+using Pelso.ServerData;
+
+namespace Pelso.ContentBuild.Worlds;
+
+/// <summary>Chooses from a hero's sentences those for every screen on which the hero may speak.</summary>
+static class Performances
+{
+    const int Guide = 1001;
+
+    // Groups of situations on the run's main screen: the tired ones, the others, and the supporters' two.
+    const int LastTiredGroup = 7, LastGroup = 16, TiredSupporters = 17, FreshSupporters = 18;
+
+    // Situations of the home screen.
+    const int BirthdayOfHero = 1, BirthdayOfOther = 2, Login = 4, Morning = 5, Noon = 6, Evening = 7, Night = 8, Basic = 13, Leaving = 15;
+
+    public static void Compile(World world)
+    {
+        for (var group = 1; group <= FreshSupporters; group++)
+            foreach (var performance in group is <= LastTiredGroup or TiredSupporters ? (int[])[10, 11, 13] : [1, 2, 7])
+                world.Directions.Add(group <= LastGroup
+                    ? new DResearchCommandCharaPattern(group, performance, performance % 10 == 1, -1, false)
+                    : new DResearchCommandCharaPattern(group, -1, false, performance, performance % 10 == 1));
+        foreach (var hero in world.Masters.Of<MChara>())
+        {
+            var id = (int)hero.CharaId;
+            OnRuns(world, id);
+            AtHome(world, id);
+            InPrivate(world, id);
+            world.Directions.Add(new DQuarvelColor(id, id, Colour(world, "looks/heroes", id, "accent"), Colour(world, "signs/teams", (int)hero.ClassId, "deep")));
+        }
+        world.Directions.Add(new DMissionCharaGroup(1, 1, Day(Calendar.Opening), Day(Calendar.Never)));
+        OfTheGuide(world);
+    }
+
+    static string Colour(World world, string sheet, int id, string column) => "#" + world.Sheets[sheet].First(r => r.Int("id") == id)[column];
+
+    static string Day(DateTimeOffset date) => date.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
+
+    static void OnRuns(World world, int hero)
+    {
+        var number = 0;
+        foreach (var moment in (string[])["greeting", "tap", "success", "failure", "evening"])
+            foreach (var line in world.Lines.Of(hero, moment))
+            {
+                var id = hero * 100 + ++number;
+                world.Directions.Add(new DResearchCommandCharaPerformance(id, hero, number, line.Cue,
+                    world.Texts.Add(StringCategory.ResearchCommandCharaPerformanceCharaText, id, line.Text), line.Motion, line.Face));
+            }
+        Line greeting = world.Lines.Of(hero, "greeting")[0], tap = world.Lines.Of(hero, "tap")[0], success = world.Lines.Of(hero, "success")[0];
+        foreach (var area in world.Masters.Of<MResearchArea>())
+            foreach (var (i, place) in new[] { area.ResearchPlaceId1, area.ResearchPlaceId2, area.ResearchPlaceId3, area.ResearchPlaceId4 }.Index())
+            {
+                var line = world.Lines.Of(hero, "greeting")[i % 3];
+                var id = hero * 100 + (int)area.ResearchAreaId * 4 + i;
+                world.Directions.Add(new DResearchPlaceChoicePerformance(id, hero, 1, area.ResearchAreaId, place, line.Cue, line.Motion, line.Face,
+                    world.Texts.Add(StringCategory.ResearchPlaceCharaText, id, line.Text)));
+            }
+        world.Directions.Add(new DResearchPlaceChoicePerformance(hero * 100 + 99, hero, 2, 0, 0, tap.Cue, tap.Motion, tap.Face, world.Texts.Add(StringCategory.ResearchPlaceCharaText, hero * 100 + 99, tap.Text)));
+        world.Directions.Add(new DResearchStartCharaPerformance(hero, hero, greeting.Cue, greeting.Motion, greeting.Face));
+        world.Directions.Add(new DResearchStartPartPerformance(hero, hero, tap.Cue, tap.Motion, tap.Face));
+        world.Directions.Add(new DResearchInheritancePerformance(hero, hero, success.Cue, success.Motion, success.Face));
+        foreach (var (i, line) in world.Lines.Of(hero, "evening").Index())
+            world.Directions.Add(new DResearchRestResult(hero * 10 + i, hero, line.Cue, line.Motion, line.Face));
+        world.Directions.Add(new DResearchEmotionResult(hero, hero, success.Motion, success.Face));
+        world.Directions.Add(new DResearchDeckCharaPerformance(hero, hero, greeting.Motion, greeting.Face));
+        for (var type = 1; type <= 2; type++)
+        {
+            var line = world.Lines.Of(hero, type == 1 ? "tap" : "success")[1];
+            world.Directions.Add(new DResearchSupportEffectPerformance(hero * 10 + type, hero, -1, type, line.Cue, line.Motion, line.Face));
+        }
+        var (motion, face) = world.Lines.Look("ready");
+        world.Directions.Add(new DResearchBattleStart(hero, hero, 1, 1, $"Voice01_{hero:0000}_0001_0063", motion, face));
+    }
+
+    static void AtHome(World world, int hero)
+    {
+        var id = hero * 100;
+        void Add(int situation, Line line)
+        {
+            id++;
+            var text = world.Texts.Add(StringCategory.HomeCharaText, id, line.Text);
+            world.Directions.Add(new DHomePeformance(id, hero, situation, -1, -1, 0, line.Cue, $"{text}", line.Motion, line.Face, Day(Calendar.Opening), Day(Calendar.Never), 0));
+        }
+        foreach (var line in world.Lines.Of(hero, "tap")) Add(Basic, line);
+        foreach (var (situation, line) in ((int[])[Login, Morning, Noon]).Zip(world.Lines.Of(hero, "greeting"))) Add(situation, line);
+        foreach (var (situation, line) in ((int[])[Evening, Night, Leaving]).Zip(world.Lines.Of(hero, "evening"))) Add(situation, line);
+        Add(BirthdayOfHero, world.Lines.Of(hero, "success")[1]);
+        Add(BirthdayOfOther, world.Lines.Of(hero, "success")[2]);
+
+        foreach (var (i, line) in world.Lines.Of(hero, "greeting").Take(2).Index())
+            world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}", line.Cue, line.Motion));
+        var feast = world.Lines.Of(hero, "success")[0];
+        world.Directions.Add(new DLoginBirthdayChara(hero, hero, world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + 9, feast.Text), feast.Cue, feast.Motion, feast.Face));
+        foreach (var (i, moment) in ((string[])["greeting", "evening", "success"]).Index())
+        {
+            var line = world.Lines.Of(hero, moment)[1];
+            world.Directions.Add(new DMissionChara(hero * 10 + i, 1, i + 1, hero, line.Cue, line.Motion, line.Face, 1));
+        }
+        world.Directions.Add(new DGashaMessage(hero, hero, world.Texts.Add(StringCategory.GashaLimeMessage, hero, world.Lines.Of(hero, "greeting")[1].Text)));
+    }
+
+    static void InPrivate(World world, int hero)
+    {
+        var id = hero * 100;
+        int Text(StringCategory category, Line line) => world.Texts.Add(category, ++id, line.Text);
+        foreach (var line in world.Lines.Of(hero, "tap")) world.Directions.Add(new DDearnessTop(id, hero, 1, Text(StringCategory.DearnessCharaText, line), line.Motion));
+        foreach (var line in world.Lines.Of(hero, "greeting"))
+            world.Directions.Add(new DVipVisit(id, hero, 1, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
+        foreach (var (i, line) in world.Lines.Of(hero, "tap").Index())
+            world.Directions.Add(new DVipTouch(id, hero, 1, i + 1, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
+        foreach (var item in world.Masters.Of<MDearnessItem>())
+        {
+            var line = world.Lines.Of(hero, "success")[(int)item.DearnessItemId % 3];
+            world.Directions.Add(new DVipPresent(id, hero, item.DearnessItemId, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
+        }
+        for (var rise = 1; rise <= 2; rise++)
+        {
+            var line = world.Lines.Of(hero, "success")[rise];
+            world.Directions.Add(new DVipLvup(id, hero, rise, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
+        }
+        var thanks = world.Lines.Of(hero, "success")[0];
+        world.Directions.Add(new DVipReward(id, hero, Text(StringCategory.VIPRoomCharaText, thanks), thanks.Cue, thanks.Motion, thanks.Face));
+    }
+
+    /// <summary>The guide keeps the exchange, the menu of the heroes and the beginner's missions.</summary>
+    static void OfTheGuide(World world)
+    {
+        foreach (var (condition, moment) in new[] { (1, "greeting"), (2, "tap"), (3, "success") })
+            foreach (var (i, line) in world.Lines.Of(Guide, moment).Index())
+            {
+                var id = condition * 10 + i;
+                world.Directions.Add(new DExchange(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.ExchangeCharaText, id, line.Text)}", line.Face, line.Motion));
+                if (condition <= 2)
+                    world.Directions.Add(new DTorixTop(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.TorixTopCharaText, id, line.Text)}", line.Face, line.Motion));
+            }
+        foreach (var (i, moment) in ((string[])["greeting", "evening", "success", "success"]).Index())
+        {
+            var line = world.Lines.Of(Guide, moment)[i % 3];
+            world.Directions.Add(new DBeginnersMission(i + 1, i + 1, line.Cue, line.Face, line.Motion));
+        }
+    }
+}

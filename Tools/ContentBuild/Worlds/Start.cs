@@ -1,0 +1,102 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
+using Pelso.Engine.Assets;
+using Pelso.ServerData;
+
+namespace Pelso.ContentBuild.Worlds;
+
+/// <summary>What players find: on their first day, on every day after it, and with others.</summary>
+static class Start
+{
+    const int Decks = 6, FirstHero = 1;
+
+    public static BasicUser Compile(World world)
+    {
+        var status = new UStatus { BP = CBPMax.BPMax };
+        var user = new Masters();
+        user.Add(new UUser { UserRank = 1, FirstPersonType = (int)CFirstPersonType.Watashi, HonorId2 = -1, PlayerProfileIllustType = (int)CPlayerProfileIllustType.Card, IsBeginner = true });
+        user.Add(status);
+        user.Add(new UActivityStatus());
+        foreach (var row in world.Sheets["start"]) Add(world, row, user, status);
+        foreach (var hero in world.Masters.Of<MChara>())
+        {
+            user.Add(new UDearnessChara { CharaId = hero.CharaId, CostumeLive2DId = hero.DefaultCostumeLive2DId, CostumeSDId = hero.DefaultCostumeSDId, IsVIP = hero.CharaId == FirstHero });
+            user.Add(new UDearnessLvChara { CharaGroupId = hero.CharaGroupId, DearnessLv = 1 });
+            user.Add(new UCostumeLive2D { CostumeLive2DId = hero.DefaultCostumeLive2DId });
+            user.Add(new UCostumeSD { CostumeSDId = hero.DefaultCostumeSDId });
+        }
+        foreach (var team in world.Masters.Of<MClass>()) user.Add(new UDearnessLvClass { ClassId = team.ClassId, DearnessLv = 1 });
+        foreach (var voice in world.Masters.Of<MVoice>().Where(v => v.VoiceGetType == (int)CVoiceGetType.StartDate)) user.Add(new UVoice { VoiceId = voice.VoiceId });
+        for (var deck = 1; deck <= Decks; deck++)
+        {
+            user.Add(new UResearchDeck { DeckNo = deck, DeckName = $"調査デッキ{deck}" });
+            user.Add(new UBattleDeck { DeckNo = deck, DeckName = $"バトルデッキ{deck}", ChaostoneNo1 = -1, ChaostoneNo2 = -1, ChaostoneNo3 = -1, ChaostoneNo4 = -1 });
+        }
+        user.Add(new UDearnessDeck { CharaId1 = 1, CharaId2 = 2, CharaId3 = 3, CharaId4 = 4 });
+        user.Add(new UHome
+        {
+            CharaId = FirstHero, CostumeLive2DId = world.Masters.Of<MChara>()[0].DefaultCostumeLive2DId,
+            BgId = world.Masters.Of<MBg>()[0].BgId, BGMId = world.Masters.Of<MBGM>()[0].BGMId,
+        });
+        user.Of<UUser>()[0].HonorId1 = user.Of<UHonor>()[0].HonorId;
+        user.Of<UUser>()[0].FavoriteCardId = user.Of<UCard>()[0].CardId;
+        return user.Snapshot<BasicUser>();
+    }
+
+    static void Add(World world, TextRow row, Masters user, UStatus status)
+    {
+        var (id, num) = (row.Long("id"), row.Int("num"));
+        switch (row["kind"])
+        {
+            case "diamond": status.DiamondFree = num; break;
+            case "coin": status.Coin = num; break;
+            case "item": user.Add(new UItem { ItemId = world.Known<MItem>(id, row), Num = num }); break;
+            case "card": user.Add(new UCard { CardId = world.Known<MCard>(id, row), CardLv = 1 }); break;
+            case "honor": user.Add(new UHonor { HonorId = world.Known<MHonor>(id, row) }); break;
+            case "music": user.Add(new UBGM { BGMId = world.Known<MBGM>(id, row) }); break;
+            case "sticker": user.Add(new UExchangeSticker { ExchangeStickerId = world.Known<MExchangeSticker>(id, row), Num = num }); break;
+            case "background":
+                if (!world.Masters.Of<MBg>().Exists(b => b.BgGroupId == id)) throw row.Wrong($"no room has the picture {id}");
+                user.Add(new UBgGroup { BgGroupId = id });
+                break;
+            default: throw row.Wrong($"'{row["kind"]}' is nothing that a player can have");
+        }
+    }
+
+    public static IEnumerable<LoginReward> LoginRewards(World world) => world.Sheets["logins"].Select(row =>
+    {
+        var parts = row.Words("reward");
+        if (parts.Length != 3 || !long.TryParse(parts[1], out var id) || !int.TryParse(parts[2], out var num)) throw row.Wrong("a reward is a kind, an id and a number");
+        var type = parts[0] switch
+        {
+            "diamond" => CCommonRewardType.DiamondFree,
+            "coin" => CCommonRewardType.Coin,
+            "item" => CCommonRewardType.Item,
+            "gift" => CCommonRewardType.DearnessItem,
+            "ticket" => CCommonRewardType.GashaTicket,
+            "sticker" => CCommonRewardType.Sticker,
+            _ => throw row.Wrong($"'{parts[0]}' is no kind of reward"),
+        };
+        return new LoginReward(row["kind"], row.Int("day"), (int)type, id, num);
+    });
+
+    public static IEnumerable<Lender> Lenders(World world) => world.Sheets["lenders"].Select(row =>
+    {
+        var card = world.Masters.Of<MCard>().Find(c => c.CardId == row.Long("card")) ?? throw row.Wrong($"there is no card {row["card"]}");
+        var (id, power) = (row.Long("id"), row.Int("power"));
+        var score = 12 * power;
+        return new Lender(
+            new UUser { UserId = id, OpenId = id, UserName = row["name"], Comment = row["comment"], UserRank = row.Int("rank"), HonorId1 = 1, HonorId2 = -1, FavoriteCardId = card.CardId, PlayerProfileIllustType = (int)CPlayerProfileIllustType.Card },
+            new UCard { CardId = card.CardId, CardLv = row.Int("lv"), IsLeader = true },
+            new UChaostone
+            {
+                ChaostoneNo = 1, ChaostoneId = card.CardId * 10 + 1, Attribute = card.Attribute1, Score = score,
+                ChaostoneRank = world.Masters.Of<MResearchChaostoneRank>().Last(r => r.MinTotalScore <= score).ChaostoneRank,
+                Red = power, Blue = power, Yellow = power, Green = power,
+                ResearchPartSkillId1 = card.Attribute1 * 10 + 1, ResearchPartSkillId2 = 51, ResearchPartSkillId3 = -1,
+                InheritanceAttribute = card.Attribute1, InheritanceValue = 10,
+                ChaoskillList = [new Chaoskill { ChaoskillId = 1, ChaoskillLv = 1 }, new Chaoskill { ChaoskillId = Skills.FinisherOf(card.CharaId), ChaoskillLv = 1 }],
+                IsRental = true,
+            });
+    });
+}

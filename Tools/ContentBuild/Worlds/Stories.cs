@@ -1,0 +1,109 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
+using Pelso.Engine.Assets;
+using Pelso.ServerData;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Worlds;
+
+/// <summary>The stories that can be chosen: the office diary, and those of teams and heroes.</summary>
+static class Stories
+{
+    // The home screen opens the battles when paragraph 14 of the chapter with the key 2 has been read: the end of chapter 1.
+    static long KeyOf(int chapter) => chapter + 1;
+
+    static readonly (long Id, string Picture)[] _rooms =
+        [(1, "Bg02_0002_01_01_02"), (2, "Bg02_0201_01_01_01"), (3, "Bg02_0004_01_01_01"), (4, "Bg02_0001_01_01_01"),
+         (1001, "Bg02_0203_01_01_01"), (1002, "Bg02_0204_01_01_01"), (1003, "Bg02_0205_01_01_01"), (1004, "Bg02_0202_01_01_01"), (1005, "Bg02_0206_01_01_03")];
+
+    public static void Compile(World world)
+    {
+        foreach (var (id, picture) in _rooms)
+        {
+            world.Directions.Add(new DStorySelectBg(id, PelsoPathGetter.GetBg02Path(picture)));
+            if (id <= 4) world.Directions.Add(new DStorySelectCategoryPanel(id, PelsoPathGetter.GetBg02Path(picture)));
+        }
+        foreach (var chapter in world.Sheets["chapters"])
+        {
+            var number = chapter.Int("number");
+            world.Masters.Add(new MStoryMainChapter
+            {
+                StoryMainChapterId = KeyOf(number), Part = 1, Chapter = number, StringId = world.Texts.Add(StringCategory.StoryMainChapterTitle, number, chapter["title"]),
+            });
+            world.Directions.Add(new DMainStoryBg(number, 1, number, PelsoPathGetter.GetBg02Path($"Bg02_{chapter.Int("picture"):0000}_01_01_02")));
+        }
+        long before = 0;
+        foreach (var row in world.Sheets["stories"])
+            switch (row["kind"])
+            {
+                case "main": before = AddMain(world, row, before); break;
+                case "class": AddOfTeam(world, row); break;
+                case "hero": AddOfHero(world, row); break;
+                default: throw row.Wrong($"'{row["kind"]}' is neither main, class nor hero");
+            }
+    }
+
+    static long AddMain(World world, TextRow row, long before)
+    {
+        var (chapter, number) = (row.Int("owner"), row.Int("number"));
+        long id = chapter * 10 + number;
+        var battle = row.Words("battle");
+        world.Masters.Add(new MStoryMainParagraph
+        {
+            StoryMainParagraphId = id,
+            StoryMainChapterId = KeyOf(chapter),
+            Paragraph = number,
+            StringId = world.Texts.Add(StringCategory.StoryMainParagraphTitle, id, row["title"]),
+            PrevParagraphId = before,
+            OpenCondition = row.Int("from"),
+            StoryBattleType = (int)(battle.Length > 0 ? CStoryBattleType.BS : CStoryBattleType.None),
+        });
+        if (battle.Length > 0) AddBattle(world, row, id, battle);
+        return id;
+    }
+
+    static void AddBattle(World world, TextRow row, long paragraph, string[] battle)
+    {
+        if (battle.Length < 3 || !int.TryParse(battle[1], out var emotion)) throw row.Wrong("a battle is a colour, its emotion and its enemies");
+        if (!Enum.TryParse<CAttributeType>(battle[0], true, out var colour)) throw row.Wrong($"'{battle[0]}' is no colour");
+        world.Masters.Add(new MStoryBattle
+        {
+            StoryBattleId = paragraph,
+            StoryMainParagraphId = paragraph,
+            BattleNo = 1,
+            BattleStageId = (int)colour,
+            Emotion = emotion,
+            EnemyDirectionId = Battles.AddEnemies(world, [.. battle[2..].Select(int.Parse)], row),
+            ResultType = (int)CStoryBattleResultType.Alive,
+        });
+        // The heroes of the chapter lend a stone each, since a new player has only one.
+        foreach (var (i, card) in new long[] { 1, 13 }.Index())
+        {
+            var lent = world.Masters.Of<MCard>().Find(c => c.CardId == card)!;
+            world.Masters.Add(new MStoryChaostone
+            {
+                StoryChaostoneId = paragraph * 10 + i + 1, StoryBattleId = paragraph, ChaostoneId = card * 10 + 1, Attribute = lent.Attribute1,
+                ChaostoneRank = (int)CChaostoneRank.E, Score = 2100, Red = 160, Blue = 160, Yellow = 160, Green = 160,
+                Chaoskill = [new Chaoskill { ChaoskillId = 1, ChaoskillLv = 1 }],
+            });
+        }
+    }
+
+    static void AddOfTeam(World world, TextRow row)
+    {
+        long id = row.Int("owner") * 100 + row.Int("number");
+        world.Masters.Add(new MClassStory
+        {
+            ClassStoryId = id, ClassId = row.Int("owner"), Paragraph = row.Int("number"), StringId = world.Texts.Add(StringCategory.ClassStoryTitle, id, row["title"]), OpenCondition = row.Int("from"),
+        });
+    }
+
+    static void AddOfHero(World world, TextRow row)
+    {
+        long id = row.Int("owner") * 100 + row.Int("number");
+        world.Masters.Add(new MDearnessStory
+        {
+            DearnessStoryId = id, CharaGroupId = row.Int("owner"), Paragraph = row.Int("number"), StringId = world.Texts.Add(StringCategory.DearnessStoryTitle, id, row["title"]), OpenCondition = row.Int("from"),
+        });
+    }
+}
