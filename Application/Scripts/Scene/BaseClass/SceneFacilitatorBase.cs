@@ -1,0 +1,74 @@
+using Pelso.CommonComponent;
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.SystemManager;
+
+namespace Pelso.Scene;
+
+/// <summary>The steps of a scene's life, as they run when a screen adds nothing of its own.</summary>
+public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
+{
+    readonly CancellationTokenSource _cancellationTokenSourceOnSceneUnload = new();
+
+    protected SceneFacilitatorBase(SceneObject sceneRoot)
+    {
+        SceneRoot = sceneRoot;
+        FadeController = sceneRoot.GetComponent<FadeController>();
+    }
+
+    protected SceneObject SceneRoot { get; }
+    protected FadeController? FadeController { get; }
+
+    public virtual HeaderType HeaderType => HeaderType.None;
+    public virtual string CurrentHeaderTitle => "";
+    public virtual List<string> CurrentHeaderTicker { get; } = [];
+
+    public CancellationToken GetCancellationTokenOnSceneUnload() => _cancellationTokenSourceOnSceneUnload.Token;
+
+    public virtual Task Download(CancellationToken cancellationToken) =>
+        WithModels(static (model, token) => model.Download(token), cancellationToken);
+
+    public virtual Task Load(CancellationToken cancellationToken) =>
+        WithModels(static (model, token) => model.Load(token), cancellationToken);
+
+    public virtual Task Init(CancellationToken cancellationToken) =>
+        WithPresenters(static (presenter, token) => presenter.Prepare(token), cancellationToken);
+
+    public virtual Task FadeIn(CancellationToken cancellationToken) => Fade(cancellationToken).FadeIn(cancellationToken);
+
+    public virtual Task Start(CancellationToken cancellationToken) =>
+        WithPresenters(static (presenter, token) => presenter.Start(token), cancellationToken);
+
+    public virtual Task BeforeSceneChange(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        return Task.CompletedTask;
+    }
+
+    public virtual Task End(CancellationToken cancellationToken) =>
+        WithPresenters(static (presenter, token) => presenter.Leave(token), cancellationToken);
+
+    public virtual Task FadeOut(CancellationToken cancellationToken) => Fade(cancellationToken).FadeOut(cancellationToken);
+
+    /// <summary>Runs to its end also when a model fails, so that neither the screen nor its tasks stay behind.</summary>
+    public virtual async Task Unload(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        try
+        {
+            await WithModels(static (model, token) => model.Unload(token), cancellationToken);
+        }
+        finally
+        {
+            SceneRoot.Destroy();
+            _cancellationTokenSourceOnSceneUnload.Cancel();
+            _cancellationTokenSourceOnSceneUnload.Dispose();
+        }
+    }
+
+    FadeController Fade(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        return FadeController ?? throw new InvalidOperationException($"{SceneRoot.Name} has no fade");
+    }
+}

@@ -1,0 +1,6 @@
+using Pelso.Engine;
+
+namespace Pelso.Scene;
+
+/// <summary>Displays and animates; knows no rules.</summary>
+public abstract class ViewBase : Component;

@@ -1,0 +1,21 @@
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.SystemManager;
+
+namespace Pelso.Scene.Boot;
+
+/// <summary>What is on the screen while the program starts.</summary>
+public sealed class MainBootScene : SceneBase<MainBootScene>
+{
+    public override SceneType SceneType => SceneType.MainBoot;
+    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) => new EmptySceneFacilitator(sceneRoot);
+}
+
+/// <summary>What is on the screen between the built-in and the downloaded content.</summary>
+public sealed class DownloadBootScene : SceneBase<DownloadBootScene>
+{
+    public override SceneType SceneType => SceneType.DownloadBoot;
+    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) => new EmptySceneFacilitator(sceneRoot);
+}
+
+sealed class EmptySceneFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot);

@@ -1,0 +1,89 @@
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Engine.Platform;
+using Pelso.SystemManager;
+
+namespace Pelso.Scene.Dialog;
+
+/// <summary>Tells that a request failed and asks whether to try again or to go back to the title.</summary>
+public sealed class HttpRequestErrorDialog : DialogBase
+{
+    const string StorePage = "https://store.game.invalid/pelso";
+
+    public override DialogSize DialogSize => DialogSize.DialogS;
+    public override string TitleText => Text(StringCategory.NormalDialogTitle, 28);
+    public override DialogButtonType TopButtonType => DialogButtonType.None;
+    public override DialogButtonType BotButtonType => DialogButtonType.Single;
+    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextS.prefab";
+    public override IDialogFacilitator CreateFacilitator() => new HttpRequestErrorDialogFacilitator();
+
+    public static async Task<IHttpRequestErrorDialogResult> Open(PelsoHttpRequestException exception, CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        switch (exception.StatusCode, exception.ErrorCode)
+        {
+            case (430, 2):
+                await TextDialogS.Open(Text(StringCategory.NormalDialogTitle, 34), Text(StringCategory.NormalDialogText, 144), DialogButtonType.Single,
+                    [(DialogButtonColor.Pink, DialogButtonSEType.Confirm, Text(StringCategory.NormalDialogButtonText, 14))], cancellationToken);
+                OpenStorePage();
+                return new DialogResult(true, false);
+            case (503, 1):
+                await DialogManager.Open<MaintenanceDialog>(null, cancellationToken);
+                return new DialogResult(true, false);
+            default:
+                return (DialogResult)await DialogManager.Open<HttpRequestErrorDialog>(new DialogArgs(exception), cancellationToken);
+        }
+    }
+
+    public static void OpenStorePage() => Browser.Open(StorePage);
+
+    static string Text(StringCategory category, int number) => StringManager.GetString(category, $"{category}{number}");
+
+    public sealed record DialogArgs(PelsoHttpRequestException Exception) : IDialogArgs;
+
+    public sealed record DialogResult(bool IsTitleTop, bool IsRetry) : IHttpRequestErrorDialogResult;
+}
+
+public sealed class HttpRequestErrorDialogModelException : ModelBase
+{
+    public PelsoHttpRequestException CurrentException { get; private set; } = null!;
+    public void SetException(PelsoHttpRequestException exception) => CurrentException = exception;
+}
+
+public sealed class HttpRequestErrorDialogFacilitator : DialogFacilitatorBase
+{
+    public HttpRequestErrorDialogFacilitator() =>
+        AddModels(new HttpRequestErrorDialogModelErrorMessage(), new HttpRequestErrorDialogModelButtonContent(), new HttpRequestErrorDialogModelException());
+
+    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    {
+        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
+        ActivatePresenter(new HttpRequestErrorDialogPresenterMain(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload()));
+        return base.OnCreate(dialogBody, cancellationToken);
+    }
+
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        var exception = ((HttpRequestErrorDialog.DialogArgs)dialogArgs!).Exception;
+        GetModel<HttpRequestErrorDialogModelException>()!.SetException(exception);
+        dialogFrame.BotButtonSet!.SetBotButtonContents(GetModel<HttpRequestErrorDialogModelButtonContent>()!.GetErrorMessage(exception));
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+    }
+
+    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
+    {
+        var buttons = CurrentFrame.BotButtonSet!;
+        var isRetry = await buttons.WhenButtonTap(cancellationToken) == 0 && buttons.CurrentButtonType == DialogButtonType.Double;
+        return new HttpRequestErrorDialog.DialogResult(!isRetry, isRetry);
+    }
+}
+
+public sealed class HttpRequestErrorDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationToken) : PresenterBase(cancellationToken)
+{
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        var exception = models.GetModel<HttpRequestErrorDialogModelException>()!.CurrentException;
+        views.GetView<TextDialogViewBody>()!.SetText(models.GetModel<HttpRequestErrorDialogModelErrorMessage>()!.GetErrorMessage(exception));
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,11 @@
+using Pelso.Engine;
+using Pelso.Engine.Interface;
+
+namespace Pelso.Scene.Dialog;
+
+public sealed class TextDialogViewBody : ViewBase
+{
+    [Field] Text _text = null!;
+
+    public void SetText(string text) => _text.Value = text;
+}

@@ -1,0 +1,49 @@
+using OskorUI;
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Engine.Interface;
+using R3;
+
+namespace Pelso.SystemManager;
+
+/// <summary>A button of a dialog frame: taps and presses are one stream, and each plays the sound set for it.</summary>
+public abstract class DialogButtonBase : Component, IDialogButton
+{
+    [Field] OskorButton _button = null!;
+    [Field] Text _buttonText = null!;
+
+    readonly Subject<Unit> _onClickButton = new();
+    DialogButtonSEType _currentSEType = DialogButtonSEType.None;
+
+    protected OskorButton Button => _button;
+    protected Text ButtonText => _buttonText;
+
+    public virtual Observable<Unit> OnClickButton => _onClickButton;
+
+    protected override void OnCreated()
+    {
+        _button.Clicked += Press;
+        OnClickButton.Subscribe(this, static (_, button) => button.PlaySound());
+    }
+
+    protected override void OnDestroyed() => _onClickButton.Dispose();
+
+    public virtual void Refresh() => SetButtonSE(DialogButtonSEType.None);
+    public void SetActive(bool isActive) => Object.SetActive(isActive);
+    public virtual void Press() => _onClickButton.OnNext(Unit.Default);
+    public virtual void SetButtonText(string text) => _buttonText.Value = text;
+    public void SetButtonSE(DialogButtonSEType seType) => _currentSEType = seType;
+
+    void PlaySound()
+    {
+        switch (_currentSEType)
+        {
+            case DialogButtonSEType.None: break;
+            case DialogButtonSEType.Tap: SoundManager.PlaySeTap(); break;
+            case DialogButtonSEType.Confirm: SoundManager.PlaySeConfirm(); break;
+            case DialogButtonSEType.Cancel: SoundManager.PlaySeCancel(); break;
+            case DialogButtonSEType.TabClick: SoundManager.PlaySeTabClick(); break;
+            default: throw new NotImplementedException($"no sound {_currentSEType}");
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Engine.Animation;
+using Pelso.Engine.Interface;
+using Pelso.Utility;
+
+namespace Pelso.SystemManager;
+
+/// <summary>The reusable frame around a dialog's body: title, tabs above, buttons below, and how it comes and goes.</summary>
+public sealed class DialogFrame : Component, IDialogFrame
+{
+    [Field] DialogSize _dialogSize;
+    [Field] Canvas _canvas = null!;
+    [Field] Animator _animator = null!;
+    [Field] Transform _body = null!;
+    [Field(Optional = true)] DialogTitle? _title;
+    [Field(Optional = true)] DialogTopButtonSet? _topButtonSet;
+    [Field(Optional = true)] DialogBotButtonSet? _botButtonSet;
+
+    public DialogSize DialogSize => _dialogSize;
+    public Canvas Canvas => _canvas;
+    public Animator Animator => _animator;
+    public Transform Body => _body;
+    public IDialogTitle? Title => _title;
+    public IDialogTopButtonSet? TopButtonSet => _topButtonSet;
+    public IDialogBotButtonSet? BotButtonSet => _botButtonSet;
+
+    public void Refresh()
+    {
+        _topButtonSet?.Refresh();
+        _botButtonSet?.Refresh();
+    }
+
+    public void SetOrderInLayer(int sortingOrder) => _canvas.SortingOrder = sortingOrder;
+    public void SetTitleText(string text) => _title?.SetTitleText(text);
+    public void SetTopButtonType(DialogButtonType buttonType) => _topButtonSet?.SetButtonType(buttonType);
+    public void SetBotButtonType(DialogButtonType buttonType) => _botButtonSet?.SetButtonType(buttonType);
+
+    public Task In(CancellationToken cancellationToken) => PelsoAnimatorUtility.In(_animator, cancellationToken);
+    public Task Out(CancellationToken cancellationToken) => PelsoAnimatorUtility.Out(_animator, cancellationToken);
+    public Task InOut(CancellationToken cancellationToken) => PelsoAnimatorUtility.InOut(_animator, cancellationToken);
+}

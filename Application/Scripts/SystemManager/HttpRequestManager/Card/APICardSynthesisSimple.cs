@@ -1,0 +1,15 @@
+using Api.App.Classes.Card;
+
+namespace Pelso.SystemManager.HttpRequest.Card;
+
+/// <summary>Finishes a synthesis that a draw has left behind; its results are not shown.</summary>
+public static class APICardSynthesisSimple
+{
+    const string APIURL = "/api/card/synthesis";
+
+    public static async Task Request(CancellationToken cancellationToken)
+    {
+        var response = await ApiCall.Send<SynthesisResponse>(APIURL, cancellationToken);
+        ServerDataManager.SetResponse(response.UpdateInfo!);
+    }
+}

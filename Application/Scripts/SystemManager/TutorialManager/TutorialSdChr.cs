@@ -1,0 +1,39 @@
+using OskorUI;
+using Pelso.Engine;
+using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Interface;
+
+namespace Pelso.SystemManager;
+
+/// <summary>The guide's picture and speech balloon.</summary>
+public sealed class TutorialSdChr : Component
+{
+    [Field] OskorRawImage _rawImage = null!;
+    [Field] Text _text = null!;
+    [Field] Animator _animator = null!;
+    [Field] Animator _animatorBalloon = null!;
+
+    public void SetRenderTexture(RenderTexture renderTexture) => _rawImage.RenderTexture = renderTexture;
+    public void SetText(string text) => _text.Value = text;
+
+    public void SetInvert()
+    {
+        var scale = _rawImage.Transform.LocalScale;
+        _rawImage.Transform.LocalScale = scale with { X = -scale.X };
+    }
+
+    public Task PlaySDChrAnimation(string key, CancellationToken cancellationToken) => PlayAnimation(_animator, key, cancellationToken);
+    public Task PlaySerifAnimation(string key, CancellationToken cancellationToken) => PlayAnimation(_animatorBalloon, key, cancellationToken);
+
+    /// <summary>What is shown already is not played again.</summary>
+    static async Task PlayAnimation(Animator animator, string key, CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        if (animator.Object.IsActive && animator.GetState().Is(key)) return;
+        animator.Object.SetActive(true);
+        animator.Play(key);
+        await Frames.Next(cancellationToken);
+        await Frames.While(() => animator.GetState().Time < 1, cancellationToken);
+    }
+}

@@ -1,0 +1,17 @@
+using static SDL.SDL3;
+
+namespace Pelso.Engine.Platform;
+
+public static class Browser
+{
+    /// <summary>Shows a page in the system's browser; anything but a web address is refused.</summary>
+    public static bool Open(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps)
+        {
+            Log.Warning($"not a web address: {address}");
+            return false;
+        }
+        return SDL_OpenURL(page.AbsoluteUri);
+    }
+}
