@@ -1,23 +1,30 @@
-using System.Diagnostics;
-
 namespace Pelso.Benchmarks;
 
-/// <summary>Times a piece of work and, turn about, the least that it could cost. The best turn counts: it was disturbed least.</summary>
+/// <summary>
+/// Times a piece of work beside the least that it could cost, turn about, by the processor's time, which other programs lengthen little.
+/// </summary>
 static class Figure
 {
-    public static void Print(string name, Action work, string floorName, Action floor, int turns = 100)
+    const int Turns = 240;
+
+    public static void Print(string name, Action work, string floorName, Action floor)
     {
-        var (ours, least) = (double.MaxValue, double.MaxValue);
-        for (var turn = 0; turn < turns; turn++)
-            (ours, least) = (Math.Min(ours, Time(work)), Math.Min(least, Time(floor)));
-        Console.WriteLine($"{name}: {ours:0.00} ms; {floorName}: {least:0.00} ms; {ours / least:0.00} times");
+        var (ours, least) = (0.0, 0.0);
+        for (var turn = -Turns / 4; turn < Turns; turn++)
+        {
+            var (first, second) = turn % 2 == 0 ? (Time(work), Time(floor)) : (Time(floor), Time(work));
+            if (turn < 0)
+                continue;
+            ours += turn % 2 == 0 ? first : second;
+            least += turn % 2 == 0 ? second : first;
+        }
+        Console.WriteLine($"{name}: {ours / Turns:0.00} ms; {floorName}: {least / Turns:0.00} ms; {ours / least:0.00} times");
     }
 
     static double Time(Action work)
     {
-        GC.Collect();
-        var start = Stopwatch.GetTimestamp();
+        var start = Environment.CpuUsage.TotalTime;
         work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds;
     }
 }

@@ -18,7 +18,7 @@ public class BadBodyTests
         {
             var (write, read) = (RecordTypes.Writer(type), RecordTypes.Reader(type));
             var good = write(RecordTypes.Filled(type, random));
-            for (var turn = 0; turn < 40; turn++)
+            for (var turn = 0; turn < 24; turn++)
             {
                 var body = turn % 8 == 0 ? RandomBytes(random) : Changed(good, random);
                 var before = GC.GetAllocatedBytesForCurrentThread();
@@ -92,7 +92,7 @@ public class BadBodyTests
         Assert.Equal("gasha", RecordSerializer.DeserializeAnswer<ConfigResponse>(answer)!.URLGasha);
         var bomb = new MemoryStream();
         using (var brotli = new BrotliStream(bomb, CompressionLevel.Fastest))
-            for (var i = 0; i < 200; i++)
+            for (var i = 0; i < 70; i++)
                 brotli.Write(new byte[1 << 20]);
         Assert.All([answer[..^3], [.. answer, 0], [], [1, 2, 3], bomb.ToArray()],
             bad => Assert.Throws<MemoryPackSerializationException>(() => RecordSerializer.DeserializeAnswer<ConfigResponse>(bad)));

@@ -57,7 +57,7 @@ sealed class RecordLayout
             else if (step.Kind == Kind.Date && next <= body.Length - 8 - DateLength && BinaryPrimitives.ReadInt64LittleEndian(body[next..]) == DateHead)
                 at = next + 8 + DateLength;
             else
-                at = End(body, next, step);
+                at = step.Kind is Kind.Text or Kind.Date ? EndOfText(body, next, step) : End(body, next, step);
         }
         return at;
     }
@@ -66,8 +66,6 @@ sealed class RecordLayout
     {
         switch (step.Kind)
         {
-            case Kind.Date or Kind.Text:
-                return EndOfText(body, at, step);
             case Kind.Time:
                 var end = Skip(body, at, 8);
                 var ticks = BinaryPrimitives.ReadInt64LittleEndian(body[at..]) & long.MaxValue >> 1;
