@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 
 namespace Pelso.Engine.Events;

@@ -2,7 +2,6 @@ using System.Numerics;
 using System.Text;
 using Pelso.Engine.Events;
 using SDL;
-using static SDL.SDL3;
 
 namespace Pelso.Engine.Platform;
 

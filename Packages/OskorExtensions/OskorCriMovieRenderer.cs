@@ -1,4 +1,5 @@
 using System.Numerics;
+using OskorUI.Utility;
 using Pelso.Engine;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
@@ -50,12 +51,7 @@ public sealed class OskorCriMovieRenderer : Component
     /// <summary>The root canvas that the automatic modes measure; looked up when it is missing or no root any more.</summary>
     public Canvas? referringCanvasWhenUsingAutoDisplayMode
     {
-        get
-        {
-            if (_referringCanvasWhenUsingAutoDisplayMode is not { IsDestroyed: false, IsRoot: true })
-                _referringCanvasWhenUsingAutoDisplayMode = Transform.Parent?.Object.GetComponentInParent<Canvas>()?.Root;
-            return _referringCanvasWhenUsingAutoDisplayMode;
-        }
+        get => HandyToolForUGUI.KeepRootCanvas(ref _referringCanvasWhenUsingAutoDisplayMode, Transform);
         set => _referringCanvasWhenUsingAutoDisplayMode = value;
     }
 

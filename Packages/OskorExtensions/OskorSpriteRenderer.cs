@@ -1,5 +1,6 @@
 using System.Numerics;
 using OskorUI;
+using OskorUI.Utility;
 using Pelso.Engine;
 using Pelso.Engine.Interface;
 
@@ -47,7 +48,7 @@ public sealed class OskorSpriteRenderer : Component, IScalerForExtremelyWideScre
 
     public Canvas? referringCanvasWhenScalingSprite
     {
-        get => PictureScale.FindCanvas(ref _referringCanvasWhenScalingSprite, Transform);
+        get => HandyToolForUGUI.KeepRootCanvas(ref _referringCanvasWhenScalingSprite, Transform);
         set => _referringCanvasWhenScalingSprite = value;
     }
 
@@ -92,11 +93,11 @@ public sealed class OskorSpriteRenderer : Component, IScalerForExtremelyWideScre
     public static Vector3 CalculateScaleToBeVisibleCompletely(Vector2 sizeYouWantToLook, Vector2 textureSizeOnEngine, int addition, Vector2 canvasSize)
     {
         var look = sizeYouWantToLook;
-        if (look is { X: >= 1, Y: >= 1 }) look *= Math.Min(canvasSize.X / look.X, canvasSize.Y / look.Y);
+        if (look is { X: >= 1, Y: >= 1 }) look *= MathF.Min(canvasSize.X / look.X, canvasSize.Y / look.Y);
         return CalculateScale(look, textureSizeOnEngine, addition);
     }
 
-    public static int CalculateMaxAdditionalSizeDelta(Vector2 sizeDelta) => (int)(Math.Min(sizeDelta.X, sizeDelta.Y) * MaxPercentOfAddtion);
+    public static int CalculateMaxAdditionalSizeDelta(Vector2 sizeDelta) => (int)(MathF.Min(sizeDelta.X, sizeDelta.Y) * MaxPercentOfAddtion);
 
     public void SetSourceTexture(SKImage? texture)
     {

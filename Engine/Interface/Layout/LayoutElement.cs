@@ -5,9 +5,9 @@ namespace Pelso.Engine.Interface;
 /// <summary>Wishes that a template sets by hand; they count more than those of pictures and texts.</summary>
 public class LayoutElement : Component, ILayoutElement, ILayoutIgnorer
 {
-    [Field(Word = "min")] Vector2 _min = new(-1);
-    [Field(Word = "preferred")] Vector2 _preferred = new(-1);
-    [Field(Word = "flexible")] Vector2 _flexible = new(-1);
+    [Field] Vector2 _min = new(-1);
+    [Field] Vector2 _preferred = new(-1);
+    [Field] Vector2 _flexible = new(-1);
     [Field] bool _ignoreLayout;
     [Field] int _layoutPriority = 1;
 

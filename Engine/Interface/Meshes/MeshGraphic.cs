@@ -1,6 +1,3 @@
-using System.Numerics;
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Engine.Interface;
 
 /// <summary>A graphic that is a mesh of quads, which effects on the same object may change.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pelso.Engine.Events;
 
 namespace Pelso.Engine.Interface;

@@ -29,9 +29,7 @@ public class OskorRawImage : RawImage, IScalerForExtremelyWideScreenAsBackground
     /// <summary>The root canvas that is measured; found when none is set.</summary>
     public Canvas? referringCanvasWhenScalesForExtremelyWideScreenAsBackground
     {
-        get => _referringCanvasWhenScalesForExtremelyWideScreenAsBackground is { IsRoot: true } canvas
-            ? canvas
-            : _referringCanvasWhenScalesForExtremelyWideScreenAsBackground = HandyToolForUGUI.SearchForRootCanvas(Transform.Parent);
+        get => HandyToolForUGUI.KeepRootCanvas(ref _referringCanvasWhenScalesForExtremelyWideScreenAsBackground, Transform);
         set => _referringCanvasWhenScalesForExtremelyWideScreenAsBackground = value;
     }
 

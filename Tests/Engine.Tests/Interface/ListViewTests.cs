@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
 using Pelso.Engine.Templates;

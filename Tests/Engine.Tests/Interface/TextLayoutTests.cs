@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pelso.Engine.Interface;
 
 namespace Pelso.Engine.Tests.Interface;

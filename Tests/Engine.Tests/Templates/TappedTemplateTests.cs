@@ -1,4 +1,3 @@
-using Pelso.Engine;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;

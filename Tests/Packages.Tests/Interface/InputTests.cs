@@ -1,7 +1,6 @@
 using OskorUI;
 using Pelso.Engine;
 using Pelso.Engine.Events;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Packages.Tests.Interface;

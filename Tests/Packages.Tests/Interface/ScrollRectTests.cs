@@ -2,7 +2,6 @@ using System.Numerics;
 using OskorUI;
 using Pelso.Engine;
 using Pelso.Engine.Events;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Packages.Tests.Interface;
