@@ -17,11 +17,14 @@ public sealed class HeroMaker : IMaker
         var studio = new Studio(book, new Scenery.Atlas(root));
         var painter = new CardPainter(studio);
         var portraits = new Kept<CardLook, Portrait>(12, painter.Paint);
+        var stones = new ChaostonePainter(studio);
+        var clear = new Kept<CardLook, Portrait>(12, stones.Paint);
         return
         [
             .. book.Heroes.SelectMany(hero => Portraits(hero, book, new PortraitPainter(studio))),
             .. book.Heroes.SelectMany(hero => Rigs(hero, book)),
             .. book.Cards.SelectMany(card => Cards(card, portraits)),
+            .. book.Cards.SelectMany(card => Chaostones(card, stones, clear)),
         ];
     }
 
@@ -43,6 +46,17 @@ public sealed class HeroMaker : IMaker
         yield return new($"{Images}UI/Scene/Gasha/Img/TorixProfile/TorixProfile_{id:D4}.png", source, () => painter.Cutout(hero, 420, 560, new("hip", "confident", 560, Y: .32f)));
         yield return new(PelsoPathGetter.GetTitleDownloadBg($"TitleDownloadBg_{id:D4}_01"), source, () => painter.Page(hero, 1334, 750, new("hip", "confident", 1080, .27f, .36f)));
         yield return new($"{Images}BG/DearnessBg02/DearnessBg02_{id:D4}_01.png", source, () => painter.Page(hero, 1334, 750, new("stand", "gentle", 1240, .72f, .33f)));
+    }
+
+    static IEnumerable<Product> Chaostones(CardLook card, ChaostonePainter painter, Kept<CardLook, Portrait> portraits)
+    {
+        var (hero, variation) = (card.Hero, card.Variation);
+        foreach (var colour in Enum.GetValues<Attr>())
+            yield return new(PelsoPathGetter.GetChaostone01Path(hero, variation, (int)colour), card.Source, () => painter.Icon(card, colour));
+        if ((hero, variation) == (1, 1)) yield return new(PelsoPathGetter.GetChaostone01Path(hero, variation, 0), card.Source, () => painter.Icon(card, null));
+        yield return new(PelsoPathGetter.GetChaostone06Path(hero, variation), card.Source, () => portraits.Get(card).Cut(960, 1344, 0));
+        yield return new(PelsoPathGetter.GetChaostone05Path(hero, variation), card.Source, () => portraits.Get(card).Cut(600, 840, 0));
+        yield return new(PelsoPathGetter.GetChaostone03Path(hero, variation), card.Source, () => portraits.Get(card).Cut(400, 560, 0));
     }
 
     static IEnumerable<Product> Rigs(HeroLook hero, LookBook book)

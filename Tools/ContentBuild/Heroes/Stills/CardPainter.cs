@@ -60,17 +60,7 @@ sealed class CardPainter(Studio studio)
 
     void Background(SKCanvas c, CardLook card, SKColor colour)
     {
-        var place = studio.Place(card.Place);
-        using var scene = Picture.Draw(Width, Height, k =>
-        {
-            var fit = Height / Space.Height * 1.06f;
-            k.Translate(Width / 2f - (Space.Width / 2 + place.Shift) * fit, -Height * .03f);
-            k.Scale(fit);
-            place.Paint(k, card.Hour);
-        });
-        using var blur = SKImageFilter.CreateBlur(4.5f, 4.5f, SKShaderTileMode.Clamp);
-        using var soft = new SKPaint { ImageFilter = blur };
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, soft);
+        c.DrawImage(studio.Backdrop(card.Place, card.Hour, Width, Height), 0, 0, SKSamplingOptions.Default);
         using var all = Geo.Round(Geo.Box(0, 0, Width, Height), 0);
         c.Fill(all, colour.Mix(Tone.White, .55f).Fade(.22f), colour.Fade(.08f), Tone.Dusk.Fade(.42f));
     }

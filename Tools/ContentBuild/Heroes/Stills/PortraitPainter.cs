@@ -65,14 +65,7 @@ sealed class PortraitPainter(Studio studio)
     public byte[] Page(HeroLook hero, int width, int height, Framing framing) => Picture.Photo(width, height, c =>
     {
         var (number, hour) = Homes[hero.Team];
-        using var scene = Picture.Draw(width, height, k =>
-        {
-            k.Scale(MathF.Max(width / Space.Width, height / Space.Height));
-            studio.Place(number).Paint(k, hour);
-        });
-        using var blur = SKImageFilter.CreateBlur(6, 6, SKShaderTileMode.Clamp);
-        using var soft = new SKPaint { ImageFilter = blur };
-        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, soft);
+        c.DrawImage(studio.Backdrop(number, hour, width, height), 0, 0, SKSamplingOptions.Default);
         using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
         var (near, far) = framing.X < .5f ? (0, width) : (width, 0);
         c.Fill(all, new SKPoint(near, 0), new SKPoint(far, height * .3f), hero.Accent.Mix(Tone.White, .6f).Fade(.2f), hero.Team.Deep().Mix(Tone.Night, .45f).Fade(.62f), Tone.Night.Fade(.82f));
