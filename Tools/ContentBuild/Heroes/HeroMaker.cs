@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Assets;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -17,16 +18,23 @@ public sealed class HeroMaker : IMaker
         var studio = new Studio(book, new Scenery.Atlas(root));
         var painter = new CardPainter(studio);
         var portraits = new Kept<CardLook, Portrait>(12, painter.Paint);
+        var names = Sheet(root, "characters").Rows.ToDictionary(row => row.Int("id"), row => row["name"]);
         var stones = new ChaostonePainter(studio);
         var clear = new Kept<CardLook, Portrait>(12, stones.Paint);
         return
         [
             .. book.Heroes.SelectMany(hero => Portraits(hero, book, new PortraitPainter(studio))),
+            .. book.Heroes.Where(hero => names.ContainsKey(hero.Id)).Select(hero => new Product(
+                $"{Images}UI/Scene/Dearness/Image/ChrName_{hero.Id:D4}.png", hero.Source + names[hero.Id], () => NamePlate.Paint(hero, names[hero.Id]))),
             .. book.Heroes.SelectMany(hero => Rigs(hero, book)),
+            .. Sheet(root, "enemies").Rows.Select(row => (Id: row.Int("id"), Colour: row.Attr("colour"))).Select(enemy => RigProduct(
+                PelsoPathGetter.GetSpineSd02Path(enemy.Id, 1), enemy + book.MotionSource, () => SmallRigs.Of(book, (EnemyKind)enemy.Id, enemy.Colour.Color()))),
             .. book.Cards.SelectMany(card => Cards(card, portraits)),
             .. book.Cards.SelectMany(card => Chaostones(card, stones, clear)),
         ];
     }
+
+    static TextTable Sheet(string root, string name) => TextTable.Load(Path.Combine(root, "World", name + ".tsv"));
 
     static IEnumerable<Product> Portraits(HeroLook hero, LookBook book, PortraitPainter painter)
     {

@@ -17,7 +17,7 @@ sealed class Motions(LookBook book, int hero)
     {
         foreach (var motion in Of(RigKind.Small))
         {
-            var clip = Clip(puppet, motion.Key, [.. motion], m => new Dictionary<string, float>(book.Pose(m.Pose).Standing(62, 56))
+            var clip = Clip(puppet, motion.Key, [.. motion], m => new Dictionary<string, float>(Hold(puppet, book.Pose(m.Pose)))
             {
                 ["Face"] = Array.IndexOf(SmallHead.Faces, m.Face),
             });
@@ -25,6 +25,11 @@ sealed class Motions(LookBook book, int hero)
             yield return clip with { Name = clip.Name + Inverted, Tracks = [.. clip.Tracks, Constant(puppet, "Mirror", -1)] };
         }
     }
+
+    /// <summary>Beasts have no legs to stand on; they reach as far as a hero's arm would.</summary>
+    static IReadOnlyDictionary<string, float> Hold(Puppet puppet, Pose pose) => puppet.HasParameter("LegL")
+        ? pose.Standing(62, 56)
+        : new Dictionary<string, float>(pose.Values) { ["Reach"] = Math.Clamp(-pose.Values["ArmL"] / 80, -1, 1) };
 
     /// <summary>Motions of the body, which leave the face alone, and faces, which leave the body alone.</summary>
     public IEnumerable<RigClip> Large(Puppet puppet, Frame frame)

@@ -1,0 +1,50 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Every motion of a figure as a row of moments, to be looked at.</summary>
+static class MotionSheet
+{
+    const int Moments = 11, Width = 2200, Height = 260;
+
+    /// <param name="word">part of the path of a rig, such as SD02_0001</param>
+    public static void Save(string root, string file, string word)
+    {
+        var product = new HeroMaker().Products(root).FirstOrDefault(p => p.ClassName == nameof(Rig) && p.Path.Contains(word, StringComparison.Ordinal))
+            ?? throw new ContentException($"no figure has '{word}' in its path");
+        var rig = RigFile.Read(product.Make());
+        var tall = rig.Scale * 614;
+        var clips = rig.Clips.Where(c => c.Length > .21f && !c.Name.EndsWith(Motions.Inverted, StringComparison.Ordinal) && !c.Name.EndsWith(Motions.Back, StringComparison.Ordinal)).ToList();
+        using var sheet = Picture.Draw(Width, Height * clips.Count, c =>
+        {
+            c.Clear(Tone.Mist);
+            for (var row = 0; row < clips.Count; row++)
+            {
+                c.Text(clips[row].Name, 12, row * Height + 16, TextStyle.Note, Tone.Ink);
+                for (var i = 0; i < Moments; i++) Draw(c, rig, clips[row], i / (Moments - 1f), new(100 + i * 200, row * Height + 244), 190 / tall);
+            }
+        });
+        using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
+    static void Draw(SKCanvas c, Rig rig, RigClip clip, float share, SKPoint at, float scale)
+    {
+        const float step = 1 / 60f;
+        using var player = new RigPlayer(rig);
+        player.Play(0, clip.Name, false);
+        player.Solve(step);
+        for (var time = 0f; time < clip.Length * share; time += step)
+        {
+            player.Advance(step);
+            player.Solve(step);
+        }
+        c.Save();
+        c.Translate(at.X, at.Y);
+        c.Scale(scale);
+        player.Draw(c);
+        c.Restore();
+    }
+}
