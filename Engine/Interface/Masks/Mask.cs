@@ -19,6 +19,8 @@ public class Mask : Component, IDrawScope, IRaycastFilter
 
     Graphic? _graphic;
 
+    public bool IsShaped { get => _shaped; set => _shaped = value; }
+
     public bool ShowGraphic
     {
         get => _showGraphic;
