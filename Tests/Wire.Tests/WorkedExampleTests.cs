@@ -38,4 +38,18 @@ public class WorkedExampleTests
         Assert.Equal(5, row.TotalLoginCount);
         Assert.Equal(bytes, RecordSerializer.Serialize(row));
     }
+
+    static T? Read<T>(string hex) where T : class, IMemoryPackable<T> => RecordSerializer.Deserialize<T>(Convert.FromHexString(hex));
+
+    [Fact]
+    public void Older_and_other_writers_are_understood()
+    {
+        Assert.Null(Read<UItem>("FF"));
+        var item = Read<UItem>("01" + "0500000000000000")!;
+        Assert.Equal((5, 0), (item.ItemId, item.Num));
+        Assert.Equal("あ", Read<CommentRequest>("01" + "FCFFFFFF01000000E38182")!.Comment);
+        Assert.Equal("あ", Read<CommentRequest>("01" + "010000004230")!.Comment);
+        Assert.Equal(7, Read<RewardUpdate>("01" + "02ABCDEF07000000")!.PresentBoxContentCount);
+        Assert.Null(Read<RewardUpdate>("01" + "0000000007000000")!.PresentBoxContentCount);
+    }
 }

@@ -48,6 +48,14 @@ public class UserDataHolderTests
     }
 
     [Fact]
+    public void Requests_of_cards_and_of_areas_do_not_replace_each_other()
+    {
+        _holder.UResearchResearchRequestList.Set([new() { ResearchRequestCategory = 1, ResearchRequestId = 7 }]);
+        _holder.UResearchResearchRequestList.Merge([new() { ResearchRequestCategory = 2, ResearchRequestId = 7 }, new() { ResearchRequestCategory = 2, ResearchRequestId = 8 }]);
+        Assert.Equal(3, _holder.UResearchResearchRequestList.Rows!.Count);
+    }
+
+    [Fact]
     public void Dates_are_one_key_when_they_are_one_instant()
     {
         var date = new DateTimeOffset(2024, 4, 1, 9, 0, 0, TimeSpan.FromHours(9));
