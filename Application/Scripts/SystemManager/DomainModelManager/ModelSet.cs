@@ -44,8 +44,6 @@ internal sealed class ModelSet<TModel, TCollection>(
 
     public TModel? Find(long id) => All.FindById(id);
 
-    public TCollection Copy() => All.FindAll(_ => true);
-
     /// <summary>Gives each row to the model that it belongs to.</summary>
     public void Give<TRow>(IEnumerable<TRow> rows, Func<TRow, long> id, Action<TModel, TRow> give)
     {

@@ -55,18 +55,21 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static BattleDeckModel? GetBattleDeckModel(long deckNo) => Models.BattleDeck.Find(deckNo);
-    public static BattleDeckModelCollection GetAllBattleDeckModelCollection() => Models.BattleDeck.Copy();
+    public static BattleDeckModelCollection AllBattleDeckModelCollection => Models.BattleDeck.All;
+    public static BattleDeckModel? GetBattleDeckModel(long deckNo) => AllBattleDeckModelCollection.FindById(deckNo);
+    public static BattleDeckModelCollection GetAllBattleDeckModelCollection() => [.. AllBattleDeckModelCollection];
     public static Task UpdateBattleDeckModels(List<UBattleDeck>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateBattleDeckRelations(CancellationToken token) => Relate(token);
 
-    public static StandardBattleModel? GetStandardBattleModel(long standardBattleId) => Models.StandardBattle.Find(standardBattleId);
-    public static StandardBattleModelCollection GetAllStandardBattleModelCollection() => Models.StandardBattle.Copy();
+    public static StandardBattleModelCollection AllStandardBattleModelCollection => Models.StandardBattle.All;
+    public static StandardBattleModel? GetStandardBattleModel(long standardBattleId) => AllStandardBattleModelCollection.FindById(standardBattleId);
+    public static StandardBattleModelCollection GetAllStandardBattleModelCollection() => [.. AllStandardBattleModelCollection];
     public static Task UpdateStandardBattleModels(List<UStandardBattle>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateStandardBattleRelations(CancellationToken token) => Relate(token);
 
-    public static EventBattleModel? GetEventBattleModel(long eventBattleId) => Models.EventBattle.Find(eventBattleId);
-    public static EventBattleModelCollection GetAllEventBattleModelCollection() => Models.EventBattle.Copy();
+    public static EventBattleModelCollection AllEventBattleModelCollection => Models.EventBattle.All;
+    public static EventBattleModel? GetEventBattleModel(long eventBattleId) => AllEventBattleModelCollection.FindById(eventBattleId);
+    public static EventBattleModelCollection GetAllEventBattleModelCollection() => [.. AllEventBattleModelCollection];
     public static Task UpdateEventBattleModel(List<UEventBattle>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateEventBattleRelations(CancellationToken token) => Relate(token);
 }

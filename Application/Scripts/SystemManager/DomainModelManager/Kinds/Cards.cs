@@ -76,22 +76,25 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static CardModel? GetCardModel(long cardId) => Models.Card.Find(cardId);
-    public static CardModelCollection GetAllCardModelCollection() => Models.Card.Copy();
-    public static CardModelCollection GetAllCardModelCollectionByCharaId(long charaId) => Models.Card.All.FilterByCharaId(charaId);
-    public static CardModelCollection GetAllCardModelCollectionByCharaGroupId(long charaGroupId) => Models.Card.All.FilterByCharaGroupId(charaGroupId);
-    public static CardModelCollection GetHasCardModelCollection() => Models.Card.All.FilterHasCard();
+    public static CardModelCollection AllCardModelCollection => Models.Card.All;
+    public static CardModel? GetCardModel(long cardId) => AllCardModelCollection.FindById(cardId);
+    public static CardModelCollection GetAllCardModelCollection() => [.. AllCardModelCollection];
+    public static CardModelCollection GetAllCardModelCollectionByCharaId(long charaId) => AllCardModelCollection.FilterByCharaId(charaId);
+    public static CardModelCollection GetAllCardModelCollectionByCharaGroupId(long charaGroupId) => AllCardModelCollection.FilterByCharaGroupId(charaGroupId);
+    public static CardModelCollection GetHasCardModelCollection() => AllCardModelCollection.FilterHasCard();
     public static CardModelCollection GetHasCardModelCollectionByCharaId(long charaId) => GetHasCardModelCollection().FilterByCharaId(charaId);
-    public static CardModel? GetLeaderCardModel() => Models.Card.All.Find(c => c.IsLeader);
+    public static CardModel? GetLeaderCardModel() => AllCardModelCollection.Find(c => c.IsLeader);
     public static Task UpdateCardModel(List<UCard>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateCardRelations(CancellationToken token) => Relate(token);
     public static void UpdateCardRelation(CardModel cardModel) => Models.Link(cardModel);
 
-    public static SupportEffectModel? GetSupportEffectModel(long supportEffectId) => Models.SupportEffect.Find(supportEffectId);
-    public static SupportEffectModelCollection GetAllSupportEffectModelCollection() => Models.SupportEffect.Copy();
+    public static SupportEffectModelCollection AllSupportEffectModelCollection => Models.SupportEffect.All;
+    public static SupportEffectModel? GetSupportEffectModel(long supportEffectId) => AllSupportEffectModelCollection.FindById(supportEffectId);
+    public static SupportEffectModelCollection GetAllSupportEffectModelCollection() => [.. AllSupportEffectModelCollection];
 
-    public static EventSpecialEffectCardModel? GetEventSpecialEffectCardModel(long id) => Models.EventSpecialEffectCard.Find(id);
-    public static EventSpecialEffectCardModelCollection GetAllEventSpecialEffectCardModelCollection() => Models.EventSpecialEffectCard.Copy();
+    public static EventSpecialEffectCardModelCollection AllEventSpecialEffectCardModelCollection => Models.EventSpecialEffectCard.All;
+    public static EventSpecialEffectCardModel? GetEventSpecialEffectCardModel(long id) => AllEventSpecialEffectCardModelCollection.FindById(id);
+    public static EventSpecialEffectCardModelCollection GetAllEventSpecialEffectCardModelCollection() => [.. AllEventSpecialEffectCardModelCollection];
 
     /// <summary>The cards of the tutorial's draw, which the player does not own yet.</summary>
     public static List<CardModel> GetTmpTutorialGashaResult()

@@ -93,11 +93,12 @@ public sealed partial class DomainModelManager
 {
     private const int DummyNo = 999;
 
-    public static ChaostoneModel? GetChaostoneModel(long chaostoneNo) => Models.Chaostone.Find(chaostoneNo);
-    public static ChaostoneModelCollection GetAllChaostoneModelCollection() => Models.Chaostone.Copy();
+    public static ChaostoneModelCollection AllChaostoneModelCollection => Models.Chaostone.All;
+    public static ChaostoneModel? GetChaostoneModel(long chaostoneNo) => AllChaostoneModelCollection.FindById(chaostoneNo);
+    public static ChaostoneModelCollection GetAllChaostoneModelCollection() => [.. AllChaostoneModelCollection];
 
     /// <summary>The stone that the player lends to followers.</summary>
-    public static ChaostoneModel? GetRentalChaostone() => Models.Chaostone.All.Find(c => c.IsRental);
+    public static ChaostoneModel? GetRentalChaostone() => AllChaostoneModelCollection.Find(c => c.IsRental);
 
     /// <summary>Stones that are new to the player join the others.</summary>
     public static Task UpdateChaostoneModels(List<UChaostone>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
@@ -107,10 +108,11 @@ public sealed partial class DomainModelManager
     public static Task UpdateChaostoneRelations(CancellationToken token) => Relate(token);
     public static void UpdateChaostoneRelation(ChaostoneModel chaostoneModel) => Models.Link(chaostoneModel);
 
+    public static ChaostoneRankingModelCollection AllChaostoneRankingModelCollection => Models.ChaostoneRanking.All;
     public static ChaostoneRankingModel? GetChaostoneRankingModel(long cardId, long ranking) =>
-        Models.ChaostoneRanking.All.Find(m => m.CardId == cardId && m.Ranking == ranking);
-    public static ChaostoneRankingModelCollection GetChaostoneRankingModelCollection(long cardId) => Models.ChaostoneRanking.All.FilterByCardId(cardId);
-    public static ChaostoneRankingModelCollection GetAllChaostoneRankingModelCollection() => Models.ChaostoneRanking.Copy();
+        AllChaostoneRankingModelCollection.Find(m => m.CardId == cardId && m.Ranking == ranking);
+    public static ChaostoneRankingModelCollection GetChaostoneRankingModelCollection(long cardId) => AllChaostoneRankingModelCollection.FilterByCardId(cardId);
+    public static ChaostoneRankingModelCollection GetAllChaostoneRankingModelCollection() => [.. AllChaostoneRankingModelCollection];
 
     /// <summary>The list replaces the ranking; without one it stays.</summary>
     public static Task UpdateChaostoneRankingModels(List<UChaostoneRanking>? rows, CancellationToken token) =>

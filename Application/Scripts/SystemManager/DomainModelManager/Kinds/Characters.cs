@@ -85,52 +85,57 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static CharaModel? GetCharaModel(long charaId) => Models.Chara.Find(charaId);
+    public static CharaModelCollection AllCharaModelCollection => Models.Chara.All;
+    public static CharaModel? GetCharaModel(long charaId) => AllCharaModelCollection.FindById(charaId);
     public static CharaModel? GetCharaModel(CChara chara) => GetCharaModel((long)chara);
-    public static CharaModel? GetCharaModel(CharaEpModel charaEpModel) => Models.Chara.All.Find(c => c.CharaGroupId == charaEpModel.CharaGroupId);
-    public static CharaModelCollection GetAllCharaModelCollection() => Models.Chara.Copy();
-    public static CharaModelCollection GetCharaModelCollectionByCharaGroupId(long charaGroupId) => Models.Chara.All.FilterByCharaGroupId(charaGroupId);
-    public static CharaModelCollection GetCharaModelCollectionByClassId(long classId) => Models.Chara.All.FilterByClassId(classId);
+    public static CharaModel? GetCharaModel(CharaEpModel charaEpModel) => AllCharaModelCollection.Find(c => c.CharaGroupId == charaEpModel.CharaGroupId);
+    public static CharaModelCollection GetAllCharaModelCollection() => [.. AllCharaModelCollection];
+    public static CharaModelCollection GetCharaModelCollectionByCharaGroupId(long charaGroupId) => AllCharaModelCollection.FilterByCharaGroupId(charaGroupId);
+    public static CharaModelCollection GetCharaModelCollectionByClassId(long classId) => AllCharaModelCollection.FilterByClassId(classId);
 
     /// <summary>Of each group of variants the character that gives the group its id.</summary>
-    public static CharaModelCollection GetAllCharaModelCollectionGroupIdAndCharaIdMatch() => Models.Chara.All.FindAll(c => c.CharaId == c.CharaGroupId);
+    public static CharaModelCollection GetAllCharaModelCollectionGroupIdAndCharaIdMatch() => AllCharaModelCollection.FindAll(c => c.CharaId == c.CharaGroupId);
 
     public static CharaModelCollection GetCharaModelCollectionGroupIdAndCharaIdMatchByClassId(long classId) =>
         GetAllCharaModelCollectionGroupIdAndCharaIdMatch().FilterByClassId(classId);
 
     /// <summary>The character of the private room; the first one as long as none is chosen.</summary>
-    public static CharaModel GetVipRoomCharaModel() => Models.Chara.All.Find(c => c.IsVIP) ?? Models.Chara.All[0];
+    public static CharaModel GetVipRoomCharaModel() => AllCharaModelCollection.Find(c => c.IsVIP) ?? AllCharaModelCollection[0];
 
     public static Task UpdateCharaModels(List<UDearnessChara>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateCharaModels(List<UDearnessLvChara>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateCharaRelations(CancellationToken token) => Relate(token);
 
-    public static ClassModel? GetClassModel(long classId) => Models.Class.Find(classId);
-    public static ClassModel? GetClassModel(CResearchArea researchArea) => Models.Class.All.FindByResearchArea(researchArea);
-    public static ClassModelCollection GetAllClassModelCollection() => Models.Class.Copy();
+    public static ClassModelCollection AllClassModelCollection => Models.Class.All;
+    public static ClassModel? GetClassModel(long classId) => AllClassModelCollection.FindById(classId);
+    public static ClassModel? GetClassModel(CResearchArea researchArea) => AllClassModelCollection.FindByResearchArea(researchArea);
+    public static ClassModelCollection GetAllClassModelCollection() => [.. AllClassModelCollection];
     public static Task UpdateClassModels(List<UDearnessLvClass>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateClassRelations(CancellationToken token) => Relate(token);
 
-    public static CostumeLive2DModel? GetCostumeLive2DModel(long costumeLive2DId) => Models.CostumeLive2D.Find(costumeLive2DId);
+    public static CostumeLive2DModelCollection AllCostumeLive2DModelCollection => Models.CostumeLive2D.All;
+    public static CostumeLive2DModel? GetCostumeLive2DModel(long costumeLive2DId) => AllCostumeLive2DModelCollection.FindById(costumeLive2DId);
     public static CostumeLive2DModel? GetCostumeLive2DModel(long charaId, long live2DVariationId) =>
-        Models.CostumeLive2D.All.FindByCharaIdAndVariationId(charaId, live2DVariationId);
-    public static CostumeLive2DModelCollection GetAllCostumeLive2DModelCollection() => Models.CostumeLive2D.Copy();
-    public static CostumeLive2DModelCollection GetCostumeLive2DModelsByCharaId(long charaId) => Models.CostumeLive2D.All.FilterByCharaId(charaId);
-    public static CostumeLive2DModelCollection GetHasCostumeLive2DModelCollection() => Models.CostumeLive2D.All.FilterByHasCosutume();
+        AllCostumeLive2DModelCollection.FindByCharaIdAndVariationId(charaId, live2DVariationId);
+    public static CostumeLive2DModelCollection GetAllCostumeLive2DModelCollection() => [.. AllCostumeLive2DModelCollection];
+    public static CostumeLive2DModelCollection GetCostumeLive2DModelsByCharaId(long charaId) => AllCostumeLive2DModelCollection.FilterByCharaId(charaId);
+    public static CostumeLive2DModelCollection GetHasCostumeLive2DModelCollection() => AllCostumeLive2DModelCollection.FilterByHasCosutume();
     public static Task UpdateCostumeLive2DModels(List<UCostumeLive2D>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateCostumeLive2DRelations(CancellationToken token) => Relate(token);
 
-    public static CostumeSDModel? GetCostumeSDModel(long costumeSDId) => Models.CostumeSD.Find(costumeSDId);
+    public static CostumeSDModelCollection AllCostumeSDModelCollection => Models.CostumeSD.All;
+    public static CostumeSDModel? GetCostumeSDModel(long costumeSDId) => AllCostumeSDModelCollection.FindById(costumeSDId);
     public static CostumeSDModel? GetCostumeSDModel(long charaId, long sdVariationId) =>
-        Models.CostumeSD.All.FindByCharaIdAndVariationId(charaId, sdVariationId);
-    public static CostumeSDModelCollection GetAllCostumeSDModelCollection() => Models.CostumeSD.Copy();
-    public static CostumeSDModelCollection GetCostumeSDModelsByCharaId(long charaId) => Models.CostumeSD.All.FilterByCharaId(charaId);
-    public static CostumeSDModelCollection GetHasCostumeSDModelCollection() => Models.CostumeSD.All.FilterByHasCostume();
+        AllCostumeSDModelCollection.FindByCharaIdAndVariationId(charaId, sdVariationId);
+    public static CostumeSDModelCollection GetAllCostumeSDModelCollection() => [.. AllCostumeSDModelCollection];
+    public static CostumeSDModelCollection GetCostumeSDModelsByCharaId(long charaId) => AllCostumeSDModelCollection.FilterByCharaId(charaId);
+    public static CostumeSDModelCollection GetHasCostumeSDModelCollection() => AllCostumeSDModelCollection.FilterByHasCostume();
     public static Task UpdateCostumeSDModels(List<UCostumeSD>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateCostumeSDRelations(CancellationToken token) => Relate(token);
 
-    public static VoiceModel? GetVoiceModel(long voiceId) => Models.Voice.Find(voiceId);
-    public static VoiceModelCollection GetAllVoiceModelCollection() => Models.Voice.Copy();
+    public static VoiceModelCollection AllVoiceModelCollection => Models.Voice.All;
+    public static VoiceModel? GetVoiceModel(long voiceId) => AllVoiceModelCollection.FindById(voiceId);
+    public static VoiceModelCollection GetAllVoiceModelCollection() => [.. AllVoiceModelCollection];
     public static Task UpdateVoiceModels(List<UVoice>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateVoiceRelations(CancellationToken token) => Relate(token);
 }

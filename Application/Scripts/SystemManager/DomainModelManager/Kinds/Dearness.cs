@@ -45,32 +45,36 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static DearnessItemModel? GetDearnessItemModel(long dearnessItemId) => Models.DearnessItem.Find(dearnessItemId);
-    public static DearnessItemModelCollection GetAllDearnessItemModelCollection() => Models.DearnessItem.Copy();
+    public static DearnessItemModelCollection AllDearnessItemModelCollection => Models.DearnessItem.All;
+    public static DearnessItemModel? GetDearnessItemModel(long dearnessItemId) => AllDearnessItemModelCollection.FindById(dearnessItemId);
+    public static DearnessItemModelCollection GetAllDearnessItemModelCollection() => [.. AllDearnessItemModelCollection];
     public static Task UpdateDearnessItemModels(List<UDearnessItem>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateDearnessItemRelations(CancellationToken token) => Relate(token);
 
-    public static DearnessRewardCharaModel? GetDearnessRewardCharaModel(long id) => Models.DearnessRewardChara.Find(id);
-    public static DearnessRewardCharaModelCollection GetAllDearnessRewardCharaModelCollection() => Models.DearnessRewardChara.Copy();
+    public static DearnessRewardCharaModelCollection AllDearnessRewardCharaModelCollection => Models.DearnessRewardChara.All;
+    public static DearnessRewardCharaModel? GetDearnessRewardCharaModel(long id) => AllDearnessRewardCharaModelCollection.FindById(id);
+    public static DearnessRewardCharaModelCollection GetAllDearnessRewardCharaModelCollection() => [.. AllDearnessRewardCharaModelCollection];
     public static DearnessRewardCharaModelCollection GetDearnessRewardCharaModelCollection(long charaGroupId) =>
-        Models.DearnessRewardChara.All.FilterBy(charaGroupId);
+        AllDearnessRewardCharaModelCollection.FilterBy(charaGroupId);
     public static DearnessRewardCharaModelCollection GetDearnessRewardCharaModelCollection(long dearnessLvCharaId, long charaGroupId) =>
-        Models.DearnessRewardChara.All.FilterBy(dearnessLvCharaId, charaGroupId);
+        AllDearnessRewardCharaModelCollection.FilterBy(dearnessLvCharaId, charaGroupId);
     public static Task UpdateDearnessRewardCharaModels(List<UDearnessLvCharaReward>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateDearnessRewardCharaRelations(CancellationToken token) => Relate(token);
 
-    public static DearnessRewardClassModel? GetDearnessRewardClassModel(long id) => Models.DearnessRewardClass.Find(id);
-    public static DearnessRewardClassModelCollection GetAllDearnessRewardClassModelCollection() => Models.DearnessRewardClass.Copy();
+    public static DearnessRewardClassModelCollection AllDearnessRewardClassModelCollection => Models.DearnessRewardClass.All;
+    public static DearnessRewardClassModel? GetDearnessRewardClassModel(long id) => AllDearnessRewardClassModelCollection.FindById(id);
+    public static DearnessRewardClassModelCollection GetAllDearnessRewardClassModelCollection() => [.. AllDearnessRewardClassModelCollection];
     public static DearnessRewardClassModelCollection GetDearnessRewardClassModelCollection(long classId) =>
-        Models.DearnessRewardClass.All.FilterBy(classId);
+        AllDearnessRewardClassModelCollection.FilterBy(classId);
     public static DearnessRewardClassModelCollection GetDearnessRewardClassModelCollection(long dearnessLvClassId, long classId) =>
-        Models.DearnessRewardClass.All.FilterBy(dearnessLvClassId, classId);
+        AllDearnessRewardClassModelCollection.FilterBy(dearnessLvClassId, classId);
     public static Task UpdateDearnessRewardClassModels(List<UDearnessLvClassReward>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateDearnessRewardClassRelations(CancellationToken token) => Relate(token);
 
-    public static DearnessDeckModel GetDearnessDeckModel() => Models.DearnessDeck.Model;
+    public static DearnessDeckModel CurrentDearnessDeckModel => Models.DearnessDeck.Model;
+    public static DearnessDeckModel GetDearnessDeckModel() => CurrentDearnessDeckModel;
     public static Task UpdateDearnessDeckModel(List<UDearnessDeck>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.DearnessDeck.Give(r, (d, row) => d.SetUDearnessDeck(row)), token);
     public static Task UpdateDearnessDeckRelations(CancellationToken token) => Relate(token);

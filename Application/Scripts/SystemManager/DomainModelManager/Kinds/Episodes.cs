@@ -107,39 +107,45 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
+    public static ResearchEpModelCollection AllResearchEpModelCollection => Models.ResearchEp.All;
     // Of the names that differ in one letter, "Collection" asks by card and "Colection" by character, group or area.
-    public static ResearchEpModel? GetResearchEpModel(long researchEpId) => Models.ResearchEp.Find(researchEpId);
-    public static ResearchEpModelCollection GetResearchEpModelCollection(long cardId) => Models.ResearchEp.All.FilterByCardId(cardId);
-    public static ResearchEpModelCollection GetResearchEpModelColection(long charaId) => Models.ResearchEp.All.FilterByCharaId(charaId);
-    public static ResearchEpModelCollection GetAllResearchEpModelCollection() => Models.ResearchEp.Copy();
+    public static ResearchEpModel? GetResearchEpModel(long researchEpId) => AllResearchEpModelCollection.FindById(researchEpId);
+    public static ResearchEpModelCollection GetResearchEpModelCollection(long cardId) => AllResearchEpModelCollection.FilterByCardId(cardId);
+    public static ResearchEpModelCollection GetResearchEpModelColection(long charaId) => AllResearchEpModelCollection.FilterByCharaId(charaId);
+    public static ResearchEpModelCollection GetAllResearchEpModelCollection() => [.. AllResearchEpModelCollection];
     public static Task UpdateResearchEpModels(List<UResearchEp>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateResearchEpRelations(CancellationToken token) => Relate(token);
 
-    public static SupportEpModel? GetSupportEpModel(long supportEpId) => Models.SupportEp.Find(supportEpId);
-    public static SupportEpModelCollection GetSupportEpModelCollection(long cardId) => Models.SupportEp.All.FilterByCardId(cardId);
-    public static SupportEpModelCollection GetSupportEpModelColection(long charaId) => Models.SupportEp.All.FilterByCharaId(charaId);
-    public static SupportEpModelCollection GetAllSupportEpModelCollection() => Models.SupportEp.Copy();
+    public static SupportEpModelCollection AllSupportEpModelCollection => Models.SupportEp.All;
+    public static SupportEpModel? GetSupportEpModel(long supportEpId) => AllSupportEpModelCollection.FindById(supportEpId);
+    public static SupportEpModelCollection GetSupportEpModelCollection(long cardId) => AllSupportEpModelCollection.FilterByCardId(cardId);
+    public static SupportEpModelCollection GetSupportEpModelColection(long charaId) => AllSupportEpModelCollection.FilterByCharaId(charaId);
+    public static SupportEpModelCollection GetAllSupportEpModelCollection() => [.. AllSupportEpModelCollection];
     public static Task UpdateSupportEpModels(List<USupportEp>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateSupportEpRelations(CancellationToken token) => Relate(token);
 
-    public static AreaEpModel? GetAreaEpModel(long researchAreaEpId) => Models.AreaEp.Find(researchAreaEpId);
-    public static AreaEpModelCollection GetAreaEpModelColection(long researchAreaId) => Models.AreaEp.All.FilterByResearchAreaId(researchAreaId);
-    public static AreaEpModelCollection GetAreaEpModelColection(CResearchArea researchArea) => Models.AreaEp.All.FilterByResearchArea(researchArea);
-    public static AreaEpModelCollection GetAllAreaEpModelCollection() => Models.AreaEp.Copy();
+    public static AreaEpModelCollection AllAreaEpModelCollection => Models.AreaEp.All;
+    public static AreaEpModel? GetAreaEpModel(long researchAreaEpId) => AllAreaEpModelCollection.FindById(researchAreaEpId);
+    public static AreaEpModelCollection GetAreaEpModelColection(long researchAreaId) => AllAreaEpModelCollection.FilterByResearchAreaId(researchAreaId);
+    public static AreaEpModelCollection GetAreaEpModelColection(CResearchArea researchArea) => AllAreaEpModelCollection.FilterByResearchArea(researchArea);
+    public static AreaEpModelCollection GetAllAreaEpModelCollection() => [.. AllAreaEpModelCollection];
     public static Task UpdateAreaEpModels(List<UResearchAreaEp>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateAreaEpRelations(CancellationToken token) => Relate(token);
 
-    public static CharaEpModel? GetCharaEpModel(long charaEpId) => Models.CharaEp.Find(charaEpId);
-    public static CharaEpModelCollection GetCharaEpModelColection(long charaGroupId) => Models.CharaEp.All.FilterByCharaGroupId(charaGroupId);
-    public static CharaEpModelCollection GetAllCharaEpModelCollection() => Models.CharaEp.Copy();
+    public static CharaEpModelCollection AllCharaEpModelCollection => Models.CharaEp.All;
+    public static CharaEpModel? GetCharaEpModel(long charaEpId) => AllCharaEpModelCollection.FindById(charaEpId);
+    public static CharaEpModelCollection GetCharaEpModelColection(long charaGroupId) => AllCharaEpModelCollection.FilterByCharaGroupId(charaGroupId);
+    public static CharaEpModelCollection GetAllCharaEpModelCollection() => [.. AllCharaEpModelCollection];
     public static Task UpdateCharaEpModels(List<UCharaEp>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateCharaEpRelations(CancellationToken token) => Relate(token);
 
-    public static HolidayEpModel? GetHolidayEpModel(long charaId, int num) => Models.HolidayEp.All.Find(charaId, num);
-    public static HolidayEpModel? GetHolidayEpModel(CChara chara, int num) => Models.HolidayEp.All.Find(chara, num);
-    public static HolidayEpModelCollection GetAllHolidayEpModelCollection() => Models.HolidayEp.Copy();
+    public static HolidayEpModelCollection AllHolidayEpModelCollection => Models.HolidayEp.All;
+    public static HolidayEpModel? GetHolidayEpModel(long charaId, int num) => AllHolidayEpModelCollection.Find(charaId, num);
+    public static HolidayEpModel? GetHolidayEpModel(CChara chara, int num) => AllHolidayEpModelCollection.Find(chara, num);
+    public static HolidayEpModelCollection GetAllHolidayEpModelCollection() => [.. AllHolidayEpModelCollection];
 
-    public static ResearchEdModel? GetResearchEdModelByEdEpConditionId(long researchEdEpConditionId) => Models.ResearchEdEp.Find(researchEdEpConditionId);
-    public static ResearchEdModel? GetResearchEdModelByResearchEpId(long researchEpId) => Models.ResearchEdEp.All.FindByResearchEpId(researchEpId);
-    public static ResearchEdModelCollection GetAllResearchEdModelCollection() => Models.ResearchEdEp.Copy();
+    public static ResearchEdModelCollection AllResearchEdModelCollection => Models.ResearchEdEp.All;
+    public static ResearchEdModel? GetResearchEdModelByEdEpConditionId(long researchEdEpConditionId) => AllResearchEdModelCollection.FindById(researchEdEpConditionId);
+    public static ResearchEdModel? GetResearchEdModelByResearchEpId(long researchEpId) => AllResearchEdModelCollection.FindByResearchEpId(researchEpId);
+    public static ResearchEdModelCollection GetAllResearchEdModelCollection() => [.. AllResearchEdModelCollection];
 }

@@ -93,24 +93,27 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static ClassEventModel? GetClassEventModelByEventId(long eventId) => Models.ClassEvent.All.FindByEventId(eventId);
-    public static ClassEventModel? GetClassEventModelByEventClassId(long eventClassId) => Models.ClassEvent.Find(eventClassId);
-    public static ClassEventModelCollection GetAllClassEventModelCollection() => Models.ClassEvent.Copy();
+    public static ClassEventModelCollection AllClassEventModelCollection => Models.ClassEvent.All;
+    public static ClassEventModel? GetClassEventModelByEventId(long eventId) => AllClassEventModelCollection.FindByEventId(eventId);
+    public static ClassEventModel? GetClassEventModelByEventClassId(long eventClassId) => AllClassEventModelCollection.FindById(eventClassId);
+    public static ClassEventModelCollection GetAllClassEventModelCollection() => [.. AllClassEventModelCollection];
     public static Task UpdateClassEventModel(List<UEvent>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateClassEventRelations(CancellationToken token) => Relate(token);
 
     public static IEventModel? GetEventModelByEventId(long eventId) => GetClassEventModelByEventId(eventId);
-    public static IEventModel? GetEventModelByEventStoryId(long eventStoryId) => Models.ClassEvent.All.FindByEventStoryId(eventStoryId);
-    public static List<IEventModel> GetOpenEventModels(DateTimeOffset now) => [.. Models.ClassEvent.All.Where(e => e.IsOpen(now))];
+    public static IEventModel? GetEventModelByEventStoryId(long eventStoryId) => AllClassEventModelCollection.FindByEventStoryId(eventStoryId);
+    public static List<IEventModel> GetOpenEventModels(DateTimeOffset now) => [.. AllClassEventModelCollection.Where(e => e.IsOpen(now))];
 
-    public static EventPtRewardModel? GetEventPtRewardModel(long id) => Models.EventPtReward.Find(id);
-    public static EventPtRewardModelCollection GetAllEventPtRewardModelCollection() => Models.EventPtReward.Copy();
+    public static EventPtRewardModelCollection AllEventPtRewardModelCollection => Models.EventPtReward.All;
+    public static EventPtRewardModel? GetEventPtRewardModel(long id) => AllEventPtRewardModelCollection.FindById(id);
+    public static EventPtRewardModelCollection GetAllEventPtRewardModelCollection() => [.. AllEventPtRewardModelCollection];
     public static Task UpdateEventPtRewardModel(List<UEventPtRewardContent>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateEventPtRewardRelations(CancellationToken token) => Relate(token);
 
+    public static EventPtRewardLoopModelCollection AllEventPtRewardLoopModelCollection => Models.EventPtRewardLoop.All;
     public static EventPtRewardLoopModelCollection GetEventPtRewardLoopModelCollectionByEventId(long eventId) =>
-        Models.EventPtRewardLoop.All.FilterByEventId(eventId);
-    public static EventPtRewardLoopModelCollection GetAllEventPtRewardLoopModelCollection() => Models.EventPtRewardLoop.Copy();
+        AllEventPtRewardLoopModelCollection.FilterByEventId(eventId);
+    public static EventPtRewardLoopModelCollection GetAllEventPtRewardLoopModelCollection() => [.. AllEventPtRewardLoopModelCollection];
 
     /// <summary>Reads the player's rows of all events, with which the answer has already been merged.</summary>
     public static Task UpdateEventPtRewardLoopModel(List<UEventPtLoopRewardContent>? rows, CancellationToken token) =>

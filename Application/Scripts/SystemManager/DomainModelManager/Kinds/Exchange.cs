@@ -26,17 +26,20 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static ExchangeModel? GetExchangeModel(long exchangeId) => Models.Exchange.Find(exchangeId);
-    public static ExchangeModelCollection GetAllExchangeModelCollection() => Models.Exchange.Copy();
+    public static ExchangeModelCollection AllExchangeModelCollection => Models.Exchange.All;
+    public static ExchangeModel? GetExchangeModel(long exchangeId) => AllExchangeModelCollection.FindById(exchangeId);
+    public static ExchangeModelCollection GetAllExchangeModelCollection() => [.. AllExchangeModelCollection];
 
-    public static ExchangeRewardModel? GetExchangeRewardModel(long exchangeRewardId) => Models.ExchangeReward.Find(exchangeRewardId);
-    public static ExchangeRewardModelCollection GetAllExchangeRewardModelCollection() => Models.ExchangeReward.Copy();
-    public static ExchangeRewardModelCollection GetExchangeRewardModelCollection(long exchangeId) => Models.ExchangeReward.All.FilterByExchangeId(exchangeId);
+    public static ExchangeRewardModelCollection AllExchangeRewardModelCollection => Models.ExchangeReward.All;
+    public static ExchangeRewardModel? GetExchangeRewardModel(long exchangeRewardId) => AllExchangeRewardModelCollection.FindById(exchangeRewardId);
+    public static ExchangeRewardModelCollection GetAllExchangeRewardModelCollection() => [.. AllExchangeRewardModelCollection];
+    public static ExchangeRewardModelCollection GetExchangeRewardModelCollection(long exchangeId) => AllExchangeRewardModelCollection.FilterByExchangeId(exchangeId);
     public static Task UpdateExchangeRewardModels(List<UExchangeReward>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateExchangeRewardRelations(CancellationToken token) => Relate(token);
 
-    public static ExchangeRewardContentModel? GetExchangeRewardContentModel(long id) => Models.ExchangeRewardContent.Find(id);
-    public static ExchangeRewardContentModelCollection GetAllExchangeRewardContentModelCollection() => Models.ExchangeRewardContent.Copy();
+    public static ExchangeRewardContentModelCollection AllExchangeRewardContentModelCollection => Models.ExchangeRewardContent.All;
+    public static ExchangeRewardContentModel? GetExchangeRewardContentModel(long id) => AllExchangeRewardContentModelCollection.FindById(id);
+    public static ExchangeRewardContentModelCollection GetAllExchangeRewardContentModelCollection() => [.. AllExchangeRewardContentModelCollection];
     public static ExchangeRewardContentModelCollection GetExchangeRewardContentModelCollection(long exchangeRewardId) =>
-        Models.ExchangeRewardContent.All.FilterByExchangeRewardId(exchangeRewardId);
+        AllExchangeRewardContentModelCollection.FilterByExchangeRewardId(exchangeRewardId);
 }

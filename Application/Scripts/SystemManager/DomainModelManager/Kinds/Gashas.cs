@@ -71,26 +71,29 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static GashaModel? GetGashaModel(long gashaId) => Models.Gasha.Find(gashaId);
-    public static GashaModelCollection GetAllGashaModelCollection() => Models.Gasha.Copy();
+    public static GashaModelCollection AllGashaModelCollection => Models.Gasha.All;
+    public static GashaModel? GetGashaModel(long gashaId) => AllGashaModelCollection.FindById(gashaId);
+    public static GashaModelCollection GetAllGashaModelCollection() => [.. AllGashaModelCollection];
     public static GashaModelCollection GetAllGashaModelCollectionByTime(DateTimeOffset now) =>
-        Models.Gasha.All.FindAll(g => g.IsOpen(now) && g.GashaCategory != CGashaCategory.Tutorial);
+        AllGashaModelCollection.FindAll(g => g.IsOpen(now) && g.GashaCategory != CGashaCategory.Tutorial);
     public static GashaModel GetTutorialGashaModel() =>
-        Models.Gasha.All.Find(g => g.GashaCategory == CGashaCategory.Tutorial) ?? throw new MissingRowException("MGasha has no row of the tutorial.");
+        AllGashaModelCollection.Find(g => g.GashaCategory == CGashaCategory.Tutorial) ?? throw new MissingRowException("MGasha has no row of the tutorial.");
     public static GashaModel? GetEventGashaModel(long eventId) =>
-        Models.Gasha.All.Find(g => g.GashaCategory == CGashaCategory.Event && g.EventInfo.HasMasterData && g.EventInfo.EventId == eventId);
+        AllGashaModelCollection.Find(g => g.GashaCategory == CGashaCategory.Event && g.EventInfo.HasMasterData && g.EventInfo.EventId == eventId);
     public static Task UpdateGashaModels(List<UGasha>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateGashaModels(List<UGashaDiamondPaidDailyLimited>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateGashaModels(List<UGashaFree>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateGashaRelations(CancellationToken token) => Relate(token);
 
-    public static GashaTicketModel? GetGashaTicketModel(long gashaTicketId) => Models.GashaTicket.Find(gashaTicketId);
-    public static GashaTicketModelCollection GetAllGashaTicketModelCollection() => Models.GashaTicket.Copy();
+    public static GashaTicketModelCollection AllGashaTicketModelCollection => Models.GashaTicket.All;
+    public static GashaTicketModel? GetGashaTicketModel(long gashaTicketId) => AllGashaTicketModelCollection.FindById(gashaTicketId);
+    public static GashaTicketModelCollection GetAllGashaTicketModelCollection() => [.. AllGashaTicketModelCollection];
     public static Task UpdateGashaTicketModels(List<UGashaTicket>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateGashaTicketRelations(CancellationToken token) => Relate(token);
 
-    public static GashaTicketPaidModel? GetGashaTicketPaidModel(long gashaTicketPaidId) => Models.GashaTicketPaid.Find(gashaTicketPaidId);
-    public static GashaTicketPaidModelCollection GetAllGashaTicketPaidModelCollection() => Models.GashaTicketPaid.Copy();
+    public static GashaTicketPaidModelCollection AllGashaTicketPaidModelCollection => Models.GashaTicketPaid.All;
+    public static GashaTicketPaidModel? GetGashaTicketPaidModel(long gashaTicketPaidId) => AllGashaTicketPaidModelCollection.FindById(gashaTicketPaidId);
+    public static GashaTicketPaidModelCollection GetAllGashaTicketPaidModelCollection() => [.. AllGashaTicketPaidModelCollection];
     public static Task UpdateGashaTicketPaidModels(List<UGashaTicketPaid>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateGashaTicketPaidRelations(CancellationToken token) => Relate(token);
 

@@ -69,50 +69,62 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static HomeBgModel? GetHomeBgModel(long bgId) => Models.HomeBg.Find(bgId);
-    public static HomeBgModelCollection GetHomeBgModelCollection(long bgGroupId) => Models.HomeBg.All.FilterByBgGroupId(bgGroupId);
-    public static HomeBgModelCollection GetAllHomeBgModelCollection() => Models.HomeBg.Copy();
+    public static HomeBgModelCollection AllHomeBgModelCollection => Models.HomeBg.All;
+    public static HomeBgModel? GetHomeBgModel(long bgId) => AllHomeBgModelCollection.FindById(bgId);
+    public static HomeBgModelCollection GetHomeBgModelCollection(long bgGroupId) => AllHomeBgModelCollection.FilterByBgGroupId(bgGroupId);
+    public static HomeBgModelCollection GetAllHomeBgModelCollection() => [.. AllHomeBgModelCollection];
     public static Task UpdateHomeBgModels(List<UBgGroup>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateHomeBgRelations(CancellationToken token) => Relate(token);
 
-    public static HomeBGMModel? GetHomeBGMModel(long bgmId) => Models.HomeBGM.Find(bgmId);
-    public static HomeBGMModelCollection GetAllHomeBGMModelCollection() => Models.HomeBGM.Copy();
+    public static HomeBGMModelCollection AllHomeBGMModelCollection => Models.HomeBGM.All;
+    public static HomeBGMModel? GetHomeBGMModel(long bgmId) => AllHomeBGMModelCollection.FindById(bgmId);
+    public static HomeBGMModelCollection GetAllHomeBGMModelCollection() => [.. AllHomeBGMModelCollection];
     public static Task UpdateHomeBGMModels(List<UBGM>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateHomeBGMRelations(CancellationToken token) => Relate(token);
 
-    public static HomeSettingModel GetHomeSettingModel() => Models.HomeSetting.Model;
+    public static HomeSettingModel CurrentHomeSettingModel => Models.HomeSetting.Model;
+    public static HomeSettingModel GetHomeSettingModel() => CurrentHomeSettingModel;
     public static Task UpdateHomeSettingModel(List<UHome>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.HomeSetting.Give(r, (h, row) => h.SetUHome(row)), token);
     public static Task UpdateHomeSettingRelations(CancellationToken token) => Relate(token);
 
-    public static HomeEventBannerModel? GetHomeEventBannerModel(long id) => Models.HomeEventBanner.Find(id);
-    public static HomeEventBannerModelCollection GetAllHomeEventBannerModelCollection() => Models.HomeEventBanner.Copy();
-    public static HomeEventBannerModelCollection GetOpenHomeEventBannerModelCollection(DateTimeOffset now) => Models.HomeEventBanner.All.FilterByTime(now);
+    public static HomeEventBannerModelCollection AllHomeEventBannerModelCollection => Models.HomeEventBanner.All;
+    public static HomeEventBannerModel? GetHomeEventBannerModel(long id) => AllHomeEventBannerModelCollection.FindById(id);
+    public static HomeEventBannerModelCollection GetAllHomeEventBannerModelCollection() => [.. AllHomeEventBannerModelCollection];
+    public static HomeEventBannerModelCollection GetOpenHomeEventBannerModelCollection(DateTimeOffset now) => AllHomeEventBannerModelCollection.FilterByTime(now);
 
-    public static HomeMainBannerModel? GetHomeMainBannerModel(long id) => Models.HomeMainBanner.Find(id);
-    public static HomeMainBannerModelCollection GetAllHomeMainBannerModelCollection() => Models.HomeMainBanner.Copy();
-    public static HomeMainBannerModelCollection GetOpenHomeMainBannerModelCollection(DateTimeOffset now) => Models.HomeMainBanner.All.FilterByTime(now);
+    public static HomeMainBannerModelCollection AllHomeMainBannerModelCollection => Models.HomeMainBanner.All;
+    public static HomeMainBannerModel? GetHomeMainBannerModel(long id) => AllHomeMainBannerModelCollection.FindById(id);
+    public static HomeMainBannerModelCollection GetAllHomeMainBannerModelCollection() => [.. AllHomeMainBannerModelCollection];
+    public static HomeMainBannerModelCollection GetOpenHomeMainBannerModelCollection(DateTimeOffset now) => AllHomeMainBannerModelCollection.FilterByTime(now);
 
-    public static AnnouncementModel? GetAnnouncementModel(long announcementId) => Models.Announcement.Find(announcementId);
-    public static AnnouncementModelCollection GetAllAnnouncementModelCollection() => Models.Announcement.Copy();
-    public static AnnouncementBannerModel? GetAnnouncementBannerModel(long id) => Models.AnnouncementBanner.Find(id);
-    public static AnnouncementBannerModelCollection GetAllAnnouncementBannerModelCollection() => Models.AnnouncementBanner.Copy();
-    public static AnnouncementCarouselModel? GetAnnouncementCarouselModel(long id) => Models.AnnouncementCarousel.Find(id);
-    public static AnnouncementCarouselModelCollection GetAllAnnouncementCarouselModelCollection() => Models.AnnouncementCarousel.Copy();
-    public static AnnouncementMultiCarouselModel? GetAnnouncementMultiCarouselModel(long id) => Models.AnnouncementMultiCarousel.Find(id);
-    public static AnnouncementMultiCarouselModelCollection GetAllAnnouncementMultiCarouselModelCollection() => Models.AnnouncementMultiCarousel.Copy();
+    public static AnnouncementModelCollection AllAnnouncementModelCollection => Models.Announcement.All;
+    public static AnnouncementModel? GetAnnouncementModel(long announcementId) => AllAnnouncementModelCollection.FindById(announcementId);
+    public static AnnouncementModelCollection GetAllAnnouncementModelCollection() => [.. AllAnnouncementModelCollection];
+    public static AnnouncementBannerModelCollection AllAnnouncementBannerModelCollection => Models.AnnouncementBanner.All;
+    public static AnnouncementBannerModel? GetAnnouncementBannerModel(long id) => AllAnnouncementBannerModelCollection.FindById(id);
+    public static AnnouncementBannerModelCollection GetAllAnnouncementBannerModelCollection() => [.. AllAnnouncementBannerModelCollection];
+    public static AnnouncementCarouselModelCollection AllAnnouncementCarouselModelCollection => Models.AnnouncementCarousel.All;
+    public static AnnouncementCarouselModel? GetAnnouncementCarouselModel(long id) => AllAnnouncementCarouselModelCollection.FindById(id);
+    public static AnnouncementCarouselModelCollection GetAllAnnouncementCarouselModelCollection() => [.. AllAnnouncementCarouselModelCollection];
+    public static AnnouncementMultiCarouselModelCollection AllAnnouncementMultiCarouselModelCollection => Models.AnnouncementMultiCarousel.All;
+    public static AnnouncementMultiCarouselModel? GetAnnouncementMultiCarouselModel(long id) => AllAnnouncementMultiCarouselModelCollection.FindById(id);
+    public static AnnouncementMultiCarouselModelCollection GetAllAnnouncementMultiCarouselModelCollection() => [.. AllAnnouncementMultiCarouselModelCollection];
 
-    public static CampaignModel? GetCampaignModel(long campaignId) => Models.Campaign.Find(campaignId);
-    public static CampaignModelCollection GetAllCampaignModelCollection() => Models.Campaign.Copy();
-    public static CampaignModelCollection GetOpenCampaignModelCollection() => Models.Campaign.All.FilterByIsOpen(ServerNow);
+    public static CampaignModelCollection AllCampaignModelCollection => Models.Campaign.All;
+    public static CampaignModel? GetCampaignModel(long campaignId) => AllCampaignModelCollection.FindById(campaignId);
+    public static CampaignModelCollection GetAllCampaignModelCollection() => [.. AllCampaignModelCollection];
+    public static CampaignModelCollection GetOpenCampaignModelCollection() => AllCampaignModelCollection.FilterByIsOpen(ServerNow);
 
-    public static CampaignSpeechBalloonModel? GetCampaignSpeechBalloonModel(long id) => Models.CampaignSpeechBalloon.Find(id);
-    public static CampaignSpeechBalloonModelCollection GetAllCampaignSpeechBalloonModelCollection() => Models.CampaignSpeechBalloon.Copy();
+    public static CampaignSpeechBalloonModelCollection AllCampaignSpeechBalloonModelCollection => Models.CampaignSpeechBalloon.All;
+    public static CampaignSpeechBalloonModel? GetCampaignSpeechBalloonModel(long id) => AllCampaignSpeechBalloonModelCollection.FindById(id);
+    public static CampaignSpeechBalloonModelCollection GetAllCampaignSpeechBalloonModelCollection() => [.. AllCampaignSpeechBalloonModelCollection];
     public static CampaignSpeechBalloonModelCollection GetOpenCampaignSpeechBalloonModelCollection() =>
-        Models.CampaignSpeechBalloon.All.FilterByIsOpen(ServerNow);
+        AllCampaignSpeechBalloonModelCollection.FilterByIsOpen(ServerNow);
 
-    public static IndividualMessageModel? GetIndividualMessageModel(long individualMessageId) => Models.IndividualMessage.Find(individualMessageId);
-    public static IndividualMessageModelCollection GetAllIndividualMessageModelCollection() => Models.IndividualMessage.Copy();
+    public static IndividualMessageModelCollection AllIndividualMessageModelCollection => Models.IndividualMessage.All;
+    public static IndividualMessageModel? GetIndividualMessageModel(long individualMessageId) => AllIndividualMessageModelCollection.FindById(individualMessageId);
+    public static IndividualMessageModelCollection GetAllIndividualMessageModelCollection() => [.. AllIndividualMessageModelCollection];
     public static Task UpdateIndividualMessageModel(List<UIndividualMessage>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateIndividualMessageRelations(CancellationToken token) => Relate(token);
 }

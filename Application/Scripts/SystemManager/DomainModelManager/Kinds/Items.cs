@@ -43,24 +43,28 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static ItemModel? GetItemModel(long itemId) => Models.Item.Find(itemId);
-    public static ItemModelCollection GetAllItemModelCollection() => Models.Item.Copy();
+    public static ItemModelCollection AllItemModelCollection => Models.Item.All;
+    public static ItemModel? GetItemModel(long itemId) => AllItemModelCollection.FindById(itemId);
+    public static ItemModelCollection GetAllItemModelCollection() => [.. AllItemModelCollection];
     public static Task UpdateItemModels(List<UItem>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateItemRelations(CancellationToken token) => Relate(token);
 
-    public static StickerModel? GetStickerModel(long exchangeStickerId) => Models.Sticker.Find(exchangeStickerId);
-    public static StickerModelCollection GetAllStickerModelCollection() => Models.Sticker.Copy();
+    public static StickerModelCollection AllStickerModelCollection => Models.Sticker.All;
+    public static StickerModel? GetStickerModel(long exchangeStickerId) => AllStickerModelCollection.FindById(exchangeStickerId);
+    public static StickerModelCollection GetAllStickerModelCollection() => [.. AllStickerModelCollection];
     public static Task UpdateStickerModels(List<UExchangeSticker>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateStickerRelations(CancellationToken token) => Relate(token);
 
-    public static HonorModel? GetHonorModel(long honorId) => Models.Honor.Find(honorId);
-    public static HonorModelCollection GetAllHonorModelCollection() => Models.Honor.Copy();
+    public static HonorModelCollection AllHonorModelCollection => Models.Honor.All;
+    public static HonorModel? GetHonorModel(long honorId) => AllHonorModelCollection.FindById(honorId);
+    public static HonorModelCollection GetAllHonorModelCollection() => [.. AllHonorModelCollection];
     public static Task UpdateHonorModel(List<UHonor>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateHonorRelations(CancellationToken token) => Relate(token);
 
-    public static AlbumModel? GetAlbumModel(long albumId) => Models.Album.Find(albumId);
-    public static AlbumModelCollection GetAllAlbumModelCollection() => Models.Album.Copy();
-    public static AlbumModelCollection GetHasAlbumModelCollection() => Models.Album.All.FilterHasAlbum();
+    public static AlbumModelCollection AllAlbumModelCollection => Models.Album.All;
+    public static AlbumModel? GetAlbumModel(long albumId) => AllAlbumModelCollection.FindById(albumId);
+    public static AlbumModelCollection GetAllAlbumModelCollection() => [.. AllAlbumModelCollection];
+    public static AlbumModelCollection GetHasAlbumModelCollection() => AllAlbumModelCollection.FilterHasAlbum();
     public static Task UpdateAlbumModels(List<UAlbum>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateAlbumRelations(CancellationToken token) => Relate(token);
 }

@@ -35,20 +35,23 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static LimeMessageModel? GetLimeMessageModel(long limeMessageId) => Models.LimeMessage.Find(limeMessageId);
-    public static LimeMessageModelCollection GetAllLimeMessageModelCollection() => Models.LimeMessage.Copy();
-    public static LimeMessageModelCollection GetLimeMessageCollection(long charaGroupId) => Models.LimeMessage.All.FilterByCharaGroupId(charaGroupId);
-    public static LimeMessageModelCollection GetLimeMessageCollection(int classType) => Models.LimeMessage.All.FilterByClassType((CClassType)classType);
+    public static LimeMessageModelCollection AllLimeMessageModelCollection => Models.LimeMessage.All;
+    public static LimeMessageModel? GetLimeMessageModel(long limeMessageId) => AllLimeMessageModelCollection.FindById(limeMessageId);
+    public static LimeMessageModelCollection GetAllLimeMessageModelCollection() => [.. AllLimeMessageModelCollection];
+    public static LimeMessageModelCollection GetLimeMessageCollection(long charaGroupId) => AllLimeMessageModelCollection.FilterByCharaGroupId(charaGroupId);
+    public static LimeMessageModelCollection GetLimeMessageCollection(int classType) => AllLimeMessageModelCollection.FilterByClassType((CClassType)classType);
     public static Task UpdateLimeMessageModels(List<ULimeMessage>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateLimeMessageRelations(CancellationToken token) => Relate(token);
 
-    public static LimeQuestionModel? GetLimeQuestionModel(long limeQuestionId) => Models.LimeQuestion.Find(limeQuestionId);
-    public static LimeQuestionModelCollection GetAllLimeQuestionModelCollection() => Models.LimeQuestion.Copy();
-    public static LimeQuestionModelCollection GetLimeQuestionModelCollection(long limeMessageId) => Models.LimeQuestion.All.FilterBy(limeMessageId);
+    public static LimeQuestionModelCollection AllLimeQuestionModelCollection => Models.LimeQuestion.All;
+    public static LimeQuestionModel? GetLimeQuestionModel(long limeQuestionId) => AllLimeQuestionModelCollection.FindById(limeQuestionId);
+    public static LimeQuestionModelCollection GetAllLimeQuestionModelCollection() => [.. AllLimeQuestionModelCollection];
+    public static LimeQuestionModelCollection GetLimeQuestionModelCollection(long limeMessageId) => AllLimeQuestionModelCollection.FilterBy(limeMessageId);
     public static Task UpdateLimeQuestionModels(List<ULimeQuestion>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateLimeQuestionRelations(CancellationToken token) => Relate(token);
 
-    public static LimeAnswerModel? GetLimeAnswerModel(long limeAnswerId) => Models.LimeAnswer.Find(limeAnswerId);
-    public static LimeAnswerModelCollection GetAllLimeAnswerModelCollection() => Models.LimeAnswer.Copy();
-    public static LimeAnswerModelCollection GetLimeAnswerModelCollection(long limeQuestionId) => Models.LimeAnswer.All.FilterBy(limeQuestionId);
+    public static LimeAnswerModelCollection AllLimeAnswerModelCollection => Models.LimeAnswer.All;
+    public static LimeAnswerModel? GetLimeAnswerModel(long limeAnswerId) => AllLimeAnswerModelCollection.FindById(limeAnswerId);
+    public static LimeAnswerModelCollection GetAllLimeAnswerModelCollection() => [.. AllLimeAnswerModelCollection];
+    public static LimeAnswerModelCollection GetLimeAnswerModelCollection(long limeQuestionId) => AllLimeAnswerModelCollection.FilterBy(limeQuestionId);
 }

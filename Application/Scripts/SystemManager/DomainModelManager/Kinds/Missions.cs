@@ -64,31 +64,37 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static MissionBeginnerModel? GetMissionBeginnerModel(long beginnerMissionId) => Models.MissionBeginner.Find(beginnerMissionId);
-    public static MissionBeginnerModelCollection GetAllMissionBeginnerModelCollection() => Models.MissionBeginner.Copy();
+    public static MissionBeginnerModelCollection AllMissionBeginnerModelCollection => Models.MissionBeginner.All;
+    public static MissionBeginnerModel? GetMissionBeginnerModel(long beginnerMissionId) => AllMissionBeginnerModelCollection.FindById(beginnerMissionId);
+    public static MissionBeginnerModelCollection GetAllMissionBeginnerModelCollection() => [.. AllMissionBeginnerModelCollection];
     public static Task UpdateMissionBeginnerModels(List<UBeginnerMission>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateMissionBeginnerRelations(CancellationToken token) => Relate(token);
 
-    public static MissionDailyModel? GetMissionDailyModel(long dailyMissionId) => Models.MissionDaily.Find(dailyMissionId);
-    public static MissionDailyModelCollection GetAllMissionDailyModelCollection() => Models.MissionDaily.Copy();
+    public static MissionDailyModelCollection AllMissionDailyModelCollection => Models.MissionDaily.All;
+    public static MissionDailyModel? GetMissionDailyModel(long dailyMissionId) => AllMissionDailyModelCollection.FindById(dailyMissionId);
+    public static MissionDailyModelCollection GetAllMissionDailyModelCollection() => [.. AllMissionDailyModelCollection];
     public static Task UpdateMissionDailyModels(List<UDailyMission>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateMissionDailyRelations(CancellationToken token) => Relate(token);
 
-    public static MissionWeeklyModel? GetMissionWeeklyModel(long weeklyMissionId) => Models.MissionWeekly.Find(weeklyMissionId);
-    public static MissionWeeklyModelCollection GetAllMissionWeeklyModelCollection() => Models.MissionWeekly.Copy();
+    public static MissionWeeklyModelCollection AllMissionWeeklyModelCollection => Models.MissionWeekly.All;
+    public static MissionWeeklyModel? GetMissionWeeklyModel(long weeklyMissionId) => AllMissionWeeklyModelCollection.FindById(weeklyMissionId);
+    public static MissionWeeklyModelCollection GetAllMissionWeeklyModelCollection() => [.. AllMissionWeeklyModelCollection];
     public static Task UpdateMissionWeeklyModels(List<UWeeklyMission>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateMissionWeeklyRelations(CancellationToken token) => Relate(token);
 
-    public static MissionStandardModel? GetMissionStandardModel(long standardMissionId) => Models.MissionStandard.Find(standardMissionId);
-    public static MissionStandardModelCollection GetAllMissionStandardModelCollection() => Models.MissionStandard.Copy();
+    public static MissionStandardModelCollection AllMissionStandardModelCollection => Models.MissionStandard.All;
+    public static MissionStandardModel? GetMissionStandardModel(long standardMissionId) => AllMissionStandardModelCollection.FindById(standardMissionId);
+    public static MissionStandardModelCollection GetAllMissionStandardModelCollection() => [.. AllMissionStandardModelCollection];
     public static Task UpdateMissionStandardModels(List<UStandardMission>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateMissionStandardRelations(CancellationToken token) => Relate(token);
 
-    public static MissionEventModel? GetMissionEventModel(long eventMissionId) => Models.MissionEvent.Find(eventMissionId);
-    public static MissionEventModelCollection GetAllMissionEventModelCollection() => Models.MissionEvent.Copy();
+    public static MissionEventModelCollection AllMissionEventModelCollection => Models.MissionEvent.All;
+    public static MissionEventModel? GetMissionEventModel(long eventMissionId) => AllMissionEventModelCollection.FindById(eventMissionId);
+    public static MissionEventModelCollection GetAllMissionEventModelCollection() => [.. AllMissionEventModelCollection];
     public static Task UpdateMissionEventModels(List<UEventMission>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateMissionEventRelations(CancellationToken token) => Relate(token);
 
-    public static MissionEventPeriodModel? GetMissionEventPeriodModel(long eventMissionPeriodId) => Models.MissionEventPeriod.Find(eventMissionPeriodId);
-    public static MissionEventPeriodModelCollection GetAllMissionEventPeriodModelCollection() => Models.MissionEventPeriod.Copy();
+    public static MissionEventPeriodModelCollection AllMissionEventPeriodModelCollection => Models.MissionEventPeriod.All;
+    public static MissionEventPeriodModel? GetMissionEventPeriodModel(long eventMissionPeriodId) => AllMissionEventPeriodModelCollection.FindById(eventMissionPeriodId);
+    public static MissionEventPeriodModelCollection GetAllMissionEventPeriodModelCollection() => [.. AllMissionEventPeriodModelCollection];
 }

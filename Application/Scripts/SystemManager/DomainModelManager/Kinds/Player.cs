@@ -41,12 +41,14 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static UserStatusModel GetUserStatusModel() => Models.UserStatus.Model;
+    public static UserStatusModel CurrentUserStatusModel => Models.UserStatus.Model;
+    public static UserStatusModel GetUserStatusModel() => CurrentUserStatusModel;
     public static Task UpdateUserStatusModel(List<UStatus>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateUserStatusModel(List<UUser>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateUserStatusRelations(CancellationToken token) => Relate(token);
 
-    public static ActivityStatusModel GetActivityStatusModel() => Models.ActivityStatus.Model;
+    public static ActivityStatusModel CurrentActivityStatusModel => Models.ActivityStatus.Model;
+    public static ActivityStatusModel GetActivityStatusModel() => CurrentActivityStatusModel;
     public static Task UpdateActivityStatusModel(List<UActivityStatus>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.ActivityStatus.Give(r, (a, row) => a.SetUActivityStatus(row)), token);
     public static Task UpdateActivityStatusRelations(CancellationToken token) => Relate(token);

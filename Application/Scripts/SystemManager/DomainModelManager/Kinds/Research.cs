@@ -103,39 +103,46 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static AreaModel? GetAreaModel(long researchAreaId) => Models.Area.Find(researchAreaId);
+    public static AreaModelCollection AllAreaModelCollection => Models.Area.All;
+    public static AreaModel? GetAreaModel(long researchAreaId) => AllAreaModelCollection.FindById(researchAreaId);
     public static AreaModel? GetAreaModel(CResearchArea researchArea) => GetAreaModel((long)researchArea);
-    public static AreaModelCollection GetAllAreaModelCollection() => Models.Area.Copy();
+    public static AreaModelCollection GetAllAreaModelCollection() => [.. AllAreaModelCollection];
 
-    public static PlaceModel? GetPlaceModel(long researchPlaceId) => Models.Place.Find(researchPlaceId);
-    public static PlaceModelCollection GetAllPlaceModelCollection() => Models.Place.Copy();
+    public static PlaceModelCollection AllPlaceModelCollection => Models.Place.All;
+    public static PlaceModel? GetPlaceModel(long researchPlaceId) => AllPlaceModelCollection.FindById(researchPlaceId);
+    public static PlaceModelCollection GetAllPlaceModelCollection() => [.. AllPlaceModelCollection];
 
-    public static ResearchBattleModel? GetResearchBattleModel(long researchBattleId) => Models.ResearchBattle.Find(researchBattleId);
-    public static ResearchBattleModelCollection GetAllResearchBattleModelCollection() => Models.ResearchBattle.Copy();
+    public static ResearchBattleModelCollection AllResearchBattleModelCollection => Models.ResearchBattle.All;
+    public static ResearchBattleModel? GetResearchBattleModel(long researchBattleId) => AllResearchBattleModelCollection.FindById(researchBattleId);
+    public static ResearchBattleModelCollection GetAllResearchBattleModelCollection() => [.. AllResearchBattleModelCollection];
 
-    public static ResearchDeckModel? GetResearchDeckModel(long deckNo) => Models.ResearchDeck.Find(deckNo);
-    public static ResearchDeckModelCollection GetAllResearchDeckModelCollection() => Models.ResearchDeck.Copy();
+    public static ResearchDeckModelCollection AllResearchDeckModelCollection => Models.ResearchDeck.All;
+    public static ResearchDeckModel? GetResearchDeckModel(long deckNo) => AllResearchDeckModelCollection.FindById(deckNo);
+    public static ResearchDeckModelCollection GetAllResearchDeckModelCollection() => [.. AllResearchDeckModelCollection];
     public static Task UpdateResearchDeckModels(List<UResearchDeck>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateResearchDeckRelations(CancellationToken token) => Relate(token);
 
-    public static ResearchRequestCardModel? GetResearchRequestCardModel(long researchRequestId) => Models.ResearchRequestCard.Find(researchRequestId);
-    public static ResearchRequestCardModelCollection GetResearchRequestCardModelCollection(long cardId) => Models.ResearchRequestCard.All.FilterByCardId(cardId);
-    public static ResearchRequestCardModelCollection GetAllResearchRequestCardModelCollection() => Models.ResearchRequestCard.Copy();
+    public static ResearchRequestCardModelCollection AllResearchRequestCardModelCollection => Models.ResearchRequestCard.All;
+    public static ResearchRequestCardModel? GetResearchRequestCardModel(long researchRequestId) => AllResearchRequestCardModelCollection.FindById(researchRequestId);
+    public static ResearchRequestCardModelCollection GetResearchRequestCardModelCollection(long cardId) => AllResearchRequestCardModelCollection.FilterByCardId(cardId);
+    public static ResearchRequestCardModelCollection GetAllResearchRequestCardModelCollection() => [.. AllResearchRequestCardModelCollection];
     public static Task UpdateResearchRequestCardModels(List<UResearchResearchRequest>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.GiveToCards(r), token);
     public static Task UpdateResearchRequestCardRelations(CancellationToken token) => Relate(token);
     public static Task RemoveResearchRequestCardModelUserDatas(CancellationToken token) =>
         Change(m => m.ResearchRequestCard.All.ForEach(r => r.RemoveUserData()), token);
 
-    public static ResearchRequestAreaModel? GetResearchRequestAreaModel(long researchRequestId) => Models.ResearchRequestArea.Find(researchRequestId);
+    public static ResearchRequestAreaModelCollection AllResearchRequestAreaModelCollection => Models.ResearchRequestArea.All;
+    public static ResearchRequestAreaModel? GetResearchRequestAreaModel(long researchRequestId) => AllResearchRequestAreaModelCollection.FindById(researchRequestId);
     public static ResearchRequestAreaModelCollection GetResearchRequestAreaModelCollection(long researchAreaId) =>
-        Models.ResearchRequestArea.All.FilterByResearchAreaId(researchAreaId);
-    public static ResearchRequestAreaModelCollection GetAllResearchRequestAreaModelCollection() => Models.ResearchRequestArea.Copy();
+        AllResearchRequestAreaModelCollection.FilterByResearchAreaId(researchAreaId);
+    public static ResearchRequestAreaModelCollection GetAllResearchRequestAreaModelCollection() => [.. AllResearchRequestAreaModelCollection];
     public static Task UpdateResearchRequestAreaModels(List<UResearchResearchRequest>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.GiveToAreas(r), token);
     public static Task UpdateResearchRequestAreaRelations(CancellationToken token) => Relate(token);
     public static Task RemoveResearchRequestAreaModelUserDatas(CancellationToken token) =>
         Change(m => m.ResearchRequestArea.All.ForEach(r => r.RemoveUserData()), token);
 
-    public static ResearchTargetModel GetResearchTargetModel() => Models.ResearchTarget.Model;
+    public static ResearchTargetModel ResearchTargetModel => Models.ResearchTarget.Model;
+    public static ResearchTargetModel GetResearchTargetModel() => ResearchTargetModel;
 }

@@ -148,7 +148,8 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static ResearchModel? GetResearchModel() => Models.Research.Current;
+    public static ResearchModel? CurrentResearchModel => Models.Research.Current;
+    public static ResearchModel? GetResearchModel() => CurrentResearchModel;
     public static Task CreateResearchModel(CancellationToken token) => Create(m => m.Research, token);
     public static Task UpdateResearchModel(List<UResearch>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.Research.Give(r, (run, row) => run.SetUResearch(row)), token);
@@ -161,36 +162,40 @@ public sealed partial class DomainModelManager
     public static Task UpdateResearchRelations(CancellationToken token) => Relate(token);
     public static Task DeleteResearchModel(CancellationToken token) => Change(m => m.Research.Drop(), token);
 
+    public static ResearchSupportCardModelCollection? AllResearchSupportCardModelCollection => Models.ResearchSupportCard.Current;
     public static ResearchSupportCardModel? GetResearchSupportCardModel(int cardPosition) =>
-        Models.ResearchSupportCard.Current?.FindByCardPosition((ResearchDeckCardPosition)cardPosition);
-    public static ResearchSupportCardModel? GetResearchSupportCardModel(long cardId) => Models.ResearchSupportCard.Current?.Find(c => c.CardId == cardId);
+        AllResearchSupportCardModelCollection?.FindByCardPosition((ResearchDeckCardPosition)cardPosition);
+    public static ResearchSupportCardModel? GetResearchSupportCardModel(long cardId) => AllResearchSupportCardModelCollection?.Find(c => c.CardId == cardId);
     public static ResearchSupportCardModelCollection? GetResearchSupportCardModelCollection(long researchPlaceId) =>
-        Models.ResearchSupportCard.Current?.FilterByReseachPlaceId(researchPlaceId);
-    public static ResearchSupportCardModelCollection? GetAllResearchSupportCardModelCollection() => Models.ResearchSupportCard.Current?.FindAll(_ => true);
+        AllResearchSupportCardModelCollection?.FilterByReseachPlaceId(researchPlaceId);
+    public static ResearchSupportCardModelCollection? GetAllResearchSupportCardModelCollection() => AllResearchSupportCardModelCollection?.FindAll(_ => true);
     public static Task CreateResearchSupportCardModels(CancellationToken token) => Create(m => m.ResearchSupportCard, token);
     public static Task UpdateResearchSupportCardModels(List<UResearch>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.GiveToSupportCards(r), token);
     public static Task UpdateResearchSupportCardRelations(CancellationToken token) => Relate(token);
     public static Task DeleteResearchSupportCardModels(CancellationToken token) => Change(m => m.ResearchSupportCard.Drop(), token);
 
-    public static ResearchPlaceModel? GetResearchPlaceModel(long researchPlaceId) => Models.ResearchPlace.Current?.FindByPlaceId(researchPlaceId);
+    public static ResearchPlaceModelCollection? AllResearchPlaceModelCollection => Models.ResearchPlace.Current;
+    public static ResearchPlaceModel? GetResearchPlaceModel(long researchPlaceId) => AllResearchPlaceModelCollection?.FindByPlaceId(researchPlaceId);
     public static ResearchPlaceModel? GetResearchPlaceModel(int placePosition) =>
-        Models.ResearchPlace.Current?.FindByPosition((ResearchAreaPlacePosition)placePosition);
-    public static ResearchPlaceModelCollection? GetAllResearchPlaceModelCollection() => Models.ResearchPlace.Current?.FindAll(_ => true);
+        AllResearchPlaceModelCollection?.FindByPosition((ResearchAreaPlacePosition)placePosition);
+    public static ResearchPlaceModelCollection? GetAllResearchPlaceModelCollection() => AllResearchPlaceModelCollection?.FindAll(_ => true);
     public static Task CreateResearchPlaceModels(CancellationToken token) => Create(m => m.ResearchPlace, token);
     public static Task UpdateResearchPlaceModels(List<UResearchResearchPlace>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateResearchPlaceRelations(CancellationToken token) => Relate(token);
     public static Task DeleteResearchPlaceModels(CancellationToken token) => Change(m => m.ResearchPlace.Drop(), token);
 
-    public static ResearchChaoskillModel? GetResearchChaoskillModel(long chaoskillId) => Models.ResearchChaoskill.Current?.FindById(chaoskillId);
-    public static ResearchChaoskillModelCollection? GetAllResearchChaoskillModelCollection() => Models.ResearchChaoskill.Current?.FindAll(_ => true);
+    public static ResearchChaoskillModelCollection? AllResearchChaoskillModelCollection => Models.ResearchChaoskill.Current;
+    public static ResearchChaoskillModel? GetResearchChaoskillModel(long chaoskillId) => AllResearchChaoskillModelCollection?.FindById(chaoskillId);
+    public static ResearchChaoskillModelCollection? GetAllResearchChaoskillModelCollection() => AllResearchChaoskillModelCollection?.FindAll(_ => true);
     public static Task CreateResearchChaoskillModels(CancellationToken token) => Create(m => m.ResearchChaoskill, token);
     public static Task UpdateResearchChaoskillModels(List<UResearchChaoskill>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateResearchChaoskillRelations(CancellationToken token) => Relate(token);
     public static Task DeleteResearchChaoskillModels(CancellationToken token) => Change(m => m.ResearchChaoskill.Drop(), token);
 
-    public static ResearchLogModel? GetResearchLogModel(long requestId, long logNo) => Models.ResearchLog.All.FindByRequestIdAndLogNo(requestId, logNo);
-    public static ResearchLogModelCollection GetAllResearchLogModelCollection() => Models.ResearchLog.Copy();
+    public static ResearchLogModelCollection AllResearchLogModelCollection => Models.ResearchLog.All;
+    public static ResearchLogModel? GetResearchLogModel(long requestId, long logNo) => AllResearchLogModelCollection.FindByRequestIdAndLogNo(requestId, logNo);
+    public static ResearchLogModelCollection GetAllResearchLogModelCollection() => [.. AllResearchLogModelCollection];
     public static Task CreateResearchLogModels(CancellationToken token) => Create(m => m.ResearchLog, token);
     public static Task UpdateResearchLogModels(List<UResearchLog>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateResearchLogRelations(CancellationToken token) => Relate(token);

@@ -60,25 +60,30 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static ChaoskillModel? GetChaoskillModel(long chaoskillId) => Models.Chaoskill.Find(chaoskillId);
-    public static ChaoskillModelCollection GetAllChaoskillModelCollection() => Models.Chaoskill.Copy();
+    public static ChaoskillModelCollection AllChaoskillModelCollection => Models.Chaoskill.All;
+    public static ChaoskillModel? GetChaoskillModel(long chaoskillId) => AllChaoskillModelCollection.FindById(chaoskillId);
+    public static ChaoskillModelCollection GetAllChaoskillModelCollection() => [.. AllChaoskillModelCollection];
 
-    public static EventSpecialEffectChaoskillModel? GetEventSpecialEffectChaoskillModel(long id) => Models.EventSpecialEffectChaoskill.Find(id);
+    public static EventSpecialEffectChaoskillModelCollection AllEventSpecialEffectChaoskillModelCollection => Models.EventSpecialEffectChaoskill.All;
+    public static EventSpecialEffectChaoskillModel? GetEventSpecialEffectChaoskillModel(long id) => AllEventSpecialEffectChaoskillModelCollection.FindById(id);
     public static EventSpecialEffectChaoskillModelCollection GetAllEventSpecialEffectChaoskillModelCollection() =>
-        Models.EventSpecialEffectChaoskill.Copy();
+        [.. AllEventSpecialEffectChaoskillModelCollection];
 
-    public static BattleLinkSkillModel? GetBattleLinkSkillModel(long battleLinkSkillId) => Models.BattleLinkSkill.Find(battleLinkSkillId);
-    public static BattleLinkSkillModelCollection GetAllBattleLinkSkillModelCollection() => Models.BattleLinkSkill.Copy();
+    public static BattleLinkSkillModelCollection AllBattleLinkSkillModelCollection => Models.BattleLinkSkill.All;
+    public static BattleLinkSkillModel? GetBattleLinkSkillModel(long battleLinkSkillId) => AllBattleLinkSkillModelCollection.FindById(battleLinkSkillId);
+    public static BattleLinkSkillModelCollection GetAllBattleLinkSkillModelCollection() => [.. AllBattleLinkSkillModelCollection];
     public static BattleLinkSkillModelCollection GetBattleLinkSkillModelCollection(CharaModelCollection charaModels) =>
-        Models.BattleLinkSkill.All.FindByCharaModel(charaModels);
+        AllBattleLinkSkillModelCollection.FindByCharaModel(charaModels);
     public static BattleLinkSkillModelCollection GetBattleLinkSkillModelCollection(List<long> charaIdList) =>
-        Models.BattleLinkSkill.All.FindByCharaGroupId(charaIdList);
+        AllBattleLinkSkillModelCollection.FindByCharaGroupId(charaIdList);
 
+    public static EventSpecialEffectBattleLinkSkillModelCollection AllEventSpecialEffectBattleLinkSkillModelCollection => Models.EventSpecialEffectBattleLinkSkill.All;
     public static EventSpecialEffectBattleLinkSkillModel? GetEventSpecialEffectBattleLinkSkillModel(long id) =>
-        Models.EventSpecialEffectBattleLinkSkill.Find(id);
+        AllEventSpecialEffectBattleLinkSkillModelCollection.FindById(id);
     public static EventSpecialEffectBattleLinkSkillModelCollection GetAllEventSpecialEffectBattleLinkSkillModelCollection() =>
-        Models.EventSpecialEffectBattleLinkSkill.Copy();
+        [.. AllEventSpecialEffectBattleLinkSkillModelCollection];
 
-    public static ResearchPartSkillModel? GetResearchPartSkillModel(long researchPartSkillId) => Models.ResearchPartSkill.Find(researchPartSkillId);
-    public static ResearchPartSkillModelCollection GetAllResearchPartSkillModelCollection() => Models.ResearchPartSkill.Copy();
+    public static ResearchPartSkillModelCollection AllResearchPartSkillModelCollection => Models.ResearchPartSkill.All;
+    public static ResearchPartSkillModel? GetResearchPartSkillModel(long researchPartSkillId) => AllResearchPartSkillModelCollection.FindById(researchPartSkillId);
+    public static ResearchPartSkillModelCollection GetAllResearchPartSkillModelCollection() => [.. AllResearchPartSkillModelCollection];
 }

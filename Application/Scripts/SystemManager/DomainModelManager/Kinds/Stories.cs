@@ -91,51 +91,59 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    public static StoryMainPartModel? GetStoryMainPartModel(int part) => Models.StoryMainPart.Find(part);
-    public static StoryMainPartModelCollection GetAllStoryMainPartModelCollection() => Models.StoryMainPart.Copy();
+    public static StoryMainPartModelCollection AllStoryMainPartModelCollection => Models.StoryMainPart.All;
+    public static StoryMainPartModel? GetStoryMainPartModel(int part) => AllStoryMainPartModelCollection.FindById(part);
+    public static StoryMainPartModelCollection GetAllStoryMainPartModelCollection() => [.. AllStoryMainPartModelCollection];
 
-    public static StoryMainChapterModel? GetStoryMainChapterModel(long storyMainChapterId) => Models.StoryMainChapter.Find(storyMainChapterId);
-    public static StoryMainChapterModelCollection GetStoryMainChapterModelCollection(int part) => Models.StoryMainChapter.All.FindByStoryMainPart(part);
-    public static StoryMainChapterModelCollection GetAllStoryMainChapterModelCollection() => Models.StoryMainChapter.Copy();
+    public static StoryMainChapterModelCollection AllStoryMainChapterModelCollection => Models.StoryMainChapter.All;
+    public static StoryMainChapterModel? GetStoryMainChapterModel(long storyMainChapterId) => AllStoryMainChapterModelCollection.FindById(storyMainChapterId);
+    public static StoryMainChapterModelCollection GetStoryMainChapterModelCollection(int part) => AllStoryMainChapterModelCollection.FindByStoryMainPart(part);
+    public static StoryMainChapterModelCollection GetAllStoryMainChapterModelCollection() => [.. AllStoryMainChapterModelCollection];
 
-    public static StoryMainParagraphModel? GetStoryMainParagraphModel(long storyMainParagraphId) => Models.StoryMainParagraph.Find(storyMainParagraphId);
+    public static StoryMainParagraphModelCollection AllStoryMainParagraphModelCollection => Models.StoryMainParagraph.All;
+    public static StoryMainParagraphModel? GetStoryMainParagraphModel(long storyMainParagraphId) => AllStoryMainParagraphModelCollection.FindById(storyMainParagraphId);
     public static StoryMainParagraphModel? GetStoryMainParagraphModelByPrevParagraphId(long paragraphId) =>
-        Models.StoryMainParagraph.All.FindByPrevParagraphId(paragraphId);
+        AllStoryMainParagraphModelCollection.FindByPrevParagraphId(paragraphId);
     public static StoryMainParagraphModelCollection GetStoryMainParagraphModelCollectionByStoryMainChapterId(long chapterId) =>
-        Models.StoryMainParagraph.All.FindByStoryMainChapterId(chapterId);
-    public static StoryMainParagraphModelCollection GetAllStoryMainParagraphModelCollection() => Models.StoryMainParagraph.Copy();
+        AllStoryMainParagraphModelCollection.FindByStoryMainChapterId(chapterId);
+    public static StoryMainParagraphModelCollection GetAllStoryMainParagraphModelCollection() => [.. AllStoryMainParagraphModelCollection];
     public static Task UpdateStoryMainParagraphModels(List<UStoryMainParagraph>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateStoryMainParagraphRelations(CancellationToken token) => Relate(token);
 
-    public static StoryMainBattleModel? GetStoryMainBattleModelById(long storyBattleId) => Models.StoryMainBattle.Find(storyBattleId);
-    public static StoryMainBattleModel? GetStoryMainBattleModelByParagraphId(long paragraphId) => Models.StoryMainBattle.All.FindByParagraphId(paragraphId);
-    public static StoryMainBattleModelCollection GetAllStoryMainBattleModelCollection() => Models.StoryMainBattle.Copy();
+    public static StoryMainBattleModelCollection AllStoryMainBattleModelCollection => Models.StoryMainBattle.All;
+    public static StoryMainBattleModel? GetStoryMainBattleModelById(long storyBattleId) => AllStoryMainBattleModelCollection.FindById(storyBattleId);
+    public static StoryMainBattleModel? GetStoryMainBattleModelByParagraphId(long paragraphId) => AllStoryMainBattleModelCollection.FindByParagraphId(paragraphId);
+    public static StoryMainBattleModelCollection GetAllStoryMainBattleModelCollection() => [.. AllStoryMainBattleModelCollection];
     public static Task UpdateStoryMainBattleModels(List<UStoryBattle>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateStoryMainBattleRelations(CancellationToken token) => Relate(token);
 
-    public static StoryEventModel? GetStoryEventModel(long eventStoryId) => Models.StoryEvent.Find(eventStoryId);
-    public static StoryEventModelCollection GetAllStoryEventModelCollection() => Models.StoryEvent.Copy();
+    public static StoryEventModelCollection AllStoryEventModelCollection => Models.StoryEvent.All;
+    public static StoryEventModel? GetStoryEventModel(long eventStoryId) => AllStoryEventModelCollection.FindById(eventStoryId);
+    public static StoryEventModelCollection GetAllStoryEventModelCollection() => [.. AllStoryEventModelCollection];
 
     /// <summary>The event stories that have begun; the end of their event does not take them away.</summary>
-    public static StoryEventModelCollection GetStoryEventModelCollectionAfterEvent() => Models.StoryEvent.All.FindAll(s => s.StartDate <= ServerNow);
+    public static StoryEventModelCollection GetStoryEventModelCollectionAfterEvent() => AllStoryEventModelCollection.FindAll(s => s.StartDate <= ServerNow);
 
-    public static StoryEventParagraphModel? GetStoryEventParagraphModel(long eventStoryParagraphId) => Models.StoryEventParagraph.Find(eventStoryParagraphId);
+    public static StoryEventParagraphModelCollection AllStoryEventParagraphModelCollection => Models.StoryEventParagraph.All;
+    public static StoryEventParagraphModel? GetStoryEventParagraphModel(long eventStoryParagraphId) => AllStoryEventParagraphModelCollection.FindById(eventStoryParagraphId);
     public static StoryEventParagraphModelCollection GetStoryEventParagraphModelCollectionByEventStoryId(long eventStoryId) =>
-        Models.StoryEventParagraph.All.FilterByEventStoryId(eventStoryId);
-    public static StoryEventParagraphModelCollection GetAllStoryEventParagraphModelCollection() => Models.StoryEventParagraph.Copy();
+        AllStoryEventParagraphModelCollection.FilterByEventStoryId(eventStoryId);
+    public static StoryEventParagraphModelCollection GetAllStoryEventParagraphModelCollection() => [.. AllStoryEventParagraphModelCollection];
     public static Task UpdateStoryEventParagraphModels(List<UEventStoryParagraph>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateStoryEventParagraphRelations(CancellationToken token) => Relate(token);
 
-    public static StoryClassModel? GetStoryClassModel(long classStoryId) => Models.StoryClass.Find(classStoryId);
-    public static StoryClassModelCollection GetStoryClassModelCollectionByClassId(long classId) => Models.StoryClass.All.FilterByClassId(classId);
-    public static StoryClassModelCollection GetAllStoryClassModelCollection() => Models.StoryClass.Copy();
+    public static StoryClassModelCollection AllStoryClassModelCollection => Models.StoryClass.All;
+    public static StoryClassModel? GetStoryClassModel(long classStoryId) => AllStoryClassModelCollection.FindById(classStoryId);
+    public static StoryClassModelCollection GetStoryClassModelCollectionByClassId(long classId) => AllStoryClassModelCollection.FilterByClassId(classId);
+    public static StoryClassModelCollection GetAllStoryClassModelCollection() => [.. AllStoryClassModelCollection];
     public static Task UpdateStoryClassModels(List<UClassStory>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateStoryClassRelations(CancellationToken token) => Relate(token);
 
-    public static StoryDearnessModel? GetStoryDearnessModel(long dearnessStoryId) => Models.StoryDearness.Find(dearnessStoryId);
+    public static StoryDearnessModelCollection AllStoryDearnessModelCollection => Models.StoryDearness.All;
+    public static StoryDearnessModel? GetStoryDearnessModel(long dearnessStoryId) => AllStoryDearnessModelCollection.FindById(dearnessStoryId);
     public static StoryDearnessModelCollection GetStoryDearnessModelCollectionByCharaGroupId(long charaGroupId) =>
-        Models.StoryDearness.All.FindByCharaGroupId(charaGroupId);
-    public static StoryDearnessModelCollection GetAllStoryDearnessModelCollection() => Models.StoryDearness.Copy();
+        AllStoryDearnessModelCollection.FindByCharaGroupId(charaGroupId);
+    public static StoryDearnessModelCollection GetAllStoryDearnessModelCollection() => [.. AllStoryDearnessModelCollection];
     public static Task UpdateStoryDearnessModels(List<UDearnessStory>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateStoryDearnessRelations(CancellationToken token) => Relate(token);
 }
