@@ -12,10 +12,13 @@ internal static class ModelSnapshot
     {
         var lines = new List<string>();
         foreach (var get in typeof(DomainModelManager).GetMethods(BindingFlags.Public | BindingFlags.Static)
-            .Where(m => m.GetParameters().Length == 0 && m.Name.StartsWith("Get")))
+            .Where(m => m.GetParameters().Length == 0 && m.Name.StartsWith("Get") && m.Name.Contains("Model")))
         {
-            switch (get.Invoke(null, null))
+            switch (Try(() => get.Invoke(null, null)))
             {
+                case string fault:
+                    lines.Add($"{get.Name} = {fault}");
+                    break;
                 case IEnumerable models:
                     foreach (var model in models)
                     {
@@ -56,11 +59,13 @@ internal static class ModelSnapshot
         }
     }
 
-    private static object? Read(PropertyInfo property, object value)
+    private static object? Read(PropertyInfo property, object value) => Try(() => property.GetValue(value));
+
+    private static object? Try(Func<object?> read)
     {
         try
         {
-            return property.GetValue(value);
+            return read();
         }
         catch (TargetInvocationException fault)
         {

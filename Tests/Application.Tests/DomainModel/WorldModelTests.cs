@@ -1,0 +1,65 @@
+using Pelso.ContentBuild;
+using Pelso.ContentBuild.Worlds;
+using Pelso.Definitions;
+using Pelso.SystemManager;
+
+namespace Pelso.Tests.DomainModel;
+
+/// <summary>The models over the game's own tables, as a new player finds them.</summary>
+public sealed class WorldModelTests : IAsyncLifetime
+{
+    public async ValueTask InitializeAsync()
+    {
+        DomainModelManager.Source = new WorldTables(World.Of(Checkout.Find()));
+        await DomainModelManager.CreateManager().Initialize();
+    }
+
+    public async ValueTask DisposeAsync() => await DomainModelManager.DeleteManager(default);
+
+    [Fact]
+    public void Every_model_can_show_all_that_it_has()
+    {
+        // Nobody asks these: ids of what there is only one of, the event of a gacha without one, and a run before there is one.
+        string[] withoutAnswer = [nameof(NotSupportedException), $"{nameof(DomainModelManager.GetAllResearchLogModelCollection)} = {nameof(InvalidOperationException)}"];
+
+        var lines = ModelSnapshot.Take();
+
+        Assert.True(lines.Count > 40_000);
+        Assert.DoesNotContain(lines, l => l.EndsWith("Exception") && !l.Contains(".EventInfo.") && !withoutAnswer.Any(l.EndsWith));
+    }
+
+    private sealed class WorldTables(World world) : IModelSource
+    {
+        private readonly Masters _start = StartOf(world);
+
+        public DateTimeOffset Now { get; } = new(2026, 5, 1, 0, 0, 0, TimeSpan.Zero);
+        public string GashaPages => "https://example.com/gasha/{0}/{1}";
+        public string AnnouncementPages => "https://example.com/news/";
+        public string IndividualMessagePages => "https://example.com/messages/";
+
+        public Task WhenDelivered(CancellationToken token) => Task.CompletedTask;
+
+        public IReadOnlyList<TRow>? GetTable<TRow>() where TRow : class => typeof(TRow).Name[0] switch
+        {
+            'M' => world.Masters.Of<TRow>(),
+            'U' => _start.Of<TRow>(),
+            _ => [.. world.Directions.Of<TRow>()],
+        };
+
+        public string GetText(long stringId) => $"{stringId}";
+        public string GetText(StringCategory category, string key) => key;
+
+        private static Masters StartOf(World world)
+        {
+            var start = new Masters();
+            foreach (var list in world.Game.Start.GetType().GetProperties().Where(p => p.PropertyType.IsGenericType))
+            {
+                foreach (var row in (System.Collections.IList)list.GetValue(world.Game.Start)!)
+                {
+                    start.Of(row.GetType()).Add(row);
+                }
+            }
+            return start;
+        }
+    }
+}
