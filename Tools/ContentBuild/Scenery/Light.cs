@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Skyline;
 
 namespace Pelso.ContentBuild.Scenery;
 

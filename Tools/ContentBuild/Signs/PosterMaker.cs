@@ -21,6 +21,7 @@ public sealed class PosterMaker : IMaker
             .. BannerMaker.Products(root, guests, items),
             .. StampMaker.Products(root, guests),
             .. HelpPictureMaker.Products(root, guests, items),
+            .. NewsMaker.Products(root, places, guests),
         ];
     }
 }

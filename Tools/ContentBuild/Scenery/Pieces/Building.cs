@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Skyline;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Scenery.Pieces;

@@ -34,6 +34,13 @@ static class Park
                 s.Fill(Oval(0, -60, 430, 312).Op(Oval(0, 0, 430, 312), SKPathOp.Difference), Tone.Blue.Shade(1.5f).Fade(.4f));
                 for (var i = 0; i < 4; i++)
                     s.Line(Oval(-120, 60, 60 + i * 46, 40 + i * 34), Tone.White.Fade(.7f - i * .14f), 7);
+                if (s.Dark)
+                    s.Lit(() =>
+                    {
+                        // the moon, drawn out towards the viewer
+                        for (var i = 0; i < 11; i++)
+                            s.Rect(-10 - i * 3 + i % 2 * 14, -250 + i * 50, 60 + i * 6, 20, Tone.Hex("FFF3C4").Fade(.8f - i * .06f), 10);
+                    });
                 if (s.LampsOn)
                     s.Lit(() =>
                     {

@@ -1,5 +1,6 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery.Pieces;
+using Pelso.ContentBuild.Scenery.Skyline;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Scenery.Places;
@@ -18,6 +19,8 @@ static class Roof
         s.Front(-316, 0, 470, () => s.Flowers(120, Tone.Hex("FF7FA8"), Tone.Hex("FFE48F"), Hue.Wood));
         s.Front(300, 0, 500, () => Telescope(s));
         Bulbs(s);
+        if (!s.LampsOn) return;
+        foreach (var x in new[] { -210f, 0, 210 }) s.Shine(x, 0, 470, 110, Tone.Orange);
     }
 
     static void Deck(Stage s) => s.Level(-520, 0, Edge, () =>

@@ -13,6 +13,7 @@ static class Fronts
         for (float i = x - 8; i < x + w + 8; i += 17)
             s.Rect(i, 366, 6, 254, Tone.Dusk.Fade(.14f));
         s.Panel(x + 8, 440, w * .64f, 180, Tone.Hex("5B4A7A"), 2, 2, 0);
+        if (s.LampsOn) s.Lit(() => s.Wash(x + 10, 500, w * .64f - 4, 118, Tone.Hex("FFC873"), Tone.Hex("E8894E")));
         s.Move(x + 52, 620, () => s.Crate(70, 46, Hue.Wood));
         s.Move(x + 128, 620, () => s.Crate(64, 66, color.Light()));
         s.Panel(x + 8, 440, w * .64f, 66, Hue.Steel, 2, 2, 0);

@@ -65,6 +65,7 @@ sealed class Street
             s.Rect(0, 0, 46, Length, _ground.Shade(.8f));
             s.Rect(Half * 2 - 46, 0, 46, Length, _ground.Mix(Tone.White, .5f));
             s.Fill(Poly(0, P(0, 300), P(Half * 2, 120), P(Half * 2, 420), P(0, 700)), Tone.White.Fade(.35f));
+            if (s.LampsOn) WindowLight(s);
         });
         _view(s);
         s.House(-Half - 600, Near, 600, 620, Length, _left, () => Row(s, _left, 0, true));
@@ -76,6 +77,19 @@ sealed class Street
         s.Front(200, 0, 1180, () => s.Flowers(84, _accent.Light(), Tone.Paper, Hue.Wood));
         s.Front(-196, 0, 900, () => s.Flowers(92, _accent, Tone.Hex("FFE48F"), Tone.Paper));
         s.Front(196, 0, 720, () => Sandwich(s));
+    }
+
+    /// <summary>What falls on the ground out of the shops.</summary>
+    static void WindowLight(Stage s)
+    {
+        var warm = Hue.Warm.Mix(Tone.Orange, .4f).Fade(s.Dark ? .6f : .3f);
+        const float reach = 190, house = Length / Houses, far = Half * 2;
+        for (var i = 0; i < Houses; i++)
+        {
+            var y = i * house;
+            s.Beam(warm, P(0, y + 40), P(0, y + 250), P(reach, y + 300), P(reach, y - 10));
+            s.Beam(warm, P(far, y + 40), P(far, y + 250), P(far - reach, y + 300), P(far - reach, y - 10));
+        }
     }
 
     /// <summary>Board on the pavement: the street's own word of the day.</summary>

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Skyline;
 using Pelso.Utility;
 using static Pelso.Engine.Drawing.Geo;
 

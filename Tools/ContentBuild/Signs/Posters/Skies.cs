@@ -1,6 +1,7 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Scenery.Pieces;
+using Pelso.ContentBuild.Scenery.Skyline;
 using Pelso.ContentBuild.Signs.Items;
 using static Pelso.Engine.Drawing.Geo;
 
