@@ -57,8 +57,11 @@ static class Mameden
     {
         if (s.Dark)
         {
+            // switched off, but the sun has not gone from them yet
             s.Wash(0, 0, 660, 300, Tone.Night, Tone.Dusk);
-            s.Dot(330, 175, 92, Tone.Dusk.Mix(Tone.Orange, .35f));
+            for (var i = 0; i < 4; i++) s.Dot(330, 175, 150 - i * 18, Tone.Orange.Fade(.16f));
+            s.Dot(330, 175, 88, Tone.Hex("FFC25E"));
+            s.Dot(330, 175, 70, Tone.Hex("FFE7A0"));
             return;
         }
         s.Wash(0, 0, 660, 130, Tone.Hex("7A48D0"), Tone.Hex("FF6F9C"));

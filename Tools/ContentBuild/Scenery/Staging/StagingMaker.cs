@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Scenery.Staging;
 /// <summary>The four backgrounds before which a fight is staged.</summary>
 static class StagingMaker
 {
-    static readonly (string Name, Staging Look)[] All =
+    static readonly (string Name, Backdrop Look)[] All =
     [
         ("StandBy/Bg_BtlStandBy", new(Tone.Hex("2C2580"), Tone.Hex("5B45C4"), Tone.Hex("C96AD0"), Tone.HoloCyan, 6, 36, 2)),
         ("BattleStart/Bg_BtlStart", new(Tone.Hex("FF5C93"), Tone.Hex("FF7F5C"), Tone.Hex("FFC531"), Tone.Hex("FFF6CE"), 2, 18, 3)),

@@ -10,7 +10,7 @@ namespace Pelso.ContentBuild.Scenery.Staging;
 /// <param name="Turn">degrees that the wheel turns during the clip</param>
 /// <param name="Flight">how often the streaks cross the screen during the clip</param>
 /// <param name="Burst">when the wheel begins to grow beyond the screen, which tells the game to fade the battle in; 0: never</param>
-sealed record Staging(SKColor From, SKColor Middle, SKColor To, SKColor Light, float Length, float Turn, int Flight, float Burst = 0)
+sealed record Backdrop(SKColor From, SKColor Middle, SKColor To, SKColor Light, float Length, float Turn, int Flight, float Burst = 0)
 {
     /// <summary>Half the size of what is shown: a little more than a screen of 1334 x 750.</summary>
     const float HalfWidth = 740, HalfHeight = 420;
@@ -18,7 +18,7 @@ sealed record Staging(SKColor From, SKColor Middle, SKColor To, SKColor Light, f
     /// <summary>Screen units for each unit of the battle's world.</summary>
     const float Unit = 50;
 
-    const int GroundWidth = 512, GroundHeight = 288, Wheel = 720, StreakHeight = 288;
+    const int GroundWidth = 512, GroundHeight = 288, Wheel = 720, StreakHeight = 420;
 
     /// <summary>One picture holds all: the ground above, the streaks below it, the wheel at the foot.</summary>
     const int StreakTop = GroundHeight + 4, WheelTop = StreakTop + StreakHeight + 4;
@@ -80,21 +80,25 @@ sealed record Staging(SKColor From, SKColor Middle, SKColor To, SKColor Light, f
         c.Glow(0, 0, 150, Light.Fade(.6f));
     }
 
-    /// <summary>Leaning streaks whose right end meets their left end.</summary>
+    /// <summary>The strip's right end meets its left end.</summary>
     void Streaks(SKCanvas c)
     {
         var dice = new Random(5);
         using var strip = Round(Box(0, 0, 1024, StreakHeight), 0);
         c.Inside(strip, () =>
         {
-            for (var i = 0; i < 34; i++)
+            for (var i = 0; i < 44; i++)
             {
-                var (x, y, w, h) = (dice.Next(1024), dice.Next(StreakHeight), 120 + dice.Next(380), 1.5f + dice.Next(5));
+                // most fly above and below the fighters
+                var aside = 1 - MathF.Pow((float)dice.NextDouble(), 2);
+                var (x, y) = (dice.Next(1024), StreakHeight / 2f * (1 + (i % 2 == 0 ? aside : -aside)));
+                var (w, h) = (140 + dice.Next(420), .7f + 2 * (float)dice.NextDouble());
                 var color = i % 4 == 0 ? Light : Tone.White;
                 foreach (var shift in new[] { 0, 1024, -1024 })
                 {
-                    using var streak = Poly(0, P(x + shift, y), P(x + shift + w, y - h), P(x + shift + w, y + h));
-                    c.Fill(streak, P(x + shift, 0), P(x + shift + w, 0), color.Fade(0), color.Fade(.5f));
+                    var left = x + shift;
+                    using var streak = Poly(0, P(left, y), P(left + w * .2f, y - h), P(left + w, y), P(left + w * .2f, y + h));
+                    c.Fill(streak, P(left, 0), P(left + w, 0), color.Fade(.2f), color.Fade(.85f), color.Fade(.3f), color.Fade(0));
                 }
             }
         });
