@@ -1,3 +1,4 @@
+using Pelso.ServerData;
 using Api.AppSystem.Classes;
 using Api.Serialization;
 using Pelso.Server.Areas;
@@ -18,11 +19,12 @@ public sealed class GameServer : IDisposable
     readonly Endpoints _endpoints = new();
     (string Installation, string Path, byte[] Body, ApiReply Reply)? _lost;
 
-    public GameServer(ServerOptions options, WorldData world)
+    public GameServer(ServerOptions options, GameWorld world)
     {
         Options = options;
         World = world;
         SignIns = new(options.Clock);
+        LoginBonuses = new(world);
         Players = new(Path.Combine(options.DataFolder, "server.sqlite"));
         InfoArea.Add(_endpoints);
         UserArea.Add(_endpoints);
@@ -33,8 +35,10 @@ public sealed class GameServer : IDisposable
     }
 
     public ServerOptions Options { get; }
-    public WorldData World { get; }
+    public GameWorld World { get; }
     public PlayerStore Players { get; }
+
+    internal LoginBonuses LoginBonuses { get; }
 
     public SignIns SignIns { get; }
 

@@ -1,3 +1,4 @@
+using Pelso.ServerData;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.FileProviders;
 using Pelso.Server.Pages;
@@ -23,7 +24,7 @@ public sealed class LocalServer : IAsyncDisposable
     public static async Task<LocalServer> StartAsync(ServerOptions options)
     {
         Directory.CreateDirectory(options.DataFolder);
-        var game = new GameServer(options, WorldData.Load(Path.Combine(options.ContentFolder, "world.bytes")));
+        var game = new GameServer(options, GameWorld.Load(Path.Combine(options.ContentFolder, "world.bytes")));
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder.WebHost.ConfigureKestrel(kestrel =>
@@ -41,7 +42,7 @@ public sealed class LocalServer : IAsyncDisposable
                 FileProvider = new PhysicalFileProvider(files), RequestPath = "/content", ServeUnknownFileTypes = true,
             });
         }
-        WebPages.Map(app, game);
+        WebPages.Map(app, game.SignIns);
         await app.StartAsync();
         var server = new LocalServer(app, game) { Address = new Uri(app.Urls.First()) };
         game.Origin = server.Address.GetLeftPart(UriPartial.Authority);

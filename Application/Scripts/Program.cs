@@ -1,1 +1,38 @@
-Console.WriteLine("nothing yet");
+using Pelso.Engine;
+using Pelso.Engine.Platform;
+using Pelso.Server;
+using Pelso.Startup;
+using Pelso.SystemManager;
+using Pelso.Utility;
+
+if (ProgramOptions.Read(args) is not { IsHelp: false } options)
+{
+    Console.WriteLine(ProgramOptions.Usage);
+    return args.Any(static word => word is "--help" or "-h") ? 0 : 2;
+}
+if (options.DataFolder != null) PelsoFileSystemUtility.UseDataFolder(options.DataFolder);
+using var log = new LogFile(Path.Combine(PelsoFileSystemUtility.SecretPath, "log.txt"));
+var loop = new FrameLoop();
+Pelso.Engine.Screen.Set(options.Size.Width, options.Size.Height);
+using var window = new GameWindow(new("PELSO", options.Size.Width, options.Size.Height));
+
+// The server starts while the first picture is made; nothing asks for it before the boot's first request.
+var server = options.Server != null ? null : LocalServer.StartAsync(new()
+{
+    DataFolder = Path.Combine(PelsoFileSystemUtility.SecretPath, "server"),
+    ContentFolder = Path.Combine(PelsoFileSystemUtility.RootPath, "content"),
+    FirstPlayer = options.FirstPlayer,
+});
+
+Start().Forget("start");
+window.Run(loop);
+World.Clear();
+if (server != null) await (await server).DisposeAsync();
+return options.IsTour && log.Errors > 0 ? 1 : 0;
+
+async Task Start()
+{
+    await GameContent.Prepare();
+    HttpRequestManager.BaseURL = options.Server ?? (await server!).Address.GetLeftPart(UriPartial.Authority);
+    await FirstScene.Load();
+}

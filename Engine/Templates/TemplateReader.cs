@@ -177,8 +177,10 @@ public sealed class TemplateReader
                 ?? throw Wrong(attribute, $"{plan.Type.Name} has no '{attribute.Name}'");
             var value = IsReference(field.FieldType)
                 ? Refer(plan, field.FieldType, attribute.Value, attribute)
+                    // What is written out may also stand elsewhere in the file.
+                    ?? Refer(plan with { Node = 0 }, field.FieldType, attribute.Value, attribute)
                     ?? (_source.FindAsset(field.FieldType, attribute.Value) is { } asset ? new FieldValue.Constant(asset) : null)
-                    ?? throw Wrong(attribute, $"no node with the id '{attribute.Value}' below")
+                    ?? throw Wrong(attribute, $"no node with the id '{attribute.Value}'")
                 : new FieldValue.Constant(ReadValue(attribute, field.FieldType));
             plan.Fields.Add(new(field, value));
         }

@@ -35,7 +35,7 @@ static class UserArea
     public static Player Create(GameServer server, string installation, string userName, string playerName, int firstPersonType)
     {
         var player = server.Players.Create(installation);
-        player.Rows.Put(server.World.NewPlayer);
+        player.Rows.Put(server.World.Start);
         var user = player.User;
         (user.UserId, user.OpenId, user.InsDate) = (player.Id, OpenIdOf(player.Id), server.Now);
         (user.UserName, user.PlayerName, user.FirstPersonType) = (userName, playerName, firstPersonType);
@@ -72,10 +72,10 @@ static class UserArea
         {
             player.SetNote(LastLogin, today);
             DailyResets.Run(player);
-            LoginBonuses.Grant(visit, answer);
+            visit.Server.LoginBonuses.Grant(visit, answer);
         }
         answer.UpdateInfo = visit.Changes;
-        return new() { Master = isFirst ? visit.World.LoginBonuses : LoginBonuses.None, User = answer };
+        return new() { Master = isFirst ? visit.Server.LoginBonuses.Rows : LoginBonuses.None, User = answer };
     }
 
     static LinkageResponse Link(Visit visit, LinkageRequest request)

@@ -1,3 +1,4 @@
+using Pelso.ServerData;
 using Api.App.Classes.PartsResponse;
 using Pelso.Server.Players;
 
@@ -9,7 +10,7 @@ public sealed class Visit(GameServer server, string installation, DateTimeOffset
     Player? _player;
 
     public GameServer Server => server;
-    public WorldData World => server.World;
+    public GameWorld World => server.World;
     public Random Random => server.Options.Random;
     public string Installation => installation;
 

@@ -3,6 +3,7 @@ using Api.App.Classes.PartsResponse;
 using Api.AppSystem.Classes;
 using Api.Serialization;
 using MemoryPack;
+using Pelso.ServerData;
 
 namespace Pelso.Server.Tests;
 
@@ -53,26 +54,19 @@ sealed class TestServer : IDisposable
     GameServer Start(FirstPlayer firstPlayer) =>
         new(new() { DataFolder = _folder, ContentFolder = _folder, FirstPlayer = firstPlayer, Clock = Clock, Random = new(1) }, World());
 
-    static WorldData World() => new()
+    static GameWorld World() => new()
     {
         Basic = Empty(new BasicMaster { MCard = [new() { CardId = 4, CardRarity = 1 }] }),
         Low = Empty(new LowMaster { MCardConversion = [new() { CardRarity = 1, ItemId = 9 }] }),
         Event = Empty(new EventMaster()),
-        NewPlayer = Empty(new BasicUser
+        Start = Empty(new BasicUser
         {
             UUser = [new()], UStatus = [new() { DiamondFree = 3000 }], UHome = [new()], UActivityStatus = [new()], UDearnessDeck = [new()],
             UCard = [new() { CardId = 4, CardLv = 1 }],
         }),
-        LoginBonuses = Empty(new Api.App.Classes.User.Master
-        {
-            MNormalLoginBonus = [new() { NormalLoginBonusId = 1 }],
-            MNormalLoginBonusRewardContent =
-            [
-                new() { NormalLoginBonusId = 1, Day = 1, CommonRewardType = 1, Num = 50 },
-                new() { NormalLoginBonusId = 1, Day = 2, CommonRewardType = 11, OptionId = 9, Num = 2 },
-            ],
-        }),
-        Pages = [],
+        LoginRewards = [new("normal", 1, 1, 0, 50), new("normal", 2, 11, 9, 2)],
+        GashaPools = [],
+        Lenders = [],
     };
 
     static T Empty<T>(T record) where T : notnull

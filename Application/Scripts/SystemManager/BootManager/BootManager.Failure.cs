@@ -15,7 +15,7 @@ public static partial class BootManager
         Log.Error("the player is told", fault);
         if (!DialogManager.IsReady)
         {
-            FirstScene.ShowFailure();
+            await FirstScene.ShowFailure();
             return;
         }
         _isReporting = true;

@@ -115,6 +115,6 @@ public static partial class BootManager
         using var source = new CancellationTokenSource();
         await ShutdownApplication(source.Token);
         GC.Collect();
-        FirstScene.Load();
+        await FirstScene.Load();
     }
 }

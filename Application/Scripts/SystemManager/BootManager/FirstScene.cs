@@ -1,25 +1,28 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Pelso.Engine;
 using Pelso.Engine.Templates;
 
 namespace Pelso.SystemManager;
 
-/// <summary>The scene "MainBoot": the residents, and the boot that runs when it is loaded.</summary>
+/// <summary>The scene "MainBoot": the residents, and the boot that runs when it is there. It needs no manager to be read.</summary>
 public static class FirstScene
 {
-    static Func<string, Template>? _load;
-
-    /// <summary>The program's own templates, which lie beside it and need no manager to be read.</summary>
-    public static void Use(Func<string, Template> load) => _load = load;
-
     /// <summary>Replaces everything there is.</summary>
-    public static void Load()
+    public static async Task Load()
     {
         World.Clear();
-        Create("MainBoot");
+        await ResourceManager.UseBuiltIn(CancellationToken.None);
+        await Create("MainBoot");
     }
 
     /// <summary>For the time when no dialog can be opened: a plain notice that starts anew at a tap.</summary>
-    public static void ShowFailure() => Create("BootFailure");
+    public static Task ShowFailure() => Create("BootFailure");
 
-    static void Create(string name) => (_load ?? throw new InvalidOperationException("no source of templates"))(name).Create();
+    static async Task Create(string name)
+    {
+        var path = $"Application/Resource/System/Scene/Prefab/{name}.prefab";
+        var template = await Loader.Load<Template>(path, CatalogType.BuiltIn, CancellationToken.None, CancellationToken.None)
+            ?? throw new FileNotFoundException("missing among the content that comes with the program", path);
+        template.Create();
+    }
 }

@@ -27,15 +27,21 @@ public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
         _downloadingController = downloadingController;
         nowLoadingController.EnableController();
         downloadingController.EnableController();
+        await UseBuiltIn(token);
+        SetReady(true);
+    }
+
+    /// <summary>Makes the content that comes with the program the one in use; also before there is a manager.</summary>
+    public static async Task UseBuiltIn(CancellationToken cancellationToken)
+    {
         Logger.instance.viewLogGroup = Logger.LogGroup.Error;
         ClassTypeReference.AddRecords(typeof(StringTableAsset).Assembly);
         PathGetter.SetFolders(PelsoFileSystemUtility.LocalPath, PelsoFileSystemUtility.SecretPath, PelsoFileSystemUtility.CachePath);
         OskorBundleSettingInfo.CreateSingletons();
-        var result = await CatalogController.SetupCatalogBuiltIn(token);
+        var result = await CatalogController.SetupCatalogBuiltIn(cancellationToken);
         if (result != CatalogReport.Result.Success)
             throw new FileNotFoundException($"the content that comes with the program cannot be read ({result})", PathGetter.PathBuiltIn);
         CatalogController.SetCatalogTypeBuiltIn();
-        SetReady(true);
     }
 
     /// <summary>Meets the content server, however long that takes.</summary>

@@ -1,0 +1,31 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Pelso.Definitions;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
+using Pelso.SystemManager;
+
+namespace Pelso.Startup;
+
+/// <summary>What must be known before the first template can be read: layers, the look and its typefaces.</summary>
+static class GameContent
+{
+    static readonly string[] LookFiles = ["Tokens", "Signs", "Surfaces", "Motions"];
+
+    public static async Task Prepare()
+    {
+        foreach (var layer in Enum.GetValues<Layer>()) Values.Layers[layer.ToString()] = (int)layer;
+        await ResourceManager.UseBuiltIn(CancellationToken.None);
+        foreach (var name in LookFiles)
+        {
+            var path = $"Application/Resource/UI/Kit/{name}.xml";
+            Look.Read(path, (await Load<TextAsset>(path)).Text);
+        }
+        foreach (var (name, file) in Look.FontFiles) Fonts.Add(name, await Load<SKTypeface>($"Application/Resource/{file}"));
+    }
+
+    public static async Task<T> Load<T>(string path) where T : class =>
+        await Loader.Load<T>(path, CatalogType.BuiltIn, CancellationToken.None, CancellationToken.None)
+        ?? throw new FileNotFoundException("missing among the content that comes with the program", path);
+}

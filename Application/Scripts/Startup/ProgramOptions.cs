@@ -1,0 +1,47 @@
+namespace Pelso.Startup;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record ProgramOptions
+{
+    public const string Usage = """
+        Usage: play [options]
+
+          --data FOLDER     keep save, downloads and the server's file in this folder
+          --server URL      play on a server that runs already, instead of the one inside
+          --player KIND     begin a fresh folder with a player: experienced (tutorial over) or linked (to be taken over)
+          --size WxH        size of the window (1334x750)
+          --tour            play through the game by itself, with a picture of each stop in artifacts/tour/
+          --help            this text
+        """;
+
+    public string? DataFolder { get; init; }
+    public string? Server { get; init; }
+    public Server.FirstPlayer FirstPlayer { get; init; }
+    public (int Width, int Height) Size { get; init; } = (1334, 750);
+    public bool IsTour { get; init; }
+    public bool IsHelp { get; init; }
+
+    /// <summary>None when the words make no sense.</summary>
+    public static ProgramOptions? Read(string[] args)
+    {
+        var options = new ProgramOptions();
+        for (var i = 0; i < args.Length; i++)
+        {
+            var value = i + 1 < args.Length ? args[i + 1] : null;
+            switch (args[i])
+            {
+                case "--help" or "-h": options = options with { IsHelp = true }; continue;
+                case "--tour": options = options with { IsTour = true }; continue;
+                case "--data" when value != null: options = options with { DataFolder = value }; break;
+                case "--server" when Uri.TryCreate(value, UriKind.Absolute, out var server): options = options with { Server = server.GetLeftPart(UriPartial.Authority) }; break;
+                case "--player" when Enum.TryParse<Server.FirstPlayer>(value, true, out var player): options = options with { FirstPlayer = player }; break;
+                case "--size" when value?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0:
+                    options = options with { Size = (w, h) };
+                    break;
+                default: return null;
+            }
+            i++;
+        }
+        return options;
+    }
+}
