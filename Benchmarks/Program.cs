@@ -2,6 +2,9 @@ using Pelso.Benchmarks;
 
 var benchmarks = new Dictionary<string, Action>
 {
+    ["drawing"] = DrawingBenchmark.Run,
+    ["first-picture"] = DrawingBenchmark.FirstPicture,
+    ["first-blank"] = DrawingBenchmark.FirstBlank,
     ["model"] = ModelBenchmark.Run,
     ["wire"] = WireBenchmark.Run,
 };

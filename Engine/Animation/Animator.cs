@@ -128,6 +128,7 @@ public sealed class Animator : Component, IAnimated, ITemplateContent
         layer.Played = 0;
         if (layer.States.TryGetValue(state, out var clip)) layer.Playing = Bind(Override(clip));
         else if (state.Length > 0) Log.Warning($"{Object.Path}: no state '{state}'");
+        layer.Playing?.Begin();
         if (layer.Playing != null) layer.Played = time * (double)layer.Playing.Clip.Length;
         layer.IsNew = true;
         layer.AtStart = true;

@@ -1,10 +1,38 @@
+using System.Numerics;
+
 namespace Pelso.Engine.Animation;
 
 /// <summary>A clip tied to the values of one object's tree.</summary>
 sealed class ClipBinding
 {
-    readonly List<(AnimatedValue Value, Curve? Curve, Steps? Steps)> _tracks = [];
+    readonly List<Track> _tracks = [];
     readonly List<SceneObject> _written = [];
+
+    sealed class Track(AnimatedValue value, Curve? curve, Steps? steps)
+    {
+        Vector4? _number;
+        object? _word;
+
+        public void Forget() => (_number, _word) = (null, null);
+
+        /// <returns>whether it is another value than the last time</returns>
+        public bool Write(double time)
+        {
+            if (curve != null)
+            {
+                var number = curve.At(time);
+                value.Write(number);
+                var isNew = number != _number;
+                _number = number;
+                return isNew;
+            }
+            var word = steps!.At(time);
+            value.Put(word);
+            var isOther = !Equals(word, _word);
+            _word = word;
+            return isOther;
+        }
+    }
 
     public Clip Clip { get; }
 
@@ -18,19 +46,23 @@ sealed class ClipBinding
             var target = track.Node.Length == 0 ? own : find(track.Node) ?? throw new FormatException($"no node '{track.Node}' for '{clip.Name}'");
             var value = AnimatedValue.Find(target, track.Property)
                 ?? throw new FormatException($"{target.Name} has no '{track.Property}' that could be animated");
-            _tracks.Add(value.IsNumeric ? (value, track.Curve(value), null) : (value, null, track.Steps(value)));
+            _tracks.Add(value.IsNumeric ? new(value, track.Curve(value), null) : new(value, null, track.Steps(value)));
             if (!_written.Contains(target)) _written.Add(target);
         }
     }
 
-    /// <summary>Writes the pose of a moment.</summary>
+    /// <summary>Another motion may have moved the same things since.</summary>
+    public void Begin()
+    {
+        foreach (var track in _tracks) track.Forget();
+    }
+
+    /// <summary>Writes the pose of a moment, and tells those that it has changed.</summary>
     public void Write(double time)
     {
-        foreach (var (value, curve, steps) in _tracks)
-        {
-            if (curve != null) value.Write(curve.At(time));
-            else value.Put(steps!.At(time));
-        }
+        var changed = false;
+        foreach (var track in _tracks) changed |= track.Write(time);
+        if (!changed) return;
         foreach (var target in _written) target.RunOnAll(Hook.Animated);
     }
 }

@@ -20,6 +20,7 @@ public sealed class Director : Component, IAnimated, ITemplateContent
     readonly Dictionary<TimelineClip, Clip> _motions = [];
     readonly Dictionary<TimelineMarker, string> _signals = [];
     readonly Dictionary<(TimelineTrack, Clip), ClipBinding?> _bindings = [];
+    readonly Dictionary<TimelineTrack, ClipBinding?> _running = [];
     TemplateNames? _names;
     double _time;
     bool _isJump;
@@ -159,6 +160,8 @@ public sealed class Director : Component, IAnimated, ITemplateContent
             catch (FormatException fault) { Log.Error($"{Object.Path} '{track.Name}': {fault.Message}"); }
             _bindings[(track, motion)] = binding;
         }
+        if (_running.GetValueOrDefault(track) != binding) binding?.Begin();
+        _running[track] = binding;
         var played = (Math.Min(time, running.End) - running.Start) * running.Speed + running.ClipIn;
         binding?.Write(motion.Place(played));
         target.GetComponent<Animator>()?.Yield();

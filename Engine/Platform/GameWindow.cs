@@ -31,6 +31,8 @@ public sealed unsafe class GameWindow : IDisposable
         TextInput.Changed += FollowTextInput;
     }
 
+    internal PictureSurface Picture => _picture;
+
     /// <summary>Whether the picture is drawn by OpenGL.</summary>
     public bool IsAccelerated => _picture.IsAccelerated;
 

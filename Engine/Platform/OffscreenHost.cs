@@ -20,6 +20,8 @@ public sealed class OffscreenHost : IDisposable
         Driver = new Driver(Loop, _window.Capture);
     }
 
+    internal GameWindow Window => _window;
+
     public FrameLoop Loop { get; } = new();
     public Driver Driver { get; }
 

@@ -10,10 +10,11 @@ static class LookWindow
 {
     public static void Run(string? first)
     {
+        var opened = Task.Run(Workbench.Open);
         using var window = new GameWindow(new("Look"));
         var loop = new FrameLoop();
         Log.Written += static (level, message) => Console.Error.WriteLine($"{level}: {message}");
-        var source = Workbench.Open();
+        var source = opened.GetAwaiter().GetResult();
         var stage = new Stage(source);
         var shown = first;
         Open(first);

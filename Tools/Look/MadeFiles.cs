@@ -1,4 +1,5 @@
 using Pelso.ContentBuild;
+using Pelso.ContentBuild.Atlases;
 using Pelso.ContentBuild.Packing;
 
 namespace Pelso.LookTool;
@@ -10,8 +11,10 @@ namespace Pelso.LookTool;
 sealed class MadeFiles(string root)
 {
     readonly ContentSources _sources = new(root, new MakerCache(MakerCache.UserFolder));
-    readonly Dictionary<IMaker, Dictionary<string, ContentFile>> _files = [];
-    Dictionary<string, IMaker>? _makers;
+    readonly Dictionary<string, ContentFile> _files = [];
+
+    // Nearly every template needs letters and small signs; they come first, for the other makers read the whole world.
+    readonly Queue<IMaker> _unasked = new([new FontMaker(), new AtlasMaker(), .. ContentSources.FindMakers().Where(static maker => maker is not (FontMaker or AtlasMaker))]);
 
     public string Pages => Path.Combine(root, "Tools", "Look", "Pages");
 
@@ -19,15 +22,13 @@ sealed class MadeFiles(string root)
     public byte[]? Find(string path)
     {
         if (Path.Combine(Pages, path) is var page && File.Exists(page)) return File.ReadAllBytes(page);
-        _makers ??= ContentSources.FindMakers().SelectMany(maker => maker.Products(root).Select(product => (product.Path, maker)))
-            .DistinctBy(static made => made.Path).ToDictionary(static made => made.Path, static made => made.maker);
         path = $"{ContentSources.ResourceFolder}/{path}";
-        if (!_makers.TryGetValue(path, out var maker)) return null;
-        if (!_files.TryGetValue(maker, out var files))
+        ContentFile? file;
+        while (!_files.TryGetValue(path, out file))
         {
-            files = _sources.Gather([maker]).DistinctBy(static file => file.Path).ToDictionary(static file => file.Path);
-            _files[maker] = files;
+            if (!_unasked.TryDequeue(out var maker)) return null;
+            foreach (var made in _sources.MadeBy(maker)) _files.TryAdd(made.Path, made);
         }
-        return files[path].Read();
+        return file.Read();
     }
 }

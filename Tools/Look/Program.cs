@@ -10,9 +10,9 @@ try
         LookWindow.Run(template);
         return 0;
     }
+    var source = Task.Run(Workbench.Open);
     using var host = new OffscreenHost();
-    var stage = new Stage(Workbench.Open());
-    stage.Show(template!);
+    new Stage(source.GetAwaiter().GetResult()).Show(template!);
     // Long enough for everything to have come in.
     for (var i = 0; i < 45; i++) host.RunFrame();
     host.Driver.Picture(picture);

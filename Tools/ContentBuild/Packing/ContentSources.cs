@@ -26,19 +26,24 @@ public sealed class ContentSources(string root, MakerCache cache)
         var files = new SortedDictionary<string, ContentFile>(StringComparer.OrdinalIgnoreCase);
         foreach (var maker in makers)
         {
-            var sources = Fingerprint.Of([LibraryVersion, .. maker.Sources.Select(SourceFingerprint)]);
-            foreach (var product in maker.Products(root))
-            {
-                var key = Fingerprint.Of(product.Path, product.Inputs, sources);
-                var file = new ContentFile(product.Path, product.ClassName ?? ClassNames.Of(product.Path), key, () => Make(key, product));
-                if (!files.TryAdd(product.Path, file))
-                    throw new ContentException($"{product.Path}: made twice, the second time by {maker.GetType().Name}");
-            }
+            foreach (var file in MadeBy(maker))
+                if (!files.TryAdd(file.Path, file))
+                    throw new ContentException($"{file.Path}: made twice, the second time by {maker.GetType().Name}");
         }
         foreach (var file in HandWritten())
             // A maker that offers the same path has read the hand-written file and gives its compiled form.
             files.TryAdd(file.Path, file);
         return [.. files.Values];
+    }
+
+    public IEnumerable<ContentFile> MadeBy(IMaker maker)
+    {
+        var sources = Fingerprint.Of([LibraryVersion, .. maker.Sources.Select(SourceFingerprint)]);
+        foreach (var product in maker.Products(root))
+        {
+            var key = Fingerprint.Of(product.Path, product.Inputs, sources);
+            yield return new ContentFile(product.Path, product.ClassName ?? ClassNames.Of(product.Path), key, () => Make(key, product));
+        }
     }
 
     // Pictures may change with the drawing library, though no line of ours did.
