@@ -11,8 +11,6 @@ namespace Pelso.Benchmarks;
 
 static class DrawingBenchmark
 {
-    const int Frames = 10;
-
     public static void Run()
     {
         Start();
@@ -26,13 +24,16 @@ static class DrawingBenchmark
     /// <summary>From the start of a process to its first picture of the kit, beside one that only wipes an empty window.</summary>
     static void Start()
     {
-        Figure.Print("From the start of a process to its first picture", () => Call("first-picture"),
-            "to an empty one", () => Call("first-blank"), 5);
+        var (ours, least) = (double.MaxValue, double.MaxValue);
+        for (var turn = 0; turn < 7; turn++) (ours, least) = (Math.Min(ours, Call("first-picture")), Math.Min(least, Call("first-blank")));
+        Console.WriteLine($"From the start of a process to its first picture: {ours:0} ms; to an empty one: {least:0} ms");
 
-        static void Call(string name)
+        static double Call(string name)
         {
+            var start = Stopwatch.GetTimestamp();
             using var process = Process.Start(Environment.ProcessPath!, [Environment.GetCommandLineArgs()[0], name]);
             process.WaitForExit();
+            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
     }
 
@@ -62,23 +63,21 @@ static class DrawingBenchmark
         var bare = new BarePicture(screen);
         var picture = host.Window.Picture;
         Console.WriteLine($"{Difference(host, bare):0.0000} of 1 is the difference between the two pictures");
-        Figure.Print($"{Frames} frames of a busy screen", () =>
+        var fastest = double.MaxValue;
+        Figure.Print("A frame of a busy screen, in processor time", () =>
         {
-            for (var i = 0; i < Frames; i++)
-            {
-                host.Loop.Step(1 / 30.0, InputState.None);
-                host.Window.Draw();
-                picture.Context!.Submit(true);
-            }
+            var start = Stopwatch.GetTimestamp();
+            host.Loop.Step(1 / 30.0, InputState.None);
+            host.Window.Draw();
+            picture.Context!.Submit(true);
+            fastest = Math.Min(fastest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }, "the same calls bare", () =>
         {
-            for (var i = 0; i < Frames; i++)
-            {
-                bare.Draw(picture.Begin(1334, 750).Canvas);
-                picture.Show();
-                picture.Context!.Submit(true);
-            }
-        }, 20);
+            bare.Draw(picture.Begin(1334, 750).Canvas);
+            picture.Show();
+            picture.Context!.Submit(true);
+        });
+        Console.WriteLine($"By the clock the fastest took {fastest:0.00} ms");
         screen.Destroy();
         host.RunFrame();
     }
