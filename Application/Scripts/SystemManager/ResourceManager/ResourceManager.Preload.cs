@@ -1,0 +1,52 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Pelso.Definitions;
+using Pelso.Engine;
+
+namespace Pelso.SystemManager;
+
+/// <summary>Loads ahead of use, one asset at a time and only while the game runs smoothly.</summary>
+public sealed partial class ResourceManager
+{
+    const long MemoryForPreloading = 5000;
+
+    readonly Queue<string> _preloadQueue = [];
+    bool _isPreloading;
+
+    public static void RegisterPreload(string resourcePath) => RegisterPreload([resourcePath]);
+
+    public static void RegisterPreload(IEnumerable<string> resourcePaths) => RegisterPreload([.. resourcePaths]);
+
+    public static void RegisterPreload(string[] resourcePaths)
+    {
+        foreach (var path in resourcePaths) Manager._preloadQueue.Enqueue(path);
+        Manager.StartPreload().Forget("preloading");
+    }
+
+    public static void StartBasicPreload()
+    {
+        const long megabyte = 1 << 20;
+        if (GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / megabyte <= MemoryForPreloading) return;
+        RegisterPreload(BasicPreloadTargets);
+        RegisterPreload(HighSpecPreloadTargets);
+    }
+
+    async Task StartPreload()
+    {
+        if (_isPreloading) return;
+        _isPreloading = true;
+        var token = CancellationTokenOnDeleteSystem;
+        try
+        {
+            while (_preloadQueue.Count > 0)
+            {
+                await Frames.Next(token);
+                await Frames.Until(() => Clock.UnscaledDelta * TargetPerformance.FPS <= 1, token);
+                await Loader.Preload(ToCatalogPath(_preloadQueue.Dequeue()), token);
+            }
+        }
+        finally
+        {
+            _isPreloading = false;
+        }
+    }
+}
