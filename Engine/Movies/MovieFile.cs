@@ -1,4 +1,6 @@
 using System.IO.Compression;
+using System.Xml;
+using System.Xml.Linq;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Sound;
 using Pelso.Engine.Templates;
@@ -7,13 +9,14 @@ namespace Pelso.Engine.Movies;
 
 /// <summary>
 /// A movie: not frames, but a scene that is drawn live. An archive of the scene's template, whose timeline is the cut,
-/// of the pictures that it names, and of its sound.
+/// of pictures that it names, and of its sound. A template may also use others, which the game has to bring.
 /// </summary>
 public sealed class MovieFile : ITemplateSource, IDisposable
 {
     public const string SceneName = "movie.xml", SoundTable = "sound.acb", SoundWaves = "sound.awb";
 
     readonly Dictionary<string, Sprite> _pictures = [];
+    readonly IReadOnlyDictionary<string, Template> _others;
 
     public Template Scene { get; }
 
@@ -22,8 +25,9 @@ public sealed class MovieFile : ITemplateSource, IDisposable
 
     /// <summary>Reads and decodes everything, which takes a while and needs no main thread.</summary>
     /// <exception cref="InvalidDataException">not a movie</exception>
-    public MovieFile(string name, ReadOnlyMemory<byte> data)
+    public MovieFile(string name, ReadOnlyMemory<byte> data, IReadOnlyDictionary<string, Template> others)
     {
+        _others = others;
         using var archive = new ZipArchive(new MemoryStream(data.ToArray(), false));
         foreach (var entry in archive.Entries)
         {
@@ -38,7 +42,23 @@ public sealed class MovieFile : ITemplateSource, IDisposable
         Scene = TemplateReader.Read(name, System.Text.Encoding.UTF8.GetString(Read(scene)), this);
     }
 
-    public Template? FindTemplate(string name) => null;
+    /// <summary>The names of the templates that the scene uses; none for what is no movie.</summary>
+    public static string[] FindUsed(ReadOnlyMemory<byte> data)
+    {
+        try
+        {
+            using var archive = new ZipArchive(new MemoryStream(data.ToArray(), false));
+            using var scene = archive.GetEntry(SceneName)?.Open();
+            return scene == null ? [] : [.. XDocument.Load(scene).Descendants("use").Attributes("template").Select(used => used.Value).Distinct()];
+        }
+        catch (Exception fault) when (fault is InvalidDataException or XmlException)
+        {
+            // Playing it will tell what is wrong.
+            return [];
+        }
+    }
+
+    public Template? FindTemplate(string name) => _others.GetValueOrDefault(name);
 
     public object? FindAsset(Type type, string name) => !_pictures.TryGetValue(name, out var picture) ? null
         : type == typeof(Sprite) ? picture

@@ -17,7 +17,7 @@ public sealed class MovieProjector : Component
     /// <summary>How far, in seconds, the pictures may lag behind the sound before they jump after it.</summary>
     const double Patience = 0.1;
 
-    Func<MovieFile>? _load;
+    Func<Task<MovieFile>>? _load;
     SceneObject? _scene;
     Director? _director;
     Playback _sound;
@@ -40,9 +40,8 @@ public sealed class MovieProjector : Component
         }
     } = 1;
 
-    public void SetData(string name, ReadOnlyMemory<byte> data) => _load = () => new MovieFile(name, data);
-
-    public void SetFile(string path) => _load = () => new MovieFile(Path.GetFileName(path), File.ReadAllBytes(path));
+    /// <param name="load">reads the movie, anew for each play</param>
+    public void SetMovie(Func<Task<MovieFile>> load) => _load = load;
 
     /// <summary>Begins when the movie is read. One that cannot be read ends at once, with a line in the log.</summary>
     public async void Play()
@@ -54,7 +53,7 @@ public sealed class MovieProjector : Component
         MovieFile? movie = null;
         try
         {
-            movie = await Work.Run(load);
+            movie = await load();
         }
         catch (Exception fault)
         {

@@ -1,5 +1,6 @@
 using Pelso.Engine.Animation;
 using Pelso.Engine.Interface;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.Engine.Templates;
 
@@ -39,6 +40,7 @@ public sealed class FolderSource(string folder, Func<string, byte[]?>? made = nu
         if (type == typeof(Sprite)) return FindSprite(name);
         if (type == typeof(SKImage)) return FindPicture(name);
         if (type == typeof(Template)) return FindTemplate(name);
+        if (type == typeof(Rig)) return Read(name) is { } rig ? RigFile.Read(rig) : null;
         if (type == typeof(Timeline)) return Read($"{name}.playable") is { } text ? Timeline.Read($"{name}.playable", System.Text.Encoding.UTF8.GetString(text)) : null;
         return type.IsSubclassOf(typeof(Component)) ? FindComponent(type, name) : null;
     }

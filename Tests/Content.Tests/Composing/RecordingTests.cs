@@ -56,11 +56,13 @@ public class RecordingTests
     [InlineData("", "……", 1)]
     public void ALineLastsAsLongAsItsTextAndMovesTheMouthAllAlong(string small, string large, double factor)
     {
-        var (one, other) = (Studio.Line(small, 1, "smile"), Studio.Line(large, 1, "smile"));
+        var (one, other) = (Say(small), Say(large));
         Assert.True(other.Track.Length >= one.Track.Length * factor);
         foreach (var line in new[] { one, other })
             Assert.InRange(line.Mouth!.Count / (double)Cue.MouthRate - (double)line.Track.Length / Track.Rate, -0.15, 0.05);
         Assert.Equal(0, other.Mouth![^1].Open);
+
+        static Packing.Recording Say(string text) => Studio.Line(new("", "", 1, "smile", text));
     }
 
     [Fact]

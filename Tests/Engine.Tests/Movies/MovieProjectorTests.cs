@@ -44,6 +44,8 @@ public sealed class MovieProjectorTests : IDisposable
         return stream.ToArray();
     }
 
+    void Set(byte[] data) => _projector.SetMovie(() => Work.Run(() => new MovieFile("test", data, new Dictionary<string, Engine.Templates.Template>())));
+
     void Step(double seconds)
     {
         // Reading goes on beside the main thread and comes back to it.
@@ -66,7 +68,7 @@ public sealed class MovieProjectorTests : IDisposable
     [Fact]
     public void A_movie_runs_from_its_first_picture_to_its_last()
     {
-        _projector.SetData("test", Movie(Scene));
+        Set(Movie(Scene));
         Assert.Equal(MovieStatus.Stop, _projector.Status);
         _projector.Play();
         Assert.Equal(MovieStatus.Preparing, _projector.Status);
@@ -88,7 +90,7 @@ public sealed class MovieProjectorTests : IDisposable
     [Fact]
     public void A_stopped_movie_stays_stopped_though_it_is_still_being_read()
     {
-        _projector.SetData("test", Movie(Scene));
+        Set(Movie(Scene));
         _projector.Play();
         _projector.Stop();
         Step(0);
@@ -100,11 +102,11 @@ public sealed class MovieProjectorTests : IDisposable
     [Fact]
     public void What_is_no_movie_ends_at_once()
     {
-        _projector.SetData("test", new byte[100]);
+        Set(new byte[100]);
         _projector.Play();
         Step(0);
         Assert.Equal(MovieStatus.PlayEnd, _projector.Status);
-        _projector.SetData("test", Movie(Scene.Replace("<node id=", "<nod id=")));
+        Set(Movie(Scene.Replace("<node id=", "<nod id=")));
         _projector.Play();
         Step(0);
         Assert.Equal(MovieStatus.PlayEnd, _projector.Status);

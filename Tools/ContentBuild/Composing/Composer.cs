@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Composing.Packing;
+using Pelso.ContentBuild.Composing.Speech;
 
 namespace Pelso.ContentBuild.Composing;
 
@@ -23,6 +24,11 @@ public sealed class Composer : IMaker
         foreach (var sheet in texts.EffectSheets())
             foreach (var product in Sheet($"SE/{sheet.Name}", texts.Read("instruments.txt", "heroes.txt", "Effects"),
                 () => [.. sheet.Cues.AsParallel().AsOrdered().Select(cue => (cue.Cue, studio.Value.Effect(cue.Effect)))])) yield return product;
+
+        var voices = texts.Read("voices.txt");
+        foreach (var sheet in new VoiceLines(root).Read().GroupBy(line => line.Sheet))
+            foreach (var product in Sheet($"Voice/{sheet.Key}", voices + string.Join('\n', sheet),
+                () => [.. sheet.AsParallel().AsOrdered().Select(line => (line.Cue, studio.Value.Line(line)))])) yield return product;
     }
 
     static IEnumerable<Product> Sheet(string name, string inputs, Func<(string, Recording)[]> record)

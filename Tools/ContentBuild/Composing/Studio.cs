@@ -54,11 +54,11 @@ public sealed class Studio
         return new Recording(track, -1);
     }
 
-    public Recording Line(string text, int character, string mood)
+    public Recording Line(VoiceLine line)
     {
-        if (!_voices.Speakers.TryGetValue(character, out var speaker)) throw new FormatException($"character {character} has no voice");
-        if (!_voices.Moods.TryGetValue(mood, out var manner)) throw new FormatException($"no mood '{mood}'");
-        var (samples, mouth) = new Talker(_voices).Speak(text, speaker, manner);
+        if (!_voices.Speakers.TryGetValue(line.Character, out var speaker)) throw new ContentException($"{line.Cue}: character {line.Character} stands not in voices.txt");
+        if (!_voices.Moods.TryGetValue(line.Mood, out var mood)) throw new ContentException($"{line.Cue}: no mood '{line.Mood}' in voices.txt");
+        var (samples, mouth) = new Talker(_voices).Speak(line.Text, speaker, mood);
         var track = new Track(samples.Length);
         track.Add(samples, 1, 0);
         track.Scale(Track.Gain(VoiceLoudness - Loudness.Of(track)));

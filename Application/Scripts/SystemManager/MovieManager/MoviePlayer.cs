@@ -4,6 +4,7 @@ using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.Engine;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Movies;
+using Pelso.Engine.Templates;
 using Pelso.Utility;
 
 namespace Pelso.SystemManager;
@@ -22,6 +23,7 @@ public sealed partial class MovieManagerController
         float _volume = 1;
         CancellationTokenSource? _tokenSource;
         TextAsset? _onMemoryMovieAsset;
+        Dictionary<string, Template> _templates = [];
 
         public MoviePlayer(MovieManagerController movieManager, OskorCriMovieRenderer renderer, OskorImage bgImage)
         {
@@ -40,25 +42,32 @@ public sealed partial class MovieManagerController
 
         public async Task LoadAsset(string path)
         {
-            _tokenSource?.Cancel();
-            _tokenSource?.Dispose();
-            _tokenSource = new CancellationTokenSource();
-            var token = _tokenSource.Token;
+            var token = RenewToken();
             FitScreen(path);
-            _onMemoryMovieAsset = await ResourceManager.Load<TextAsset>($"{PelsoPathGetter.CriBasePath}{path}.bytes", token, token);
+            _onMemoryMovieAsset = null;
+            var asset = await ResourceManager.Load<TextAsset>($"{PelsoPathGetter.CriBasePath}{path}.bytes", token, token);
+            if (asset == null) return;
+            _templates = await LoadTemplates(asset.Bytes, token);
+            _onMemoryMovieAsset = asset;
         }
 
         public void PlayOnMemory()
         {
             // Callers wait for the end, and without a movie it has come already.
-            if (_onMemoryMovieAsset is { } asset) Start(() => _criManaMovieController.SetData(asset.Name, asset.Bytes));
+            if (_onMemoryMovieAsset is { } asset) Start(() => Work.Run(() => new MovieFile(asset.Name, asset.Bytes, _templates)));
             else Log.Warning("there is no such movie");
         }
 
         public void Play(string path)
         {
+            var token = RenewToken();
             FitScreen(path);
-            Start(() => _criManaMovieController.SetFile(IsStorageLoad ? SoundManager.GetStoragePath(path) : path));
+            Start(async () =>
+            {
+                var data = await Work.Run(() => File.ReadAllBytes(IsStorageLoad ? SoundManager.GetStoragePath(path) : path));
+                var templates = await LoadTemplates(data, token);
+                return await Work.Run(() => new MovieFile(path, data, templates));
+            });
         }
 
         public void PauseToggle() => _criManaMovieController.Pause(!_criManaMovieController.IsPaused);
@@ -75,11 +84,31 @@ public sealed partial class MovieManagerController
             _movieMaterial?.Dispose();
         }
 
+        CancellationToken RenewToken()
+        {
+            _tokenSource?.Cancel();
+            _tokenSource?.Dispose();
+            _tokenSource = new CancellationTokenSource();
+            return _tokenSource.Token;
+        }
+
+        static async Task<Dictionary<string, Template>> LoadTemplates(ReadOnlyMemory<byte> movie, CancellationToken token)
+        {
+            var templates = new Dictionary<string, Template>();
+            foreach (var name in MovieFile.FindUsed(movie))
+            {
+                var path = $"{PelsoPathGetter.ResourceBasePath}{name}.prefab";
+                if (!ResourceManager.IsDownloaded(path)) await ResourceManager.Download(path, true, true, token);
+                if (await ResourceManager.Load<Template>(path, token, token) is { } template) templates.Add(name, template);
+            }
+            return templates;
+        }
+
         void FitScreen(string path) => _oskorCriMovieRenderer.SetDisplayMode(path.Contains(OpeningName)
             ? OskorCriMovieRenderer.DisplayMode.AutoFullScreen
             : OskorCriMovieRenderer.DisplayMode.AutoWholeMovie);
 
-        void Start(Action setMovie)
+        void Start(Func<Task<MovieFile>> load)
         {
             _movieMaterial?.Dispose();
             _movieMaterial = new RenderTexture(_movieMaterialBase.Width, _movieMaterialBase.Height) { Density = _movieMaterialBase.Density };
@@ -88,7 +117,7 @@ public sealed partial class MovieManagerController
             _criManaMovieController.Object.SetActive(true);
             var option = OptionSettingManager.OptionSettingData;
             _criManaMovieController.Volume = option.BgmUnMute == 1 ? option.BgmVolume / 10f * _volume : 0;
-            setMovie();
+            _criManaMovieController.SetMovie(load);
             _bgImage.Object.SetActive(true);
             _criManaMovieController.Play();
             WatchEnd().Forget("movie");

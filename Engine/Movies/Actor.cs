@@ -1,0 +1,84 @@
+using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Interface;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.Engine.Movies;
+
+/// <summary>A figure that plays its part among the pictures of a canvas, around the pivot of its rectangle.</summary>
+public sealed class Actor : Graphic, IAnimated
+{
+    [Field] Rig _rig = null!;
+    /// <summary>What it does each time it appears, and the face that it makes.</summary>
+    [Field] string _clip = "";
+    [Field] string _face = "";
+    [Field] float _light;
+
+    RigPlayer? _player;
+
+    public AnimationOrder AnimationOrder => AnimationOrder.Figures;
+
+    /// <summary>How much of the figure is nothing but light in its colour, 0 to 1.</summary>
+    public float Light
+    {
+        get => _light;
+        set
+        {
+            _light = value;
+            World.Touch();
+        }
+    }
+
+    public void Animate(float seconds)
+    {
+        _player!.Advance(seconds);
+        _player.Solve(seconds);
+        World.Touch();
+    }
+
+    protected override void OnCreated() => _player = new RigPlayer(_rig, Object.Name.Length) { Blinks = true };
+
+    protected override void OnEnabled()
+    {
+        AnimationPhase.Join(this);
+        Play(0, _clip);
+        Play(1, _face);
+        Animate(0);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        AnimationPhase.Leave(this);
+    }
+
+    protected override void OnDestroyed() => _player?.Dispose();
+
+    protected internal override void Draw(Pen pen)
+    {
+        if (_light <= 0)
+        {
+            _player!.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f);
+            return;
+        }
+        // Each channel goes from the figure's own towards the colour; a clear place stays clear.
+        var rest = 1 - Math.Min(1, _light);
+        float[] matrix =
+        [
+            rest, 0, 0, 0, Color.Red / 255f * _light,
+            0, rest, 0, 0, Color.Green / 255f * _light,
+            0, 0, rest, 0, Color.Blue / 255f * _light,
+            0, 0, 0, pen.Alpha * Color.Alpha / 255f, 0,
+        ];
+        using var filter = SKColorFilter.CreateColorMatrix(matrix);
+        using var paint = new SKPaint { ColorFilter = filter };
+        pen.Canvas.SaveLayer(paint);
+        _player!.Draw(pen.Canvas);
+        pen.Canvas.Restore();
+    }
+
+    void Play(int layer, string clip)
+    {
+        if (clip.Length > 0 && _player!.Play(layer, clip, false) == null) Log.Warning($"{Object.Path}: no motion '{clip}'");
+    }
+}

@@ -1,0 +1,75 @@
+using System.IO.Compression;
+using System.Security;
+using System.Text.RegularExpressions;
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Assets;
+using Pelso.Engine.Movies;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Movies;
+
+/// <summary>Makes the movies: scenes for the game to draw, with their pictures and their sound.</summary>
+public sealed partial class MovieMaker : IMaker
+{
+    const string Folder = PelsoPathGetter.ResourceBasePath + "Movies/";
+
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Movies", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes"];
+
+    public IEnumerable<Product> Products(string root)
+    {
+        foreach (var (name, width, height, paint) in MovieArt.Pictures)
+            yield return new($"{Folder}Art/{name}.png", name, () => Picture.Cutout(width, height, paint));
+
+        var pattern = Path.Combine(root, "Application", "Movies", "transform.xml");
+        var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
+        var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
+        foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
+        {
+            var id = hero.Int("id");
+            var scene = Fill(pattern, new()
+            {
+                ["torix"] = hero["torix"], ["short"] = hero["short"], ["picksUp"] = Halve(hero["picksUp"]),
+                ["accent"] = looks[hero["id"]]["accent"], ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
+                ["latin"] = teams[hero["team"]]["latin"], ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
+                ["badge"] = Reference(PelsoPathGetter.GetIconTorixPath(id)),
+                ["casual"] = Reference(PelsoPathGetter.GetCostumeLive2DLoadPath(id, 1) + "Rig.asset"), ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),
+            });
+            yield return new($"{Folder}Transform_{id:0000}.prefab", scene, () => System.Text.Encoding.UTF8.GetBytes(scene));
+            yield return Movie($"MovieTransform_{id:0000}_01", $"Movies/Transform_{id:0000}");
+        }
+    }
+
+    /// <summary>Breaks a sentence after the pause that lies nearest to its middle.</summary>
+    static string Halve(string text)
+    {
+        var pauses = Enumerable.Range(1, text.Length - 1).Where(i => "、。！…".Contains(text[i - 1]) && !"、。！…".Contains(text[i])).ToArray();
+        return pauses.Length == 0 ? text : text.Insert(pauses.MinBy(i => Math.Abs(2 * i - text.Length)), "\n");
+    }
+
+    /// <summary>How templates name a file: below the resource folder, pictures without their ending.</summary>
+    static string Reference(string path) => path[PelsoPathGetter.ResourceBasePath.Length..].Replace(".png", "");
+
+    static IReadOnlyList<TextRow> Sheet(string root, string name) => TextTable.Load(Path.Combine(root, "World", name + ".tsv")).Rows;
+
+    /// <summary>The file that the game opens: it says which scene is played.</summary>
+    static Product Movie(string name, string scene) => new($"{PelsoPathGetter.CriMovieBasePath}{name}.usm.bytes", scene, () =>
+    {
+        var stream = new MemoryStream();
+        using (var archive = new ZipArchive(stream, ZipArchiveMode.Create))
+        using (var writer = new StreamWriter(archive.CreateEntry(MovieFile.SceneName).Open()))
+            writer.Write($"""<template><use template="{scene}" at="fill"/></template>""");
+        return stream.ToArray();
+    });
+
+    /// <summary>Puts words into the places that name them in braces.</summary>
+    static string Fill(string file, Dictionary<string, string> words)
+    {
+        var text = File.ReadAllText(file);
+        return Place().Replace(text, place => words.TryGetValue(place.Groups[1].Value, out var word)
+            ? SecurityElement.Escape(word).Replace("\n", "&#10;")
+            : throw new TextFileException(file, text[..place.Index].Count(sign => sign == '\n') + 1, $"nothing is called '{place.Groups[1].Value}'"));
+    }
+
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex Place();
+}
