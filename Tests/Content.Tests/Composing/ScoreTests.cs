@@ -9,7 +9,7 @@ public class ScoreTests
 {
     static readonly SoundTexts Texts = new(Checkout.Find());
 
-    public static TheoryData<string> Pieces => [.. Texts.Music().Select(music => music.Score).Distinct()];
+    public static TheoryData<string> Pieces => [.. Texts.Pieces()];
 
     [Theory]
     [MemberData(nameof(Pieces))]

@@ -39,6 +39,10 @@ public sealed class SoundTexts(string root)
     public IEnumerable<(string Cue, string Score)> Music() =>
         TextTable.Load(Path.Combine(_folder, "music.tsv")).Rows.Select(row => (row["cue"], row["score"]));
 
+    /// <summary>The names of all scores, each hero's variation among them.</summary>
+    public string[] Pieces() => [.. Directory.GetFiles(Path.Combine(_folder, "Scores")).Select(path => Path.GetFileNameWithoutExtension(path)).Order(StringComparer.Ordinal),
+        .. Variations().Select(line => line.Key)];
+
     /// <summary>A score of its own, or a hero's variation of one.</summary>
     public Score Score(string name)
     {

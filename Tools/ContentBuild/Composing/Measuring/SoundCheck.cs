@@ -20,7 +20,7 @@ public sealed class SoundCheck(SoundTexts texts, string folder)
     /// <param name="wanted">part of a name, or nothing for all</param>
     public void Listen(string wanted)
     {
-        var pieces = texts.Music().Select(music => music.Score).Distinct().Where(name => name.Contains(wanted)).ToArray();
+        var pieces = texts.Pieces().Where(name => name.Contains(wanted)).ToArray();
         var rows = pieces.AsParallel().AsOrdered().WithDegreeOfParallelism(4).Select(Piece).ToArray();
         Print(MixHead, [.. rows.Select(row => row.Mix)]);
         Print(TuneHead, [.. rows.Select(row => row.Tune)]);

@@ -1,0 +1,47 @@
+using System.Text.RegularExpressions;
+using Pelso.ContentBuild.Composing.Speech;
+using Pelso.ContentBuild.Worlds;
+
+namespace Pelso.ContentBuild.Composing.Tests;
+
+public partial class CueTests
+{
+    static readonly string Root = Checkout.Find();
+    static readonly VoiceLine[] Lines = [.. new VoiceLines(Root).Read()];
+
+    [Fact]
+    public void EveryVoiceThatATableNamesIsSpokenByItsCharacter()
+    {
+        var spoken = Lines.Select(line => line.Cue).ToHashSet();
+        var named = World.Of(Root).Directions.All.SelectMany(row => row.GetType().GetProperties().Select(column => column.GetValue(row)).OfType<string>())
+            .Where(word => word.StartsWith("Voice0")).Distinct().ToArray();
+        Assert.InRange(named.Length, 200, 5000);
+        Assert.Empty(named.Except(spoken));
+    }
+
+    [Fact]
+    public void EveryMusicAndEffectThatCodeOrSheetsNameIsThere()
+    {
+        var texts = new SoundTexts(Root);
+        var there = texts.Music().Select(music => music.Cue).Concat(texts.EffectSheets().SelectMany(sheet => sheet.Cues, (_, cue) => cue.Cue)).ToHashSet();
+        string[] folders = ["Application/Scripts", "World"];
+        var named = folders.SelectMany(folder => Directory.GetFiles(Path.Combine(Root, folder), "*", SearchOption.AllDirectories))
+            .SelectMany(file => Cue().Matches(File.ReadAllText(file))).Select(match => match.Value).Distinct().ToArray();
+        Assert.NotEmpty(named);
+        // A sheet is named like the beginning of its cues.
+        Assert.All(named, name => Assert.True(there.Contains(name) || there.Any(cue => cue.StartsWith(name + "_")), name));
+    }
+
+    [Fact]
+    public void EverySheetOfTheCastHasItsVoices()
+    {
+        string[] types = ["0001", "0002", "0003", "0004", "0101"];
+        var wanted = Enumerable.Range(1, 17).SelectMany(hero => types, (hero, type) => $"Voice01_{hero:0000}_{type}")
+            .Concat(["Voice01_1001_0001", "Voice01_1001_0101", "Voice05_0001_0001", "Voice05_0001_0002"]);
+        Assert.Equal(wanted.Order(StringComparer.Ordinal), Lines.Select(line => line.Sheet).Distinct().Order(StringComparer.Ordinal));
+        Assert.Equal(Lines.Length, Lines.Select(line => (line.Sheet, line.Cue)).Distinct().Count());
+    }
+
+    [GeneratedRegex(@"Sound0\d_\d{4}(_\d{4})+")]
+    private static partial Regex Cue();
+}
