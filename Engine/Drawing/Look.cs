@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Xml;
 using System.Xml.Linq;
 using Pelso.Engine.Animation;
@@ -17,7 +18,8 @@ public static class Look
 
     static readonly Dictionary<string, Surface> Surfaces = [];
     static readonly Dictionary<string, SKPath> Signs = [];
-    static readonly Dictionary<string, Sprite> Sprites = [];
+    // Templates are read beside the main thread, and ask for these.
+    static readonly ConcurrentDictionary<string, Sprite> Sprites = [];
 
     /// <summary>Where the typefaces of texts lie, by the names that text styles give them.</summary>
     public static Dictionary<string, string> FontFiles { get; } = [];

@@ -14,7 +14,6 @@ public sealed class FolderSource(string folder, Func<string, byte[]?>? made = nu
     readonly Dictionary<string, Template?> _templates = [];
     readonly Dictionary<string, SKImage?> _pictures = [];
     readonly Dictionary<string, Sprite> _sprites = [];
-    readonly Dictionary<string, Component> _components = [];
 
     /// <summary>Every template there is, by name.</summary>
     public IEnumerable<string> Names => Directory.EnumerateFiles(folder, "*.prefab", SearchOption.AllDirectories)
@@ -22,11 +21,7 @@ public sealed class FolderSource(string folder, Func<string, byte[]?>? made = nu
         .Order(StringComparer.Ordinal);
 
     /// <summary>Reads templates anew when they are next asked for; pictures stay.</summary>
-    public void Forget()
-    {
-        _templates.Clear();
-        _components.Clear();
-    }
+    public void Forget() => _templates.Clear();
 
     public Template? FindTemplate(string name)
     {
@@ -42,7 +37,7 @@ public sealed class FolderSource(string folder, Func<string, byte[]?>? made = nu
         if (type == typeof(Template)) return FindTemplate(name);
         if (type == typeof(Rig)) return Read(name) is { } rig ? RigFile.Read(rig) : null;
         if (type == typeof(Timeline)) return Read($"{name}.playable") is { } text ? Timeline.Read($"{name}.playable", System.Text.Encoding.UTF8.GetString(text)) : null;
-        return type.IsSubclassOf(typeof(Component)) ? FindComponent(type, name) : null;
+        return type.IsSubclassOf(typeof(Component)) && FindTemplate(name)?.Asset is { } asset && type.IsInstanceOfType(asset) ? asset : null;
     }
 
     Sprite? FindSprite(string name)
@@ -55,17 +50,6 @@ public sealed class FolderSource(string folder, Func<string, byte[]?>? made = nu
     {
         if (_pictures.TryGetValue(name, out var picture)) return picture;
         return _pictures[name] = Read($"{name}.png") is { } bytes ? SKImage.FromEncodedData(bytes) : null;
-    }
-
-    /// <summary>The component on the root of a template that stands for a shared asset, such as an atlas.</summary>
-    Component? FindComponent(Type type, string name)
-    {
-        if (_components.TryGetValue(name, out var known) && !known.IsDestroyed) return type.IsInstanceOfType(known) ? known : null;
-        if (FindTemplate(name)?.Create() is not { } asset) return null;
-        asset.SetActive(false);
-        var component = asset.Components.FirstOrDefault(type.IsInstanceOfType);
-        if (component != null) _components[name] = component;
-        return component;
     }
 
     byte[]? Read(string path)

@@ -6,12 +6,15 @@ namespace Pelso.Engine.Templates;
 /// <summary>A prepared hierarchy of scene objects, from which any number of instances are made.</summary>
 public sealed class Template
 {
+    readonly Lazy<Component?> _asset;
+
     internal Template(string name, string file, List<NodePlan> nodes, List<ComponentPlan> components)
     {
         Name = name;
         File = file;
         Nodes = nodes;
         Components = components;
+        _asset = new(CreateAsset);
     }
 
     public string Name { get; }
@@ -20,6 +23,12 @@ public sealed class Template
     /// <summary>Parents before children; the first is the root.</summary>
     internal IReadOnlyList<NodePlan> Nodes { get; }
     internal IReadOnlyList<ComponentPlan> Components { get; }
+
+    /// <summary>
+    /// The first component of the root, for templates that stand for a shared thing such as an atlas. It is always the same one,
+    /// has no place in the world, and may be asked for on any thread.
+    /// </summary>
+    public Component? Asset => _asset.Value;
 
     /// <summary>A new instance at the scene's root or under a parent, whose layer it takes unless it has its own.</summary>
     public SceneObject Create(Transform? parent = null)
@@ -51,6 +60,16 @@ public sealed class Template
         foreach (var component in components) component.Run(Hook.Created);
         foreach (var component in components) component.RefreshRunning();
         return objects[0];
+    }
+
+    Component? CreateAsset()
+    {
+        if (Components.FirstOrDefault(static plan => plan.Node == 0) is not { } plan) return null;
+        var component = (Component)Activator.CreateInstance(plan.Type)!;
+        foreach (var field in plan.Fields)
+            if (field.Value is FieldValue.Constant) field.Field.SetValue(component, field.Value.Get([], []));
+        if (component is ITemplateContent reader && plan.Content is { } content) reader.ReadContent(content, new(plan.File, static _ => null));
+        return component;
     }
 }
 

@@ -1,5 +1,6 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Catalogs;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 
 namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 
@@ -10,7 +11,7 @@ public sealed class AssetLoadManager : MonoSingleton<AssetLoadManager>
 
     /// <returns>the object, or none when the path is unknown, cannot be read or holds something else</returns>
     public async Task<T?> Load<T>(string path, CatalogType catalogType, CancellationToken loadingToken, CancellationToken unloadToken)
-        where T : class => await LoadAsset(path, catalogType, loadingToken, unloadToken) as T;
+        where T : class => AssetReference.As(typeof(T), await LoadAsset(path, catalogType, loadingToken, unloadToken)) as T;
 
     public async Task<bool> Preload(string path, CatalogType catalogType, CancellationToken loadingToken, CancellationToken unloadToken) =>
         await LoadAsset(path, catalogType, loadingToken, unloadToken) != null;

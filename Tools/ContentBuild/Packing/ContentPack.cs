@@ -19,6 +19,8 @@ public sealed class ContentPack
         "Application/Resource/CRI/Voice/Voice05_0001_0001.*", "Application/Resource/CRI/Voice/Voice05_0001_0002.*",
     ]);
 
+    static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10);
+
     readonly string _output, _assets, _builtInAssets, _notes;
     readonly PathPatterns _builtIn;
 
@@ -78,6 +80,8 @@ public sealed class ContentPack
         var before = ReadNotes(version);
         var packed = new PackedFile[files.Count];
         var faults = new ConcurrentBag<string>();
+        var done = 0;
+        using var progress = new Timer(_ => Console.WriteLine($"{done} of {files.Count} files"), null, _progressStep, _progressStep);
         // One at a time: a piece of music takes as long as a hundred icons, and neighbours cost alike.
         Parallel.ForEach(Partitioner.Create(Enumerable.Range(0, files.Count), EnumerablePartitionerOptions.NoBuffering), i =>
         {
@@ -92,6 +96,7 @@ public sealed class ContentPack
             {
                 faults.Add(e is ContentException or Engine.Assets.TextFileException ? e.Message : $"{file.Path}: {e}");
             }
+            Interlocked.Increment(ref done);
         });
         var known = packed.Where(p => p != null).ToList();
         WriteFile(_notes, MemoryPackSerializer.Serialize(new PackNotes(version, known)));

@@ -1,3 +1,5 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+
 namespace Pelso.ContentBuild.Packing;
 
 /// <summary>Which files of the pack have to be loaded before which others.</summary>
@@ -13,7 +15,7 @@ public sealed class Dependencies
             _needs[file.Path] =
             [
                 .. file.References
-                    .Select(r => References.Candidates(r).Select(c => paths.GetValueOrDefault(c)).FirstOrDefault(c => c != null))
+                    .SelectMany(AssetReference.Candidates).Select(c => paths.GetValueOrDefault(c))
                     .OfType<string>().Distinct(),
             ];
         var whole = new HashSet<string>();

@@ -22,13 +22,4 @@ public static class References
         }
         return [.. names];
     }
-
-    /// <summary>A reference is a whole path, or one below the resource folder without the extension.</summary>
-    public static IEnumerable<string> Candidates(string reference) =>
-    [
-        reference,
-        $"{ContentSources.ResourceFolder}/{reference}",
-        $"{ContentSources.ResourceFolder}/{reference}.prefab",
-        $"{ContentSources.ResourceFolder}/{reference}.png",
-    ];
 }

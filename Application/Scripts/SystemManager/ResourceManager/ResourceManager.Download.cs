@@ -1,5 +1,6 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
+using Pelso.Definitions;
 using Pelso.Engine;
 using Pelso.Utility;
 
@@ -10,8 +11,7 @@ public sealed partial class ResourceManager
     /// <summary>Everything counts as downloaded while the content of the program itself is in use.</summary>
     public static bool IsDownloaded(string resourcePath) => IsBuiltIn || Downloader.IsDownloaded(ToCatalogPath(resourcePath));
 
-    public static DownloadDeckProgress GetDownloadDeckProgress(IEnumerable<string> resourcePaths) =>
-        CreateDeck(resourcePaths, []);
+    public static DownloadDeckProgress GetDownloadDeckProgress(IEnumerable<string> resourcePaths) => CreateDeck(resourcePaths, []);
 
     public static DownloadDeckProgress GetDownloadDeckProgress(IEnumerable<IResourceHandler> resourceHandlerList) =>
         GetDownloadDeckProgress(resourceHandlerList.Select(handler => handler.ResourcePath));
@@ -38,7 +38,8 @@ public sealed partial class ResourceManager
     public static async Task Download(IEnumerable<string> resourcePaths, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        await Download(GetDownloadDeckProgress(resourcePaths.Where(path => !IsDownloaded(path))), showDownloadProgress, showNowloading, cancellationToken);
+        string[] missing = [.. resourcePaths.Where(path => !IsDownloaded(path))];
+        await Download(GetDownloadDeckProgress(missing), showDownloadProgress, () => [.. missing.Where(IsCriResource)], showNowloading, cancellationToken);
     }
 
     public static Task Download(IEnumerable<IResourceHandler> resourceHandlerList, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
@@ -54,8 +55,16 @@ public sealed partial class ResourceManager
     public static async Task Download(DownloadDeckProgress downloadDeckProgress, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        downloadDeckProgress.GetDownloadSizeAndCount(out _, out var count);
-        if (count > 0) await DownloadInternal(downloadDeckProgress, showDownloadProgress, cancellationToken);
+        var before = GetNotDownloadedCriFiles();
+        await Download(downloadDeckProgress, showDownloadProgress, () => [.. before.Intersect(GetDownloadedCriFiles())], showNowloading, cancellationToken);
+    }
+
+    static async Task Download(DownloadDeckProgress deck, bool showDownloadProgress, Func<string[]> sounds, bool showNowloading, CancellationToken cancellationToken)
+    {
+        deck.GetDownloadSizeAndCount(out _, out var count);
+        if (count < 1) return;
+        await DownloadInternal(deck, showDownloadProgress, cancellationToken);
+        await OutputCriFiles(sounds(), showNowloading, cancellationToken);
     }
 
     static async Task DownloadInternal(DownloadDeckProgress deck, bool showDownloadProgress, CancellationToken cancellationToken)
@@ -69,6 +78,7 @@ public sealed partial class ResourceManager
         }
         try
         {
+            if (!Downloader.IsStorageSpace(GetDownloadSize(deck))) await RebootForSpace(cancellationToken);
             while (!await Downloader.Download(deck, cancellationToken)) await Frames.Delay(PauseBetweenAttempts, cancellationToken, unscaled: true);
             if (showDownloadProgress) controller.SetDownloadProgressValue(1);
         }
@@ -80,6 +90,16 @@ public sealed partial class ResourceManager
         }
 
         void ShowProgress(IDownloadDeckProgress progress) => controller.SetDownloadProgressValue(progress.Progress);
+    }
+
+    static async Task RebootForSpace(CancellationToken cancellationToken)
+    {
+        await DialogManager.OpenTextDialogS(
+            StringManager.GetString(StringCategory.NormalDialogTitle, "NormalDialogTitle28"), StringManager.GetString(StringCategory.NormalDialogText, "NormalDialogText136"),
+            DialogButtonType.Single, [(DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringOk())], cancellationToken);
+        await BootManager.RebootApplication();
+        // The reboot has ended whatever waits for the download, and there is nothing to tell it.
+        await new TaskCompletionSource().Task;
     }
 
     static DownloadDeckProgress CreateDeck(IEnumerable<string> files, IEnumerable<string> directories)

@@ -51,6 +51,12 @@ public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
         OskorBundleSettingInfo.SetSettingInfo(new SettingInfo(s3ResourceURL));
         while (await CatalogController.SetupCatalogStorage(token) != CatalogReport.Result.Success)
             await Frames.Delay(PauseBetweenAttempts, token, unscaled: true);
+        // What an update has replaced lies here in its old form, until the new one is downloaded.
+        SoundManager.DeleteOutputCriFiles(GetNotDownloadedCriFiles());
+        await Frames.Next(token);
+        SoundManager.DeleteInterruptedCriFiles();
+        await Frames.Next(token);
+        if (OptionSettingManager.OptionSettingData.IsAutoDeleteCache == 1) await DeleteCacheResources(token);
         Manager._isSetupDownloadServer = true;
     }
 

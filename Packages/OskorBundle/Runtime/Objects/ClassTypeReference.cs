@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text;
 using MemoryPack;
+using Pelso.Engine.Animation;
 using Pelso.Engine.Interface;
+using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
 using SkiaSharp;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Archives;
@@ -21,6 +23,8 @@ public static class ClassTypeReference
         [nameof(TextAsset)] = (entry, _, _) => new TextAsset(entry.Name, entry.Data),
         [nameof(Sprite)] = (entry, _, _) => new Sprite(entry.Name, ReadPicture(entry.Data)),
         [nameof(Template)] = (entry, path, needed) => TemplateReader.Read(path, Encoding.UTF8.GetString(entry.Data.Span), new NeededAssets(needed)),
+        [nameof(Timeline)] = (entry, path, _) => Timeline.Read(path, Encoding.UTF8.GetString(entry.Data.Span)),
+        [nameof(Rig)] = (entry, _, _) => RigFile.Read(entry.Data.ToArray()),
         ["Font"] = (entry, _, _) => SKTypeface.FromData(SKData.CreateCopy(entry.Data.Span)) ?? throw new InvalidDataException("no font"),
     };
 
@@ -50,8 +54,9 @@ public static class ClassTypeReference
 
     sealed class NeededAssets(Func<string, object?> needed) : ITemplateSource
     {
-        public Template? FindTemplate(string name) => needed(name) as Template;
+        public Template? FindTemplate(string name) => FindAsset(typeof(Template), name) as Template;
 
-        public object? FindAsset(Type type, string name) => needed(name) is { } found && type.IsInstanceOfType(found) ? found : null;
+        public object? FindAsset(Type type, string name) =>
+            AssetReference.Candidates(name).Select(path => AssetReference.As(type, needed(path))).FirstOrDefault(found => found != null);
     }
 }

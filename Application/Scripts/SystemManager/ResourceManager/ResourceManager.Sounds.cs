@@ -1,0 +1,32 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Storage;
+using Pelso.Utility;
+
+namespace Pelso.SystemManager;
+
+/// <summary>Sounds are played from plain files, so what is downloaded of them is also written out.</summary>
+public sealed partial class ResourceManager
+{
+    /// <summary>Writes every downloaded sound out; those that lie there already stay.</summary>
+    public static async Task OutputDownloadedCriFiles(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        await SoundManager.OutputCriFiles(GetDownloadedCriFiles(), cancellationToken);
+    }
+
+    static bool IsCriResource(string resourcePath) => ToCatalogPath(resourcePath).Contains(PelsoPathGetter.CriBasePath, StringComparison.OrdinalIgnoreCase);
+
+    static string[] GetDownloadedCriFiles() => [.. GetCriFiles().Where(static file => file.Exists).Select(static file => file.RelativeName)];
+
+    static string[] GetNotDownloadedCriFiles() => [.. GetCriFiles().Where(static file => !file.Exists).Select(static file => file.RelativeName)];
+
+    static IEnumerable<IFile> GetCriFiles() =>
+        Accessor.GetDirectory(PelsoPathGetter.CriBasePath, CatalogType.Storage)?.GetDirectories().SelectMany(static directory => directory.GetFiles()) ?? [];
+
+    static async Task OutputCriFiles(string[] resourcePaths, bool showNowloading, CancellationToken cancellationToken)
+    {
+        if (resourcePaths.Length == 0) return;
+        using var cover = showNowloading ? HoldNowLoading() : null;
+        await SoundManager.OutputCriFiles(resourcePaths, cancellationToken);
+    }
+}
