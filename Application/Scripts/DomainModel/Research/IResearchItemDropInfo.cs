@@ -1,0 +1,8 @@
+using Pelso.Definitions;
+
+namespace Pelso.DomainModel;
+
+public interface IResearchItemDropInfo
+{
+    CResearchItemDropRarity DropRarity { get; }
+}
