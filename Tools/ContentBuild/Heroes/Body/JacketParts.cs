@@ -18,7 +18,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, TorsoParts to
             var hold = puppet.Along(p => p.Y, (310, "chest"), (410, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
             torso.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side), 40), 16);
         }
-        if (jacket.Kind != JacketKind.Vest) torso.Round(puppet.Part("collar", 54, torso.Hold, c => Collar(c, jacket, tone, accent), 40), 14);
+        if (jacket.Kind == JacketKind.Vest)
+            foreach (var (side, name) in Frame.Sides) torso.Round(puppet.Part("armhole" + name, 72, torso.Hold, c => Armhole(c, tone, side)), 16);
+        else torso.Round(puppet.Part("collar", 54, torso.Hold, c => Collar(c, jacket, tone, accent), 40), 14);
     }
 
     void Panel(SKCanvas c, Jacket jacket, Shades tone, Shades accent, int side)
@@ -28,7 +30,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, TorsoParts to
         var low = hem > 470 ? frame.Hip + 16 + (hem - 470) * .10f : frame.Waist + 18 + (frame.Hip - frame.Waist) * Math.Clamp((hem - 368) / 94, 0, 1);
         var ribbed = jacket.Has(JacketDetail.Ribbed);
         if (ribbed) low -= 4;
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 1},191 {s - 1},222 {s - 8},268 {s - 10},298 {w + 17},{MathF.Min(372, hem - 46)} {MathF.Min(low, frame.Hip + 15) + (ribbed ? 5 : 0)},{MathF.Min(hem - (ribbed ? 22 : 0), 462)} {low},{hem}! {Gap + 3},{hem + 6}! {Gap - 2},368 {Gap - 5},258");
+        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 1},191 {s - 1},222 {s - 8},268 {s - 10},298 {w + 17},{MathF.Min(372, hem - 46)} {MathF.Min(low, frame.Hip + 15) + (ribbed ? 5 : -2)},{MathF.Min(hem - 22, 462)} {low},{hem}! {Gap + 3},{hem + 6}! {Gap - 2},368 {Gap - 5},258");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         c.Part(shape, tone);
         c.Inside(shape, () =>
@@ -50,6 +52,19 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, TorsoParts to
         if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
         using var zip = new Ribbon(Curve.Points($"{side * (Gap - 5)},248 {side * (Gap - 3)},368 {side * (Gap + 2)},{hem + 4}"), _ => 2.1f).Outline;
         c.Fill(zip, Shades.Of(wear.Metal).Base);
+    }
+
+    /// <summary>A vest's edge lies over the sleeve that comes out of it.</summary>
+    void Armhole(SKCanvas c, Shades tone, int side)
+    {
+        var s = frame.Shoulder;
+        using var right = Curve.Closed($"{s * .5f},{frame.Slope(s * .5f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 9},183! {s - 21},208 {s - 25},240 {s - 20},268! {s * .56f},262! {s * .5f},220");
+        using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
+        c.Fill(shape, tone.Base);
+        using var edge = Ribbon.Stroke($"{side * (s - 8)},181 {side * (s - 21)},208 {side * (s - 25)},240 {side * (s - 20)},270", 5.5f, .5f, .6f);
+        c.Fill(edge, tone.Line);
+        using var light = Ribbon.Stroke($"{side * (s - 14)},186 {side * (s - 26)},210 {side * (s - 30)},240", 3, .5f);
+        c.Fill(light, tone.Light.Thin(.7f));
     }
 
     static void Ribs(SKCanvas c, float hem, Shades accent)

@@ -76,8 +76,7 @@ sealed class Puppet(float density)
             if (next < 0) return (nodes[^1].Node, nodes[^1].Node, 0);
             if (next == 0) return (nodes[0].Node, nodes[0].Node, 0);
             var (a, b) = (nodes[next - 1], nodes[next]);
-            var share = (at - a.At) / (b.At - a.At);
-            return (a.Node, b.Node, share * share * (3 - 2 * share));
+            return (a.Node, b.Node, (at - a.At) / (b.At - a.At));
         };
     }
 

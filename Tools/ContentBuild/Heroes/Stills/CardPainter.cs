@@ -28,14 +28,28 @@ sealed class CardPainter(Studio studio)
         var scale = 1.42f * card.Zoom;
         var colour = card.Colour.Color();
         var seed = card.Hero * 31 + card.Variation;
-        using var player = studio.Pose(card.Hero, card.Costume, card.Pose, card.Face);
+        using var player = studio.Pose(card.Hero, card.Costume, card.Pose, card.Face, card.Rarity == Rarity.Ssr ? .9f : card.Pose == "run" ? .7f : .16f);
         var stand = new SKPoint(Width * (.5f + card.X), Height * (.34f + card.Y));
         using var shot = Studio.Shoot(player, Width, Height, stand, scale, card.Turn);
         using var figure = Picture.Draw(Width, Height, c =>
         {
+            if (card.Prop.LiesBehind()) Hold(c);
             c.DrawImage(shot, 0, 0, SKSamplingOptions.Default);
+            if (!card.Prop.LiesBehind()) Hold(c);
             Shine(c, colour);
         });
+        void Hold(SKCanvas c)
+        {
+            var hand = player.Place(player.Rig.FindNode("handR"));
+            c.Save();
+            c.Translate(stand.X, stand.Y);
+            c.RotateDegrees(card.Turn, 0, 110);
+            c.Scale(scale);
+            c.Translate(hand.X, hand.Y - 26);
+            c.Draw(card.Prop, colour);
+            c.Restore();
+        }
+
         var node = player.Place(player.Rig.FindNode("face"));
         var turned = SKMatrix.CreateRotationDegrees(card.Turn, 0, 110).MapPoint(new SKPoint(node.X, node.Y).Times(scale));
         var picture = Picture.Draw(Width, Height, c =>
@@ -53,7 +67,7 @@ sealed class CardPainter(Studio studio)
     /// <summary>Light from the upper left, the picture's colour from below.</summary>
     static void Shine(SKCanvas c, SKColor colour)
     {
-        using var light = SKShader.CreateLinearGradient(new(0, 0), new(Width, Height), [new SKColor(0xFF, 0xF4, 0xD8, 70), new SKColor(0xFF, 0xF4, 0xD8, 0), Tone.Dusk.Mix(colour, .3f).Fade(.30f)], [0, .45f, 1], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateLinearGradient(new(0, 0), new(Width, Height), [new SKColor(0xFF, 0xF4, 0xD8, 70), new SKColor(0xFF, 0xF4, 0xD8, 0), Tone.Dusk.Mix(colour, .4f).Fade(.17f)], [0, .45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcATop };
         c.DrawRect(0, 0, Width, Height, paint);
     }
@@ -92,7 +106,7 @@ sealed class CardPainter(Studio studio)
     static void Front(SKCanvas c, CardLook card, SKColor colour, int seed)
     {
         using var all = Geo.Round(Geo.Box(0, 0, Width, Height), 0);
-        c.Fill(all, new SKPoint(0, Height * .66f), new SKPoint(0, Height), Tone.Dusk.Fade(0), Tone.Night.Fade(.5f));
+        c.Fill(all, new SKPoint(0, Height * .66f), new SKPoint(0, Height), Tone.Dusk.Fade(0), Tone.Night.Fade(.34f));
         c.Glow(0, 0, 900, Tone.Hex("FFF6D8").Fade(.40f));
         using var blur = SKImageFilter.CreateBlur(3, 3);
         using var near = new SKPaint { ImageFilter = blur };

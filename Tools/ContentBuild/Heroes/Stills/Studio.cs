@@ -53,12 +53,21 @@ sealed class Studio(LookBook book, Scenery.Atlas places)
             return Picture.Draw(width, height, c => c.DrawImage(large, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
     }
 
-    /// <summary>A figure in a pose, standing still. The caller releases it.</summary>
-    public RigPlayer Pose(int hero, int costume, string pose, string face)
+    /// <summary>A figure in a pose. The caller releases it.</summary>
+    /// <param name="wind">blows hair and cloth to the left, as if the figure had just set off; 1 is a gale</param>
+    public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0)
     {
+        const float step = 1 / 60f, gale = 5200;
+        const int steps = 18;
         var player = new RigPlayer(_rigs.Get((hero, costume)));
         foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values))
             if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
+        var (x, place) = (player.Rig.FindParameter("BodyX"), book.Pose(pose).Values["BodyX"]);
+        for (var i = 0; i <= steps && wind != 0; i++)
+        {
+            player[x] = place + .5f * wind * gale * step * step * (i * i - steps * steps);
+            player.Solve(step);
+        }
         player.Sways = false;
         player.Solve(0);
         return player;
