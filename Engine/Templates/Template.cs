@@ -55,7 +55,7 @@ public sealed class Template
         {
             if (components[i] is not ITemplateContent reader || Components[i].Content is not { } content) continue;
             var plan = Components[i];
-            reader.ReadContent(content, new(plan.File, id => plan.Scope.Find(Nodes, plan.Node, id) is { } node ? objects[node] : null));
+            reader.ReadContent(content, new(plan.File, id => plan.Scope.FindAround(Nodes, plan.Node, id) is { } node ? objects[node] : null));
         }
         foreach (var component in components) component.Run(Hook.Created);
         foreach (var component in components) component.RefreshRunning();
@@ -103,6 +103,14 @@ sealed class IdScope
             isUnclear = false;
         }
         return best;
+    }
+
+    /// <summary>The nearest node with the id below, or else below one of the parents.</summary>
+    public int? FindAround(IReadOnlyList<NodePlan> nodes, int from, string id)
+    {
+        for (; from >= 0; from = nodes[from].Parent)
+            if (Find(nodes, from, id) is { } found) return found;
+        return null;
     }
 
     /// <summary>From a node to the part that ids name one below the other, inside used templates too.</summary>

@@ -6,7 +6,7 @@ namespace Pelso.SystemManager;
 
 public sealed class RequiredPrefab : Component, IRequiredPrefab
 {
-    [Field] Camera[] _cameraList = [];
+    [Field(Optional = true)] Camera[] _cameraList = [];
     [Field] MovieManagerController _movieManagerController = null!;
     [Field] BgmPlayer _bgmPlayer = null!;
     [Field] SePlayer _sePlayer = null!;

@@ -16,9 +16,9 @@ public sealed class NowLoadingController : Component, INowLoadingController
     const int GuideCharaId = 1001;
 
     [Field] Animator _animator = null!;
-    [Field] OskorImage[] _charaImgList = [];
+    [Field(Optional = true)] OskorImage[] _charaImgList = [];
     /// <summary>One for each character, the guide's last.</summary>
-    [Field] OskorAtlas[] _charaImgAtlases = [];
+    [Field(Optional = true)] OskorAtlas[] _charaImgAtlases = [];
 
     readonly List<int> _charaIdList = [];
     int _loadingCount;

@@ -10,7 +10,7 @@ public sealed class TapEffectController : Component
 {
     const int MaxTapEffect = 5;
 
-    [Field] Particles[] _tapEffects = [];
+    [Field(Optional = true)] Particles[] _tapEffects = [];
     [Field] Camera _targetCamera = null!;
     bool _isTapEffect;
     int _targetEffect;

@@ -6,7 +6,7 @@ namespace Pelso.SystemManager;
 /// <summary>A pointing finger that comes from one of four sides.</summary>
 public sealed class TutorialFinger : Component
 {
-    [Field] TutorialFingerAnimator[] _tutorialFingerAnimators = [];
+    [Field(Optional = true)] TutorialFingerAnimator[] _tutorialFingerAnimators = [];
 
     public void DisplayLeftTop() => DisplayAnimation(TutorialFingerAnimator.FingerPosition.LeftTop);
     public void DisplayLeftBottom() => DisplayAnimation(TutorialFingerAnimator.FingerPosition.LeftBottom);

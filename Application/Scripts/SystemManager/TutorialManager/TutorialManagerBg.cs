@@ -30,7 +30,7 @@ public sealed class TutorialManagerBg : Component
 public sealed class TutorialManagerUnMask : Component, ITutorialManagerUnMask
 {
     [Field] Unmask _unmask = null!;
-    [Field] TutorialFingerCtrlType[] _fingerCtrlTypes = [];
+    [Field(Optional = true)] TutorialFingerCtrlType[] _fingerCtrlTypes = [];
 
     public void Active(bool isActive) => Object.SetActive(isActive);
     public void SetUnmaskTarget(RectTransform rectTransform) => _unmask.FitTarget = rectTransform;
