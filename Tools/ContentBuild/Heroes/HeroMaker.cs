@@ -1,3 +1,4 @@
+using System.Text;
 using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Assets;
 using Pelso.Utility;
@@ -27,6 +28,7 @@ public sealed class HeroMaker : IMaker
             .. book.Heroes.Where(hero => names.ContainsKey(hero.Id)).Select(hero => new Product(
                 $"{Images}UI/Scene/Dearness/Image/ChrName_{hero.Id:D4}.png", hero.Source + names[hero.Id], () => NamePlate.Paint(hero, names[hero.Id]))),
             .. book.Heroes.SelectMany(hero => Rigs(hero, book)),
+            .. LargeRigs.SharedTables(book).Select(table => new Product($"{PelsoPathGetter.Live2DBasePath}{table.File}.asset", table.Text, () => Encoding.UTF8.GetBytes(table.Text))),
             .. Sheet(root, "enemies").Rows.Select(row => (Id: row.Int("id"), Colour: row.Attr("colour"))).Select(enemy => RigProduct(
                 PelsoPathGetter.GetSpineSd02Path(enemy.Id, 1), enemy + book.MotionSource, () => SmallRigs.Of(book, (EnemyKind)enemy.Id, enemy.Colour.Color()))),
             .. book.Cards.SelectMany(card => Cards(card, portraits)),
@@ -75,6 +77,8 @@ public sealed class HeroMaker : IMaker
             var source = hero.Source + book.SourceOf(id, costume) + motions;
             var model = costume == Suit.Number ? PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) : PelsoPathGetter.GetCostumeLive2DLoadPath(id, costume);
             yield return RigProduct($"{model}Rig.asset", source, () => LargeRigs.Of(book, id, costume));
+            yield return new($"{model}.prefab", model, () => Encoding.UTF8.GetBytes(LargeRigs.Template($"{model}Rig.asset")));
+            yield return new($"{model}Asset.asset", motions, () => Encoding.UTF8.GetBytes(LargeRigs.ClipTable(book)));
             yield return RigProduct(costume == Suit.Number ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume), source, () => SmallRigs.Of(book, id, costume));
         }
     }

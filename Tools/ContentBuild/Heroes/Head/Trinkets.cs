@@ -11,6 +11,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     public void Add()
     {
+        puppet.Parameter("ParamMask", 0, 1);
+        puppet.Part("mask", 137, puppet.On("face"), Mask).FadesBy("ParamMask");
         foreach (var (mark, depth, node, draw) in new (Mark, float, string, Action<SKCanvas>)[]
         {
             (Mark.Freckles, 114, "cheeks", Freckles), (Mark.Mole, 114, "mouth", Mole), (Mark.Plaster, 115, "cheeks", Plaster),
@@ -38,6 +40,21 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                 c.Part(drop, _accent, 1.7f, .3f);
             });
         }
+    }
+
+    /// <summary>What the phone shows while nobody is to know who is calling.</summary>
+    void Mask(SKCanvas c)
+    {
+        using var mask = Curve.Both($"0,-6 40,-22 84,-20 102,-34! 98,8 78,42 44,50 18,36 0,24");
+        using var left = Curve.Closed($"-70,18! -52,2 -30,4 -18,20! -32,32 -54,32");
+        using var right = left.Mirrored();
+        c.Save();
+        c.ClipPath(left, SKClipOperation.Difference, true);
+        c.ClipPath(right, SKClipOperation.Difference, true);
+        c.Part(mask, Shades.Of(Tone.Night), 2.2f, .7f);
+        c.Line(mask, _metal.Base, 2.6f);
+        c.Facets([new(0, -22), new(10, -8), new(0, 10), new(-10, -8)], look.Accent, .45f, 1.6f);
+        c.Restore();
     }
 
     void Freckles(SKCanvas c)

@@ -11,6 +11,7 @@ sealed class Motions(LookBook book, int hero)
     /// <summary>What the names of the faces' clips begin with.</summary>
     public const string Face = "face_";
 
+    const string Transformation = "t_e";
     const float WayBack = .4f;
 
     public IEnumerable<RigClip> Small(Puppet puppet)
@@ -37,7 +38,14 @@ sealed class Motions(LookBook book, int hero)
         foreach (var motion in Of(RigKind.Large))
         {
             Moment[] moments = [.. motion];
-            yield return Clip(puppet, motion.Key, moments, Standing);
+            var clip = Clip(puppet, motion.Key, moments, Standing);
+            if (motion.Key.StartsWith(Transformation, StringComparison.Ordinal))
+            {
+                yield return clip with { Name = motion.Key + "_forward" };
+                yield return Reversed(clip) with { Name = motion.Key + "_backward" };
+                continue;
+            }
+            yield return clip;
             yield return Clip(puppet, motion.Key + Back, [moments[^1] with { Time = 0, Cues = [] }, moments[0] with { Time = WayBack, Pose = "stand", Ease = "", Cues = [] }], Standing);
         }
         foreach (var face in book.Faces)
@@ -60,7 +68,7 @@ sealed class Motions(LookBook book, int hero)
         foreach (var parameter in stations[0].Values.Keys)
         {
             if (!puppet.HasParameter(parameter)) continue;
-            var keys = stations.Select((s, i) => new RigKey(s.Moment.Time, s.Values[parameter], EaseTo(i + 1))).ToArray();
+            var keys = puppet.Steps(parameter) ? Jumps(parameter) : [.. stations.Select((s, i) => new RigKey(s.Moment.Time, s.Values[parameter], EaseTo(i + 1)))];
             if (keys.All(k => k.Value == puppet.RestOf(parameter))) continue;
             tracks.Add(new RigTrack(puppet.ParameterOf(parameter), -1, default, keys.All(k => k.Value == keys[0].Value) ? keys[..1] : keys));
         }
@@ -74,7 +82,19 @@ sealed class Motions(LookBook book, int hero)
             "back" => RigEase.Back,
             _ => RigEase.Smooth,
         };
+
+        // a hand changes its shape half-way, while it moves fastest
+        RigKey[] Jumps(string parameter) => [.. stations.Select((s, i) =>
+            new RigKey(i == 0 ? 0 : (stations[i - 1].Moment.Time + s.Moment.Time) / 2, s.Values[parameter], RigEase.Step))];
     }
+
+    static RigClip Reversed(RigClip clip) => clip with
+    {
+        Tracks = [.. clip.Tracks.Select(t => t with
+        {
+            Keys = [.. t.Keys.Reverse().Select((k, i) => new RigKey(clip.Length - k.Time, k.Value, i + 1 < t.Keys.Length ? t.Keys[^(i + 2)].Ease : k.Ease))],
+        })],
+    };
 
     static RigTrack Constant(Puppet puppet, string parameter, float value) =>
         new(puppet.ParameterOf(parameter), -1, default, [new RigKey(0, value, RigEase.Linear)]);
