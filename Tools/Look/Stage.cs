@@ -1,4 +1,5 @@
 using Pelso.Engine;
+using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
@@ -21,6 +22,10 @@ public sealed class Stage(FolderSource source)
         scene.Add<GraphicRaycaster>();
         _shown = scene;
         if (Look.FindSprite("ground") is { } ground) scene.Add<Image>().Sprite = ground;
-        return template.Create(scene.Transform);
+        var shown = template.Create(scene.Transform);
+        foreach (var sampled in shown.GetComponentsInChildren<IHasSample>(true).ToArray()) sampled.ShowSample();
+        foreach (var animator in shown.GetComponentsInChildren<Animator>().ToArray())
+            if (animator.GetState().Is("Off") && animator.Has("In")) animator.Play("In");
+        return shown;
     }
 }
