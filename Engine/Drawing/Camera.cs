@@ -13,6 +13,8 @@ public sealed class Camera : Component
     [Field] int _order;
     [Field] float _halfHeight = 375;
 
+    bool _hasPostEffects;
+
     public uint Layers { get => _layers; set => _layers = value; }
     public int Order { get => _order; set => _order = value; }
     public float HalfHeight { get => _halfHeight; set => _halfHeight = value; }
@@ -22,8 +24,19 @@ public sealed class Camera : Component
 
     public RenderTexture? Target { get; set; }
 
-    /// <summary>Whether story effects change what lies under this camera's pictures.</summary>
-    public bool HasPostEffects { get; set; }
+    /// <summary>What cameras with post effects let run over the pictures beneath.</summary>
+    public static ICameraPass? Pass { get; set; }
+
+    /// <summary>Whether effects change what lies under this camera's pictures.</summary>
+    public bool HasPostEffects
+    {
+        get => _hasPostEffects;
+        set
+        {
+            _hasPostEffects = value;
+            World.Touch();
+        }
+    }
 
     Vector2 Pixels => Target == null ? Screen.Size : new(Target.Width, Target.Height);
 
@@ -57,38 +70,4 @@ public sealed class Camera : Component
 
     protected override void OnEnabled() => All.Add(this);
     protected override void OnDisabled() => All.Remove(this);
-}
-
-/// <summary>A picture that a camera draws anew. Its size is logical; the physical one follows what is shown.</summary>
-public sealed class RenderTexture(int width, int height) : IDisposable
-{
-    public int Width { get; } = width;
-    public int Height { get; } = height;
-
-    /// <summary>Pixels per logical pixel.</summary>
-    public float Density { get; set; } = 1;
-
-    public SKImage? Image { get; private set; }
-    SKSurface? _surface;
-
-    internal SKCanvas Begin(GRRecordingContext? context)
-    {
-        var size = new SKImageInfo((int)(Width * Density), (int)(Height * Density), SKColorType.Rgba8888, SKAlphaType.Premul);
-        _surface ??= context == null ? SKSurface.Create(size) : SKSurface.Create(context, true, size);
-        return _surface.Canvas;
-    }
-
-    internal void End()
-    {
-        Image?.Dispose();
-        Image = _surface!.Snapshot();
-    }
-
-    public void Dispose()
-    {
-        Image?.Dispose();
-        _surface?.Dispose();
-        Image = null;
-        _surface = null;
-    }
 }

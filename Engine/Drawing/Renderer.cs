@@ -10,6 +10,9 @@ public sealed class Renderer
     readonly List<Camera> _cameras = [];
     readonly List<Item> _items = [];
 
+    /// <summary>How many have been drawn.</summary>
+    internal static long Pictures { get; private set; }
+
     /// <summary>A canvas that sorts itself, or one drawn thing of the world.</summary>
     readonly record struct Item(int Order, int Place, Canvas? Canvas, Drawn? Drawn);
 
@@ -17,6 +20,7 @@ public sealed class Renderer
     /// <param name="corner">where the logical screen's upper left corner lies on the target</param>
     public void Draw(SKCanvas target, float scale, Vector2 corner = default, GRRecordingContext? context = null)
     {
+        Pictures++;
         var fit = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
         _cameras.Clear();
         _cameras.AddRange(Camera.All);
@@ -25,15 +29,22 @@ public sealed class Renderer
         {
             if (camera.Target is { } texture)
             {
+                if (!texture.IsNeeded) continue;
                 var canvas = texture.Begin(context);
                 canvas.ResetMatrix();
                 canvas.Clear(camera.ClearColor ?? SKColors.Transparent);
-                DrawCanvases(camera, canvas, camera.View * Matrix3x2.CreateScale(texture.Density));
+                DrawCanvases(camera, canvas, camera.View * Matrix3x2.CreateScale(texture.DrawnDensity));
                 texture.End();
                 continue;
             }
             target.ResetMatrix();
             if (camera.ClearColor is { } color) target.Clear(color);
+            if (camera.HasPostEffects && Camera.Pass?.Filter(camera, scale) is { } filter)
+            {
+                var screen = SKRect.Create(corner.X, corner.Y, Screen.Width * scale, Screen.Height * scale);
+                target.SaveLayer(new SKCanvasSaveLayerRec { Bounds = screen, Backdrop = filter });
+                target.Restore();
+            }
             DrawCanvases(camera, target, camera.View * fit);
         }
         DrawCanvases(null, target, Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(Screen.Size / 2) * fit);

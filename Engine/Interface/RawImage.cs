@@ -34,6 +34,12 @@ public class RawImage : MeshGraphic
 
     protected internal override void Draw(Pen pen)
     {
+        if (_renderTexture != null)
+        {
+            var world = Transform.WorldMatrix;
+            var pixels = Rect.Size.X * new Vector2(world.M11, world.M12).Length() * pen.Density;
+            _renderTexture.ShowAt(pixels / MathF.Max(1, _renderTexture.Width * MathF.Abs(_uvRect.Z)));
+        }
         // A camera has not drawn its first picture yet.
         if (_renderTexture is { Image: null }) return;
         _painter.Draw(pen, Mesh, _renderTexture?.Image ?? _texture);

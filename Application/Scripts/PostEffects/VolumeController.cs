@@ -29,14 +29,29 @@ public sealed class VolumeController : Component
     public int SamplingTexelAmount { get; private set; }
     public float TexelInterval { get; private set; }
 
-    public void SetHSVValue(float h, float s, float v) => (Hue, Saturation, Value) = (h, s, v);
-    public void SetSepiaValue(float d, float s) => (DarkValue, SepiaStrength) = (d, s);
-    public void SetBlurValue(int s, float b) => (SamplingCount, BlurSize) = (s, b);
+    public void SetHSVValue(float h, float s, float v)
+    {
+        (Hue, Saturation, Value) = (h, s, v);
+        World.Touch();
+    }
+
+    public void SetSepiaValue(float d, float s)
+    {
+        (DarkValue, SepiaStrength) = (d, s);
+        World.Touch();
+    }
+
+    public void SetBlurValue(int s, float b)
+    {
+        (SamplingCount, BlurSize) = (s, b);
+        World.Touch();
+    }
 
     public void SetGaussianBlurValur(float direction, float dispersion, int samplingTexelAmount, float texelInterval)
     {
         (DirectionU, DirectionV) = (new(direction, 0), new(0, direction));
         (Dispersion, SamplingTexelAmount, TexelInterval) = (dispersion, samplingTexelAmount, texelInterval);
+        World.Touch();
     }
 
     public void AdvPostEffectOn(AdvPostEffectTarget effectTarget)

@@ -4,6 +4,7 @@ using Pelso.Definitions;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
+using Pelso.PostEffects;
 using Pelso.SystemManager;
 
 namespace Pelso.Startup;
@@ -15,6 +16,7 @@ static class GameContent
 
     public static async Task Prepare()
     {
+        PostProcessRenderFeature.Create();
         foreach (var layer in Enum.GetValues<Layer>()) Values.Layers[layer.ToString()] = (int)layer;
         await ResourceManager.UseBuiltIn(CancellationToken.None);
         foreach (var name in LookFiles)
