@@ -42,7 +42,7 @@ public sealed class LocalServer : IAsyncDisposable
                 FileProvider = new PhysicalFileProvider(files), RequestPath = "/content", ServeUnknownFileTypes = true,
             });
         }
-        WebPages.Map(app, game.SignIns);
+        WebPages.Map(app, game);
         await app.StartAsync();
         var server = new LocalServer(app, game) { Address = new Uri(app.Urls.First()) };
         game.Origin = server.Address.GetLeftPart(UriPartial.Authority);

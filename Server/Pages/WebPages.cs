@@ -4,23 +4,33 @@ using System.Text;
 
 namespace Pelso.Server.Pages;
 
-/// <summary>The pages that the game opens. Their texts lie in Texts/, a file each: the first line is the title, the rest the page.</summary>
+/// <summary>
+/// The pages that the game opens, written so that its own simple reader can show them too: well-formed, links on lines of
+/// their own. Their texts lie in Texts/, a file each: the first line is the title, the rest the page.
+/// </summary>
 static class WebPages
 {
-    public static void Map(WebApplication app, SignIns signIns)
+    const string Style = """
+        body { max-width: 44em; margin: 2em auto; padding: 0 1em; color: #171433; background: #FBFAFF; font: 1.1em/1.8 "M PLUS 1", sans-serif }
+        h1 { color: #3A3478 } h2 { color: #FF5C93; font-size: 1.1em } table { border-collapse: collapse }
+        th, td { border: 2px solid #8B8FA8; padding: .4em 1em; text-align: left } th { color: white; background: #231F4D }
+        """;
+
+    public static void Map(WebApplication app, GameServer game)
     {
         app.MapPost("/pages/sign-in", async context =>
         {
             var form = await context.Request.ReadFormAsync();
             var account = form["account"].ToString().Trim();
-            context.Response.Redirect(account.Length is 0 or > 40 ? "/pages/sign-in" : "/pages/signed-in?code=" + signIns.Issue(account));
+            context.Response.Redirect(account.Length is 0 or > 40 ? "/pages/sign-in" : "/pages/signed-in?code=" + game.SignIns.Issue(account));
         });
-        app.MapGet("/pages/{name}/{**rest}", static context => Write(context, context.Request.RouteValues["name"]!.ToString()!));
+        app.MapGet("/pages/gasha/{id:long}/{category:int}", (HttpContext context, long id, int category) =>
+            Write(context, GashaPages.Find(game.World, id, category)));
+        app.MapGet("/pages/{name}/{id?}", (HttpContext context, string name, string? id) => Write(context, Find($"{name}-{id}") ?? Find(name)));
     }
 
-    static Task Write(HttpContext context, string name)
+    static Task Write(HttpContext context, string? text)
     {
-        var text = Find(name);
         if (text == null) context.Response.StatusCode = 404;
         text ??= "ページがありません\n<p>このページは、いまは開いていません。</p>";
         var end = text.IndexOf('\n');
@@ -28,7 +38,7 @@ static class WebPages
         context.Response.ContentType = "text/html; charset=utf-8";
         return context.Response.WriteAsync($"""
             <!DOCTYPE html>
-            <html lang="ja"><head><meta charset="utf-8"/><title>{title}</title></head>
+            <html lang="ja"><head><meta charset="utf-8"/><title>{title}</title><style>{Style}</style></head>
             <body><h1>{title}</h1>
             {text[(end + 1)..]}
             </body></html>

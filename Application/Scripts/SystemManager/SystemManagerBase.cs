@@ -14,6 +14,12 @@ public abstract class SystemManagerBase<TSystemManager> : Singleton<TSystemManag
     readonly CancellationTokenSource _cancellationTokenSourceOnDeleteSystem = new();
     bool _isReady;
 
+    protected SystemManagerBase()
+    {
+        // One that could not be deleted properly may still be waited for as ready.
+        if (_whenReady.Task.IsCompleted) _whenReady = new();
+    }
+
     public static bool IsCreated => Instance != null;
     public static bool IsReady => Instance is { _isReady: true };
 

@@ -23,6 +23,9 @@ public static class PelsoFileSystemUtility
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Pelso");
     public static string CachePath { get; private set; } = Path.Combine(Path.GetTempPath(), "Pelso");
 
+    /// <summary>Reads what ships with the program from another folder than the program's own.</summary>
+    public static void UseContentFolder(string folder) => LocalPath = Path.GetFullPath(folder);
+
     /// <summary>Keeps everything that is written under one folder, as a run with its own save does.</summary>
     public static void UseDataFolder(string folder)
     {

@@ -54,6 +54,8 @@ public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
     public virtual async Task Unload(CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
+        // A move that failed at the very end leaves an unloaded scene as the current one.
+        if (SceneRoot.IsDestroyed) return;
         try
         {
             await WithModels(static (model, token) => model.Unload(token), cancellationToken);

@@ -26,8 +26,13 @@ public sealed class BackActionManager : SystemManagerBase<BackActionManager>
     public static void SetEnableBackKey(bool isEnabled) => Manager._enableBackKey = isEnabled;
 
     /// <summary>The action serves one press, and only while its token lives.</summary>
-    public static void SetBackKeyAction(Action? action, CancellationToken cancellationToken) =>
-        Manager._backKeyActions.Push((action, cancellationToken));
+    public static void SetBackKeyAction(Action? action, CancellationToken cancellationToken)
+    {
+        var actions = Manager._backKeyActions;
+        // Ended ones would hold on to their dialogs until the key is pressed, which may never happen.
+        while (actions.TryPeek(out var last) && last.Token.IsCancellationRequested) actions.Pop();
+        actions.Push((action, cancellationToken));
+    }
 
     /// <summary>
     /// What the header's back button does on this screen, once. The first screen after an interruption keeps the way back

@@ -93,7 +93,7 @@ public static partial class BootManager
     {
         cancellationToken.ThrowIfCancellationRequested();
         if (ScreenTapManager.IsReady) ScreenTapManager.DisableTap();
-        await Task.WhenAll(SceneManager.EndSceneManager(cancellationToken), DialogManager.EndDialogManager(cancellationToken));
+        await Task.WhenAll(Settle(SceneManager.EndSceneManager(cancellationToken)), Settle(DialogManager.EndDialogManager(cancellationToken)));
         Func<CancellationToken, Task>[] deletions =
         [
             LocalSaveManager.DeleteManager, CameraManager.DeleteManager, PrefabManager.DeleteManager, DialogManager.DeleteManager,
@@ -105,8 +105,15 @@ public static partial class BootManager
             ShopManager.DeleteManager, LocalPushManager.DeleteManager, AdjustManager.DeleteManager, PurchaseManager.DeleteManager,
             BackActionManager.DeleteManager, DomainModelManager.DeleteManager, SceneManager.DeleteManager,
         ];
-        await Task.WhenAll(deletions.Select(delete => delete(cancellationToken)).ToArray());
-        await ResourceManager.DeleteManager(cancellationToken);
+        await Task.WhenAll(deletions.Select(delete => Settle(delete(cancellationToken))).ToArray());
+        await Settle(ResourceManager.DeleteManager(cancellationToken));
+    }
+
+    /// <summary>What does not end properly must not keep the rest alive.</summary>
+    static async Task Settle(Task end)
+    {
+        try { await end; }
+        catch (Exception fault) { Log.Error("shutdown", fault); }
     }
 
     /// <summary>Everything from the beginning: the first scene is built anew and boots.</summary>

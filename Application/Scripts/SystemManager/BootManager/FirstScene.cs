@@ -7,22 +7,22 @@ namespace Pelso.SystemManager;
 /// <summary>The scene "MainBoot": the residents, and the boot that runs when it is there. It needs no manager to be read.</summary>
 public static class FirstScene
 {
-    /// <summary>Replaces everything there is.</summary>
+    /// <summary>Replaces everything there is, once it is at hand.</summary>
     public static async Task Load()
     {
-        World.Clear();
         await ResourceManager.UseBuiltIn(CancellationToken.None);
-        await Create("MainBoot");
+        var residents = await Find("MainBoot");
+        World.Clear();
+        residents.Create();
     }
 
     /// <summary>For the time when no dialog can be opened: a plain notice that starts anew at a tap.</summary>
-    public static Task ShowFailure() => Create("BootFailure");
+    public static async Task ShowFailure() => (await Find("BootFailure")).Create();
 
-    static async Task Create(string name)
+    static async Task<Template> Find(string name)
     {
         var path = $"Application/Resource/System/Scene/Prefab/{name}.prefab";
-        var template = await Loader.Load<Template>(path, CatalogType.BuiltIn, CancellationToken.None, CancellationToken.None)
+        return await Loader.Load<Template>(path, CatalogType.BuiltIn, CancellationToken.None, CancellationToken.None)
             ?? throw new FileNotFoundException("missing among the content that comes with the program", path);
-        template.Create();
     }
 }

@@ -1,5 +1,6 @@
 using Pelso.Engine;
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Interface;
 using Pelso.PostEffects;
 
 namespace Pelso.SystemManager;
@@ -26,6 +27,13 @@ public sealed class RequiredPrefab : Component, IRequiredPrefab
     [Field] RenderParticleManagerController _renderParticleManagerController = null!;
     [Field] IShopController _shopManagerContoller = null!;
     [Field] Adjust _adjust = null!;
+
+    /// <summary>Residents are filmed by the camera of their layer, as what is made later is.</summary>
+    protected override void OnCreated()
+    {
+        foreach (var canvas in Object.GetComponentsInChildren<Canvas>(true))
+            canvas.Camera = _cameraList.FirstOrDefault(camera => camera.Layers == 1u << canvas.Object.Layer);
+    }
 
     public IReadOnlyList<Camera> CameraList => _cameraList;
     public IMoviePlayer MoviePlayer => _movieManagerController.Player;

@@ -11,6 +11,8 @@ public sealed class DialogBotButton : DialogButtonBase, IDialogBotButton
 {
     [Field] OskorImage _buttonImage = null!;
 
+    public SKColor Color => _buttonImage.Color;
+
     public override void Refresh()
     {
         SetEnable(true);

@@ -1,3 +1,4 @@
+using OskorUI;
 using Pelso.Definitions;
 using Pelso.Engine;
 using Pelso.Engine.Animation;
@@ -13,6 +14,8 @@ public sealed class DialogFrame : Component, IDialogFrame
     [Field] Canvas _canvas = null!;
     [Field] Animator _animator = null!;
     [Field] Transform _body = null!;
+    /// <summary>Has a line in the colour of the answer that the dialog proposes.</summary>
+    [Field(Optional = true)] OskorImage? _accent;
     [Field(Optional = true)] DialogTitle? _title;
     [Field(Optional = true)] DialogTopButtonSet? _topButtonSet;
     [Field(Optional = true)] DialogBotButtonSet? _botButtonSet;
@@ -36,7 +39,12 @@ public sealed class DialogFrame : Component, IDialogFrame
     public void SetTopButtonType(DialogButtonType buttonType) => _topButtonSet?.SetButtonType(buttonType);
     public void SetBotButtonType(DialogButtonType buttonType) => _botButtonSet?.SetButtonType(buttonType);
 
-    public Task In(CancellationToken cancellationToken) => PelsoAnimatorUtility.In(_animator, cancellationToken);
+    public Task In(CancellationToken cancellationToken)
+    {
+        if (_accent != null && _botButtonSet?.GetDialogBotButtons() is [.., DialogBotButton proposed]) _accent.Color = proposed.Color;
+        return PelsoAnimatorUtility.In(_animator, cancellationToken);
+    }
+
     public Task Out(CancellationToken cancellationToken) => PelsoAnimatorUtility.Out(_animator, cancellationToken);
     public Task InOut(CancellationToken cancellationToken) => PelsoAnimatorUtility.InOut(_animator, cancellationToken);
 }

@@ -2,7 +2,7 @@ using R3;
 
 namespace Pelso.SystemManager;
 
-public sealed class DialogTopButtonSet : DialogButtonSetBase<DialogTopButton>, IDialogTopButtonSet
+public class DialogTopButtonSet : DialogButtonSetBase<DialogTopButton>, IDialogTopButtonSet
 {
     public IDialogTopButton? TopButton1 => All[0];
     public IDialogTopButton? TopButton2 => All[1];

@@ -49,6 +49,7 @@ public sealed partial class SceneManager
     sealed class SceneMove(SceneManager manager, IScene scene, SceneType type, ISceneArgs? args, CancellationToken token)
     {
         int _era;
+        SceneObject? _root;
         ISceneFacilitator? _next;
 
         /// <summary>The scene system has ended or started anew since; what is on the screen is not this move's.</summary>
@@ -61,7 +62,7 @@ public sealed partial class SceneManager
         {
             _era = manager._era;
             var current = manager._currentFacilitator ?? throw new InvalidOperationException("there is no scene to leave");
-            var next = _next = manager._nextFacilitator = scene.CreateFacilitator(args, manager.CreateSceneRoot(type, "Scene"));
+            var next = _next = manager._nextFacilitator = scene.CreateFacilitator(args, _root = manager.CreateSceneRoot(type, "Scene"));
             await Step(current.BeforeSceneChange(token));
             await Step(next.Download(token));
             using (ResourceManager.HoldNowLoading())
@@ -84,6 +85,7 @@ public sealed partial class SceneManager
         /// <summary>Takes away what was half built.</summary>
         public async Task Undo()
         {
+            if (_next == null) _root?.Destroy();
             if (_next == null || manager._nextFacilitator != _next) return;
             manager._nextFacilitator = null;
             try { await _next.Unload(CancellationToken.None); }

@@ -88,12 +88,12 @@ public sealed partial class SceneManager : SystemManagerBase<SceneManager>
                 await current.FadeOut(cancellationToken);
                 await current.Unload(cancellationToken);
             }
-            manager._sceneRootPrefabHandler?.Dispose();
-            manager._sceneRootPrefabHandler = null;
-            manager.SetReady(false);
         }
         finally
         {
+            manager._sceneRootPrefabHandler?.Dispose();
+            manager._sceneRootPrefabHandler = null;
+            manager.SetReady(false);
             over.SetResult();
         }
     }

@@ -1,0 +1,44 @@
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.SystemManager;
+
+namespace Pelso.Scene.Dialog;
+
+public sealed class WebViewDialogExNoTitleNoFoldFacilitator : DialogFacilitatorBase
+{
+    WebViewDialogPresenter _dialogPresenter = null!;
+    string _url = "";
+
+    public WebViewDialogExNoTitleNoFoldFacilitator() => AddModels(new WebViewDialogModelDialogState());
+
+    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    {
+        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
+        _dialogPresenter = new(ViewHolder, ModelHolder, GetCancellationTokenOnDialogUnload());
+        ActivatePresenter(_dialogPresenter);
+        await base.OnCreate(dialogBody, cancellationToken);
+    }
+
+    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        _url = ((WebViewDialogEXNoTitleNoFold.DialogArgs)dialogArgs!).URL;
+        dialogFrame.BotButtonSet?.SetButtonType(DialogButtonType.None);
+        _dialogPresenter.TopButtonSet?.SetButtonType(DialogButtonType.None);
+        _dialogPresenter.SetCloseButton(_dialogPresenter.Close, GetCancellationTokenOnDialogUnload());
+        await _dialogPresenter.Init(cancellationToken);
+    }
+
+    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
+    {
+        await _dialogPresenter.SetMargin(cancellationToken);
+        await _dialogPresenter.OpenURL(_url, cancellationToken);
+        var model = GetModel<WebViewDialogModelDialogState>()!;
+        await model.WaitCloseDialog(cancellationToken);
+        _dialogPresenter.SetEnable(false);
+        return new WebViewDialogEXNoTitleNoFold.DialogResult(model.NextAction);
+    }
+
+    public override void SetBackKeyAction(CancellationToken cancellationToken) =>
+        BackActionManager.SetBackKeyAction(_dialogPresenter.Close, cancellationToken);
+}

@@ -1,0 +1,111 @@
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.SystemManager;
+using R3;
+
+namespace Pelso.Scene.Dialog;
+
+public sealed class WebViewDialogFacilitator : DialogFacilitatorBase
+{
+    WebViewDialogPresenter _dialogPresenter = null!;
+    IDialogBotButtonSet _currentBotButtonSet = null!;
+    WebViewDialogTopButtonSet? _topButtonSet;
+    WebViewDialogType _webViewDialogType;
+    string _url = "";
+
+    public WebViewDialogFacilitator() => AddModels(new WebViewDialogModelDialogState());
+
+    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    {
+        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
+        _dialogPresenter = new(ViewHolder, ModelHolder, GetCancellationTokenOnDialogUnload());
+        ActivatePresenter(_dialogPresenter);
+        await base.OnCreate(dialogBody, cancellationToken);
+    }
+
+    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        var args = (WebViewDialogBase.DialogArgs)dialogArgs!;
+        _webViewDialogType = args.DialogType;
+        _url = args.TopButtonTupleList.LastOrDefault().URL ?? "";
+        dialogFrame.Title?.SetTitleText(args.Title);
+        _currentBotButtonSet = dialogFrame.BotButtonSet!;
+        _currentBotButtonSet.SetButtonType(args.BottomButtonType);
+        SetButtomButton(args);
+        _topButtonSet = _dialogPresenter.TopButtonSet;
+        if (_webViewDialogType == WebViewDialogType.Morvish) WatchToggles();
+        else _topButtonSet?.TogglesOff();
+        _topButtonSet?.SetButtonType(args.TopButtonType);
+        SetTopButton(args);
+        _dialogPresenter.SetCloseButton(_dialogPresenter.Close, GetCancellationTokenOnDialogUnload());
+        await _dialogPresenter.Init(cancellationToken);
+    }
+
+    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
+    {
+        await _dialogPresenter.SetMargin(cancellationToken);
+        await _dialogPresenter.OpenURL(_url, cancellationToken);
+        var result = await WaitDialogClose(cancellationToken);
+        _dialogPresenter.SetEnable(false);
+        return result;
+    }
+
+    /// <summary>The back key refuses consent; it has no meaning for an ordinary page.</summary>
+    public override void SetBackKeyAction(CancellationToken cancellationToken)
+    {
+        if (_webViewDialogType == WebViewDialogType.Morvish) base.SetBackKeyAction(cancellationToken);
+    }
+
+    /// <summary>Closed without a button, the dialog answers as its first one does, but agrees to nothing.</summary>
+    async Task<WebViewDialogBase.DialogResultBase> WaitDialogClose(CancellationToken cancellationToken)
+    {
+        using var closed = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+        var close = GetModel<WebViewDialogModelDialogState>()!.WaitCloseDialog(closed.Token);
+        var tap = _currentBotButtonSet.CurrentButtonType == DialogButtonType.None ? close : _currentBotButtonSet.WhenButtonTap(closed.Token);
+        var first = await Task.WhenAny(close, tap);
+        var index = await first;
+        closed.Cancel();
+        return new()
+        {
+            ClickButttonIndex = index,
+            IsOnToggles = first != close && _webViewDialogType == WebViewDialogType.Morvish ? Consent(index) : null,
+        };
+    }
+
+    bool[] Consent(int index) => index == 1 ? _topButtonSet!.IsTogglesOn : [index == 2, index == 2];
+
+    /// <summary>Partial consent needs something to consent to.</summary>
+    void WatchToggles()
+    {
+        var partial = _currentBotButtonSet.BotButton2!;
+        partial.SetEnable(false);
+        _topButtonSet!.OnClickToggles().Subscribe(_ => partial.SetEnable(_topButtonSet.IsTogglesOn.Contains(true)))
+            .RegisterTo(GetCancellationTokenOnDialogUnload());
+    }
+
+    void SetButtomButton(WebViewDialogBase.DialogArgs args)
+    {
+        var buttons = _currentBotButtonSet.GetDialogBotButtons();
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var (text, action) = args.BottomButtonTupleList[i];
+            buttons[i].SetButtonText(text);
+            if (action != null) buttons[i].OnClickButton.Subscribe(_ => action()).RegisterTo(GetCancellationTokenOnDialogUnload());
+            if (i < args.BottomButtonColorList.Count) buttons[i].SetButtonColor(args.BottomButtonColorList[i]);
+        }
+    }
+
+    void SetTopButton(WebViewDialogBase.DialogArgs args)
+    {
+        foreach (var (button, (label, url)) in (_topButtonSet?.GetDialogButtons() ?? []).Zip(args.TopButtonTupleList))
+        {
+            button.SetButtonText(label);
+            button.OnClickButton.Subscribe(_ =>
+            {
+                SoundManager.PlaySeConfirm();
+                _dialogPresenter.OpenURL(url, GetCancellationTokenOnDialogUnload()).Forget("page");
+            }).RegisterTo(GetCancellationTokenOnDialogUnload());
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using System.Collections;
+using Api.App.Classes.PartsResponse;
+using MemoryPack;
+using Pelso.ContentBuild;
+using Pelso.ContentBuild.Packing;
+using Pelso.ServerData;
+
+namespace Pelso.Tests.Shell;
+
+/// <summary>The frame of the game packed by itself, with a world that holds nothing. Packed again only after a change.</summary>
+static class ShellContent
+{
+    static readonly PathPatterns Wanted = new(
+    [
+        "Application/Resource/StringTables/*", "Application/Resource/Font/*",
+        "Application/Resource/UI/Kit/*", "Application/Resource/UI/Common/Atlas/CommonUI*",
+        "Application/Resource/System/*", "Application/Resource/UI/Common/Prefab/Dialog*", "Application/Resource/UI/Scene/DebugBoot/*", "Application/Resource/ServerData/*",
+    ]);
+
+    public static string Pack()
+    {
+        var root = Checkout.Find();
+        var folder = Path.Combine(AppContext.BaseDirectory, "shell-content");
+        var files = new ContentSources(root, new MakerCache(MakerCache.UserFolder)).Gather(ContentSources.FindMakers());
+        new ContentPack(folder, new PathPatterns(["*"])).Write([.. files.Where(static file => Wanted.Match(file.Path))], "shell");
+        File.WriteAllBytes(Path.Combine(folder, "world.bytes"), MemoryPackSerializer.Serialize(new GameWorld
+        {
+            Basic = Empty(new BasicMaster()), Low = Empty(new LowMaster()), Event = Empty(new EventMaster()), Start = Empty(new BasicUser()),
+            GashaPools = [], LoginRewards = [], Lenders = [],
+        }));
+        return folder;
+    }
+
+    static T Empty<T>(T record) where T : notnull
+    {
+        foreach (var list in typeof(T).GetProperties().Where(static member => member.PropertyType.IsAssignableTo(typeof(IList))))
+            list.SetValue(record, Activator.CreateInstance(list.PropertyType));
+        return record;
+    }
+}

@@ -1,0 +1,63 @@
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Engine.Platform;
+using Pelso.Engine.Templates;
+using Pelso.Scene.Boot;
+using Pelso.Server;
+using Pelso.Startup;
+using Pelso.SystemManager;
+using Pelso.Utility;
+
+namespace Pelso.Tests.Shell;
+
+/// <summary>
+/// The booted game without its screens: real residents, managers and server. It starts on an empty scene; a test adds the
+/// scenes that it moves to.
+/// </summary>
+sealed class ShellHost : IDisposable
+{
+    static readonly Lazy<string> Content = new(ShellContent.Pack);
+
+    readonly OffscreenHost _host = new();
+    readonly string _folder = Directory.CreateTempSubdirectory("pelso-shell").FullName;
+    readonly LocalServer _server;
+
+    public ShellHost()
+    {
+        Log.Written += Listen;
+        PelsoFileSystemUtility.UseContentFolder(Path.Combine(Content.Value, "builtin"));
+        PelsoFileSystemUtility.UseDataFolder(_folder);
+        _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "server"), ContentFolder = Content.Value })).Result;
+        HttpRequestManager.BaseURL = _server.Address.GetLeftPart(UriPartial.Authority);
+        Play(async _ =>
+        {
+            await GameContent.Prepare();
+            var residents = (await GameContent.Load<Template>("Application/Resource/System/Scene/Prefab/MainBoot.prefab")).Create();
+            // Scenes of the test take the place of the game's own.
+            residents.GetComponentInChildren<MainBootSceneExecuter>()!.Object.Destroy();
+            Scenes.AddRange([new MainBootScene(), new TestScene(SceneType.HomeTop), new TestScene(SceneType.TitleTop)]);
+            await BootManager.InitApplication(residents.GetComponent<RequiredPrefab>()!, Scenes, Scenes[0], null, residents.Token);
+            Errors.Clear();
+        });
+    }
+
+    public List<IScene> Scenes { get; } = [];
+    public List<string> Errors { get; } = [];
+    public Driver Driver => _host.Driver;
+
+    public void Play(Func<Driver, Task> script, double limit = 120) => _host.Play(script, limit);
+
+    public void Dispose()
+    {
+        Play(static _ => BootManager.ShutdownApplication(CancellationToken.None));
+        Log.Written -= Listen;
+        _host.Dispose();
+        Task.Run(async () => await _server.DisposeAsync()).Wait();
+        Directory.Delete(_folder, true);
+    }
+
+    void Listen(LogLevel level, string message)
+    {
+        if (level == LogLevel.Error) Errors.Add(message);
+    }
+}
