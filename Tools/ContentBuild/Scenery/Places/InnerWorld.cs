@@ -41,25 +41,27 @@ sealed class InnerWorld(TextRow row)
 
     // memories stand on (0, 0), in screen units
 
-    /// <summary>Somebody has jumped up: the chair lies on its back.</summary>
-    static void Chair(Stage s)
+    /// <summary>Somebody has jumped up: the chair is about to fall on its back.</summary>
+    static void Chair(Stage s) => s.Move(20, -2, () =>
     {
-        s.Stroke("M-150 -12 H36 M-150 -52 H36 M-100 -12 V-52 M-56 -12 V-52 M-12 -12 V-52", Tone.White, 16);
-        s.Stroke("M36 -6 V-142", Tone.White, 26);
-        s.Stroke("M36 -18 H150 M36 -130 H150 M98 -18 V-130", Tone.White, 15);
-    }
+        s.Stroke("M-52 -98 L-60 0 M8 -84 L4 16 M74 -98 L84 -4 M22 -112 L26 -18", Tone.White, 12);
+        s.Part(Svg("M-60 -104 L10 -84 L82 -100 L16 -120Z"), Tone.White, 4, 0);
+        s.Stroke("M-54 -100 L-62 -208 M8 -86 L4 -196 M-62 -204 L4 -190 M-59 -170 L6 -156 M-57 -138 L7 -124", Tone.White, 13);
+    }, turn: -24);
 
     static void Door(Stage s)
     {
         s.Line(Round(Box(-52, -190, 104, 196), 4), Tone.White, 9);
         s.Fill(Poly(0, P(-48, -186), P(22, -168), P(22, 22), P(-48, 4)), Tone.White);
     }
+
     static void Cup(Stage s)
     {
         s.Fill(Svg("M-46 -170 H46 Q44 -96 10 -84 V-50 H34 V-30 H-34 V-50 H-10 V-84 Q-44 -96 -46 -170Z"), Tone.White);
         s.Stroke("M-46 -158 Q-86 -158 -78 -128 Q-70 -108 -38 -108 M46 -158 Q86 -158 78 -128 Q70 -108 38 -108", Tone.White, 9);
         s.Rect(-60, -28, 120, 30, Tone.White);
     }
+
     static void Seat(Stage s) => s.Move(0, 0, () =>
     {
         s.Bench(Tone.White);
