@@ -10,7 +10,7 @@ public sealed class HelpMaker : IMaker
 
     public IEnumerable<Product> Products(string root) =>
     [
-        new(HelpItemAsset.AssetPath, World.Inputs(root), () => MemoryPackSerializer.Serialize(World.Of(root).Help))
+        new(HelpItemAsset.AssetPath, World.Inputs(root), () => MemoryPackSerializer.Serialize(World.Of(root).Questions))
         {
             ClassName = typeof(HelpItemAsset).ToString(),
         },

@@ -36,6 +36,7 @@ public sealed class World
         Battles.Compile(this);
         Stories.Compile(this);
         Home.Compile(this);
+        Help.Compile(this);
         Affinity.Compile(this);
         Performances.Compile(this);
         Gachas.Compile(this);
@@ -56,7 +57,7 @@ public sealed class World
     public Texts Texts { get; } = new();
     public Masters Masters { get; } = new();
     public Directions Directions { get; } = new();
-    public HelpItemAsset Help { get; } = new();
+    public HelpItemAsset Questions { get; } = new();
     public List<GashaPoolCard> Pools { get; } = [];
 
     /// <summary>What the server gets.</summary>

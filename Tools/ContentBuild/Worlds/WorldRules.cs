@@ -17,6 +17,13 @@ public static class WorldRules
             table.GetProperties().Where(p => p.Name.EndsWith("StringId") && p.PropertyType == typeof(long))
                 .Where(p => !world.Texts.Has((long)p.GetValue(row)!)).Select(p => $"{table.Name} {Masters.KeyOf(row)} {p.Name}")))),
 
+        ("every text can be filled in", world => Enum.GetValues<StringCategory>().SelectMany(category => world.Texts.In(category)
+            .Where(text => !CanBeFilledIn(text.Value)).Select(text => $"{category} {text.Id} {text.Key}"))),
+
+        ("every help picture has its words, and the tutorial its pages", world => world.Sheets["signs/help"].Select(row => row.Int("group") * 100 + row.Int("page"))
+            .Except(world.Directions.Of<DHelpCarouselContent>().Select(d => (int)d.DHelpCarouselContentId)).Select(id => $"group {id / 100} page {id % 100}")
+            .Concat(Missing([15, 18, 19, 20, 21, 22], world.Directions.Of<DHelpCarouselGroup>().Select(d => (int)d.GroupId), "group"))),
+
         ("every text of a presentation row exists", world => world.Directions.All.SelectMany(row =>
             row.GetType().GetProperties().Where(p => p.Name is "Text" or "TextID" or "VoiceText" or "OpeningLinesText" || p.Name.EndsWith("StringId"))
                 .Where(p => !world.Texts.Has(Convert.ToInt64(p.GetValue(row)))).Select(p => $"{row} {p.Name}"))),
@@ -88,6 +95,12 @@ public static class WorldRules
 
     /// <returns>one line for every fault, the broken rule first</returns>
     public static IEnumerable<string> Check(World world) => All.SelectMany(rule => rule.Faults(world).Select(fault => $"World: {rule.Name}: {fault}"));
+
+    static bool CanBeFilledIn(string text)
+    {
+        try { return string.Format(text, 1, 2, 3, 4, 5, 6, 7) != null; }
+        catch (FormatException) { return false; }
+    }
 
     static IEnumerable<object> Rows(World world, Type table) => world.Masters.Of(table).Cast<object>();
 
