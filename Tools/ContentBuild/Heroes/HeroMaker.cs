@@ -1,5 +1,6 @@
 using System.Text;
 using Pelso.ContentBuild.Brushes;
+using Pelso.Definitions;
 using Pelso.Engine.Assets;
 using Pelso.Utility;
 
@@ -27,6 +28,7 @@ public sealed class HeroMaker : IMaker
             .. book.Heroes.SelectMany(hero => Portraits(hero, book, new PortraitPainter(studio))),
             .. book.Heroes.Where(hero => names.ContainsKey(hero.Id)).Select(hero => new Product(
                 $"{Images}UI/Scene/Dearness/Image/ChrName_{hero.Id:D4}.png", hero.Source + names[hero.Id], () => NamePlate.Paint(hero, names[hero.Id]))),
+            .. book.Suits.SelectMany(suit => Transformation(book.Hero(suit.Hero), suit, new TransformationPainter(studio))),
             .. book.Heroes.SelectMany(hero => Rigs(hero, book)),
             .. LargeRigs.SharedTables(book).Select(table => new Product($"{PelsoPathGetter.Live2DBasePath}{table.File}.asset", table.Text, () => Encoding.UTF8.GetBytes(table.Text))),
             .. Sheet(root, "enemies").Rows.Select(row => (Id: row.Int("id"), Colour: row.Attr("colour"))).Select(enemy => RigProduct(
@@ -67,6 +69,14 @@ public sealed class HeroMaker : IMaker
         yield return new(PelsoPathGetter.GetChaostone06Path(hero, variation), card.Source, () => portraits.Get(card).Cut(960, 1344, 0));
         yield return new(PelsoPathGetter.GetChaostone05Path(hero, variation), card.Source, () => portraits.Get(card).Cut(600, 840, 0));
         yield return new(PelsoPathGetter.GetChaostone03Path(hero, variation), card.Source, () => portraits.Get(card).Cut(400, 560, 0));
+    }
+
+    static IEnumerable<Product> Transformation(HeroLook hero, Suit suit, TransformationPainter painter)
+    {
+        var (who, source) = ((CChara)hero.Id, hero.Source + suit);
+        yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), source, () => TransformationPainter.Mark(hero, suit));
+        yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"), source, () => TransformationPainter.Eye(hero, suit));
+        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), source, () => painter.Shadow(hero, suit));
     }
 
     static IEnumerable<Product> Rigs(HeroLook hero, LookBook book)
