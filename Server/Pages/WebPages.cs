@@ -22,7 +22,7 @@ static class WebPages
         {
             var form = await context.Request.ReadFormAsync();
             var account = form["account"].ToString().Trim();
-            context.Response.Redirect(account.Length is 0 or > 40 ? "/pages/sign-in" : "/pages/signed-in?code=" + game.SignIns.Issue(account));
+            context.Response.Redirect(account.Length is 0 or > 40 ? "/pages/sign-in" : "/pages/signed-in/accepted?code=" + game.SignIns.Issue(account));
         });
         app.MapGet("/pages/gasha/{id:long}/{category:int}", (HttpContext context, long id, int category) =>
             Write(context, GashaPages.Find(game.World, id, category)));

@@ -1,0 +1,56 @@
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Scene.Title;
+using Pelso.SystemManager;
+using R3;
+
+namespace Pelso.Scene.Dialog.Other;
+
+public sealed class OtherDialogPresenter(ViewHolder views, CancellationToken cancellationTokenOnDialogUnload) : PresenterBase(cancellationTokenOnDialogUnload)
+{
+    readonly OtherDialogView _view = views.GetView<OtherDialogView>()!;
+
+    CancellationToken Token => CancellationTokenOnSceneUnload;
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        Bind(_view.OnClickTermsOfServiceButton, () => LegalPage.Show("Btn_TOS", ServerDataManager.GetInfoConfigURLTermsOfService(), Token));
+        Bind(_view.OnClickPrivacyPolicyButton, () => LegalPage.Show("Btn_PrivacyPolicy", ServerDataManager.GetInfoConfigURLPrivacyPolicy(), Token));
+        Bind(_view.OnClickPaymentServicesLawButton, () => LegalPage.Show("DialogTitle_PSADisclosure", ServerDataManager.GetInfoConfigURLPaymentServicesAct(), Token));
+        Bind(_view.OnClickTransactionsLawButton, () => LegalPage.Show("DialogTitle_SCTADisclosure", ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(), Token));
+        Bind(_view.OnClickCreditButton, () => LegalPage.Show("DialogTitle_Credit", ServerDataManager.GetInfoConfigURLCredit(), Token));
+        Bind(_view.OnClickCopyRightButton, () => TextDialogW.Open(TitleDialogs.Title(55), TitleDialogs.Body(191), DialogButtonType.Single,
+            [(DialogButtonColor.Gray, DialogButtonSEType.Tap, StringManager.GetDialogStringClose())], Token));
+        Bind(_view.OnClickPaymentLimitButton, () => Tell(39, TitleDialogs.Body(156)));
+        Bind(_view.OnClickDiamondBalanceButton, () => Tell(40, Balance()));
+        Bind(_view.OnClickPrivacyOptionButton, AnswerConsent);
+        Bind(_view.OnClickAccountDeleteButton, () => DialogManager.Open<AccountDeleteDialog>(new AccountDeleteDialog.DialogArgs(), Token));
+        if (HttpRequestManager.IsNeedCreateUser) _view.SetDisableButtons();
+        return Task.CompletedTask;
+    }
+
+    void Bind(Observable<Unit> taps, Func<Task> flow) => taps.Subscribe(_ =>
+    {
+        SoundManager.PlaySeTap();
+        flow().Forget("other settings");
+    }).RegisterTo(Token);
+
+    Task Tell(int title, string body) =>
+        TextDialogM.Open(TitleDialogs.Title(title), body, DialogButtonType.Single, [(DialogButtonColor.Gray, StringManager.GetDialogStringClose())], Token);
+
+    /// <summary>Whoever has not registered yet has none.</summary>
+    static string Balance()
+    {
+        var status = DomainModelManager.IsReady ? DomainModelManager.GetUserStatusModel() : null;
+        return string.Format(TitleDialogs.Body(157), status?.DiamondPaid ?? 0, status?.DiamongFree ?? 0, status?.DiamondTotal ?? 0);
+    }
+
+    async Task AnswerConsent()
+    {
+        var answer = await MorvishConsent.Ask(Token);
+        // Left without a button, the old answers stay.
+        if (answer.IsOnToggles == null) return;
+        using var hold = ScreenTapManager.HoldTap();
+        await MorvishConsent.Send(answer, Token);
+    }
+}

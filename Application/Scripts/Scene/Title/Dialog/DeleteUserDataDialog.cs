@@ -1,0 +1,98 @@
+using OskorUI;
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Engine.Interface;
+using Pelso.SystemManager;
+
+namespace Pelso.Scene.Title;
+
+/// <summary>Shows who would be forgotten on this device, and asks twice.</summary>
+public sealed class DeleteUserDataDialog : DialogBase
+{
+    public override DialogSize DialogSize => DialogSize.DialogM;
+    public override string TitleText => StringManager.GetString(StringCategory.UITitle, "DialogTitle_DeleteUserData");
+    public override DialogButtonType TopButtonType => DialogButtonType.None;
+    public override DialogButtonType BotButtonType => DialogButtonType.Double;
+    public override string DialogBodyPath => "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_DeleteUserData.prefab";
+    public override IDialogFacilitator CreateFacilitator() => new DeleteUserDataDialogFacilitator();
+
+    public sealed record DialogResult(bool IsCancel) : IDialogResult;
+}
+
+public sealed class DeleteUserDataDialogFacilitator : DialogFacilitatorBase
+{
+    DeleteUserDataDialogPresenter _presenter = null!;
+
+    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    {
+        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
+        _presenter = new(ViewHolder, GetCancellationTokenOnDialogUnload());
+        ActivatePresenter(_presenter);
+        return base.OnCreate(dialogBody, cancellationToken);
+    }
+
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        dialogFrame.BotButtonSet!.SetBotButtonContents(
+        [
+            (DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringCancel()),
+            (DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringOk()),
+        ]);
+        return _presenter.TaskCreate(dialogFrame.BotButtonSet.BotButton2!);
+    }
+
+    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
+    {
+        var buttons = CurrentFrame.BotButtonSet!;
+        if (await buttons.WhenButtonTap(cancellationToken) != 1) return new DeleteUserDataDialog.DialogResult(true);
+        _presenter.ChangeDiscription();
+        buttons.BotButton2!.SetEnable(false);
+        return new DeleteUserDataDialog.DialogResult(await buttons.WhenButtonTap(cancellationToken) == 0);
+    }
+}
+
+public sealed class DeleteUserDataDialogPresenter(ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
+    : PresenterBase(cancellationTokenOnDialogUnload)
+{
+    readonly DeleteUserDataDialogView _mainView = views.GetView<DeleteUserDataDialogView>()!;
+
+    /// <summary>The player reads the second warning.</summary>
+    public bool IsChageDiscription { get; private set; }
+
+    public Task TaskCreate(IDialogBotButton ok)
+    {
+        _mainView.OnChageCheckBox().ValueChanged += isOn => ok.SetEnable(!IsChageDiscription || isOn);
+        var status = DomainModelManager.GetUserStatusModel();
+        _mainView.SetUserData(status.UserName, status.UserRank.ToString(), status.DiamongFree.ToString(), status.DiamondPaid.ToString());
+        return Task.CompletedTask;
+    }
+
+    public void ChangeDiscription()
+    {
+        IsChageDiscription = true;
+        _mainView.ChangeDiscription();
+    }
+}
+
+public sealed class DeleteUserDataDialogView : ViewBase
+{
+    [Field] SceneObject _discription01 = null!;
+    [Field] SceneObject _discription02 = null!;
+    [Field] OskorToggle _checkBox = null!;
+    [Field] Text _userName = null!;
+    [Field] Text _rank = null!;
+    [Field] Text _diamondFree = null!;
+    [Field] Text _diamondPaid = null!;
+
+    public OskorToggle OnChageCheckBox() => _checkBox;
+
+    public void SetUserData(string userName, string rank, string diamondFree, string diamondPaid) =>
+        (_userName.Value, _rank.Value, _diamondFree.Value, _diamondPaid.Value) = (userName, rank, diamondFree, diamondPaid);
+
+    public void ChangeDiscription()
+    {
+        _discription01.SetActive(false);
+        _discription02.SetActive(true);
+        _checkBox.IsOn = false;
+    }
+}

@@ -1,0 +1,75 @@
+using OskorUI;
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.SystemManager;
+using Pelso.Utility;
+using R3;
+
+namespace Pelso.Scene.Title;
+
+/// <summary>Asks for consent to the terms of use, which can be read from here.</summary>
+public sealed class TermsOfServiceDialog : DialogBase
+{
+    public override DialogSize DialogSize => DialogSize.DialogM;
+    public override string TitleText => "利用規約確認";
+    public override DialogButtonType TopButtonType => DialogButtonType.None;
+    public override DialogButtonType BotButtonType => DialogButtonType.Double;
+    public override string DialogBodyPath => "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_TermsOfService.prefab";
+    public override IDialogFacilitator CreateFacilitator() => new TermsOfServiceDialogFacilitator();
+
+    public static async Task<DialogResult> Open(CancellationToken cancellationToken) =>
+        (DialogResult)await DialogManager.Open<TermsOfServiceDialog>(null, cancellationToken);
+
+    public sealed record DialogResult(bool IsCancel) : IDialogResult;
+}
+
+public sealed class TermsOfServiceDialogFacilitator : DialogFacilitatorBase
+{
+    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    {
+        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
+        ActivatePresenter(new TermsOfServiceDialogPresenterMain(ViewHolder, GetCancellationTokenOnDialogUnload()));
+        return base.OnCreate(dialogBody, cancellationToken);
+    }
+
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        dialogFrame.BotButtonSet!.SetBotButtonContents(
+        [
+            (DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetString(StringCategory.UITitle, "Btn_Disagree02")),
+            (DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetString(StringCategory.UITitle, "Btn_Agree")),
+        ]);
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+    }
+
+    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken) =>
+        new TermsOfServiceDialog.DialogResult(await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken) == 0);
+}
+
+public sealed class TermsOfServiceDialogPresenterMain(ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
+    : PresenterBase(cancellationTokenOnDialogUnload)
+{
+    readonly TermsOfServiceDialogViewMain _viewMain = views.GetView<TermsOfServiceDialogViewMain>()!;
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        _viewMain.OnClickTermsOfServiceButton.Subscribe(_ => ShowWebView("Btn_TOS", ServerDataManager.GetInfoConfigURLTermsOfService())).RegisterTo(CancellationTokenOnSceneUnload);
+        _viewMain.OnClickPrivacyPolicyButton.Subscribe(_ => ShowWebView("Btn_PrivacyPolicy", ServerDataManager.GetInfoConfigURLPrivacyPolicy())).RegisterTo(CancellationTokenOnSceneUnload);
+        return Task.CompletedTask;
+    }
+
+    void ShowWebView(string titleKey, string url)
+    {
+        SoundManager.PlaySeTap();
+        LegalPage.Show(titleKey, url, CancellationTokenOnSceneUnload).Forget("page");
+    }
+}
+
+public sealed class TermsOfServiceDialogViewMain : ViewBase
+{
+    [Field] OskorButton _termsOfServiceButton = null!;
+    [Field] OskorButton _privacyPolicyButton = null!;
+
+    public Observable<Unit> OnClickTermsOfServiceButton => _termsOfServiceButton.OnClickAsObservable();
+    public Observable<Unit> OnClickPrivacyPolicyButton => _privacyPolicyButton.OnClickAsObservable();
+}

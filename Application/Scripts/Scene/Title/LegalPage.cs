@@ -1,0 +1,14 @@
+using Pelso.Definitions;
+using Pelso.Scene.Dialog;
+using Pelso.SystemManager;
+
+namespace Pelso.Scene.Title;
+
+/// <summary>One page of the server in a wide dialog that only closes.</summary>
+public static class LegalPage
+{
+    /// <param name="titleKey">in the texts that dialogs share</param>
+    public static Task Show(string titleKey, string url, CancellationToken cancellationToken) => WebViewDialogW.Open(
+        new WebViewDialogBase.DialogArgs(StringManager.GetString(StringCategory.UICommonDialog, titleKey), DialogButtonType.None, DialogButtonType.Single,
+            [("", url)], [(StringManager.GetDialogStringClose(), SoundManager.PlaySeTap)], [DialogButtonColor.Gray]), cancellationToken);
+}

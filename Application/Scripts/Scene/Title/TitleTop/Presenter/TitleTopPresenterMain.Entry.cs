@@ -1,0 +1,83 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
+using Pelso.Definitions;
+using Pelso.DomainModel;
+using Pelso.Engine;
+using Pelso.Scene.Dialog;
+using Pelso.Scene.Title.TitleDownload;
+using Pelso.SystemManager;
+using Pelso.SystemManager.HttpRequest.User;
+
+namespace Pelso.Scene.Title.TitleTop;
+
+/// <summary>Sees to the content that the game needs next, and goes there.</summary>
+public sealed partial class TitleTopPresenterMain
+{
+    Task Enter(TapGate gate, CancellationToken cancellationToken)
+    {
+        var status = DomainModelManager.GetUserStatusModel();
+        return status.IsMainTutorialEnd ? MoveToTitleDownload(gate, cancellationToken) : OnMainTutorial(gate, status, cancellationToken);
+    }
+
+    async Task MoveToTitleDownload(TapGate gate, CancellationToken cancellationToken)
+    {
+        var login = await APIUserLogin.Request(cancellationToken);
+        ResourceManager.StopDownloadTutorialBack();
+        var size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressTitleDownload());
+        if (size > 0)
+        {
+            if (!await ConfirmSize(gate, 30, TitleDialogs.Body(140) + TitleDialogs.Size(size, 10, 11) + TitleDialogs.Body(12), cancellationToken)) return;
+            if (!ResourceManager.IsBuiltIn) await Download(ResourceManager.GetDownloadDeckProgressTitleDownloadScene(), cancellationToken);
+            if (login.IsLoggedIn) TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.TitleDownload, SceneType.TitleLoginBonus, login);
+            else TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.TitleDownload, SceneType.HomeTop, null);
+            return;
+        }
+        await DownloadedContent.WriteSounds(cancellationToken);
+        await DownloadedContent.SwitchTo(cancellationToken);
+        await DownloadedContent.Begin(cancellationToken);
+        SceneManager.MoveTo(login.IsLoggedIn ? SceneType.TitleLoginBonus : SceneType.HomeTop, null).Forget("game");
+    }
+
+    async Task OnMainTutorial(TapGate gate, UserStatusModel status, CancellationToken cancellationToken)
+    {
+        var size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressTitleDownload());
+        if (!await ConfirmSize(gate, 29, TitleDialogs.Size(size, 137, 138) + TitleDialogs.Body(139), cancellationToken)) return;
+        var progress = status.MainTutorialProgress;
+        await Download(ResourceManager.GetDownloadDeckProgressTutorial(progress), cancellationToken);
+        await DownloadedContent.WriteSounds(cancellationToken);
+        await DownloadedContent.SwitchTo(cancellationToken);
+        SceneManager.MoveTo(SceneOf(progress), null).Forget("tutorial");
+        // The first scenes are small and start the rest themselves.
+        if (progress is not (CMainTutorialProgress.TutorialStart or CMainTutorialProgress.PrologueAdv1 or CMainTutorialProgress.PrologueAdv2 or CMainTutorialProgress.StoryMainAdv1))
+            ResourceManager.StartDownloadTutorialBack();
+    }
+
+    static SceneType SceneOf(CMainTutorialProgress progress) => progress switch
+    {
+        <= CMainTutorialProgress.StoryMainAdv2 => SceneType.StoryAdv,
+        CMainTutorialProgress.HomeTop1 or CMainTutorialProgress.HomeTop2 => SceneType.HomeTop,
+        CMainTutorialProgress.GashaTop => SceneType.GashaTop,
+        CMainTutorialProgress.GashaIngame => SceneType.GashaIngame,
+        CMainTutorialProgress.ResearchDeck => SceneType.ResearchDeck,
+        CMainTutorialProgress.ResearchIngame => SceneType.ResearchIngame,
+        CMainTutorialProgress.ResearchResult => SceneType.ResearchResult,
+        _ => throw new System.ComponentModel.InvalidEnumArgumentException("mainTutorialProgress", (int)progress, typeof(CMainTutorialProgress)),
+    };
+
+    static async Task<bool> ConfirmSize(TapGate gate, int title, string body, CancellationToken cancellationToken)
+    {
+        var answer = await gate.Open(() => TextDialogM.Open(TitleDialogs.Title(title), body, DialogButtonType.Double, TitleDialogs.CancelOrOk, cancellationToken));
+        if (answer.ButtonIndex == 0) SoundManager.PlaySeCancel();
+        else SoundManager.PlaySeConfirm();
+        return answer.ButtonIndex != 0;
+    }
+
+    /// <summary>Here on the title, with its own gauge.</summary>
+    async Task Download(DownloadDeckProgress deck, CancellationToken cancellationToken)
+    {
+        if (ResourceManager.GetDownloadSize(deck) == 0) return;
+        _viewProgress.Init();
+        deck.DownloadProgressListener += progress => _viewProgress.SetDownloadProgressValue(progress.Progress);
+        await ResourceManager.Download(deck, false, true, cancellationToken);
+        _viewProgress.OnEnd();
+    }
+}

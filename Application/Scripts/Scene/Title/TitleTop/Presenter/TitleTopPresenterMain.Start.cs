@@ -1,0 +1,97 @@
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Scene.Dialog;
+using Pelso.SystemManager;
+using Pelso.SystemManager.HttpRequest.Gasha;
+using Pelso.SystemManager.HttpRequest.User;
+
+namespace Pelso.Scene.Title.TitleTop;
+
+/// <summary>From a tap on the title to a player whom the server knows.</summary>
+public sealed partial class TitleTopPresenterMain
+{
+    const int StartSound = 71;
+    const int NotAnswered = -1;
+
+    async Task StartGame()
+    {
+        using var gate = new TapGate();
+        SoundManager.PlaySe01Common(StartSound);
+        // Entering the game ends this scene, so the way there must not end with it.
+        using var source = new CancellationTokenSource();
+        try
+        {
+            if (await SettleAccount(gate, source.Token)) await Enter(gate, source.Token);
+        }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            gate.Dispose();
+            await BootManager.ReportFailure(fault, canStay: !CancellationTokenOnSceneUnload.IsCancellationRequested);
+        }
+    }
+
+    /// <summary>False when the player stays on the title.</summary>
+    async Task<bool> SettleAccount(TapGate gate, CancellationToken cancellationToken)
+    {
+        if (HttpRequestManager.IsNeetInitialRequests && !await RetryInitialRequests(gate, cancellationToken)) return false;
+        if (HttpRequestManager.IsNeedCreateUser) return !await OnCreateUser(gate, cancellationToken);
+        if (HttpRequestManager.IsUpdateTermsOfService)
+        {
+            await gate.Open(() => TitleDialogs.Tell(36, 146, DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringOk(), cancellationToken));
+            if ((await gate.Open(() => TermsOfServiceDialog.Open(cancellationToken))).IsCancel) return false;
+            await APIUserConsentTerm.Request(cancellationToken);
+            if (!await RetryInitialRequests(gate, cancellationToken)) return false;
+        }
+        if (await IsConsentMissing(cancellationToken)) await MorvishConsent.Send(await ShowMorvishDialog(gate, cancellationToken), cancellationToken);
+        return true;
+    }
+
+    static async Task<bool> IsConsentMissing(CancellationToken cancellationToken) =>
+        !DomainModelManager.GetUserStatusModel().HasConsentRequested ||
+        (await APIMorvishConsentInfos.Request(cancellationToken)).MorvishConsentInfoList.Exists(static info => info.ConsentState == NotAnswered);
+
+    static Task<WebViewDialogBase.DialogResultBase> ShowMorvishDialog(TapGate gate, CancellationToken cancellationToken) =>
+        gate.Open(() => MorvishConsent.Ask(cancellationToken));
+
+    /// <summary>Asks the server anew; false when it turns the player away.</summary>
+    static async Task<bool> RetryInitialRequests(TapGate gate, CancellationToken cancellationToken)
+    {
+        var basic = await HttpRequestManager.SendInitialRequests(cancellationToken);
+        var ok = StringManager.GetDialogStringOk();
+        if (basic.IsAccountStop)
+        {
+            await gate.Open(() => TextDialogM.Open(TitleDialogs.Title(35), TitleDialogs.Body(145), DialogButtonType.Single, [(DialogButtonColor.Pink, ok)], cancellationToken));
+            return false;
+        }
+        if (basic.IsMaintenance)
+        {
+            await gate.Open(() => DialogManager.Open<MaintenanceDialog>(new MaintenanceDialog.DialogArgs(), cancellationToken));
+            return false;
+        }
+        if (basic.IsNeedAppicationUpdate)
+        {
+            await gate.Open(() => TitleDialogs.Tell(34, 144, DialogButtonColor.Pink, DialogButtonSEType.Confirm, TitleDialogs.Button(14), cancellationToken));
+            return false;
+        }
+        if (basic.IsComplete) await DomainModelManager.WhenReady(cancellationToken);
+        return true;
+    }
+
+    /// <summary>Makes a new player; true when there is none in the end.</summary>
+    static async Task<bool> OnCreateUser(TapGate gate, CancellationToken cancellationToken)
+    {
+        if ((await gate.Open(() => TermsOfServiceDialog.Open(cancellationToken))).IsCancel) return true;
+        var consent = await ShowMorvishDialog(gate, cancellationToken);
+        UserRegistrationConfirmDialog.DialogResult confirmed;
+        do
+        {
+            var names = await gate.Open(() => UserRegistrationDialog.Open(cancellationToken));
+            confirmed = await gate.Open(() => UserRegistrationConfirmDialog.Open(names.UserName, names.HeroName, names.FirstPersonType, cancellationToken));
+        }
+        while (confirmed.IsCancel);
+        if (HttpRequestManager.IsNeetInitialRequests && !await RetryInitialRequests(gate, cancellationToken)) return true;
+        await DomainModelManager.WhenReady(cancellationToken);
+        await MorvishConsent.Send(consent, cancellationToken);
+        return false;
+    }
+}
