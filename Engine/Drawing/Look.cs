@@ -48,6 +48,7 @@ public static class Look
                     TextStyle.Known[fields.Word("name")] = new(fields.Word("font"), fields.Number("size"), fields.Number("lean", 0) * Space.Slant,
                         fields.Number("narrow", 1), fields.Number("lineStep", 1.5f));
                     break;
+                case "shader": Material.Define(fields.Word("name"), element.Value); break;
                 case "font": FontFiles[fields.Word("name")] = fields.Word("file"); break;
                 case "sign": Signs[fields.Word("name")] = fields.Path("path"); break;
                 case "surface":

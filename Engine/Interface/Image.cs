@@ -76,6 +76,7 @@ public class Image : MeshGraphic, ILayoutElement
         // Clear pictures are there for pointers.
         if (Color.Alpha == 0) return;
         if (ShownSprite?.Surface is { } surface) Draw(pen, surface);
+        else if (Material is { } material && ShownSprite is { } sprite) material.Draw(pen, Rect.Area.Down, sprite.Texture, sprite.Source, Color);
         else _painter.Draw(pen, Mesh, ShownSprite?.Texture);
     }
 

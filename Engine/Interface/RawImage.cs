@@ -42,7 +42,13 @@ public class RawImage : MeshGraphic
         }
         // A camera has not drawn its first picture yet.
         if (_renderTexture is { Image: null }) return;
-        _painter.Draw(pen, Mesh, _renderTexture?.Image ?? _texture);
+        var texture = _renderTexture?.Image ?? _texture;
+        if (Material is { } material && texture != null)
+        {
+            var part = SKRect.Create(_uvRect.X * texture.Width, (1 - _uvRect.Y - _uvRect.W) * texture.Height, _uvRect.Z * texture.Width, _uvRect.W * texture.Height);
+            material.Draw(pen, Rect.Area.Down, texture, part, Color);
+        }
+        else _painter.Draw(pen, Mesh, texture);
     }
 
     protected override void OnDestroyed() => _painter.Dispose();

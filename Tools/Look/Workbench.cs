@@ -11,7 +11,7 @@ namespace Pelso.LookTool;
 /// <summary>Everything that a template may name, straight from the checkout: no content has to be packed for it.</summary>
 public static class Workbench
 {
-    static readonly string[] LookFiles = ["Tokens", "Signs", "Surfaces", "Motions"];
+    static readonly string[] LookFiles = ["Tokens", "Signs", "Surfaces", "Motions", "Shaders"];
 
     public static FolderSource Open()
     {

@@ -12,7 +12,7 @@ namespace Pelso.Startup;
 /// <summary>What must be known before the first template can be read: layers, the look and its typefaces.</summary>
 static class GameContent
 {
-    static readonly string[] LookFiles = ["Tokens", "Signs", "Surfaces", "Motions"];
+    static readonly string[] LookFiles = ["Tokens", "Signs", "Surfaces", "Motions", "Shaders"];
 
     public static async Task Prepare()
     {
