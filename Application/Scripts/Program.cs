@@ -11,6 +11,7 @@ if (ProgramOptions.Read(args) is not { IsHelp: false } options)
     return args.Any(static word => word is "--help" or "-h") ? 0 : 2;
 }
 if (options.DataFolder != null) PelsoFileSystemUtility.UseDataFolder(options.DataFolder);
+PelsoFileSystemUtility.UseContentFolder(Path.Combine(options.ContentFolder, "builtin"));
 using var log = new LogFile(Path.Combine(PelsoFileSystemUtility.SecretPath, "log.txt"));
 var loop = new FrameLoop();
 Pelso.Engine.Screen.Set(options.Size.Width, options.Size.Height);
@@ -20,7 +21,7 @@ using var window = new GameWindow(new("PELSO", options.Size.Width, options.Size.
 var server = options.Server != null ? null : LocalServer.StartAsync(new()
 {
     DataFolder = Path.Combine(PelsoFileSystemUtility.SecretPath, "server"),
-    ContentFolder = Path.Combine(PelsoFileSystemUtility.RootPath, "content"),
+    ContentFolder = options.ContentFolder,
     FirstPlayer = options.FirstPlayer,
 });
 

@@ -7,6 +7,7 @@ public sealed record ProgramOptions
         Usage: play [options]
 
           --data FOLDER     keep save, downloads and the server's file in this folder
+          --content FOLDER  what the content build has packed (the folder "content" beside the program)
           --server URL      play on a server that runs already, instead of the one inside
           --player KIND     begin a fresh folder with a player: experienced (tutorial over) or linked (to be taken over)
           --size WxH        size of the window (1334x750)
@@ -15,6 +16,7 @@ public sealed record ProgramOptions
         """;
 
     public string? DataFolder { get; init; }
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
     public string? Server { get; init; }
     public Server.FirstPlayer FirstPlayer { get; init; }
     public (int Width, int Height) Size { get; init; } = (1334, 750);
@@ -33,6 +35,7 @@ public sealed record ProgramOptions
                 case "--help" or "-h": options = options with { IsHelp = true }; continue;
                 case "--tour": options = options with { IsTour = true }; continue;
                 case "--data" when value != null: options = options with { DataFolder = value }; break;
+                case "--content" when value != null: options = options with { ContentFolder = value }; break;
                 case "--server" when Uri.TryCreate(value, UriKind.Absolute, out var server): options = options with { Server = server.GetLeftPart(UriPartial.Authority) }; break;
                 case "--player" when Enum.TryParse<Server.FirstPlayer>(value, true, out var player): options = options with { FirstPlayer = player }; break;
                 case "--size" when value?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0:
