@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Pelso.Engine;
 using Pelso.Engine.Platform;
 using Pelso.Server;
@@ -10,12 +11,15 @@ if (ProgramOptions.Read(args) is not { IsHelp: false } options)
     Console.WriteLine(ProgramOptions.Usage);
     return args.Any(static word => word is "--help" or "-h") ? 0 : 2;
 }
+if (options.IsTour) return await Tour.PlayAll(options);
 if (options.DataFolder != null) PelsoFileSystemUtility.UseDataFolder(options.DataFolder);
 PelsoFileSystemUtility.UseContentFolder(Path.Combine(options.ContentFolder, "builtin"));
 using var log = new LogFile(Path.Combine(PelsoFileSystemUtility.SecretPath, "log.txt"));
 var loop = new FrameLoop();
 Pelso.Engine.Screen.Set(options.Size.Width, options.Size.Height);
 using var window = new GameWindow(new("PELSO", options.Size.Width, options.Size.Height));
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 
 // The server starts while the first picture is made; nothing asks for it before the boot's first request.
 var server = options.Server != null ? null : LocalServer.StartAsync(new()
@@ -24,16 +28,30 @@ var server = options.Server != null ? null : LocalServer.StartAsync(new()
     ContentFolder = options.ContentFolder,
     FirstPlayer = options.FirstPlayer,
 });
+var tour = new Tour(new Driver(loop, window.Capture), Path.Combine(options.ContentFolder, "..", "tour"));
 
 Start().Forget("start");
+if (options.Visitor is { } visitor) PlayTour(visitor).Forget("tour");
 window.Run(loop);
 World.Clear();
 if (server != null) await (await server).DisposeAsync();
-return options.IsTour && log.Errors > 0 ? 1 : 0;
+return options.Visitor == null || (tour.IsComplete && log.Errors == 0) ? 0 : 1;
 
 async Task Start()
 {
     await GameContent.Prepare();
     HttpRequestManager.BaseURL = options.Server ?? (await server!).Address.GetLeftPart(UriPartial.Authority);
     await FirstScene.Load();
+}
+
+async Task PlayTour(Tour.Visitor visitor)
+{
+    await tour.Play(visitor);
+    window.Close();
+}
+
+void Close(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    window.Close();
 }

@@ -21,6 +21,9 @@ public sealed record ProgramOptions
     public Server.FirstPlayer FirstPlayer { get; init; }
     public (int Width, int Height) Size { get; init; } = (1334, 750);
     public bool IsTour { get; init; }
+
+    /// <summary>Whose part of the tour this run plays.</summary>
+    public Tour.Visitor? Visitor { get; init; }
     public bool IsHelp { get; init; }
 
     /// <summary>None when the words make no sense.</summary>
@@ -38,6 +41,7 @@ public sealed record ProgramOptions
                 case "--content" when value != null: options = options with { ContentFolder = value }; break;
                 case "--server" when Uri.TryCreate(value, UriKind.Absolute, out var server): options = options with { Server = server.GetLeftPart(UriPartial.Authority) }; break;
                 case "--player" when Enum.TryParse<Server.FirstPlayer>(value, true, out var player): options = options with { FirstPlayer = player }; break;
+                case "--tour-as" when Enum.TryParse<Tour.Visitor>(value, out var visitor): options = options with { Visitor = visitor }; break;
                 case "--size" when value?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0:
                     options = options with { Size = (w, h) };
                     break;

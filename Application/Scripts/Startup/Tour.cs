@@ -1,0 +1,95 @@
+using System.Diagnostics;
+using System.Globalization;
+using Pelso.Engine;
+using Pelso.Engine.Platform;
+using Pelso.Server;
+using Pelso.SystemManager;
+
+namespace Pelso.Startup;
+
+/// <summary>Plays the program by itself, by taps and typed text, and leaves a picture of every stop.</summary>
+public sealed partial class Tour(Driver driver, string folder)
+{
+    const double MotionsEnd = .7;
+
+    int _stops;
+
+    /// <summary>Who plays. The second one comes back to what the first has left.</summary>
+    public enum Visitor { New, Returning, Experienced }
+
+    public bool IsComplete { get; private set; }
+
+    /// <summary>Runs the program once for each visitor, each time as its own process.</summary>
+    public static async Task<int> PlayAll(ProgramOptions options)
+    {
+        var data = options.DataFolder ?? Directory.CreateTempSubdirectory("tour").FullName;
+        var failed = 0;
+        foreach (var visitor in Enum.GetValues<Visitor>())
+        {
+            List<string> words = ["--content", options.ContentFolder, "--tour-as", visitor.ToString(), "--data", Path.Combine(data, visitor == Visitor.Experienced ? "2" : "1")];
+            if (visitor == Visitor.Experienced) words.AddRange(["--player", nameof(FirstPlayer.Experienced)]);
+            using var run = Process.Start(Environment.ProcessPath!, Environment.ProcessPath!.EndsWith("dotnet") ? [Environment.GetCommandLineArgs()[0], .. words] : words);
+            await run.WaitForExitAsync();
+            if (run.ExitCode != 0) failed++;
+        }
+        if (options.DataFolder == null) Directory.Delete(data, true);
+        return failed == 0 ? 0 : 1;
+    }
+
+    public async Task Play(Visitor visitor)
+    {
+        Console.WriteLine($"{visitor} player");
+        try
+        {
+            await (visitor switch
+            {
+                Visitor.New => PlayNew(),
+                Visitor.Returning => PlayReturning(),
+                _ => PlayExperienced(),
+            });
+            IsComplete = true;
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"tour: {fault.Message}");
+            driver.Picture(Path.Combine(folder, $"{visitor}-failed.png"));
+        }
+
+        async Task PlayNew()
+        {
+            await PassLogos();
+            await driver.Tap("menuButton");
+            await Stop("menu", () => IsOpen("Dialog_TitleMenu"));
+            await driver.Press(Engine.Events.Key.Escape);
+            await driver.Until(() => !IsOpen("Dialog_TitleMenu"), "close the menu");
+        }
+
+        async Task PlayReturning()
+        {
+            await PassLogos();
+        }
+
+        async Task PlayExperienced()
+        {
+            await PassLogos();
+        }
+
+        async Task PassLogos()
+        {
+            await Stop("splash", () => driver.Find("splashAnimator") != null);
+            await Stop("title", () => driver.Find("titleTouchArea") != null);
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  memory {Process.GetCurrentProcess().WorkingSet64 / 1048576.0:0} MB"));
+        }
+
+        async Task Stop(string name, Func<bool> isReached, double limit = 60)
+        {
+            await driver.Until(isReached, $"reach '{name}'", limit);
+            var seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {name,-16} {seconds,5:0.0} s"));
+            await Frames.Delay(MotionsEnd);
+            driver.Picture(Path.Combine(folder, $"{visitor}-{++_stops:00}-{name}.png"));
+        }
+    }
+
+    bool IsOpen(string name) => driver.Find(name) != null;
+}
