@@ -1,9 +1,15 @@
+using Pelso.Engine.Animation;
+
 namespace Pelso.Engine.Drawing;
 
 /// <summary>A component that puts something on the screen.</summary>
-public abstract class Drawn : Component
+public abstract class Drawn : Component, IHasAnimatedValues
 {
     [Field] SKColor _color = SKColors.White;
+    /// <summary>The shader that its picture is drawn with.</summary>
+    [Field(Word = "material")] string _materialName = "";
+
+    Material? _material;
 
     public SKColor Color
     {
@@ -15,6 +21,28 @@ public abstract class Drawn : Component
             World.Touch();
         }
     }
+
+    /// <summary>Its own; motions set properties as "Image.material._Position".</summary>
+    public Material? Material
+    {
+        get
+        {
+            if (_materialName.Length == 0) return _material;
+            _material = Material.Create(_materialName);
+            if (_material == null) Log.Error($"{Object.Path}: no material '{_materialName}'");
+            _materialName = "";
+            return _material;
+        }
+        set
+        {
+            _materialName = "";
+            _material = value;
+            World.Touch();
+        }
+    }
+
+    AnimatedValue? IHasAnimatedValues.FindValue(string name) =>
+        name.StartsWith("material.") && Material != null ? AnimatedValue.Of(value => Material?.SetFloat(name["material.".Length..], value)) : null;
 
     protected internal abstract void Draw(Pen pen);
 }

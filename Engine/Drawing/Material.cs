@@ -5,7 +5,8 @@ namespace Pelso.Engine.Drawing;
 
 /// <summary>
 /// A shader with values for its properties. It sees the picture that it changes as <c>picture</c>, a point of which is asked
-/// for in units from the upper left corner, and its <c>size</c>; <c>time</c> makes it move by itself.
+/// for in units from the upper left corner, and its <c>size</c>; <c>time</c> makes it move by itself. Other textures are asked
+/// for by fractions of their size.
 /// </summary>
 public sealed partial class Material
 {
@@ -64,11 +65,19 @@ public sealed partial class Material
     public void SetVector(string property, Vector4 value) => Set(property, value);
     public void SetColor(string property, SKColor value) => Set(property, new Vector4(value.Red, value.Green, value.Blue, value.Alpha) / 255);
 
-    public void SetTexture(string property, SKImage texture)
+    public Vector4 GetVector(string property) => _values.GetValueOrDefault(property);
+
+    public void SetTexture(string property, SKImage? texture)
     {
         if (!_shader.Children.Contains(property)) return;
+        if (texture == null)
+        {
+            _textures.Remove(property);
+            _shader.Children[property] = null;
+            return;
+        }
         _textures[property] = texture;
-        _shader.Children[property] = texture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+        _shader.Children[property] = texture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(1f / texture.Width, 1f / texture.Height));
         World.Touch();
     }
 

@@ -1,35 +1,15 @@
 using System.Numerics;
-using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Interface;
 
 /// <summary>A picture, a text or another visible part of a canvas.</summary>
-public abstract class Graphic : Drawn, IHasAnimatedValues
+public abstract class Graphic : Drawn
 {
     [Field] bool _raycastTarget = true;
 
-    /// <summary>The shader that its picture is drawn with.</summary>
-    [Field(Word = "material")] string _materialName = "";
-
-    Material? _material;
     Image? _under;
     long _structure = -1;
-
-    /// <summary>Its own; motions set properties as "Image.material._Position".</summary>
-    public Material? Material
-    {
-        get => _material ??= _materialName.Length > 0 ? Material.Create(_materialName) : null;
-        set
-        {
-            _materialName = "";
-            _material = value;
-            World.Touch();
-        }
-    }
-
-    AnimatedValue? IHasAnimatedValues.FindValue(string name) =>
-        name.StartsWith("material.") && Material != null ? AnimatedValue.Of(value => Material?.SetFloat(name["material.".Length..], value)) : null;
 
     /// <summary>Whether pointers hit it.</summary>
     public bool RaycastTarget { get => _raycastTarget; set => _raycastTarget = value; }

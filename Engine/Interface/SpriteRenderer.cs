@@ -22,7 +22,21 @@ public sealed class SpriteRenderer : WorldDrawn
     {
         if (_sprite is not { } sprite || Color.Alpha == 0) return;
         if (_isStale || _color != Color) Build(sprite);
-        _painter.Draw(pen, _mesh, sprite.Texture);
+        if (Material is { } material) Draw(pen, sprite, material);
+        else _painter.Draw(pen, _mesh, sprite.Texture);
+    }
+
+    void Draw(Pen pen, Sprite sprite, Material material)
+    {
+        Span<Vertex> quad = stackalloc Vertex[4];
+        _mesh.GetQuad(0, quad);
+        var (from, to) = (quad[0].Position, quad[2].Position);
+        pen.Canvas.Save();
+        pen.Canvas.Scale(_flipX ? -1 : 1, _flipY ? -1 : 1);
+        if (_flipX) (from.X, to.X) = (-from.X, -to.X);
+        if (_flipY) (from.Y, to.Y) = (-from.Y, -to.Y);
+        material.Draw(pen, new(from.X, -to.Y, to.X, -from.Y), sprite.Texture, sprite.Source, Color);
+        pen.Canvas.Restore();
     }
 
     protected override void OnDestroyed() => _painter.Dispose();
