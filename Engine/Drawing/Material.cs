@@ -18,6 +18,7 @@ public sealed partial class Material
     readonly Dictionary<string, int> _sizes;
     readonly Dictionary<string, Vector4> _values = [];
     readonly Dictionary<string, SKImage> _textures = [];
+    SKColor _color = SKColors.White;
 
     Material(string name, SKRuntimeEffect effect)
     {
@@ -32,7 +33,15 @@ public sealed partial class Material
     public static IEnumerable<string> Names => Sources.Keys;
 
     /// <summary>Multiplied into what the shader makes.</summary>
-    public SKColor Color { get; set; } = SKColors.White;
+    public SKColor Color
+    {
+        get => _color;
+        set
+        {
+            _color = value;
+            World.Touch();
+        }
+    }
 
     /// <param name="source">in the shading language of the drawing library</param>
     public static void Define(string name, string source)

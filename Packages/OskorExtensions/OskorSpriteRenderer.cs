@@ -2,6 +2,7 @@ using System.Numerics;
 using OskorUI;
 using OskorUI.Utility;
 using Pelso.Engine;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 
 namespace OskorExtensions;
@@ -35,6 +36,17 @@ public sealed class OskorSpriteRenderer : Component, IScalerForExtremelyWideScre
     public Sprite? sprite => Renderer.Sprite;
     public string currentSpriteName => sprite?.Name ?? "";
     public SKColor color { get => Renderer.Color; set => Renderer.Color = value; }
+    public Material? material => Renderer.Material;
+
+    public SKColor materialColor
+    {
+        get => material?.Color ?? SKColors.White;
+        set
+        {
+            if (material != null) material.Color = value;
+        }
+    }
+
     public bool flipX { get => Renderer.FlipX; set => Renderer.FlipX = value; }
     public bool flipY { get => Renderer.FlipY; set => Renderer.FlipY = value; }
 
