@@ -12,7 +12,9 @@ sealed class RigMesh : IDisposable
     readonly float[] _opacity;
     readonly List<Run> _runs = [];
     readonly SKPaint _paint = new() { IsAntialias = false };
-    readonly SKShader _shader;
+    readonly SKShader _near, _far;
+    /// <summary>Pixels of the atlas per unit of the figure.</summary>
+    readonly float _density;
     bool _isOrdered;
 
     /// <summary>Neighbours that are drawn as one mesh.</summary>
@@ -29,8 +31,11 @@ sealed class RigMesh : IDisposable
         _places = [.. rig.Parts.Select(part => new SKPoint[part.Points.Length])];
         _shown = new bool[rig.Parts.Count];
         _opacity = new float[rig.Parts.Count];
-        _shader = rig.Atlas.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
-        _paint.Shader = _shader;
+        _near = Shader(SKMipmapMode.None);
+        _far = Shader(SKMipmapMode.Linear);
+        if (rig.Parts.Count > 0 && rig.Parts[0].Points is [var a, var b, ..]) _density = Vector2.Distance(a.Texture, b.Texture) / Vector2.Distance(a.Place, b.Place);
+
+        SKShader Shader(SKMipmapMode mipmaps) => rig.Atlas.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
     }
 
     public void Solve(ReadOnlySpan<float> values, Matrix3x2[] world)
@@ -50,6 +55,9 @@ sealed class RigMesh : IDisposable
     public void Draw(SKCanvas canvas, float alpha)
     {
         if (!_isOrdered) Order();
+        // Smaller copies of the atlas cost half as much time again, so they are used only where lines would break up.
+        var m = canvas.TotalMatrix;
+        _paint.Shader = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .55f ? _far : _near;
         foreach (var run in _runs)
         {
             var at = 0;
@@ -75,7 +83,8 @@ sealed class RigMesh : IDisposable
     public void Dispose()
     {
         _paint.Dispose();
-        _shader.Dispose();
+        _near.Dispose();
+        _far.Dispose();
     }
 
     void Move(int index, ReadOnlySpan<float> values, Matrix3x2[] world)

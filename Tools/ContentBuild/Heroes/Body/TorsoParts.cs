@@ -33,10 +33,11 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }
     }
 
+    /// <summary>No further down than a garment may leave it bare.</summary>
     void Trunk(SKCanvas c)
     {
         var (n, s) = (frame.Neck, frame.Shoulder);
-        using var body = Curve.Both($"0,140! {n + 3},146 {s * .6f},{frame.Slope(s * .6f) + 2} {s - 5},194 {s - 4},216 {s - 14},262 {s - 17},292 {frame.Waist},368 {frame.Hip},462 {frame.Hip - 3},520! 0,524!");
+        using var body = Curve.Both($"0,140! {n + 3},146 {s * .6f},{frame.Slope(s * .6f) + 2} {s - 5},194 {s - 4},216 {s - 16},252! 0,262!");
         c.Part(body, _skin, 1.8f);
         foreach (var side in new[] { -1, 1 })
         {
