@@ -30,7 +30,7 @@ public sealed class HeroMaker : IMaker
                 $"{Images}UI/Scene/Dearness/Image/ChrName_{hero.Id:D4}.png", hero.Source + names[hero.Id], () => NamePlate.Paint(hero, names[hero.Id]))),
             .. book.Suits.SelectMany(suit => Transformation(book.Hero(suit.Hero), suit, new TransformationPainter(studio))),
             .. book.Heroes.SelectMany(hero => Rigs(hero, book)),
-            .. LargeRigs.SharedTables(book).Select(table => new Product($"{PelsoPathGetter.Live2DBasePath}{table.File}.asset", table.Text, () => Encoding.UTF8.GetBytes(table.Text))),
+            .. LargeRigs.SharedTables(book).Select(table => Text($"{PelsoPathGetter.Live2DBasePath}{table.File}.asset", table.Text)),
             .. Sheet(root, "enemies").Rows.Select(row => (Id: row.Int("id"), Colour: row.Attr("colour"))).Select(enemy => RigProduct(
                 PelsoPathGetter.GetSpineSd02Path(enemy.Id, 1), enemy + book.MotionSource, () => SmallRigs.Of(book, (EnemyKind)enemy.Id, enemy.Colour.Color()))),
             .. book.Cards.SelectMany(card => Cards(card, portraits)),
@@ -81,17 +81,20 @@ public sealed class HeroMaker : IMaker
 
     static IEnumerable<Product> Rigs(HeroLook hero, LookBook book)
     {
-        var (id, motions) = (hero.Id, book.MotionSource);
+        var id = hero.Id;
         foreach (var costume in book.CostumesOf(id))
         {
-            var source = hero.Source + book.SourceOf(id, costume) + motions;
+            var source = hero.Source + book.SourceOf(id, costume) + book.MotionSource;
             var model = costume == Suit.Number ? PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) : PelsoPathGetter.GetCostumeLive2DLoadPath(id, costume);
             yield return RigProduct($"{model}Rig.asset", source, () => LargeRigs.Of(book, id, costume));
-            yield return new($"{model}.prefab", model, () => Encoding.UTF8.GetBytes(LargeRigs.Template($"{model}Rig.asset")));
-            yield return new($"{model}Asset.asset", motions, () => Encoding.UTF8.GetBytes(LargeRigs.ClipTable(book)));
+            yield return Text($"{model}.prefab", LargeRigs.Template($"{model}Rig.asset", "idle"));
+            if (costume == Suit.Number) yield return Text(PelsoPathGetter.GetBattleLevelLive2DPrefabPath(id, 1), LargeRigs.Template($"{model}Rig.asset", "battle"));
+            yield return Text($"{model}Asset.asset", LargeRigs.ClipTable(book));
             yield return RigProduct(costume == Suit.Number ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume), source, () => SmallRigs.Of(book, id, costume));
         }
     }
+
+    static Product Text(string path, string text) => new(path, text, () => Encoding.UTF8.GetBytes(text));
 
     static Product RigProduct(string path, string source, Func<Engine.Rigs.Rig> make) => new(path, source, () =>
     {

@@ -20,10 +20,10 @@ static class LargeRigs
     }
 
     /// <summary>The template by which screens show the character.</summary>
-    public static string Template(string rig) => $"""
+    public static string Template(string rig, string clip) => $"""
         <template>
           <node>
-            <Figure rig="{rig}" clip="idle"/>
+            <Figure rig="{rig}" clip="{clip}"/>
           </node>
         </template>
 

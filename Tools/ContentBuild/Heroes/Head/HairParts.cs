@@ -75,7 +75,7 @@ sealed class HairParts
     void Lock(string name, float depth, string parent, Ribbon band, Action<SKCanvas> paint)
     {
         var (root, middle, tip) = (band.Mid[4], band.Mid[20], band.End);
-        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 8, .5f, .35f, band.Length > LongLock ? 1f : .7f));
+        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 8, band.Length > LongLock ? .5f : .26f, .35f, band.Length > LongLock ? 1f : .7f));
         var stops = new List<(float, string)> { (.05f, parent), (band.Length > LongLock ? .6f : 1, name) };
         if (band.Length > LongLock)
         {
