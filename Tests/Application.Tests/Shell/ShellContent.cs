@@ -14,7 +14,8 @@ static class ShellContent
     [
         "Application/Resource/StringTables/*", "Application/Resource/Font/*",
         "Application/Resource/UI/Kit/*", "Application/Resource/UI/Common/Atlas/CommonUI*",
-        "Application/Resource/System/*", "Application/Resource/UI/Common/Prefab/Dialog*", "Application/Resource/UI/Scene/DebugBoot/*", "Application/Resource/ServerData/*",
+        "Application/Resource/System/*", "Application/Resource/UI/Common/Prefab/Dialog*", "Application/Resource/UI/Scene/DebugBoot/*",
+        "Application/Resource/UI/Scene/Title/*", "Application/Resource/Symbols/Logo/Company/*", "Application/Resource/ServerData/*",
     ]);
 
     public static string Pack()

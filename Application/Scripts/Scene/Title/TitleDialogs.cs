@@ -23,6 +23,9 @@ static class TitleDialogs
     public static Task TellCopied(CancellationToken cancellationToken) =>
         Tell(42, 214, DialogButtonColor.Gray, DialogButtonSEType.Tap, StringManager.GetDialogStringClose(), cancellationToken);
 
+    /// <summary>What a download is for, how large it is, and what to mind.</summary>
+    public static string DownloadBody(int text, double bytes) => $"{Body(text)}\n{Size(bytes, 10, 11)}\n\n{Body(12)}";
+
     /// <summary>A download's size in the text for mebibytes, or in the one for gibibytes.</summary>
     public static string Size(double bytes, int mebibyteText, int gibibyteText) =>
         bytes * Mebi < 1024 ? string.Format(Body(mebibyteText), bytes * Mebi) : string.Format(Body(gibibyteText), bytes * Mebi * Kibi);

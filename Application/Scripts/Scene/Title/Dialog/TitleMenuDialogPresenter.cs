@@ -55,16 +55,13 @@ public sealed class TitleMenuDialogPresenter(ModelHolder models, ViewHolder view
     async Task DownloadAll()
     {
         float size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressAll());
-        if (await DownloadDialog(TitleDialogs.Title(30), TitleDialogs.Body(140), size) == 1)
+        if (await DownloadDialog(TitleDialogs.Title(30), TitleDialogs.DownloadBody(140, size)) == 1)
             TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.DownloadAll, SceneType.TitleTop, null);
     }
 
     /// <summary>1 means OK.</summary>
-    async Task<int> DownloadDialog(string title, string body, float size)
-    {
-        var text = $"{body}\n{TitleDialogs.Size(size, 10, 11)}\n\n{TitleDialogs.Body(12)}";
-        return (await TextDialogS.Open(title, text, DialogButtonType.Double, TitleDialogs.CancelOrOk, Token)).ButtonIndex;
-    }
+    async Task<int> DownloadDialog(string title, string body) =>
+        (await TextDialogS.Open(title, body, DialogButtonType.Double, TitleDialogs.CancelOrOk, Token)).ButtonIndex;
 
     async Task Repair()
     {

@@ -25,7 +25,7 @@ public sealed partial class TitleTopPresenterMain
         var size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressTitleDownload());
         if (size > 0)
         {
-            if (!await ConfirmSize(gate, 30, TitleDialogs.Body(140) + TitleDialogs.Size(size, 10, 11) + TitleDialogs.Body(12), cancellationToken)) return;
+            if (!await ConfirmSize(gate, 30, TitleDialogs.DownloadBody(140, size), cancellationToken)) return;
             if (!ResourceManager.IsBuiltIn) await Download(ResourceManager.GetDownloadDeckProgressTitleDownloadScene(), cancellationToken);
             if (login.IsLoggedIn) TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.TitleDownload, SceneType.TitleLoginBonus, login);
             else TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.TitleDownload, SceneType.HomeTop, null);
@@ -40,7 +40,7 @@ public sealed partial class TitleTopPresenterMain
     async Task OnMainTutorial(TapGate gate, UserStatusModel status, CancellationToken cancellationToken)
     {
         var size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressTitleDownload());
-        if (!await ConfirmSize(gate, 29, TitleDialogs.Size(size, 137, 138) + TitleDialogs.Body(139), cancellationToken)) return;
+        if (!await ConfirmSize(gate, 29, $"{TitleDialogs.Size(size, 137, 138)}\n\n{TitleDialogs.Body(139)}", cancellationToken)) return;
         var progress = status.MainTutorialProgress;
         await Download(ResourceManager.GetDownloadDeckProgressTutorial(progress), cancellationToken);
         await DownloadedContent.WriteSounds(cancellationToken);
@@ -77,7 +77,7 @@ public sealed partial class TitleTopPresenterMain
         if (ResourceManager.GetDownloadSize(deck) == 0) return;
         _viewProgress.Init();
         deck.DownloadProgressListener += progress => _viewProgress.SetDownloadProgressValue(progress.Progress);
-        await ResourceManager.Download(deck, false, true, cancellationToken);
-        _viewProgress.OnEnd();
+        try { await ResourceManager.Download(deck, false, true, cancellationToken); }
+        finally { _viewProgress.OnEnd(); }
     }
 }
