@@ -41,7 +41,8 @@ public sealed partial class ResourceManager
             {
                 await Frames.Next(token);
                 await Frames.Until(() => Clock.UnscaledDelta * TargetPerformance.FPS <= 1, token);
-                await Loader.Preload(ToCatalogPath(_preloadQueue.Dequeue()), token);
+                var path = ToCatalogPath(_preloadQueue.Dequeue());
+                if (Known(Accessor.GetFile(path, CatalogType.Storage), path) != null) await Loader.Preload(path, token);
             }
         }
         finally
