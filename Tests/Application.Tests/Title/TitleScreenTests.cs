@@ -13,6 +13,9 @@ public sealed class TitleScreenTests : IDisposable
 
     public void Dispose() => _shell.Dispose();
 
+    /// <summary>Sounds are not packed for these tests.</summary>
+    void AssertNoErrors() => Assert.DoesNotContain(_shell.Errors, static error => !error.StartsWith("cue sheet"));
+
     [Fact]
     public void Names_are_taken_as_they_were_typed_last() => _shell.Play(async driver =>
     {
@@ -33,7 +36,7 @@ public sealed class TitleScreenTests : IDisposable
         await driver.Press(Key.Escape);
         await driver.Tap("確認");
         Assert.Equal(new("  しおりの住人", "スナオ", (int)CFirstPersonType.Ore, "1", "1"), await answer);
-        Assert.Empty(_shell.Errors);
+        AssertNoErrors();
     });
 
     [Fact]
@@ -54,6 +57,6 @@ public sealed class TitleScreenTests : IDisposable
         await driver.Tap("同意しない");
         await driver.Until(() => driver.Find("利用規約確認") == null && ScreenTapManager.IsEnabledTap, "be back at the title");
         Assert.True(HttpRequestManager.IsNeedCreateUser);
-        Assert.Empty(_shell.Errors);
+        AssertNoErrors();
     });
 }
