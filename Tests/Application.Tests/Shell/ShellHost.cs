@@ -50,6 +50,8 @@ sealed class ShellHost : IDisposable
     public void Dispose()
     {
         Play(static _ => BootManager.ShutdownApplication(CancellationToken.None));
+        // What was loading comes back to this loop, or the next one would wait for it in vain.
+        _host.RunFrame();
         Log.Written -= Listen;
         _host.Dispose();
         Task.Run(async () => await _server.DisposeAsync()).Wait();

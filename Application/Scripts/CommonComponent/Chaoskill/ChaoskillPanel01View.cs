@@ -1,0 +1,47 @@
+using OskorUI.ColorManagement;
+using Pelso.Definitions;
+using Pelso.DomainModel;
+using Pelso.Engine;
+using Pelso.Engine.Interface;
+
+namespace Pelso.CommonComponent;
+
+/// <summary>A skill with all its words; greyed while it has no effect.</summary>
+public sealed class ChaoskillPanel01View : Component
+{
+    [Field] Text _textSkillName = null!;
+    [Field] Text _textSkillInfo = null!;
+    [Field] ChaoskillPanel01Num _numView = null!;
+    [Field] OskorColorSetController _colorSetController = null!;
+    [Field] OskorColorSetController _colorSetEnable = null!;
+    [Field] IconChaoskilView _iconChaoskil = null!;
+
+    public void SetChaoskillData(string name, string detail, int level, CChaoskillRarity rarity)
+    {
+        _textSkillName.Value = name;
+        _textSkillInfo.Value = detail;
+        _numView.SetValue(level);
+        _colorSetController.applyingColorSetIndex = rarity switch { CChaoskillRarity.R => 1, CChaoskillRarity.Unique => 2, _ => 0 };
+    }
+
+    public void SetChaoskillData(ChaoskillModel.ChaoskillInfoWithLevel skill) =>
+        SetChaoskillData(skill.SkillName, skill.GetSkillDetail(), skill.ChaoskillLv, skill.Rarity);
+
+    public void SetChaoskillData(IChaoskillWithLevel skill, Sprite? icon, Sprite? frame) => SetChaoskillData(skill, skill.GetSkillDetail(), icon, frame);
+
+    public void SetChaoskillData(IChaoskillWithLevel skill, string detail, Sprite? icon, Sprite? frame)
+    {
+        SetChaoskillData(skill.SkillName, detail, skill.ChaoskillLv, skill.Rarity);
+        _iconChaoskil.SetIcon(icon);
+        _iconChaoskil.SetFrame(frame);
+    }
+
+    public async Task SetChaoskillData(ChaoskillModel.ChaoskillInfoWithLevel skill, CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        SetChaoskillData(skill);
+        await _iconChaoskil.SetIconFrame(skill.ChaoskillModel, cancellationToken);
+    }
+
+    public void SetSkillDisplayEnable(bool isEnabled) => _colorSetEnable.applyingColorSetIndex = isEnabled ? 0 : 1;
+}

@@ -1,0 +1,45 @@
+using OskorUI;
+using OskorUI.ColorManagement;
+using Pelso.Definitions;
+using Pelso.DomainModel;
+using Pelso.Engine;
+using Pelso.Engine.Interface;
+using Pelso.Utility;
+using R3;
+
+namespace Pelso.CommonComponent;
+
+/// <summary>A skill in short; a long tap on it asks for the rest.</summary>
+public sealed class ChaoskillPanel03View : Component
+{
+    [Field] Text _textSkillName = null!;
+    [Field] ChaoskillPanel03Num _panel03Num = null!;
+    [Field] OskorColorSetController _colorSetController = null!;
+    [Field] IconChaoskilView _iconChaoskil = null!;
+    [Field] OskorButton _panelButton = null!;
+    [Field] RectTransform _panelTransform = null!;
+
+    public Observable<Unit> OnLongTap => _panelButton.OnLongTapAsObservable();
+    public Observable<Unit> OnLongTapEnd => _panelButton.OnLongTapEndAsObservable();
+    public RectTransform PanelTransform => _panelTransform;
+
+    public void SetSkillName(string text) => _textSkillName.Value = text;
+    public void SetLevel(int level) => _panel03Num.SetValue(level);
+    public void SetPanelRarity(CChaoskillRarity chaoskillRarity) => _colorSetController.applyingColorSetIndex = ChaoskillRarityLook.Of(chaoskillRarity);
+    public void SetIconSprite(Sprite? sprite) => _iconChaoskil.SetIcon(sprite);
+    public void SetFrameSprite(Sprite? sprite) => _iconChaoskil.SetFrame(sprite);
+
+    public void SetChaoskillWithoutSprite(IChaoskillWithLevel skill)
+    {
+        SetSkillName(skill.SkillName);
+        SetLevel(skill.ChaoskillLv);
+        SetPanelRarity(skill.Rarity);
+    }
+
+    public async Task SetChaoskill(IChaoskillWithLevel skill, CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        SetChaoskillWithoutSprite(skill);
+        await _iconChaoskil.SetIconFrame(skill.ChaoskillModel, cancellationToken);
+    }
+}

@@ -1,0 +1,67 @@
+using OskorUI;
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Scene.Dialog;
+using Pelso.SystemManager;
+
+namespace Pelso.Tests.Shell;
+
+public sealed class PageTests : IDisposable
+{
+    readonly ShellHost _shell = new();
+
+    public void Dispose() => _shell.Dispose();
+
+    static string Page(string name) => $"{HttpRequestManager.BaseURL}/pages/{name}";
+
+    static T Find<T>() where T : Component => World.Roots.Select(static root => root.GetComponentInChildren<T>()).OfType<T>().First();
+
+    static System.Numerics.Vector2 Middle(Component part) =>
+        CameraManager.GetCamera(Layer._80_Window)!.WorldToScreen(part.Object.Rect.ToWorld(part.Object.Rect.Area.Center));
+
+    [Fact]
+    public void ALinkOfAPageClosesItsDialogAndLeavesTheRestToTheOpener() => _shell.Play(async driver =>
+    {
+        var result = WebViewDialogEXNoTitleNoFold.Open(new(Page("announcement/3")), default);
+        await driver.Tap("調査へ");
+        Assert.NotNull((await result).NextAction);
+
+        result = WebViewDialogEXNoTitleNoFold.Open(new(Page("announcement/3")), default);
+        await driver.Tap("closeButton");
+        Assert.Null((await result).NextAction);
+    });
+
+    [Fact]
+    public void AFormIsSentAndAnsweredWithTheNextPage() => _shell.Play(async driver =>
+    {
+        using var caller = new CancellationTokenSource();
+        var result = WebViewDialogEXNoTitleNoFold.Open(new(Page("sign-in")), caller.Token);
+        await driver.Tap("ログイン");
+        await driver.Until(() => driver.Find("ログインしました") != null, "sign in");
+        Assert.Equal(LocalSaveManager.GetString(PelsoLocalSaveKey.UUID, null), Find<WebViewObject>().GetCustomHeaderValue("X-Uuid"));
+        caller.Cancel();
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => result);
+    });
+
+    [Fact]
+    public void ConsentIsGivenForEachPageBesideItsTab() => _shell.Play(async driver =>
+    {
+        List<(string, string)> tabs = [("summary", Page("consent/0")), ("advertisement", Page("consent/2")), ("analysis", Page("consent/1"))];
+        for (var time = 0; time < 2; time++)
+        {
+            var result = WebViewDialogW.Open(new(DialogButtonType.Triple, tabs, [DialogButtonColor.Gray, DialogButtonColor.Orange, DialogButtonColor.Pink]), default);
+            await driver.Until(static () => ScreenTapManager.IsEnabledTap, "open");
+            var partial = (DialogBotButton)Find<DialogBotButtonSet>().BotButton2!;
+            OskorButton Button() => partial.Object.GetComponentInChildren<OskorButton>()!;
+            Assert.False(Button().IsInteractable);
+            await driver.Tap("advertisement");
+            await driver.Until(() => driver.Find("このゲームに広告はありません。選んだ答えだけを、この機器に保存します。") != null, "change the page");
+            await driver.Tap("toggles.1");
+            Assert.True(Button().IsInteractable);
+            await driver.Tap(Middle(partial));
+            var answer = await result;
+            Assert.Equal(1, answer.ClickButttonIndex);
+            Assert.Equal([false, true], answer.IsOnToggles!);
+        }
+    });
+}
