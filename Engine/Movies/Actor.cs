@@ -12,9 +12,11 @@ public sealed class Actor : Graphic, IAnimated
     /// <summary>What it does each time it appears, and the face that it makes.</summary>
     [Field] string _clip = "";
     [Field] string _face = "";
+    [Field] bool _loop;
     [Field] float _light;
 
     RigPlayer? _player;
+    RigPlay? _play;
 
     public AnimationOrder AnimationOrder => AnimationOrder.Figures;
 
@@ -29,8 +31,20 @@ public sealed class Actor : Graphic, IAnimated
         }
     }
 
+    public string Face
+    {
+        get => _face;
+        set
+        {
+            if (_face == value) return;
+            _face = value;
+            if (_play != null) Play(1, value);
+        }
+    }
+
     public void Animate(float seconds)
     {
+        if (_loop && _play is { Progress: >= 1 }) _play = Play(0, _clip);
         _player!.Advance(seconds);
         _player.Solve(seconds);
         World.Touch();
@@ -41,7 +55,7 @@ public sealed class Actor : Graphic, IAnimated
     protected override void OnEnabled()
     {
         AnimationPhase.Join(this);
-        Play(0, _clip);
+        _play = Play(0, _clip);
         Play(1, _face);
         Animate(0);
     }
@@ -77,8 +91,10 @@ public sealed class Actor : Graphic, IAnimated
         pen.Canvas.Restore();
     }
 
-    void Play(int layer, string clip)
+    RigPlay? Play(int layer, string clip)
     {
-        if (clip.Length > 0 && _player!.Play(layer, clip, false) == null) Log.Warning($"{Object.Path}: no motion '{clip}'");
+        var play = _player!.Play(layer, clip, false);
+        if (play == null && clip.Length > 0) Log.Warning($"{Object.Path}: no motion '{clip}'");
+        return play;
     }
 }

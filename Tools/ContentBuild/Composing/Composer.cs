@@ -8,8 +8,6 @@ public sealed class Composer : IMaker
 {
     const string Folder = "Application/Resource/CRI/";
 
-    static readonly string[] Instruments = ["instruments.txt", "drums.txt", "patterns.txt", "heroes.txt"];
-
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Composing", "Engine/Sound/Banks"];
 
     public IEnumerable<Product> Products(string root)
@@ -18,7 +16,7 @@ public sealed class Composer : IMaker
         var studio = new Lazy<Studio>(() => new Studio(texts));
 
         foreach (var sheet in texts.Music().GroupBy(music => music.Cue[..music.Cue.LastIndexOf('_')]))
-            foreach (var product in Sheet($"BGM/{sheet.Key}", texts.Read([.. Instruments, "music.tsv", "Scores"]),
+            foreach (var product in Sheet($"BGM/{sheet.Key}", texts.ReadMusic(),
                 () => [.. sheet.AsParallel().AsOrdered().Select(music => (music.Cue, studio.Value.Piece(music.Score)))])) yield return product;
 
         foreach (var sheet in texts.EffectSheets())

@@ -51,6 +51,9 @@ public sealed class SoundTexts(string root)
         return hero.Read(_ => ScoreReader.Vary(Score(words[0]), name, hero, new Fields(words[1])));
     }
 
+    /// <summary>All that music is made from.</summary>
+    public string ReadMusic() => Read("instruments.txt", "drums.txt", "patterns.txt", "heroes.txt", "music.tsv", "Scores");
+
     /// <summary>The texts of files and folders, as what a result was made from.</summary>
     public string Read(params string[] names) => string.Join('\n', names.Select(name => Path.Combine(_folder, name))
         .SelectMany(path => Directory.Exists(path) ? Directory.GetFiles(path).Order(StringComparer.Ordinal).ToArray() : [path]).Select(File.ReadAllText));

@@ -13,6 +13,7 @@ static class MovieArt
         ("Ribbon", 1400, 260, Ribbon),
         ("Streaks", 1334, 750, Streaks),
         ("Shard", 64, 96, Shard),
+        ("Phone", 260, 440, Phone),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
     ];
 
@@ -56,5 +57,23 @@ static class MovieArt
         c.Fill(whole, SKColors.White.Fade(.75f));
         using var face = Geo.Poly(0, new(32, 2), new(60, 34), new(34, 44));
         c.Fill(face, SKColors.White);
+    }
+
+    /// <summary>The loan phone: face up, with a call on its screen.</summary>
+    static void Phone(SKCanvas c)
+    {
+        using var body = Geo.Round(Geo.Box(14, 14, 232, 412), 34);
+        c.Line(body, Tone.White, 14);
+        c.Fill(body, Tone.Dusk, Tone.Night);
+        using var screen = Geo.Round(Geo.Box(32, 36, 196, 368), 20);
+        c.Fill(screen, Tone.Mint.Mix(Tone.White, .35f), Tone.Mint.Mix(Tone.Night, .35f));
+        c.Dots(screen, new(130, 60), new(130, 400), Tone.White.Fade(.22f), 14);
+        foreach (var (y, color) in new[] { (150f, Tone.White), (322f, Tone.Pink) })
+        {
+            using var disc = Geo.Disc(130, y, y < 200 ? 58 : 36);
+            c.Fill(disc, color);
+        }
+        c.Icon("phone", 130, 150, 66, Tone.Dusk);
+        c.Icon("phone", 130, 322, 40, Tone.White);
     }
 }

@@ -2,6 +2,8 @@ using System.IO.Compression;
 using System.Security;
 using System.Text.RegularExpressions;
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Composing;
+using Pelso.ContentBuild.Composing.Packing;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Movies;
 using Pelso.Utility;
@@ -11,33 +13,38 @@ namespace Pelso.ContentBuild.Movies;
 /// <summary>Makes the movies: scenes for the game to draw, with their pictures and their sound.</summary>
 public sealed partial class MovieMaker : IMaker
 {
-    const string Folder = PelsoPathGetter.ResourceBasePath + "Movies/";
+    const string Folder = PelsoPathGetter.ResourceBasePath + "Movies/", Texts = "Application/Movies";
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Movies", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes"];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Movies", "Tools/ContentBuild/Composing", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes", "Engine/Sound/Banks"];
 
     public IEnumerable<Product> Products(string root)
     {
         foreach (var (name, width, height, paint) in MovieArt.Pictures)
             yield return new($"{Folder}Art/{name}.png", name, () => Picture.Cutout(width, height, paint));
 
-        var pattern = Path.Combine(root, "Application", "Movies", "transform.xml");
+        yield return Scene("Opening", File.ReadAllText(Path.Combine(root, Texts, "opening.xml")));
+        var texts = new SoundTexts(root);
+        yield return Movie("Movie01_0001", "Opening", texts.ReadMusic(), () => new Composing.Studio(texts).Piece("opening"));
+
+        var pattern = Path.Combine(root, Texts, "transform.xml");
         var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
         var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
         foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
         {
             var id = hero.Int("id");
-            var scene = Fill(pattern, new()
+            yield return Scene($"Transform_{id:0000}", Fill(pattern, new()
             {
                 ["torix"] = hero["torix"], ["short"] = hero["short"], ["picksUp"] = Halve(hero["picksUp"]),
                 ["accent"] = looks[hero["id"]]["accent"], ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
                 ["latin"] = teams[hero["team"]]["latin"], ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
                 ["badge"] = Reference(PelsoPathGetter.GetIconTorixPath(id)),
                 ["casual"] = Reference(PelsoPathGetter.GetCostumeLive2DLoadPath(id, 1) + "Rig.asset"), ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),
-            });
-            yield return new($"{Folder}Transform_{id:0000}.prefab", scene, () => System.Text.Encoding.UTF8.GetBytes(scene));
-            yield return Movie($"MovieTransform_{id:0000}_01", $"Movies/Transform_{id:0000}");
+            }));
+            yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
         }
     }
+
+    static Product Scene(string name, string text) => new($"{Folder}{name}.prefab", text, () => System.Text.Encoding.UTF8.GetBytes(text));
 
     /// <summary>Breaks a sentence after the pause that lies nearest to its middle.</summary>
     static string Halve(string text)
@@ -51,15 +58,29 @@ public sealed partial class MovieMaker : IMaker
 
     static IReadOnlyList<TextRow> Sheet(string root, string name) => TextTable.Load(Path.Combine(root, "World", name + ".tsv")).Rows;
 
-    /// <summary>The file that the game opens: it says which scene is played.</summary>
-    static Product Movie(string name, string scene) => new($"{PelsoPathGetter.CriMovieBasePath}{name}.usm.bytes", scene, () =>
-    {
-        var stream = new MemoryStream();
-        using (var archive = new ZipArchive(stream, ZipArchiveMode.Create))
-        using (var writer = new StreamWriter(archive.CreateEntry(MovieFile.SceneName).Open()))
-            writer.Write($"""<template><use template="{scene}" at="fill"/></template>""");
-        return stream.ToArray();
-    });
+    /// <summary>The file that the game opens: it says which scene is played, and sounds with it.</summary>
+    static Product Movie(string name, string scene, string inputs = "", Func<Recording>? sound = null) =>
+        new($"{PelsoPathGetter.CriMovieBasePath}{name}.usm.bytes", scene + inputs, () =>
+        {
+            var stream = new MemoryStream();
+            using (var archive = new ZipArchive(stream, ZipArchiveMode.Create))
+            {
+                Add(MovieFile.SceneName, System.Text.Encoding.UTF8.GetBytes($"""<template><use template="Movies/{scene}" at="fill"/></template>"""));
+                if (sound != null)
+                {
+                    var (table, waves) = Press.Make([(name, sound())]);
+                    Add(MovieFile.SoundTable, table);
+                    Add(MovieFile.SoundWaves, waves);
+                }
+
+                void Add(string entry, byte[] bytes)
+                {
+                    using var file = archive.CreateEntry(entry).Open();
+                    file.Write(bytes);
+                }
+            }
+            return stream.ToArray();
+        });
 
     /// <summary>Puts words into the places that name them in braces.</summary>
     static string Fill(string file, Dictionary<string, string> words)

@@ -1,0 +1,42 @@
+using Pelso.ContentBuild.Packing;
+using Pelso.Engine.Interface;
+using Pelso.Engine.Movies;
+using Pelso.Engine.Rigs;
+using Pelso.Engine.Templates;
+using SkiaSharp;
+
+namespace Pelso.ContentBuild.Movies.Tests;
+
+public class MovieMakerTests
+{
+    /// <summary>Knows every file of the pack by name, and has an empty one of its kind for each.</summary>
+    sealed class Names(string root) : ITemplateSource
+    {
+        readonly HashSet<string> _paths = [.. ContentSources.FindMakers().SelectMany(maker => maker.Products(root)).Select(product => product.Path)];
+
+        public Template? FindTemplate(string name) => null;
+
+        public object? FindAsset(Type type, string name)
+        {
+            if (!References.Candidates(name).Any(_paths.Contains)) return null;
+            var picture = SKImage.Create(new(1, 1));
+            return type == typeof(Rig) ? new Rig(picture) : new Sprite(name, picture);
+        }
+    }
+
+    [Fact]
+    public void EveryMovieShowsWhatIsThereAndUsesItsOwnScene()
+    {
+        var root = Checkout.Find();
+        var names = new Names(root);
+        var products = new MovieMaker().Products(root).ToDictionary(product => product.Path);
+        var scenes = products.Values.Where(product => product.Path.EndsWith(".prefab")).ToArray();
+        Assert.Equal(18, scenes.Length);
+        Assert.All(scenes, scene => TemplateReader.Read(scene.Path, scene.Inputs, names));
+        for (var hero = 1; hero <= 17; hero++)
+        {
+            var used = Assert.Single(MovieFile.FindUsed(products[$"Application/Resource/CRI/Movie/MovieTransform_{hero:0000}_01.usm.bytes"].Make()));
+            Assert.Contains($"Application/Resource/{used}.prefab", products.Keys);
+        }
+    }
+}
