@@ -1,3 +1,4 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.ContentBuild.Packing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Movies;
@@ -18,7 +19,7 @@ public class MovieMakerTests
 
         public object? FindAsset(Type type, string name)
         {
-            if (!References.Candidates(name).Any(_paths.Contains)) return null;
+            if (!AssetReference.Candidates(name).Any(_paths.Contains)) return null;
             var picture = SKImage.Create(new(1, 1));
             return type == typeof(Rig) ? new Rig(picture) : new Sprite(name, picture);
         }
