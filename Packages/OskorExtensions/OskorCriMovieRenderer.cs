@@ -3,11 +3,14 @@ using OskorUI.Utility;
 using Pelso.Engine;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
+using SkiaSharp;
 
 namespace OskorExtensions;
 
-/// <summary>The surface on which a movie is shown. It is sized here; somebody else writes the pictures into its material.</summary>
-public sealed class OskorCriMovieRenderer : Component
+/// <summary>
+/// The surface on which a movie is shown, around its object. It is sized here; somebody else writes the pictures into its material.
+/// </summary>
+public sealed class OskorCriMovieRenderer : WorldDrawn
 {
     public enum DisplayMode
     {
@@ -25,7 +28,7 @@ public sealed class OskorCriMovieRenderer : Component
     [Field] int _height;
     [Field] Vector2 _movieAspectRatio = DefaultMovieAspectRatio;
 
-    RawImage? _defaultMeshRenderer;
+    RenderTexture? _movieMaterial;
     Canvas? _referringCanvasWhenUsingAutoDisplayMode;
 
     public DisplayMode displayMode => _displayMode;
@@ -39,12 +42,14 @@ public sealed class OskorCriMovieRenderer : Component
         set => _movieAspectRatio = Vector2.Max(value, Vector2.Zero);
     }
 
+    /// <summary>Without one there is nothing to see.</summary>
     public RenderTexture? movieMaterial
     {
-        get => Surface?.RenderTexture;
+        get => _movieMaterial;
         set
         {
-            if (Surface is { } surface) surface.RenderTexture = value;
+            _movieMaterial = value;
+            World.Touch();
         }
     }
 
@@ -54,8 +59,6 @@ public sealed class OskorCriMovieRenderer : Component
         get => HandyToolForUGUI.KeepRootCanvas(ref _referringCanvasWhenUsingAutoDisplayMode, Transform);
         set => _referringCanvasWhenUsingAutoDisplayMode = value;
     }
-
-    RawImage? Surface => _defaultMeshRenderer ??= GetComponent<RawImage>();
 
     public void SetDisplayMode(DisplayMode mode)
     {
@@ -87,13 +90,12 @@ public sealed class OskorCriMovieRenderer : Component
 
     protected override void OnStart() => ForceToUpdate();
 
-    protected override void OnEnabled() => Show(true);
-    protected override void OnDisabled() => Show(false);
-    protected override void OnDestroyed() => Surface?.Destroy();
-
-    void Show(bool isShown)
+    protected override void Draw(Pen pen)
     {
-        if (Surface is { } surface) surface.Enabled = isShown;
+        if (_movieMaterial?.Image is not { } picture) return;
+        // Both halves of the surface have whole sizes, so an odd one loses a unit.
+        var (x, y) = (_width / 2, _height / 2);
+        pen.Canvas.DrawImage(picture, new SKRect(-x, -y, x, y), new SKSamplingOptions(SKFilterMode.Linear), pen.Fresh(Color));
     }
 
     void MoveOnToAutoMode(DisplayMode mode, bool forceToMoveOn)
@@ -108,10 +110,9 @@ public sealed class OskorCriMovieRenderer : Component
         else Resize((int)(size.Y * a / b), (int)size.Y);
     }
 
-    // Both halves of the surface have whole sizes, so an odd one loses a unit.
     void Resize(int width, int height)
     {
         (_width, _height) = (width, height);
-        if (Surface is { } surface) surface.Rect.SizeDelta = new(width / 2 * 2, height / 2 * 2);
+        World.Touch();
     }
 }

@@ -2,6 +2,7 @@ using System.IO.Compression;
 using OskorExtensions;
 using OskorUI;
 using Pelso.Engine;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Movies;
@@ -9,6 +10,7 @@ using Pelso.Engine.Platform;
 using Pelso.Engine.Templates;
 using Pelso.SystemManager;
 using Pelso.Utility;
+using SkiaSharp;
 using static OskorExtensions.OskorCriMovieRenderer;
 
 namespace Pelso.Tests.Sound;
@@ -18,9 +20,10 @@ public sealed class MovieManagerTests : IDisposable, ITemplateSource
     const string Resident = """
         <template>
           <node>
-            <Canvas/> <MovieManagerController/>
-            <node id="bgImage"><OskorImage/></node>
-            <node id="criManaMovieController"><MovieProjector/> <node id="renderer"><RawImage/> <OskorCriMovieRenderer/></node></node>
+            <MovieManagerController/>
+            <node active="no"><Canvas/> <node id="bgImage" at="fill"><OskorImage/></node></node>
+            <node id="criManaMovieController"><MovieProjector/></node>
+            <node id="renderer"><OskorCriMovieRenderer/></node>
           </node>
         </template>
         """;
@@ -36,6 +39,7 @@ public sealed class MovieManagerTests : IDisposable, ITemplateSource
         Run(OptionSettingManager.CreateManager().Initialize());
         SleepManager.CreateManager().Initialize();
         _resident = TemplateReader.Read("MainBoot", Resident, this).Create();
+        _resident.GetComponentInChildren<Canvas>(true)!.Camera = new SceneObject("camera", null, false).Add<Camera>();
         Run(MovieManager.CreateManager().Initialize(_resident.GetComponent<MovieManagerController>()!.Player));
     }
 
@@ -76,8 +80,16 @@ public sealed class MovieManagerTests : IDisposable, ITemplateSource
         var path = Path.Combine(_folder, name);
         using var archive = ZipFile.Open(path, ZipArchiveMode.Create);
         using var writer = new StreamWriter(archive.CreateEntry(MovieFile.SceneName).Open());
-        writer.Write("""<template><node><Director><timeline length="2"/></Director></node></template>""");
+        writer.Write("""<template><node at="fill"><Image color="#FF0000"/><Director><timeline length="2"/></Director></node></template>""");
         return path;
+    }
+
+    SKColor Middle()
+    {
+        using var screen = SKSurface.Create(new SKImageInfo(134, 75));
+        new Renderer().Draw(screen.Canvas, 0.1f);
+        using var picture = screen.PeekPixels();
+        return picture.GetPixelColor(67, 37);
     }
 
     [Fact]
@@ -87,9 +99,10 @@ public sealed class MovieManagerTests : IDisposable, ITemplateSource
         MovieManager.Play(Movie("MovieTransform_0001_01.usm"));
         Assert.Equal((false, true, false), (MovieManager.IsEnd, IsBackgroundShown, Display.MaySleep));
         Assert.Equal(0.05f, Projector.Volume, 0.001);
-        Assert.Equal(DisplayMode.AutoWholeMovie, _resident.GetComponentInChildren<OskorCriMovieRenderer>()!.displayMode);
+        Assert.Equal(DisplayMode.AutoWholeMovie, _resident.GetComponentInChildren<OskorCriMovieRenderer>(true)!.displayMode);
         Step(0);
         Step(1.5);
+        Assert.Equal(SKColors.Red, Middle());
         MovieManager.PauseToggle();
         Step(9);
         Assert.False(MovieManager.IsEnd);
@@ -98,10 +111,12 @@ public sealed class MovieManagerTests : IDisposable, ITemplateSource
         Step(0);
         Assert.Equal((true, false, true, false), (MovieManager.IsEnd, IsBackgroundShown, Display.MaySleep, Projector.Object.IsActive));
 
+        Assert.Equal(SKColors.Empty, Middle());
+
         OptionSettingManager.OptionSettingData.BgmVolume = 10;
         MovieManager.Play(Movie("Movie01_0001.usm"));
         Assert.Equal(1, Projector.Volume);
-        Assert.Equal(DisplayMode.AutoFullScreen, _resident.GetComponentInChildren<OskorCriMovieRenderer>()!.displayMode);
+        Assert.Equal(DisplayMode.AutoFullScreen, _resident.GetComponentInChildren<OskorCriMovieRenderer>(true)!.displayMode);
         Step(0);
         MovieManager.Stop();
         Assert.True(MovieManager.IsEnd);

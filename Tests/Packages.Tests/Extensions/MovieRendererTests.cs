@@ -10,12 +10,10 @@ public sealed class MovieRendererTests : IDisposable
 {
     readonly Vector2 _screen = Screen.Size;
     readonly OskorCriMovieRenderer _renderer;
-    readonly RawImage _surface;
 
     public MovieRendererTests()
     {
         var place = new SceneObject("movie", new SceneObject("canvas").Add<Canvas>().Transform);
-        _surface = place.Add<RawImage>();
         _renderer = place.Add<OskorCriMovieRenderer>();
     }
 
@@ -36,7 +34,6 @@ public sealed class MovieRendererTests : IDisposable
         _renderer.referringCanvasWhenUsingAutoDisplayMode!.ScaleFactor = 1;
         _renderer.SetDisplayMode(mode);
         Assert.Equal((mode, width, height), (_renderer.displayMode, _renderer.width, _renderer.height));
-        Assert.Equal(new Vector2(width / 2 * 2, height), _surface.Rect.Size);
     }
 
     [Fact]

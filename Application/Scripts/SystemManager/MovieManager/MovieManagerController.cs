@@ -22,6 +22,8 @@ public sealed partial class MovieManagerController : Component
     {
         _moviePlayer = new MoviePlayer(this, _renderer, _bgImage);
         _moviePlayer.SetMaterial(_material);
+        // The surface stands in the world; the background lies on the canvas that it has to fit.
+        _renderer.referringCanvasWhenUsingAutoDisplayMode = _bgImage.Canvas?.Root;
     }
 
     protected override void OnDestroyed() => _moviePlayer.HandleFree();

@@ -30,7 +30,7 @@ public sealed partial class MovieManagerController
             _criManaMovieController = movieManager._criManaMovieController;
             _oskorCriMovieRenderer = renderer;
             _bgImage = bgImage;
-            _bgImage.Object.SetActive(false);
+            Show(false);
         }
 
         public bool IsEnd => _criManaMovieController.Status is MovieStatus.Stop or MovieStatus.PlayEnd;
@@ -75,7 +75,7 @@ public sealed partial class MovieManagerController
         public void Stop()
         {
             _criManaMovieController.Stop();
-            _bgImage.Object.SetActive(false);
+            Show(false);
         }
 
         public void HandleFree()
@@ -104,6 +104,14 @@ public sealed partial class MovieManagerController
             return templates;
         }
 
+        /// <summary>The background has a canvas of its own, which sleeps between movies.</summary>
+        void Show(bool isShown)
+        {
+            _oskorCriMovieRenderer.Enabled = isShown;
+            _bgImage.Object.SetActive(isShown);
+            if (isShown) _bgImage.Canvas?.Object.SetActive(true);
+        }
+
         void FitScreen(string path) => _oskorCriMovieRenderer.SetDisplayMode(path.Contains(OpeningName)
             ? OskorCriMovieRenderer.DisplayMode.AutoFullScreen
             : OskorCriMovieRenderer.DisplayMode.AutoWholeMovie);
@@ -118,7 +126,7 @@ public sealed partial class MovieManagerController
             var option = OptionSettingManager.OptionSettingData;
             _criManaMovieController.Volume = option.BgmUnMute == 1 ? option.BgmVolume / 10f * _volume : 0;
             _criManaMovieController.SetMovie(load);
-            _bgImage.Object.SetActive(true);
+            Show(true);
             _criManaMovieController.Play();
             WatchEnd().Forget("movie");
         }
@@ -136,7 +144,7 @@ public sealed partial class MovieManagerController
             {
                 SleepManager.EnableSleep();
             }
-            _bgImage.Object.SetActive(false);
+            Show(false);
             _criManaMovieController.Object.SetActive(false);
             _volume = 1;
             if (source == null || source != _tokenSource) return;
