@@ -12,7 +12,7 @@ public sealed class PosterMaker : IMaker
     public IEnumerable<Product> Products(string root)
     {
         var places = new Atlas(root);
-        var guests = new Guests(root, places);
+        var guests = new Guests(root);
         var items = new ItemBook(root);
         return
         [

@@ -27,6 +27,10 @@ sealed class Frame(Build build)
     public SKPoint Wrist(int side) => Down(ArmJoint(side), side, UpperArm + Forearm);
     public SKPoint LegJoint(int side) => new(side * Hip * .52f, 492);
 
+    /// <summary>The middle of a leg from top to ankle.</summary>
+    public SKPoint[] Leg(int side) =>
+        [new(side * Hip * .50f, 478), new(side * Hip * .51f, Low(664)), new(side * Hip * .47f, Knee), new(side * (Hip * .48f + 3), Low(950)), new(side * Hip * .46f, Ankle + 6)];
+
     public static SKPoint Down(SKPoint from, int side, float length) => new(from.X + side * Hanging.Sin * length, from.Y + Hanging.Cos * length);
 
     /// <summary>Height of the line from neck to shoulder.</summary>

@@ -30,7 +30,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, TorsoParts to
         var low = hem > 470 ? frame.Hip + 16 + (hem - 470) * .10f : frame.Waist + 18 + (frame.Hip - frame.Waist) * Math.Clamp((hem - 368) / 94, 0, 1);
         var ribbed = jacket.Has(JacketDetail.Ribbed);
         if (ribbed) low -= 4;
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 1},191 {s - 1},222 {s - 8},268 {s - 10},298 {w + 17},{MathF.Min(372, hem - 46)} {MathF.Min(low, frame.Hip + 15) + (ribbed ? 5 : -2)},{MathF.Min(hem - 22, 462)} {low},{hem}! {Gap + 3},{hem + 6}! {Gap - 2},368 {Gap - 5},258");
+        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 1},191 {s - 1},222 {s - 8},268 {s - 10},298 "
+            + $"{w + 17},{MathF.Min(372, hem - 46)} {MathF.Min(low, frame.Hip + 15) + (ribbed ? 5 : -2)},{MathF.Min(hem - 22, 462)} {low},{hem}! "
+            + $"{Gap + 3},{hem + 6}! {Gap - 2},368 {Gap - 5},258");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         c.Part(shape, tone);
         c.Inside(shape, () =>

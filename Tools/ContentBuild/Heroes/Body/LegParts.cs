@@ -30,8 +30,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var width = straight
             ? Ribbon.Widths(h * .5f, h * .5f - 2, 38 * l, 34 * l, 32.5f * l, 31 * l, 29 * l)
             : Ribbon.Widths(h * .5f - 1, h * .48f - 2, 35 * l, 26.5f * l, 27.5f * l, 22 * l, 14.5f * l);
-        return new([new(side * h * .50f, 478), new(side * h * .51f, frame.Low(664)), new(side * h * .47f, frame.Knee), new(side * (h * .48f + 3), frame.Low(950)), new(side * h * .46f, frame.Ankle + 6)],
-            t => width(t) + ease);
+        return new(frame.Leg(side), t => width(t) + ease);
     }
 
     void Rim(SKCanvas c, int side)

@@ -152,7 +152,7 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
         {
             var (h, l) = (frame.Hip, frame.Build.Leg / 40);
             var width = Ribbon.Widths(h * .5f, h * .48f - 1, 36 * l, 28 * l, 29 * l, 24 * l, 17 * l);
-            var leg = new Ribbon([new(side * h * .50f, 478), new(side * h * .51f, frame.Low(664)), new(side * h * .47f, frame.Knee), new(side * (h * .48f + 3), frame.Low(950)), new(side * h * .46f, frame.Ankle + 6)], width);
+            var leg = new Ribbon(frame.Leg(side), width);
             var hold = puppet.Along(p => p.Y, (frame.Knee - 46, "leg" + name), (frame.Knee, "knee" + name), (frame.Knee + 46, "shin" + name));
             var tone = suit.Cut == SuitCut.Skirt ? _panel : _cloth;
             puppet.Part("legRim" + name, 17, hold, c =>

@@ -48,16 +48,16 @@ static class Ink
         c.Restore();
     }
 
-    /// <summary>Everything that is drawn, as one shape in one colour and a little larger.</summary>
-    public static void Silhouette(this SKCanvas c, Action draw, SKColor color, float grow)
+    /// <summary>The outline of a picture filled with one colour, and grown by some pixels: a rim, if the picture follows.</summary>
+    /// <param name="shade">of the shadow that it throws</param>
+    public static void Silhouette(this SKCanvas c, SKImage picture, SKColor color, float grow, SKColor shade = default)
     {
-        using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
         using var wide = SKImageFilter.CreateDilate(grow, grow);
-        using var filter = SKImageFilter.CreateColorFilter(flat, wide);
-        using var paint = new SKPaint { ImageFilter = filter };
-        c.SaveLayer(paint);
-        draw();
-        c.Restore();
+        using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using var shape = SKImageFilter.CreateColorFilter(flat, wide);
+        using var thrown = shade.Alpha == 0 ? null : SKImageFilter.CreateDropShadow(10, 14, 9, 9, shade, shape);
+        using var paint = new SKPaint { ImageFilter = thrown ?? shape };
+        c.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
     }
 
     /// <summary>Fills with colours that run down the figure, wherever the shape lies.</summary>

@@ -4,11 +4,11 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>An expression: a row of faces.tsv as values of the rig's parameters.</summary>
 /// <param name="Id">by which the game's tables may name it; 1 is the idle face</param>
-sealed record FaceMood(int Id, string Name, IReadOnlyDictionary<string, float> Values)
+sealed record FaceMood(int Id, string Name, IReadOnlyDictionary<string, float> Values, string Source)
 {
     enum Lids { Open, Asleep, Laughing, Hurt }
 
-    public static FaceMood Read(TextRow row)
+    public static FaceMood Read(TextRow row, string source)
     {
         var values = new Dictionary<string, float>
         {
@@ -20,6 +20,6 @@ sealed record FaceMood(int Id, string Name, IReadOnlyDictionary<string, float> V
         values["Mouth"] = (float)row.Word<MouthForm>("mouth");
         values["MouthOpen"] = row.Float("open");
         values["Sign"] = (float)row.WordOr<Sign>("sign");
-        return new FaceMood(row.Int("id"), row["face"], values);
+        return new FaceMood(row.Int("id"), row["face"], values, source);
     }
 }

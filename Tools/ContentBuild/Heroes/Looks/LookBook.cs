@@ -20,20 +20,22 @@ sealed class LookBook
     public LookBook(string root)
     {
         var hair = Sheet("hair").Rows.Select(row => (Hero: row.Int("hero"), Part: HairPart.Read(row))).ToLookup(h => h.Hero, h => h.Part);
-        var heroes = Sheet("heroes");
-        Heroes = [.. heroes.Rows.Select(row => HeroLook.Read(row, row.Whole(heroes), [.. hair[row.Int("id")]]))];
-        Costumes = Read("costumes", Costume.Read);
-        Suits = Read("suits", ContentBuild.Heroes.Suit.Read);
+        Heroes = Read("heroes", (row, source) => HeroLook.Read(row, source, [.. hair[row.Int("id")]]));
+        Costumes = Read("costumes", (row, _) => Costume.Read(row));
+        Suits = Read("suits", (row, _) => ContentBuild.Heroes.Suit.Read(row));
         Poses = Read("poses", ContentBuild.Heroes.Pose.Read);
         Faces = Read("faces", FaceMood.Read);
-        Moments = [.. Sheet("motions").Rows.Select(row => Checked(row, Moment.Read(row)))];
-        var cards = Sheet("cards");
-        Cards = [.. cards.Rows.Select(row => Checked(row, CardLook.Read(row, row.Whole(cards))))];
-
-        MotionSource = string.Join('\n', new[] { "poses", "faces", "motions" }.Select(name => File.ReadAllText(Path.Combine(root, Folder, name + ".tsv"))));
+        Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
+        Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
+        MotionSource = string.Join('\n', [.. Poses.Select(p => p.Source), .. Faces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 
         TextTable Sheet(string name) => TextTable.Load(Path.Combine(root, Folder, name + ".tsv"));
-        List<T> Read<T>(string name, Func<TextRow, T> read) => [.. Sheet(name).Rows.Select(read)];
+
+        List<T> Read<T>(string name, Func<TextRow, string, T> read)
+        {
+            var sheet = Sheet(name);
+            return [.. sheet.Rows.Select(row => read(row, row.Whole(sheet)))];
+        }
     }
 
     /// <summary>Everything the sheets say about poses, faces and motions, to tell whether a rig is out of date.</summary>
@@ -43,7 +45,13 @@ sealed class LookBook
     public IEnumerable<int> CostumesOf(int hero) =>
         [.. Costumes.Where(c => c.Hero == hero).Select(c => c.Number), .. Suits.Where(s => s.Hero == hero).Select(_ => ContentBuild.Heroes.Suit.Number)];
 
-    public string SourceOf(int hero, int costume) => costume == ContentBuild.Heroes.Suit.Number ? $"{Suit(hero)}{Wear(hero, 1)}" : $"{Wear(hero, costume)}";
+    /// <summary>All that the sheets say about a hero in a costume, to tell whether a picture is out of date.</summary>
+    public string SourceOf(int hero, int costume) =>
+        Hero(hero).Source + (costume == ContentBuild.Heroes.Suit.Number ? $"{Suit(hero)}{Wear(hero, 1)}" : $"{Wear(hero, costume)}");
+
+    public string SourceOf(int hero, Framing look) => SourceOf(hero, look.Costume, look.Pose, look.Face);
+
+    public string SourceOf(int hero, int costume, string pose, string face) => SourceOf(hero, costume) + Pose(pose).Source + Face(face).Source;
 
     public HeroLook Hero(int id) => Heroes.First(h => h.Id == id);
     public Costume Wear(int hero, int number) => Costumes.First(c => c.Hero == hero && c.Number == number);
@@ -73,7 +81,8 @@ sealed class LookBook
     CardLook Checked(TextRow row, CardLook card)
     {
         if (Heroes.All(h => h.Id != card.Hero)) throw row.Wrong($"no hero {card.Hero} in heroes.tsv");
-        if (card.Costume != ContentBuild.Heroes.Suit.Number && Costumes.All(c => c.Hero != card.Hero || c.Number != card.Costume)) throw row.Wrong($"hero {card.Hero} has no costume {card.Costume} in costumes.tsv");
+        if (card.Costume != ContentBuild.Heroes.Suit.Number && Costumes.All(c => c.Hero != card.Hero || c.Number != card.Costume))
+            throw row.Wrong($"hero {card.Hero} has no costume {card.Costume} in costumes.tsv");
         CheckPose(row, card.Pose);
         CheckFace(row, card.Face);
         return card;

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// How a figure holds itself: a row of poses.tsv as values of the rig's parameters. A cell lists numbers in a fixed order,
 /// and words that name a hand or where an arm lies.
 /// </summary>
-sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values)
+sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, string Source)
 {
     static readonly (string Column, string Side, string[] Parameters)[] _cells =
     [
@@ -19,7 +19,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values)
 
     enum Place { Beside, Behind, Before }
 
-    public static Pose Read(TextRow row)
+    public static Pose Read(TextRow row, string source)
     {
         var values = new Dictionary<string, float> { ["Weapon"] = 0, ["HandL"] = 0, ["HandR"] = 0, ["PlaceL"] = 0, ["PlaceR"] = 0 };
         foreach (var (column, side, parameters) in _cells)
@@ -36,7 +36,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values)
             }
             if (column.EndsWith("Leg", StringComparison.Ordinal) && next < 3) values[parameters[2]] = -values[parameters[0]] - values[parameters[1]];
         }
-        return new Pose(row["pose"], values);
+        return new Pose(row["pose"], values, source);
     }
 
     /// <summary>The same pose with the lower foot on the ground.</summary>

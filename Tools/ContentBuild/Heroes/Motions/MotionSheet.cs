@@ -11,11 +11,12 @@ static class MotionSheet
     /// <param name="word">part of the path of a rig, such as SD02_0001</param>
     public static void Save(string root, string file, string word)
     {
-        var product = new HeroMaker().Products(root).FirstOrDefault(p => p.ClassName == nameof(Rig) && p.Path.Contains(word, StringComparison.Ordinal))
+        var product = new ModelMaker().Products(root).FirstOrDefault(p => p.ClassName == nameof(Rig) && p.Path.Contains(word, StringComparison.Ordinal))
             ?? throw new ContentException($"no figure has '{word}' in its path");
         var rig = RigFile.Read(product.Make());
         var tall = rig.Scale * 614;
-        var clips = rig.Clips.Where(c => c.Length > .21f && !c.Name.EndsWith(Motions.Inverted, StringComparison.Ordinal) && !c.Name.EndsWith(Motions.Back, StringComparison.Ordinal)).ToList();
+        string[] doubles = [Motions.Inverted, Motions.Back];
+        var clips = rig.Clips.Where(c => c.Length > .21f && !doubles.Any(end => c.Name.EndsWith(end, StringComparison.Ordinal))).ToList();
         using var sheet = Picture.Draw(Width, Height * clips.Count, c =>
         {
             c.Clear(Tone.Mist);

@@ -15,7 +15,13 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
 
     static readonly string[] _faces = ["normal", "shout", "pain", "laugh"];
 
-    readonly Shades _stone = Shades.Of(colour), _shadow = Shades.Of(kind switch { EnemyKind.Wisp => Tone.Hex("4A3A72"), EnemyKind.Bird => Tone.Hex("39377C"), EnemyKind.Golem => Tone.Hex("54305E"), _ => Tone.Hex("2E4A5E") });
+    readonly Shades _stone = Shades.Of(colour), _shadow = Shades.Of(Tone.Hex(kind switch
+    {
+        EnemyKind.Wisp => "4A3A72",
+        EnemyKind.Bird => "39377C",
+        EnemyKind.Golem => "54305E",
+        _ => "2E4A5E",
+    }));
     readonly SKColor _glow = colour.Mix(Tone.White, .45f);
 
     public void Add()

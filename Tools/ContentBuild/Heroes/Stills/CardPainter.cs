@@ -19,7 +19,7 @@ sealed record Portrait(SKImage Picture, SKPoint Face, float Scale)
 }
 
 /// <summary>Paints a card's picture once, in full size; every smaller one is cut from it.</summary>
-sealed class CardPainter(Studio studio)
+sealed class CardPainter(Studio studio, Backdrops backdrops)
 {
     public const int Width = 960, Height = 1344;
 
@@ -58,7 +58,8 @@ sealed class CardPainter(Studio studio)
             if (card.Rarity == Rarity.Ssr) Glory(c, colour, stand);
             c.Drift(card.Drift, Width, Height, colour, seed, 0);
             c.Glow(stand.X, stand.Y + 200, 620, colour.Mix(Tone.White, .5f).Fade(.30f));
-            Stand(c, figure, card.Rarity == Rarity.Ssr ? colour.Mix(Tone.White, .8f) : Tone.White);
+            c.Silhouette(figure, card.Rarity == Rarity.Ssr ? colour.Mix(Tone.White, .8f) : Tone.White, 4, Tone.Ink.Fade(.42f));
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Front(c, card, colour, seed);
         });
         return new Portrait(picture, stand + turned, scale);
@@ -67,14 +68,15 @@ sealed class CardPainter(Studio studio)
     /// <summary>Light from the upper left, the picture's colour from below.</summary>
     static void Shine(SKCanvas c, SKColor colour)
     {
-        using var light = SKShader.CreateLinearGradient(new(0, 0), new(Width, Height), [new SKColor(0xFF, 0xF4, 0xD8, 70), new SKColor(0xFF, 0xF4, 0xD8, 0), Tone.Dusk.Mix(colour, .4f).Fade(.17f)], [0, .45f, 1], SKShaderTileMode.Clamp);
+        using var light = SKShader.CreateLinearGradient(new(0, 0), new(Width, Height),
+            [new SKColor(0xFF, 0xF4, 0xD8, 70), new SKColor(0xFF, 0xF4, 0xD8, 0), Tone.Dusk.Mix(colour, .4f).Fade(.17f)], [0, .45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcATop };
         c.DrawRect(0, 0, Width, Height, paint);
     }
 
     void Background(SKCanvas c, CardLook card, SKColor colour)
     {
-        c.DrawImage(studio.Backdrop(card.Place, card.Hour, Width, Height), 0, 0, SKSamplingOptions.Default);
+        c.DrawImage(backdrops.Get(card.Place, card.Hour, Width, Height), 0, 0, SKSamplingOptions.Default);
         using var all = Geo.Round(Geo.Box(0, 0, Width, Height), 0);
         c.Fill(all, colour.Mix(Tone.White, .55f).Fade(.22f), colour.Fade(.08f), Tone.Dusk.Fade(.42f));
     }
@@ -90,17 +92,6 @@ sealed class CardPainter(Studio studio)
             }, turn: i * 20 + 7);
         for (var i = 0; i < 9; i++)
             c.Move(at.X, at.Y + 40, () => c.Crystal(0, -330 - i % 2 * 40, 66, 190 + i % 3 * 60, colour, 0, .96f), turn: -100 + i * 25);
-    }
-
-    static void Stand(SKCanvas c, SKImage figure, SKColor rim)
-    {
-        using var wide = SKImageFilter.CreateDilate(4, 4);
-        using var flat = SKColorFilter.CreateBlendMode(rim, SKBlendMode.SrcIn);
-        using var border = SKImageFilter.CreateColorFilter(flat, wide);
-        using var shade = SKImageFilter.CreateDropShadow(10, 14, 9, 9, Tone.Ink.Fade(.42f), border);
-        using var paint = new SKPaint { ImageFilter = shade };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, paint);
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
     }
 
     static void Front(SKCanvas c, CardLook card, SKColor colour, int seed)

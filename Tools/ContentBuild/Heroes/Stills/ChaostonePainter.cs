@@ -3,13 +3,18 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>A feeling that has been heard out: a clear stone with the hero's face in it.</summary>
-sealed class ChaostonePainter(Studio studio)
+sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
 {
     static readonly SKPoint[] _rim = [new(-20, -214), new(92, -176), new(146, -60), new(128, 96), new(34, 216), new(-74, 190), new(-140, 70), new(-134, -92)];
     static readonly SKPoint[] _table = [new(-15, -168), new(70, -140), new(112, -46), new(98, 74), new(25, 166), new(-56, 146), new(-107, 54), new(-103, -70)];
 
     /// <summary>How far each facet is lit, from white to its own shade.</summary>
     static readonly float[] _lit = [.45f, .1f, -.25f, -.55f, -.4f, -.1f, .3f, .75f];
+
+    public static Framing Look(CardLook card) => new("chest", card.Rarity == Rarity.Ssr ? "gentle" : card.Face, 400, Costume: card.Costume);
+
+    /// <summary>The number of the place that a stone of this colour has inside it.</summary>
+    public static int World(CardLook card) => 300 + (int)card.Colour;
 
     public byte[] Icon(CardLook card, Attr? colour) => Picture.Cutout(220, 220, c =>
     {
@@ -26,7 +31,7 @@ sealed class ChaostonePainter(Studio studio)
         var middle = new SKPoint(width * .5f, height * .47f);
         return new Portrait(Picture.Draw(width, height, c =>
         {
-            c.DrawImage(studio.Backdrop(300 + (int)card.Colour, Scenery.Hour.Day, width, height), 0, 0, SKSamplingOptions.Default);
+            c.DrawImage(backdrops.Get(World(card), Scenery.Hour.Day, width, height), 0, 0, SKSamplingOptions.Default);
             using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
             c.Fill(all, Tone.White.Fade(.10f), colour.Mix(Tone.Night, .5f).Fade(.35f), Tone.Night.Fade(.72f));
             for (var i = 0; i < 16; i++)
@@ -45,8 +50,9 @@ sealed class ChaostonePainter(Studio studio)
 
     SKImage Face(CardLook card, int size)
     {
-        using var player = studio.Pose(card.Hero, card.Costume, "chest", card.Rarity == Rarity.Ssr ? "gentle" : card.Face);
-        return Studio.Shoot(player, size, size, new(size * .5f, size * .50f), size / 400f);
+        var look = Look(card);
+        using var player = studio.Pose(card.Hero, look.Costume, look.Pose, look.Face);
+        return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View);
     }
 
     static void Stone(SKCanvas c, SKColor colour, SKImage face)

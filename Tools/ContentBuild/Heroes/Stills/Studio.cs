@@ -1,38 +1,15 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Scenery;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Has every costume painted once in full sharpness, and lets heroes pose in it.</summary>
-sealed class Studio(LookBook book, Scenery.Atlas places)
+sealed class Studio(LookBook book)
 {
     /// <summary>Pixels per unit; the largest pictures show about as many.</summary>
     public const float Density = 1.6f;
 
     readonly Kept<(int Hero, int Costume), Rig> _rigs = new(10, who => Figure.Of(book, book.Hero(who.Hero), who.Costume, Density));
-
-    readonly Kept<(int Place, Hour Hour, int Width, int Height), SKImage> _backdrops = new(12, view =>
-    {
-        var (place, width, height) = (places.Picture(view.Place), view.Width, view.Height);
-        using var scene = Picture.Draw(width / 2, height / 2, c =>
-        {
-            var fit = MathF.Max(width / Space.Width, height / Space.Height) * 1.06f / 2;
-            c.Translate(width / 4f - (Space.Width / 2 + (width < height ? place.Shift : 0)) * fit, -height * .015f);
-            c.Scale(fit);
-            place.Paint(c, view.Hour);
-        });
-        using var blur = SKImageFilter.CreateBlur(2.3f, 2.3f, SKShaderTileMode.Clamp);
-        using var soft = new SKPaint { ImageFilter = blur };
-        using var far = Picture.Draw(width / 2, height / 2, c => c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, soft));
-        return Picture.Draw(width, height, c => c.DrawImage(far, SKRect.Create(width, height), new SKSamplingOptions(SKCubicResampler.Mitchell)));
-    });
-
-    public LookBook Book => book;
-    public Place Place(int picture) => places.Picture(picture);
-
-    /// <summary>A place out of focus, as far away as it is behind somebody who is looked at.</summary>
-    public SKImage Backdrop(int place, Hour hour, int width, int height) => _backdrops.Get((place, hour, width, height));
 
     /// <summary>Draws a figure alone. What is shown small is drawn larger first, else its lines would break up.</summary>
     /// <param name="at">where the place between the eyes lies on the picture</param>
@@ -51,6 +28,15 @@ sealed class Studio(LookBook book, Scenery.Atlas places)
         if (finer == 1) return large;
         using (large)
             return Picture.Draw(width, height, c => c.DrawImage(large, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+    }
+
+    /// <summary>Draws a hero with a white rim.</summary>
+    public void Show(SKCanvas c, int hero, Framing framing, int width, int height, float rim)
+    {
+        using var player = Pose(hero, framing.Costume, framing.Pose, framing.Face);
+        using var figure = Shoot(player, width, height, new(width * framing.X, height * framing.Y), width / framing.View);
+        c.Silhouette(figure, Tone.White, rim);
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
     }
 
     /// <summary>A figure in a pose. The caller releases it.</summary>

@@ -5,6 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Pieces of a transformation: the hero's mark, an eye that lights up, and the shadow of what the hero is about to be.</summary>
 sealed class TransformationPainter(Studio studio)
 {
+    public static readonly Framing Rising = new("raise", "closed", 1190, Costume: Suit.Number);
+
     public static byte[] Mark(HeroLook hero, Suit suit) => Picture.Cutout(512, 512, c =>
     {
         var colour = suit.Stone.Color();
@@ -38,17 +40,11 @@ sealed class TransformationPainter(Studio studio)
     /// <summary>A dark outline with a rim of the hero's light.</summary>
     public byte[] Shadow(HeroLook hero, Suit suit) => Picture.Cutout(1024, 650, c =>
     {
-        using var player = studio.Pose(hero.Id, Suit.Number, "raise", "closed", .9f);
+        using var player = studio.Pose(hero.Id, Rising.Costume, Rising.Pose, Rising.Face, .9f);
         player[player.Rig.FindParameter("Halo")] = 0;
         player.Solve(0);
         using var figure = Studio.Shoot(player, 1024, 650, new(500, 214), .86f, -4);
-        foreach (var (color, grow) in new[] { (suit.Glow, 5f), (Tone.Ink, 0f) })
-        {
-            using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
-            using var wide = SKImageFilter.CreateDilate(grow, grow);
-            using var filter = SKImageFilter.CreateColorFilter(flat, wide);
-            using var paint = new SKPaint { ImageFilter = filter };
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, paint);
-        }
+        c.Silhouette(figure, suit.Glow, 5);
+        c.Silhouette(figure, Tone.Ink, 0);
     });
 }

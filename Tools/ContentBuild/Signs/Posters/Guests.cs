@@ -16,10 +16,10 @@ sealed class Guests
     readonly Dictionary<int, TextRow> _poses;
     readonly ConcurrentDictionary<int, Lazy<(SKImage Middle, SKImage Beside)>> _cutouts = [];
 
-    public Guests(string root, Scenery.Atlas places)
+    public Guests(string root)
     {
         _book = new LookBook(root);
-        _studio = new Studio(_book, places);
+        _studio = new Studio(_book);
         var table = TextTable.Load(Path.Combine(root, "World/signs/guests.tsv"));
         _poses = table.Rows.ToDictionary(r => r.Int("hero"));
         Source = string.Concat(table.Rows.Select(r => r.Whole(table)));

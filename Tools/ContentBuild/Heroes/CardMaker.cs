@@ -1,0 +1,57 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Paints heroes in the world: cards, clear stones, and the wide pages of profiles.</summary>
+public sealed class CardMaker : IMaker
+{
+    public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Scenery"];
+
+    public IEnumerable<Product> Products(string root)
+    {
+        var book = new LookBook(root);
+        var studio = new Studio(book);
+        var backdrops = new Backdrops(new Scenery.Atlas(root));
+        var cards = new Kept<CardLook, Portrait>(12, new CardPainter(studio, backdrops).Paint);
+        var painter = new ChaostonePainter(studio, backdrops);
+        var stones = new Kept<CardLook, Portrait>(12, painter.Paint);
+        return
+        [
+            .. book.Heroes.Where(hero => hero.Id < 1000).SelectMany(hero => Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero)))),
+            .. book.Cards.SelectMany(card => Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place))),
+            .. book.Cards.SelectMany(card => Chaostones(card, painter, stones,
+                card.Source + book.SourceOf(card.Hero, ChaostonePainter.Look(card)) + backdrops.SourceOf(ChaostonePainter.World(card)))),
+        ];
+    }
+
+    static IEnumerable<Product> Pages(HeroLook hero, LookBook book, PagePainter painter, string home)
+    {
+        yield return Page(PelsoPathGetter.GetPanelStory02_02Path(hero.Id), new("wave", "smile", 1160, .28f, .33f));
+        yield return Page(PelsoPathGetter.GetTitleDownloadBg($"TitleDownloadBg_{hero.Id:D4}_01"), new("hip", "confident", 1080, .27f, .36f));
+        yield return Page($"{PelsoPathGetter.ResourceBasePath}BG/DearnessBg02/DearnessBg02_{hero.Id:D4}_01.png", new("stand", "gentle", 1240, .72f, .33f));
+
+        Product Page(string path, Framing framing) => new(path, book.SourceOf(hero.Id, framing) + home, () => painter.Paint(hero, 1334, 750, framing));
+    }
+
+    static IEnumerable<Product> Cards(CardLook card, Kept<CardLook, Portrait> portraits, string source)
+    {
+        var (hero, variation) = (card.Hero, card.Variation);
+        yield return new(PelsoPathGetter.GetCard06Path(hero, variation), source, () => portraits.Get(card).Cut(960, 1344, 0));
+        yield return new(PelsoPathGetter.GetCard05Path(hero, variation), source, () => portraits.Get(card).Cut(600, 840, 0));
+        yield return new(PelsoPathGetter.GetCard03Path(hero, variation), source, () => portraits.Get(card).Cut(400, 560, 620));
+        yield return new(PelsoPathGetter.GetCard02Path(hero, variation), source, () => portraits.Get(card).Cut(300, 420, 460));
+        yield return new(PelsoPathGetter.GetCard01Path(hero, variation), source, () => portraits.Get(card).Cut(300, 332, 330));
+    }
+
+    static IEnumerable<Product> Chaostones(CardLook card, ChaostonePainter painter, Kept<CardLook, Portrait> portraits, string source)
+    {
+        var (hero, variation) = (card.Hero, card.Variation);
+        foreach (var colour in Enum.GetValues<Attr>())
+            yield return new(PelsoPathGetter.GetChaostone01Path(hero, variation, (int)colour), source, () => painter.Icon(card, colour));
+        if ((hero, variation) == (1, 1)) yield return new(PelsoPathGetter.GetChaostone01Path(hero, variation, 0), source, () => painter.Icon(card, null));
+        yield return new(PelsoPathGetter.GetChaostone06Path(hero, variation), source, () => portraits.Get(card).Cut(960, 1344, 0));
+        yield return new(PelsoPathGetter.GetChaostone05Path(hero, variation), source, () => portraits.Get(card).Cut(600, 840, 0));
+        yield return new(PelsoPathGetter.GetChaostone03Path(hero, variation), source, () => portraits.Get(card).Cut(400, 560, 0));
+    }
+}

@@ -1,0 +1,52 @@
+using System.Text;
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Assets;
+using Pelso.Engine.Rigs;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Builds the animated figures, large and small, with the tables by which screens move them.</summary>
+public sealed class ModelMaker : IMaker
+{
+    public IReadOnlyList<string> Sources => HeroMaker.Paints;
+
+    public IEnumerable<Product> Products(string root)
+    {
+        var book = new LookBook(root);
+        var enemies = TextTable.Load(Path.Combine(root, "World/enemies.tsv")).Rows.Select(row => (Id: row.Int("id"), Colour: row.Attr("colour")));
+        return
+        [
+            .. book.Heroes.SelectMany(hero => book.CostumesOf(hero.Id).SelectMany(costume => Models(hero.Id, costume, book))),
+            .. LargeRigs.SharedTables(book).Select(table => Table($"{PelsoPathGetter.Live2DBasePath}{table.File}.asset", table.Text)),
+            .. enemies.Select(enemy => Model(PelsoPathGetter.GetSpineSd02Path(enemy.Id, 1), enemy + book.MotionSource,
+                () => SmallRigs.Of(book, (EnemyKind)enemy.Id, enemy.Colour.Color()))),
+        ];
+    }
+
+    static IEnumerable<Product> Models(int id, int costume, LookBook book)
+    {
+        var source = book.SourceOf(id, costume) + book.MotionSource;
+        var suited = costume == Suit.Number;
+        var model = suited ? PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) : PelsoPathGetter.GetCostumeLive2DLoadPath(id, costume);
+        var rig = $"{model}Rig.asset";
+        yield return Model(rig, source, () => LargeRigs.Of(book, id, costume));
+        yield return Table($"{model}.prefab", LargeRigs.Template(rig, "idle"));
+        if (suited) yield return Table(PelsoPathGetter.GetBattleLevelLive2DPrefabPath(id, 1), LargeRigs.Template(rig, "battle"));
+        yield return Table($"{model}Asset.asset", LargeRigs.ClipTable(book));
+        yield return Model(suited ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume), source, () => SmallRigs.Of(book, id, costume));
+    }
+
+    static Product Table(string path, string text) => new(path, text, () => Encoding.UTF8.GetBytes(text));
+
+    static Product Model(string path, string source, Func<Rig> make) => new(path, source, () =>
+    {
+        var rig = make();
+        using var pixels = rig.Atlas.PeekPixels();
+        using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 92)) ?? throw new InvalidOperationException($"the atlas of {path} cannot be written");
+        return RigFile.Write(rig, atlas.AsSpan());
+    })
+    {
+        ClassName = nameof(Rig),
+    };
+}
