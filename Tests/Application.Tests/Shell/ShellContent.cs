@@ -16,7 +16,7 @@ static class ShellContent
         "Application/Resource/UI/Kit/*", "Application/Resource/UI/Common/Atlas/CommonUI*",
         "Application/Resource/System/*", "Application/Resource/UI/Common/Prefab/Dialog*", "Application/Resource/UI/Scene/DebugBoot/*",
         "Application/Resource/UI/Scene/Title/*", "Application/Resource/Symbols/Logo/Company/*", "Application/Resource/ServerData/*",
-        "Application/Resource/CRI/SE/Sound01_0001_0001.*",
+        "Application/Resource/CRI/SE/Sound01_0001_0001.*", "Application/Resource/UI/Scene/Tutorial/*", "Application/Resource/Spine/SD01/1001/0001/*",
     ]);
 
     public static string Pack()

@@ -3,11 +3,12 @@ using Pelso.Definitions;
 using Pelso.DomainModel;
 using Pelso.Engine;
 using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
 
 namespace Pelso.CommonComponent;
 
 /// <summary>A skill with all its words; greyed while it has no effect.</summary>
-public sealed class ChaoskillPanel01View : Component
+public sealed class ChaoskillPanel01View : Component, IHasSample
 {
     [Field] Text _textSkillName = null!;
     [Field] Text _textSkillInfo = null!;
@@ -42,6 +43,8 @@ public sealed class ChaoskillPanel01View : Component
         SetChaoskillData(skill);
         await _iconChaoskil.SetIconFrame(skill.ChaoskillModel, cancellationToken);
     }
+
+    void IHasSample.ShowSample() => SetChaoskillData("夕焼けの約束", "黄のトリクスがいるとき、感情値が12%上がる。", 3, CChaoskillRarity.R);
 
     public void SetSkillDisplayEnable(bool isEnabled) => _colorSetEnable.applyingColorSetIndex = isEnabled ? 0 : 1;
 }

@@ -3,11 +3,12 @@ using Pelso.Definitions;
 using Pelso.DomainModel;
 using Pelso.Engine;
 using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
 
 namespace Pelso.CommonComponent;
 
 /// <summary>A skill in a list, with room for a link mark.</summary>
-public sealed class ChaoskillPanel02View : Component
+public sealed class ChaoskillPanel02View : Component, IHasSample
 {
     [Field] Text _textSkillName = null!;
     [Field] Text _textSkillDetail = null!;
@@ -32,6 +33,14 @@ public sealed class ChaoskillPanel02View : Component
         cancellationToken.ThrowIfCancellationRequested();
         await _iconChaoskil.SetIconFrame(chaoskill, cancellationToken);
         SetPanelRarity(chaoskill.Rarity);
+    }
+
+    void IHasSample.ShowSample()
+    {
+        SetSkillName("夕焼けの約束");
+        SetSkillDetail("黄のトリクスがいるとき、感情値が12%上がる。");
+        SetLevel(5);
+        SetPanelRarity(CChaoskillRarity.Unique);
     }
 
     public void SetChaoskillWithoutSpriteTexture(ChaoskillModel chaoskill) => SetPanelRarity(chaoskill.Rarity);

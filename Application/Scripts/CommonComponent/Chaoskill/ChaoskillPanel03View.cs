@@ -4,13 +4,14 @@ using Pelso.Definitions;
 using Pelso.DomainModel;
 using Pelso.Engine;
 using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
 using Pelso.Utility;
 using R3;
 
 namespace Pelso.CommonComponent;
 
 /// <summary>A skill in short; a long tap on it asks for the rest.</summary>
-public sealed class ChaoskillPanel03View : Component
+public sealed class ChaoskillPanel03View : Component, IHasSample
 {
     [Field] Text _textSkillName = null!;
     [Field] ChaoskillPanel03Num _panel03Num = null!;
@@ -22,6 +23,13 @@ public sealed class ChaoskillPanel03View : Component
     public Observable<Unit> OnLongTap => _panelButton.OnLongTapAsObservable();
     public Observable<Unit> OnLongTapEnd => _panelButton.OnLongTapEndAsObservable();
     public RectTransform PanelTransform => _panelTransform;
+
+    void IHasSample.ShowSample()
+    {
+        SetSkillName("夕焼けの約束");
+        SetLevel(2);
+        SetPanelRarity(CChaoskillRarity.N);
+    }
 
     public void SetSkillName(string text) => _textSkillName.Value = text;
     public void SetLevel(int level) => _panel03Num.SetValue(level);

@@ -4,6 +4,7 @@ using Pelso.DomainModel;
 using Pelso.Engine;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
 using Pelso.SystemManager;
 using Pelso.Utility;
 using R3;
@@ -11,7 +12,7 @@ using R3;
 namespace Pelso.CommonComponent;
 
 /// <summary>Any reward or item that is no card, with its count.</summary>
-public sealed partial class IconItemView : Component
+public sealed partial class IconItemView : Component, IHasSample
 {
     const int Normal = 0, Received = 1;
 
@@ -71,6 +72,8 @@ public sealed partial class IconItemView : Component
         SetItemNum(num);
         SetItemSprite(await ResourceManager.Load<Sprite>(findPath(), token, Object.Token));
     }
+
+    void IHasSample.ShowSample() => SetItemNum(1500);
 
     void ShowNum(bool isShown)
     {

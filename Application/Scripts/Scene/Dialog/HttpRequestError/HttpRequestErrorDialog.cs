@@ -8,8 +8,6 @@ namespace Pelso.Scene.Dialog;
 /// <summary>Tells that a request failed and asks whether to try again or to go back to the title.</summary>
 public sealed class HttpRequestErrorDialog : DialogBase
 {
-    const string StorePage = "https://store.game.invalid/pelso";
-
     public override DialogSize DialogSize => DialogSize.DialogS;
     public override string TitleText => Text(StringCategory.NormalDialogTitle, 28);
     public override DialogButtonType TopButtonType => DialogButtonType.None;
@@ -35,7 +33,7 @@ public sealed class HttpRequestErrorDialog : DialogBase
         }
     }
 
-    public static void OpenStorePage() => Browser.Open(StorePage);
+    public static void OpenStorePage() => Browser.Open(ReviewManager.StorePage);
 
     static string Text(StringCategory category, int number) => StringManager.GetString(category, $"{category}{number}");
 

@@ -1,0 +1,20 @@
+using System.ComponentModel;
+using Pelso.CommonComponent;
+using Pelso.Definitions;
+
+namespace Pelso.Tests.CommonComponent;
+
+public sealed class RewardPictureTests
+{
+    [Fact]
+    public void BothDiamondsShareAPictureAndSomeRewardsHaveNone()
+    {
+        Assert.Equal(IconItemView.GetIconPath(CCommonRewardType.DiamondFree, 0), IconItemView.GetIconPath(CCommonRewardType.DiamondPaid, 0));
+        Assert.NotEqual(IconItemView.GetIconPath(CCommonRewardType.Coin, 0), IconItemView.GetIconPath(CCommonRewardType.DiamondPaid, 0));
+        Assert.Equal("ガシャポイント", IconItemView.GetRewradName(CCommonRewardType.GashaPt, 0));
+        Assert.Throws<NotImplementedException>(static () => IconItemView.GetIconPath(CCommonRewardType.GashaPt, 0));
+        Assert.Throws<NotImplementedException>(static () => IconItemView.GetRewradName(CCommonRewardType.CostumeSuit, 0));
+        Assert.Throws<InvalidEnumArgumentException>(static () => IconItemView.GetIconPath(CCommonRewardType.Album, 0));
+        Assert.Throws<InvalidEnumArgumentException>(static () => IconItemView.GetRewradName((CCommonRewardType)99, 0));
+    }
+}

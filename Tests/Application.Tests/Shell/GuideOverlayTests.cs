@@ -1,0 +1,69 @@
+using OskorUI;
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Engine.Events;
+using Pelso.Engine.Interface;
+using Pelso.SystemManager;
+
+namespace Pelso.Tests.Shell;
+
+using Finger = TutorialManager.FingerDislayPosition;
+
+public sealed class GuideOverlayTests : IDisposable
+{
+    readonly ShellHost _shell = new();
+
+    public void Dispose() => _shell.Dispose();
+
+    /// <summary>As a tutorial runs: the guide says a line, any tap goes on; then only the button that she means takes the tap.</summary>
+    [Fact]
+    public void TheGuideWaitsForTapsAndLetsOnlyTheMeantButtonThrough() => _shell.Play(async driver =>
+    {
+        var overlay = World.Roots.Select(static root => root.GetComponentInChildren<TutorialManagerContoller>()).OfType<TutorialManagerContoller>().First();
+        var screen = new SceneObject("Screen") { Layer = (int)Layer._60_Main };
+        screen.Add<Canvas>().Camera = CameraManager.GetCamera(Layer._60_Main);
+        screen.Add<GraphicRaycaster>();
+        var taps = new int[2];
+        var buttons = new OskorButton[2];
+        for (var i = 0; i < 2; i++)
+        {
+            var place = new SceneObject($"control {i}", screen.Transform);
+            place.Layer = screen.Layer;
+            place.Rect.SizeDelta = new(200, 72);
+            place.Rect.AnchoredPosition = new(300 * i - 150, 100);
+            place.Add<Image>();
+            buttons[i] = place.Add<OskorButton>();
+            var index = i;
+            buttons[i].Clicked += () => taps[index]++;
+        }
+        System.Numerics.Vector2 Middle(int i) => new(667 + 300 * i - 150, 475);
+
+        await overlay.TutorialInitilize(default);
+        overlay.SetActiveFilter(true);
+        var hole = overlay.GetTutorialManagerUnMask(1)!;
+        hole.SetUnmaskTarget(buttons[1].Object.Rect);
+        hole.Active(true);
+        hole.DisplayFinger(TutorialManager.FingerDisplayType.A, Finger.LeftTop);
+        await overlay.DisplaySDChr(TutorialManagerContoller.LinkPosition.PositionA, "体力が少なくなりました。\n休憩を押してみましょう。", null, null, default);
+
+        var next = overlay.ScreenTapWait(default);
+        await driver.Tap(Middle(0));
+        Assert.True(next.IsCompletedSuccessfully);
+        Assert.Equal([0, 0], taps);
+
+        next = overlay.ScreenTapWait(default);
+        overlay.SetOverrideOneshotRaycast(buttons[1]);
+        await driver.Tap(Middle(0));
+        Assert.Equal((0, 0, false), (taps[0], taps[1], next.IsCompleted));
+        await driver.Tap(Middle(1));
+        Assert.Equal((0, 1, false), (taps[0], taps[1], next.IsCompleted));
+        await driver.Tap(Middle(1));
+        Assert.Equal((0, 1, true), (taps[0], taps[1], next.IsCompletedSuccessfully));
+
+        overlay.ResourceDispose();
+        overlay.ResourceDispose();
+        Assert.False(overlay.IsFilterActive);
+        await driver.Tap(Middle(0));
+        Assert.Equal([1, 1], taps);
+    });
+}
