@@ -13,6 +13,7 @@ var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
     ["pack"] = ("", _ => ContentPack.Build(Checkout.Find())),
     ["look atlases"] = ("OUT.png [WORD]", words => ContactSheet.Save(new AtlasMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look cards"] = ("OUT.png [WORD]", words => ContactSheet.Save(new CardMaker(), words[0], words.ElementAtOrDefault(1))),
+    ["look loading"] = ("OUT.png [WORD]", words => ContactSheet.Save(new LoadingAtlasMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look heroes"] = ("OUT.png [WORD]", words => ContactSheet.Save(new HeroMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look motions"] = ("OUT.png RIG", words => MotionSheet.Save(Checkout.Find(), words[0], words[1])),
     ["look scenery"] = ("OUT.png [WORD]", words => ContactSheet.Save(new SceneryMaker(), words[0], words.ElementAtOrDefault(1))),

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Atlases;
 static class AtlasPacker
 {
     // Smooth drawing reaches a pixel beyond a picture's rim, and more where it is shown smaller.
-    const int Gap = 4, Width = 2048;
+    const int Gap = 4, Widest = 2048;
 
     /// <param name="name">of the atlas below the resource folder, without ending</param>
     public static IEnumerable<Product> Products(string name, IReadOnlyList<AtlasSprite> sprites)
@@ -16,8 +16,9 @@ static class AtlasPacker
         var inputs = string.Join('\n', sprites.Select(static s => $"{s.Name} {s.Width} {s.Height} {s.Inputs} {s.Like}"));
         var texture = $"{name}_Texture";
         var painted = sprites.Where(static s => s.Like == null).OrderByDescending(static s => s.Height).ThenBy(static s => s.Name, StringComparer.Ordinal).ToList();
-        var (places, height) = Place(painted);
-        yield return new($"{Packing.ContentSources.ResourceFolder}/{texture}.png", inputs, () => Picture.Cutout(Width, height, c =>
+        var width = Math.Min(Widest, painted.Sum(static s => s.Width + Gap) + Gap);
+        var (places, height) = Place(painted, width);
+        yield return new($"{Packing.ContentSources.ResourceFolder}/{texture}.png", inputs, () => Picture.Cutout(width, height, c =>
         {
             foreach (var sprite in painted)
             {
@@ -32,13 +33,13 @@ static class AtlasPacker
         yield return new($"{Packing.ContentSources.ResourceFolder}/{name}.prefab", inputs, () => Encoding.UTF8.GetBytes(Describe(texture, sprites, places)));
     }
 
-    static (Dictionary<string, SKRectI> Places, int Height) Place(IEnumerable<AtlasSprite> sprites)
+    static (Dictionary<string, SKRectI> Places, int Height) Place(IEnumerable<AtlasSprite> sprites, int width)
     {
         var places = new Dictionary<string, SKRectI>();
         int x = Gap, y = Gap, row = 0;
         foreach (var sprite in sprites)
         {
-            if (x + sprite.Width + Gap > Width) (x, y, row) = (Gap, y + row + Gap, 0);
+            if (x + sprite.Width + Gap > width) (x, y, row) = (Gap, y + row + Gap, 0);
             places.Add(sprite.Name, SKRectI.Create(x, y, sprite.Width, sprite.Height));
             x += sprite.Width + Gap;
             row = Math.Max(row, sprite.Height);
