@@ -2,6 +2,7 @@ using OskorUI;
 using Pelso.Definitions;
 using Pelso.Engine;
 using Pelso.Engine.Animation;
+using Pelso.Engine.Templates;
 using Pelso.Utility;
 
 namespace Pelso.SystemManager;
@@ -10,7 +11,7 @@ namespace Pelso.SystemManager;
 /// Covers the screen while the player has to wait. Shows and hides only count and return at once: the cover appears when
 /// a wait is longer than a blink, and goes when nobody waits any more.
 /// </summary>
-public sealed class NowLoadingController : Component, INowLoadingController
+public sealed class NowLoadingController : Component, INowLoadingController, IHasSample
 {
     const double SecondsBeforePicture = .3;
     const int GuideCharaId = 1001;
@@ -45,6 +46,12 @@ public sealed class NowLoadingController : Component, INowLoadingController
     {
         _loadingCount--;
         return cancellationToken.IsCancellationRequested ? Task.FromCanceled(cancellationToken) : Task.CompletedTask;
+    }
+
+    public void ShowSample()
+    {
+        EnableController();
+        ShowNowLoading(Object.Token);
     }
 
     protected override void OnUpdate()
