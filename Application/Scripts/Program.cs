@@ -15,19 +15,20 @@ if (options.IsTour) return await Tour.PlayAll(options);
 if (options.DataFolder != null) PelsoFileSystemUtility.UseDataFolder(options.DataFolder);
 PelsoFileSystemUtility.UseContentFolder(Path.Combine(options.ContentFolder, "builtin"));
 using var log = new LogFile(Path.Combine(PelsoFileSystemUtility.SecretPath, "log.txt"));
+// Server and content get ready beside the window, which takes as long.
+var server = options.Server != null ? null : Task.Run(() => LocalServer.StartAsync(new()
+{
+    DataFolder = Path.Combine(PelsoFileSystemUtility.SecretPath, "server"),
+    ContentFolder = options.ContentFolder,
+    FirstPlayer = options.FirstPlayer,
+}));
+var content = Task.Run(GameContent.Prepare);
 var loop = new FrameLoop();
 Pelso.Engine.Screen.Set(options.Size.Width, options.Size.Height);
 using var window = new GameWindow(new("PELSO", options.Size.Width, options.Size.Height));
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 
-// The server starts while the first picture is made; nothing asks for it before the boot's first request.
-var server = options.Server != null ? null : LocalServer.StartAsync(new()
-{
-    DataFolder = Path.Combine(PelsoFileSystemUtility.SecretPath, "server"),
-    ContentFolder = options.ContentFolder,
-    FirstPlayer = options.FirstPlayer,
-});
 var tour = new Tour(new Driver(loop, window.Capture), Path.Combine(options.ContentFolder, "..", "tour"));
 
 Start().Forget("start");
@@ -39,7 +40,7 @@ return options.Visitor == null || (tour.IsComplete && log.Errors == 0) ? 0 : 1;
 
 async Task Start()
 {
-    await GameContent.Prepare();
+    await content;
     HttpRequestManager.BaseURL = options.Server ?? (await server!).Address.GetLeftPart(UriPartial.Authority);
     await FirstScene.Load();
 }
