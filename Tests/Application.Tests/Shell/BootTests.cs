@@ -20,13 +20,24 @@ public sealed class BootTests : IDisposable
         Assert.Empty(_shell.Errors);
     }
 
-    [Fact]
-    public void WhereNoDialogCanOpenANoticeStartsTheGameAnew() => _shell.Play(async driver =>
+    [Theory]
+    [InlineData(nameof(IRequiredPrefab.DialogController))]
+    [InlineData(nameof(IRequiredPrefab.ScreenTapController))]
+    [InlineData(nameof(IRequiredPrefab.HeaderController))]
+    [InlineData(nameof(IRequiredPrefab.ConnectingController))]
+    [InlineData(nameof(IRequiredPrefab.NowLoadingController))]
+    public void AServiceThatDoesNotStartIsToldAndTheGameStartsAnew(string missing) => _shell.Play(async driver =>
     {
         await BootManager.ShutdownApplication(default);
-        await BootManager.ReportFailure(new InvalidDataException("a service did not start"), canStay: false);
-        await driver.Tap("再起動");
+        World.Clear();
+        var fault = await Assert.ThrowsAnyAsync<Exception>(() => _shell.Boot(residents => MissingResident.In(residents, missing)));
+        Assert.Contains($"get_{missing} fails", fault.ToString());
+        var told = BootManager.ReportFailure(fault, canStay: false);
+        var notice = World.Roots.Select(static root => root.GetComponentInChildren<BootFailureNotice>()).OfType<BootFailureNotice>();
+        await driver.Until(() => notice.Any() || DialogManager.IsReady && ScreenTapManager.IsEnabledTap, "tell the player");
+        await driver.Tap(notice.Any() ? "再起動" : "button1");
         await driver.Until(static () => SceneManager.IsReady, "boot again");
+        await told;
     });
 
     [Fact]

@@ -20,10 +20,12 @@ public sealed class SceneMoveTests : IDisposable
     [Fact]
     public void MovesRunOneAfterTheOtherThroughAllSteps() => _shell.Play(async _ =>
     {
+        var frame = Clock.Frame;
         var (toHome, toTitle) = (SceneManager.MoveTo(SceneType.HomeTop, null), SceneManager.MoveTo(SceneType.TitleTop, null));
         SceneManager.SetInterruptScene(SceneType.HomeTop, null);
         Assert.False(ScreenTapManager.IsEnabledTap);
         await toHome;
+        Assert.InRange(Home.FirstSeen - frame, 0, 8);
         Assert.Equal(["Download", "Load", "Init", "FadeIn", "Start"], Home.Steps[..5]);
         await toTitle;
         Assert.Equal(["BeforeSceneChange", "End", "FadeOut", "Unload"], Home.Steps[5..]);
@@ -55,7 +57,14 @@ public sealed class SceneMoveTests : IDisposable
         await driver.Until(() => Buttons != null && ScreenTapManager.IsEnabledTap, "tell of the failure");
         Assert.Equal(canStay ? DialogButtonType.Double : DialogButtonType.Single, Buttons!.CurrentButtonType);
         failing.FailsAt = "";
-        if (!canStay) return;
+        if (!canStay)
+        {
+            await driver.Tap("button1");
+            await driver.Until(static () => !SceneManager.IsReady, "shut down");
+            await driver.Until(static () => SceneManager.IsReady, "boot again");
+            await Assert.ThrowsAsync<InvalidDataException>(() => move);
+            return;
+        }
 
         await driver.Tap(StringManager.GetDialogStringClose());
         await Assert.ThrowsAsync<InvalidDataException>(() => move);

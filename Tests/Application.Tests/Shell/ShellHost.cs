@@ -32,18 +32,24 @@ sealed class ShellHost : IDisposable
         Play(async _ =>
         {
             await GameContent.Prepare();
-            var residents = (await GameContent.Load<Template>("Application/Resource/System/Scene/Prefab/MainBoot.prefab")).Create();
-            // Scenes of the test take the place of the game's own.
-            residents.GetComponentInChildren<MainBootSceneExecuter>()!.Object.Destroy();
-            Scenes.AddRange([new MainBootScene(), new TestScene(SceneType.HomeTop), new TestScene(SceneType.TitleTop)]);
-            await BootManager.InitApplication(residents.GetComponent<RequiredPrefab>()!, Scenes, Scenes[0], null, residents.Token);
+            await Boot(static residents => residents);
             Errors.Clear();
         });
     }
 
-    public List<IScene> Scenes { get; } = [];
+    public List<IScene> Scenes { get; } = [new MainBootScene(), new TestScene(SceneType.HomeTop), new TestScene(SceneType.TitleTop)];
     public List<string> Errors { get; } = [];
     public Driver Driver => _host.Driver;
+
+    /// <summary>Boots as the first scene does; the test may put something in the place of its residents.</summary>
+    public async Task Boot(Func<IRequiredPrefab, IRequiredPrefab> replace)
+    {
+        await ResourceManager.UseBuiltIn(CancellationToken.None);
+        var residents = (await GameContent.Load<Template>("Application/Resource/System/Scene/Prefab/MainBoot.prefab")).Create();
+        // Scenes of the test take the place of the game's own.
+        residents.GetComponentInChildren<MainBootSceneExecuter>()!.Object.Destroy();
+        await BootManager.InitApplication(replace(residents.GetComponent<RequiredPrefab>()!), Scenes, Scenes[0], null, residents.Token);
+    }
 
     public void Play(Func<Driver, Task> script, double limit = 120) => _host.Play(script, limit);
 

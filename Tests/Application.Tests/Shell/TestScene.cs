@@ -11,6 +11,7 @@ sealed class TestScene(SceneType type) : IScene
 {
     public SceneType SceneType => type;
     public List<string> Steps { get; } = [];
+    public long FirstSeen { get; private set; }
     public string FailsAt { get; set; } = "";
 
     public ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot)
@@ -31,7 +32,12 @@ sealed class TestScene(SceneType type) : IScene
             return Step(nameof(Init), base.Init(token));
         }
 
-        public override Task FadeIn(CancellationToken token) => Step(nameof(FadeIn), base.FadeIn(token));
+        public override Task FadeIn(CancellationToken token)
+        {
+            scene.FirstSeen = Clock.Frame;
+            return Step(nameof(FadeIn), base.FadeIn(token));
+        }
+
         public override Task Start(CancellationToken token) => Step(nameof(Start), base.Start(token));
         public override Task BeforeSceneChange(CancellationToken token) => Step(nameof(BeforeSceneChange), base.BeforeSceneChange(token));
         public override Task End(CancellationToken token) => Step(nameof(End), base.End(token));

@@ -10,7 +10,6 @@ public static class FirstScene
     /// <summary>Replaces everything there is, once it is at hand.</summary>
     public static async Task Load()
     {
-        await ResourceManager.UseBuiltIn(CancellationToken.None);
         var residents = await Find("MainBoot");
         World.Clear();
         residents.Create();
@@ -19,8 +18,10 @@ public static class FirstScene
     /// <summary>For the time when no dialog can be opened: a plain notice that starts anew at a tap.</summary>
     public static async Task ShowFailure() => (await Find("BootFailure")).Create();
 
+    /// <summary>Whatever has failed or been cleared before, the content of the program itself is made ready for it.</summary>
     static async Task<Template> Find(string name)
     {
+        await ResourceManager.UseBuiltIn(CancellationToken.None);
         var path = $"Application/Resource/System/Scene/Prefab/{name}.prefab";
         return await Loader.Load<Template>(path, CatalogType.BuiltIn, CancellationToken.None, CancellationToken.None)
             ?? throw new FileNotFoundException("missing among the content that comes with the program", path);
