@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using OskorUI;
 using Pelso.Definitions;
 using Pelso.Engine;
@@ -18,6 +19,33 @@ public sealed class PageTests : IDisposable
 
     static System.Numerics.Vector2 Middle(Component part) =>
         CameraManager.GetCamera(Layer._80_Window)!.WorldToScreen(part.Object.Rect.ToWorld(part.Object.Rect.Area.Center));
+
+    [Fact]
+    public void EveryPageThatTheServerNamesCanBeShown() => _shell.Play(async _ =>
+    {
+        string[] pages =
+        [
+            ServerDataManager.GetInfoConfigURLCredit(), ServerDataManager.GetInfoConfigURLPaymentServicesAct(), ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(),
+            ServerDataManager.GetInfoConfigURLTermsOfService(), ServerDataManager.GetInfoConfigURLPrivacyPolicy(), ServerDataManager.GetInfoConfigURLAccountDelete(),
+            ServerDataManager.GetInfoConfigURLOfficialTwitter(), ServerDataManager.GetInfoConfigURLInquiry(), ServerDataManager.GetInfoConfigURLATTDetail(),
+            ServerDataManager.GetInfoConfigURLVLID(), string.Format(ServerDataManager.GetInfoConfigURLAnnouncement(), 3),
+            string.Format(ServerDataManager.GetInfoConfigURLIndividualMessage(), 3), string.Format(ServerDataManager.GetInfoConfigURLGasha(), 7, 1),
+            Page("consent/0"), Page("consent/1"), Page("consent/2"), Page("store"),
+        ];
+        using var client = new HttpClient();
+        foreach (var page in pages) Assert.NotEmpty(XDocument.Parse(await Work.Track(client.GetStringAsync(page))).Descendants("p"));
+    });
+
+    [Theory]
+    [InlineData(1, "SSR 2.5% 1 R 97.5% 1")]
+    [InlineData(101, "すべて（1枚） 97.5%")]
+    [InlineData(103, "すべて（1枚） 2.5%")]
+    public void ACardMachineTellsTheOddsThatItDrawsBy(int category, string cells) => _shell.Play(async _ =>
+    {
+        using var client = new HttpClient();
+        var page = XDocument.Parse(await Work.Track(client.GetStringAsync(string.Format(ServerDataManager.GetInfoConfigURLGasha(), 7, category))));
+        Assert.Equal(cells, string.Join(' ', page.Descendants("td").Select(static cell => cell.Value)));
+    });
 
     [Fact]
     public void ALinkOfAPageClosesItsDialogAndLeavesTheRestToTheOpener() => _shell.Play(async driver =>

@@ -7,7 +7,7 @@ using Pelso.ServerData;
 
 namespace Pelso.Tests.Shell;
 
-/// <summary>The frame of the game packed by itself, with a world that holds nothing. Packed again only after a change.</summary>
+/// <summary>The frame of the game packed by itself, with a world that holds two cards in a machine. Packed again only after a change.</summary>
 static class ShellContent
 {
     static readonly PathPatterns Wanted = new(
@@ -27,8 +27,8 @@ static class ShellContent
         new ContentPack(folder, new PathPatterns(["*"])).Write([.. files.Where(static file => Wanted.Match(file.Path))], "shell");
         File.WriteAllBytes(Path.Combine(folder, "world.bytes"), MemoryPackSerializer.Serialize(new GameWorld
         {
-            Basic = Empty(new BasicMaster()), Low = Empty(new LowMaster()), Event = Empty(new EventMaster()), Start = Empty(new BasicUser()),
-            GashaPools = [], LoginRewards = [], Lenders = [],
+            Basic = Empty(new BasicMaster { MCard = [new() { CardId = 1, CardRarity = 1 }, new() { CardId = 2, CardRarity = 3 }] }), Low = Empty(new LowMaster()), Event = Empty(new EventMaster()), Start = Empty(new BasicUser()),
+            GashaPools = [new(7, 1, 975), new(7, 2, 25)], LoginRewards = [], Lenders = [],
         }));
         return folder;
     }
@@ -36,7 +36,7 @@ static class ShellContent
     static T Empty<T>(T record) where T : notnull
     {
         foreach (var list in typeof(T).GetProperties().Where(static member => member.PropertyType.IsAssignableTo(typeof(IList))))
-            list.SetValue(record, Activator.CreateInstance(list.PropertyType));
+            if (list.GetValue(record) == null) list.SetValue(record, Activator.CreateInstance(list.PropertyType));
         return record;
     }
 }
