@@ -19,7 +19,8 @@ public sealed partial class ResourceManager
     public static DownloadDeckProgress GetDownloadDeckProgressDirectory(params IEnumerable<string> directoryPaths) => CreateDeck([], directoryPaths);
 
     /// <summary>Everything that is still missing.</summary>
-    public static DownloadDeckProgress GetDownloadDeckProgressAll() => GetDownloadDeckProgressDirectory(PelsoPathGetter.GetResourceBasePath());
+    public static DownloadDeckProgress GetDownloadDeckProgressAll() =>
+        GetDownloadDeckProgressDirectory(PelsoPathGetter.GetResourceBasePath(), PelsoPathGetter.ExternalBasePath);
 
     /// <summary>Bytes that are missing now.</summary>
     public static ulong GetDownloadSize(DownloadDeckProgress downloadDeckProgress)

@@ -67,7 +67,7 @@ public sealed class WebPageBuilder : Component
         var words = Words(element).Trim();
         if (words.Length > 0)
         {
-            var labels = template.Create(Transform).GetComponentsInChildren<Text>().ToArray();
+            var labels = template.Create(Transform).GetComponentsInChildren<Text>(true).ToArray();
             labels[^1].Value = words;
             if (mark != null) labels[0].Value = mark;
         }
@@ -80,14 +80,14 @@ public sealed class WebPageBuilder : Component
         {
             var row = _row.Create(Transform);
             foreach (var cell in line.Elements())
-                (cell.Name == "th" ? _headCell : _cell).Create(row.Transform).GetComponentInChildren<Text>()!.Value = Words(cell).Trim();
+                (cell.Name == "th" ? _headCell : _cell).Create(row.Transform).GetComponentInChildren<Text>(true)!.Value = Words(cell).Trim();
         }
     }
 
     void AddPicture(SKImage image)
     {
         var picture = _picture.Create(Transform);
-        picture.GetComponentInChildren<RawImage>()!.Texture = image;
+        picture.GetComponentInChildren<RawImage>(true)!.Texture = image;
         var width = Math.Min(image.Width, Rect.Size.X);
         picture.GetComponent<LayoutElement>()!.Preferred = new(width, width * image.Height / image.Width);
     }
@@ -96,8 +96,8 @@ public sealed class WebPageBuilder : Component
     {
         var address = link.Attribute("href")?.Value ?? "";
         var made = _link.Create(Transform);
-        made.GetComponentInChildren<Text>()!.Value = Words(link).Trim();
-        made.GetComponentInChildren<OskorButton>()!.Clicked += () => _view.Follow(address, null);
+        made.GetComponentInChildren<Text>(true)!.Value = Words(link).Trim();
+        made.GetComponentInChildren<OskorButton>(true)!.Clicked += () => _view.Follow(address, null);
     }
 
     void AddInput(XElement input, PageForm form)
@@ -106,7 +106,7 @@ public sealed class WebPageBuilder : Component
         var value = input.Attribute("value")?.Value ?? "";
         form.Fields[name] = value;
         if (input.Attribute("type")?.Value == "hidden") return;
-        var field = _input.Create(Transform).GetComponentInChildren<OskorInputField>()!;
+        var field = _input.Create(Transform).GetComponentInChildren<OskorInputField>(true)!;
         field.Value = value;
         field.ValueChanged += typed => form.Fields[name] = typed;
     }
@@ -114,8 +114,8 @@ public sealed class WebPageBuilder : Component
     void AddButton(XElement button, PageForm form)
     {
         var made = _button.Create(Transform);
-        made.GetComponentInChildren<Text>()!.Value = Words(button).Trim();
-        made.GetComponentInChildren<OskorButton>()!.Clicked += () => _view.Follow(form.Address, form.Fields);
+        made.GetComponentInChildren<Text>(true)!.Value = Words(button).Trim();
+        made.GetComponentInChildren<OskorButton>(true)!.Clicked += () => _view.Follow(form.Address, form.Fields);
     }
 
     /// <summary>The text of an element without its links, as tagged text.</summary>
