@@ -93,7 +93,8 @@ public class Image : MeshGraphic, ILayoutElement
             pen.Canvas.Save();
             pen.Canvas.ClipPath(part, SKClipOperation.Intersect, true);
         }
-        surface.Draw(pen, area, color, surface.IsSign ? ColorUnder : default);
+        var world = Transform.WorldMatrix;
+        surface.Draw(pen, area, color, surface.IsSign ? ColorUnder : default, new Vector2(world.M11, world.M12).Length());
         if (isPart) pen.Canvas.Restore();
     }
 

@@ -31,10 +31,13 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
 
     public SKColor ColorOf(SKColor given) => IsFixed || given.WithAlpha(255) == SKColors.White ? own.WithAlpha(given.Alpha) : given;
 
-    public void Draw(Pen pen, SKRect area, SKColor color, SKColor under = default)
+    /// <param name="under">the colour of the surface beneath</param>
+    /// <param name="scale">how much larger than its measures it is shown</param>
+    public void Draw(Pen pen, SKRect area, SKColor color, SKColor under = default, float scale = 1)
     {
         if (area.Width < .5f || area.Height < .5f || color.Alpha == 0) return;
-        var density = pen.Density;
+        // A little growth is motion; only what stays large is painted finer.
+        var density = pen.Density * (scale < 1.25f ? 1 : MathF.Ceiling(scale * 2) / 2);
         var (texture, reach) = PaintedSurfaces.Get(this, new(area.Width, area.Height), ColorOf(color).WithAlpha(255), under.WithAlpha(255), density);
         var left = area.Left - reach;
         var top = area.Top - reach;
