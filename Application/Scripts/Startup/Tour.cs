@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using System.Globalization;
+using Pelso.Definitions;
 using Pelso.Engine;
+using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
 using Pelso.Server;
 using Pelso.SystemManager;
@@ -59,25 +61,51 @@ public sealed partial class Tour(Driver driver, string folder)
         {
             await PassLogos();
             await driver.Tap("menuButton");
-            await Stop("menu", () => IsOpen("Dialog_TitleMenu"));
-            await driver.Press(Engine.Events.Key.Escape);
-            await driver.Until(() => !IsOpen("Dialog_TitleMenu"), "close the menu");
+            await Stop("menu", () => IsShown("cacheDeleteButton"));
+            await driver.Press(Key.Escape);
+            await driver.Until(() => !IsShown("cacheDeleteButton"), "close the menu");
+
+            await driver.Tap("titleButton");
+            await Stop("terms", () => IsShown("termsOfServiceButton"));
+            await driver.Tap(UITitle("Btn_Agree"));
+            await Stop("consent", () => IsShown(UITitle("DialogTitle_PersonalInformation")));
+            await driver.Tap(UITitle("Btn_Agree"));
+            await Stop("registration", () => IsShown("userNameText"));
+            await driver.Tap("userNameText");
+            await driver.Type("ミドリ Midori");
+            await driver.Press(Key.Enter);
+            await driver.Tap(UITitle("Btn_Confirm"));
+            await Stop("confirmation", () => IsShown("firstPerson"));
+            await driver.Tap(StringManager.GetDialogStringYes());
+            await DownloadAndArrive();
         }
 
         async Task PlayReturning()
         {
             await PassLogos();
+            await driver.Tap("titleButton");
+            await DownloadAndArrive();
         }
 
         async Task PlayExperienced()
         {
             await PassLogos();
+            await driver.Tap("titleButton");
+            await DownloadAndArrive();
+        }
+
+        async Task DownloadAndArrive()
+        {
+            await Stop("size", () => IsShown(StringManager.GetDialogStringOk()));
+            await driver.Tap(StringManager.GetDialogStringOk());
+            if (visitor == Visitor.Experienced) await Stop("heroes", () => IsShown("charaProfile"));
+            await Stop("arrival", () => SceneManager.CurrentSceneType == SceneType.DebugBoot, 180);
         }
 
         async Task PassLogos()
         {
-            await Stop("splash", () => driver.Find("splashAnimator") != null);
-            await Stop("title", () => driver.Find("titleTouchArea") != null);
+            await Stop("splash", () => IsShown("splashAnimator"));
+            await Stop("title", () => IsShown("titleTouchArea"));
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  memory {Process.GetCurrentProcess().WorkingSet64 / 1048576.0:0} MB"));
         }
 
@@ -91,5 +119,7 @@ public sealed partial class Tour(Driver driver, string folder)
         }
     }
 
-    bool IsOpen(string name) => driver.Find(name) != null;
+    bool IsShown(string nameOrCaption) => driver.Find(nameOrCaption) != null;
+
+    static string UITitle(string key) => StringManager.GetString(StringCategory.UITitle, key);
 }
