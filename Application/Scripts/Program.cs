@@ -35,6 +35,8 @@ Start().Forget("start");
 if (options.Visitor is { } visitor) PlayTour(visitor).Forget("tour");
 window.Run(loop);
 World.Clear();
+// No frame comes any more that could take up what is awaited here.
+SynchronizationContext.SetSynchronizationContext(null);
 if (server != null) await (await server).DisposeAsync();
 return options.Visitor == null || (tour.IsComplete && log.Errors == 0) ? 0 : 1;
 

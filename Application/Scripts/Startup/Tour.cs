@@ -60,12 +60,12 @@ public sealed partial class Tour(Driver driver, string folder)
         async Task PlayNew()
         {
             await PassLogos();
-            await driver.Tap("menuButton");
+            await driver.Tap("Menu");
             await Stop("menu", () => IsShown("cacheDeleteButton"));
             await driver.Press(Key.Escape);
             await driver.Until(() => !IsShown("cacheDeleteButton"), "close the menu");
 
-            await driver.Tap("titleButton");
+            await driver.Tap("Start");
             await Stop("terms", () => IsShown("termsOfServiceButton"));
             await driver.Tap(UITitle("Btn_Agree"));
             await Stop("consent", () => IsShown(UITitle("DialogTitle_PersonalInformation")));
@@ -83,14 +83,14 @@ public sealed partial class Tour(Driver driver, string folder)
         async Task PlayReturning()
         {
             await PassLogos();
-            await driver.Tap("titleButton");
+            await driver.Tap("Start");
             await DownloadAndArrive();
         }
 
         async Task PlayExperienced()
         {
             await PassLogos();
-            await driver.Tap("titleButton");
+            await driver.Tap("Start");
             await DownloadAndArrive();
         }
 
@@ -104,8 +104,8 @@ public sealed partial class Tour(Driver driver, string folder)
 
         async Task PassLogos()
         {
-            await Stop("splash", () => IsShown("splashAnimator"));
-            await Stop("title", () => IsShown("titleTouchArea"));
+            await Stop("splash", () => IsShown("Splash"));
+            await Stop("title", () => IsShown("Start"));
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  memory {Process.GetCurrentProcess().WorkingSet64 / 1048576.0:0} MB"));
         }
 
