@@ -108,14 +108,15 @@ static class DrawingBenchmark
         page.Show([.. Enumerable.Range(0, 2000).Select(static i => $"UI/Scene/Entry{i:0000}")], static _ => { });
         var scroll = page.Object.GetComponentInChildren<ScrollView>()!;
         var times = new List<double>();
-        for (var i = 0; i < Turns; i++)
+        // The first frame opens the list and is no part of scrolling.
+        for (var i = -1; i < Turns; i++)
         {
             scroll.Velocity = new(0, 4000);
             var start = Stopwatch.GetTimestamp();
             host.Loop.Step(1 / 30.0, InputState.None);
             host.Window.Draw();
             host.Window.Picture.Context!.Submit(true);
-            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            if (i >= 0) times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         times.Sort();
         Console.WriteLine($"{Turns} frames of a thrown list of 2000: {times[Turns / 2]:0.00} ms in the middle, {times[^1]:0.00} ms the longest; " +
