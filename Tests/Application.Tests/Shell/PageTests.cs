@@ -2,6 +2,7 @@ using System.Xml.Linq;
 using OskorUI;
 using Pelso.Definitions;
 using Pelso.Engine;
+using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog;
 using Pelso.SystemManager;
 
@@ -12,6 +13,14 @@ public sealed class PageTests : IDisposable
     readonly ShellHost _shell = new();
 
     public void Dispose() => _shell.Dispose();
+
+    /// <summary>A page that has just come has its place only at the end of the frame.</summary>
+    static async Task TapOnPage(Driver driver, string caption)
+    {
+        await driver.Until(() => driver.Find(caption) != null, $"show {caption}");
+        await Frames.Next();
+        await driver.Tap(caption);
+    }
 
     static string Page(string name) => $"{HttpRequestManager.BaseURL}/pages/{name}";
 
@@ -51,7 +60,7 @@ public sealed class PageTests : IDisposable
     public void ALinkOfAPageClosesItsDialogAndLeavesTheRestToTheOpener() => _shell.Play(async driver =>
     {
         var result = WebViewDialogEXNoTitleNoFold.Open(new(Page("announcement/3")), default);
-        await driver.Tap("調査へ");
+        await TapOnPage(driver, "調査へ");
         Assert.NotNull((await result).NextAction);
 
         result = WebViewDialogEXNoTitleNoFold.Open(new(Page("announcement/3")), default);
@@ -64,7 +73,7 @@ public sealed class PageTests : IDisposable
     {
         using var caller = new CancellationTokenSource();
         var result = WebViewDialogEXNoTitleNoFold.Open(new(Page("sign-in")), caller.Token);
-        await driver.Tap("ログイン");
+        await TapOnPage(driver, "ログイン");
         await driver.Until(() => driver.Find("ログインしました") != null, "sign in");
         Assert.Equal(LocalSaveManager.GetString(PelsoLocalSaveKey.UUID, null), Find<WebViewObject>().GetCustomHeaderValue("X-Uuid"));
         caller.Cancel();

@@ -1,0 +1,61 @@
+using Pelso.Definitions;
+using Pelso.Scene.Dialog;
+using Pelso.SystemManager;
+using Pelso.SystemManager.HttpRequest.Info;
+
+namespace Pelso.Tests.Shell;
+
+public sealed class FailedRequestTests : IDisposable
+{
+    const string Again = "もう一度", ToTitle = "タイトルへ", Ok = "OK";
+
+    readonly ShellHost _shell = new();
+
+    public void Dispose() => _shell.Dispose();
+
+    [Fact]
+    public void EachFailureHasItsWordsAndItsWaysOn()
+    {
+        var (buttons, messages) = (new HttpRequestErrorDialogModelButtonContent(), new HttpRequestErrorDialogModelErrorMessage());
+        (int Status, int Error, string[] Ways, bool HasOwnWords)[] cases =
+        [
+            (400, 1, [ToTitle], true), (430, 3, [ToTitle], true), (430, 9, [Again, ToTitle], false), (432, 2, [Ok], true), (432, 4, [ToTitle], true),
+            (480, 21, [Ok], true), (480, 2, [ToTitle], true), (494, 1, [ToTitle], true), (494, 2, [Again, ToTitle], true), (503, 2, [Again, ToTitle], false),
+            (400, 0, [Again, ToTitle], false),
+        ];
+        var common = messages.GetErrorMessage(new("", 1, 1));
+        foreach (var (status, error, ways, hasOwnWords) in cases)
+        {
+            var failure = new PelsoHttpRequestException("", status, error);
+            Assert.Equal((status, error, string.Join(' ', ways)), (status, error, string.Join(' ', buttons.GetErrorMessage(failure).Select(static button => button.Item3))));
+            Assert.NotEmpty(messages.GetErrorMessage(failure));
+            Assert.Equal((status, error, hasOwnWords), (status, error, messages.GetErrorMessage(failure) != common));
+        }
+    }
+
+    [Fact]
+    public void ARequestThatDidNotArriveIsSentAgainAtATap() => _shell.Play(async driver =>
+    {
+        var server = HttpRequestManager.BaseURL;
+        HttpRequestManager.BaseURL = "http://127.0.0.1:1";
+        var answer = APIInfoConfig.Request(default);
+        await driver.Until(() => driver.Find(Again) != null, "tell of the failure");
+        HttpRequestManager.BaseURL = server;
+        await driver.Tap(Again);
+        Assert.StartsWith(server, (await answer).URLS3Resource);
+        Assert.True(ScreenTapManager.IsEnabledTap);
+    });
+
+    [Fact]
+    public void GivingUpLeadsToTheTitle() => _shell.Play(async driver =>
+    {
+        var server = HttpRequestManager.BaseURL;
+        HttpRequestManager.BaseURL = "http://127.0.0.1:1";
+        var answer = APIInfoConfig.Request(default);
+        await driver.Until(() => driver.Find(ToTitle) != null, "tell of the failure");
+        HttpRequestManager.BaseURL = server;
+        await driver.Tap(ToTitle);
+        await Assert.ThrowsAsync<PelsoHttpRequestException>(() => answer);
+        await driver.Until(static () => SceneManager.IsReady && ScreenTapManager.IsEnabledTap, "boot again");
+    });
+}
