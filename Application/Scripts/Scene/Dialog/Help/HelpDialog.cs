@@ -30,17 +30,21 @@ public sealed class HelpDialog : DialogBase
 
 public sealed class HelpFacilitator : DialogFacilitatorBase
 {
+    HelpPresenterMain _presenterMain = null!;
+
     public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
     {
         AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
+        _presenterMain = new(ViewHolder, GetCancellationTokenOnDialogUnload());
+        ActivatePresenter(_presenterMain);
         return base.OnCreate(dialogBody, cancellationToken);
     }
 
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
         dialogFrame.BotButtonSet!.SetBotButtonContents([(DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringClose())]);
-        await GetView<HelpViewMain>()!.SetUp((HelpDialog.DialogArgs)dialogArgs!, cancellationToken);
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+        _presenterMain.SetDialogArgs((HelpDialog.DialogArgs)dialogArgs!);
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
@@ -48,4 +52,14 @@ public sealed class HelpFacilitator : DialogFacilitatorBase
         await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken);
         return new HelpDialog.DialogResult();
     }
+}
+
+public sealed class HelpPresenterMain(ViewHolder views, CancellationToken cancellationTokenOnDialogUnload) : PresenterBase(cancellationTokenOnDialogUnload)
+{
+    readonly HelpViewMain _viewMain = views.GetView<HelpViewMain>()!;
+    HelpDialog.DialogArgs _args = null!;
+
+    public void SetDialogArgs(HelpDialog.DialogArgs args) => _args = args;
+
+    public override Task Start(CancellationToken cancellationToken) => _viewMain.SetUp(_args, CancellationTokenOnSceneUnload);
 }

@@ -14,11 +14,13 @@ public abstract class HelpItem : Component
     [Field] OskorToggle _toggle = null!;
     [Field] SceneObject _below = null!;
 
-    protected override void OnCreated() => _toggle.ValueChanged += isOn =>
+    protected override void OnCreated() => _toggle.ValueChanged += ToggleAct;
+
+    void ToggleAct(bool isOn)
     {
         SoundManager.PlaySeTap();
         _below.SetActive(isOn);
-    };
+    }
 
     protected void SetTitle(long stringId) => _titleTitle.Value = StringManager.GetString(stringId);
 
@@ -33,14 +35,14 @@ public abstract class HelpItem : Component
 /// <summary>A topic with its questions.</summary>
 public sealed class HelpMediumItem : HelpItem
 {
-    [Field] Template _minorItem = null!;
+    [Field] Template _minorItemBase = null!;
     [Field] Transform _questions = null!;
 
     readonly List<HelpMinorItem> _minorItemList = [];
 
     public void SetUp(int questions)
     {
-        for (var i = 0; i < questions; i++) _minorItemList.Add(_minorItem.Create(_questions).GetComponent<HelpMinorItem>()!);
+        for (var i = 0; i < questions; i++) _minorItemList.Add(_minorItemBase.Create(_questions).GetComponent<HelpMinorItem>()!);
     }
 
     /// <summary>A row without a topic is not seen.</summary>

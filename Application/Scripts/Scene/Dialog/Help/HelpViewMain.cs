@@ -11,8 +11,8 @@ namespace Pelso.Scene.Dialog.Help;
 
 public sealed class HelpViewMain : ViewBase
 {
-    [Field] HelpLeftButton[] _leftButtons = [];
-    [Field] Template _mediumItem = null!;
+    [Field] HelpLeftBtnData[] _leftButtons = [];
+    [Field] Template _mediumItemBase = null!;
     [Field] OskorScrollRect _list = null!;
 
     readonly List<HelpMediumItem> _mediumItemList = [];
@@ -26,7 +26,7 @@ public sealed class HelpViewMain : ViewBase
         var questions = topics.Select(static topic => topic.MinorDatas.Count).DefaultIfEmpty().Max();
         for (var i = _helpItemAsset.HelpMajorDatas.Select(static major => major.MediumDatas.Count).DefaultIfEmpty().Max(); i > 0; i--)
         {
-            var item = _mediumItem.Create(_list.Content).GetComponent<HelpMediumItem>()!;
+            var item = _mediumItemBase.Create(_list.Content).GetComponent<HelpMediumItem>()!;
             item.SetUp(questions);
             _mediumItemList.Add(item);
         }
@@ -43,7 +43,11 @@ public sealed class HelpViewMain : ViewBase
 
     void Show(HelpMajorType majorType)
     {
-        foreach (var button in _leftButtons) button.SetSelected(button.MajorType == majorType);
+        foreach (var button in _leftButtons)
+        {
+            if (button.MajorType == majorType) button.ColorSetOn();
+            else button.ColorSetOff();
+        }
         var topics = _helpItemAsset.HelpMajorDatas.Find(major => major.MajorType == majorType)?.MediumDatas ?? [];
         for (var i = 0; i < _mediumItemList.Count; i++) _mediumItemList[i].ViewUpdate(topics.ElementAtOrDefault(i));
         _list.Content!.AnchoredPosition = default;
@@ -51,7 +55,7 @@ public sealed class HelpViewMain : ViewBase
 }
 
 /// <summary>One category.</summary>
-public sealed class HelpLeftButton : Component
+public sealed class HelpLeftBtnData : Component
 {
     [Field] OskorButton _button = null!;
     [Field] OskorColorSetController _colorSetController = null!;
@@ -69,5 +73,6 @@ public sealed class HelpLeftButton : Component
         };
     }
 
-    public void SetSelected(bool isSelected) => _colorSetController.applyingColorSetIndex = isSelected ? 0 : 1;
+    public void ColorSetOn() => _colorSetController.applyingColorSetIndex = 0;
+    public void ColorSetOff() => _colorSetController.applyingColorSetIndex = 1;
 }

@@ -1,14 +1,8 @@
-using System.Globalization;
 using OskorUI;
 using Pelso.Definitions;
 using Pelso.DomainModel;
 using Pelso.Engine;
-using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
-using Pelso.Engine.Platform;
-using Pelso.Scene.Dialog.Help;
-using Pelso.Scene.Title;
-using Pelso.ServerData;
 using Pelso.SystemManager;
 using Pelso.Utility;
 using R3;
@@ -35,10 +29,13 @@ public sealed class InquiryDialog : DialogBase
 
 public sealed class InquiryDialogFacilitator : DialogFacilitatorBase
 {
+    public InquiryDialogFacilitator() =>
+        AddModels(new InquiryDialogModelUserStatus(), new InquiryDialogModelDialog(), new InquiryDialogModelClipboard(), new InquiryDialogModelWebBrowser());
+
     public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
     {
         AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        ActivatePresenter(new InquiryDialogPresenterMain(ViewHolder, GetCancellationTokenOnDialogUnload()));
+        ActivatePresenter(new InquiryDialogPresenterMain(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload()));
         return base.OnCreate(dialogBody, cancellationToken);
     }
 
@@ -55,31 +52,34 @@ public sealed class InquiryDialogFacilitator : DialogFacilitatorBase
     }
 }
 
-public sealed class InquiryDialogPresenterMain(ViewHolder views, CancellationToken cancellationTokenOnDialogUnload) : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class InquiryDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
+    : PresenterBase(cancellationTokenOnDialogUnload)
 {
-    readonly UserStatusModel? _userStatusModel = DomainModelManager.IsReady ? DomainModelManager.GetUserStatusModel() : null;
-    readonly string _inquiryURL = ServerDataManager.GetInfoConfigURLInquiry();
+    readonly InquiryDialogModelUserStatus _modelUserStatus = models.GetModel<InquiryDialogModelUserStatus>()!;
+    readonly InquiryDialogModelDialog _modelDialog = models.GetModel<InquiryDialogModelDialog>()!;
+    readonly InquiryDialogModelClipboard _modelClipboard = models.GetModel<InquiryDialogModelClipboard>()!;
+    readonly InquiryDialogModelWebBrowser _modelWebBrowser = models.GetModel<InquiryDialogModelWebBrowser>()!;
     readonly InquiryDialogViewMain _viewMain = views.GetView<InquiryDialogViewMain>()!;
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
         var unload = CancellationTokenOnSceneUnload;
-        _viewMain.InitButtonCopy(_userStatusModel);
+        _viewMain.InitButtonCopy(_modelUserStatus.UserStatusModel);
         _viewMain.OnClickButtonCopy.Subscribe(_ =>
         {
             SoundManager.PlaySeConfirm();
-            Clipboard.Text = _userStatusModel?.OpenId.ToString(CultureInfo.InvariantCulture) ?? "";
-            TitleDialogs.TellCopied(unload).Forget("copied");
+            _modelClipboard.CopyOpenIdToClipboard(_modelUserStatus.UserStatusModel);
+            _modelDialog.OpenIdCopyDialog(unload);
         }).RegisterTo(unload);
         _viewMain.OnClickButtonInquiry.Subscribe(_ =>
         {
             SoundManager.PlaySeTap();
-            Browser.Open(_inquiryURL);
+            _modelWebBrowser.OpenInquiryPage();
         }).RegisterTo(unload);
         _viewMain.OnClickButtonQuestion.Subscribe(_ =>
         {
             SoundManager.PlaySeTap();
-            HelpDialog.Open(HelpMajorType.Question, 0, 0, unload).Forget("help");
+            _modelDialog.OpenHelpDialogTabQuestion(unload);
         }).RegisterTo(unload);
         return Task.CompletedTask;
     }

@@ -25,15 +25,16 @@ public sealed class TransferConfirmDialog : DialogBase
 
 public sealed class TransferConfirmDialogFacilitator : DialogFacilitatorBase
 {
+    public TransferConfirmDialogFacilitator() => AddModels(new TransferConfirmDialogModelUserData());
+
     public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
     {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
         var args = (TransferConfirmDialog.DialogArgs)CurrentArgs!;
-        var view = GetView<TransferConfirmDialogViewBody>()!;
-        view.SetTopBodyText(TransferTexts.Get("ShareConfirm_01"));
-        view.SetBotBodyText(TransferTexts.Get("ShareConfirm_02"));
-        view.SetUserIdText(TransferTexts.UserId(args.OpenId));
-        view.SetUserNameText(TransferTexts.UserName(args.UserName));
+        var userData = GetModel<TransferConfirmDialogModelUserData>()!;
+        userData.SetOpenId(args.OpenId);
+        userData.SetUserName(args.UserName);
+        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
+        ActivatePresenter(new TransferConfirmDialogPresenterMain(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload()));
         return base.OnCreate(dialogBody, cancellationToken);
     }
 
@@ -49,6 +50,22 @@ public sealed class TransferConfirmDialogFacilitator : DialogFacilitatorBase
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken) =>
         new TransferConfirmDialog.DialogResult(await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken) == 0);
+}
+
+public sealed class TransferConfirmDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
+    : PresenterBase(cancellationTokenOnDialogUnload)
+{
+    readonly TransferConfirmDialogModelUserData _modelUserData = models.GetModel<TransferConfirmDialogModelUserData>()!;
+    readonly TransferConfirmDialogViewBody _viewBody = views.GetView<TransferConfirmDialogViewBody>()!;
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        _viewBody.SetTopBodyText(StringManager.GetString(StringCategory.UICommonDialog, "ShareConfirm_01"));
+        _viewBody.SetBotBodyText(StringManager.GetString(StringCategory.UICommonDialog, "ShareConfirm_02"));
+        _viewBody.SetUserIdText(_modelUserData.GetUserIdText());
+        _viewBody.SetUserNameText(_modelUserData.GetUserNameText());
+        return Task.CompletedTask;
+    }
 }
 
 public sealed class TransferConfirmDialogViewBody : ViewBase
@@ -84,14 +101,16 @@ public sealed class TransferCompleteDialog : DialogBase
 
 public sealed class TransferCompleteDialogFacilitator : DialogFacilitatorBase
 {
+    public TransferCompleteDialogFacilitator() => AddModels(new TransferCompleteDialogModelUserData());
+
     public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
     {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
         var args = (TransferCompleteDialog.DialogArgs)CurrentArgs!;
-        var view = GetView<TransferCompleteDialogViewBody>()!;
-        view.SetBodyText(TransferTexts.Get("ShareComplete_01"));
-        view.SetUserIdText(TransferTexts.UserId(args.OpenId));
-        view.SetUserNameText(TransferTexts.UserName(args.UserName));
+        var userData = GetModel<TransferCompleteDialogModelUserData>()!;
+        userData.SetOpenId(args.OpenId);
+        userData.SetUserName(args.UserName);
+        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
+        ActivatePresenter(new TransferCompleteDialogPresenterMain(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload()));
         return base.OnCreate(dialogBody, cancellationToken);
     }
 
@@ -108,6 +127,21 @@ public sealed class TransferCompleteDialogFacilitator : DialogFacilitatorBase
     }
 }
 
+public sealed class TransferCompleteDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
+    : PresenterBase(cancellationTokenOnDialogUnload)
+{
+    readonly TransferCompleteDialogModelUserData _modelUserData = models.GetModel<TransferCompleteDialogModelUserData>()!;
+    readonly TransferCompleteDialogViewBody _viewBody = views.GetView<TransferCompleteDialogViewBody>()!;
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        _viewBody.SetBodyText(StringManager.GetString(StringCategory.UICommonDialog, "ShareComplete_01"));
+        _viewBody.SetUserIdText(_modelUserData.GetUserIdText());
+        _viewBody.SetUserNameText(_modelUserData.GetUserNameText());
+        return Task.CompletedTask;
+    }
+}
+
 public sealed class TransferCompleteDialogViewBody : ViewBase
 {
     [Field] Text _bodyText = null!;
@@ -117,11 +151,4 @@ public sealed class TransferCompleteDialogViewBody : ViewBase
     public void SetBodyText(string text) => _bodyText.Value = text;
     public void SetUserIdText(string text) => _userIdText.Value = text;
     public void SetUserNameText(string text) => _userNameText.Value = text;
-}
-
-static class TransferTexts
-{
-    public static string Get(string key) => StringManager.GetString(StringCategory.UICommonDialog, key);
-    public static string UserId(long openId) => string.Format(Get("UserID"), openId);
-    public static string UserName(string userName) => string.Format(Get("UserName"), userName);
 }
