@@ -16,8 +16,8 @@ public sealed partial class Tour(Driver driver, string folder)
 
     int _stops;
 
-    /// <summary>Who plays. The second one comes back to what the first has left.</summary>
-    public enum Visitor { New, Returning, Experienced }
+    /// <summary>Who plays; each one without a past of its own comes back to what the one before has left.</summary>
+    public enum Visitor { New, Returning, Experienced, Settled }
 
     public bool IsComplete { get; private set; }
 
@@ -28,7 +28,7 @@ public sealed partial class Tour(Driver driver, string folder)
         var failed = 0;
         foreach (var visitor in Enum.GetValues<Visitor>())
         {
-            List<string> words = ["--content", options.ContentFolder, "--tour-as", visitor.ToString(), "--data", Path.Combine(data, visitor == Visitor.Experienced ? "2" : "1")];
+            List<string> words = ["--content", options.ContentFolder, "--tour-as", visitor.ToString(), "--data", Path.Combine(data, visitor < Visitor.Experienced ? "1" : "2")];
             if (visitor == Visitor.Experienced) words.AddRange(["--player", nameof(FirstPlayer.Experienced)]);
             using var run = Process.Start(Environment.ProcessPath!, Environment.ProcessPath!.EndsWith("dotnet") ? [Environment.GetCommandLineArgs()[0], .. words] : words);
             await run.WaitForExitAsync();
@@ -46,8 +46,8 @@ public sealed partial class Tour(Driver driver, string folder)
             await (visitor switch
             {
                 Visitor.New => PlayNew(),
-                Visitor.Returning => PlayReturning(),
-                _ => PlayExperienced(),
+                Visitor.Settled => PlaySettled(),
+                _ => PlayOn(),
             });
             IsComplete = true;
         }
@@ -80,18 +80,18 @@ public sealed partial class Tour(Driver driver, string folder)
             await DownloadAndArrive();
         }
 
-        async Task PlayReturning()
+        async Task PlayOn()
         {
             await PassLogos();
             await driver.Tap("Start");
             await DownloadAndArrive();
         }
 
-        async Task PlayExperienced()
+        async Task PlaySettled()
         {
             await PassLogos();
             await driver.Tap("Start");
-            await DownloadAndArrive();
+            await Arrive();
         }
 
         async Task DownloadAndArrive()
@@ -99,8 +99,10 @@ public sealed partial class Tour(Driver driver, string folder)
             await Stop("size", () => IsShown(StringManager.GetDialogStringOk()));
             await driver.Tap(StringManager.GetDialogStringOk());
             if (visitor == Visitor.Experienced) await Stop("heroes", () => IsShown("charaProfile"));
-            await Stop("arrival", () => SceneManager.CurrentSceneType == SceneType.DebugBoot, 180);
+            await Arrive();
         }
+
+        Task Arrive() => Stop("arrival", () => SceneManager.CurrentSceneType == SceneType.DebugBoot, 180);
 
         async Task PassLogos()
         {

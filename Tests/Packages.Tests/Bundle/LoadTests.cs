@@ -51,7 +51,9 @@ public sealed class LoadTests : IDisposable
         using var loading = new CancellationTokenSource();
         var load = Loader.Load<TextAsset>("a/top.txt", loading.Token, default);
         loading.Cancel();
-        _device.Frames.Run(() => load.IsCompleted);
+        // What has begun to be read is read to its end, and let go then.
+        var settled = _device.Frames.Count + 10;
+        _device.Frames.Run(() => load.IsCompleted && _device.Frames.Count >= settled);
         Assert.True(load.IsCanceled);
 
         File.Delete(_device.FileOf("shared"));
