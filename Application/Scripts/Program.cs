@@ -28,7 +28,6 @@ Pelso.Engine.Screen.Set(options.Size.Width, options.Size.Height);
 using var window = new GameWindow(new("PELSO", options.Size.Width, options.Size.Height));
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
-
 var tour = new Tour(new Driver(loop, window.Capture), Path.Combine(options.ContentFolder, "..", "tour"));
 
 Start().Forget("start");

@@ -19,11 +19,18 @@ public sealed partial class Tour(Driver driver, string folder)
     /// <summary>Who plays; each one without a past of its own comes back to what the one before has left.</summary>
     public enum Visitor { New, Returning, Experienced, Settled }
 
+    static string Memory => $"  memory {Environment.WorkingSet >> 20} MB";
+
     public bool IsComplete { get; private set; }
 
     /// <summary>Runs the program once for each visitor, each time as its own process.</summary>
     public static async Task<int> PlayAll(ProgramOptions options)
     {
+        using (var window = new GameWindow(new("PELSO")))
+        {
+            window.Draw();
+            Console.WriteLine($"Empty window\n{Memory}");
+        }
         var data = options.DataFolder ?? Directory.CreateTempSubdirectory("tour").FullName;
         var failed = 0;
         foreach (var visitor in Enum.GetValues<Visitor>())
@@ -108,7 +115,7 @@ public sealed partial class Tour(Driver driver, string folder)
         {
             await Stop("splash", () => IsShown("Splash"));
             await Stop("title", () => IsShown("Start"));
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  memory {Process.GetCurrentProcess().WorkingSet64 / 1048576.0:0} MB"));
+            Console.WriteLine(Memory);
         }
 
         async Task Stop(string name, Func<bool> isReached, double limit = 60)
