@@ -2,7 +2,6 @@ using OskorUI;
 using OskorUI.ColorManagement;
 using Pelso.Definitions;
 using Pelso.Engine;
-using Pelso.Engine.Platform;
 using Pelso.SystemManager;
 using Pelso.Utility;
 using R3;

@@ -1,4 +1,3 @@
-using Pelso.Definitions;
 using Pelso.DomainModel;
 using Pelso.Engine.Interface;
 using Pelso.ServerData;

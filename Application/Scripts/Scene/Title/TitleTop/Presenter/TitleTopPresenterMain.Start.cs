@@ -1,5 +1,4 @@
 using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Scene.Dialog;
 using Pelso.SystemManager;
 using Pelso.SystemManager.HttpRequest.Gasha;
