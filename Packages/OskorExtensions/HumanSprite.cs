@@ -17,6 +17,8 @@ public class HumanSprite : Component
     [Field(Word = "face")] string _faceName = "";
     [Field(Word = "cheek")] string _cheekName = "";
     [Field(Word = "drawsCheek")] bool _isDrawingCheek;
+    [Field(Word = "cheekColor")] SKColor? _cheekColor;
+    [Field(Word = "cheekTarget")] SKColor _cheekTarget = SKColors.White;
 
     readonly HumanLayers _layers = new();
     SpriteRenderer? _spriteRenderer;
@@ -124,6 +126,7 @@ public class HumanSprite : Component
     {
         (_layers.wholeBodyTexture, _layers.faceOskorAtlas, _layers.isDrawingCheek) = (wholeBodyTexture, faceOskorAtlas, _isDrawingCheek);
         (_layers.faceName, _layers.cheekName) = (_faceName, _cheekName);
+        if (_cheekColor is { } cheek) _layers.cheekColor = new(_cheekTarget, cheek);
         if (wholeBodyTexture != null) UpdateWholeBody(false);
     }
 

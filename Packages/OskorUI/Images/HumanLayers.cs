@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 
@@ -12,7 +13,8 @@ public sealed class HumanLayers
 {
     public const string ShaderPathOfHumanImage = "HumanImage", ShaderPathOfAnimalImage = "HumanImage";
 
-    static readonly HashSet<Material> SetOfUsingMaterials = [];
+    // Weak, as a person that is switched off and on leaves its old material behind.
+    static readonly ConditionalWeakTable<Material, object?> SetOfUsingMaterials = [];
 
     public string faceName { get; set; } = "";
     public string cheekName { get; set; } = "";
@@ -32,9 +34,9 @@ public sealed class HumanLayers
     /// <summary>No two persons share a material, since each has a face of its own.</summary>
     public static Material? TakeMaterial(Material? material, bool isAnimal)
     {
-        if (material == null || SetOfUsingMaterials.Contains(material))
-            material = isAnimal ? CreateMaterialForAnimalImage() : CreateMaterialForHumanImage();
-        if (material != null) SetOfUsingMaterials.Add(material);
+        if (material != null && SetOfUsingMaterials.TryAdd(material, null)) return material;
+        material = isAnimal ? CreateMaterialForAnimalImage() : CreateMaterialForHumanImage();
+        if (material != null) SetOfUsingMaterials.Add(material, null);
         return material;
     }
 

@@ -14,6 +14,8 @@ public class OskorHumanImage : Image
     [Field(Word = "face")] string _faceName = "";
     [Field(Word = "cheek")] string _cheekName = "";
     [Field(Word = "drawsCheek")] bool _isDrawingCheek;
+    [Field(Word = "cheekColor")] SKColor? _cheekColor;
+    [Field(Word = "cheekTarget")] SKColor _cheekTarget = SKColors.White;
 
     readonly HumanLayers _layers = new();
 
@@ -74,6 +76,11 @@ public class OskorHumanImage : Image
         _layers.faceName = _layers.cheekName = "";
     }
 
+    public override void SetNativeSize()
+    {
+        if (sprite != null) base.SetNativeSize();
+    }
+
     // Without a body there is nothing to see, not a plain rectangle.
     protected override bool IsEmpty => true;
 
@@ -82,6 +89,7 @@ public class OskorHumanImage : Image
         base.OnCreated();
         (_layers.wholeBodyTexture, _layers.faceOskorAtlas, _layers.isDrawingCheek) = (wholeBodyTexture, faceOskorAtlas, _isDrawingCheek);
         (_layers.faceName, _layers.cheekName) = (_faceName, _cheekName);
+        if (_cheekColor is { } cheek) _layers.cheekColor = new(_cheekTarget, cheek);
     }
 
     protected override void OnEnabled()

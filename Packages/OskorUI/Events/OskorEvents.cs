@@ -1,7 +1,0 @@
-using Pelso.Engine.Events;
-
-namespace OskorUI;
-
-public sealed class OskorEventSystem : EventSystem;
-
-public sealed class OskorGraphicRaycaster : GraphicRaycaster;
