@@ -8,8 +8,8 @@ namespace Pelso.Server;
 /// <summary>Makes the player that the starting option asks for, in a data folder that has none.</summary>
 static class FirstPlayers
 {
-    /// <summary>An installation that the player waits under until somebody comes.</summary>
-    const string Waiting = "waiting";
+    /// <summary>The player waits under it until somebody comes; no header can say it, for its first character.</summary>
+    const string Waiting = " waiting";
     public const string SampleAccount = "sample";
 
     public static void Prepare(GameServer server)

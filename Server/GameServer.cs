@@ -17,7 +17,7 @@ public sealed class GameServer : IDisposable
 
     readonly Lock _turn = new();
     readonly Endpoints _endpoints = new();
-    (string Installation, string Path, byte[] Body, ApiReply Reply)? _lost;
+    readonly Dictionary<string, (string Path, byte[] Body, ApiReply Reply)> _lost = [];
 
     public GameServer(ServerOptions options, GameWorld world)
     {
@@ -32,6 +32,7 @@ public sealed class GameServer : IDisposable
         TransferArea.Add(_endpoints);
         CardArea.Add(_endpoints);
         FirstPlayers.Prepare(this);
+        foreach (var kept in Players.KeptAnswers()) _lost[kept.Installation] = (kept.Path, kept.Request, new(200, kept.Answer, kept.Id));
     }
 
     public ServerOptions Options { get; }
@@ -54,41 +55,51 @@ public sealed class GameServer : IDisposable
     {
         lock (_turn)
         {
-            if (_lost is { } lost)
+            if (_lost.Remove(installation, out var lost))
             {
-                _lost = null;
-                if (lost.Installation == installation && lost.Path == path && lost.Body.AsSpan().SequenceEqual(body)) return lost.Reply;
+                if (lost.Path == path && lost.Body.AsSpan().SequenceEqual(body)) return lost.Reply;
+                Forget(lost.Reply);
             }
             var visit = new Visit(this, installation, Now);
             try
             {
-                return new(200, Players.InTransaction(() =>
+                return Players.InTransaction(() =>
                 {
+                    var writes = Players.Writes;
                     var answer = _endpoints.Handle(path, visit, body);
                     if (visit.Touched is { } player) Players.Save(player);
-                    return answer;
-                }));
+                    return new ApiReply(200, answer, Players.Writes == writes ? null : Players.KeepAnswer(installation, path, body, answer));
+                });
             }
             catch (Exception fault)
             {
-                var refusal = fault as Refusal ?? new(500, 1, "internal fault");
                 if (fault is not Refusal) Console.Error.WriteLine($"{path}: {fault}");
-                return new(refusal.StatusCode, RecordSerializer.SerializeAnswer(new ResponseError
-                {
-                    StatusCode = refusal.StatusCode, ErrorCode = refusal.ErrorCode, Reason = refusal.Message, AdditionalInfo = [],
-                }));
+                return Refuse(fault as Refusal ?? new(500, 1, "internal fault"));
             }
         }
     }
 
+    internal static ApiReply Refuse(Refusal refusal) => new(refusal.StatusCode, RecordSerializer.SerializeAnswer(new ResponseError
+    {
+        StatusCode = refusal.StatusCode, ErrorCode = refusal.ErrorCode, Reason = refusal.Message, AdditionalInfo = [],
+    }));
+
     /// <summary>The reply was made but its asker had gone.</summary>
     public void KeepLost(string installation, string path, byte[] body, ApiReply reply)
     {
-        lock (_turn) _lost = (installation, path, body, reply);
+        lock (_turn) _lost[installation] = (path, body, reply);
+    }
+
+    /// <summary>The reply has reached its asker.</summary>
+    public void Forget(ApiReply reply)
+    {
+        if (reply.Kept is not { } id) return;
+        lock (_turn) Players.ForgetAnswer(id);
     }
 
     public void Dispose() => Players.Dispose();
 }
 
 /// <param name="Status">for the header; 200 means that the body is the endpoint's record</param>
-public sealed record ApiReply(int Status, byte[] Body);
+/// <param name="Kept">under which it is stored until it has arrived, when the request has changed something</param>
+public sealed record ApiReply(int Status, byte[] Body, long? Kept = null);

@@ -1,6 +1,7 @@
 using Pelso.ServerData;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.FileProviders;
+using Pelso.Server.Frame;
 using Pelso.Server.Pages;
 
 namespace Pelso.Server;
@@ -30,10 +31,13 @@ public sealed class LocalServer : IAsyncDisposable
         builder.WebHost.ConfigureKestrel(kestrel =>
         {
             kestrel.Listen(System.Net.IPAddress.Loopback, options.Port, static listen => listen.Protocols = HttpProtocols.Http1);
-            kestrel.Limits.MaxRequestBodySize = LongestBody;
+            // Bodies are measured here: the asker of one that is cut off in the middle would never read why.
+            kestrel.Limits.MaxRequestBodySize = null;
         });
         var app = builder.Build();
-        app.MapPost("/api/{area}/{name}", context => Answer(context, game));
+        // A page elsewhere may give this address a name of its own and so pass for a friend of the server.
+        app.Use((context, next) => game.Origin == $"http://{context.Request.Host}" ? next(context) : Write(context, GameServer.Refuse(Refusal.Unreadable("the host is another"))));
+        app.Map("/api/{**path}", context => Answer(context, game));
         var files = Path.GetFullPath(Path.Combine(options.ContentFolder, "server"));
         if (Directory.Exists(files))
         {
@@ -51,22 +55,39 @@ public sealed class LocalServer : IAsyncDisposable
 
     static async Task Answer(HttpContext context, GameServer game)
     {
-        using var stream = new MemoryStream();
-        await context.Request.Body.CopyToAsync(stream);
-        var (body, path, installation) = (stream.ToArray(), context.Request.Path.Value!, context.Request.Headers["X-Uuid"].ToString());
-        var reply = game.Handle(installation, path, body);
+        if (await ReadBody(context.Request) is not { } body)
+        {
+            await Write(context, GameServer.Refuse(Refusal.Unreadable("the body is too long")));
+            return;
+        }
+        var (path, installation) = (context.Request.Path.Value!, context.Request.Headers["X-Uuid"].ToString());
+        var reply = HttpMethods.IsPost(context.Request.Method) ? game.Handle(installation, path, body) : GameServer.Refuse(Refusal.Unknown("way to ask"));
         try
         {
-            context.Response.Headers["X-Status-Code"] = reply.Status.ToString();
-            context.Response.ContentLength = reply.Body.Length;
-            await context.Response.Body.WriteAsync(reply.Body, context.RequestAborted);
+            await Write(context, reply);
             await context.Response.CompleteAsync();
             context.RequestAborted.ThrowIfCancellationRequested();
+            game.Forget(reply);
         }
         catch (Exception fault) when (fault is OperationCanceledException or IOException)
         {
             game.KeepLost(installation, path, body, reply);
         }
+    }
+
+    /// <summary>Null when it is too long.</summary>
+    static async Task<byte[]?> ReadBody(HttpRequest request)
+    {
+        var body = new byte[Math.Min(request.ContentLength ?? long.MaxValue, LongestBody + 1)];
+        var length = body.Length > LongestBody && request.ContentLength != null ? body.Length : await request.Body.ReadAtLeastAsync(body, body.Length, throwOnEndOfStream: false);
+        return length > LongestBody ? null : body[..length];
+    }
+
+    static Task Write(HttpContext context, ApiReply reply)
+    {
+        context.Response.Headers["X-Status-Code"] = reply.Status.ToString();
+        context.Response.ContentLength = reply.Body.Length;
+        return context.Response.Body.WriteAsync(reply.Body, context.RequestAborted).AsTask();
     }
 
     public async ValueTask DisposeAsync()

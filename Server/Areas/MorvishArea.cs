@@ -25,7 +25,8 @@ static class MorvishArea
         .Add<ConsentRequestRequest, ConsentRequestResponse>("/api/morvish/consentrequest", static (visit, request) =>
         {
             var player = visit.Player;
-            foreach (var consent in request.ConsentList ?? throw Refusal.Unreadable("no list of consents"))
+            if (request.ConsentList == null || request.ConsentList.Contains(null!)) throw Refusal.Unreadable("no list of consents");
+            foreach (var consent in request.ConsentList)
                 if (Asked.Contains(consent.ConsentType)) player.SetNote(NoteOf(consent.ConsentType), consent.IsConsent ? "1" : "0");
             player.User.HasConsentRequested = true;
             player.Rows.Of<UUser>().Put(player.User);

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Api.App.Classes.PartsResponse;
 using Api.App.Classes.User;
+using MemoryPack;
 using Pelso.Server.Frame;
 using Pelso.Server.Players;
 
@@ -8,7 +9,7 @@ namespace Pelso.Server.Areas;
 
 static class UserArea
 {
-    const int LongestName = 12;
+    const int LongestName = 12, LongestInstallation = 64;
     const string LastLogin = "last login", Terms = "terms";
 
     /// <summary>The hour at which a day of the game begins.</summary>
@@ -35,7 +36,8 @@ static class UserArea
     public static Player Create(GameServer server, string installation, string userName, string playerName, int firstPersonType)
     {
         var player = server.Players.Create(installation);
-        player.Rows.Put(server.World.Start);
+        // Players change their rows in place, so each begins with copies.
+        player.Rows.Put(MemoryPackSerializer.Deserialize<BasicUser>(MemoryPackSerializer.Serialize(server.World.Start))!);
         var user = player.User;
         (user.UserId, user.OpenId, user.InsDate) = (player.Id, OpenIdOf(player.Id), server.Now);
         (user.UserName, user.PlayerName, user.FirstPersonType) = (userName, playerName, firstPersonType);
@@ -51,7 +53,7 @@ static class UserArea
     static RegisterResponse Register(Visit visit, RegisterRequest request)
     {
         var (userName, playerName) = (request.UserName?.Trim() ?? "", request.PlayerName?.Trim() ?? "");
-        if (visit.FindPlayer() != null || !IsName(userName) || !IsName(playerName)) throw new Refusal(432, 2, "the names or the installation are refused");
+        if (visit.Installation.Length is 0 or > LongestInstallation || visit.FindPlayer() != null || !IsName(userName) || !IsName(playerName)) throw new Refusal(432, 2, "the names or the installation are refused");
         visit.Server.Players.Save(Create(visit.Server, visit.Installation, userName, playerName, request.FirstPersonType));
         return new();
     }
@@ -62,7 +64,8 @@ static class UserArea
     {
         var player = visit.Player;
         var today = DateOnly.FromDateTime((visit.Now - DayStart).DateTime).ToString("O", CultureInfo.InvariantCulture);
-        var isFirst = player.Note(LastLogin) != today;
+        // A clock that was set back begins no new day.
+        var isFirst = string.CompareOrdinal(today, player.Note(LastLogin)) > 0;
         var answer = new User
         {
             ULogin = [], UBeginnerLoginBonus = [], UNormalLoginBonus = [], ULimitedLoginBonus = [], UPlayerBirthdayLoginBonus = [],

@@ -14,10 +14,11 @@ public sealed class PlayerStore : IDisposable
         CREATE TABLE IF NOT EXISTS player (id INTEGER PRIMARY KEY AUTOINCREMENT, installation TEXT NOT NULL UNIQUE);
         CREATE TABLE IF NOT EXISTS row (player INTEGER, "table" TEXT, key TEXT, bytes BLOB NOT NULL, PRIMARY KEY (player, "table", key)) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS note (player INTEGER, name TEXT, value TEXT NOT NULL, PRIMARY KEY (player, name)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS answer (id INTEGER PRIMARY KEY AUTOINCREMENT, installation TEXT NOT NULL UNIQUE, path TEXT NOT NULL, request BLOB NOT NULL, answer BLOB NOT NULL);
         """;
 
     readonly SqliteConnection _database;
-    readonly SqliteCommand _put, _remove, _note;
+    readonly SqliteCommand _begin, _commit, _put, _remove, _note, _keepAnswer, _forgetAnswer;
     readonly Dictionary<string, Player> _known = [];
 
     public PlayerStore(string file)
@@ -25,6 +26,11 @@ public sealed class PlayerStore : IDisposable
         _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         _database.Open();
         Execute(Schema);
+        _begin = Command("BEGIN");
+        _commit = Command("COMMIT");
+        _keepAnswer = Command("INSERT OR REPLACE INTO answer (installation, path, request, answer) VALUES ($installation, $path, $request, $answer) RETURNING id",
+            "$installation", "$path", "$request", "$answer");
+        _forgetAnswer = Command("DELETE FROM answer WHERE id = $id", "$id");
         _put = Command("""INSERT OR REPLACE INTO row VALUES ($player, $table, $key, $bytes)""", "$player", "$table", "$key", "$bytes");
         _remove = Command("""DELETE FROM row WHERE player = $player AND "table" = $table AND key = $key""", "$player", "$table", "$key");
         _note = Command("INSERT OR REPLACE INTO note VALUES ($player, $name, $value)", "$player", "$name", "$value");
@@ -33,17 +39,17 @@ public sealed class PlayerStore : IDisposable
     /// <summary>Everything inside is stored, or after a failure nothing: then the next request reads its player anew.</summary>
     public T InTransaction<T>(Func<T> work)
     {
-        Execute("BEGIN");
+        _begin.ExecuteNonQuery();
         try
         {
             var result = work();
-            Execute("COMMIT");
+            _commit.ExecuteNonQuery();
             return result;
         }
         catch
         {
-            Execute("ROLLBACK");
             _known.Clear();
+            Execute("ROLLBACK");
             throw;
         }
     }
@@ -83,7 +89,7 @@ public sealed class PlayerStore : IDisposable
     /// <summary>Gives a player to another installation; who played there before is no longer reached.</summary>
     public void Move(Player player, string installation)
     {
-        using var free = Command("UPDATE player SET installation = 'left ' || id WHERE installation = $installation", "$installation");
+        using var free = Command("UPDATE player SET installation = ' left ' || id WHERE installation = $installation", "$installation");
         using var move = Command("UPDATE player SET installation = $installation WHERE id = $id", "$installation", "$id");
         Run(free, installation).ExecuteNonQuery();
         Run(move, installation, player.Id).ExecuteNonQuery();
@@ -107,11 +113,25 @@ public sealed class PlayerStore : IDisposable
         player.ChangedNotes.Clear();
     }
 
+    /// <summary>Grows with every row that is written.</summary>
+    public int Writes => SQLitePCL.raw.sqlite3_total_changes(_database.Handle);
+
+    /// <summary>Stored with the changes it tells of, until it has reached its asker.</summary>
+    public long KeepAnswer(string installation, string path, byte[] request, byte[] answer) =>
+        (long)Run(_keepAnswer, installation, path, request, answer).ExecuteScalar()!;
+
+    public void ForgetAnswer(long id) => Run(_forgetAnswer, id).ExecuteNonQuery();
+
+    public IEnumerable<(long Id, string Installation, string Path, byte[] Request, byte[] Answer)> KeptAnswers()
+    {
+        using var find = Command("SELECT id, installation, path, request, answer FROM answer");
+        using var reader = find.ExecuteReader();
+        while (reader.Read()) yield return (reader.GetInt64(0), reader.GetString(1), reader.GetString(2), (byte[])reader[3], (byte[])reader[4]);
+    }
+
     public void Dispose()
     {
-        _put.Dispose();
-        _remove.Dispose();
-        _note.Dispose();
+        foreach (var command in new[] { _begin, _commit, _put, _remove, _note, _keepAnswer, _forgetAnswer }) command.Dispose();
         _database.Dispose();
     }
 

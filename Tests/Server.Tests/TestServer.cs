@@ -54,7 +54,7 @@ sealed class TestServer : IDisposable
     GameServer Start(FirstPlayer firstPlayer) =>
         new(new() { DataFolder = _folder, ContentFolder = _folder, FirstPlayer = firstPlayer, Clock = Clock, Random = new(1) }, World());
 
-    static GameWorld World() => new()
+    public static GameWorld World() => new()
     {
         Basic = Empty(new BasicMaster { MCard = [new() { CardId = 4, CardRarity = 1 }] }),
         Low = Empty(new LowMaster { MCardConversion = [new() { CardRarity = 1, ItemId = 9 }] }),

@@ -1,0 +1,85 @@
+using Api.App.Classes.Info;
+using Api.App.Classes.User;
+using Api.AppSystem.Classes;
+using Api.Serialization;
+using MemoryPack;
+
+namespace Pelso.Server.Tests;
+
+public sealed class RefusalTests : IAsyncLifetime
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("pelso-server").FullName;
+    readonly TestClock _clock = new();
+    readonly HttpClient _client = new();
+    LocalServer _server = null!;
+
+    public async ValueTask InitializeAsync()
+    {
+        File.WriteAllBytes(Path.Combine(_folder, "world.bytes"), MemoryPackSerializer.Serialize(TestServer.World()));
+        _server = await LocalServer.StartAsync(new() { DataFolder = _folder, ContentFolder = _folder, Clock = _clock });
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await _server.DisposeAsync();
+        _client.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    [Fact]
+    public async Task What_the_server_refuses_leaves_the_player_whole()
+    {
+        var names = RecordSerializer.Serialize(new RegisterRequest { UserName = "ナギサ", PlayerName = "アオ", FirstPersonType = 1 });
+        Assert.Equal("200", (await Ask("/api/user/register", names)).Status);
+        Assert.Single((await Login()).User!.ULogin!);
+        var before = await Rows();
+
+        var guess = RecordSerializer.Serialize(new LinkageRequest { AuthCode = "guessed" });
+        (string Case, string Expected, Task<(string, byte[])> Answer)[] cases =
+        [
+            ("another host", "400-1", Ask("/api/user/storelead", [], host: "game.example:" + _server.Address.Port)),
+            ("another port", "400-1", Ask("/api/user/storelead", [], host: "127.0.0.1:1")),
+            ("another host for the content", "400-1", Ask("/content/Android/catalog", [], host: "game.example")),
+            ("a body of something else", "400-1", Ask("/api/morvish/consentrequest", [9, 9])),
+            ("half a body", "400-1", Ask("/api/user/linkage", guess[..^3])),
+            ("no body", "400-1", Ask("/api/user/linkage", [])),
+            ("a list of nothing", "400-1", Ask("/api/morvish/consentrequest", [1, 1, 0, 0, 0, 255])),
+            ("an endless body", "400-1", Ask("/api/user/storelead", new byte[(1 << 20) + 1])),
+            ("an unknown path", "400-2", Ask("/api/user/nothing", [])),
+            ("a path too long", "400-2", Ask("/api/user/storelead/again", [])),
+            ("no path", "400-2", Ask("/api", [])),
+            ("a question by address alone", "400-2", Ask("/api/user/storelead", [], method: HttpMethod.Get)),
+            ("nobody's player", "431-1", Ask("/api/user/storelead", [], "tablet")),
+            ("no installation", "432-2", Ask("/api/user/register", names, "")),
+            ("a guessed sign-in", "400-1", Ask("/api/user/linkage", guess)),
+            ("a second registration", "432-2", Ask("/api/user/register", names)),
+            ("a transfer that nobody has confirmed", "400-1", Ask("/api/transfer/execute", [], "tablet")),
+        ];
+        foreach (var (name, expected, answer) in cases)
+        {
+            var (status, body) = await answer;
+            var error = RecordSerializer.DeserializeAnswer<ResponseError>(body)!;
+            Assert.Equal((name, expected, expected[..3]), (name, $"{error.StatusCode}-{error.ErrorCode}", status));
+        }
+
+        _clock.Now = _clock.Now.AddDays(-2);
+        Assert.Empty((await Login()).User!.ULogin!);
+        _clock.Now = _clock.Now.AddDays(2);
+        Assert.Empty((await Login()).User!.ULogin!);
+        Assert.Equal(before, await Rows());
+    }
+
+    async Task<(string Status, byte[] Body)> Ask(string path, byte[] body, string installation = "phone", string? host = null, HttpMethod? method = null)
+    {
+        using var request = new HttpRequestMessage(method ?? HttpMethod.Post, new Uri(_server.Address, path)) { Headers = { { "X-Uuid", installation } } };
+        request.Headers.Host = host;
+        if (method == null) request.Content = new ByteArrayContent(body);
+        using var answer = await _client.SendAsync(request);
+        return (answer.Headers.GetValues("X-Status-Code").Single(), await answer.Content.ReadAsByteArrayAsync());
+    }
+
+    async Task<LoginResponse> Login() => RecordSerializer.DeserializeAnswer<LoginResponse>((await Ask("/api/user/login", [])).Body)!;
+
+    async Task<byte[]> Rows() =>
+        MemoryPackSerializer.Serialize(RecordSerializer.DeserializeAnswer<BasicResponse>((await Ask("/api/info/basic", [])).Body)!.User);
+}

@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Api.AppSystem.Classes;
+using Api.Serialization;
+using MemoryPack;
+
+namespace Pelso.Server.Tests;
+
+/// <summary>The server as a program of its own, which can be killed and started again on the same data.</summary>
+sealed class ServerProcess : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("pelso-server").FullName;
+    readonly HttpClient _client = new();
+    Process _process;
+    Uri _address;
+
+    public ServerProcess()
+    {
+        File.WriteAllBytes(Path.Combine(_folder, "world.bytes"), MemoryPackSerializer.Serialize(TestServer.World()));
+        (_process, _address) = Start();
+    }
+
+    public void Kill()
+    {
+        _process.Kill();
+        _process.WaitForExit();
+        _process.Dispose();
+    }
+
+    public void Restart() => (_process, _address) = Start();
+
+    /// <summary>Null when no answer came.</summary>
+    public async Task<ApiReply?> Ask(string installation, string path, byte[] body)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(_address, path)) { Content = new ByteArrayContent(body), Headers = { { "X-Uuid", installation } } };
+        try
+        {
+            using var answer = await _client.SendAsync(request);
+            return new(int.Parse(answer.Headers.GetValues("X-Status-Code").Single()), await answer.Content.ReadAsByteArrayAsync());
+        }
+        catch (HttpRequestException) { return null; }
+    }
+
+    public async Task<T> Ask<T>(string installation, string path) where T : AnClassesResponse, IMemoryPackable<T> =>
+        RecordSerializer.DeserializeAnswer<T>((await Ask(installation, path, []))!.Body)!;
+
+    public void Dispose()
+    {
+        Kill();
+        _client.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    (Process, Uri) Start()
+    {
+        var runtimes = new DirectoryInfo(RuntimeEnvironment.GetRuntimeDirectory()).Parent!.Parent!.Parent!;
+        var process = Process.Start(new ProcessStartInfo(Path.Combine(runtimes.FullName, "dotnet"),
+            [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", _folder, "--content", _folder]) { RedirectStandardOutput = true })!;
+        var line = process.StandardOutput.ReadLine();
+        Assert.StartsWith("listening on ", line);
+        return (process, new(line!["listening on ".Length..]));
+    }
+}
