@@ -12,8 +12,8 @@ namespace Pelso.Benchmarks;
 /// <summary>The game's models for a player who has everything.</summary>
 internal static class ModelBenchmark
 {
-    private const int Cards = 500;
-    private const int LookUps = 1_000_000;
+    const int Cards = 500;
+    const int LookUps = 1_000_000;
 
     public static void Run()
     {
@@ -43,7 +43,7 @@ internal static class ModelBenchmark
         Console.WriteLine($"a card found by id: {Enumerable.Range(0, 10).Min(_ => LookUp()) / LookUps:0} ns");
     }
 
-    private static double LookUp()
+    static double LookUp()
     {
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < LookUps; i++)
@@ -54,7 +54,7 @@ internal static class ModelBenchmark
     }
 
     /// <summary>Making up the tables is not what is measured.</summary>
-    private static void Deliver(SampleTables tables, params Assembly[] records)
+    static void Deliver(SampleTables tables, params Assembly[] records)
     {
         foreach (var row in records.SelectMany(r => r.GetTypes()).Where(t => t is { IsClass: true, Name: ['M' or 'U' or 'D', >= 'A' and <= 'Z', ..] }))
         {
@@ -62,11 +62,11 @@ internal static class ModelBenchmark
         }
     }
 
-    private static (double Total, double Frame) Best(int turns, Func<(double Total, double Frame)> measure) =>
+    static (double Total, double Frame) Best(int turns, Func<(double Total, double Frame)> measure) =>
         Enumerable.Range(0, turns).Select(_ => measure()).MinBy(m => m.Total);
 
     /// <summary>Runs frames until the work is done; the longest of them is what the player would see stutter.</summary>
-    private static (double Total, double Frame) Measure(FrameLoop loop, Func<Task> work)
+    static (double Total, double Frame) Measure(FrameLoop loop, Func<Task> work)
     {
         var start = Stopwatch.GetTimestamp();
         var longest = 0.0;
@@ -81,6 +81,6 @@ internal static class ModelBenchmark
         return (Stopwatch.GetElapsedTime(start).TotalMilliseconds, longest);
     }
 
-    private static void Print(string name, (double Total, double Frame) time) =>
+    static void Print(string name, (double Total, double Frame) time) =>
         Console.WriteLine($"{name}: {time.Total:0.00} ms, longest frame {time.Frame:0.00} ms");
 }

@@ -23,7 +23,7 @@ public static class CardCosts
         return (passed.Sum(t => t.CoinNum), items);
     }
 
-    private static (long Id, int Num)[] Items(MCardTraining row) =>
+    static (long Id, int Num)[] Items(MCardTraining row) =>
     [
         (row.ItemId1, row.ItemNum1), (row.ItemId2, row.ItemNum2), (row.ItemId3, row.ItemNum3),
         (row.ItemId4, row.ItemNum4), (row.ItemId5, row.ItemNum5), (row.ItemId6, row.ItemNum6),

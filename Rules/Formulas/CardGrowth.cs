@@ -5,7 +5,7 @@ namespace Pelso.Rules;
 
 public static class CardGrowth
 {
-    private const int WeightOfAllColors =
+    const int WeightOfAllColors =
         (CCardParameterCorrectionWeight.MatchCardAttribute + CCardParameterCorrectionWeight.NoMatchCardAttribute) * 2
         + CCardParameterCorrectionWeight.MatchCharaAttribute1 + CCardParameterCorrectionWeight.MatchCharaAttribute2
         + CCardParameterCorrectionWeight.NoMatchCharaAttribute * 2;

@@ -6,7 +6,7 @@ namespace Pelso.Rules;
 public static class PlaceTraining
 {
     // One entry for each tenth level from 1 on.
-    private static readonly int[] LevelStepsR =
+    static readonly int[] LevelStepsR =
     [
         CResearchAccompanyBonusCardLv.ResearchAccompanyBonusRCardLv1, CResearchAccompanyBonusCardLv.ResearchAccompanyBonusRCardLv10,
         CResearchAccompanyBonusCardLv.ResearchAccompanyBonusRCardLv20, CResearchAccompanyBonusCardLv.ResearchAccompanyBonusRCardLv30,
@@ -14,7 +14,7 @@ public static class PlaceTraining
         CResearchAccompanyBonusCardLv.ResearchAccompanyBonusRCardLv60,
     ];
 
-    private static readonly int[] LevelStepsSR =
+    static readonly int[] LevelStepsSR =
     [
         CResearchAccompanyBonusCardLv.ResearchAccompanyBonusSRCardLv1, CResearchAccompanyBonusCardLv.ResearchAccompanyBonusSRCardLv10,
         CResearchAccompanyBonusCardLv.ResearchAccompanyBonusSRCardLv20, CResearchAccompanyBonusCardLv.ResearchAccompanyBonusSRCardLv30,
@@ -23,7 +23,7 @@ public static class PlaceTraining
         CResearchAccompanyBonusCardLv.ResearchAccompanyBonusSRCardLv80,
     ];
 
-    private static readonly int[] LevelStepsSSR =
+    static readonly int[] LevelStepsSSR =
     [
         CResearchAccompanyBonusCardLv.ResearchAccompanyBonusSSRCardLv1, CResearchAccompanyBonusCardLv.ResearchAccompanyBonusSSRCardLv10,
         CResearchAccompanyBonusCardLv.ResearchAccompanyBonusSSRCardLv20, CResearchAccompanyBonusCardLv.ResearchAccompanyBonusSSRCardLv30,

@@ -5,8 +5,8 @@ namespace Pelso.Rules;
 
 public static class RequestChance
 {
-    private const int LowestFulfilment = 51;
-    private const int LowestEnergy = 20;
+    const int LowestFulfilment = 51;
+    const int LowestEnergy = 20;
 
     /// <summary>Percent, from 0 to 100. A colour that is not asked for has the demand 0.</summary>
     public static int SuccessProbability(
@@ -28,6 +28,6 @@ public static class RequestChance
         return Math.Clamp(fulfilment - tiredness + Mood.SuccessBonus(mood, name), 0, 100);
     }
 
-    private static int Fulfilment((int Demand, int Value) color) =>
+    static int Fulfilment((int Demand, int Value) color) =>
         color.Demand == 0 ? 0 : (int)Math.Min(100, 100L * color.Value / color.Demand);
 }

@@ -5,7 +5,7 @@ namespace Pelso.Rules;
 
 public static class SupportBond
 {
-    private static readonly Dictionary<CCardRarity, int[]> StartDash = new()
+    static readonly Dictionary<CCardRarity, int[]> StartDash = new()
     {
         [CCardRarity.R] =
         [

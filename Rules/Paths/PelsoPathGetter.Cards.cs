@@ -27,6 +27,6 @@ public static partial class PelsoPathGetter
     public static string GetChaostone07PrefabPath(long charaId, long imgVariationId) => $"{GetChaostone07Path(charaId, imgVariationId)}.prefab";
     public static string GetChaostone08Path(long charaId, long imgVariationId) => $"{Chaostone("08", charaId, imgVariationId)}.prefab";
 
-    private static string Card(string kind, long charaId, long imgVariationId) => $"{GetCardDirectoryPath(charaId, imgVariationId)}Card{kind}_{charaId:D4}_{imgVariationId:D4}.png";
-    private static string Chaostone(string kind, long charaId, long imgVariationId) => $"{GetChaostoneDirectoryPath(charaId, imgVariationId)}Chaostone{kind}_{charaId:D4}_{imgVariationId:D4}";
+    static string Card(string kind, long charaId, long imgVariationId) => $"{GetCardDirectoryPath(charaId, imgVariationId)}Card{kind}_{charaId:D4}_{imgVariationId:D4}.png";
+    static string Chaostone(string kind, long charaId, long imgVariationId) => $"{GetChaostoneDirectoryPath(charaId, imgVariationId)}Chaostone{kind}_{charaId:D4}_{imgVariationId:D4}";
 }

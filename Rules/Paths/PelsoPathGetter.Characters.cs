@@ -43,13 +43,13 @@ public static partial class PelsoPathGetter
     public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) => $"{QuarvelEffectCommonPath}/Prefabs/BG_TriParticles_{(int)attributeType:D2}_{Color(attributeType)}_{Known(rarity)}.prefab";
     public static string GetQuarvelEffectLensFlarePath(CAttributeType attributeType) => $"{QuarvelEffectCommonPath}/etc/LensFlare_{Color(attributeType)}.asset";
 
-    private static string CharaSequences(CChara chara) => $"{QuarvelEffectExternalPath}/C{(int)chara:D3}";
+    static string CharaSequences(CChara chara) => $"{QuarvelEffectExternalPath}/C{(int)chara:D3}";
 
-    private static CAttributeType Color(CAttributeType attributeType) =>
+    static CAttributeType Color(CAttributeType attributeType) =>
         attributeType is >= CAttributeType.Red and <= CAttributeType.Green ? attributeType
             : throw new NotImplementedException($"No transformation effect for the attribute {attributeType}.");
 
-    private static CCardRarity Known(CCardRarity rarity) =>
+    static CCardRarity Known(CCardRarity rarity) =>
         rarity is >= CCardRarity.R and <= CCardRarity.SSR ? rarity
             : throw new NotImplementedException($"No transformation effect for the rarity {rarity}.");
 }

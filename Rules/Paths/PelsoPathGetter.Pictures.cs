@@ -91,5 +91,5 @@ public static partial class PelsoPathGetter
     public static string GetStampSnsPath(long variationId1, long variationId2) => $"{SnsBasePath}StampSns/StampSns_{variationId1:D4}_{variationId2:D4}.png";
     public static string GetImgSnsPath(long variationId) => $"{SnsBasePath}SnsImg/ImgSns_{variationId:D4}.png";
 
-    private static string PanelStory(string kind, string id) => $"{PanelStoryBasePath}PanelStory{kind}/PanelStory{kind}_{id}.png";
+    static string PanelStory(string kind, string id) => $"{PanelStoryBasePath}PanelStory{kind}/PanelStory{kind}_{id}.png";
 }

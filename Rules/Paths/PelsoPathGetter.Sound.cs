@@ -15,7 +15,7 @@ public static partial class PelsoPathGetter
     public const string MovieOutputBasePath = CriOutputBasePath + "movie/";
     public const string CommonOutputBasePath = CriOutputBasePath + "common/";
 
-    private static readonly (string Source, string Output)[] OutputFolders =
+    static readonly (string Source, string Output)[] OutputFolders =
     [
         (CriBGMBasePath, BGMOutputBasePath),
         (CriSEBasePath, SEOutputBasePath),

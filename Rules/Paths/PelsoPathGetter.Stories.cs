@@ -18,5 +18,5 @@ public static partial class PelsoPathGetter
     public static string GetAdvS05Path(long loginStoryId, int paragraph) => Script("S05", loginStoryId, 1, paragraph);
     public static string GetAdvS06Path(long tutorialStoryId, int paragraph) => Script("S06", tutorialStoryId, 1, paragraph);
 
-    private static string Script(string kind, long owner, long variation, int number) => $"{ScenarioDataBasePath}Adv{kind}_{owner:D4}_{variation:D4}_{number:D4}.asset";
+    static string Script(string kind, long owner, long variation, int number) => $"{ScenarioDataBasePath}Adv{kind}_{owner:D4}_{variation:D4}_{number:D4}.asset";
 }

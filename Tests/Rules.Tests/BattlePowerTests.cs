@@ -7,10 +7,10 @@ namespace Pelso.Rules.Tests;
 
 public class BattlePowerTests
 {
-    private const int NoColor = -1;
+    const int NoColor = -1;
 
     // Three stones: characters of the groups 1, 2 and 3; the first two are of class 1, the third of class 2.
-    private static readonly Stone[] Deck = [new(Red, 1, 1, 333), new(Blue, 2, 1, 1000), new(Red, 3, 2, 500)];
+    static readonly Stone[] Deck = [new(Red, 1, 1, 333), new(Blue, 2, 1, 1000), new(Red, 3, 2, 500)];
 
     public static TheoryData<CChaoskillEffectType, long[], long[], int, int[]> Skills => new()
     {
@@ -75,16 +75,16 @@ public class BattlePowerTests
     [InlineData(900, 10, 990)]
     public void Affinity_raises_a_stone(int value, int level, int raised) => Assert.Equal(raised, BattlePower.Raised(value, level));
 
-    private static BattlePower Power(Stone[] deck, BattleSkill[] ofFirst, BattleLink[] links, int enemyColor) =>
+    static BattlePower Power(Stone[] deck, BattleSkill[] ofFirst, BattleLink[] links, int enemyColor) =>
         new(deck, deck.Select((_, i) => i == 0 ? ofFirst : (IReadOnlyList<BattleSkill>)[]).ToList(), links, enemyColor, new Cast());
 
-    private sealed record Stone(CAttributeType Color, long CharaGroupId, long ClassId, int BaseValue) : IBattleStone
+    sealed record Stone(CAttributeType Color, long CharaGroupId, long ClassId, int BaseValue) : IBattleStone
     {
         public int ColorValue(CAttributeType color) => color == Red ? BaseValue / 10 : 0;
     }
 
     // Characters 11 to 14 are of the groups 1 to 4; class 2 has a character that is not in the deck, class 5 has none.
-    private sealed class Cast : IBattleCast
+    sealed class Cast : IBattleCast
     {
         public IEnumerable<long> GroupsOfClass(long classId) => classId switch { 1 => [1, 1, 2], 2 => [3, 4], _ => [] };
 

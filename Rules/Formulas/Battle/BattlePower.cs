@@ -7,7 +7,7 @@ public sealed class BattlePower(
     IReadOnlyList<IBattleStone> stones, IReadOnlyList<IReadOnlyList<BattleSkill>> skills, IReadOnlyList<BattleLink> links,
     int enemyColor, IBattleCast cast)
 {
-    private const int Whole = 10000;
+    const int Whole = 10000;
 
     public static int Raised(int value, int dearnessLv) => value * (dearnessLv + 100) / 100;
 
@@ -48,10 +48,10 @@ public sealed class BattlePower(
         return count;
     }
 
-    private static int Gain(BattleSkill skill, IBattleStone owner, SkillOutcome outcome, IBattleStone stone) =>
+    static int Gain(BattleSkill skill, IBattleStone owner, SkillOutcome outcome, IBattleStone stone) =>
         outcome.Reaches(stone, owner) ? Share(stone.BaseValue, skill.Value) : 0;
 
-    private void ForEachSkill(bool certainOnly, Action<BattleSkill, IBattleStone, SkillOutcome> act)
+    void ForEachSkill(bool certainOnly, Action<BattleSkill, IBattleStone, SkillOutcome> act)
     {
         for (var i = 0; i < stones.Count; i++)
         {

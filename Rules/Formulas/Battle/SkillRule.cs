@@ -11,7 +11,7 @@ public static class SkillRule
         BattleSkill skill, IBattleStone owner, IReadOnlyList<IBattleStone> deck, int enemyColor, bool certainOnly, IBattleCast cast) =>
         IsTriggered(skill, owner, deck, enemyColor, certainOnly, cast) ? Outcome(skill) : SkillOutcome.None;
 
-    private static bool IsTriggered(
+    static bool IsTriggered(
         BattleSkill skill, IBattleStone owner, IReadOnlyList<IBattleStone> deck, int enemyColor, bool certainOnly, IBattleCast cast)
     {
         var triggers = skill.Triggers;
@@ -50,7 +50,7 @@ public static class SkillRule
         }
     }
 
-    private static SkillOutcome Outcome(BattleSkill skill) => skill.Type switch
+    static SkillOutcome Outcome(BattleSkill skill) => skill.Type switch
     {
         UnconditionalEmotionBonusSpecifiedCharacter or SpecifiedCharacterAvailableEmotionBonusSpecifiedCharacter
             => new SkillOutcome(SkillReach.Charas, skill.Targets),
@@ -60,5 +60,5 @@ public static class SkillRule
         _ => (int)skill.Type % 10 == 1 ? SkillOutcome.Owner : SkillOutcome.Deck,
     };
 
-    private static bool Holds(IReadOnlyList<IBattleStone> deck, long group) => deck.Any(s => s.CharaGroupId == group);
+    static bool Holds(IReadOnlyList<IBattleStone> deck, long group) => deck.Any(s => s.CharaGroupId == group);
 }

@@ -117,7 +117,7 @@ public sealed class DomainModelManagerTests : StoreTests
         Assert.Equal(3, DomainModelManager.GetAllItemModelCollection().Count);
     }
 
-    private static List<MethodInfo> DoorsOf(string verb, params Type[] rows) =>
+    static List<MethodInfo> DoorsOf(string verb, params Type[] rows) =>
     [
         .. typeof(DomainModelManager).GetMethods(BindingFlags.Public | BindingFlags.Static).Where(m => m.Name.StartsWith(verb)
             && m.GetParameters().Select(p => p.ParameterType).Select(t => t.IsGenericType ? t.GetGenericTypeDefinition() : t)

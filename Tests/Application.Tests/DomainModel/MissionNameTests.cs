@@ -49,7 +49,7 @@ public sealed class MissionNameTests : StoreTests
         Assert.Throws(fault, () => IMissionInfoUtil.GetMissionName(new Mission(category, type, optionId, optionNum, "{0}")));
     }
 
-    private sealed record Mission(CMissionCategory MissionCategory, int MissionTypeIndex, long MissionOptionId, int MissionOptionNum, string MissionNameBase)
+    sealed record Mission(CMissionCategory MissionCategory, int MissionTypeIndex, long MissionOptionId, int MissionOptionNum, string MissionNameBase)
         : IMissionInfo
     {
         public long ID => 1;

@@ -33,7 +33,7 @@ internal static class ModelSnapshot
         return lines;
     }
 
-    private static void Write(List<string> lines, string path, object? value, int depth)
+    static void Write(List<string> lines, string path, object? value, int depth)
     {
         switch (value)
         {
@@ -59,9 +59,9 @@ internal static class ModelSnapshot
         }
     }
 
-    private static object? Read(PropertyInfo property, object value) => Try(() => property.GetValue(value));
+    static object? Read(PropertyInfo property, object value) => Try(() => property.GetValue(value));
 
-    private static object? Try(Func<object?> read)
+    static object? Try(Func<object?> read)
     {
         try
         {
@@ -73,5 +73,5 @@ internal static class ModelSnapshot
         }
     }
 
-    private static string Name(object model) => $"{model.GetType().Name} {Read(model.GetType().GetProperty("ID")!, model)}";
+    static string Name(object model) => $"{model.GetType().Name} {Read(model.GetType().GetProperty("ID")!, model)}";
 }

@@ -5,7 +5,7 @@ namespace Pelso.Tests.DomainModel;
 /// <summary>Random answers of the server, merged into the tables as the game's cache merges them.</summary>
 internal sealed class SampleAnswers(SampleTables tables, Random random)
 {
-    private int _count;
+    int _count;
 
     public object Next(Type row) => GetType().GetMethod(nameof(NextOf))!.MakeGenericMethod(row).Invoke(this, null)!;
 
@@ -25,7 +25,7 @@ internal sealed class SampleAnswers(SampleTables tables, Random random)
         return rows;
     }
 
-    private TRow NextRow<TRow>(int key) where TRow : class
+    TRow NextRow<TRow>(int key) where TRow : class
     {
         // A stone's facts never change, nor a run's cards or what has happened in it; points only grow.
         var isFixed = typeof(TRow) == typeof(UChaostone) || typeof(TRow) == typeof(UResearch) || typeof(TRow) == typeof(UResearchLog);
@@ -48,7 +48,7 @@ internal sealed class SampleAnswers(SampleTables tables, Random random)
         return row;
     }
 
-    private static object KeyOf(object row) => row switch
+    static object KeyOf(object row) => row switch
     {
         UDearnessLvCharaReward r => (r.DearnessLvCharaId, r.CharaGroupId),
         UDearnessLvClassReward r => (r.DearnessLvClassId, r.ClassId),

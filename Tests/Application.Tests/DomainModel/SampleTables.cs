@@ -11,18 +11,18 @@ namespace Pelso.Tests.DomainModel;
 public sealed class SampleTables : IModelSource
 {
     public const int RowCount = 12;
-    private const int KindCount = 2;
-    private static readonly DateTimeOffset Today = new(2026, 5, 1, 0, 0, 0, TimeSpan.Zero);
+    const int KindCount = 2;
+    static readonly DateTimeOffset Today = new(2026, 5, 1, 0, 0, 0, TimeSpan.Zero);
 
-    private static readonly Dictionary<Type, int> Counts = new()
+    static readonly Dictionary<Type, int> Counts = new()
     {
         [typeof(UStatus)] = 1, [typeof(UUser)] = 1, [typeof(UActivityStatus)] = 1, [typeof(UHome)] = 1, [typeof(UDearnessDeck)] = 1,
         [typeof(UResearch)] = 1, [typeof(UResearchResearchPlace)] = 4, [typeof(UBattleDeck)] = 5, [typeof(UResearchDeck)] = 5,
     };
 
-    private readonly Dictionary<Type, IList?> _tables = [];
+    readonly Dictionary<Type, IList?> _tables = [];
 
-    private readonly int _rowCount;
+    readonly int _rowCount;
 
     public SampleTables(int rowCount = RowCount)
     {
@@ -86,7 +86,7 @@ public sealed class SampleTables : IModelSource
         return row;
     }
 
-    private object? Make(PropertyInfo column, int number) => column.PropertyType switch
+    object? Make(PropertyInfo column, int number) => column.PropertyType switch
     {
         var t when t == typeof(long) => number % _rowCount + 1L,
         var t when t == typeof(int) => number % KindCount + 1,

@@ -8,9 +8,9 @@ namespace Pelso.Tests.DomainModel;
 
 public sealed class TrainingRunModelTests : StoreTests
 {
-    private const long None = -1;
+    const long None = -1;
 
-    private UResearch Run => Tables.Rows<UResearch>()[0];
+    UResearch Run => Tables.Rows<UResearch>()[0];
 
     [Theory]
     [InlineData(CResearchPart.Part1, 1, CResearchMentalType.Sluggish, 10, 0, 1)]
@@ -78,7 +78,7 @@ public sealed class TrainingRunModelTests : StoreTests
         Assert.False(DomainModelManager.IsCreatedResearchModel);
     }
 
-    private async Task<ResearchModel> Resume()
+    async Task<ResearchModel> Resume()
     {
         if (!DomainModelManager.IsReady)
         {

@@ -28,9 +28,9 @@ public sealed class WorldModelTests : IAsyncLifetime
         Assert.DoesNotContain(lines, l => l.EndsWith("Exception") && !l.Contains(".EventInfo.") && !withoutAnswer.Any(l.EndsWith));
     }
 
-    private sealed class WorldTables(World world) : IModelSource
+    sealed class WorldTables(World world) : IModelSource
     {
-        private readonly Masters _start = StartOf(world);
+        readonly Masters _start = StartOf(world);
 
         public DateTimeOffset Now { get; } = new(2026, 5, 1, 0, 0, 0, TimeSpan.Zero);
         public string GashaPages => "https://example.com/gasha/{0}/{1}";
@@ -49,7 +49,7 @@ public sealed class WorldModelTests : IAsyncLifetime
         public string GetText(long stringId) => $"{stringId}";
         public string GetText(StringCategory category, string key) => key;
 
-        private static Masters StartOf(World world)
+        static Masters StartOf(World world)
         {
             var start = new Masters();
             foreach (var list in world.Game.Start.GetType().GetProperties().Where(p => p.PropertyType.IsGenericType))

@@ -48,9 +48,9 @@ public sealed partial class CardModel
     public EvolutionCostInfo GetEvolutionCost(int addEvolutionNum) =>
         new(addEvolutionNum, _getItemModel(_mCardEvolution.ItemId), addEvolutionNum * CCardEvolution.CardEvolutionItemConsumeNum);
 
-    private MCardLv LevelRow(int cardLv) => _mCardLvList.Find(l => l.CardLv == cardLv) ?? throw NoRow(cardLv);
+    MCardLv LevelRow(int cardLv) => _mCardLvList.Find(l => l.CardLv == cardLv) ?? throw NoRow(cardLv);
 
-    private InvalidOperationException NoRow(int level) => new($"Card {CardId} has no row in MCardLv for {level}.");
+    InvalidOperationException NoRow(int level) => new($"Card {CardId} has no row in MCardLv for {level}.");
 
     /// <summary>At the cap the next level's row is the current one.</summary>
     public sealed record LvInfo(int CurrentLevel, int CurrentExp, MCardLv CurrentLvMasterData, MCardLv NextLvMasterData)

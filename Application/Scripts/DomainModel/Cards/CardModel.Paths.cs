@@ -5,7 +5,7 @@ namespace Pelso.DomainModel;
 
 public sealed partial class CardModel
 {
-    private long Image => _mCard.CardImgVariationId;
+    long Image => _mCard.CardImgVariationId;
 
     public string GetCardDirectoryPath() => PelsoPathGetter.GetCardDirectoryPath(CharaId, Image);
     public string GetCard01Path() => PelsoPathGetter.GetCard01Path(CharaId, Image);
@@ -38,7 +38,7 @@ public sealed partial class CardModel
     public string GetChaostone08Path(CResearchEdEpType edEpType) => PelsoPathGetter.GetChaostone08Path(StoneChara(edEpType), Image);
     public string GetChaostone08Path(int edEpType) => GetChaostone08Path((CResearchEdEpType)edEpType);
 
-    private long StoneChara(CResearchEdEpType edEpType) =>
+    long StoneChara(CResearchEdEpType edEpType) =>
         GetMChaostone(edEpType)?.CharaId
         ?? throw new InvalidOperationException($"Card {CardId} has no row in MChaostone for {edEpType}.");
 }

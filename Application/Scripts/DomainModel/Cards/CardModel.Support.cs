@@ -5,7 +5,7 @@ namespace Pelso.DomainModel;
 
 public sealed partial class CardModel
 {
-    private SupportEffectModel?[] SupportEffects => [SupportEffectModel1, SupportEffectModel2, SupportEffectModel3, SupportEffectModel4];
+    SupportEffectModel?[] SupportEffects => [SupportEffectModel1, SupportEffectModel2, SupportEffectModel3, SupportEffectModel4];
 
     public MSupportEffectLv GetCurrentSupportEffectLevelMasterData() => GetSupportEffectLevelMasterData(CardLv);
     public MSupportEffectLv GetCurrentSupportEffectLevelMasterData(int cardLv) => GetSupportEffectLevelMasterData(cardLv);
@@ -56,6 +56,6 @@ public sealed partial class CardModel
     public List<IChaoskillWithLevel> GetChaoskillListInSupportEp() => [.. SupportEpModelCollection.SelectMany(e => e.GetRewardChaoskillList())];
     public ResearchEpModel? GetResearchEpModel(int epNum) => ResearchEpModelCollection.FindByEpNum(epNum);
 
-    private static int[] EffectLevels(MSupportEffectLv row) =>
+    static int[] EffectLevels(MSupportEffectLv row) =>
         [row.SupportEffect1Lv, row.SupportEffect2Lv, row.SupportEffect3Lv, row.SupportEffect4Lv];
 }

@@ -7,17 +7,17 @@ namespace Pelso.DomainModel;
 /// <summary>A card of the game, with the player's copy of it once they own one.</summary>
 public sealed partial class CardModel : DomainModelBase<CardModel>
 {
-    private readonly MCard _mCard;
-    private readonly MChara _mChara;
-    private readonly List<MSupportEffectLv> _mSupportEffectLvList;
-    private readonly List<MCardLv> _mCardLvList;
-    private readonly List<MCardTraining> _mCardTrainingList;
-    private readonly List<MChaostone> _mChaostoneList;
-    private readonly MCardEvolution _mCardEvolution;
-    private readonly MCardConversion _mCardConversion;
-    private readonly List<MEventSpecialEffectCard> _mEventSpecialEffectCardList;
-    private readonly Func<long, ItemModel?> _getItemModel;
-    private UCard? _uCard;
+    readonly MCard _mCard;
+    readonly MChara _mChara;
+    readonly List<MSupportEffectLv> _mSupportEffectLvList;
+    readonly List<MCardLv> _mCardLvList;
+    readonly List<MCardTraining> _mCardTrainingList;
+    readonly List<MChaostone> _mChaostoneList;
+    readonly MCardEvolution _mCardEvolution;
+    readonly MCardConversion _mCardConversion;
+    readonly List<MEventSpecialEffectCard> _mEventSpecialEffectCardList;
+    readonly Func<long, ItemModel?> _getItemModel;
+    UCard? _uCard;
 
     public CardModel(
         MCard mCard, MChara mChara, List<MSupportEffectLv> mSupportEffectLvList, List<MCardLv> mCardLvList,
@@ -97,7 +97,7 @@ public sealed partial class CardModel : DomainModelBase<CardModel>
     public int GetBossTicketSpecialEffectValue(long eventId, bool isRental) =>
         isRental ? 0 : OnlySpecialEffect(eventId)?.GetBossTicketSpecialEffectValue(Evolution) ?? 0;
 
-    private EventSpecialEffectCardModel? OnlySpecialEffect(long eventId)
+    EventSpecialEffectCardModel? OnlySpecialEffect(long eventId)
     {
         var effects = EventSpecialEffectCardModelCollection.FilterByEventId(eventId);
         return effects.Count == 1 ? effects[0] : null;

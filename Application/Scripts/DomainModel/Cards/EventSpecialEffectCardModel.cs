@@ -32,7 +32,7 @@ public sealed class EventSpecialEffectCardModel(MEventSpecialEffectCard mEventSp
         mEventSpecialEffect.Evolution2BossTicketSpecialEffectValue, mEventSpecialEffect.Evolution3BossTicketSpecialEffectValue,
         mEventSpecialEffect.Evolution4BossTicketSpecialEffectValue);
 
-    private static int ByEvolution(int evolution, params ReadOnlySpan<int> values) =>
+    static int ByEvolution(int evolution, params ReadOnlySpan<int> values) =>
         evolution >= 0 && evolution < values.Length ? values[evolution]
             : throw new NotImplementedException($"No event bonus for {evolution} limit breaks.");
 }

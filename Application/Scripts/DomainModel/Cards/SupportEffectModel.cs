@@ -27,11 +27,11 @@ public sealed class SupportEffectModel(
 
     public static IBondStartDashInfo GetBondStartDashInfo(CCardRarity cardRarity, int evolution) => new BondStartDashInfo(cardRarity, evolution);
 
-    private MSupportEffectValue ValueRow(int level) =>
+    MSupportEffectValue ValueRow(int level) =>
         mSupportEffectValueList.Find(v => v.SupportEffectLv == level)
         ?? throw new InvalidOperationException($"Support effect {EffectId} has no row in MSupportEffectValue for level {level}.");
 
-    private class AtLevel(SupportEffectModel effect, int effectLv) : ISupportEffectInfo
+    class AtLevel(SupportEffectModel effect, int effectLv) : ISupportEffectInfo
     {
         public long EffectId => effect.EffectId;
         public string EffectName => effect.EffectName;
@@ -44,19 +44,19 @@ public sealed class SupportEffectModel(
         public int EffectProbability => effect.GetEffectProbability(EffectLv);
     }
 
-    private sealed class SupportEffectWithCardModel(SupportEffectModel effect, int effectLv, CardModel cardModel)
+    sealed class SupportEffectWithCardModel(SupportEffectModel effect, int effectLv, CardModel cardModel)
         : AtLevel(effect, effectLv), ISupportEffectInfoWithCardModel
     {
         public CardModel CardModel => cardModel;
     }
 
-    private sealed class SupportEffectInfoWithAcquireCardLv(SupportEffectModel effect, int effectLv, int acquireCardLv)
+    sealed class SupportEffectInfoWithAcquireCardLv(SupportEffectModel effect, int effectLv, int acquireCardLv)
         : AtLevel(effect, effectLv), ISupportEffectInfoWithAcquireCardLv
     {
         public int AcquireCardLv => acquireCardLv;
     }
 
-    private sealed record BondStartDashInfo(CCardRarity Rarity, int AcquireEvolution) : IBondStartDashInfo
+    sealed record BondStartDashInfo(CCardRarity Rarity, int AcquireEvolution) : IBondStartDashInfo
     {
         public int BondNum => SupportBond.AtStart(Rarity, AcquireEvolution);
         public int EffectLv => AcquireEvolution + 1;

@@ -20,7 +20,7 @@ public sealed class ChaostoneModel(
             new(mInheritanceChaostone, uChaostone.InheritanceChaostoneAttribute, uChaostone.InheritanceChaostoneResearchPartSkillId1,
                 uChaostone.InheritanceChaostoneResearchPartSkillId2)))
 {
-    private UChaostone _uChaostone = uChaostone;
+    UChaostone _uChaostone = uChaostone;
 
     public override long ID => ChaostoneNo;
     public long ChaostoneNo => _uChaostone.ChaostoneNo;

@@ -6,8 +6,8 @@ namespace Pelso.DomainModel;
 /// <summary>A score within its rank; at the top rank the next row is the current one.</summary>
 public sealed class ChaostoneRankInfo
 {
-    private readonly MResearchChaostoneRank _current;
-    private readonly MResearchChaostoneRank _next;
+    readonly MResearchChaostoneRank _current;
+    readonly MResearchChaostoneRank _next;
 
     public ChaostoneRankInfo(int rank, int score, IReadOnlyList<MResearchChaostoneRank> ranks)
     {

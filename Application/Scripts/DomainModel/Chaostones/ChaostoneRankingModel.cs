@@ -21,7 +21,7 @@ public sealed class ChaostoneRankingModel(
             new(mInheritanceChaostone, uChaostoneRanking.InheritanceChaostoneAttribute,
                 uChaostoneRanking.InheritanceChaostoneResearchPartSkillId1, uChaostoneRanking.InheritanceChaostoneResearchPartSkillId2)))
 {
-    private UChaostoneRanking _uChaostoneRanking = uChaostoneRanking;
+    UChaostoneRanking _uChaostoneRanking = uChaostoneRanking;
 
     public override long ID => Ranking;
     public long Ranking => _uChaostoneRanking.Ranking;

@@ -8,14 +8,14 @@ namespace Pelso.DomainModel;
 /// <summary>A character; the variants of one person share a group, and with it the player's affinity.</summary>
 public sealed class CharaModel : DomainModelBase<CharaModel>
 {
-    private const long Suit = 1;
+    const long Suit = 1;
 
-    private readonly MChara _mChara;
-    private readonly List<MDearnessLvChara> _mDearnessLvCharaList;
-    private readonly List<ResearchCommandCharaPerformance> _commandPerformances;
-    private readonly List<ResearchPlaceChoicePerformance> _placePerformances;
-    private UDearnessChara? _uDearnessChara;
-    private UDearnessLvChara? _uDearnessLvChara;
+    readonly MChara _mChara;
+    readonly List<MDearnessLvChara> _mDearnessLvCharaList;
+    readonly List<ResearchCommandCharaPerformance> _commandPerformances;
+    readonly List<ResearchPlaceChoicePerformance> _placePerformances;
+    UDearnessChara? _uDearnessChara;
+    UDearnessLvChara? _uDearnessLvChara;
 
     public CharaModel(
         MChara mChara, List<MDearnessLvChara> mDearnessLvCharaList, UDearnessChara? uDearnessChara, UDearnessLvChara? uDearnessLvChara,

@@ -6,9 +6,9 @@ namespace Pelso.DomainModel;
 
 public sealed class ClassModel : DomainModelBase<ClassModel>
 {
-    private readonly MClass _mClass;
-    private readonly List<MDearnessLvClass> _mDearnessLvClassList;
-    private UDearnessLvClass? _uDearnessLvClass;
+    readonly MClass _mClass;
+    readonly List<MDearnessLvClass> _mDearnessLvClassList;
+    UDearnessLvClass? _uDearnessLvClass;
 
     public ClassModel(MClass mClass, List<MDearnessLvClass> mDearnessLvClassList, UDearnessLvClass? uDearnessLvClass, string className)
     {

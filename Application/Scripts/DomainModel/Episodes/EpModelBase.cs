@@ -26,7 +26,7 @@ public abstract class EpModelBase<TModel> : DomainModelBase<TModel>
 
     protected RewardChaoskillInfo Skill((long ChaoskillId, int ChaoskillLv) row) => new(row.ChaoskillId, () => ChaoskillLv(row.ChaoskillLv));
 
-    private ChoiceRewardInfo Choice(int choiceNo, IReadOnlyCollection<EpReward> rewards)
+    ChoiceRewardInfo Choice(int choiceNo, IReadOnlyCollection<EpReward> rewards)
     {
         var chosen = rewards.Where(r => r.ChoiceNo == choiceNo).ToList();
         return new ChoiceRewardInfo(choiceNo, [.. chosen.SelectMany(r => r.Parameters)], chosen.SelectMany(r => r.Chaoskills).Select(Skill));

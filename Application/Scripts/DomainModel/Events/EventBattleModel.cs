@@ -38,7 +38,7 @@ public sealed class EventBattleModel(
     public string GetBgPrefabPath() => PelsoPathGetter.GetBtlBg01Path(dBattleBg.BgId, dBattleBg.BgVariationId);
     public string GetIconPath() => Enemy.GetIconPath();
 
-    private MEventBattleLv? LevelRow(int battleLv) => mEventBattleLvList.Find(l => l.EventBattleLv == battleLv);
+    MEventBattleLv? LevelRow(int battleLv) => mEventBattleLvList.Find(l => l.EventBattleLv == battleLv);
 }
 
 public sealed class EventBattleModelCollection : DomainModelCollectionBase<EventBattleModel, EventBattleModelCollection>

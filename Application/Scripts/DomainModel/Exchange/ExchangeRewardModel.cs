@@ -9,7 +9,7 @@ public sealed class ExchangeRewardModel(
     MExchangeReward mExchangeReward, UExchangeReward? uExchangeReward, string exchangeRewardName, string exchangeRewardDetail)
     : DomainModelBase<ExchangeRewardModel>
 {
-    private const long BundleIcon = 11;
+    const long BundleIcon = 11;
 
     public override long ID => ExchangeRewardId;
     public long ExchangeRewardId => mExchangeReward.ExchangeRewardId;

@@ -9,7 +9,7 @@ public abstract class GashaTicketModelBase<TModel>(
     : DomainModelBase<TModel>
     where TModel : GashaTicketModelBase<TModel>
 {
-    private const int EndlessYear = 2999;
+    const int EndlessYear = 2999;
 
     public override long ID => ticketId;
     public long GashaId => gashaId;

@@ -4,7 +4,7 @@ namespace Pelso.DomainModel;
 
 public sealed class HomeBGMModel(MBGM mBGM, UBGM? uBGM, string bgmName, string bgmDetail) : DomainModelBase<HomeBGMModel>
 {
-    private const int SheetNameLength = 12;
+    const int SheetNameLength = 12;
 
     public override long ID => BGMId;
     public long BGMId => mBGM.BGMId;

@@ -40,7 +40,7 @@ public sealed class LimeMessageModelCollection : DomainModelCollectionBase<LimeM
     public LimeMessageModelCollection FilterByClassType(CClassType classType) => FilterBySender(CLimeMessageCategory.Class, (long)classType);
     public void SortBySortNo() => Sort((a, b) => a.SortNo.CompareTo(b.SortNo));
 
-    private LimeMessageModelCollection FilterBySender(CLimeMessageCategory category, long optionId) =>
+    LimeMessageModelCollection FilterBySender(CLimeMessageCategory category, long optionId) =>
         FindAll(m => m.LimeMessageCategory == category && m.LimeMessageOptionId == optionId);
 }
 

@@ -10,13 +10,13 @@ namespace Pelso.DomainModel;
 /// <summary>Names missions: a text with places for what the mission's row points to.</summary>
 public static class IMissionInfoUtil
 {
-    private const int AllMissions = 999;
-    private const long GroupWithOwnName = 9;
-    private const long OwnNameStringId = 661979155;
+    const int AllMissions = 999;
+    const long GroupWithOwnName = 9;
+    const long OwnNameStringId = 661979155;
 
     public static string GetMissionName(IMissionInfo missionInfo) => string.Format(missionInfo.MissionNameBase, ArgumentsOf(missionInfo));
 
-    private static object[] ArgumentsOf(IMissionInfo mission) => mission.MissionCategory switch
+    static object[] ArgumentsOf(IMissionInfo mission) => mission.MissionCategory switch
     {
         CMissionCategory.Daily => Enum.IsDefined((CDailyMissionType)mission.MissionTypeIndex) ? CountOf(mission) : throw Nameless(mission),
         CMissionCategory.Weekly => Enum.IsDefined((CWeeklyMissionType)mission.MissionTypeIndex) ? CountOf(mission) : throw Nameless(mission),
@@ -31,7 +31,7 @@ public static class IMissionInfoUtil
         _ => throw Unlisted.Value(mission.MissionCategory, "missionInfo.MissionCategory"),
     };
 
-    private static object[] OfStandard(IMissionInfo mission)
+    static object[] OfStandard(IMissionInfo mission)
     {
         var count = mission.ClearCount;
         switch ((Standard)mission.MissionTypeIndex)
@@ -76,7 +76,7 @@ public static class IMissionInfoUtil
         }
     }
 
-    private static object[] OfEvent(IMissionInfo mission)
+    static object[] OfEvent(IMissionInfo mission)
     {
         var count = mission.ClearCount;
         switch ((Event)mission.MissionTypeIndex)
@@ -115,39 +115,39 @@ public static class IMissionInfoUtil
         }
     }
 
-    private static object[] CountOf(IMissionInfo mission) => mission.MissionTypeIndex == AllMissions ? [] : [mission.ClearCount];
+    static object[] CountOf(IMissionInfo mission) => mission.MissionTypeIndex == AllMissions ? [] : [mission.ClearCount];
 
-    private static string CharaOf(IMissionInfo mission) => mission.MissionOptionId == GroupWithOwnName
+    static string CharaOf(IMissionInfo mission) => mission.MissionOptionId == GroupWithOwnName
         ? DomainModelManager.GetText(OwnNameStringId)
         : Named(DomainModelManager.GetCharaModelCollectionByCharaGroupId(mission.MissionOptionId).FirstOrDefault(), mission).CharaName;
 
-    private static string AreaOf(IMissionInfo mission) => Named(DomainModelManager.GetAreaModel(mission.MissionOptionId), mission).AreaName;
-    private static string ClassOf(IMissionInfo mission) => Named(DomainModelManager.GetClassModel(mission.MissionOptionId), mission).ClassName;
-    private static CardModel CardOf(IMissionInfo mission) => Named(DomainModelManager.GetCardModel(mission.MissionOptionId), mission);
-    private static string RankOf(IMissionInfo mission) => ((CChaostoneRank)mission.MissionOptionNum).ToString();
+    static string AreaOf(IMissionInfo mission) => Named(DomainModelManager.GetAreaModel(mission.MissionOptionId), mission).AreaName;
+    static string ClassOf(IMissionInfo mission) => Named(DomainModelManager.GetClassModel(mission.MissionOptionId), mission).ClassName;
+    static CardModel CardOf(IMissionInfo mission) => Named(DomainModelManager.GetCardModel(mission.MissionOptionId), mission);
+    static string RankOf(IMissionInfo mission) => ((CChaostoneRank)mission.MissionOptionNum).ToString();
 
-    private static StoryMainParagraphModel ParagraphOf(IMissionInfo mission) =>
+    static StoryMainParagraphModel ParagraphOf(IMissionInfo mission) =>
         Named(DomainModelManager.GetStoryMainParagraphModel(mission.MissionOptionId), mission);
 
-    private static object[] ChapterOf(IMissionInfo mission)
+    static object[] ChapterOf(IMissionInfo mission)
     {
         var paragraph = ParagraphOf(mission);
         return [paragraph.Chapter, paragraph.Part];
     }
 
-    private static object[] PlaceOf(IMissionInfo mission)
+    static object[] PlaceOf(IMissionInfo mission)
     {
         var paragraph = ParagraphOf(mission);
         return [paragraph.Chapter, paragraph.Paragraph, paragraph.Part];
     }
 
-    private static string DifficultyOf(IMissionInfo mission) => mission.MissionOptionNum is >= 1 and <= 10
+    static string DifficultyOf(IMissionInfo mission) => mission.MissionOptionNum is >= 1 and <= 10
         ? DomainModelManager.GetText(StringCategory.Others, $"Others{56 + mission.MissionOptionNum}")
         : throw new NotImplementedException($"Mission {mission.ID} asks for difficulty {mission.MissionOptionNum}, which has no name.");
 
-    private static TModel Named<TModel>(TModel? model, IMissionInfo mission) where TModel : class, IDomainModel => model
+    static TModel Named<TModel>(TModel? model, IMissionInfo mission) where TModel : class, IDomainModel => model
         ?? throw new MissingRowException($"The {mission.MissionCategory} mission {mission.ID} names {mission.MissionOptionId}, which no {typeof(TModel).Name} is.");
 
-    private static NotImplementedException Nameless(IMissionInfo mission) =>
+    static NotImplementedException Nameless(IMissionInfo mission) =>
         new($"The {mission.MissionCategory} mission {mission.ID} is of type {mission.MissionTypeIndex}, which has no name.");
 }

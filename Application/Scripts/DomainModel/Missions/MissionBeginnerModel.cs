@@ -14,7 +14,7 @@ public sealed class MissionBeginnerModel(MBeginnerMission mBeginnerMission, UBeg
 
     public void SetUBeginnerMission(UBeginnerMission? row) => SetProgress(Row(row));
 
-    private static MissionProgress? Row(UBeginnerMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
+    static MissionProgress? Row(UBeginnerMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
 }
 
 public sealed class MissionBeginnerModelCollection : DomainModelCollectionBase<MissionBeginnerModel, MissionBeginnerModelCollection>;

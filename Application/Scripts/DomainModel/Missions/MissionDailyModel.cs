@@ -17,7 +17,7 @@ public sealed class MissionDailyModel(MDailyMission mDailyMission, MDailyMission
 
     public string GetMissionAppealImgPath() => PelsoPathGetter.GetBanner04Path(mDailyMissionPeriod?.MissionAppealImgFileName ?? "");
 
-    private static MissionProgress? Row(UDailyMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
+    static MissionProgress? Row(UDailyMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
 }
 
 public sealed class MissionDailyModelCollection : DomainModelCollectionBase<MissionDailyModel, MissionDailyModelCollection>;

@@ -22,7 +22,7 @@ public sealed class MissionEventModel(MEventMission mEventMission, UEventMission
 
     public void SetUEventMission(UEventMission? row) => SetProgress(Row(row));
 
-    private static MissionProgress? Row(UEventMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
+    static MissionProgress? Row(UEventMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
 }
 
 public sealed class MissionEventModelCollection : DomainModelCollectionBase<MissionEventModel, MissionEventModelCollection>

@@ -21,7 +21,7 @@ public sealed class MissionStandardModel(MStandardMission mStandardMission, USta
 
     public void SetUStandardMission(UStandardMission? row) => SetProgress(Row(row));
 
-    private static MissionProgress? Row(UStandardMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
+    static MissionProgress? Row(UStandardMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
 }
 
 public sealed class MissionStandardModelCollection : DomainModelCollectionBase<MissionStandardModel, MissionStandardModelCollection>

@@ -17,7 +17,7 @@ public sealed class MissionWeeklyModel(MWeeklyMission mWeeklyMission, MWeeklyMis
 
     public string GetMissionAppealImgPath() => PelsoPathGetter.GetBanner04Path(mWeeklyMissionPeriod?.MissionAppealImgFileName ?? "");
 
-    private static MissionProgress? Row(UWeeklyMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
+    static MissionProgress? Row(UWeeklyMission? row) => row == null ? null : new(row.ClearedCount, row.IsCleared, row.IsReceived);
 }
 
 public sealed class MissionWeeklyModelCollection : DomainModelCollectionBase<MissionWeeklyModel, MissionWeeklyModelCollection>;

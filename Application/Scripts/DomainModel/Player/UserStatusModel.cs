@@ -7,7 +7,7 @@ namespace Pelso.DomainModel;
 /// <summary>The player: rank, stamina, currencies, profile and how far the tutorials have come.</summary>
 public sealed class UserStatusModel(UStatus uStatus, UUser uUser, List<MUserRank> mUserRankList) : DomainModelBase<UserStatusModel>
 {
-    private const int LastStoreLead = 3;
+    const int LastStoreLead = 3;
 
     public override long ID => throw new NotSupportedException("The player's status has no id.");
 

@@ -10,7 +10,7 @@ namespace Pelso.DomainModel;
 public sealed class AreaModel(MResearchArea mResearchArea, DResearchAreaBg dResearchAreaBg, string areaName, string areaDetail)
     : DomainModelBase<AreaModel>
 {
-    private const int None = -1;
+    const int None = -1;
 
     public override long ID => ResearchAreaId;
     public long ResearchAreaId => mResearchArea.ResearchAreaId;

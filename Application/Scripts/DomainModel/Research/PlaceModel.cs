@@ -59,10 +59,10 @@ public sealed class PlaceModel(
             GetConsumeEnergy(amuletChaostoneModel, currentPlaceLevel), gains[0], gains[1], collaboratedCardCollection, bonded);
     }
 
-    private bool MatchesPlace(ResearchSupportCardModel card) =>
+    bool MatchesPlace(ResearchSupportCardModel card) =>
         card.CardModel.AttributeType1 == AttributeType || card.CardModel.AttributeType2 == AttributeType;
 
-    private MResearchPlaceGrowth GrowthRow(int level) =>
+    MResearchPlaceGrowth GrowthRow(int level) =>
         mResearchPlaceGrowthList.Find(g => g.ResearchPlaceLv == level)
         ?? throw new InvalidOperationException($"MResearchPlaceGrowth has no row for place {ResearchPlaceId} at level {level}.");
 

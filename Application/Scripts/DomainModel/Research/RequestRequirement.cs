@@ -4,7 +4,7 @@ public sealed class RequestRequirement(int red, int blue, int yellow, int green)
     : AttributeValueSet(red, blue, yellow, green), IResearchRequest.IRequestRequirement
 {
     // Equal demands keep the order of the colours.
-    private IEnumerable<IAttributeValue> Ranked => new[] { Red, Blue, Yellow, Green }.OrderByDescending(v => v.Value);
+    IEnumerable<IAttributeValue> Ranked => new[] { Red, Blue, Yellow, Green }.OrderByDescending(v => v.Value);
 
     public bool IsRequired(int red, int blue, int yellow, int green) =>
         red >= Red.Value && blue >= Blue.Value && yellow >= Yellow.Value && green >= Green.Value;

@@ -7,11 +7,11 @@ namespace Pelso.DomainModel;
 /// <summary>Which lines the characters speak on the command screen.</summary>
 public sealed partial class ResearchModel
 {
-    private const long None = -1;
-    private const int TiredSupportGroup = 17;
-    private const int FreshSupportGroup = 18;
+    const long None = -1;
+    const int TiredSupportGroup = 17;
+    const int FreshSupportGroup = 18;
 
-    private readonly IReadOnlyList<DResearchCommandCharaPattern> _dResearchCommandCharaPatternList;
+    readonly IReadOnlyList<DResearchCommandCharaPattern> _dResearchCommandCharaPatternList;
 
     public long GetPerformanceId(bool firstTime) => GetPerformanceId(PerformanceGroup(), firstTime);
 
@@ -34,9 +34,9 @@ public sealed partial class ResearchModel
 
     public T GetRandomItem<T>(IReadOnlyList<T> list) => list[Random.Shared.Next(list.Count)];
 
-    private int SupportGroup => Energy <= 30 ? TiredSupportGroup : FreshSupportGroup;
+    int SupportGroup => Energy <= 30 ? TiredSupportGroup : FreshSupportGroup;
 
-    private static bool IsMainLine(DResearchCommandCharaPattern pattern) => (pattern.PerformanceId, pattern.SupportPerformanceId) switch
+    static bool IsMainLine(DResearchCommandCharaPattern pattern) => (pattern.PerformanceId, pattern.SupportPerformanceId) switch
     {
         (_, None) => true,
         (None, _) => false,
@@ -44,7 +44,7 @@ public sealed partial class ResearchModel
             $"DResearchCommandCharaPattern has a row with a main and a support line in group {pattern.GroupId}."),
     };
 
-    private int PerformanceGroup()
+    int PerformanceGroup()
     {
         if (GetActiveSupportEffectInfoList(CSupportEffectType.ResearchSuccessProbabilityBonus).Count > 0)
         {
@@ -67,7 +67,7 @@ public sealed partial class ResearchModel
         };
     }
 
-    private int FirstTurnsGroup() => (IsCrossHarfTurn, Energy <= 80) switch
+    int FirstTurnsGroup() => (IsCrossHarfTurn, Energy <= 80) switch
     {
         (false, true) => 8,
         (false, false) => 9,
@@ -75,7 +75,7 @@ public sealed partial class ResearchModel
         _ => ResearchTargetModel.IsRequired(this) ? 12 : 11,
     };
 
-    private int LastTurnsGroup() =>
+    int LastTurnsGroup() =>
         (CurrentTurn < CResearchEfficiencyUp.ContinuationTurn + CResearchEfficiencyUp.IncidenceTurn, Energy <= 80) switch
         {
             (true, true) => 13,

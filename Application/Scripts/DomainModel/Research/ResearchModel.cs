@@ -8,10 +8,10 @@ namespace Pelso.DomainModel;
 /// <summary>The training run in progress, as the server last told it.</summary>
 public sealed partial class ResearchModel : DomainModelBase<ResearchModel>
 {
-    private readonly IReadOnlyList<MResearchChaostoneRank> _mResearchChaostoneRankList;
-    private UResearch _uResearch;
-    private IReadOnlyList<UResearchActivatedSupportEffect> _uResearchActivatedSupportEffectList;
-    private IReadOnlyList<UResearchEventItemBox> _uResearchEventItemBoxList;
+    readonly IReadOnlyList<MResearchChaostoneRank> _mResearchChaostoneRankList;
+    UResearch _uResearch;
+    IReadOnlyList<UResearchActivatedSupportEffect> _uResearchActivatedSupportEffectList;
+    IReadOnlyList<UResearchEventItemBox> _uResearchEventItemBoxList;
 
     public ResearchModel(
         UResearch uResearch, IReadOnlyList<UResearchActivatedSupportEffect> uResearchActivatedSupportEffectList,
@@ -123,7 +123,7 @@ public sealed partial class ResearchModel : DomainModelBase<ResearchModel>
     public string GetResearchHintText() => "";
 
     /// <summary>Follows the run: whoever holds it sees the values of the latest row.</summary>
-    private sealed class ResearchAttributeValueSet(ResearchModel run) : IAttributeValueSet
+    sealed class ResearchAttributeValueSet(ResearchModel run) : IAttributeValueSet
     {
         public IAttributeValue Red => new AttributeValue(CAttributeType.Red, run._uResearch.Red);
         public IAttributeValue Blue => new AttributeValue(CAttributeType.Blue, run._uResearch.Blue);

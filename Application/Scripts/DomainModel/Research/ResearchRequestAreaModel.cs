@@ -20,7 +20,7 @@ public sealed class ResearchRequestAreaModel(
     public override CResearchRequestDifficulty Difficulty => mRequest.Difficulty.As<CResearchRequestDifficulty>();
     public override long SortNo => mRequest.SortNo;
 
-    private static RequestRewardInfo Reward(
+    static RequestRewardInfo Reward(
         MResearchRequestResearchArea mRequest, List<MResearchRequestResearchAreaRewardParameter> parameters,
         List<MResearchRequestResearchAreaRewardResearchPlaceLv> placeLevels, List<MResearchRequestResearchAreaRewardBond> bonds)
     {

@@ -19,7 +19,7 @@ public sealed class ResearchRequestCardModel(
     public override CResearchRequestDifficulty Difficulty => mRequest.Difficulty.As<CResearchRequestDifficulty>();
     public override long SortNo => mRequest.SortNo;
 
-    private static RequestRewardInfo Reward(
+    static RequestRewardInfo Reward(
         MResearchRequestCard mRequest, List<MResearchRequestCardRewardParameter> parameters, MResearchRequestCardRewardChaoskill? chaoskill)
     {
         var rows = parameters.Select(p => new RewardParameter(p.ParameterType, p.Num)).ToList();

@@ -8,7 +8,7 @@ namespace Pelso.DomainModel;
 public sealed class ResearchSupportCardModel(UResearch uResearch, ResearchDeckCardPosition position)
     : DomainModelBase<ResearchSupportCardModel>
 {
-    private readonly ResearchDeckCardPosition _researchDeckCardPosition = position;
+    readonly ResearchDeckCardPosition _researchDeckCardPosition = position;
 
     public override long ID => (long)Position;
     public ResearchDeckCardPosition Position => _researchDeckCardPosition;
@@ -22,7 +22,7 @@ public sealed class ResearchSupportCardModel(UResearch uResearch, ResearchDeckCa
     public CardModel CardModel { get; set; } = null!;
     public ResearchPlaceModel? ResearchPlaceModel { get; set; }
 
-    private (long CardId, int CardLv, int Evolution, int Bond, long PlaceId) Slot => _researchDeckCardPosition switch
+    (long CardId, int CardLv, int Evolution, int Bond, long PlaceId) Slot => _researchDeckCardPosition switch
     {
         ResearchDeckCardPosition.Support_1 => (uResearch.Support1CardId, uResearch.Support1CardLv, uResearch.Support1Evolution,
             uResearch.Support1Bond, uResearch.Support1PlaceId),

@@ -11,7 +11,7 @@ public readonly record struct RewardParameter(int ParameterType, int Num)
     public static List<int> Of(IEnumerable<RewardParameter> rows, CResearchParameterType type) =>
         [.. rows.Where(r => r.ParameterType == (int)type).Select(r => r.Num)];
 
-    private CAttributeType Color => (CResearchParameterType)ParameterType switch
+    CAttributeType Color => (CResearchParameterType)ParameterType switch
     {
         CResearchParameterType.Red => CAttributeType.Red,
         CResearchParameterType.Blue => CAttributeType.Blue,

@@ -10,9 +10,9 @@ public sealed class ProductModel(
     MProductDelivery mProductDelivery, MProduct mProduct, List<MProductRewardContent> mProductRewardContentList,
     UProductDelivery? uProductDelivery, string productDetail) : DomainModelBase<ProductModel>
 {
-    private static readonly DateTimeOffset Always = new(2000, 1, 1, 0, 0, 0, TimeSpan.FromHours(9));
+    static readonly DateTimeOffset Always = new(2000, 1, 1, 0, 0, 0, TimeSpan.FromHours(9));
 
-    private UMonthlyPass? _uMonthlyPass;
+    UMonthlyPass? _uMonthlyPass;
 
     public override long ID => ProductDeliveryId;
     public long ProductDeliveryId => mProductDelivery.ProductDeliveryId;

@@ -50,7 +50,7 @@ public sealed class BattleLinkSkillModel(
     internal static IEnumerable<BattleLinkSkillModel> Open(IEnumerable<BattleLinkSkillModel> skills, IReadOnlyCollection<long> charaIds) =>
         LinkSkills.Open(skills, s => s.Row, charaIds);
 
-    private MBattleLinkSkill Row => mBattleLinkSkill;
+    MBattleLinkSkill Row => mBattleLinkSkill;
 }
 
 public sealed class BattleLinkSkillModelCollection : DomainModelCollectionBase<BattleLinkSkillModel, BattleLinkSkillModelCollection>

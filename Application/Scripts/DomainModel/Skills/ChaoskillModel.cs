@@ -64,14 +64,14 @@ public sealed class ChaoskillModel(
 
     public string GetChaoskillIconFramePath() => PelsoPathGetter.GetChaoskillFramePath(mChaoskill.ChaoskillRarity);
 
-    private bool NamesColorOrClass => EffectType is >= CChaoskillEffectType.MyAttributeMatchSpecifiedAttributeEmotionBonusMySelf
+    bool NamesColorOrClass => EffectType is >= CChaoskillEffectType.MyAttributeMatchSpecifiedAttributeEmotionBonusMySelf
         and <= CChaoskillEffectType.IncludesAllMemberParticularClassEmotionBonusDesignationClass;
 
-    private long FirstCondition => mChaoskillTriggerConditionList is [var first, ..]
+    long FirstCondition => mChaoskillTriggerConditionList is [var first, ..]
         ? first.ChaoskillTriggerConditionValue
         : throw new InvalidOperationException($"Chaos skill {ChaoskillId} has no row in MChaoskillTriggerCondition.");
 
-    private string ValueText(int value) =>
+    string ValueText(int value) =>
         EffectType == CChaoskillEffectType.DropProbabilityBonus ? value.ToString() : EffectText.OfHundredths(value);
 
     public sealed class ChaoskillInfoWithLevel : ChaoskillWithLevel

@@ -18,7 +18,7 @@ public sealed class StoryClassModel(MClassStory mClassStory, UClassStory? uClass
     public override string GetAdvScriptPath() => PelsoPathGetter.GetAdvS02Path(ClassId, Paragraph);
     public INotificationInfo GetNotificationInfo() => new NotificationInfo(CNotificationContentId.StoryOpenDearnessClass, this);
 
-    private static StoryProgress? Progress(UClassStory? row) => row == null ? null : new(row.ReadState, row.IsFavorite);
+    static StoryProgress? Progress(UClassStory? row) => row == null ? null : new(row.ReadState, row.IsFavorite);
 }
 
 public sealed class StoryClassModelCollection : DomainModelCollectionBase<StoryClassModel, StoryClassModelCollection>

@@ -18,7 +18,7 @@ public sealed class StoryDearnessModel(MDearnessStory mDearnessStory, UDearnessS
     public override string GetAdvScriptPath() => PelsoPathGetter.GetAdvS04Path(CharaGroupId, Paragraph);
     public INotificationInfo GetNotificationInfo() => new NotificationInfo(CNotificationContentId.StoryOpenDearnessChara, this);
 
-    private static StoryProgress? Progress(UDearnessStory? row) => row == null ? null : new(row.ReadState, row.IsFavorite);
+    static StoryProgress? Progress(UDearnessStory? row) => row == null ? null : new(row.ReadState, row.IsFavorite);
 }
 
 public sealed class StoryDearnessModelCollection : DomainModelCollectionBase<StoryDearnessModel, StoryDearnessModelCollection>

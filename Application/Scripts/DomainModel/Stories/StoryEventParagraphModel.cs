@@ -21,7 +21,7 @@ public sealed class StoryEventParagraphModel(
     public override string GetAdvScriptPath() => PelsoPathGetter.GetAdvS03Path(EventStoryId, Paragraph);
     public INotificationInfo GetNotificationInfo() => new NotificationInfo(CNotificationContentId.StoryOpenEventStory, this);
 
-    private static StoryProgress? Progress(UEventStoryParagraph? row) => row == null ? null : new(row.ReadState, row.IsFavorite);
+    static StoryProgress? Progress(UEventStoryParagraph? row) => row == null ? null : new(row.ReadState, row.IsFavorite);
 }
 
 public sealed class StoryEventParagraphModelCollection

@@ -28,7 +28,7 @@ public sealed class StoryMainParagraphModel(MStoryMainParagraph mStoryMainParagr
 
     public override string GetAdvScriptPath() => PelsoPathGetter.GetAdvS01Path(Part, Chapter, Paragraph);
 
-    private static StoryProgress? Progress(UStoryMainParagraph? row) => row == null ? null : new(row.ReadState, row.IsFavorite);
+    static StoryProgress? Progress(UStoryMainParagraph? row) => row == null ? null : new(row.ReadState, row.IsFavorite);
 }
 
 public sealed class StoryMainParagraphModelCollection : DomainModelCollectionBase<StoryMainParagraphModel, StoryMainParagraphModelCollection>

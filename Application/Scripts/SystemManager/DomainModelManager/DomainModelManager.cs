@@ -7,16 +7,16 @@ namespace Pelso.SystemManager;
 /// <summary>The game's models, and the only way to them.</summary>
 public sealed partial class DomainModelManager : SystemManagerBase<DomainModelManager>
 {
-    private static TaskCompletionSource _failure = new();
-    private ModelStore? _models;
+    static TaskCompletionSource _failure = new();
+    ModelStore? _models;
 
     public static bool IsCreatedResearchModel => IsReady && Models.Research.Current != null;
 
     internal static IModelSource? Source { get; set; }
 
-    private static ModelStore Models => Manager._models ?? throw new InvalidOperationException("The models have not been built yet.");
-    private static ModelRows Rows => Models.Rows;
-    private static DateTimeOffset ServerNow => Rows.Source.Now;
+    static ModelStore Models => Manager._models ?? throw new InvalidOperationException("The models have not been built yet.");
+    static ModelRows Rows => Models.Rows;
+    static DateTimeOffset ServerNow => Rows.Source.Now;
 
     /// <summary>Fails as soon as the models cannot be built, so that nobody waits in vain.</summary>
     public static new async Task WhenReady(CancellationToken token) =>
@@ -75,7 +75,7 @@ public sealed partial class DomainModelManager : SystemManagerBase<DomainModelMa
         return Task.CompletedTask;
     }
 
-    private static void ForgetFailure()
+    static void ForgetFailure()
     {
         if (_failure.Task.IsCompleted)
         {
@@ -83,13 +83,13 @@ public sealed partial class DomainModelManager : SystemManagerBase<DomainModelMa
         }
     }
 
-    private static Task Refresh<TRow>(List<TRow>? rows, Action<ModelStore, List<TRow>> give, CancellationToken token) =>
+    static Task Refresh<TRow>(List<TRow>? rows, Action<ModelStore, List<TRow>> give, CancellationToken token) =>
         Change(m => give(m, ModelStore.Given(rows, typeof(TRow).Name)), token);
 
-    private static Task Create(Func<ModelStore, IModelSet> set, CancellationToken token) => Change(m => m.Create(set(m)), token);
-    private static Task Relate(CancellationToken token) => Change(m => m.Link(), token);
+    static Task Create(Func<ModelStore, IModelSet> set, CancellationToken token) => Change(m => m.Create(set(m)), token);
+    static Task Relate(CancellationToken token) => Change(m => m.Link(), token);
 
-    private static Task Change(Action<ModelStore> change, CancellationToken token)
+    static Task Change(Action<ModelStore> change, CancellationToken token)
     {
         var models = Models;
         return Work.Run(() => models.Change(change), token);

@@ -32,7 +32,7 @@ internal sealed class ModelRows(IModelSource source, ModelStore store)
 /// <summary>Rows by their key; of several with one key the first.</summary>
 internal sealed class RowIndex<TRow, TKey> where TRow : class where TKey : notnull
 {
-    private readonly Dictionary<TKey, TRow> _rows;
+    readonly Dictionary<TKey, TRow> _rows;
 
     public RowIndex(IReadOnlyList<TRow> rows, Func<TRow, TKey> key)
     {

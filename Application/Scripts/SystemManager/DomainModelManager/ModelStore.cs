@@ -10,8 +10,8 @@ namespace Pelso.SystemManager;
 /// </summary>
 internal sealed partial class ModelStore
 {
-    private readonly Lock _changing = new();
-    private readonly List<IModelSet> _sets;
+    readonly Lock _changing = new();
+    readonly List<IModelSet> _sets;
 
     public ModelStore(IModelSource source)
     {
@@ -85,7 +85,7 @@ internal sealed partial class ModelStore
     public static T Given<T>(T? part, [CallerArgumentExpression(nameof(part))] string name = "") where T : class =>
         part ?? throw new MissingRowException($"The server's answer has no {name}.");
 
-    private static void InParallel(IEnumerable<IModelSet> sets, Action<IModelSet> work)
+    static void InParallel(IEnumerable<IModelSet> sets, Action<IModelSet> work)
     {
         try
         {

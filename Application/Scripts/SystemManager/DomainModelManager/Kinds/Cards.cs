@@ -6,7 +6,7 @@ namespace Pelso.SystemManager;
 
 internal sealed partial class ModelStore
 {
-    private const int RankedStonesOfCard = 3;
+    const int RankedStonesOfCard = 3;
 
     public ModelSet<CardModel, CardModelCollection> Card { get; } = new(
         rows => CardsOf(rows, rows.All<MCard>(), rows.MineBy((UCard u) => u.CardId).Find), (all, m) => all.Link(m));
@@ -67,10 +67,10 @@ internal sealed partial class ModelStore
         m.EventSpecialEffectCardModelCollection = Effects(m.EventSpecialEffectCardIdList);
     }
 
-    private ResearchEdModel? EndingOf(CardModel card, int num) =>
+    ResearchEdModel? EndingOf(CardModel card, int num) =>
         card.ResearchEpModelCollection.Find(e => e.IsEdEp && e.Num == num) is { } ending ? ResearchEdEp.All.FindByResearchEpId(ending.ResearchEpId) : null;
 
-    private EventSpecialEffectCardModelCollection Effects(IEnumerable<long> ids) =>
+    EventSpecialEffectCardModelCollection Effects(IEnumerable<long> ids) =>
         ids.Select(EventSpecialEffectCard.Find).OfType<EventSpecialEffectCardModel>().ToCollection();
 }
 

@@ -57,14 +57,14 @@ internal sealed partial class ModelStore
             s.ChaoskillLv)),
     ];
 
-    private static IEnumerable<ChaostoneRankingModel> RankingOf(ModelRows rows, IEnumerable<UChaostoneRanking> ranking)
+    static IEnumerable<ChaostoneRankingModel> RankingOf(ModelRows rows, IEnumerable<UChaostoneRanking> ranking)
     {
         var masters = rows.By((MChaostone m) => m.ChaostoneId);
         var ranks = rows.All<MResearchChaostoneRank>();
         return ranking.Select(u => new ChaostoneRankingModel(u, masters.Need(u.ChaostoneId), masters.Need(u.InheritanceChaostoneId), ranks));
     }
 
-    private void LinkStone<TModel>(ChaostoneModelBase<TModel> m) where TModel : ChaostoneModelBase<TModel>
+    void LinkStone<TModel>(ChaostoneModelBase<TModel> m) where TModel : ChaostoneModelBase<TModel>
     {
         m.CardModel = Card.Find(m.CardId)!;
         m.ResearchPartSkillModel1 = ResearchPartSkill.Find(m.ResearchPartSkillId1);
@@ -82,7 +82,7 @@ internal sealed partial class ModelStore
         inherited.ResearchPartSkillModel2 = ResearchPartSkill.Find(inherited.ResearchPartSkillId2);
     }
 
-    private void LinkDecksAgain()
+    void LinkDecksAgain()
     {
         BattleDeck.LinkAllAgain();
         ResearchDeck.LinkAllAgain();
@@ -91,7 +91,7 @@ internal sealed partial class ModelStore
 
 public sealed partial class DomainModelManager
 {
-    private const int DummyNo = 999;
+    const int DummyNo = 999;
 
     public static ChaostoneModelCollection AllChaostoneModelCollection => Models.Chaostone.All;
     public static ChaostoneModel? GetChaostoneModel(long chaostoneNo) => AllChaostoneModelCollection.FindById(chaostoneNo);

@@ -76,7 +76,7 @@ internal sealed partial class ModelStore
     public void Give(IEnumerable<UCharaEp> rows) => CharaEp.Give(rows, r => r.CharaEpId, (m, r) => m.SetUCharaEp(r));
 
     /// <summary>The rewards of each episode with all that they give, out of the three tables that every kind of episode has.</summary>
-    private static ILookup<long, EpReward> EpRewardsOf<TReward, TParameter, TChaoskill>(
+    static ILookup<long, EpReward> EpRewardsOf<TReward, TParameter, TChaoskill>(
         ModelRows rows, Func<TReward, (long RewardId, long EpId, int ChoiceNo)> reward,
         Func<TParameter, (long RewardId, int ParameterType, int Num)> parameter,
         Func<TChaoskill, (long RewardId, long ChaoskillId, int ChaoskillLv)> chaoskill)
@@ -88,7 +88,7 @@ internal sealed partial class ModelStore
             r => r.EpId, r => new EpReward(r.ChoiceNo, [.. parameters[r.RewardId]], [.. chaoskills[r.RewardId]]));
     }
 
-    private void LinkEp<TModel>(CardEpModelBase<TModel> m) where TModel : CardEpModelBase<TModel>
+    void LinkEp<TModel>(CardEpModelBase<TModel> m) where TModel : CardEpModelBase<TModel>
     {
         m.CardModel = Card.Find(m.CardId)!;
         m.CharaModel = Chara.Find(m.CharaId)!;
@@ -96,13 +96,13 @@ internal sealed partial class ModelStore
         LinkChoices(m);
     }
 
-    private void LinkChoices<TModel>(EpModelBase<TModel> m) where TModel : EpModelBase<TModel>
+    void LinkChoices<TModel>(EpModelBase<TModel> m) where TModel : EpModelBase<TModel>
     {
         LinkSkills(m.ChoiceRewardInfo1.RewardChaoskillInternal);
         LinkSkills(m.ChoiceRewardInfo2.RewardChaoskillInternal);
     }
 
-    private void LinkSkills(List<RewardChaoskillInfo> skills) => skills.ForEach(s => s.ChaoskillModel = Chaoskill.Find(s.ChaoskillId)!);
+    void LinkSkills(List<RewardChaoskillInfo> skills) => skills.ForEach(s => s.ChaoskillModel = Chaoskill.Find(s.ChaoskillId)!);
 }
 
 public sealed partial class DomainModelManager

@@ -65,7 +65,7 @@ internal sealed partial class ModelStore
     }
 
     /// <summary>Loops begin once the last of the event's other rewards is reached.</summary>
-    private static IEnumerable<EventPtRewardLoopModel> LoopRewardsOf(ModelRows rows)
+    static IEnumerable<EventPtRewardLoopModel> LoopRewardsOf(ModelRows rows)
     {
         var mine = rows.MineBy((UEvent u) => u.EventId);
         var myLoops = rows.MineBy((UEventPtLoopRewardContent u) => u.EventId);

@@ -6,7 +6,7 @@ namespace Pelso.SystemManager;
 
 internal sealed partial class ModelStore
 {
-    private const long NoText = -1;
+    const long NoText = -1;
 
     public ModelSet<GashaModel, GashaModelCollection> Gasha { get; } = new(
         rows =>

@@ -97,7 +97,7 @@ internal sealed partial class ModelStore
         rows.Where(r => r.ResearchRequestCategory == (int)CResearchRequestCategory.ResearchRequestArea), r => r.ResearchRequestId,
         (m, r) => m.SetUResearchResearchRequest(r));
 
-    private static RowIndex<UResearchResearchRequest, long> RequestsOf(ModelRows rows, CResearchRequestCategory category) =>
+    static RowIndex<UResearchResearchRequest, long> RequestsOf(ModelRows rows, CResearchRequestCategory category) =>
         new([.. rows.Mine<UResearchResearchRequest>().Where(u => u.ResearchRequestCategory == (int)category)], u => u.ResearchRequestId);
 }
 

@@ -88,7 +88,7 @@ internal sealed partial class ModelStore
         ResearchLog.Add([.. rows.Where(r => known.Add((r.RequestId, r.LogNo))).Select(r => new ResearchLogModel(r))]);
     }
 
-    private void Link(ResearchModel m)
+    void Link(ResearchModel m)
     {
         var cards = ResearchSupportCard.Current;
         var places = ResearchPlace.Current;
@@ -113,7 +113,7 @@ internal sealed partial class ModelStore
         m.ReservationResearchRequestModel = Request(m.ReservationResearchRequestCategory, m.ReservationResearchRequestId);
     }
 
-    private void Link(ResearchLogModel m)
+    void Link(ResearchLogModel m)
     {
         m.ResearchPartSkillModel = ResearchPartSkill.Find(m.ResearchPartSkillId);
         m.SupportEffectModel = SupportEffect.Find(m.SupportEffectId);
@@ -138,7 +138,7 @@ internal sealed partial class ModelStore
         }
     }
 
-    private IResearchRequest? Request(int category, long id) => (CResearchRequestCategory)category switch
+    IResearchRequest? Request(int category, long id) => (CResearchRequestCategory)category switch
     {
         CResearchRequestCategory.ResearchRequestCard => ResearchRequestCard.Find(id),
         CResearchRequestCategory.ResearchRequestArea => ResearchRequestArea.Find(id),

@@ -6,7 +6,7 @@ namespace Pelso.SystemManager;
 
 internal sealed partial class ModelStore
 {
-    private const long OnlyPart = 1;
+    const long OnlyPart = 1;
 
     public ModelSet<StoryMainPartModel, StoryMainPartModelCollection> StoryMainPart { get; } = new(
         _ => [new StoryMainPartModel(OnlyPart)],
