@@ -2,6 +2,7 @@ using Pelso.Benchmarks;
 
 var benchmarks = new Dictionary<string, Action>
 {
+    ["content"] = ContentBenchmark.Run,
     ["drawing"] = DrawingBenchmark.Run,
     ["first-picture"] = DrawingBenchmark.FirstPicture,
     ["first-blank"] = DrawingBenchmark.FirstBlank,
