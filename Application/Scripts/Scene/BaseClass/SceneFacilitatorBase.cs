@@ -1,6 +1,7 @@
 using Pelso.CommonComponent;
 using Pelso.Definitions;
 using Pelso.Engine;
+using Pelso.Live2D;
 using Pelso.SystemManager;
 
 namespace Pelso.Scene;
@@ -28,8 +29,12 @@ public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
     public virtual Task Download(CancellationToken cancellationToken) =>
         WithModels(static (model, token) => model.Download(token), cancellationToken);
 
-    public virtual Task Load(CancellationToken cancellationToken) =>
-        WithModels(static (model, token) => model.Load(token), cancellationToken);
+    public virtual Task Load(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        Live2dController.SetCurrentToken(GetCancellationTokenOnSceneUnload());
+        return WithModels(static (model, token) => model.Load(token), cancellationToken);
+    }
 
     public virtual Task Init(CancellationToken cancellationToken) =>
         WithPresenters(static (presenter, token) => presenter.Prepare(token), cancellationToken);
@@ -63,6 +68,7 @@ public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
         finally
         {
             SceneRoot.Destroy();
+            Live2dController.Release(GetCancellationTokenOnSceneUnload(), true);
             _cancellationTokenSourceOnSceneUnload.Cancel();
             _cancellationTokenSourceOnSceneUnload.Dispose();
         }

@@ -1,5 +1,6 @@
 using Pelso.Definitions;
 using Pelso.Engine;
+using Pelso.Live2D;
 using Pelso.SystemManager;
 
 namespace Pelso.Scene.Boot;
@@ -14,6 +15,10 @@ public sealed class MainBootSceneExecuter : Component
     async Task Run()
     {
         var scenes = SceneInstanceCreater.CreateAllSceneList();
+        // A reboot finds what the run before has left.
+        Live2dController.Release(true);
+        ChaosStoneLive2dController.Release(true);
+        BattleLive2dController.Release(true);
         try
         {
             await BootManager.InitApplication(_requiredPrefab, scenes, scenes.First(static scene => scene.SceneType == SceneType.MainBoot), null, Object.Token);

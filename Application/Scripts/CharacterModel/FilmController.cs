@@ -1,0 +1,122 @@
+using System.Numerics;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using OskorUI;
+using Pelso.Engine;
+using Pelso.Utility;
+
+namespace Pelso.Live2D;
+
+/// <summary>Shows one filmed model in a picture of a screen.</summary>
+public abstract class FilmController : Component
+{
+    [Field(Optional = true)] OskorRawImage? _live2dImage;
+
+    ModelKey _key;
+    bool _isInit;
+
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Side of the square picture, when a camera has to be made for it.</summary>
+    public int RenderSize { get; set; } = 2048;
+
+    public bool IsView { get; private set; }
+    public bool IsInitialized => _isInit;
+
+    protected abstract FilmStage Stage { get; }
+
+    /// <summary>The scene with which models go that are bound now.</summary>
+    protected virtual CancellationToken Scene => default;
+
+    protected ModelKey Key => _key;
+    protected FilmedModel? Model { get; private set; }
+    protected OskorRawImage Image => _live2dImage ??= GetComponent<OskorRawImage>() ?? throw new InvalidOperationException($"{Object.Path} has no picture to show a model in");
+
+    /// <param name="isInternal">the model comes with the program and appears as soon as it has been read</param>
+    public void Init(string loadPath, int instanceId = 0, bool isInternal = false)
+    {
+        if (_isInit) return;
+        _isInit = true;
+        _key = new(FilmStage.PathAdjustment(loadPath), instanceId, Scene);
+        if (isInternal && !Stage.IsLoaded(_key.Path, _key.Scene)) BindInternal(_key).Forget(_key.Path);
+        else Bind();
+    }
+
+    public void ChangeModel(string loadPath, int instanceId = 0, bool disable = true, bool isInternal = false)
+    {
+        Live2DHide(disable);
+        Unbind();
+        Init(loadPath, instanceId, isInternal);
+    }
+
+    public void Live2DView()
+    {
+        if (IsView || Model is not { Object.IsDestroyed: false }) return;
+        Show(Stage.CameraOf(_key) ?? Stage.Claim(Model, RenderSize));
+    }
+
+    /// <param name="disable">lets the model rest when nobody else shows it</param>
+    public void Live2DHide(bool disable = true)
+    {
+        if (!IsView) return;
+        IsView = false;
+        Image.RenderTexture = null;
+        if (Stage.CameraOf(_key) is { } camera && camera.RemoveView()) Stage.Park(Model!, disable);
+    }
+
+    public void SetScale(Vector3 scale)
+    {
+        if (Model != null) Model.Object.Transform.LocalScale = scale;
+    }
+
+    public void SetRawImageEnable(bool enable) => Image.Object.SetActive(enable);
+
+    public void Live2DCollarUpdate()
+    {
+        var alpha = (byte)MathF.Round(255 * Math.Clamp(Alpha, 0, 1));
+        if (Image.Color.Alpha != alpha) Image.Color = Image.Color.WithAlpha(alpha);
+    }
+
+    protected void SetImage(OskorRawImage image) => _live2dImage = image;
+
+    protected virtual void OnBound(FilmedModel model) { }
+
+    protected void Unbind()
+    {
+        _isInit = false;
+        Model = null;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (IsView) Live2DCollarUpdate();
+    }
+
+    // Its camera would film for nobody, and be missing elsewhere.
+    protected override void OnDestroyed() => Live2DHide();
+
+    async Task BindInternal(ModelKey key)
+    {
+        await Stage.Load(key.Path, Object.Token, key.Scene, key.Scene, CatalogType.BuiltIn);
+        if (_isInit && _key == key && Model == null) Bind();
+    }
+
+    void Bind()
+    {
+        var shared = Stage.Find(_key);
+        Model = shared ?? Stage.Create(_key);
+        if (Model == null)
+        {
+            _isInit = false;
+            return;
+        }
+        OnBound(Model);
+        Show(shared != null ? Stage.CameraOf(_key) : Stage.Claim(Model, RenderSize));
+    }
+
+    void Show(FilmCamera? camera)
+    {
+        IsView = camera != null;
+        Image.RenderTexture = camera?.Picture;
+        camera?.AddView();
+    }
+}

@@ -1,0 +1,128 @@
+using System.Numerics;
+using Pelso.Engine;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.Live2D;
+
+public sealed partial class Live2dController
+{
+    Live2dParameterData? _parameters;
+    Live2dClips? _motion, _face, _quarvin;
+
+    public bool IsBeginAnim { get; private set; }
+    public bool IsMotionAnimEnd => _parameters?.Motion is { Progress: >= 1 };
+    public bool IsFaceAnimEnd => _parameters?.Expression is { Progress: >= 1 };
+
+    Live2dParameterData Parameters => _parameters ?? throw new InvalidOperationException($"{Object.Path} shows no character yet");
+
+    public void LoadAnim(int motionId, int faceId)
+    {
+        LoadMotionAnim(motionId);
+        LoadFaceAnim(faceId);
+    }
+
+    public void LoadAnim(string motionName, string faceName)
+    {
+        LoadMotionAnim(motionName);
+        LoadFaceAnim(faceName);
+    }
+
+    public void LoadMotionAnim(int id) => _motion = Model?.Clips?.Find(ClipKind.body, id);
+    public void LoadMotionAnim(string name) => _motion = Model?.Clips?.Find(ClipKind.body, name);
+    public void LoadFaceAnim(int id) => _face = Model?.Clips?.Find(ClipKind.face, id);
+    public void LoadFaceAnim(string name) => _face = Model?.Clips?.Find(ClipKind.face, name);
+    public void LoadQuarvinAnim(int id) => _quarvin = Model?.Clips?.Find(ClipKind.quarvin, id);
+    public void LoadQuarvinAnim(string name) => _quarvin = Model?.Clips?.Find(ClipKind.quarvin, name);
+
+    /// <param name="startTime">share of the motion that is passed over, 0 to 1</param>
+    public void PlayBeginAnim(float startTime)
+    {
+        PlayBeginMotionAnim(startTime);
+        PlayFaceAnim(startTime);
+    }
+
+    public void PlayBeginMotionAnim(float startTime)
+    {
+        if (_parameters == null) return;
+        IsBeginAnim = true;
+        if (_motion != null) _parameters.PlayMotion(_motion.Begin, startTime, Live2dAsset.IsUsual(_motion));
+    }
+
+    public void PlayFaceAnim(float startTime)
+    {
+        if (_face != null) _parameters?.PlayFace(_face.Begin, startTime);
+    }
+
+    /// <param name="checkDoublePlay">leaves a character alone that is on its way back already</param>
+    public void PlayEndAnim(bool checkDoublePlay, float startTime)
+    {
+        if (_parameters == null || _motion == null) return;
+        if (checkDoublePlay && _parameters.Motion?.Clip.Name == _motion.End)
+        {
+            IsBeginAnim = false;
+            return;
+        }
+        PlayEndMotionAnim(startTime);
+        PlayFaceAnim(startTime);
+    }
+
+    public void PlayEndMotionAnim(float startTime)
+    {
+        if (_parameters == null || _motion == null) return;
+        IsBeginAnim = false;
+        _parameters.PlayMotion(_motion.End, startTime, false);
+    }
+
+    public void PlayBeginQuarvinAnim()
+    {
+        if (_quarvin != null) _parameters?.PlayMotion(_quarvin.Begin, 0, false);
+    }
+
+    public void PlayEndQuarvinAnim()
+    {
+        if (_quarvin != null) _parameters?.PlayMotion(_quarvin.End, 0, false);
+    }
+
+    /// <returns>what the body (0) or the face (1) does</returns>
+    public RigPlay? GetAnimatorStateInfo(int layer) => layer == 0 ? Parameters.Motion : Parameters.Expression;
+    public float GetBeginMotionTime() => Parameters.Motion?.Progress ?? 0;
+
+    public void Live2DWait() => Parameters.IsPaused = true;
+    public void Live2DResume() => Parameters.IsPaused = false;
+
+    public void SetAutoBlinkEnable(bool enable) => Parameters.Blinks = enable;
+    public void SetEyeOpenValue(float value) => SetEyeOpenValue(value, value);
+    public void SetEyeOpenValue(float left, float right) => Parameters.Lids = new(left, right);
+    public void SetLipSyncY(float y) => Parameters.Mouth = y;
+    public void SetLookAt(float x, float y) => Parameters.Gaze = new(x, y);
+
+    public bool IsWinkFaceId(int faceId) => IsWinkFaceId(_charaId, faceId);
+    public static bool IsWinkFaceId(int charaId, int faceId) => _faces?.CheckWinkFaceId(charaId, faceId) ?? false;
+
+    public void Live2DHarmonicCtrlEnable(bool enable) => Parameters.Sways = enable;
+    public bool GetLive2DHarmonicCtrlEnable() => Parameters.Sways;
+
+    public Transform GetEyesCenter() => Parameters.EyesCenter;
+    public static Transform GetEyesCenter(SceneObject model) => Live2dParameterData.Of(model).EyesCenter;
+    public Vector3 GetLookEyePos() => Parameters.EyesCenter.LocalPosition;
+
+    /// <param name="fadeTime">in seconds</param>
+    public void SetPartsValue(string partsName, float value, float fadeTime) => SetPartsValue(Model, parts => parts.FirstOrDefault(part => part.Name == partsName), value, fadeTime);
+    public void SetPartsValue(int index, float value, float fadeTime) => SetPartsValue(Model, parts => parts.ElementAtOrDefault(index), value, fadeTime);
+
+    public static void SetPartsValue(string loadPath, int instanceId, string partsName, float value, float fadeTime)
+    {
+        var path = FilmStage.PathAdjustment(loadPath);
+        var model = Characters.Models.FirstOrDefault(model => model.Key.Path == path && model.Key.InstanceId == instanceId);
+        SetPartsValue(model, parts => parts.FirstOrDefault(part => part.Name == partsName), value, fadeTime);
+    }
+
+    public void ResetPartsAll() => Parameters.ResetParts();
+
+    static void SetPartsValue(FilmedModel? model, Func<IReadOnlyList<(string Name, float Value)>, (string? Name, float Value)> choose, float value, float fadeTime)
+    {
+        if (model == null || _partsTable == null) return;
+        var (name, usual) = choose(_partsTable.Find(model.Key.Path[(model.Key.Path.LastIndexOf('/') + 1)..]));
+        if (name != null) Live2dParameterData.Of(model.Object).SetPart(name, usual, value, fadeTime);
+    }
+}

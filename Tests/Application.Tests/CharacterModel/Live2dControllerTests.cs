@@ -1,0 +1,134 @@
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Engine.Templates;
+using Pelso.Live2D;
+using Pelso.SystemManager;
+using Pelso.Tests.Shell;
+using Pelso.Tests.Sound;
+
+namespace Pelso.Tests.CharacterModel;
+
+public sealed class Live2dControllerTests : IDisposable
+{
+    const string Guide = "Application/Resource/Live2D/Live2D_1001_0001_01/Live2D_1001_0001_01.prefab";
+
+    static readonly Template Person = TemplateReader.Read("Person.prefab", """
+        <template>
+          <node size="750,750">
+            <OskorRawImage/>
+            <Live2dController/>
+            <Live2dChr/>
+          </node>
+        </template>
+        """, new FolderSource(""));
+
+    readonly ShellHost _shell = new();
+    readonly List<string> _warnings = [];
+
+    public Live2dControllerTests() => Log.Written += Listen;
+
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        Live2dController.Release(true);
+        _shell.Dispose();
+    }
+
+    void Listen(LogLevel level, string message)
+    {
+        if (level == LogLevel.Warning) _warnings.Add(message);
+    }
+
+    static async Task Enter()
+    {
+        await SceneManager.MoveTo(SceneType.HomeTop, null);
+        await Live2dController.LoadModel(Guide, default);
+    }
+
+    static Live2dController Show(int instanceId = 0)
+    {
+        var screen = World.Roots.Single(static root => !root.IsDestroyed && root.Name == "HomeTopScene").FindBelow("Screen")!;
+        var controller = Person.Create(screen.Transform).GetComponent<Live2dController>()!;
+        controller.Init(Guide, instanceId);
+        return controller;
+    }
+
+    byte[] Picture()
+    {
+        var file = Path.GetTempFileName();
+        _shell.Driver.Picture(file);
+        var picture = File.ReadAllBytes(file);
+        File.Delete(file);
+        return picture;
+    }
+
+    [Fact]
+    public void Nothing_of_a_scenes_characters_is_left_after_it() => _shell.Play(async _ =>
+    {
+        await Enter();
+        Assert.True(Show().IsView);
+        Assert.False(Live2dController.AllCharacters.IsEmpty);
+        await SceneManager.MoveTo(SceneType.TitleTop, null);
+        await Frames.Next(FramePhase.EndOfFrame);
+        Assert.True(Live2dController.AllCharacters.IsEmpty);
+        Assert.All(Live2dController.AllCharacters.Cameras, static camera => Assert.False(camera.IsFilming));
+        Assert.DoesNotContain(World.Roots, static root => root.Name.Contains("Live2D_1001"));
+        Assert.Empty(_shell.Errors);
+    });
+
+    [Fact]
+    public void Who_shows_the_same_character_shares_its_camera_and_a_sixth_one_waits_for_a_free_one() => _shell.Play(async _ =>
+    {
+        await Enter();
+        var characters = Enumerable.Range(0, 6).Select(Show).ToArray();
+        var twin = Show(0);
+        Assert.Equal([true, true, true, true, true, false], characters.Select(static one => one.IsView));
+        characters[5].Live2DView();
+        characters[0].Live2DHide();
+        characters[5].Live2DView();
+        Assert.Equal((true, false), (twin.IsView, characters[5].IsView));
+        twin.Object.Destroy();
+        await Frames.Next(FramePhase.EndOfFrame);
+        characters[5].Live2DView();
+        Assert.True(characters[5].IsView);
+        Assert.Equal(5, Live2dController.AllCharacters.Cameras.Count);
+    });
+
+    [Fact]
+    public void An_unknown_motion_becomes_the_usual_one_and_one_line_of_the_log() => _shell.Play(async _ =>
+    {
+        await Enter();
+        var character = Show();
+        character.LoadAnim("wave", "smile");
+        character.PlayBeginAnim(1);
+        await Frames.Next();
+        Assert.Equal(("wave", true), (character.GetAnimatorStateInfo(0)?.Clip.Name, character.IsMotionAnimEnd));
+        _warnings.Clear();
+        character.LoadAnim(999, 1);
+        character.PlayBeginAnim(0);
+        await Frames.Next();
+        Assert.Equal("idle", character.GetAnimatorStateInfo(0)?.Clip.Name);
+        Assert.Contains("999", Assert.Single(_warnings));
+    });
+
+    [Fact]
+    public void Lips_follow_the_voice_and_the_mouth_is_the_faces_again_after_it() => _shell.Play(async _ =>
+    {
+        using var sheets = new SilentSheets { Mouth = [.. Enumerable.Repeat<byte>(230, 120)] }.Add("Voice/Voice01_1001_0001", ("Voice01_1001_0001_0001", 1));
+        await Enter();
+        var character = Show();
+        await Frames.Delay(1);
+        character.Live2DWait();
+        await Frames.Next(FramePhase.EndOfFrame);
+        var silent = Picture();
+        var ends = 0;
+        SoundManager.PlayVoice("Voice01_1001_0001", "Voice01_1001_0001_0001", null);
+        character.GetComponent<Live2dChr>()!.StartLipSyncY(() => ends++);
+        await Frames.Delay(.5);
+        Assert.NotEqual(silent, Picture());
+        Assert.Equal(0, ends);
+        await Frames.Delay(1);
+        Assert.Equal(silent, Picture());
+        Assert.Equal(1, ends);
+    });
+}
