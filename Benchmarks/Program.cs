@@ -7,6 +7,7 @@ var benchmarks = new Dictionary<string, Action>
     ["first-picture"] = DrawingBenchmark.FirstPicture,
     ["first-blank"] = DrawingBenchmark.FirstBlank,
     ["model"] = ModelBenchmark.Run,
+    ["server"] = ServerBenchmark.Run,
     ["wire"] = WireBenchmark.Run,
 };
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Linq.Expressions;
 using System.Reflection;
 using Api.App.Classes.PartsResponse;
 
@@ -17,6 +16,8 @@ public sealed class PlayerRows
     static readonly IReadOnlyList<PropertyInfo> Rewards = Lists(typeof(RewardUpdate));
     static readonly IReadOnlyList<PropertyInfo> Missions = Lists(typeof(MissionUpdate));
     static readonly Dictionary<Type, Delegate> Keys = [];
+    static readonly MethodInfo KeyOfOne = ((Func<PropertyInfo, Func<UUser, string>>)NoKey<UUser>).Method.GetGenericMethodDefinition();
+    static readonly MethodInfo KeyOfMany = ((Func<PropertyInfo, Func<UUser, string>>)Key<UUser, long>).Method.GetGenericMethodDefinition();
 
     readonly Dictionary<string, RowTable> _tables = [];
 
@@ -74,16 +75,17 @@ public sealed class PlayerRows
         lock (Keys)
         {
             if (Keys.TryGetValue(type, out var known)) return known;
-            var row = Expression.Parameter(type);
-            Expression key = Expression.Constant("");
-            if (!Single.Contains(type))
-            {
-                var first = type.GetProperties(BindingFlags.Instance | BindingFlags.Public)[0];
-                key = Expression.Call(Expression.Property(row, first), first.PropertyType.GetMethod("ToString", [typeof(IFormatProvider)])!,
-                    Expression.Constant(CultureInfo.InvariantCulture));
-            }
-            return Keys[type] = Expression.Lambda(typeof(Func<,>).MakeGenericType(type, typeof(string)), key, row).Compile();
+            var first = type.GetProperties(BindingFlags.Instance | BindingFlags.Public)[0];
+            return Keys[type] = (Delegate)(Single.Contains(type) ? KeyOfOne.MakeGenericMethod(type) : KeyOfMany.MakeGenericMethod(type, first.PropertyType)).Invoke(null, [first])!;
         }
+    }
+
+    static Func<TRow, string> NoKey<TRow>(PropertyInfo first) => static _ => "";
+
+    static Func<TRow, string> Key<TRow, TKey>(PropertyInfo first)
+    {
+        var key = first.GetMethod!.CreateDelegate<Func<TRow, TKey>>();
+        return row => Convert.ToString(key(row), CultureInfo.InvariantCulture)!;
     }
 
     static PropertyInfo[] Lists(Type record) =>
