@@ -10,6 +10,10 @@ namespace Pelso.Server.Areas;
 static class UserArea
 {
     const int LongestName = 12, LongestInstallation = 64;
+
+    /// <summary>Players are asked for a review until they have been asked so often, or have followed.</summary>
+    const int LastStoreLead = 3;
+
     const string LastLogin = "last login", Terms = "terms";
 
     /// <summary>The hour at which a day of the game begins.</summary>
@@ -23,8 +27,8 @@ static class UserArea
             visit.Player.SetNote(Terms, "1");
             return new ConsentTermResponse();
         })
-        .Add("/api/user/storelead", static visit => new StoreLeadResponse { UUser = Change(visit, static user => user.StoreLeadViewFlags++) })
-        .Add("/api/user/storetransition", static visit => new StoreTransitionResponse { UUser = Change(visit, static user => user.StoreLeadFlags = 1) })
+        .Add("/api/user/storelead", static visit => new StoreLeadResponse { UUser = Change(visit, static user => (user.StoreLeadViewFlags, user.StoreLeadFlags) = (0, user.StoreLeadFlags + 1)) })
+        .Add("/api/user/storetransition", static visit => new StoreTransitionResponse { UUser = Change(visit, static user => user.StoreLeadFlags = LastStoreLead) })
         .Add("/api/user/checklinkage", static visit => new CheckLinkageResponse { IsLinkage = !string.IsNullOrEmpty(visit.Player.Note(TransferArea.Account)) })
         .Add<LinkageRequest, LinkageResponse>("/api/user/linkage", Link)
         .Add("/api/user/linkagecancel", static visit =>

@@ -58,7 +58,7 @@ public sealed class KilledServerTests
             var steps = Math.Min(done - player * Steps.Length, Steps.Length);
             var user = (await server.Ask<BasicResponse>($"phone {player}", "/api/info/basic")).User!;
             Assert.Equal((1, steps > 1 ? 3050 : 3000, steps > 4 ? 2 : steps > 2 ? 1 : 0, steps > 3),
-                (user.UCard!.Count, user.UStatus![0].DiamondFree, user.UUser![0].StoreLeadViewFlags, user.UUser[0].HasConsentRequested));
+                (user.UCard!.Count, user.UStatus![0].DiamondFree, user.UUser![0].StoreLeadFlags, user.UUser[0].HasConsentRequested));
         }
     }
 }
