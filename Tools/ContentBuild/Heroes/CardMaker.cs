@@ -20,9 +20,11 @@ public sealed class CardMaker : IMaker
         [
             .. book.Heroes.Where(hero => hero.Id < 1000).SelectMany(hero => Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero)))),
             .. book.Cards.SelectMany(card => Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place))),
-            .. book.Cards.SelectMany(card => Chaostones(card, painter, stones,
-                card.Source + book.SourceOf(card.Hero, ChaostonePainter.Look(card)) + backdrops.SourceOf(ChaostonePainter.World(card)))),
+            .. book.Cards.SelectMany(card => Chaostones(card, painter, stones, StoneSource(card))),
+            .. book.Cards.Where(card => card.Rarity == Rarity.Ssr).SelectMany(card => LivingStone(card, new StoneModel(painter), StoneSource(card))),
         ];
+
+        string StoneSource(CardLook card) => card.Source + book.SourceOf(card.Hero, ChaostonePainter.Look(card)) + backdrops.SourceOf(ChaostonePainter.World(card));
     }
 
     static IEnumerable<Product> Pages(HeroLook hero, LookBook book, PagePainter painter, string home)
@@ -53,5 +55,12 @@ public sealed class CardMaker : IMaker
         yield return new(PelsoPathGetter.GetChaostone06Path(hero, variation), source, () => portraits.Get(card).Cut(960, 1344, 0));
         yield return new(PelsoPathGetter.GetChaostone05Path(hero, variation), source, () => portraits.Get(card).Cut(600, 840, 0));
         yield return new(PelsoPathGetter.GetChaostone03Path(hero, variation), source, () => portraits.Get(card).Cut(400, 560, 0));
+    }
+
+    static IEnumerable<Product> LivingStone(CardLook card, StoneModel model, string source)
+    {
+        var path = PelsoPathGetter.GetChaostone07Path(card.Hero, card.Variation);
+        yield return ModelMaker.Model($"{path}Rig.asset", source, () => model.Of(card));
+        yield return ModelMaker.Table(PelsoPathGetter.GetChaostone07PrefabPath(card.Hero, card.Variation), LargeRigs.Template($"{path}Rig.asset", "03_loop"));
     }
 }

@@ -37,9 +37,9 @@ public sealed class ModelMaker : IMaker
         yield return Model(suited ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume), source, () => SmallRigs.Of(book, id, costume));
     }
 
-    static Product Table(string path, string text) => new(path, text, () => Encoding.UTF8.GetBytes(text));
+    internal static Product Table(string path, string text) => new(path, text, () => Encoding.UTF8.GetBytes(text));
 
-    static Product Model(string path, string source, Func<Rig> make) => new(path, source, () =>
+    internal static Product Model(string path, string source, Func<Rig> make) => new(path, source, () =>
     {
         var rig = make();
         using var pixels = rig.Atlas.PeekPixels();

@@ -46,7 +46,7 @@ sealed class Puppet(float density)
 
     /// <summary>A part whose mesh ends exactly at an outline, so that others can be clipped by it.</summary>
     public Piece Shape(string name, float depth, Hold hold, SKPath outline, Action<SKCanvas> paint) =>
-        Add(new Piece(name, depth, hold, Painting.Of(paint, density), 0) { Outline = outline });
+        Add(new Piece(name, depth, hold, Painting.Of(paint, density), 0) { Outline = new SKPath(outline) });
 
     /// <summary>The same painting a second time at another depth, such as an arm that can lie behind the body.</summary>
     /// <param name="only">the places that this copy covers</param>
