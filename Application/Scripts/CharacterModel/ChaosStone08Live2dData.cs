@@ -29,6 +29,7 @@ public sealed class ChaosStone08Live2dData : Component
     public void View() => _controller.Live2DView();
     public void Hide() => _controller.Live2DHide();
     public void Release() => _controller.ReleaseData(true);
-    public void PlayAnim(string stateName, float normalizedTime = 0) => _controller.PlayAnim(stateName, normalizedTime);
+    public void PlayAnim(string stateName, int layer, float normalizedTime) => _controller.PlayAnim(stateName, layer, normalizedTime);
     public Task PlayAnim(string stateName, CancellationToken token) => _controller.PlayAnim(stateName, token);
+    public Task PlayCardEffect(CancellationToken token) => _controller.PlayCardEffect(token);
 }

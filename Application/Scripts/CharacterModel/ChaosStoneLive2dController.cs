@@ -1,5 +1,6 @@
 using OskorUI;
 using Pelso.Engine;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.Live2D;
 
@@ -14,22 +15,42 @@ public sealed class ChaosStoneLive2dController : StillController
         string.Format("Chaostone/{0:D4}/{0:D4}_{1:D4}/Chaostone07_{0:D4}_{1:D4}/Chaostone07_{0:D4}_{1:D4}", charaId, variationId);
 
     public static Task LoadModel(string loadPath, CancellationToken loading, CancellationToken unload) => Stones.Load(loadPath, loading, unload);
+    public static Task LoadModel(int charaId, int variationId, CancellationToken loading, CancellationToken unload) => LoadModel(GetLoadPath(charaId, variationId), loading, unload);
+
+    /// <summary>Makes a model ahead of time, so that it appears without delay.</summary>
+    public static Task InitNotView(string loadPath, int instanceId, bool enabled, bool isInternal = false) =>
+        Stones.Prepare(new(PathAdjustment(loadPath), instanceId), enabled, isInternal);
+
+    public static string PathAdjustment(string path) => FilmStage.PathAdjustment(path);
     public static void Release(bool dropTemplates) => Stones.Release(dropTemplates);
+
+    public void Init(int charaId, int variationId, int instanceId, bool isInternal) => Init(GetLoadPath(charaId, variationId), instanceId, isInternal);
+    public void ChangeModel(int charaId, int variationId, int instanceId, bool disable, bool isInternal) => ChangeModel(GetLoadPath(charaId, variationId), instanceId, disable, isInternal);
 
     public void SetRawImage(OskorRawImage image) => SetImage(image);
 
-    public void PlayAnim(string stateName, float normalizedTime = 0)
+    public void PlayAnim(string stateName, int layer, float normalizedTime)
     {
-        if (Model?.Figure.Play(stateName, false) is { } play) play.Seek(normalizedTime * play.Clip.Length);
+        if (Model != null && Play(Model, stateName, layer) is { } play) play.Seek(normalizedTime * play.Clip.Length);
     }
 
     /// <summary>Done when the motion has been played once.</summary>
     public async Task PlayAnim(string stateName, CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        if (Model is not { } model || model.Figure.Play(stateName, false) is not { } play) return;
+        if (Model is not { } model || Play(model, stateName, 0) is not { } play) return;
         using var ended = CancellationTokenSource.CreateLinkedTokenSource(token, model.Object.Token);
         // A hidden model stands still, so its end would never come.
         await Frames.Until(() => play.Progress >= 1 || play.IsReplaced || !model.Object.IsActive, ended.Token);
     }
+
+    /// <summary>The stone appears and lives on; nobody waits for it.</summary>
+    public Task PlayCardEffect(CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        if (Model is { } model && Play(model, "02", 0) is { } appears) appears.Completed += _ => Play(model, "03_loop", 0);
+        return Task.CompletedTask;
+    }
+
+    static RigPlay? Play(FilmedModel model, string state, int layer) => model.Figure.Player?.Play(layer, state, state.EndsWith("loop", StringComparison.Ordinal));
 }

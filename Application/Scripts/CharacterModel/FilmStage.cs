@@ -72,6 +72,13 @@ public sealed class FilmStage(string cameraName, int layer, float spacing, float
         return model;
     }
 
+    /// <summary>Makes a model ahead of time, so that it appears without delay.</summary>
+    public async Task Prepare(ModelKey key, bool enabled, bool isInternal)
+    {
+        if (isInternal) await Load(key.Path, CancellationToken.None, key.Scene, key.Scene, CatalogType.BuiltIn);
+        if (Find(key) == null) Create(key)?.Object.SetActive(enabled);
+    }
+
     public FilmCamera? CameraOf(ModelKey key) => _cameras.Find(camera => camera.Model == key);
 
     /// <summary>Puts the model before a free camera.</summary>

@@ -7,10 +7,12 @@ sealed class Live2DParts(int parameter, float usual, float from, float to, float
 
     public int Parameter => parameter;
     public float DefaultValue => usual;
+    public bool IsMoving { get; private set; } = true;
 
     public float Advance(float seconds)
     {
-        if (_time >= fadeTime) return to;
+        IsMoving = _time < fadeTime;
+        if (!IsMoving) return to;
         _time += seconds;
         return from + Math.Clamp(_time / fadeTime, 0, 1) * (to - from);
     }

@@ -6,14 +6,16 @@ namespace Pelso.Live2D;
 
 public sealed partial class Live2dController
 {
-    Live2dParameterData? _parameters;
     Live2dClips? _motion, _face, _quarvin;
 
     public bool IsBeginAnim { get; private set; }
-    public bool IsMotionAnimEnd => _parameters?.Motion is { Progress: >= 1 };
-    public bool IsFaceAnimEnd => _parameters?.Expression is { Progress: >= 1 };
+    public bool IsMotionAnimEnd => Acting?.Motion is { Progress: >= 1 };
+    public bool IsFaceAnimEnd => Acting?.Expression is { Progress: >= 1 };
 
-    Live2dParameterData Parameters => _parameters ?? throw new InvalidOperationException($"{Object.Path} shows no character yet");
+    /// <summary>None before a character is bound, and once it has gone with its scene.</summary>
+    Live2dParameterData? Acting => Model is { Object.IsDestroyed: false } model ? Live2dParameterData.Of(model.Object) : null;
+
+    Live2dParameterData Parameters => Acting ?? throw new InvalidOperationException($"{Object.Path} shows no character yet");
 
     public void LoadAnim(int motionId, int faceId)
     {
@@ -43,21 +45,21 @@ public sealed partial class Live2dController
 
     public void PlayBeginMotionAnim(float startTime)
     {
-        if (_parameters == null) return;
+        if (Acting is not { } acting) return;
         IsBeginAnim = true;
-        if (_motion != null) _parameters.PlayMotion(_motion.Begin, startTime, Live2dAsset.IsUsual(_motion));
+        if (_motion != null) acting.PlayMotion(_motion.Begin, startTime, Live2dAsset.IsUsual(_motion));
     }
 
     public void PlayFaceAnim(float startTime)
     {
-        if (_face != null) _parameters?.PlayFace(_face.Begin, startTime);
+        if (_face != null) Acting?.PlayFace(_face.Begin, startTime);
     }
 
     /// <param name="checkDoublePlay">leaves a character alone that is on its way back already</param>
     public void PlayEndAnim(bool checkDoublePlay, float startTime)
     {
-        if (_parameters == null || _motion == null) return;
-        if (checkDoublePlay && _parameters.Motion?.Clip.Name == _motion.End)
+        if (Acting is not { } acting || _motion == null) return;
+        if (checkDoublePlay && acting.Motion?.Clip.Name == _motion.End)
         {
             IsBeginAnim = false;
             return;
@@ -68,23 +70,31 @@ public sealed partial class Live2dController
 
     public void PlayEndMotionAnim(float startTime)
     {
-        if (_parameters == null || _motion == null) return;
+        if (Acting is not { } acting || _motion == null) return;
         IsBeginAnim = false;
-        _parameters.PlayMotion(_motion.End, startTime, false);
+        acting.PlayMotion(_motion.End, startTime, false);
     }
 
     public void PlayBeginQuarvinAnim()
     {
-        if (_quarvin != null) _parameters?.PlayMotion(_quarvin.Begin, 0, false);
+        if (_quarvin != null) Acting?.PlayMotion(_quarvin.Begin, 0, false);
     }
 
     public void PlayEndQuarvinAnim()
     {
-        if (_quarvin != null) _parameters?.PlayMotion(_quarvin.End, 0, false);
+        if (_quarvin != null) Acting?.PlayMotion(_quarvin.End, 0, false);
     }
 
-    /// <returns>what the body (0) or the face (1) does</returns>
-    public RigPlay? GetAnimatorStateInfo(int layer) => layer == 0 ? Parameters.Motion : Parameters.Expression;
+    /// <summary>A face for a while; the release brings back the one before.</summary>
+    public void ChaosFaceAnim(string stateName, float startTime)
+    {
+        if (Model?.Clips?.Find(ClipKind.face, stateName) is { } face) Acting?.PlayFace(face.Begin, startTime);
+    }
+
+    public void ChaosFaceAnimatorRelease() => PlayFaceAnim(0);
+
+    /// <param name="layer">even ones move the body, odd ones the face</param>
+    public RigPlay? GetAnimatorStateInfo(int layer) => layer % 2 == 0 ? Parameters.Motion : Parameters.Expression;
     public float GetBeginMotionTime() => Parameters.Motion?.Progress ?? 0;
 
     public void Live2DWait() => Parameters.IsPaused = true;
@@ -93,6 +103,10 @@ public sealed partial class Live2dController
     public void SetAutoBlinkEnable(bool enable) => Parameters.Blinks = enable;
     public void SetEyeOpenValue(float value) => SetEyeOpenValue(value, value);
     public void SetEyeOpenValue(float left, float right) => Parameters.Lids = new(left, right);
+
+    /// <param name="x">the form of the mouth, which is the face's alone</param>
+    public void SetLipSyncValue(float x, float y) => SetLipSyncY(y);
+
     public void SetLipSyncY(float y) => Parameters.Mouth = y;
     public void SetLookAt(float x, float y) => Parameters.Gaze = new(x, y);
 
@@ -116,6 +130,14 @@ public sealed partial class Live2dController
         var model = Characters.Models.FirstOrDefault(model => model.Key.Path == path && model.Key.InstanceId == instanceId);
         SetPartsValue(model, parts => parts.FirstOrDefault(part => part.Name == partsName), value, fadeTime);
     }
+
+    /// <summary>For a model that was made without a controller.</summary>
+    public static void QuarvelPartsActive(SceneObject model, string partsName, bool active)
+    {
+        if (!Live2dParameterData.Of(model).SetPart(partsName, 0, active ? 1 : 0, 0)) throw new ArgumentException($"{model.Path} has no part '{partsName}'");
+    }
+
+    public static void AutoControllerDisable(SceneObject model) => Live2dParameterData.Of(model).Sways = false;
 
     public void ResetPartsAll() => Parameters.ResetParts();
 

@@ -1,8 +1,5 @@
-using System.Numerics;
 using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Drawing;
-using Pelso.Utility;
 
 namespace Pelso.Live2D;
 
@@ -27,6 +24,8 @@ public sealed partial class Live2dController : FilmController
     public static void SetCurrentToken(CancellationToken scene) => (_previousScene, _currentScene) = (_currentScene, scene);
     public static void UndoCurrentToken() => (_previousScene, _currentScene) = (_currentScene, _previousScene);
 
+    public static string PathAdjustment(string path) => FilmStage.PathAdjustment(path);
+
     public static string GetLoadPath(int charaId, int variationId, int suitId) =>
         string.Format("Live2D/Live2D_{0:D4}_{1:D4}_{2:D2}/Live2D_{0:D4}_{1:D4}_{2:D2}", charaId, variationId, suitId);
 
@@ -46,18 +45,16 @@ public sealed partial class Live2dController : FilmController
     public static void HeightDataReset() => _heights = null;
 
     /// <summary>Makes a character ahead of time, so that it appears without delay.</summary>
-    public static async Task InitNotView(string loadPath, int instanceId, bool enabled)
-    {
-        var key = new ModelKey(FilmStage.PathAdjustment(loadPath), instanceId, _currentScene);
-        if (Characters.Find(key) != null || Characters.Create(key) is not { } model) return;
-        await Frames.Next(model.Object.Token);
-        model.Object.SetActive(enabled);
-    }
+    public static Task InitNotView(string loadPath, int instanceId, bool enabled, bool isInternal = false) =>
+        Characters.Prepare(new(PathAdjustment(loadPath), instanceId, _currentScene), enabled, isInternal);
+
+    public static Task InitNotView(int charaId, int variationId, int suitId, int instanceId, bool enabled, bool isInternal = false) =>
+        InitNotView(GetLoadPath(charaId, variationId, suitId), instanceId, enabled, isInternal);
 
     /// <returns>whether there was such a character</returns>
     public static bool Release(string loadPath)
     {
-        var path = FilmStage.PathAdjustment(loadPath);
+        var path = PathAdjustment(loadPath);
         return Characters.Remove(key => key.Path == path, true);
     }
 
@@ -108,8 +105,7 @@ public sealed partial class Live2dController : FilmController
     {
         _heightValue = Live2dHeightAsset.Usual;
         _charaId = CharaOf(model.Key.Path);
-        _parameters = Live2dParameterData.Of(model.Object);
-        if (_parameters.Expression != null || model.Clips == null) return;
+        if (Parameters.Expression != null || model.Clips == null) return;
         // What screens lay over a face needs one beneath.
         LoadFaceAnim(1);
         PlayFaceAnim(0);

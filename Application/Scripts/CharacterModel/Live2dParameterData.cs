@@ -68,15 +68,19 @@ public sealed class Live2dParameterData : Component
     public void PlayFace(string clip, float start) => Expression = Play(Face, clip, start, false) ?? Expression;
 
     /// <param name="usual">the value that the part has by itself</param>
-    public void SetPart(string name, float usual, float value, float fadeTime)
+    /// <returns>whether the model has such a part</returns>
+    public bool SetPart(string name, float usual, float value, float fadeTime)
     {
-        if (Player.Rig.FindParameter(name) is >= 0 and var parameter) _parts[name] = new(parameter, usual, Player[parameter], value, fadeTime);
+        if (Player.Rig.FindParameter(name) is not (>= 0 and var parameter)) return false;
+        _parts[name] = new(parameter, usual, Player[parameter], value, fadeTime);
+        return true;
     }
 
     public void ResetParts()
     {
         foreach (var part in _parts.Values) Player[part.Parameter] = part.DefaultValue;
         _parts.Clear();
+        _wasCovered = true;
     }
 
     protected override void OnCreated()
@@ -105,8 +109,13 @@ public sealed class Live2dParameterData : Component
     void Cover()
     {
         if (!IsActive) return;
-        var changes = _parts.Count > 0;
-        foreach (var part in _parts.Values) Player[part.Parameter] = part.Advance(Clock.Delta);
+        var changes = false;
+        foreach (var part in _parts.Values)
+        {
+            if (!part.IsMoving) continue;
+            Player[part.Parameter] = part.Advance(Clock.Delta);
+            changes = true;
+        }
         if (_gaze != default)
         {
             Cover("GazeX", value => value + _gaze.X);

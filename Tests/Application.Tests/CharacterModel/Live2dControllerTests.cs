@@ -1,5 +1,6 @@
 using Pelso.Definitions;
 using Pelso.Engine;
+using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
 using Pelso.Live2D;
 using Pelso.SystemManager;
@@ -12,15 +13,7 @@ public sealed class Live2dControllerTests : IDisposable
 {
     const string Guide = "Application/Resource/Live2D/Live2D_1001_0001_01/Live2D_1001_0001_01.prefab";
 
-    static readonly Template Person = TemplateReader.Read("Person.prefab", """
-        <template>
-          <node size="750,750">
-            <OskorRawImage/>
-            <Live2dController/>
-            <Live2dChr/>
-          </node>
-        </template>
-        """, new FolderSource(""));
+    static readonly Template Person = Screen("<Live2dController/><Live2dChr/>"), Fighter = Screen("<BattleLive2dController/><BattleLive2dChr/>");
 
     readonly ShellHost _shell = new();
     readonly List<string> _warnings = [];
@@ -34,6 +27,12 @@ public sealed class Live2dControllerTests : IDisposable
         _shell.Dispose();
     }
 
+    static Template Screen(string components) =>
+        TemplateReader.Read("Person.prefab", $"<template><node size=\"750,750\"><OskorRawImage/>{components}</node></template>", new FolderSource(""));
+
+    /// <summary>The living models that stand somewhere to be filmed.</summary>
+    static int Models => World.Roots.Count(static root => !root.IsDestroyed && root.GetComponent<Figure>() != null);
+
     void Listen(LogLevel level, string message)
     {
         if (level == LogLevel.Warning) _warnings.Add(message);
@@ -45,10 +44,12 @@ public sealed class Live2dControllerTests : IDisposable
         await Live2dController.LoadModel(Guide, default);
     }
 
+    static SceneObject Open(Template template) =>
+        template.Create(World.Roots.Single(static root => !root.IsDestroyed && root.Name == "HomeTopScene").FindBelow("Screen")!.Transform);
+
     static Live2dController Show(int instanceId = 0)
     {
-        var screen = World.Roots.Single(static root => !root.IsDestroyed && root.Name == "HomeTopScene").FindBelow("Screen")!;
-        var controller = Person.Create(screen.Transform).GetComponent<Live2dController>()!;
+        var controller = Open(Person).GetComponent<Live2dController>()!;
         controller.Init(Guide, instanceId);
         return controller;
     }
@@ -67,12 +68,11 @@ public sealed class Live2dControllerTests : IDisposable
     {
         await Enter();
         Assert.True(Show().IsView);
-        Assert.False(Live2dController.AllCharacters.IsEmpty);
+        Assert.Equal((1, false), (Models, Live2dController.AllCharacters.IsEmpty));
         await SceneManager.MoveTo(SceneType.TitleTop, null);
         await Frames.Next(FramePhase.EndOfFrame);
-        Assert.True(Live2dController.AllCharacters.IsEmpty);
+        Assert.Equal((0, true), (Models, Live2dController.AllCharacters.IsEmpty));
         Assert.All(Live2dController.AllCharacters.Cameras, static camera => Assert.False(camera.IsFilming));
-        Assert.DoesNotContain(World.Roots, static root => root.Name.Contains("Live2D_1001"));
         Assert.Empty(_shell.Errors);
     });
 
@@ -130,5 +130,37 @@ public sealed class Live2dControllerTests : IDisposable
         await Frames.Delay(1);
         Assert.Equal(silent, Picture());
         Assert.Equal(1, ends);
+    });
+
+    [Fact]
+    public void A_part_that_a_screen_shows_is_seen_until_the_parts_are_reset() => _shell.Play(async _ =>
+    {
+        await Enter();
+        var character = Show();
+        await Frames.Delay(1);
+        character.Live2DWait();
+        await Frames.Next(FramePhase.EndOfFrame);
+        var usual = Picture();
+        character.SetPartsValue("ParamMask", 1, .5f);
+        await Frames.Delay(1);
+        Assert.NotEqual(usual, Picture());
+        character.ResetPartsAll();
+        await Frames.Delay(.1);
+        Assert.Equal(usual, Picture());
+    });
+
+    [Fact]
+    public void A_fighter_stays_until_the_last_who_shows_it_lets_go() => _shell.Play(async _ =>
+    {
+        await Enter();
+        await BattleLive2dController.LoadModel(Guide, default, default);
+        var shown = new[] { Open(Fighter), Open(Fighter) }.Select(static one => one.GetComponent<BattleLive2dChr>()!).ToArray();
+        foreach (var one in shown) one.Init(Guide);
+        Assert.Equal(1, Models);
+        shown[0].Release();
+        Assert.Equal((1, true), (Models, shown[1].GetComponent<BattleLive2dController>()!.IsView));
+        shown[1].Release();
+        Assert.Equal(0, Models);
+        BattleLive2dController.Release(true);
     });
 }
