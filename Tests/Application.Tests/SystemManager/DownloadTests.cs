@@ -1,0 +1,42 @@
+using Pelso.Engine;
+using Pelso.SystemManager;
+using Pelso.Tests.Shell;
+using Pelso.Utility;
+
+namespace Pelso.Tests.SystemManager;
+
+public sealed class DownloadTests : IDisposable
+{
+    const string Folder = PelsoPathGetter.CriSEBasePath;
+
+    readonly ShellHost _shell = new();
+    readonly string _written = CriFileOutputter.GetOutputPath(Folder + "Sound01_0001_0001.acb.bytes");
+
+    public void Dispose() => _shell.Dispose();
+
+    [Fact]
+    public void Downloaded_sounds_are_there_to_be_played_until_everything_is_deleted() => _shell.Play(async driver =>
+    {
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");
+        await ResourceManager.DownloadDirectory(Folder, true, true, default);
+        Assert.Equal((true, 0ul), (File.Exists(_written), ResourceManager.GetDownloadSizeDirectory(Folder)));
+
+        await ResourceManager.DeleteAllResources(default);
+        Assert.Equal((false, true), (File.Exists(_written), ResourceManager.GetDownloadSizeDirectory(Folder) > 0));
+        await driver.Until(static () => ScreenTapManager.IsEnabledTap, "be able to tap again");
+    });
+
+    [Fact]
+    public void A_sound_that_an_update_replaces_is_not_played_in_its_old_form() => _shell.Play(async driver =>
+    {
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");
+        await ResourceManager.DownloadDirectory(Folder, false, false, default);
+        foreach (var file in Directory.GetFiles(Path.Combine(PelsoFileSystemUtility.SecretPath, "OBFiles"), "*.acb.bytes", SearchOption.AllDirectories)) File.WriteAllText(file, "other");
+
+        await BootManager.ShutdownApplication(default);
+        World.Clear();
+        await _shell.Boot(static residents => residents);
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server again");
+        Assert.False(File.Exists(_written));
+    });
+}
