@@ -76,6 +76,19 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void An_answer_outlives_the_server_until_it_has_arrived()
+    {
+        Register();
+        var reply = _server.Game.Handle("phone", "/api/user/login", []);
+        _server.Restart();
+        var again = _server.Game.Handle("phone", "/api/user/login", []);
+        Assert.Equal(reply.Body, again.Body);
+        _server.Game.Forget(again);
+        _server.Restart();
+        Assert.Empty(_server.Ask<LoginResponse>("/api/user/login").User!.ULogin!);
+    }
+
+    [Fact]
     public void A_bound_player_moves_to_who_signs_in_and_confirms()
     {
         Register("old");
