@@ -208,7 +208,12 @@ public sealed class Particles : WorldDrawn, IAnimated, ITemplateContent
             _sources = new SKRect[length];
         }
         if (_staysInWorld) pen.EnterWorld();
-        var source = _sprite.Source;
+        var (texture, source) = (_sprite.Texture, _sprite.Source);
+        if (_sprite.Surface is { } surface)
+        {
+            (texture, _) = PaintedSurfaces.Get(surface, new(_size.Y, _size.Y), SKColors.White, default, 1);
+            source = SKRect.Create(texture.Width, texture.Height);
+        }
         for (var i = 0; i < _places.Length; i++)
         {
             if (i >= count)
@@ -226,7 +231,7 @@ public sealed class Particles : WorldDrawn, IAnimated, ITemplateContent
             _colors[i] = pen.Fade(color.WithAlpha((byte)(color.Alpha * alpha + .5f)));
             _sources[i] = source;
         }
-        pen.Canvas.DrawAtlas(_sprite.Texture, _sources, _places, _colors, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), pen.Fresh(SKColors.White));
+        pen.Canvas.DrawAtlas(texture, _sources, _places, _colors, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), pen.Fresh(SKColors.White));
     }
 
     void ITemplateContent.ReadContent(XElement content, TemplateNames names)
