@@ -17,8 +17,8 @@ public sealed class PressTests : IDisposable
     [Fact]
     public void WhatIsPlayedIsWhatWasRecordedAlsoAcrossTheSeamOfALoop()
     {
-        var recording = new Studio(new SoundTexts(Checkout.Find())).Piece("hero-utane");
-        var (table, waves) = Press.Make([("first", new Recording(recording.Track.Cut(0, 30000), -1)), ("piece", recording)]);
+        var recording = new Studio(new SoundTexts(Checkout.Find())).Perform("hero-utane").Recording;
+        var (table, waves) = Press.Bind([("first", Press.Code(new(recording.Track.Cut(0, 30000), -1))), ("piece", Press.Code(recording))]);
         File.WriteAllBytes(Path.Combine(_folder, "a.acb"), table);
         File.WriteAllBytes(Path.Combine(_folder, "a.awb"), waves);
         var sheet = SoundSheets.Add(Path.Combine(_folder, "a"), Path.Combine(_folder, "a.acb"), "")!;

@@ -21,18 +21,18 @@ public sealed class Composer : IMaker
 
         foreach (var sheet in texts.EffectSheets())
             foreach (var product in Sheet($"SE/{sheet.Name}", texts.Read("instruments.txt", "heroes.txt", "Effects"),
-                () => [.. sheet.Cues.AsParallel().AsOrdered().Select(cue => (cue.Cue, studio.Value.Effect(cue.Effect)))])) yield return product;
+                () => [.. sheet.Cues.AsParallel().AsOrdered().Select(cue => (cue.Cue, Press.Code(studio.Value.Effect(cue.Effect))))])) yield return product;
 
         var voices = texts.Read("voices.txt");
         foreach (var sheet in new VoiceLines(root).Read().GroupBy(line => line.Sheet))
             foreach (var product in Sheet($"Voice/{sheet.Key}", voices + string.Join('\n', sheet),
-                () => [.. sheet.AsParallel().AsOrdered().Select(line => (line.Cue, studio.Value.Line(line)))])) yield return product;
+                () => [.. sheet.AsParallel().AsOrdered().Select(line => (line.Cue, studio.Value.Say(line)))])) yield return product;
     }
 
-    static IEnumerable<Product> Sheet(string name, string inputs, Func<(string, Recording)[]> record)
+    static IEnumerable<Product> Sheet(string name, string inputs, Func<(string, Pressing)[]> record)
     {
         // Both files come out of one recording session.
-        var pressed = new Lazy<(byte[] Table, byte[] Waves)>(() => Press.Make(record()));
+        var pressed = new Lazy<(byte[] Table, byte[] Waves)>(() => Press.Bind(record()));
         yield return new Product($"{Folder}{name}.acb.bytes", inputs, () => pressed.Value.Table);
         yield return new Product($"{Folder}{name}.awb.bytes", inputs, () => pressed.Value.Waves);
     }

@@ -17,12 +17,16 @@ public sealed class Studio
     /// <summary>Hits are shorter than loudness can measure, so their peaks are held down as well.</summary>
     const double HighestEffect = 0.7, HighestVoice = 0.85;
 
+    /// <summary>A piece in the making takes some 200 MB, so only half of the cores make music at once.</summary>
+    static readonly SemaphoreSlim Seats = new(Math.Max(1, Environment.ProcessorCount / 2));
+
     readonly SoundTexts _texts;
     readonly Kitchen _kitchen;
     readonly Band _band;
     readonly Patterns _patterns;
     readonly Voices _voices;
-    readonly ConcurrentDictionary<string, Lazy<Recording>> _pieces = [];
+    readonly ConcurrentDictionary<string, Lazy<Pressing>> _pieces = [];
+    readonly ConcurrentDictionary<(int Character, string Mood, string Text), Lazy<Pressing>> _sentences = [];
 
     public Studio(SoundTexts texts)
     {
@@ -35,7 +39,18 @@ public sealed class Studio
     }
 
     /// <summary>A piece that several cues play is recorded once.</summary>
-    public Recording Piece(string name) => _pieces.GetOrAdd(name, _ => new(() => Perform(name).Recording)).Value;
+    public Pressing Piece(string name) => _pieces.GetOrAdd(name, _ => new(() =>
+    {
+        Seats.Wait();
+        try
+        {
+            return Press.Code(Perform(name).Recording);
+        }
+        finally
+        {
+            Seats.Release();
+        }
+    })).Value;
 
     /// <param name="parts">takes each part of the mix</param>
     public (Score Score, Performance Performance, Recording Recording) Perform(string name, IDictionary<string, Track>? parts = null)
@@ -53,6 +68,9 @@ public sealed class Studio
         Master.Limit(track, HighestEffect);
         return new Recording(track, -1);
     }
+
+    /// <summary>The same sentence is spoken once, whichever sheets it is on.</summary>
+    public Pressing Say(VoiceLine line) => _sentences.GetOrAdd((line.Character, line.Mood, line.Text), _ => new(() => Press.Code(Line(line)))).Value;
 
     public Recording Line(VoiceLine line)
     {

@@ -59,7 +59,7 @@ public sealed partial class MovieMaker : IMaker
     static IReadOnlyList<TextRow> Sheet(string root, string name) => TextTable.Load(Path.Combine(root, "World", name + ".tsv")).Rows;
 
     /// <summary>The file that the game opens: it says which scene is played, and sounds with it.</summary>
-    static Product Movie(string name, string scene, string inputs = "", Func<Recording>? sound = null) =>
+    static Product Movie(string name, string scene, string inputs = "", Func<Pressing>? sound = null) =>
         new($"{PelsoPathGetter.CriMovieBasePath}{name}.usm.bytes", scene + inputs, () =>
         {
             var stream = new MemoryStream();
@@ -68,7 +68,7 @@ public sealed partial class MovieMaker : IMaker
                 Add(MovieFile.SceneName, System.Text.Encoding.UTF8.GetBytes($"""<template><use template="Movies/{scene}" at="fill"/></template>"""));
                 if (sound != null)
                 {
-                    var (table, waves) = Press.Make([(name, sound())]);
+                    var (table, waves) = Press.Bind([(name, sound())]);
                     Add(MovieFile.SoundTable, table);
                     Add(MovieFile.SoundWaves, waves);
                 }

@@ -5,39 +5,40 @@ using Pelso.Engine.Sound;
 
 namespace Pelso.ContentBuild.Composing.Packing;
 
+/// <summary>A sound as it lies in a bank, still without name and place.</summary>
+public sealed record Pressing(Cue Cue, byte[] Packets);
+
 /// <summary>Turns recordings into the two files of a cue sheet.</summary>
 public static class Press
 {
     const int StereoBits = 96000, MonoBits = 40000;
 
-    public static (byte[] Table, byte[] Waves) Make(IReadOnlyList<(string Name, Recording Recording)> sounds)
-    {
-        var packets = new byte[sounds.Count][];
-        var cues = new Cue[sounds.Count];
-        Parallel.For(0, sounds.Count, i => (cues[i], packets[i]) = Code(sounds[i].Name, sounds[i].Recording));
+    static Press() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 
+    public static (byte[] Table, byte[] Waves) Bind(IEnumerable<(string Name, Pressing Sound)> sounds)
+    {
         using MemoryStream table = new(), waves = new();
-        for (var i = 0; i < cues.Length; i++)
+        var cues = new List<Cue>();
+        foreach (var (name, sound) in sounds)
         {
-            cues[i] = cues[i] with { Offset = waves.Length };
-            waves.Write(packets[i]);
+            cues.Add(sound.Cue with { Name = name, Offset = waves.Length });
+            waves.Write(sound.Packets);
         }
         new SoundBank(cues).Write(table);
         return (table.ToArray(), waves.ToArray());
     }
 
-    static (Cue Cue, byte[] Packets) Code(string name, Recording recording)
+    public static Pressing Code(Recording recording)
     {
         var track = recording.Track;
         var channels = recording.IsVoice ? 1 : 2;
         var bits = recording.IsVoice ? MonoBits : StereoBits;
-        OpusCodecFactory.AttemptToUseNativeLibrary = false;
         using var encoder = OpusCodecFactory.CreateEncoder(SoundBank.Rate, channels, OpusApplication.OPUS_APPLICATION_AUDIO);
         encoder.Bitrate = bits;
         encoder.UseVBR = false;
 
         var mouth = recording.Mouth?.SelectMany(moment => new[] { ToByte(moment.Width), ToByte(moment.Open) }).ToArray() ?? [];
-        var cue = new Cue(name, channels, 0, bits / 8 * SoundBank.PacketLength / SoundBank.Rate, encoder.Lookahead, track.Length, recording.LoopStart, mouth);
+        var cue = new Cue("", channels, 0, bits / 8 * SoundBank.PacketLength / SoundBank.Rate, encoder.Lookahead, track.Length, recording.LoopStart, mouth);
         var packets = new byte[cue.Packets * cue.PacketSize];
         var samples = new float[SoundBank.PacketLength * channels];
         for (var packet = 0; packet < cue.Packets; packet++)
@@ -51,9 +52,9 @@ public static class Press
                 if (channels == 2) samples[i * 2 + 1] = at < track.Length ? track.Right[at] : 0;
             }
             var size = encoder.Encode(samples, SoundBank.PacketLength, packets.AsSpan(packet * cue.PacketSize, cue.PacketSize), cue.PacketSize);
-            if (size != cue.PacketSize) throw new InvalidDataException($"{name}: a packet of {size} bytes among those of {cue.PacketSize}");
+            if (size != cue.PacketSize) throw new InvalidDataException($"a packet of {size} bytes among those of {cue.PacketSize}");
         }
-        return (cue, packets);
+        return new Pressing(cue, packets);
     }
 
     static byte ToByte(double value) => (byte)Math.Round(Math.Clamp(value, 0, 1) * 255);

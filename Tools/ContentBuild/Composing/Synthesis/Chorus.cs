@@ -4,6 +4,7 @@ namespace Pelso.ContentBuild.Composing.Synthesis;
 public static class Chorus
 {
     const double Hertz = 0.63, Seconds = 0.0115, Swing = 0.0028;
+    const int Step = 64;
 
     public static Track Spread(ReadOnlySpan<float> mono, double amount, double pan, int loop)
     {
@@ -11,13 +12,28 @@ public static class Chorus
         track.Add(mono, 1 - 0.4 * amount, pan);
         if (amount <= 0) return track;
         var turns = Math.Max(1, Math.Round(Hertz * loop / Track.Rate));
-        for (var i = 0; i < mono.Length; i++)
+        var (left, right) = Delays(0);
+        for (var from = 0; from < mono.Length; from += Step)
         {
-            var (sine, cosine) = Math.SinCos(i % loop * turns / loop * Math.Tau);
-            track.Left[i] += (float)(amount * 0.9 * Read(mono, i - Delay(sine)));
-            track.Right[i] += (float)(amount * 0.9 * Read(mono, i - Delay(cosine)));
+            // Between two steps the way is as good as straight.
+            var (nextLeft, nextRight) = Delays(from + Step);
+            var (leftStep, rightStep) = ((nextLeft - left) / Step, (nextRight - right) / Step);
+            for (var i = from; i < Math.Min(mono.Length, from + Step); i++)
+            {
+                track.Left[i] += (float)(amount * 0.9 * Read(mono, i - left));
+                track.Right[i] += (float)(amount * 0.9 * Read(mono, i - right));
+                left += leftStep;
+                right += rightStep;
+            }
+            (left, right) = (nextLeft, nextRight);
         }
         return track;
+
+        (double Left, double Right) Delays(int at)
+        {
+            var (sine, cosine) = Math.SinCos(at % loop * turns / loop * Math.Tau);
+            return (Delay(sine), Delay(cosine));
+        }
     }
 
     static double Delay(double swing) => (Seconds + Swing * swing) * Track.Rate;
