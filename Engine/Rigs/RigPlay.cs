@@ -3,6 +3,9 @@ namespace Pelso.Engine.Rigs;
 /// <summary>A clip that a figure plays. Its time goes on after the end, while the last pose stays.</summary>
 public sealed class RigPlay(RigClip clip, bool loops)
 {
+    // Counted: a multiple of the length may round to just below itself, and that pass would end again and again.
+    int _pass;
+
     public RigClip Clip => clip;
     public bool Loops => loops;
     public float Time { get; private set; }
@@ -20,14 +23,18 @@ public sealed class RigPlay(RigClip clip, bool loops)
     internal float PoseTime => loops && clip.Length > 0 ? Time % clip.Length : MathF.Min(Time, clip.Length);
 
     /// <summary>Goes to a moment without reporting what lies between.</summary>
-    public void Seek(float time) => Time = time;
+    public void Seek(float time)
+    {
+        Time = time;
+        _pass = loops && clip.Length > 0 ? (int)(time / clip.Length) : 0;
+    }
 
     internal void Move(float seconds)
     {
         var end = Time + seconds;
         while (clip.Length > 0 && !IsReplaced && (loops || Time < clip.Length))
         {
-            var start = loops ? MathF.Floor(Time / clip.Length) * clip.Length : 0;
+            var start = _pass * clip.Length;
             var ends = end >= start + clip.Length;
             var from = Time - start;
             foreach (var cue in clip.Cues)
@@ -38,7 +45,7 @@ public sealed class RigPlay(RigClip clip, bool loops)
                 if (IsReplaced) return;
             }
             if (!ends) break;
-            Time = start + clip.Length;
+            Time = loops ? ++_pass * clip.Length : clip.Length;
             Completed?.Invoke(this);
         }
         Time = MathF.Max(Time, end);

@@ -24,6 +24,24 @@ public sealed class RigPlayerTests
         Assert.Equal(expected, string.Join(' ', told));
     }
 
+    [Theory]
+    [InlineData(.32f)]
+    [InlineData(.48f)]
+    [InlineData(.7f)]
+    public void A_loop_tells_each_pass_once_whatever_its_length(float length)
+    {
+        var player = new RigPlayer(SampleRig.Make(SampleRig.Clip("run", length, [], ("step", 0))));
+        var (steps, passes) = (0, 0);
+        var play = player.Play(0, "run", true)!;
+        play.Passed += (_, _) => steps++;
+        play.Completed += _ => passes++;
+
+        for (var i = 0; i < 3000; i++) player.Advance(1 / 30f);
+
+        Assert.InRange(passes, (int)(99.9f / length), (int)(100.1f / length));
+        Assert.Equal(passes + 1, steps);
+    }
+
     [Fact]
     public void A_clip_keeps_its_last_pose_while_its_time_goes_on()
     {
