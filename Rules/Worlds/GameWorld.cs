@@ -30,6 +30,11 @@ public sealed partial class GameWorld
     public required List<LoginReward> LoginRewards { get; init; }
     public required List<Lender> Lenders { get; init; }
 
+    /// <summary>What the shop sells, where it stands on the shelf, and what comes with it.</summary>
+    public List<MProduct> Products { get; init; } = [];
+    public List<MProductDelivery> ProductDeliveries { get; init; } = [];
+    public List<MProductRewardContent> ProductRewards { get; init; } = [];
+
     public static GameWorld Load(string path) =>
         MemoryPackSerializer.Deserialize<GameWorld>(File.ReadAllBytes(path)) ?? throw new InvalidDataException($"{path} holds no world");
 }

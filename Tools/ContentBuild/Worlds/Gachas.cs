@@ -40,6 +40,7 @@ static class Gachas
                     world.Masters.Add(new MGashaConsume { GashaConsumeId = id * 10 + (int)type, GashaId = id, ConsumeType = (int)type, ConsumeNum = row.Int(column) });
             foreach (var page in _pages)
                 world.Masters.Add(new MGashaWebview { GashaWebviewId = id * 1000 + (int)page, GashaId = id, GashaWebviewCategory = (int)page });
+            if (row["free"].Length > 0) world.Masters.Add(new MGashaFree { GashaFreeId = id, GashaId = id, TotalLimitCount = row.Int("free") });
             AddPool(world, row, id);
         }
         foreach (var row in world.Sheets["tickets"]) AddTicket(world, row);

@@ -65,18 +65,7 @@ static class Start
 
     public static IEnumerable<LoginReward> LoginRewards(World world) => world.Sheets["logins"].Select(row =>
     {
-        var parts = row.Words("reward");
-        if (parts.Length != 3 || !long.TryParse(parts[1], out var id) || !int.TryParse(parts[2], out var num)) throw row.Wrong("a reward is a kind, an id and a number");
-        var type = parts[0] switch
-        {
-            "diamond" => CCommonRewardType.DiamondFree,
-            "coin" => CCommonRewardType.Coin,
-            "item" => CCommonRewardType.Item,
-            "gift" => CCommonRewardType.DearnessItem,
-            "ticket" => CCommonRewardType.GashaTicket,
-            "sticker" => CCommonRewardType.Sticker,
-            _ => throw row.Wrong($"'{parts[0]}' is no kind of reward"),
-        };
+        var (type, id, num) = Rewards.One(world, row, "reward");
         return new LoginReward(row["kind"], row.Int("day"), (int)type, id, num);
     });
 

@@ -40,6 +40,9 @@ public sealed class World
         Affinity.Compile(this);
         Performances.Compile(this);
         Gachas.Compile(this);
+        Missions.Compile(this);
+        Exchanges.Compile(this);
+        Notices.Compile(this);
         _game = new(() => new GameWorld
         {
             Basic = Masters.Snapshot<BasicMaster>(),
@@ -49,6 +52,9 @@ public sealed class World
             GashaPools = Pools,
             LoginRewards = [.. Start.LoginRewards(this)],
             Lenders = [.. Start.Lenders(this)],
+            Products = Masters.Of<MProduct>(),
+            ProductDeliveries = Masters.Of<MProductDelivery>(),
+            ProductRewards = Masters.Of<MProductRewardContent>(),
         });
     }
 

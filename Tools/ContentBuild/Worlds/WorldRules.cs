@@ -82,8 +82,15 @@ public static class WorldRules
         ("the situations of a run have performances", world => Missing(Enumerable.Range(1, 18), world.Directions.Of<DResearchCommandCharaPattern>().Select(d => (int)d.GroupId), "group")),
 
         ("the first draw can hold an SSR, and every machine is full", world => world.Masters.Of<MGasha>().SelectMany(gasha =>
-            Missing([3, 2, 1], world.Pools.Where(p => p.GashaId == gasha.GashaId && p.Weight > 0).Select(p => world.Masters.Of<MCard>().Find(c => c.CardId == p.CardId)!.CardRarity), $"gacha {gasha.GashaId} rarity"))
+            Missing(gasha.GashaCategory == (int)CGashaCategory.FreeSingle ? [3] : [3, 2, 1], world.Pools.Where(p => p.GashaId == gasha.GashaId && p.Weight > 0).Select(p => world.Masters.Of<MCard>().Find(c => c.CardId == p.CardId)!.CardRarity), $"gacha {gasha.GashaId} rarity"))
             .Concat(world.Masters.Of<MGasha>().Exists(g => g.GashaCategory == (int)CGashaCategory.Tutorial) ? [] : ["no tutorial gacha"])),
+
+        ("the last mission of a kind counts the others", world => new (string Kind, IReadOnlyList<(int Type, int Count)> Missions)[]
+        {
+            ("daily", [.. world.Masters.Of<MDailyMission>().Select(m => (m.MissionType, m.ClearCount))]),
+            ("weekly", [.. world.Masters.Of<MWeeklyMission>().Select(m => (m.MissionType, m.ClearCount))]),
+            ("beginner", [.. world.Masters.Of<MBeginnerMission>().Select(m => (m.MissionType, m.ClearCount))]),
+        }.Where(m => m.Missions.Count(x => x.Type == (int)CDailyMissionType.All) != 1 || m.Missions.Single(x => x.Type == (int)CDailyMissionType.All).Count != m.Missions.Count - 1).Select(m => m.Kind)),
 
         ("the first run reaches the second rank", world => world.Masters.Of<MUserRank>().Find(r => r.UserRank == 2)?.UserExp <= CUserExp.TutorialResearchUserExp ? [] : ["rank 2"]),
 

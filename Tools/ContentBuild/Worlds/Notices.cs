@@ -1,0 +1,45 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
+using Pelso.ServerData;
+
+namespace Pelso.ContentBuild.Worlds;
+
+/// <summary>What the home screen tells its visitors.</summary>
+static class Notices
+{
+    // The game passes over as many letters before it reads where a link leads.
+    const string Link = "pelso://";
+
+    public static void Compile(World world)
+    {
+        foreach (var row in world.Sheets["frontpage"])
+            world.Masters.Add(new MHomeMainBanner
+            {
+                HomeMainBannerId = row.Int("id"), HomeMainBannerFileName = row["picture"], HideConditionType = (int)row.Enum<CHiddenConditionType>("hide"),
+                TransitionType = (int)CTransitionType.InAppWithOption, TransitionURL = Link + row["link"], BannerString = row["text"],
+                SortNo = row.Int("id"), StartDate = Calendar.Opening, EndDate = Calendar.Never,
+            });
+        foreach (var row in world.Sheets["news"])
+        {
+            var id = row.Int("id");
+            world.Masters.Add(new MAnnouncement
+            {
+                AnnouncementId = id, AnnouncementCategory = (int)Enum.Parse<CAnnouncementCategory>($"Announcement{row["category"]}"), AnnouncementTitle = row["title"],
+                IsPinned = row.Flag("pinned") ? 1 : 0, StartDate = Calendar.Opening, EndDate = Calendar.Never,
+            });
+            if (row["pages"].Length == 0) continue;
+            var (direction, words) = (row.Int("pages"), row["words"].Split('|'));
+            if (world.Sheets["signs/news"].Count(page => page.Int("direction") == direction) != words.Length)
+                throw row.Wrong($"signs/news.tsv has another number of pages for {direction}");
+            foreach (var (i, text) in words.Index())
+            {
+                var page = direction * 10 + i + 1;
+                world.Masters.Add(new MAnnouncementMultiCarousel
+                {
+                    AnnouncementMultiCarouselId = page, AnnouncementMultiCarouselDirectionId = direction, SortNo = i + 1, StartDate = Calendar.Opening, EndDate = Calendar.Never,
+                });
+                world.Directions.Add(new DAnnouncementMultiCarousel(page, direction, i + 1, world.Texts.Add(StringCategory.HelpCarouselDetail, 10_000 + page, text)));
+            }
+        }
+    }
+}
