@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 using Pelso.Engine.Rigs;
 using Pelso.Utility;
@@ -10,7 +11,7 @@ public sealed class LoadingAtlasMaker : IMaker
     const int Pictures = 4, Width = 240, Height = 240;
     const string Run = "01_Btlmtn_002_Dash";
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Atlases", "Tools/ContentBuild/Heroes", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes", "Engine/Rigs", "World/looks"];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Atlases", "Tools/ContentBuild/Heroes", .. BrushSources.All, "Engine/Rigs", "World/looks"];
 
     public IEnumerable<Product> Products(string root)
     {

@@ -10,7 +10,7 @@ public sealed class HeroMaker : IMaker
 {
     const string Gacha = PelsoPathGetter.ResourceBasePath + "UI/Scene/Gasha/Img/";
 
-    internal static readonly string[] Paints = ["Tools/ContentBuild/Heroes", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes", "Engine/Rigs"];
+    internal static readonly string[] Paints = ["Tools/ContentBuild/Heroes", .. BrushSources.All, "Engine/Rigs"];
 
     public IReadOnlyList<string> Sources => Paints;
 

@@ -49,13 +49,12 @@ public sealed class ContentSources(string root, MakerCache cache)
     // Pictures may change with the drawing library, though no line of ours did.
     static string LibraryVersion => typeof(SKCanvas).Assembly.GetName().Version!.ToString();
 
-    string SourceFingerprint(string folder)
+    string SourceFingerprint(string source)
     {
-        if (!_sourceFingerprints.TryGetValue(folder, out var fingerprint))
-            _sourceFingerprints[folder] = fingerprint = Fingerprint.OfFolder(
-                new[] { root, Path.Combine(root, "Tools", "ContentBuild") }.Select(b => Path.Combine(b, folder)).FirstOrDefault(Directory.Exists)
-                ?? throw new ContentException($"{folder}: no such folder of sources"));
-        return fingerprint;
+        if (_sourceFingerprints.TryGetValue(source, out var fingerprint)) return fingerprint;
+        var path = new[] { root, Path.Combine(root, "Tools", "ContentBuild") }.Select(b => Path.Combine(b, source)).FirstOrDefault(Path.Exists)
+            ?? throw new ContentException($"{source}: no such source");
+        return _sourceFingerprints[source] = File.Exists(path) ? Fingerprint.Of(File.ReadAllBytes(path)) : Fingerprint.OfFolder(path);
     }
 
     byte[] Make(string key, Product product) => cache.GetOrMake(key, () =>

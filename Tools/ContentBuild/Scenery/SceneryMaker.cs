@@ -14,7 +14,7 @@ public sealed class SceneryMaker : IMaker
 
     static readonly (int Number, Hour Hour)[] Hours = [(1, Hour.Day), (2, Hour.Evening), (3, Hour.Night)];
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes", "Engine/Rigs", "Application/Resource/UI/Kit"];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Scenery", .. BrushSources.All, "Engine/Rigs"];
 
     /// <summary>Number of the battle background that shows the inside of a stone, in a variation for each colour.</summary>
     const int StoneRooms = 1;

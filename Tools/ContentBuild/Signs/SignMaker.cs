@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Signs.Items;
 using Pelso.ContentBuild.Signs.Logos;
@@ -13,7 +14,7 @@ namespace Pelso.ContentBuild.Signs;
 public sealed class SignMaker : IMaker
 {
     public IReadOnlyList<string> Sources =>
-        ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", "Tools/ContentBuild/Brushes", "Engine/Drawing/Brushes", "Application/Resource/UI/Kit"];
+        ["Tools/ContentBuild/Signs", "Tools/ContentBuild/Scenery", .. BrushSources.All];
 
     public IEnumerable<Product> Products(string root)
     {
