@@ -15,6 +15,7 @@ public sealed partial class TitleTopPresenterMain
     Task Enter(TapGate gate, CancellationToken cancellationToken)
     {
         var status = DomainModelManager.GetUserStatusModel();
+        LocalPushManager.RequestLogoutPush(DateTimeOffset.Now);
         return status.IsMainTutorialEnd ? MoveToTitleDownload(gate, cancellationToken) : OnMainTutorial(gate, status, cancellationToken);
     }
 

@@ -33,7 +33,13 @@ public sealed partial class TitleTopPresenterMain
     async Task<bool> SettleAccount(TapGate gate, CancellationToken cancellationToken)
     {
         if (HttpRequestManager.IsNeetInitialRequests && !await RetryInitialRequests(gate, cancellationToken)) return false;
-        if (HttpRequestManager.IsNeedCreateUser) return !await OnCreateUser(gate, cancellationToken);
+        if (HttpRequestManager.IsNeedCreateUser)
+        {
+            if (await OnCreateUser(gate, cancellationToken)) return false;
+            LocalPushManager.RequestLoginPush(DateTimeOffset.Now);
+            AdjustManager.SendAccountCreate();
+            return true;
+        }
         if (HttpRequestManager.IsUpdateTermsOfService)
         {
             await gate.Open(() => TitleDialogs.Tell(36, 146, DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringOk(), cancellationToken));
