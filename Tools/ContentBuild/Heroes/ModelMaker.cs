@@ -9,6 +9,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Builds the animated figures, large and small, with the tables by which screens move them.</summary>
 public sealed class ModelMaker : IMaker
 {
+    // Where visitors may see the small figures, all wear what they always wear, under a number of its own.
+    const int Everyday = 1, EverydayFigure = 3;
+
     public IReadOnlyList<string> Sources => HeroMaker.Paints;
 
     public IEnumerable<Product> Products(string root)
@@ -34,7 +37,10 @@ public sealed class ModelMaker : IMaker
         yield return Table($"{model}.prefab", LargeRigs.Template(rig, "idle"));
         if (suited) yield return Table(PelsoPathGetter.GetBattleLevelLive2DPrefabPath(id, 1), LargeRigs.Template(rig, "battle"));
         yield return Table($"{model}Asset.asset", LargeRigs.ClipTable(book));
-        yield return Model(suited ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume), source, () => SmallRigs.Of(book, id, costume));
+        yield return Small(suited ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume));
+        if (costume == Everyday) yield return Small(PelsoPathGetter.GetSpineSd01Path(id, EverydayFigure));
+
+        Product Small(string path) => Model(path, source, () => SmallRigs.Of(book, id, costume));
     }
 
     internal static Product Table(string path, string text) => new(path, text, () => Encoding.UTF8.GetBytes(text));
