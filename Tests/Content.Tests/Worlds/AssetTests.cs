@@ -46,6 +46,7 @@ public sealed class AssetTests
         ["notices"] = All<MHomeMainBanner>(b => [GetBanner01Path(b.HomeMainBannerFileName!)])
             .Concat(All<MAnnouncementMultiCarousel>(c => [GetCarousel02Path(c.AnnouncementMultiCarouselDirectionId, c.SortNo)]))
             .Concat(_world.Directions.Of<DHelpCarouselContent>().Select(c => GetCarousel01Path(c.CarouselImg))),
+        ["stamps"] = _world.Directions.Of<DTorixPhoneStamp>().Select(d => $"{SnsBasePath}StampSns/{d.StampPath}"),
         ["album"] = _world.Directions.Of<DAlbumId>().SelectMany(d => (string[])[$"{d.ThumbnailPath}.png", $"{d.ResourcePath}.png"]),
         ["paths in presentation rows"] = _world.Directions.All.Where(row => row is not DAlbumId).SelectMany(row => row.GetType().GetProperties().Where(p => p.PropertyType == typeof(string))
             .Select(p => (string?)p.GetValue(row)).OfType<string>().Where(value => value.StartsWith("Application/", StringComparison.Ordinal))),

@@ -4,7 +4,7 @@ using Pelso.ServerData;
 
 namespace Pelso.ContentBuild.Worlds;
 
-/// <summary>What the home screen tells its visitors.</summary>
+/// <summary>What the home screen tells its visitors, and the stamps of the phone.</summary>
 static class Notices
 {
     // The game passes over as many letters before it reads where a link leads.
@@ -19,6 +19,8 @@ static class Notices
                 TransitionType = (int)CTransitionType.InAppWithOption, TransitionURL = Link + row["link"], BannerString = row["text"],
                 SortNo = row.Int("id"), StartDate = Calendar.Opening, EndDate = Calendar.Never,
             });
+        foreach (var row in world.Sheets["signs/stamps"])
+            world.Directions.Add(new DTorixPhoneStamp(row.Int("set") * 100 + row.Int("number"), $"StampSns_{row.Int("set"):0000}_{row.Int("number"):0000}.png"));
         foreach (var row in world.Sheets["news"])
         {
             var id = row.Int("id");

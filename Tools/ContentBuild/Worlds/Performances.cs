@@ -30,9 +30,36 @@ static class Performances
             AtHome(world, id);
             InPrivate(world, id);
             world.Directions.Add(new DQuarvelColor(id, id, Colour(world, "looks/heroes", id, "accent"), Colour(world, "signs/teams", (int)hero.ClassId, "deep")));
+            AddEyes(world, id);
         }
         world.Directions.Add(new DMissionCharaGroup(1, 1, Day(Calendar.Opening), Day(Calendar.Never)));
         OfTheGuide(world);
+        foreach (var (i, row) in world.Sheets["talks"].Index())
+            world.Directions.Add(new DDearnessTopClass(i + 1, world.Known<MClass>(row.Int("team"), row), row.Int("level"), row.Int("talk"), i + 1,
+                world.Known<MChara>(row.Int("hero"), row), world.Texts.Add(StringCategory.DearnessClassText, i + 1, row["text"]), SmallMotion(row["motion"])));
+    }
+
+    static string SmallMotion(string name) => name switch
+    {
+        "Idol" => "02_Resmtn_001_Idol",
+        "Joy" => "02_Resmtn_003_Joy",
+        "Anger" => "02_Resmtn_004_Anger",
+        "Sad" => "02_Resmtn_005_Sad",
+        "Fun" => "02_Resmtn_006_Fun",
+        _ => throw new ContentException($"small figures have no motion '{name}'"),
+    };
+
+    /// <summary>How the eyes shine in a transformation: costume 0 stands for that of all lesser cards.</summary>
+    static void AddEyes(World world, int hero)
+    {
+        // In units of the large figure, from the middle of its head.
+        const float x = 45, y = -17;
+        var glow = Convert.ToInt32(world.Sheets["looks/heroes"].First(r => r.Int("id") == hero)["eyeGlow"], 16);
+        var picture = $"CharaVFX_Eye_{hero:0000}";
+        foreach (var costume in new[] { 0, 1 })
+            foreach (var colour in Enumerable.Range(1, 4))
+                world.Directions.Add(new DQuarvelEyeGlow(hero * 100 + costume * 10 + colour, hero, costume, $"t_e{colour:000}",
+                    -x, y, -x, y, x, y, x, y, picture, picture, glow >> 16, glow >> 8 & 0xFF, glow & 0xFF));
     }
 
     static string Colour(World world, string sheet, int id, string column) => "#" + world.Sheets[sheet].First(r => r.Int("id") == id)[column];
@@ -106,7 +133,7 @@ static class Performances
     {
         var id = hero * 100;
         int Text(StringCategory category, Line line) => world.Texts.Add(category, ++id, line.Text);
-        foreach (var line in world.Lines.Of(hero, "tap")) world.Directions.Add(new DDearnessTop(id, hero, 1, Text(StringCategory.DearnessCharaText, line), line.Motion));
+        foreach (var line in world.Lines.Of(hero, "tap")) world.Directions.Add(new DDearnessTop(id, hero, 1, Text(StringCategory.DearnessCharaText, line), SmallMotion("Fun")));
         foreach (var line in world.Lines.Of(hero, "greeting"))
             world.Directions.Add(new DVipVisit(id, hero, 1, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
         foreach (var (i, line) in world.Lines.Of(hero, "tap").Index())

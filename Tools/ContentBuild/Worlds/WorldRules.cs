@@ -79,6 +79,9 @@ public static class WorldRules
             ("DHomePeformance", world.Directions.Of<DHomePeformance>().Where(d => d.SituationId == 13).Select(d => d.CharaId)),
         }.Where(table => !table.Item2.Contains(hero.CharaId)).Select(table => $"{table.Item1} of hero {hero.CharaId}"))),
 
+        ("every transformation has its eyes", world => world.Directions.Of<DQuarvel>().SelectMany(d => new[] { 0, d.Live2dVariationId }.Select(costume => (d.CharaId, costume, d.Animation)))
+            .Except(world.Directions.Of<DQuarvelEyeGlow>().Select(d => (d.CharaId, costume: d.CostumeId, d.Animation))).Select(missing => $"{missing}")),
+
         ("the situations of a run have performances", world => Missing(Enumerable.Range(1, 18), world.Directions.Of<DResearchCommandCharaPattern>().Select(d => (int)d.GroupId), "group")),
 
         ("the first draw can hold an SSR, and every machine is full", world => world.Masters.Of<MGasha>().SelectMany(gasha =>
