@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Pelso.Engine;
 
 namespace Pelso.Startup;
@@ -6,13 +7,13 @@ namespace Pelso.Startup;
 /// <summary>Writes the log to a file in the data folder and its worse half to the terminal, and counts the errors.</summary>
 sealed class LogFile : IDisposable
 {
-    readonly StreamWriter _file;
+    readonly FileStream _file;
     readonly Lock _gate = new();
 
     public LogFile(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        _file = new StreamWriter(path, false) { AutoFlush = true };
+        _file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
         Log.Written += Write;
     }
 
@@ -22,10 +23,17 @@ sealed class LogFile : IDisposable
     {
         lock (_gate)
         {
-            _file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {level,-7} {message}");
+            Keep($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {level,-7} {message}\n");
             if (level == LogLevel.Error) Errors++;
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {message}");
         }
+    }
+
+    void Keep(string line)
+    {
+        try { _file.Write(Encoding.UTF8.GetBytes(line)); }
+        // On a full disk the line is lost; whoever logs must still get to tell the player.
+        catch (IOException) { }
     }
 
     public void Dispose()

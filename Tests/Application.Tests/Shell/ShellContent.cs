@@ -34,6 +34,17 @@ static class ShellContent
         return folder;
     }
 
+    public static string CopyForServer(string packed, string folder)
+    {
+        foreach (var file in Directory.GetFiles(Path.Combine(packed, "server"), "*", SearchOption.AllDirectories).Append(Path.Combine(packed, "world.bytes")))
+        {
+            var copy = Path.Combine(folder, Path.GetRelativePath(packed, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+        return folder;
+    }
+
     static T Empty<T>(T record) where T : notnull
     {
         foreach (var list in typeof(T).GetProperties().Where(static member => member.PropertyType.IsAssignableTo(typeof(IList))))

@@ -22,12 +22,14 @@ sealed class ShellHost : IDisposable
     readonly string _folder = Directory.CreateTempSubdirectory("pelso-shell").FullName;
     readonly LocalServer _server;
 
-    public ShellHost()
+    /// <param name="hasOwnContent">the server gets a copy of the content, which the test may damage</param>
+    public ShellHost(bool hasOwnContent = false)
     {
+        Served = hasOwnContent ? ShellContent.CopyForServer(Content.Value, Path.Combine(_folder, "served")) : Content.Value;
         Log.Written += Listen;
         PelsoFileSystemUtility.UseContentFolder(Path.Combine(Content.Value, "builtin"));
         PelsoFileSystemUtility.UseDataFolder(_folder);
-        _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "server"), ContentFolder = Content.Value })).Result;
+        _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "server"), ContentFolder = Served })).Result;
         HttpRequestManager.BaseURL = _server.Address.GetLeftPart(UriPartial.Authority);
         Play(async _ =>
         {
@@ -38,8 +40,10 @@ sealed class ShellHost : IDisposable
     }
 
     public List<IScene> Scenes { get; } = [new MainBootScene(), new TestScene(SceneType.HomeTop), new TestScene(SceneType.TitleTop)];
+    public string Served { get; }
     public List<string> Errors { get; } = [];
     public Driver Driver => _host.Driver;
+    public double Step { set => _host.Step = value; }
 
     /// <summary>Boots as the first scene does; the test may put something in the place of its residents.</summary>
     public async Task Boot(Func<IRequiredPrefab, IRequiredPrefab> replace)

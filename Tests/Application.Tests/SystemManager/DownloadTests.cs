@@ -27,6 +27,31 @@ public sealed class DownloadTests : IDisposable
     });
 
     [Fact]
+    public void A_download_cancelled_while_its_bar_comes_in_leaves_the_bar_to_the_next() => _shell.Play(async _ =>
+    {
+        using var source = new CancellationTokenSource();
+        var cancelled = ResourceManager.DownloadDirectory(Folder, true, true, source.Token);
+        source.Cancel();
+        await ResourceManager.DownloadDirectory(Folder, true, true, default);
+        Assert.Equal((true, true), (cancelled.IsCanceled, File.Exists(_written)));
+    });
+
+    [Theory]
+    [InlineData(.0345, true)]
+    [InlineData(.05, false)]
+    public void Preloading_waits_for_frames_as_even_as_a_window_has_them(double frame, bool isPreloaded)
+    {
+        const string path = "Application/Resource/Symbols/Logo/Company/LogoCompany_0002.png";
+        _shell.Step = frame;
+        _shell.Play(async _ =>
+        {
+            ResourceManager.RegisterPreload(path);
+            await Frames.Delay(1);
+            Assert.Equal(isPreloaded, ResourceManager.Load<object>(path, default, default).IsCompleted);
+        });
+    }
+
+    [Fact]
     public void A_sound_that_an_update_replaces_is_not_played_in_its_old_form() => _shell.Play(async driver =>
     {
         await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");

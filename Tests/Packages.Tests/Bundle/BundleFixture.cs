@@ -48,7 +48,7 @@ sealed class BundleFixture : IDisposable
         var order = files.OrderBy(f => f.Needs.Length > 0).ToList();
         foreach (var (path, text, needs) in order)
         {
-            var bytes = BundleArchive.Write([new BundleEntry(nameof(TextAsset), path, Encoding.UTF8.GetBytes(text))]);
+            var bytes = text == "" ? [] : BundleArchive.Write([new BundleEntry(nameof(TextAsset), path, Encoding.UTF8.GetBytes(text))]);
             var meta = needs.Length > 0 ? new DependencyFileMeta { deps = [.. needs.Select(n => (uint)order.FindIndex(f => f.Path == n))] } : new FileMeta();
             (meta.n, meta.d, meta.s, meta.c) = (path, 1, (uint)bytes.Length, HashCalculator.GetFnv64(bytes));
             if (meta is DependencyFileMeta needing) group.DependencyAssets.Add(needing);

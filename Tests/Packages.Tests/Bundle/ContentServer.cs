@@ -4,7 +4,7 @@ using System.Net.Sockets;
 
 namespace Pelso.Packages.Tests.Bundle;
 
-enum Trouble { None, CutOff, WrongBytes, ServerError, NotFound, Silence, SilenceInTheMiddle, NoLength, NoRanges }
+enum Trouble { None, CutOff, WrongBytes, ServerError, NotFound, Silence, SilenceInTheMiddle, NoLength, NoRanges, OtherPage }
 
 /// <summary>Serves files from memory, and does so badly when told to.</summary>
 sealed class ContentServer : IDisposable
@@ -69,8 +69,9 @@ sealed class ContentServer : IDisposable
             _runOutOfPatience();
             return;
         }
-        if (trouble == Trouble.NoRanges) from = 0;
-        if (from > 0 && from >= file.Length)
+        if (trouble == Trouble.OtherPage) file = "<html>"u8.ToArray();
+        if (trouble is Trouble.NoRanges or Trouble.OtherPage) from = 0;
+        if (from >= file.Length)
         {
             response.StatusCode = 416;
             response.Close();

@@ -18,6 +18,7 @@ public sealed class DownloadTests : IDisposable
     [InlineData("CutOff")]
     [InlineData("CutOff CutOff CutOff")]
     [InlineData("CutOff NoRanges")]
+    [InlineData("CutOff OtherPage")]
     [InlineData("WrongBytes")]
     [InlineData("ServerError ServerError")]
     [InlineData("NotFound")]
@@ -33,7 +34,7 @@ public sealed class DownloadTests : IDisposable
         for (var attempt = 0; attempt < 5 && !_device.Download(); attempt++) { }
 
         Assert.Equal(_long, _device.Load("big"));
-        if (troubles.StartsWith("CutOff")) Assert.Contains(_device.Server.Asked, a => a.From > 0);
+        if (troubles.StartsWith("CutOff")) Assert.True(_device.Server.Asked.Last().From > 0);
         Assert.Equal([_device.FileOf("big")], Directory.GetFiles(Path.GetDirectoryName(_device.FileOf("big"))!));
     }
 
@@ -68,6 +69,39 @@ public sealed class DownloadTests : IDisposable
         Assert.True(_device.Download());
         Assert.Equal(("s", "new", "a", null), (_device.Load("same"), _device.Load("changed"), _device.Load("added"), _device.Load("gone")));
         Assert.False(File.Exists(_device.FileOf("gone")));
+    }
+
+    [Fact]
+    public void NewCatalogForgetsWhatAFileNoLongerNeeds()
+    {
+        _device.Publish(Day1, ("part", "p", []), ("screen", "old", ["part"]));
+        _device.SetUp();
+        _device.Publish(Day2, ("screen", "new", []));
+        _device.SetUp();
+        Assert.True(_device.Download());
+        Assert.Equal("new", _device.Load("screen"));
+    }
+
+    [Fact]
+    public void EmptyFileArrives()
+    {
+        _device.Publish(Day1, ("empty", "", []));
+        _device.SetUp();
+        Assert.True(_device.Download());
+        _device.Start();
+        _device.SetUp();
+        Assert.Equal(0, _device.Deck().TotalCount);
+    }
+
+    [Fact]
+    public void CatalogThatLeadsOutOfItsFolderIsRefusedAndLosesNothing()
+    {
+        _device.Publish(Day1, ("one", "1", []));
+        _device.SetUp();
+        _device.Download();
+        _device.Publish(Day2, ("../../../save", "x", []));
+        Assert.Equal(CatalogReport.Result.CannotConvertAssetBundle, _device.SetUp());
+        Assert.Equal("1", _device.Load("one"));
     }
 
     [Theory]

@@ -14,10 +14,18 @@ public sealed class DownloadingController : Component, IDownloadingController
     [Field] DownloadViewSpriteNum _progressNumDec2 = null!;
     [Field] OskorImage _progressGuege = null!;
     float _prevProgressValue = -1;
+    bool _isAside;
 
     public bool IsShowing { get; private set; }
 
     public void EnableController() => Show(false);
+
+    public void SetAside(bool isAside)
+    {
+        _isAside = isAside;
+        Show(IsShowing);
+        if (Object.ActiveSelf) PelsoAnimatorUtility.On(_animator).Forget();
+    }
 
     public async Task ShowDownloading(CancellationToken cancellationToken)
     {
@@ -46,7 +54,7 @@ public sealed class DownloadingController : Component, IDownloadingController
     void Show(bool isShowing)
     {
         IsShowing = isShowing;
-        Object.SetActive(isShowing);
+        Object.SetActive(isShowing && !_isAside);
     }
 
     void Display(float progress)

@@ -23,7 +23,7 @@ public sealed class NowLoadingController : Component, INowLoadingController, IHa
 
     readonly List<int> _charaIdList = [];
     int _loadingCount;
-    bool _isAnimationWaiting;
+    bool _isAnimationWaiting, _isAside;
     double _since;
 
     public void EnableController()
@@ -34,6 +34,8 @@ public sealed class NowLoadingController : Component, INowLoadingController, IHa
         _charaIdList.AddRange(PelsoEnumUtility.GetAllEnumValues<CChara>().Select(static chara => (int)chara));
         _charaIdList.Add(GuideCharaId);
     }
+
+    public void SetAside(bool isAside) => _isAside = isAside;
 
     public Task ShowNowLoading(CancellationToken cancellationToken)
     {
@@ -57,7 +59,7 @@ public sealed class NowLoadingController : Component, INowLoadingController, IHa
     protected override void OnUpdate()
     {
         var isShown = _animator.Object.ActiveSelf;
-        var isWanted = _loadingCount > 0 && (isShown || Clock.UnscaledTime - _since > SecondsBeforePicture);
+        var isWanted = _loadingCount > 0 && !_isAside && (isShown || Clock.UnscaledTime - _since > SecondsBeforePicture);
         if (_isAnimationWaiting || isWanted == isShown) return;
         (isWanted ? Appear() : Disappear()).Forget("loading screen");
     }

@@ -1,6 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
-using Pelso.Definitions;
 using Pelso.Engine;
 using Pelso.Utility;
 
@@ -36,12 +35,8 @@ public sealed partial class ResourceManager
     public static Task Download(string resourcePath, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
         Download([resourcePath], showDownloadProgress, showNowloading, cancellationToken);
 
-    public static async Task Download(IEnumerable<string> resourcePaths, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken)
-    {
-        cancellationToken.ThrowIfCancellationRequested();
-        string[] missing = [.. resourcePaths.Where(path => !IsDownloaded(path))];
-        await Download(GetDownloadDeckProgress(missing), showDownloadProgress, () => [.. missing.Where(IsCriResource)], showNowloading, cancellationToken);
-    }
+    public static Task Download(IEnumerable<string> resourcePaths, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
+        Download(GetDownloadDeckProgress(resourcePaths.Where(path => !IsDownloaded(path))), showDownloadProgress, showNowloading, cancellationToken);
 
     public static Task Download(IEnumerable<IResourceHandler> resourceHandlerList, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
         Download(resourceHandlerList.Select(handler => handler.ResourcePath), showDownloadProgress, showNowloading, cancellationToken);
@@ -53,54 +48,43 @@ public sealed partial class ResourceManager
         Download(GetDownloadDeckProgressDirectory(directoryPaths), showDownloadProgress, showNowloading, cancellationToken);
 
     /// <param name="showNowloading">cover the screen while downloaded sounds are made ready</param>
-    public static async Task Download(DownloadDeckProgress downloadDeckProgress, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken)
+    public static Task Download(DownloadDeckProgress downloadDeckProgress, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
+        DownloadInternal(downloadDeckProgress, showDownloadProgress, showNowloading, isWaitedFor: true, cancellationToken);
+
+    /// <param name="isWaitedFor">the player waits for it, and so is asked when it does not get on</param>
+    static async Task DownloadInternal(DownloadDeckProgress deck, bool showDownloadProgress, bool showNowloading, bool isWaitedFor, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        var before = GetNotDownloadedCriFiles();
-        await Download(downloadDeckProgress, showDownloadProgress, () => [.. before.Intersect(GetDownloadedCriFiles())], showNowloading, cancellationToken);
+        string[] missing = [.. deck.Files.Where(static file => !file.Exists).Select(static file => file.RelativeName)];
+        if (missing.Length == 0) return;
+        // The title's downloads outlive their scene, but not a reboot.
+        using var alive = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken, CancellationTokenOnDeleteSystem);
+        var manager = Manager;
+        await (showDownloadProgress ? manager.WithProgressBar(deck, Transfer, alive.Token) : Transfer());
+        await OutputCriFiles([.. missing.Where(IsCriResource)], showNowloading, alive.Token);
+
+        Task Transfer() => manager._troubles.Download(deck, isWaitedFor, alive.Token);
     }
 
-    static async Task Download(DownloadDeckProgress deck, bool showDownloadProgress, Func<string[]> sounds, bool showNowloading, CancellationToken cancellationToken)
+    async Task WithProgressBar(DownloadDeckProgress deck, Func<Task> transfer, CancellationToken cancellationToken)
     {
-        deck.GetDownloadSizeAndCount(out _, out var count);
-        if (count < 1) return;
-        await DownloadInternal(deck, showDownloadProgress, cancellationToken);
-        await OutputCriFiles(sounds(), showNowloading, cancellationToken);
-    }
-
-    static async Task DownloadInternal(DownloadDeckProgress deck, bool showDownloadProgress, CancellationToken cancellationToken)
-    {
-        var controller = Manager._downloadingController!;
-        if (showDownloadProgress)
-        {
-            await Frames.While(() => controller.IsShowing, cancellationToken);
-            await controller.ShowDownloading(cancellationToken);
-            deck.DownloadProgressListener += ShowProgress;
-        }
+        var controller = _downloadingController!;
+        while (controller.IsShowing) await Frames.Next(cancellationToken);
+        deck.DownloadProgressListener += ShowProgress;
         try
         {
-            if (!Downloader.IsStorageSpace(GetDownloadSize(deck))) await RebootForSpace(cancellationToken);
-            while (!await Downloader.Download(deck, cancellationToken)) await Frames.Delay(PauseBetweenAttempts, cancellationToken, unscaled: true);
-            if (showDownloadProgress) controller.SetDownloadProgressValue(1);
+            await controller.ShowDownloading(cancellationToken);
+            await transfer();
+            controller.SetDownloadProgressValue(1);
         }
         finally
         {
             // Also after a cancellation: the next download waits for the bar to be free.
             deck.DownloadProgressListener -= ShowProgress;
-            if (showDownloadProgress) await controller.HideDownloading(CancellationToken.None);
+            if (IsReady && Manager == this) await controller.HideDownloading(CancellationToken.None);
         }
 
         void ShowProgress(IDownloadDeckProgress progress) => controller.SetDownloadProgressValue(progress.Progress);
-    }
-
-    static async Task RebootForSpace(CancellationToken cancellationToken)
-    {
-        await DialogManager.OpenTextDialogS(
-            StringManager.GetString(StringCategory.NormalDialogTitle, "NormalDialogTitle28"), StringManager.GetString(StringCategory.NormalDialogText, "NormalDialogText136"),
-            DialogButtonType.Single, [(DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringOk())], cancellationToken);
-        await BootManager.RebootApplication();
-        // The reboot has ended whatever waits for the download, and there is nothing to tell it.
-        await new TaskCompletionSource().Task;
     }
 
     static DownloadDeckProgress CreateDeck(IEnumerable<string> files, IEnumerable<string> directories)

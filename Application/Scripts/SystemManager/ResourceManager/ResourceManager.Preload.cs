@@ -8,6 +8,8 @@ namespace Pelso.SystemManager;
 public sealed partial class ResourceManager
 {
     const long MemoryForPreloading = 5000;
+    /// <summary>A frame never begins before its time, so even a smooth one is a little longer than its share of a second.</summary>
+    const double LongestSmoothFrame = 1.1 / TargetPerformance.FPS;
 
     readonly Queue<string> _preloadQueue = [];
     bool _isPreloading;
@@ -40,9 +42,9 @@ public sealed partial class ResourceManager
             while (_preloadQueue.Count > 0)
             {
                 await Frames.Next(token);
-                await Frames.Until(() => Clock.UnscaledDelta * TargetPerformance.FPS <= 1, token);
+                await Frames.Until(() => Clock.UnscaledDelta <= LongestSmoothFrame, token);
                 var path = ToCatalogPath(_preloadQueue.Dequeue());
-                if (Known(Accessor.GetFile(path, CatalogType.Storage), path) != null) await Loader.Preload(path, token);
+                if (Known(Accessor.GetFile(path, CatalogType.Current), path) != null) await Loader.Preload(path, token);
             }
         }
         finally

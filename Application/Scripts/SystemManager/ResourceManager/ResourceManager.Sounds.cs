@@ -11,7 +11,7 @@ public sealed partial class ResourceManager
     public static async Task OutputDownloadedCriFiles(CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        await SoundManager.OutputCriFiles(GetDownloadedCriFiles(), cancellationToken);
+        await OutputCriFiles(GetDownloadedCriFiles(), false, cancellationToken);
     }
 
     static bool IsCriResource(string resourcePath) => ToCatalogPath(resourcePath).Contains(PelsoPathGetter.CriBasePath, StringComparison.OrdinalIgnoreCase);
@@ -27,6 +27,14 @@ public sealed partial class ResourceManager
     {
         if (resourcePaths.Length == 0) return;
         using var cover = showNowloading ? HoldNowLoading() : null;
-        await SoundManager.OutputCriFiles(resourcePaths, cancellationToken);
+        try
+        {
+            await SoundManager.OutputCriFiles(resourcePaths, cancellationToken);
+        }
+        catch (IOException) when (!Downloader.IsStorageSpace((ulong)resourcePaths.Sum(static path => Accessor.GetFile(path, CatalogType.Storage)!.Length)))
+        {
+            await Manager._troubles.Ask(DownloadRequest.Result.StorageSpaceError, cancellationToken);
+            throw;
+        }
     }
 }

@@ -83,13 +83,15 @@ public sealed partial class ResourceManager
         ];
         foreach (var (files, folders, reached) in steps)
         {
-            await Download(CreateDeck(files, folders), false, false, cancellationToken);
+            await Fetch(CreateDeck(files, folders));
             _currentTutorialDownloadProgress = reached;
         }
         foreach (var family in (Func<AssetFamily>[])[Backgrounds, Cards, Chaostones, Live2D, SDs])
-            await Download(DeckOf(family()), false, false, cancellationToken);
+            await Fetch(DeckOf(family()));
         foreach (var folder in (string[])[ServerDataBasePath, .. _foldersForEverybody])
-            await DownloadDirectory(folder, false, false, cancellationToken);
+            await Fetch(GetDownloadDeckProgressDirectory(folder));
         _currentTutorialDownloadProgress = TutorialDownloadProgress.End;
+
+        Task Fetch(DownloadDeckProgress deck) => DownloadInternal(deck, false, false, isWaitedFor: false, cancellationToken);
     }
 }

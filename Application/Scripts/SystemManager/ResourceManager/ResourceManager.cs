@@ -3,17 +3,18 @@ using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.Engine;
 using Pelso.ServerData;
 using Pelso.Utility;
+using R3;
 
 namespace Pelso.SystemManager;
 
 /// <summary>The way to every asset: first those that come with the program, then the downloaded ones.</summary>
 public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
 {
-    const double PauseBetweenAttempts = 1;
-
     INowLoadingController? _nowLoadingController;
     IDownloadingController? _downloadingController;
+    DownloadTroubles _troubles = null!;
     bool _isSetupDownloadServer;
+    int _questions;
 
     /// <summary>The assets that come with the program are in use.</summary>
     public static bool IsBuiltIn => IsReady && CatalogController.CatalogType == CatalogType.BuiltIn;
@@ -28,6 +29,7 @@ public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
         nowLoadingController.EnableController();
         downloadingController.EnableController();
         await UseBuiltIn(token);
+        _troubles = new DownloadTroubles(token);
         SetReady(true);
     }
 
@@ -44,13 +46,12 @@ public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
         CatalogController.SetCatalogTypeBuiltIn();
     }
 
-    /// <summary>Meets the content server, however long that takes.</summary>
+    /// <summary>Meets the content server; the player is asked when that does not succeed.</summary>
     public static async Task SetupDownloadServer(string s3ResourceURL)
     {
         var token = CancellationTokenOnDeleteSystem;
         OskorBundleSettingInfo.SetSettingInfo(new SettingInfo(s3ResourceURL));
-        while (await CatalogController.SetupCatalogStorage(token) != CatalogReport.Result.Success)
-            await Frames.Delay(PauseBetweenAttempts, token, unscaled: true);
+        await Manager._troubles.SetupCatalog(token);
         // What an update has replaced lies here in its old form, until the new one is downloaded.
         SoundManager.DeleteOutputCriFiles(GetNotDownloadedCriFiles());
         await Frames.Next(token);
@@ -78,7 +79,25 @@ public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
     {
         var controller = Manager._nowLoadingController!;
         controller.ShowNowLoading(CancellationToken.None).Forget("loading screen");
-        return new Held(() => controller.HideNowLoading(CancellationToken.None).Forget("loading screen"));
+        return Disposable.Create(() => controller.HideNowLoading(CancellationToken.None).Forget("loading screen"));
+    }
+
+    /// <summary>The loading screen and the download's bar lie over all dialogs; until the result is disposed, they make way.</summary>
+    public static IDisposable SetCoversAside()
+    {
+        var manager = Manager;
+        manager.CountQuestions(+1);
+        return Disposable.Create(() =>
+        {
+            if (ReferenceEquals(Instance, manager)) manager.CountQuestions(-1);
+        });
+    }
+
+    void CountQuestions(int change)
+    {
+        _questions += change;
+        _nowLoadingController!.SetAside(_questions > 0);
+        _downloadingController!.SetAside(_questions > 0);
     }
 
     protected override Task OnDeleteManager(CancellationToken cancellationToken)
@@ -87,12 +106,5 @@ public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
         Downloader.CancelAll();
         Loader.UnloadAll();
         return Task.CompletedTask;
-    }
-
-    sealed class Held(Action release) : IDisposable
-    {
-        Action? _release = release;
-
-        public void Dispose() => Interlocked.Exchange(ref _release, null)?.Invoke();
     }
 }

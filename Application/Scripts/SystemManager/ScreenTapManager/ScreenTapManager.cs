@@ -1,4 +1,5 @@
 using OskorUI;
+using R3;
 
 namespace Pelso.SystemManager;
 
@@ -7,6 +8,8 @@ public sealed class ScreenTapManager : SystemManagerBase<ScreenTapManager>
 {
     IScreenTapController _screenTapController = null!;
     int _disableCount;
+    /// <summary>So many of the holds do not count at present.</summary>
+    int _suspendedCount;
 
     /// <summary>The gate starts closed; the boot's last step opens it.</summary>
     public Task Initialize(IRequiredPrefab requiredPrefab)
@@ -18,7 +21,7 @@ public sealed class ScreenTapManager : SystemManagerBase<ScreenTapManager>
         return Task.CompletedTask;
     }
 
-    public static bool IsEnabledTap => IsReady && Manager._disableCount == 0;
+    public static bool IsEnabledTap => IsReady && Manager._disableCount <= Manager._suspendedCount;
 
     public static bool IsButtonOverride
     {
@@ -34,23 +37,43 @@ public sealed class ScreenTapManager : SystemManagerBase<ScreenTapManager>
 
     public static void EnableTap()
     {
-        if (--Manager._disableCount < 1) EnableTapForce();
+        Manager._disableCount = Math.Max(Manager._disableCount - 1, 0);
+        Manager.Suspend(Manager._suspendedCount);
     }
 
     /// <summary>Opens the gate and forgets everyone who holds it.</summary>
     public static void EnableTapForce()
     {
-        Manager._screenTapController.EnableTap();
         Manager._disableCount = 0;
+        Manager.Suspend(0);
     }
 
     /// <summary>Closes the gate until the result is disposed, however the work in between ends.</summary>
     public static IDisposable HoldTap() => new TapHold();
 
+    /// <summary>Opens the gate in the middle of work that holds it; when the result is disposed, those holds count again.</summary>
+    public static IDisposable SuspendHolds()
+    {
+        var manager = Manager;
+        var before = manager._suspendedCount;
+        manager.Suspend(manager._disableCount);
+        return Disposable.Create(() =>
+        {
+            if (ReferenceEquals(Instance, manager)) manager.Suspend(Math.Min(before, manager._suspendedCount));
+        });
+    }
+
     public static void AddOverrideButton(OskorButton[] buttons) => Manager._screenTapController.AddOverrideButton(buttons);
     public static void AddOverrideButton(List<OskorButton> buttons) => Manager._screenTapController.AddOverrideButton(buttons);
     public static void ClearOverrideButtons() => Manager._screenTapController.ClearOverrideButtons();
     public static void OverrideReset() => Manager._screenTapController.OverrideReset();
+
+    void Suspend(int holds)
+    {
+        _suspendedCount = Math.Min(holds, _disableCount);
+        if (_disableCount > _suspendedCount) _screenTapController.DisableTap();
+        else _screenTapController.EnableTap();
+    }
 
     sealed class TapHold : IDisposable
     {

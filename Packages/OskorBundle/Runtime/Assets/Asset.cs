@@ -39,6 +39,9 @@ public abstract class Asset(string name, ulong checksum, uint size, Label label)
         _isVerified = false;
     }
 
+    /// <summary>Whether the same bytes would become the same object in both.</summary>
+    internal virtual bool IsReadLike(Asset other) => other.GetType() == GetType();
+
     public bool IsLabelWithParent(string labelName) => Label.IsLabel(labelName) || Directory.IsLabelWithParent(labelName);
 
     /// <summary>Checks the copy on this device and remembers whether it is whole.</summary>

@@ -34,6 +34,8 @@ public sealed class AssetBundleAsset : Asset
 
     public override IReadOnlyList<IFile> GetDependencies() => Dependencies;
 
+    internal override bool IsReadLike(Asset other) => other is AssetBundleAsset bundle && (bundle.IsProtect, bundle._className) == (IsProtect, _className);
+
     /// <summary>Every bundle it needs and itself, each once and after those that it needs.</summary>
     public IReadOnlyList<AssetBundleAsset> DependenciesInChildren()
     {

@@ -69,6 +69,7 @@ public sealed class AssetDatabank
                 changed.Add(asset);
             }
             asset.Directory = entry.Directory;
+            if (asset is AssetBundleAsset bundle) bundle.Dependencies = [];
             entry.Directory.Assets.Add(asset);
             _assets[entry.Path] = asset;
         }
@@ -122,8 +123,10 @@ public sealed class AssetDatabank
                     : new BinaryAsset(name, file.Checksum, file.Size, label);
                 asset.Directory = directory;
                 var path = asset.Path;
+                // The path becomes a place on the disk, and a server has written it.
+                if (path.Split('/', '\\').Contains("..")) throw new InvalidDataException($"{path} leads out of the content");
                 var known = _assets.GetValueOrDefault(path);
-                entries.Add(new Entry(path, directory, file, asset, known?.GetType() == asset.GetType() ? known : null));
+                entries.Add(new Entry(path, directory, file, asset, known?.IsReadLike(asset) == true ? known : null));
             }
         }
     }

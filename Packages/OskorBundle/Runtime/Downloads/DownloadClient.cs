@@ -12,8 +12,11 @@ namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 /// </summary>
 public sealed class DownloadClient : IDisposable
 {
+    const int DiskFullOnUnix = 28, DiskFullOnWindows = unchecked((int)0x80070070);
+
     readonly string _fullPath;
     readonly Asset? _asset;
+    // Never disposed: the transfer may only begin on its thread when the client has been let go.
     readonly CancellationTokenSource _cancelled = new();
     readonly CancellationTokenAccessCountEventer _cancellationTokenAccessCountEventer;
 
@@ -47,36 +50,29 @@ public sealed class DownloadClient : IDisposable
     /// <summary>The whole transfer, on any thread; its outcome is the request's result.</summary>
     public async Task Download(HttpClientCore http)
     {
-        Result result;
         try
         {
-            result = await Transfer(http, _cancelled.Token);
+            Finish(await Transfer(http, _cancelled.Token));
         }
-        catch (OperationCanceledException)
+        catch (Exception e)
         {
-            result = Result.Cancel;
+            if (!IsDone) Finish(GetResultType(e));
         }
-        catch (TimeoutException)
-        {
-            result = Result.TimeOutError;
-        }
-        catch (HttpRequestException e)
-        {
-            Logger.Warning("Other Exception " + e.Message);
-            result = Result.NetworkError;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Logger.Warning("IOException " + e.Message);
-            result = DownloadRequester.IsStorageSpace(4096) ? Result.FileNotFoundError : Result.StorageSpaceError;
-        }
-        Finish(result);
     }
 
-    public void Dispose()
+    public void Dispose() => _cancellationTokenAccessCountEventer.Dispose();
+
+    static Result GetResultType(Exception failure)
     {
-        _cancellationTokenAccessCountEventer.Dispose();
-        _cancelled.Dispose();
+        Logger.Warning($"{failure.GetType().Name} {failure.Message}");
+        return failure switch
+        {
+            OperationCanceledException => Result.Cancel,
+            TimeoutException => Result.TimeOutError,
+            IOException { HResult: DiskFullOnUnix or DiskFullOnWindows } => Result.StorageSpaceError,
+            IOException or UnauthorizedAccessException => DownloadRequester.IsStorageSpace(4096) ? Result.FileNotFoundError : Result.StorageSpaceError,
+            _ => Result.NetworkError,
+        };
     }
 
     async Task<Result> Transfer(HttpClientCore http, CancellationToken token)
@@ -84,12 +80,16 @@ public sealed class DownloadClient : IDisposable
         var part = _asset?.PartPath ?? _fullPath + ".part";
         System.IO.Directory.CreateDirectory(System.IO.Path.GetDirectoryName(_fullPath)!);
         var have = _asset != null && File.Exists(part) ? new FileInfo(part).Length : 0;
-        if (have == 0 || (ulong)have < FileProperty.Size)
+        // Servers refuse every range of a file without bytes.
+        if (_asset is { SizeByte: 0 }) File.WriteAllBytes(part, []);
+        else if ((ulong)have < FileProperty.Size || _asset == null)
         {
             using var response = await http.Get(Request.Url, have, null, token);
             if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable) File.Delete(part);
             if (!response.IsSuccessStatusCode || response.Content.Headers.ContentLength is not { } announced) return Result.NetworkError;
             if (response.StatusCode != HttpStatusCode.PartialContent || response.Content.Headers.ContentRange?.From != have) have = 0;
+            // Some other page in its place must not cost what has come so far.
+            if (_asset != null && have + announced != _asset.SizeByte) return Result.FileVerifyError;
             FileProperty.Size = (ulong)(have + announced);
             if (await Write(http, response, part, have, token) != (ulong)announced) return Result.NetworkError;
         }

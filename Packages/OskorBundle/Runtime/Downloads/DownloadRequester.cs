@@ -155,7 +155,8 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
 
     void RemoveDone()
     {
-        var done = _clients.Where(c => c.Value.IsDone).ToArray();
+        // One that has failed only just now stays for the next frame's report.
+        var done = _clients.Where(c => c.Value is { IsDone: true, IsError: false }).ToArray();
         foreach (var (url, client) in done)
         {
             _clients.Remove(url);

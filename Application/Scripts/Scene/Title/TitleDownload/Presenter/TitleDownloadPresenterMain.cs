@@ -26,17 +26,12 @@ public sealed class TitleDownloadPresenterMain(ModelHolder models, ViewHolder vi
     public override async Task Start(CancellationToken cancellationToken)
     {
         _modelProfile.CurrentProfileInfo.PlayVoice();
-        ScreenTapManager.EnableTap();
-        try
+        using (ScreenTapManager.SuspendHolds())
         {
             var deck = _modelDownload.GetDownloadDeck();
             deck.DownloadProgressListener += progress => _viewDownloadProgress.SetDownloadProgressValue(progress.Progress);
             await ResourceManager.Download(deck, false, true, cancellationToken);
             await DownloadedContent.WriteSounds(cancellationToken);
-        }
-        finally
-        {
-            ScreenTapManager.DisableTap();
         }
         _viewDownloadProgress.OnEnd();
         using var source = new CancellationTokenSource();

@@ -1,0 +1,136 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
+using Pelso.Definitions;
+using Pelso.Engine;
+using Pelso.Engine.Platform;
+using Pelso.Packages.Tests.Bundle;
+using Pelso.SystemManager;
+using Pelso.Tests.Shell;
+using Pelso.Utility;
+
+namespace Pelso.Tests.SystemManager;
+
+public sealed class FailedDownloadTests : IDisposable
+{
+    const string Again = "もう一度", ToTitle = "タイトルへ";
+    const string Folder = PelsoPathGetter.CriSEBasePath;
+
+    static readonly string _bank = (Folder + "Sound01_0001_0001.awb.bytes").ToLowerInvariant();
+
+    readonly ShellHost _shell;
+
+    public FailedDownloadTests()
+    {
+        DownloadRequester.Time = new ImpatientTime();
+        _shell = new(hasOwnContent: true);
+        _shell.Play(static driver => driver.Until(static () => ServerDataManager.IsReadyDirectionData, "have the tables"));
+    }
+
+    string ServedBank => $"{_shell.Served}/server/Android/Assets/{FileNameEncrypter.GetRename(_bank, 2)}";
+    string ServedCatalog => $"{_shell.Served}/server/Android/catalog";
+    static string GrowingBank => $"{PathGetter.Private}/Assets/{_bank}.part";
+
+    public void Dispose()
+    {
+        _shell.Dispose();
+        DownloadRequester.Time = TimeProvider.System;
+    }
+
+    [Theory]
+    [InlineData("Download_CutOff")]
+    [InlineData("Download_Damaged")]
+    [InlineData("Download_NotSaved")]
+    public void The_player_is_asked_through_bar_cover_and_closed_gate_and_the_download_goes_on(string reason) => _shell.Play(async driver =>
+    {
+        var mend = Break(ServedBank, reason);
+        using var gate = ScreenTapManager.HoldTap();
+        using var cover = ResourceManager.HoldNowLoading();
+        var downloads = Task.WhenAll(ResourceManager.DownloadDirectory(Folder, true, true, default), ResourceManager.DownloadDirectory(Folder, false, false, default));
+
+        await Read(driver, reason);
+        await driver.Tap(Again);
+        await driver.Until(() => driver.Find(Again) == null && driver.Find("データを受け取り中") != null, "see the bar again");
+        Assert.False(ScreenTapManager.IsEnabledTap);
+
+        await Read(driver, reason);
+        mend();
+        await driver.Tap(Again);
+        await downloads;
+        Assert.Equal((0ul, null), (ResourceManager.GetDownloadSizeDirectory(Folder), driver.Find(Again)));
+        gate.Dispose();
+        Assert.True(ScreenTapManager.IsEnabledTap);
+        Assert.Empty(_shell.Errors);
+    });
+
+    [Theory]
+    [InlineData("Download_CutOff")]
+    [InlineData("Download_Damaged")]
+    public void The_boot_asks_when_the_catalog_does_not_come(string reason) => _shell.Play(async driver =>
+    {
+        await BootManager.ShutdownApplication(default);
+        World.Clear();
+        File.Delete(PathGetter.Private + "/catalog");
+        var mend = Break(ServedCatalog, reason);
+        var boot = _shell.Boot(static residents => residents);
+
+        await Read(driver, reason);
+        mend();
+        await driver.Tap(Again);
+        await boot;
+        Assert.True(ScreenTapManager.IsEnabledTap);
+    });
+
+    [Fact]
+    public void Giving_up_starts_anew_and_ends_every_download() => _shell.Play(async driver =>
+    {
+        Break(ServedBank, "Download_CutOff");
+        Task[] downloads = [ResourceManager.DownloadDirectory(Folder, true, true, default), ResourceManager.DownloadDirectory(Folder, true, true, default)];
+        await driver.Tap(ToTitle);
+        await EndWithAReboot(driver, downloads);
+    });
+
+    [Fact]
+    public void A_disk_that_fills_up_on_the_way_is_named_as_the_reason() => _shell.Play(async driver =>
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "no device that is always full");
+        Directory.CreateDirectory(Path.GetDirectoryName(GrowingBank)!);
+        File.CreateSymbolicLink(GrowingBank, "/dev/full");
+        var download = ResourceManager.DownloadDirectory(Folder, true, true, default);
+
+        await driver.Until(() => driver.Find(StringManager.GetString(StringCategory.NormalDialogText, "NormalDialogText136")) != null, "read of the full disk");
+        await driver.Tap("OK");
+        await EndWithAReboot(driver, download);
+    });
+
+    [Fact]
+    public void The_download_behind_the_tutorial_keeps_trying_without_a_word() => _shell.Play(async driver =>
+    {
+        var mend = Break(ServedBank, "Download_CutOff");
+        ResourceManager.StartDownloadTutorialBack();
+        await Frames.Delay(15);
+        Assert.Equal((ResourceManager.TutorialDownloadProgress.None, null), (ResourceManager.CurrentTutorialDownloadProgress, driver.Find(Again)));
+
+        mend();
+        await driver.Until(static () => ResourceManager.CurrentTutorialDownloadProgress > 0, "get on");
+        ResourceManager.StopDownloadTutorialBack();
+    });
+
+    static Task Read(Driver driver, string reason) =>
+        driver.Until(() => driver.Find(StringManager.GetString(StringCategory.UISystem, reason)) != null && driver.Find(Again) != null, "read " + reason);
+
+    static async Task EndWithAReboot(Driver driver, params Task[] downloads)
+    {
+        foreach (var download in downloads) await Assert.ThrowsAnyAsync<OperationCanceledException>(() => download);
+        await driver.Until(static () => SceneManager.IsReady && ScreenTapManager.IsEnabledTap, "boot again");
+    }
+
+    /// <returns>what makes it right again</returns>
+    static Action Break(string served, string reason)
+    {
+        if (reason == "Download_NotSaved") return Directory.CreateDirectory(GrowingBank).Delete;
+        var whole = File.ReadAllBytes(served);
+        if (reason == "Download_CutOff") File.Delete(served);
+        else File.WriteAllBytes(served, [.. whole[..^1], (byte)~whole[^1]]);
+        return () => File.WriteAllBytes(served, whole);
+    }
+}
