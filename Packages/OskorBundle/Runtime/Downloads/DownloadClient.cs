@@ -140,7 +140,8 @@ public sealed class DownloadClient : IDisposable
 
     void Finish(Result result)
     {
-        if (!Request.Finish(result)) return;
+        // One failure cancels a whole deck, and those that were still waiting would bury it in the log.
+        if (!Request.Finish(result) || !IsStart) return;
         if (result == Result.Success) Logger.Log("Download成功 " + Path);
         else Logger.Warning(result == Result.Cancel ? "Downloadキャンセル " + Path : $"Downloadエラー {result} {Path}");
     }
