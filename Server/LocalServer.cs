@@ -26,9 +26,10 @@ public sealed class LocalServer : IAsyncDisposable
     {
         Directory.CreateDirectory(options.DataFolder);
         var game = new GameServer(options, GameWorld.Load(Path.Combine(options.ContentFolder, "world.bytes")));
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
-        builder.WebHost.ConfigureKestrel(kestrel =>
+        // The fuller builders read settings from the working folder and watch everything below it.
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.Services.AddRoutingCore();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.Listen(System.Net.IPAddress.Loopback, options.Port, static listen => listen.Protocols = HttpProtocols.Http1);
             // Bodies are measured here: the asker of one that is cut off in the middle would never read why.

@@ -24,10 +24,14 @@ static class WebPages
             var account = form["account"].ToString().Trim();
             context.Response.Redirect(account.Length is 0 or > 40 ? "/pages/sign-in" : "/pages/signed-in/accepted?code=" + game.SignIns.Issue(account));
         });
-        app.MapGet("/pages/gasha/{id:long}/{category:int}", (HttpContext context, long id, int category) =>
-            Write(context, GashaPages.Find(game.World, id, category)));
-        app.MapGet("/pages/{name}/{id?}", (HttpContext context, string name, string? id) => Write(context, Find($"{name}-{id}") ?? Find(name)));
+        app.MapGet("/pages/gasha/{id:long}/{category:int}", context =>
+            Write(context, GashaPages.Find(game.World, long.Parse(Word(context, "id")), int.Parse(Word(context, "category")))));
+        app.MapGet("/pages/{name}/{id?}", context =>
+            Write(context, Find($"{Word(context, "name")}-{Word(context, "id")}") ?? Find(Word(context, "name"))));
     }
+
+    // Handlers with typed parameters would be compiled at every start, which costs time and megabytes.
+    static string Word(HttpContext context, string name) => context.GetRouteValue(name) as string ?? "";
 
     static Task Write(HttpContext context, string? text)
     {

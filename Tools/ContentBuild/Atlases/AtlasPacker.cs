@@ -1,5 +1,6 @@
 using System.Security;
 using System.Text;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Atlases;
@@ -29,7 +30,7 @@ static class AtlasPacker
                 sprite.Paint(c);
                 c.Restore();
             }
-        }));
+        })) { ClassName = ClassTypeReference.Texture };
         yield return new($"{Packing.ContentSources.ResourceFolder}/{name}.prefab", inputs, () => Encoding.UTF8.GetBytes(Describe(texture, sprites, places)));
     }
 

@@ -68,6 +68,8 @@ public sealed class CatalogManager : MonoSingleton<CatalogManager>
             Logger.Log("Catalogがロードできません");
             return response.Result;
         }
+        // A merge lets go of what is loaded, and the residents' pictures would be in memory twice.
+        if (isBuiltIn && response.Catalog.BuildDate == _builtInAssetDatabank?.BuildDate) return CatalogReport.Result.Success;
         return await ImportCatalog(response.Catalog, isBuiltIn, token);
     }
 

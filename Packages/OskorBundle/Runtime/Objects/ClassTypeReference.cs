@@ -18,10 +18,14 @@ public delegate object ObjectReader(BundleEntry entry, string path, Func<string,
 /// <summary>The kinds of object that bundles may hold, by the class names that the catalog lists.</summary>
 public static class ClassTypeReference
 {
+    /// <summary>A picture that stays packed until it is drawn: for those that are always loaded and seldom seen.</summary>
+    public const string Texture = "Texture";
+
     static readonly ConcurrentDictionary<string, ObjectReader> _readers = new()
     {
         [nameof(TextAsset)] = (entry, _, _) => new TextAsset(entry.Name, entry.Data),
         [nameof(Sprite)] = (entry, _, _) => new Sprite(entry.Name, ReadPicture(entry.Data)),
+        [Texture] = (entry, _, _) => new Sprite(entry.Name, ReadPacked(entry.Data)),
         [nameof(Template)] = (entry, path, needed) => TemplateReader.Read(path, Encoding.UTF8.GetString(entry.Data.Span), new NeededAssets(needed)),
         [nameof(Timeline)] = (entry, path, _) => Timeline.Read(path, Encoding.UTF8.GetString(entry.Data.Span)),
         [nameof(Rig)] = (entry, _, _) => RigFile.Read(entry.Data.ToArray()),
@@ -48,9 +52,11 @@ public static class ClassTypeReference
     // Decoded here, beside the main thread, since a picture that is still packed would hold up the first frame that shows it.
     static SKImage ReadPicture(ReadOnlyMemory<byte> data)
     {
-        using var packed = SKImage.FromEncodedData(data.Span) ?? throw new InvalidDataException("no picture");
+        using var packed = ReadPacked(data);
         return packed.ToRasterImage(true);
     }
+
+    static SKImage ReadPacked(ReadOnlyMemory<byte> data) => SKImage.FromEncodedData(data.Span) ?? throw new InvalidDataException("no picture");
 
     sealed class NeededAssets(Func<string, object?> needed) : ITemplateSource
     {
