@@ -92,7 +92,7 @@ public sealed unsafe class GameWindow : IDisposable
     public SKImage Capture()
     {
         var size = new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var surface = _picture.Context is { } context ? SKSurface.Create(context, true, size) : SKSurface.Create(size);
+        using var surface = _picture.Context is { } context ? SKSurface.Create(context, false, size) : SKSurface.Create(size);
         surface.Canvas.Clear(SKColors.Black);
         _renderer.Draw(surface.Canvas, 1, default, _picture.Context);
         using var image = surface.Snapshot();
