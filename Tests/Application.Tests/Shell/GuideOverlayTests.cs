@@ -1,6 +1,7 @@
 using OskorUI;
 using Pelso.Definitions;
 using Pelso.Engine;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
 using Pelso.SystemManager;
@@ -13,13 +14,29 @@ public sealed class GuideOverlayTests : IDisposable
 {
     readonly ShellHost _shell = new();
 
+    static TutorialManagerContoller Overlay =>
+        World.Roots.Select(static root => root.GetComponentInChildren<TutorialManagerContoller>()).OfType<TutorialManagerContoller>().First();
+
     public void Dispose() => _shell.Dispose();
+
+    [Fact]
+    public void TheGuideIsFilmedOnlyWhileSheIsThere() => _shell.Play(async _ =>
+    {
+        static int Filming() => World.Roots.SelectMany(static root => root.GetComponentsInChildren<Camera>()).Count(static camera => camera is { IsActive: true, Target: not null });
+        var others = Filming();
+        await Overlay.TutorialInitilize(default);
+        Assert.Equal(others, Filming());
+        await Overlay.DisplaySDChr(TutorialManagerContoller.LinkPosition.PositionC, "ご案内しますね。", null, null, default);
+        Assert.Equal(others + 1, Filming());
+        await Overlay.HiddenSDChr(default);
+        Assert.Equal(others, Filming());
+    });
 
     /// <summary>As a tutorial runs: the guide says a line, any tap goes on; then only the button that she means takes the tap.</summary>
     [Fact]
     public void TheGuideWaitsForTapsAndLetsOnlyTheMeantButtonThrough() => _shell.Play(async driver =>
     {
-        var overlay = World.Roots.Select(static root => root.GetComponentInChildren<TutorialManagerContoller>()).OfType<TutorialManagerContoller>().First();
+        var overlay = Overlay;
         var screen = new SceneObject("Screen") { Layer = (int)Layer._60_Main };
         screen.Add<Canvas>().Camera = CameraManager.GetCamera(Layer._60_Main);
         screen.Add<GraphicRaycaster>();

@@ -18,6 +18,10 @@ public interface IRenderSpine
     void PlayMotion(int row, int col, string motionName, bool isLoop);
     void PlayMotion(int row, int col, string motionName, Action? actionComplete);
     void PlayMotionDefault(int row, int col);
+
+    /// <summary>A figure that is not filmed stands still and costs nothing.</summary>
+    void SetFilmed(int row, int col, bool isFilmed);
+
     void DestroyRenderSpine();
 }
 
@@ -61,5 +65,6 @@ public sealed class RenderSpine(Canvas canvas, Transform parent) : RenderSlots<R
     }
 
     public void PlayMotionDefault(int row, int col) => PlayMotion(row, col, "02_Resmtn_001_Idol", true);
+    public void SetFilmed(int row, int col, bool isFilmed) => Slot(row, col).Camera.Object.SetActive(isFilmed);
     public void DestroyRenderSpine() => Destroy();
 }

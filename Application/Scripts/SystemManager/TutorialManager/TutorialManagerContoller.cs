@@ -64,6 +64,8 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
         _tutorialSdChrLeft.SetRenderTexture(_renderSpine.GetRenderTexture(0, LeftColumn));
         _tutorialSdChrRight.SetRenderTexture(_renderSpine.GetRenderTexture(0, RightColumn));
         _tutorialSdChrLeft.SetInvert();
+        Film(_tutorialSdChrLeft, false);
+        Film(_tutorialSdChrRight, false);
         _tutorialObject.SetActive(true);
     }
 
@@ -117,6 +119,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
             LinkPosition.PositionC => _linkSdPositionC,
             _ => _linkSdPositionD,
         });
+        Film(chr, true);
         SetSdMotion(inMotion, true);
         await chr.PlaySDChrAnimation("In", cancellationToken);
         SetSdMotion(serifMotion, false);
@@ -126,9 +129,12 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
     public async Task HiddenSDChr(CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        await Task.WhenAll(_tutorialSdChrActive.PlaySDChrAnimation("Out", cancellationToken),
-            _tutorialSdChrActive.PlaySerifAnimation("Out", cancellationToken));
+        var chr = _tutorialSdChrActive;
+        await Task.WhenAll(chr.PlaySDChrAnimation("Out", cancellationToken), chr.PlaySerifAnimation("Out", cancellationToken));
+        if (chr.HasLeft) Film(chr, false);
     }
+
+    void Film(TutorialSdChr chr, bool isFilmed) => _renderSpine?.SetFilmed(0, chr == _tutorialSdChrLeft ? LeftColumn : RightColumn, isFilmed);
 
     public async Task ScreenTapWait(CancellationToken cancellationToken)
     {

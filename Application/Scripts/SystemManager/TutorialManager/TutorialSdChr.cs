@@ -14,6 +14,8 @@ public sealed class TutorialSdChr : Component
     [Field] Animator _animator = null!;
     [Field] Animator _animatorBalloon = null!;
 
+    public bool HasLeft => _animator.GetState().Is("Out");
+
     public void SetRenderTexture(RenderTexture renderTexture) => _rawImage.RenderTexture = renderTexture;
     public void SetText(string text) => _text.Value = text;
 
