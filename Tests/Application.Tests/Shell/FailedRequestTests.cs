@@ -38,6 +38,9 @@ public sealed class FailedRequestTests : IDisposable
     {
         var server = HttpRequestManager.BaseURL;
         HttpRequestManager.BaseURL = "http://127.0.0.1:1";
+        // As at the boot, where the loading screen is up.
+        using var cover = ResourceManager.HoldNowLoading();
+        await Pelso.Engine.Frames.Delay(1);
         var answer = APIInfoConfig.Request(default);
         await driver.Until(() => driver.Find(Again) != null, "tell of the failure");
         HttpRequestManager.BaseURL = server;

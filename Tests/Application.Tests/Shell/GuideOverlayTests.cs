@@ -32,6 +32,16 @@ public sealed class GuideOverlayTests : IDisposable
         Assert.Equal(others, Filming());
     });
 
+    [Fact]
+    public void AGuideWhoIsNotThereTakesNoTapsFromADialog() => _shell.Play(async driver =>
+    {
+        await World.Roots.Select(static root => root.GetComponentInChildren<TutorialManagerContoller>()).OfType<TutorialManagerContoller>().First().TutorialInitilize(default);
+        var answer = DialogManager.OpenTextDialogS("", "", DialogButtonType.Double,
+            [(DialogButtonColor.Gray, DialogButtonSEType.None, "left"), (DialogButtonColor.Pink, DialogButtonSEType.None, "right")], default);
+        await driver.Tap("left");
+        await answer;
+    });
+
     /// <summary>As a tutorial runs: the guide says a line, any tap goes on; then only the button that she means takes the tap.</summary>
     [Fact]
     public void TheGuideWaitsForTapsAndLetsOnlyTheMeantButtonThrough() => _shell.Play(async driver =>

@@ -90,6 +90,17 @@ public sealed class FailedDownloadTests : IDisposable
     });
 
     [Fact]
+    public void A_reboot_from_elsewhere_ends_the_question_and_its_download() => _shell.Play(async driver =>
+    {
+        Break(ServedBank, "Download_CutOff");
+        var download = ResourceManager.DownloadDirectory(Folder, true, true, default);
+        await Read(driver, "Download_CutOff");
+        await Frames.Delay(1);
+        await BootManager.RebootApplication();
+        await EndWithAReboot(driver, download);
+    });
+
+    [Fact]
     public void A_disk_that_fills_up_on_the_way_is_named_as_the_reason() => _shell.Play(async driver =>
     {
         Assert.SkipUnless(File.Exists("/dev/full"), "no device that is always full");

@@ -22,6 +22,7 @@ public static partial class BootManager
         try
         {
             ScreenTapManager.EnableTapForce();
+            using var covers = ResourceManager.SetCoversAside();
             var toTitle = (DialogButtonColor.Pink, DialogButtonSEType.Confirm, Text(StringCategory.NormalDialogButtonText, 12));
             var stay = (DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetString(StringCategory.UICommonDialog, "Btn_Close"));
             var answer = await DialogManager.OpenTextDialogS(Text(StringCategory.NormalDialogTitle, 28), Text(StringCategory.NormalDialogText, 133),

@@ -76,6 +76,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
 
                 Log.Warning(failure.Message);
                 ScreenTapManager.EnableTapForce();
+                using var covers = ResourceManager.SetCoversAside();
                 var choice = await DialogManager.OpenHttpRequestErrorDialog(failure, cancellationToken);
                 if (choice.IsRetry)
                 {
