@@ -53,6 +53,18 @@ public sealed class PictureTests
             Assert.True(bitmap.Pixels.All(pixel => pixel.Alpha == 255), picture.Path);
         });
 
+    /// <summary>One tint over the day's picture would leave both spots alike.</summary>
+    [Theory]
+    [InlineData("Bg02_0201_01_01_02", 780, 500, 480, 640)] // evening sun on the street, and the shadow of its houses
+    [InlineData("Bg02_0019_01_01_03", 250, 540, 720, 590)] // the path below a lamp, and away from it
+    [InlineData("Bg02_0123_01_01_03", 170, 200, 100, 110)] // a wall below a downlight, and beside it
+    public void WhereLightFallsItIsWarmerAndBrighterThanInTheShade(string name, int litX, int litY, int shadeX, int shadeY)
+    {
+        using var picture = SKBitmap.Decode(All(_root).First(p => p.Path.Contains(name, StringComparison.Ordinal)).Make());
+        var (lit, shade) = (picture.GetPixel(litX, litY), picture.GetPixel(shadeX, shadeY));
+        Assert.True(lit.Red - shade.Red > 40 && lit.Red - lit.Blue > shade.Red - shade.Blue + 30, $"{lit} against {shade}");
+    }
+
     [Theory]
     [InlineData("Bg02_0016_01_01_02")]
     [InlineData("ResearchDeck_Map_Area0003")]

@@ -22,25 +22,30 @@ sealed record Light
 {
     public static readonly Light Day = new()
     {
-        Hour = Hour.Day, Air = Air.Day, Vivid = 1.04f, Lamps = .22f, Beam = Tone.Hex("FFF6D8").Fade(.62f),
+        Hour = Hour.Day, Air = Air.Day, Vivid = 1.06f, Lamps = .22f, Beam = Tone.Hex("FFF6D8").Fade(.5f),
+        Sun = Tone.Hex("FFF4E0").Fade(.1f), Fall = new(.26f, -1, -.4f), Shadows = .8f,
     };
     public static readonly Light Evening = new()
     {
-        Hour = Hour.Evening, Air = Air.Evening, Vivid = 1.22f, Lamps = .75f, Beam = Tone.Hex("FFB05E").Fade(.66f),
-        Tint = Tone.Hex("FFDAC0"), Lift = Tone.Hex("2E1C68"), RoomTint = Tone.Hex("FFE0C6"), RoomLift = Tone.Hex("261652"),
+        Hour = Hour.Evening, Air = Air.Evening, Vivid = 1.16f, Lamps = .72f, Beam = Tone.Hex("FFB04A").Fade(.6f),
+        Sun = Tone.Hex("FFBE50"), Fall = new(.3f, -1, -1.5f), Shadows = .45f,
+        Tint = Tone.Hex("B0A2D6"), Lift = Tone.Hex("1C1250"), RoomTint = Tone.Hex("BAB0CE"), RoomLift = Tone.Hex("180E3E"),
     };
     public static readonly Light Night = new()
     {
-        Hour = Hour.Night, Air = Air.Night, Vivid = 1.02f, Lamps = 1, Beam = Tone.Hex("8FA8FF").Fade(.26f),
-        Tint = Tone.Hex("6460A8"), Lift = Tone.Hex("140E3E"), RoomTint = Tone.Hex("7870B4"), RoomLift = Tone.Hex("160E3C"),
+        Hour = Hour.Night, Air = Air.Night, Vivid = 1.04f, Lamps = 1, Beam = Tone.Hex("8FA8FF").Fade(.26f),
+        Sun = Tone.Hex("8CB4FF").Fade(.1f), Fall = new(.3f, -1, -.6f), Shadows = .4f,
+        Tint = Tone.Hex("5C5EA4"), Lift = Tone.Hex("0E0C32"), RoomTint = Tone.Hex("6666AC"), RoomLift = Tone.Hex("100A30"),
     };
     public static readonly Light Dawn = new()
     {
-        Hour = Hour.Dawn, Air = Air.Dawn, Vivid = 1.2f, Lamps = .6f, Beam = Tone.Hex("FFD9C0").Fade(.5f),
-        Tint = Tone.Hex("F2D8EC"), Lift = Tone.Hex("30205E"), RoomTint = Tone.Hex("F0E0F4"), RoomLift = Tone.Hex("201448"),
+        Hour = Hour.Dawn, Air = Air.Dawn, Vivid = 1.14f, Lamps = .6f, Beam = Tone.Hex("FFD9C0").Fade(.5f),
+        Sun = Tone.Hex("FFDCB0").Fade(.7f), Fall = new(-.5f, -1, -1.5f), Shadows = .45f,
+        Tint = Tone.Hex("C0B4E8"), Lift = Tone.Hex("241A56"), RoomTint = Tone.Hex("D0C4EC"), RoomLift = Tone.Hex("201448"),
     };
 
-    static readonly SKColor LampLight = Tone.Hex("FFE0C4");
+    /// <summary>Under lamps on a ceiling, shadows stay close to their things.</summary>
+    public static readonly V RoomFall = new(.05f, -1, -.2f);
 
     public required Hour Hour { get; init; }
     public required Air Air { get; init; }
@@ -61,6 +66,15 @@ sealed record Light
     /// <summary>Light that falls through windows and between houses.</summary>
     public required SKColor Beam { get; init; }
 
+    /// <summary>The sun, or the moon; its alpha is its strength.</summary>
+    public required SKColor Sun { get; init; }
+
+    /// <summary>Where a shadow falls for each centimetre of height.</summary>
+    public required V Fall { get; init; }
+
+    /// <summary>How much darker than the shade a thrown shadow is, 0 to 1.</summary>
+    public required float Shadows { get; init; }
+
     public static Light At(Hour hour) => hour switch
     {
         Hour.Day => Day,
@@ -69,18 +83,21 @@ sealed record Light
         _ => Dawn,
     };
 
+    /// <summary>What is left of the light where neither sun nor lamp reaches.</summary>
+    public (SKColor Tint, SKColor Lift) Shade(Kind kind) => kind switch
+    {
+        Kind.Street => (Tint, Lift),
+        Kind.Stone => (Tone.White, SKColors.Black),
+        Kind.Closed => (RoomTint, RoomLift),
+        _ => (RoomTint.Mix(Tone.White, Hour == Hour.Night ? .2f : .35f), RoomLift),
+    };
+
     public SKColor On(SKColor c, Kind kind)
     {
-        var (tint, lift) = kind switch
-        {
-            Kind.Street => (Tint, Lift),
-            Kind.Stone => (Tone.White, SKColors.Black),
-            Kind.Closed => (RoomTint, RoomLift),
-            _ => (RoomTint.Mix(LampLight, Hour == Hour.Night ? .62f : Hour == Hour.Day ? 0 : .3f), RoomLift),
-        };
+        var (tint, lift) = Shade(kind);
         var (r, g, b) = (Channel(c.Red, tint.Red, lift.Red), Channel(c.Green, tint.Green, lift.Green), Channel(c.Blue, tint.Blue, lift.Blue));
-        // warm light would turn leaves gray: green keeps part of itself
-        var leaf = Math.Max(0, c.Green - Math.Max(c.Red, c.Blue)) * Math.Min(.2f, 1 - tint.Green / 255f) * (Lamps < 1 ? 3 : 1.2f);
+        // violet shade would turn leaves gray: green keeps part of itself
+        var leaf = Math.Max(0, c.Green - Math.Max(c.Red, c.Blue)) * Math.Min(.2f, 1 - tint.Green / 255f) * 1.2f;
         r -= leaf * .5f;
         g += leaf * .75f;
         b += leaf * .2f;

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Lighting;
 
 namespace Pelso.ContentBuild.Scenery;
 
@@ -29,7 +30,9 @@ sealed record Place
     /// <summary>Fills 1334 x 750 units of the canvas.</summary>
     public void Paint(SKCanvas canvas, Hour hour)
     {
-        var stage = new Stage(canvas, Light.At(hour), Kind, Picture * 7 + 1, Shift);
+        var light = Light.At(hour);
+        using var tracing = Kind == Kind.Stone ? null : new Tracing(canvas, Space.Width / 2 + Shift, Kind == Kind.Street ? light.Fall : Light.RoomFall);
+        var stage = new Stage(canvas, light, Kind, Picture * 7 + 1, Shift) { Tracing = tracing };
         Draw(stage);
         stage.Finish();
     }

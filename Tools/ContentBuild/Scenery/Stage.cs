@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery.Lighting;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Scenery;
@@ -28,6 +29,12 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
     /// <summary>Leads back from any face to the screen, 1334 x 750.</summary>
     public SKMatrix Screen { get; } = canvas.TotalMatrix;
 
+    /// <summary>None where a thing is painted alone, without the light of a place.</summary>
+    public Tracing? Tracing { get; init; }
+
+    /// <summary>How much the floor mirrors, 0 to 1.</summary>
+    public float Gloss { get; set; } = kind != Kind.Street ? .16f : light.Hour == Hour.Night ? .14f : .07f;
+
     public bool LampsOn => light.Lamps > .5f;
     public bool Dark => light.Hour == Hour.Night;
     public bool Room => kind is Kind.Closed or Kind.Open;
@@ -42,15 +49,21 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
         var haze = _haze;
         _haze = Room ? Math.Clamp((o.Z - 640) / 3600, 0, .1f) : Math.Clamp((o.Z - 1000) / 7000, 0, .62f);
         canvas.Save();
-        var k = 1 / o.Z;
-        var m = new SKMatrix(
-            (Focus * right.X + MidX * right.Z) * k, (Focus * down.X + MidX * down.Z) * k, Focus * o.X * k + MidX,
-            (Horizon * right.Z - Focus * right.Y) * k, (Horizon * down.Z - Focus * down.Y) * k, Focus * (Eye - o.Y) * k + Horizon,
-            right.Z * k, down.Z * k, 1);
-        canvas.Concat(in m);
+        var face = new Face(o, right, down);
+        canvas.Concat(face.Seen(MidX));
+        Tracing?.Turn(face);
         draw();
         canvas.Restore();
+        Tracing?.Turn(null);
         _haze = haze;
+    }
+
+    /// <summary>Floor that is drawn on the screen, since it reaches to the horizon.</summary>
+    public void Floor(Action draw)
+    {
+        Tracing?.Turn(new(default, new(1, 0, 0), new(0, 0, -1)));
+        draw();
+        Tracing?.Turn(null);
     }
 
     /// <summary>Faces the viewer. Things that stand on the floor are drawn upwards from (0, 0).</summary>
@@ -94,7 +107,7 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
     public void Move(float x, float y, Action draw, float scale = 1, float turn = 0, bool mirror = false) =>
         canvas.Move(x, y, draw, scale, turn, mirror);
 
-    public void Inside(SKPath p, Action draw) => canvas.Inside(p, draw);
+    public void Inside(SKPath p, Action draw) => canvas.Inside(p, Tracing == null ? draw : () => Tracing.Inside(p, draw));
 
     /// <summary>Everything drawn inside shines by itself: screens, lamps, lit windows.</summary>
     public void Lit(Action draw)
@@ -119,9 +132,22 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
         return _haze > 0 ? c.Mix(light.Air.Sky[^2].WithAlpha(c.Alpha), _haze) : c;
     }
 
-    public void Fill(SKPath p, SKColor color) => canvas.Fill(p, Grade(color));
-    public void Fill(SKPath p, SKColor top, SKColor bottom) => canvas.Fill(p, Grade(top), Grade(bottom));
-    public void Line(SKPath p, SKColor color, float width) => canvas.Line(p, Grade(color), width);
+    public void Fill(SKPath p, SKColor color) => Draw(p, color, (c, k) => c.Fill(p, k));
+    public void Line(SKPath p, SKColor color, float width) => Draw(p, color, (c, k) => c.Line(p, k, width));
+
+    public void Fill(SKPath p, SKColor top, SKColor bottom)
+    {
+        canvas.Fill(p, Grade(top), Grade(bottom));
+        Tracing?.Note(p, Grade(top.Mix(bottom, .5f)), _lit, (c, k) => c.Fill(p, k));
+    }
+
+    void Draw(SKPath p, SKColor color, Action<SKCanvas, SKColor> draw)
+    {
+        color = Grade(color);
+        draw(canvas, color);
+        Tracing?.Note(p, color, _lit, draw);
+    }
+
     public void Dots(SKPath clip, SKPoint from, SKPoint to, SKColor color, float pitch) => canvas.Dots(clip, from, to, Grade(color), pitch);
 
     public void Stroke(string svg, SKColor color, float width)
@@ -173,8 +199,12 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
 
     /// <summary>Text, centred; longer than max, it is narrowed.</summary>
     /// <param name="width">of the outline, as a share of the size</param>
-    public void Text(string text, float x, float y, float size, SKColor color, float max = 0, SKColor? outline = null, float width = .2f, float lean = 0) =>
-        canvas.Text(text, x, y, new(Weight.Black, size, lean), Grade(color), Align.Center, outline is { } o ? Grade(o) : null, size * width, max);
+    public void Text(string text, float x, float y, float size, SKColor color, float max = 0, SKColor? outline = null, float width = .2f, float lean = 0)
+    {
+        using var letters = Lettering.Outline(text, x, y, new(Weight.Black, size, lean), Align.Center, max);
+        if (outline is { } o) Line(letters, o, size * width);
+        Fill(letters, color);
+    }
 
     /// <summary>Letters below each other.</summary>
     public void Column(string text, float x, float y, float size, SKColor color, float step = 1.08f, SKColor? outline = null)
@@ -186,7 +216,7 @@ sealed class Stage(SKCanvas canvas, Light light, Kind kind, int seed, float shif
     /// <summary>One flat colour instead of all others: what stands against the light.</summary>
     public void Silhouette(SKColor color, Action draw)
     {
-        using var filter = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using var filter = SKColorFilter.CreateBlendMode(Grade(color), SKBlendMode.SrcIn);
         using var k = new SKPaint { ColorFilter = filter };
         canvas.SaveLayer(k);
         draw();

@@ -12,15 +12,16 @@ static class Building
     // ---- outdoors
 
     /// <summary>Sky and skyline down to the horizon; the clock tower of Jihodai stands at <paramref name="tower"/>.</summary>
-    public static void Sky(this Stage s, int seed = 5, float tall = .62f, float tower = 905, float valley = 0, float sun = 560) => s.Canvas.Skyline(s.Light.Air with
-        {
-            Sun = P(sun, s.Light.Air.Disc > 0 ? 240 : s.Light.Air.Sun.Y)
-        }, Stage.Horizon + 14, seed, tall, tower, valley);
+    public static void Sky(this Stage s, int seed = 5, float tall = .62f, float tower = 905, float valley = 0, float sun = 560)
+    {
+        var air = s.Light.Air;
+        s.Canvas.Skyline(air with { Sun = P(sun, air.Disc > 0 ? 240 : air.Sun.Y) }, Stage.Horizon + 14, seed, tall, tower, valley);
+    }
 
     /// <summary>Level ground from the horizon to the lower edge, in two colours.</summary>
     public static void Ground(this Stage s, SKColor far, SKColor near)
     {
-        s.Wash(0, Stage.Horizon + 4, Space.Width, Space.Height - Stage.Horizon, far, near);
+        s.Floor(() => s.Wash(0, Stage.Horizon + 4, Space.Width, Space.Height - Stage.Horizon, far, near));
         s.Wash(0, Stage.Horizon + 4, Space.Width, 26, s.Light.Air.Sky[^1].Fade(.5f), s.Light.Air.Sky[^1].Fade(0));
     }
 
@@ -28,7 +29,10 @@ static class Building
     public static void Sea(this Stage s, float from = Stage.Horizon, float to = Space.Height, float glow = 667)
     {
         var sky = s.Light.Air.Sky;
-        s.Lit(() => s.Wash(0, from, Space.Width, to - from, sky[^2].Mix(Hue.Sea, s.Light.Hour == Hour.Day ? .34f : .06f), sky[0].Mix(Hue.Sea, s.Light.Hour == Hour.Day ? .42f : .04f)));
+        var (far, near) = s.Light.Hour == Hour.Day ? (.34f, .42f) : (.08f, .1f);
+        using var water = Round(Box(0, from, Space.Width, to - from), 0);
+        s.Canvas.Fill(water, P(0, from), P(0, from + 260), sky[^2].Mix(Hue.Sea, far), sky[1].Mix(Hue.Sea, near), sky[0].Mix(Hue.Sea, near));
+        s.Inside(water, () => s.Canvas.Glow(glow, from, 240, s.Light.Air.Glow.Fade(s.Dark ? .3f : .6f)));
         var r = new Random(9);
         for (var i = 0; i < 150; i++)
         {
@@ -36,6 +40,7 @@ static class Building
             float x = i % 2 == 0 ? glow + ((float)r.NextDouble() - .5f) * (120 + t * 420) : r.Next(-50, 1380);
             s.Lit(() => s.Rect(x - w / 2, y, w, 1.4f + t * 4.5f, (i % 3 == 0 ? Tone.White : sky[^1]).Fade(i % 2 == 0 ? .62f : .3f), 3));
         }
+        s.Tracing?.Clear(water);
     }
 
     // ---- rooms
@@ -82,6 +87,24 @@ static class Building
             s.Rect(0, y - width / 2, w, width, line);
     }
 
+    /// <summary>Slabs or boards of which no two are quite alike; every second row, or column of boards, is set off by half.</summary>
+    public static void Paving(this Stage s, float w, float h, float stepX, float stepY, SKColor joint, float width = 1.4f, bool staggered = true)
+    {
+        var (dice, boards) = (new Random((int)w), stepY > stepX * 2);
+        for (var j = -1; j * stepY < h; j++)
+            for (var i = -1; i * stepX < w; i++)
+            {
+                var x = (i + (staggered && !boards && j % 2 != 0 ? .5f : 0)) * stepX;
+                var y = (j + (boards ? (i + 3) * 2 % 5 / 5f : 0)) * stepY;
+                var slab = SKRect.Intersect(SKRect.Create(x, y, stepX, stepY), SKRect.Create(w, h));
+                var tone = dice.NextSingle() * 2 - 1;
+                if (slab.Width <= 0 || slab.Height <= 0) continue;
+                if (Math.Abs(tone) > .3f) s.Rect(slab.Left, slab.Top, slab.Width, slab.Height, tone > 0 ? Tone.White.Fade(tone * .22f) : Tone.Dusk.Fade(tone * -.1f));
+                s.Rect(slab.Left, slab.Top, width, slab.Height, joint);
+                s.Rect(slab.Left, slab.Top, slab.Width, width, joint);
+            }
+    }
+
     public static void Checks(this Stage s, float w, float h, float step, SKColor color)
     {
         for (var j = 0; j * step < h; j++)
@@ -99,6 +122,7 @@ static class Building
             s.Sky(seed, tall, tower);
             s.Canvas.Restore();
         });
+        s.Tracing?.Clear(hole);
     }
 
     public static void Frame(this Stage s, SKPath hole, SKColor color, int columns, int rows, float thick = 5)
@@ -186,10 +210,18 @@ static class Building
     }
 
     /// <summary>Steps that rise away from the viewer.</summary>
-    public static void Stairs(this Stage s, float x, float near, float w, int count, float rise, float run, SKColor stone)
+    /// <param name="furnish">draws what stands on a step: its number from below, its height, its middle</param>
+    public static void Stairs(this Stage s, float x, float near, float w, int count, float rise, float run, SKColor stone, Action<int, float, float>? furnish = null)
     {
         for (var i = count - 1; i >= 0; i--)
-            s.Block(x, i * rise, near + i * run, w, rise, run, stone.Mix(Tone.White, i % 2 * .12f), line: .8f);
+        {
+            s.Block(x, i * rise, near + i * run, w, rise, run, stone, () =>
+            {
+                s.Tiles(w, rise, 52 + i % 3 * 9, 0, Tone.Dusk.Fade(.18f), 1);
+                s.Rect(0, 0, w, 4, stone.Mix(Tone.White, .8f));
+            }, .6f);
+            furnish?.Invoke(i, (i + 1) * rise, near + (i + .5f) * run);
+        }
     }
 
     /// <summary>House at the side of a street; only the wall towards the street is furnished.</summary>

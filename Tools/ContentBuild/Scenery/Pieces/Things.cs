@@ -277,9 +277,13 @@ static class Things
     {
         var p = s.At(x, 0, z);
         float u = size * Stage.Scale(z);
-        s.Canvas.Glow(p.X, p.Y - u * .4f, u * 1.2f, kind.Color().Fade(s.Dark ? .6f : .36f));
-        s.Canvas.Crystal(p.X - u * .3f, p.Y, u * .34f, u * .66f, kind.Color(), -u * .12f);
-        s.Canvas.Crystal(p.X + u * .26f, p.Y, u * .3f, u * .5f, kind.Color(), u * .12f);
-        s.Canvas.Crystal(p.X, p.Y + 1, u * .44f, u, kind.Color(), u * .04f);
+        s.Pool(x, z, size * 2.4f, kind.Color().Fade(.3f));
+        s.Canvas.Glow(p.X, p.Y - u * .4f, u * 1.2f, kind.Color().Fade(.36f));
+        foreach (var (aside, w, h, lean) in new[] { (-.3f, .34f, .66f, -.12f), (.26f, .3f, .5f, .12f), (0, .44f, 1, .04f) })
+        {
+            s.Canvas.Crystal(p.X + u * aside, p.Y, u * w, u * h, kind.Color(), u * lean);
+            using var shard = Poly(0, Shard(p.X + u * aside, p.Y, u * w, u * h, u * lean));
+            s.Tracing?.Clear(shard);
+        }
     }
 }

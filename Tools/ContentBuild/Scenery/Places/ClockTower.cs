@@ -14,7 +14,9 @@ static class ClockTower
         // the square is a dial, the tower's shadow its hand
         s.Level(0, 0, 1150, () =>
         {
-            s.Fill(Oval(0, 0, 640, 640), Tone.Hex("DDD0F2"));
+            s.Move(-1500, -1200, () => s.Paving(3000, 2040, 60, 40, Tone.Dusk.Fade(.12f)));
+            s.Fill(Oval(0, 0, 640, 640), Tone.Hex("CDBDEE"));
+            s.Fill(Oval(0, 0, 440, 440), Tone.Hex("F0DDE6"));
             for (var i = 0; i < 36; i++) s.Move(0, 0, () => s.Rect(-2, 60, 4, 580, Tone.White.Fade(.35f)), turn: i * 10 + 5);
             foreach (var r in new[] { 150f, 290, 520 }) s.Line(Oval(0, 0, r, r), Tone.White.Fade(.35f), 4);
             s.Line(Oval(0, 0, 600, 600), Tone.White, 16);
@@ -24,8 +26,8 @@ static class ClockTower
             s.Fill(Poly(0, P(-46, -560), P(46, -560), P(-200, 470), P(-262, 440)), Tone.Dusk.Fade(.3f));
             s.Fill(Poly(0, P(-290, 430), P(-176, 488), P(-262, 560)), Tone.Dusk.Fade(.3f));
         });
-        if (s.Light.Hour is Hour.Dawn or Hour.Evening)
-            s.Lit(() => s.Fill(Poly(0, P(1066, 326), P(1150, 326), P(700, 760), P(-20, 760)), Tone.Hex("FFE7B0").Fade(.75f), Tone.Hex("FFC9A8").Fade(.15f)));
+        s.Front(0, 0, 3000, () => s.Bush(4400, 110, Tone.Hex("5CC4A0")));
+        foreach (var x in new[] { -1500f, -1160, -840, 860, 1180, 1520 }) s.Front(x, 0, 2500, () => s.Tree(330, Tone.Hex("5CC4A0"), (int)x));
         foreach (var (x, y) in new[] { (-30f, 60f), (-30, 170), (-30, 250), (1364, 40), (1364, 150), (1364, 240) })
             s.Rope(P(667, 150), P(x, y), 34, 5, Tone.Dusk, (i, p) =>
             {
@@ -39,12 +41,15 @@ static class ClockTower
             s.Shadow(x, z, 30);
             s.Front(x, 0, z, () => s.Passer(Tone.Hex("7A74C0"), kind, x > 0));
         }
-        foreach (var x in new[] { -420f, 420 })
+        foreach (var side in new[] { -1, 1 })
         {
-            s.Front(x, 0, 1100, () => s.StreetLamp(300, Tone.Hex("5F5CB0"), true));
-            s.Shine(x - 34, 316, 1100, 120, Hue.Warm);
-            s.Shine(x + 34, 316, 1100, 120, Hue.Warm);
+            s.LampPost(side * 420, 1100, 300, Tone.Hex("5F5CB0"), true);
+            s.Stand(side * 520, 1000, 80, () => s.Bench(Hue.Wood));
+            s.Stand(side * 400, 700, 64, () => s.Flowers(110, Tone.Pink, Tone.Hex("FFE48F"), Hue.Stone));
         }
+        s.Pool(0, 1000, 520, Tone.HoloCyan.Fade(s.Dark ? .4f : 0));
+        s.Flood(P(667, 170), 300, Tone.HoloCyan.Fade(.5f));
+        foreach (var (x, z) in new[] { (-150f, 640f), (-96, 690), (-200, 740), (250, 860) }) s.Stand(x, z, 12, () => s.Gull(x < -100, .6f));
         foreach (var x in new[] { -640f, 640 })
             s.Front(x, 0, 900, () => s.Tree(440, Tone.Hex("4FBE9A"), 5));
         s.Unsaid(150, 700, Attr.Blue);

@@ -26,7 +26,7 @@ static class Counter
                 s.Rect(170, 260, 200, 40, Tone.White, 6);
                 s.Rect(490, 260, 200, 40, Tone.White, 6);
             }));
-        s.Spot(s.At(0, 190, 800), 420, Tone.Hex("FFE9B0").Fade(.32f));
+        s.Flood(s.At(0, 150, 700), 520, Hue.Warm.Fade(.5f));
         s.Block(-400, 0, 660, 800, 100, 70, Tone.Hex("F0B27A"), () =>
         {
             s.Tiles(800, 100, 100, 0, Hue.Oak.Fade(.5f), 3);
@@ -58,6 +58,8 @@ static class Counter
             });
             s.Move(300, 0, () => s.Cup(Tone.Hex("8FD0F0"), 1.9f));
         });
+        s.Stand(-290, 560, 50, () => s.Crate(76, 46, Hue.Wood, "未整理"));
+        s.Stand(296, 570, 30, () => s.Rubber(84, Hue.Leaf, Tone.Paper));
         s.Unsaid(120, 600, Attr.Blue);
     }
 

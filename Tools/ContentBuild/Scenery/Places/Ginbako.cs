@@ -9,7 +9,8 @@ static class Ginbako
 {
     public static void Paint(Stage s)
     {
-        var marble = Tone.Hex("F1F2FC");
+        s.Gloss = .3f;
+        var marble = Tone.Hex("E6E4F8");
         void Veins(float w, float h)
         {
             for (var i = 0; i < 7; i++)
@@ -21,6 +22,7 @@ static class Ginbako
             for (var i = 0; i < 3; i++)
             {
                 float x = 90 + i * 250;
+                s.Downlight(x + 200, 120, 200, Hue.Warm);
                 var glass = Building.Arch(x, 70, 150, 300);
                 s.Line(glass, Hue.Brass.Edge(), 17);
                 s.Line(glass, Hue.Brass, 12);
@@ -32,7 +34,7 @@ static class Ginbako
                 });
             }
         }
-        s.Room(560, 420, 1100, marble, Tone.Hex("DDE3F4"), Tone.White,
+        s.Room(560, 420, 1100, marble, Tone.Hex("C4CCEA"), Tone.White,
             back: () =>
             {
                 Veins(1120, 420);
@@ -45,29 +47,27 @@ static class Ginbako
                     s.Line(glass, Hue.Brass, 12);
                     s.Fill(glass, Tone.Hex("E4FAF6"), Tone.Hex("A9D6EA"));
                     s.Inside(glass, () => s.Fill(Poly(0, P(x + 100, 90), P(x + 150, 90), P(x + 50, 420), P(x, 420)), Tone.White.Fade(.6f)));
+                    s.Downlight(x + 90, 44, 300, Hue.Warm);
                 }
             },
             left: Mirrors, right: Mirrors,
             ground: () =>
             {
-                s.Tiles(1120, 800, 160, 160, Hue.Brass.Fade(.55f), 3);
-                s.Fill(Poly(0, P(420, 0), P(700, 0), P(700, 800), P(420, 800)), Tone.White.Fade(.55f));
+                s.Checks(1120, 800, 70, Tone.Hex("7FC4B4").Fade(.3f));
+                s.Paving(1120, 800, 70, 70, Hue.Brass.Fade(.55f), 1.4f, false);
+                s.Fill(Poly(0, P(420, 0), P(700, 0), P(700, 800), P(420, 800)), Tone.White.Fade(.3f));
             });
         var floor = s.At(0, 0, 780);
-        s.Canvas.Save();
-        s.Canvas.Translate(0, floor.Y * 2 + 20);
-        s.Canvas.Scale(1, -1);
-        s.Canvas.SaveLayer(new SKPaint { Color = Tone.White.Fade(.2f) });
-        Dress(s);
-        s.Canvas.Restore();
-        s.Canvas.Restore();
         var lamp = s.At(0, 420, 780);
-        s.Beam(Tone.Hex("FFF6D0").Fade(.8f), P(lamp.X - 40, -10), P(lamp.X + 40, -10), P(lamp.X + 150, floor.Y + 8), P(lamp.X - 150, floor.Y + 8));
-        s.Front(0, 420, 1090, () =>
+        s.Beam(Tone.Hex("FFEED0").Fade(s.LampsOn ? .45f : .8f), P(lamp.X - 40, -10), P(lamp.X + 40, -10), P(lamp.X + 150, floor.Y + 8), P(lamp.X - 150, floor.Y + 8));
+        s.Front(0, 420, 1090, () => s.Shining(() =>
         {
             s.Text("銀箱本店", 0, 92, 78, Tone.White, 0, Tone.Hex("3E7F86"), .12f);
             s.Text("GINBAKO", 0, 148, 24, Tone.Hex("2F6F70"));
-        });
+        }));
+        foreach (var x in new[] { -270f, 270 }) s.Stand(x, 1040, 40, () => s.Rubber(150, Hue.Leaf, Hue.Brass));
+        s.Block(-470, 0, 860, 150, 40, 60, Tone.Hex("4FB8A0"), () => s.Rect(0, 32, 150, 8, Hue.Brass), round: 8);
+        s.Pool(0, 780, 260, Hue.Warm.Fade(.8f));
         s.Level(0, 0, 780, () =>
         {
             s.Part(Oval(0, 0, 110, 90), Hue.Brass, 2, 0);

@@ -52,11 +52,16 @@ static class Hiza
             left: Side, right: Side,
             ground: () =>
             {
-                s.Tiles(860, 620, 72, 0, Hue.Oak.Fade(.4f));
+                s.Paving(860, 620, 30, 140, Hue.Oak.Fade(.4f), 1);
                 s.Fill(Oval(430, 250, 290, 190), Tone.Hex("FFF2DE"));
                 s.Line(Oval(430, 250, 262, 168), Tone.Hex("8AD0A8"), 9);
             });
         s.Front(0, 345, 880, () => s.Board(-118, -14, 236, 48, "猫喫茶ひざ", Tone.Green));
+        foreach (var x in new[] { -225f, 225 })
+        {
+            s.Front(x, 345, 700, () => s.Pendant(0, -20, 56, 26, Tone.Hex("FF9AA8")));
+            s.Shine(x, 280, 700, 150, Hue.Warm, .8f);
+        }
         var sun = s.At(0, 0, 700);
         s.Beam(s.Light.Beam, P(590, 400), P(744, 400), P(sun.X + 300, 780), P(sun.X - 70, 780));
         foreach (var x in new[] { -225f, 225 })

@@ -11,7 +11,7 @@ static class Ikari
     {
         var wood = Tone.Hex("F0A95E");
         void Planks(float w) => s.Tiles(w, 330, 46, 0, Hue.Oak.Fade(.35f));
-        s.Room(430, 330, 940, wood, Tone.Hex("B88AA0"), Tone.Hex("C98468"),
+        s.Room(430, 330, 940, wood, Tone.Hex("A89098"), Tone.Hex("C98468"),
             back: () =>
             {
                 Planks(860);
@@ -42,7 +42,7 @@ static class Ikari
                 s.Frame(pane, Tone.Hex("FFE7C4"), 2, 1, 6);
                 s.Clock(90, 130, 34, 12, 10, Hue.Brass);
             },
-            ground: () => s.Tiles(860, 640, 70, 70, Tone.Dusk.Fade(.2f)));
+            ground: () => s.Paving(860, 640, 52, 36, Tone.Dusk.Fade(.2f)));
         Kettle(s);
         s.Block(-430, 0, 660, 860, 96, 60, Tone.Hex("C9705A"), () =>
         {
@@ -78,6 +78,7 @@ static class Ikari
             s.Front(x, 262, 640, () => s.Lantern(0, 0, 26, Tone.Red, x < 0 ? "食" : "堂"));
             s.Shine(x, 262, 640, 150, Hue.Warm);
         }
+        s.Flood(s.At(0, 130, 700), 480, Hue.Warm.Fade(.55f));
         s.Unsaid(-250, 500, Attr.Yellow);
     }
 

@@ -42,15 +42,30 @@ static class Library
                 Row();
                 s.Ladder(190, 420, 44, 330, Hue.Wood);
             },
-            ground: () => s.Tiles(900, 690, 60, 0, Hue.Oak.Fade(.5f)));
+            ground: () => s.Paving(900, 690, 30, 150, Hue.Oak.Fade(.5f), 1));
         foreach (var x in windows)
         {
             var (a, b) = (s.At(x - 450, 118, 990), s.At(x - 294, 118, 990));
             s.Beam(s.Light.Beam, a, b, P(b.X * 1.6f - 520, 780), P(a.X * 1.6f - 620, 780));
         }
+        foreach (var x in new[] { -290f, 290 }) Desk(s, x);
         Slot(s);
         Bookmark(s);
-        s.Unsaid(238, 640, Attr.Blue);
+        s.Unsaid(170, 620, Attr.Blue);
+    }
+
+    /// <summary>Somebody has left the lamp on and the book open.</summary>
+    static void Desk(Stage s, float x)
+    {
+        s.Stand(x - Math.Sign(x) * 84, 790, 30, () => s.Chair(Tone.Hex("6C9BEA"), x < 0));
+        s.Stand(x, 770, 70, () =>
+        {
+            s.RoundTable(124, 70, Hue.Wood);
+            s.Part(Svg("M-44 -72 l4 -7 q10 -3 18 2 q8 -5 18 -2 l4 7Z"), Tone.Paper, 1, 0);
+            s.Panel(22, -104, 4, 32, Hue.Brass, 1, 1);
+            s.Shining(() => s.Part(Svg("M4 -100 q2 -16 20 -16 q18 0 20 16Z"), Tone.Mint, 1.4f));
+        });
+        s.Shine(x + 24, 92, 770, 100, Hue.Warm, .8f);
     }
 
     static void Slot(Stage s)
@@ -61,11 +76,11 @@ static class Library
             s.Panel(16, 18, 152, 60, Hue.Brass, 5, 2);
             s.Rect(16, 92, 152, 4, Hue.Brass.Fade(.6f));
         });
-        s.Shine(0, 56, 660, 150, Tone.Hex("FFC860"), 1.1f);
+        s.Shine(0, 56, 660, 150, Tone.Hex("FFC860"), .7f);
         s.Front(-92, 112, 660, () => s.Lit(() =>
         {
             s.Rect(34, 50, 116, 13, Tone.Hex("FFF8D0"), 6);
-            s.Text("返却口", 92, 34, 22, s.Dark ? Tone.Hex("FFF0B8") : Hue.Walnut, 100);
+            s.Text("返却口", 92, 34, 22, Hue.Walnut, 100);
         }));
         s.Front(46, 112, 690, () =>
         {

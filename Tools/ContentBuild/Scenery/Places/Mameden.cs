@@ -21,7 +21,7 @@ static class Mameden
         s.Room(440, 350, 960, red, Tone.Hex("A87A9C"), Tone.Hex("8C4468"),
             left: () => s.Shelf(20, 60, 620, 290, 6, Hue.Oak, Drawers),
             right: () => s.Shelf(20, 60, 620, 290, 6, Hue.Oak, Drawers),
-            ground: () => s.Tiles(880, 660, 88, 88, Tone.Dusk.Fade(.25f)));
+            ground: () => s.Paving(880, 660, 44, 44, Tone.Dusk.Fade(.25f), staggered: false));
         Wall(s);
         Vines(s);
         s.Front(0, 350, 800, () => s.Board(-150, 8, 300, 56, "まめでん街", Tone.Red));

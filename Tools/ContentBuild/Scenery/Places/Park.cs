@@ -10,6 +10,7 @@ static class Park
     public static void Paint(Stage s)
     {
         s.Sky(seed: 8, tower: 930);
+        s.Gloss = 0;
         s.Ground(Tone.Hex("6CD08A"), Tone.Hex("A5E690"));
         s.Level(-1400, 0, 1900, () =>
         {
@@ -50,24 +51,28 @@ static class Park
                 s.Rect(90, -160, 180, 12, Tone.White.Fade(.6f), 6);
                 s.Rect(140, -120, 120, 9, Tone.White.Fade(.5f), 6);
             });
+            s.Tracing?.Clear(pond);
         });
         s.Front(-106, 0, 1080, () => s.Duck(Hue.Warm, size: 1.5f));
         s.Front(10, 0, 1200, () => s.Duck(Tone.Paper, true, 1.3f));
         Seat(s, 0, 1540, () => s.Duck(Tone.Paper, size: 1.1f), 1.1f);
-        s.Front(-560, 0, 1180, () => s.StreetLamp(330, Hue.Iron));
-        s.Shine(-560, 346, 1180, 170, Hue.Warm);
-        s.Shine(-520, 0, 1100, 330, Hue.Warm, .8f);
+        s.LampPost(-520, 1060, 300, Hue.Iron);
+        s.LampPost(500, 1060, 300, Hue.Iron);
+        foreach (var x in new[] { -400f, 400 }) s.Pool(x, 860, 280, Hue.Warm.Fade(.5f));
         Seat(s, -400, 880, () => s.Puss(Life.Cat.Sits, Tone.Orange.Light()));
         Seat(s, 400, 880, () =>
         {
             s.Panel(-14, -34, 30, 34, Tone.Hex("FF7D8E"), 6);
             s.Panel(-8, -24, 18, 14, Tone.White, 3, 1, 0);
         });
-        for (var i = 0; i < 40; i++)
-        {
-            float x = s.Dice.Next(-520, 520), z = s.Dice.Next(370, 560);
-            s.Level(x, 0, z, () => s.Dot(0, 0, 5, i % 3 == 0 ? Tone.Hex("FFE27A") : Tone.White));
-        }
+        for (var i = 0; i < 70; i++)
+            s.Front(s.Dice.Next(-340, 340), 0, 550 - i * 3, () =>
+            {
+                s.Fill(Svg("M-4 0 L-6 -6 L-2 -2 L0 -8 L2 -2 L6 -6 L4 0Z"), Tone.Hex("55BE7C"));
+                if (i % 3 != 0) return;
+                for (var j = 0; j < 5; j++) s.Dot(MathF.Sin(j * 1.257f) * 2, -9 - MathF.Cos(j * 1.257f) * 2, 1.5f, i % 2 == 0 ? Tone.White : Tone.Hex("FFB3CC"));
+                s.Dot(0, -9, 1.2f, Tone.Yellow);
+            });
         s.Shadow(560, 800, 260, 150, .2f);
         s.Shadow(-640, 760, 260, 150, .2f);
         s.Front(560, 0, 800, () => s.Tree(520, Tone.Hex("45C28A"), 3));

@@ -16,9 +16,20 @@ static class Parking
             s.Tiles(w, 270, 200, 0, Tone.Dusk.Fade(.16f), 3);
         }
         s.Room(640, 270, 1500, grey, Tone.Hex("8C94C6"), Tone.Hex("98A2D2"),
-            back: () => Stripe(1280), left: () => Stripe(1200), right: () => Stripe(1200),
+            back: () =>
+            {
+                Stripe(1280);
+                for (var i = 0; i < 8; i++) s.Text($"{301 + i}", 100 + i * 155, 167, 28, Tone.White);
+                s.Panel(902, 96, 96, 174, Hue.Iron, 2, 2);
+                s.Pane(926, 116, 48, 44, true, Hue.Steel);
+                s.Board(250, 196, 64, 56, "消火", Tone.Red, 24);
+            },
+            left: () => Stripe(1200), right: () => Stripe(1200),
             ground: () =>
             {
+                s.Paving(1280, 1200, 160, 120, Tone.Dusk.Fade(.14f), 2, false);
+                s.Rect(380, 640, 70, 560, Tone.Green.Fade(.45f));
+                foreach (var x in new[] { 376f, 450, 830 }) s.Rect(x, 640, 6, 560, Tone.White.Fade(.8f));
                 for (var i = 0; i < 9; i++)
                     s.Rect(20 + i * 155, 120, 10, 480, Tone.Yellow);
                 s.Rect(20, 110, 1250, 10, Tone.Yellow);
@@ -29,8 +40,6 @@ static class Parking
                 for (var i = 0; i < 4; i++)
                 {
                     s.Rect(0, 120 + i * 330, 1280, 60, Tone.Hex("808AC0"));
-                    if (s.Dark && i != 1)
-                        continue;
                     s.Lit(() =>
                     {
                         s.Rect(240, 20 + i * 330, 260, 22, Tone.White, 8);
@@ -47,6 +56,9 @@ static class Parking
             for (var i = 0; i < 4; i++)
                 s.Fill(Poly(0, P(0, 206 + i * 18), P(72, 190 + i * 18), P(72, 199 + i * 18), P(0, 215 + i * 18)), i % 2 == 0 ? Tone.Yellow : Tone.Night);
         });
+        for (var i = 0; i < 8; i++) s.Block(-580 + i * 155, 0, 1330, 84, 10, 14, Tone.Yellow);
+        foreach (var x in new[] { -270f, 270 })
+            foreach (var z in new[] { 1140f, 810, 500 }) s.Pool(x, z, 200, Hue.Cold.Fade(.3f));
         Column(-430, 1180);
         Column(430, 1180);
         s.Front(0, 262, 1100, () =>
@@ -63,6 +75,7 @@ static class Parking
             });
         });
         Car(s, -70, 900);
+        foreach (var (x, z) in new[] { (170f, 980f), (270, 960), (-300, 600) }) s.Stand(x, z, 22, s.Cone);
         Column(-410, 690);
         Column(410, 690);
         s.Front(410, 0, 686, () => s.Board(-34, -126, 68, 30, "駐車場", Tone.Blue));
@@ -103,7 +116,7 @@ static class Parking
         {
             var p = s.At(x + side, 56, z);
             s.Beam(Tone.Hex("FFF3B8").Fade(.7f), P(p.X - 12, p.Y), P(p.X + 12, p.Y), P(p.X + side * 1.6f + 130, 770), P(p.X + side * 1.6f - 130, 770));
-            s.Spot(p, 80, Tone.Hex("FFF3B8").Fade(.9f));
+            s.Spot(p, 60, Tone.Hex("FFF3B8").Fade(.6f));
         }
     }
 }

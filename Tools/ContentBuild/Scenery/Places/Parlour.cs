@@ -22,6 +22,8 @@ static class Parlour
             {
                 Paper(780);
                 Picture(s);
+                s.Clock(660, 64, 26, 3, 0, Hue.Oak);
+                s.Poster(150, 70, 52, 68, Tone.Mint, "茶", "おかわり自由");
             },
             left: () =>
             {
@@ -33,13 +35,19 @@ static class Parlour
                 Paper(560);
                 s.Panel(150, 50, 70, 170, Tone.Paper, 1, 1.8f, 0);
                 s.Column("聞いて返す", 185, 76, 27, Tone.Night, 1.1f);
+                s.Downlight(80, 70, 160, Hue.Warm);
             },
             ground: () =>
             {
-                s.Tiles(780, 560, 60, 0, Hue.Oak.Fade(.4f));
+                s.Paving(780, 560, 26, 120, Hue.Walnut.Fade(.35f), 1);
                 s.Fill(Oval(390, 210, 270, 150), Tone.Hex("6E7FD0"));
                 s.Line(Oval(390, 210, 240, 132), Tone.Hex("FFD98A"), 9);
             });
+        s.Block(-372, 0, 560, 64, 70, 130, Hue.Oak, () => s.Panel(8, 10, 48, 50, Hue.Wood, 2, 1), side: () =>
+        {
+            for (var i = 0; i < 4; i++) s.Panel(8 + i % 2 * 60, 8 + i / 2 * 30, 54, 25, Hue.Wood, 2, 1);
+        });
+        s.Front(-338, 70, 620, () => s.Flowers(50, Tone.Pink, Tone.Paper, Tone.Paper));
         s.Shadow(-170, 690, 76, 34);
         s.Shadow(170, 690, 76, 34);
         s.Front(-170, 0, 690, () => s.Move(0, 0, () => s.Armchair(Tone.Hex("4FB89A")), 1.25f));

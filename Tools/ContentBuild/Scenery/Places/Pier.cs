@@ -16,7 +16,7 @@ static class Pier
         s.Face(new(-170, 0, 3000), new(1, 0, 0), new(0, 0, -1), () =>
         {
             s.Wash(0, 0, 340, 2690, stone, Tone.Hex("F5EFF4"));
-            s.Tiles(340, 2690, 0, 150, Tone.Dusk.Fade(.22f), 5);
+            s.Paving(340, 2690, 85, 60, Tone.Dusk.Fade(.2f), 2);
             s.Rect(0, 0, 22, 2690, Tone.White);
             s.Rect(318, 0, 22, 2690, Tone.White);
         });
@@ -34,6 +34,7 @@ static class Pier
             Waiting(s, -100, z + 60, false, i);
             Waiting(s, 100, z, true, i + 5);
         }
+        foreach (var z in new[] { 1700f, 1100, 680 }) s.Pool(0, z, 260, Hue.Warm.Fade(s.Dark ? .4f : 0));
         s.Unsaid(0, 560, Attr.Green);
     }
 

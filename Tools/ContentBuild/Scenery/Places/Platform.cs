@@ -23,7 +23,7 @@ static class Platform
         s.Face(new(-560, 0, 3000), new(1, 0, 0), new(0, 0, -1), () =>
         {
             s.Wash(0, 0, 660, 2700, Tone.Hex("D9D8F0"), Tone.Hex("F3EEF6"));
-            s.Tiles(660, 2700, 110, 110, Tone.Dusk.Fade(.12f), 4);
+            s.Paving(660, 2700, 55, 55, Tone.Dusk.Fade(.12f), 2, false);
             s.Rect(560, 0, 44, 2700, Tone.Yellow);
             for (var i = 0; i < 70; i++)
                 s.Dot(582, 12 + i * 38, 8, Tone.Orange);
@@ -50,7 +50,7 @@ static class Platform
         foreach (var z in new[] { 1900f, 1350, 900 })
             s.Block(-330, 0, z, 26, 360, 26, Tone.Hex("5F74D0"), () => s.Rect(0, 190, 26, 30, Tone.Pink));
         foreach (var z in new[] { 1500f, 1000, 720 })
-            s.Shine(-140, 300, z, 210, Hue.Cold, .8f);
+            s.Shine(-140, 300, z, 210, Hue.Cream, .8f);
         s.Front(-120, 330, 980, () => s.Shining(() =>
         {
             s.Rect(-120, -30, 4, 40, Tone.Dusk);
@@ -62,6 +62,10 @@ static class Platform
             s.Text("定時町", -124, 38, 19, Tone.Dusk, 70);
             s.Text("栞町", 126, 38, 19, Tone.Dusk, 70);
         }));
+        s.Vending(-410, 1120, Tone.Red);
+        s.Stand(-60, 1500, 30, () => s.Passer(Tone.Hex("7A74C0")));
+        s.Stand(10, 1900, 30, () => s.Passer(Tone.Hex("7A74C0"), 1, true));
+        s.Stand(-350, 640, 44, () => s.Flowers(76, Tone.Pink, Tone.Paper, Hue.Stone));
         s.Shadow(-250, 800, 90, 34);
         s.Unsaid(-262, 812, Attr.Blue, 30);
         s.Front(-250, 0, 800, () => s.Bench(Tone.Hex("6FA8F0"), 150));

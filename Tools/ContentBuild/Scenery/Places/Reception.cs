@@ -10,7 +10,11 @@ static class Reception
     public static void Paint(Stage s)
     {
         var red = Tone.Hex("E5555F");
-        void Boards(float w) => s.Tiles(w, 400, 70, 0, Tone.Dusk.Fade(.14f), 3);
+        void Boards(float w)
+        {
+            s.Paving(w, 400, 35, 400, Tone.Dusk.Fade(.14f));
+            for (float x = 115; x < w; x += 252) s.Downlight(x, 60, 240, Hue.Warm);
+        }
         s.Room(620, 400, 1050, Tone.Hex("F7DDD6"), Tone.Hex("E6DDEB"), Tone.Hex("FFF8F4"),
             back: () =>
             {
@@ -34,8 +38,9 @@ static class Reception
             left: () => Boards(750), right: () => Boards(750),
             ground: () =>
             {
-                s.Tiles(1240, 750, 155, 155, Tone.White.Fade(.7f), 4);
-                s.Rect(520, 0, 200, 750, red.Light());
+                s.Paving(1240, 750, 77.5f, 77.5f, Tone.White.Fade(.7f), 2, false);
+                s.Rect(520, 0, 200, 750, red);
+                foreach (var x in new[] { 528f, 708 }) s.Rect(x, 0, 4, 750, Hue.Brass);
             },
             above: () =>
             {
@@ -61,7 +66,25 @@ static class Reception
         s.Spot(s.At(0, 112, 752), 70, Tone.Hex("FFE59A").Fade(.4f));
         foreach (var x in new[] { -370f, 370 })
             s.Front(x, 106, 750, () => Orchid(s, x > 0));
+        foreach (var x in new[] { -124f, 124 }) Queue(s, x, red);
         s.Unsaid(-230, 640, Attr.Red);
+    }
+
+    /// <summary>Ropes for a queue that has never formed.</summary>
+    static void Queue(Stage s, float x, SKColor color)
+    {
+        s.Left(x, 58, 480, () =>
+        {
+            s.Rope(P(0, 0), P(200, 0), 18, 0, color.Edge(), width: 7);
+            s.Rope(P(0, 0), P(200, 0), 18, 0, color, width: 4);
+        });
+        foreach (var z in new[] { 680f, 480 })
+            s.Stand(x, z, 16, () =>
+            {
+                s.Part(Oval(0, -1, 12, 3), Hue.Brass, 1);
+                s.Panel(-2, -60, 4, 60, Hue.Brass, 1, 1);
+                s.Part(Disc(0, -63, 5), Hue.Brass, 1);
+            });
     }
 
     static void Orchid(Stage s, bool mirror) => s.Move(0, 0, () =>

@@ -19,8 +19,8 @@ static class Roof
         s.Front(-316, 0, 470, () => s.Flowers(120, Tone.Hex("FF7FA8"), Tone.Hex("FFE48F"), Hue.Wood));
         s.Front(300, 0, 500, () => Telescope(s));
         Bulbs(s);
-        if (!s.LampsOn) return;
-        foreach (var x in new[] { -210f, 0, 210 }) s.Shine(x, 0, 470, 110, Tone.Orange);
+        foreach (var x in new[] { -230f, 0, 230 }) s.Pool(x, 470, 170, Hue.Warm.Fade(s.Dark ? .6f : .2f));
+        foreach (var x in new[] { 120f, 1240 }) s.Flood(P(x, 480), 260, Hue.Warm.Fade(.5f));
     }
 
     static void Deck(Stage s) => s.Level(-520, 0, Edge, () =>
@@ -33,10 +33,6 @@ static class Roof
             s.Rect(i * 40, 0, 1.6f, 200, Hue.Oak.Fade(.55f));
             s.Dot(i * 40 + 20, 12 + i % 2 * 60, 1.6f, Hue.Oak.Fade(.6f));
         }
-        using var light = Poly(0, P(300, 0), P(470, 0), P(390, 200), P(170, 200));
-        s.Fill(light, Tone.White.Fade(.34f));
-        using var second = Poly(0, P(540, 0), P(590, 0), P(520, 200), P(450, 200));
-        s.Fill(second, Tone.White.Fade(.34f));
         s.Wash(0, 0, 1040, 14, Tone.Dusk.Fade(.35f), Tone.Dusk.Fade(0));
     });
 

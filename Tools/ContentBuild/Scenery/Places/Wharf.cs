@@ -18,11 +18,19 @@ static class Wharf
         s.Level(-900, 0, 820, () =>
         {
             s.Wash(0, 0, 1800, 520, Tone.Hex("D9DAEE"), Tone.Hex("F4EEF4"));
-            s.Tiles(1800, 520, 180, 0, Tone.Dusk.Fade(.2f), 3);
+            s.Paving(1800, 520, 90, 56, Tone.Dusk.Fade(.17f), 2);
             s.Rect(0, 0, 1800, 44, Tone.Yellow);
             for (var i = 0; i < 24; i++)
                 s.Fill(Poly(0, P(i * 76, 0), P(i * 76 + 38, 0), P(i * 76 + 18, 44), P(i * 76 - 20, 44)), Tone.Night);
         });
+        s.LampPost(-440, 790, 250, Hue.Navy);
+        s.Stand(-380, 740, 60, () =>
+        {
+            s.Move(-44, 0, () => s.Crate(70, 48, Hue.Wood, "船便", false));
+            s.Move(-50, -48, () => s.Crate(52, 36, Hue.Sea, "", false));
+            s.Move(22, 0, () => s.Drum(Tone.Red));
+        });
+        s.Pool(110, 640, 380, Hue.Cold.Fade(s.Dark ? .5f : 0));
         Streamers(s);
         Crane(s);
         foreach (var x in new[] { -190f, 250 })

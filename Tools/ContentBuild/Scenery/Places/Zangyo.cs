@@ -11,7 +11,12 @@ static class Zangyo
     {
         s.Sky(seed: 26, tower: 1170, tall: .7f);
         s.Ground(Tone.Hex("BFC6E6"), Tone.Hex("E0E2F2"));
-        s.Level(-900, 0, 1500, () => s.Tiles(1800, 1180, 150, 150, Tone.White.Fade(.6f), 5));
+        s.Level(-900, 0, 1500, () => s.Paving(1800, 1180, 60, 60, Tone.Dusk.Fade(.13f), 2, false));
+        s.Level(-90, 0, 1080, () =>
+        {
+            s.Rect(0, 0, 220, 780, Tone.Hex("8FD0BC"));
+            s.Paving(220, 780, 55, 30, Tone.White.Fade(.5f));
+        });
         const int columns = 9, rows = 5;
         const float step = 104, height = 92;
         s.Block(-columns * step / 2 - 20, 0, 1080, columns * step + 40, 640, 400, Tone.Hex("5B74C4"), () =>
@@ -20,14 +25,27 @@ static class Zangyo
                 for (var i = 0; i < columns; i++)
                     Office(s, 26 + i * step, 22 + j * (height + 8), step - 10, height, i, j);
             s.Wash(0, 528, columns * step + 40, 112, Tone.Hex("3E5096"), Tone.Hex("52B0A0"));
-            s.Board(columns * step / 2 - 150, 536, 340, 58, "残業ビル", Tone.Orange);
-            s.Panel(columns * step / 2 - 60, 600, 160, 40, Hue.Glass, 2, 2);
+            for (var i = 0; i < columns; i++) s.Pane(30 + i * step, 580, step - 18, 56, i is > 2 and < 6, Hue.Steel);
+            s.Board(columns * step / 2 - 110, 526, 260, 44, "残業ビル", Tone.Orange);
         });
         if (s.Dark)
             s.Spot(s.At(105, 372, 1080), 150, Hue.Warm.Fade(.6f));
         foreach (var x in new[] { -600f, 600 })
             s.Front(x, 0, 960, () => s.Tree(430, Hue.Leaf, 4));
-        foreach (var x in new[] { -330f, 330 })
+        s.Front(-474, 0, 1000, () =>
+        {
+            s.Panel(-4, -176, 8, 176, Hue.Iron, 2, 1.8f);
+            s.Clock(0, -200, 34, 5, 0, Tone.Orange);
+        });
+        s.Stand(-250, 960, 56, () => s.Bicycle(Tone.Red));
+        s.Stand(250, 960, 76, () =>
+        {
+            s.Bench(Hue.Wood);
+            s.Move(30, -48, () => s.Cup(Tone.Paper, 1.2f));
+        });
+        foreach (var z in new[] { 900f, 700, 540 })
+            foreach (var x in new[] { -110f, 150 }) Bollard(s, x, z);
+        foreach (var x in new[] { -330f, 360 })
         {
             s.Shadow(x, 800, 90, 30);
             s.Front(x, 0, 800, () =>
@@ -36,12 +54,17 @@ static class Zangyo
                 s.Panel(-86, -36, 172, 36, Tone.Paper, 4, 2);
             });
         }
-        s.Front(-470, 0, 1000, () =>
+        s.Unsaid(70, 660, Attr.Yellow);
+    }
+
+    static void Bollard(Stage s, float x, float z)
+    {
+        s.Stand(x, z, 12, () =>
         {
-            s.Panel(-4, -176, 8, 176, Hue.Iron, 2, 1.8f);
-            s.Clock(0, -200, 34, 5, 0, Tone.Orange);
+            s.Panel(-5, -44, 10, 44, Hue.Iron, 3, 1.2f);
+            s.Shining(() => s.Rect(-5, -39, 10, 9, Tone.Hex("FFF3C4")));
         });
-        s.Unsaid(130, 660, Attr.Yellow);
+        s.Pool(x, z, 90, Hue.Warm.Fade(.5f));
     }
 
     static void Note(Stage s, float x, float y, char letter, int i) => s.Move(x, y, () =>

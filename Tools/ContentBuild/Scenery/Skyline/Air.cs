@@ -32,9 +32,9 @@ sealed record Air
     };
     public static readonly Air Evening = new()
     {
-        Sky = Colors("4E6FDB", "A58CE6", "FFB6B6", "FFE2AE"), Cloud = Tone.Hex("FFF0E2"), CloudShade = Tone.Hex("EFA9BC"),
-        Far = Tone.Hex("E3A5C6"), Mid = Tone.Hex("A17FC6"), Near = Tone.Hex("5E4FA2"), Window = Tone.Hex("FFF1C4"), Awake = .45f,
-        Sun = P(667, 400), Glow = Tone.Hex("FFE9BE"), Disc = 120,
+        Sky = Colors("3A4CC0", "8A6CD6", "FF9C82", "FFD880"), Cloud = Tone.Hex("FFD2A6"), CloudShade = Tone.Hex("A870BC"),
+        Far = Tone.Hex("C27CAC"), Mid = Tone.Hex("7C5CB0"), Near = Tone.Hex("4A3E90"), Window = Tone.Hex("FFE9A8"), Awake = .45f,
+        Sun = P(667, 400), Glow = Tone.Hex("FFC878"), Disc = 120,
     };
 
     /// <summary>From the zenith down to the horizon.</summary>

@@ -45,13 +45,13 @@ static class Fronts
     }
 
     /// <summary>Glass from the ground to the roof, two things on plinths, one word.</summary>
-    public static void Showcase(Stage s, float x, float w, string name, SKColor color)
+    public static void Showcase(Stage s, float x, float w, string name, SKColor color) => s.Shining(() =>
     {
-        s.Shining(() => s.Wash(x - 8, 4, w + 16, 616, color.Mix(s.Dark ? Tone.Dusk : Tone.White, .72f), color.Mix(s.Dark ? Hue.Warm : Hue.Sky, .45f)));
+        s.Wash(x - 8, 4, w + 16, 616, color.Mix(s.Dark ? Tone.Dusk : Tone.White, .72f), s.LampsOn ? color.Mix(Hue.Warm, .6f) : color.Mix(Hue.Sky, .45f));
         s.Inside(Round(Box(x - 8, 4, w + 16, 616), 0), () =>
         {
             for (var i = 0; i < 3; i++)
-                s.Fill(Poly(0, P(x + i * 130 + 90, 0), P(x + i * 130 + 150, 0), P(x + i * 130 - 20, 620), P(x + i * 130 - 80, 620)), Tone.White.Fade(.42f));
+                s.Fill(Poly(0, P(x + i * 130 + 90, 0), P(x + i * 130 + 150, 0), P(x + i * 130 - 20, 620), P(x + i * 130 - 80, 620)), Tone.White.Fade(s.Dark ? .14f : .42f));
         });
         s.Rect(x + w / 2 - 3, 4, 6, 616, Tone.White.Fade(.9f));
         s.Rect(x - 8, 346, w + 16, 8, Hue.Brass);
@@ -62,7 +62,7 @@ static class Fronts
             s.Rect(x + w * side - 42, top, 84, 6, Hue.Brass);
             s.Good(name, x + w * side, top, k, 2);
         }
-    }
+    });
 
     /// <summary>Office entrance with a clock that says what nobody does.</summary>
     public static void Lobby(Stage s, float x, float w, string name, SKColor color)

@@ -61,35 +61,23 @@ sealed class Street
         s.Level(-Half, 0, Near + Length, () =>
         {
             s.Wash(0, 0, Half * 2, Length, _ground, _ground.Light());
-            s.Tiles(Half * 2, Length, 115, 115, Tone.White.Fade(.4f), 4);
+            s.Paving(Half * 2, Length, 46, 40, Tone.Dusk.Fade(.13f));
+            s.Rect(Half - 23, 0, 46, Length, _accent.Fade(.16f));
             s.Rect(0, 0, 46, Length, _ground.Shade(.8f));
             s.Rect(Half * 2 - 46, 0, 46, Length, _ground.Mix(Tone.White, .5f));
-            s.Fill(Poly(0, P(0, 300), P(Half * 2, 120), P(Half * 2, 420), P(0, 700)), Tone.White.Fade(.35f));
-            if (s.LampsOn) WindowLight(s);
         });
+        s.Manhole(96, 500);
         _view(s);
         s.House(-Half - 600, Near, 600, 620, Length, _left, () => Row(s, _left, 0, true));
         s.House(Half, Near, 600, 620, Length, _right, () => Row(s, _right, Houses, false));
         _garland(s);
         s.Front(152, 318, 880, () => s.Tall(0, 0, 56, name, _accent));
         foreach (var (x, z) in new[] { (-196f, 900f), (196f, 720f), (-200f, 1330f), (200f, 1180f) }) s.Shadow(x, z, 40, 16, .22f);
+        foreach (var (x, z, kind) in new[] { (124f, 1170f, 1), (-128, 1140, 0) }) s.Stand(x, z, 26, () => s.Passer(_ground.Mix(Tone.Dusk, .45f), kind, x > 0));
         s.Front(-200, 0, 1330, () => s.Rubber(92, Hue.Leaf, _accent));
         s.Front(200, 0, 1180, () => s.Flowers(84, _accent.Light(), Tone.Paper, Hue.Wood));
         s.Front(-196, 0, 900, () => s.Flowers(92, _accent, Tone.Hex("FFE48F"), Tone.Paper));
         s.Front(196, 0, 720, () => Sandwich(s));
-    }
-
-    /// <summary>What falls on the ground out of the shops.</summary>
-    static void WindowLight(Stage s)
-    {
-        var warm = Hue.Warm.Mix(Tone.Orange, .4f).Fade(s.Dark ? .6f : .3f);
-        const float reach = 190, house = Length / Houses, far = Half * 2;
-        for (var i = 0; i < Houses; i++)
-        {
-            var y = i * house;
-            s.Beam(warm, P(0, y + 40), P(0, y + 250), P(reach, y + 300), P(reach, y - 10));
-            s.Beam(warm, P(far, y + 40), P(far, y + 250), P(far - reach, y + 300), P(far - reach, y - 10));
-        }
     }
 
     /// <summary>Board on the pavement: the street's own word of the day.</summary>

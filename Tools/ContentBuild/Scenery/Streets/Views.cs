@@ -60,7 +60,7 @@ static class Views
     public static void School(Stage s)
     {
         Schoolhouse(s);
-        s.Stairs(-Street.Half, 1180, Street.Half * 2, 13, 13, 62, Tone.Hex("D4DCF2"));
+        s.Stairs(-Street.Half, 1180, Street.Half * 2, 13, 13, 62, Tone.Hex("B4C0E8"));
         foreach (var x in new[] { -70f, 70 })
             for (var i = 0; i < 5; i++)
                 s.Front(x, i * 36, 1180 + i * 170, () => s.Panel(-4, -92, 8, 92, Tone.Blue, 2, 1.5f));

@@ -31,7 +31,7 @@ static class EventMaker
                 var all = SKRect.Create(SceneryMaker.Width, SceneryMaker.Height);
                 view.Fill(c, all);
                 using var veil = Round(all, 0);
-                c.Fill(veil, P(0, 0), P(1440, 300), upper.Fade(.5f), lower.Fade(.05f));
+                c.Fill(veil, P(0, 0), P(1440, 300), upper.Fade(.22f), lower.Fade(0));
                 c.Stripes(veil, Tone.White.Fade(.05f), 60, 90);
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270)));

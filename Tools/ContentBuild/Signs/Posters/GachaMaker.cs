@@ -56,8 +56,8 @@ static class GachaMaker
             var sky = TutorialSkies[i % TutorialSkies.Length];
             yield return Background(Tutorial, i, guests.SourceOf([hero]), color, c =>
             {
-                Skies.All[sky](c, color.Mix(Tone.Night, .3f), color.Mix(Tone.White, .25f));
-                guests.Stand(c, hero, 868, 230, 262);
+                Skies.All[sky](c, color.Shade(2.2f).Mix(Tone.Hex("4A2FB8"), .35f), color.Mix(Tone.White, .25f));
+                guests.Stand(c, hero, 868, 268, 244);
             });
         }
     }

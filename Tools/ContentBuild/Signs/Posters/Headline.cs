@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Two lines of a title: a small one that says when, a great one that says what.</summary>
 static class Headline
 {
-    static readonly (float Width, float Drop)[] Rims = [(.44f, .07f), (.3f, 0), (.14f, 0)];
+    static readonly (float Width, float Drop)[] Rims = [(.46f, .07f), (.34f, 0), (.2f, 0)];
 
     /// <summary>Draws it round (x, y), as wide as it may be.</summary>
     /// <param name="size">of the great letters, if there is room</param>
