@@ -69,7 +69,7 @@ static class GachaMaker
             c.Scale(SceneryMaker.Width / Space.Width, SceneryMaker.Height / Space.Height);
             paint(c);
             using var foot = Round(Box(0, 480, Space.Width, 270), 0);
-            var shade = color.Mix(Tone.Night, .72f);
+            var shade = color.Shade(2.2f).Mix(Tone.Night, .6f);
             c.Fill(foot, shade.Fade(0), shade.Fade(.5f), shade.Fade(.9f));
         });
 }
