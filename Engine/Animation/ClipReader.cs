@@ -1,4 +1,6 @@
+using System.Xml;
 using System.Xml.Linq;
+using Pelso.Engine.Assets;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Engine.Animation;
@@ -9,6 +11,9 @@ namespace Pelso.Engine.Animation;
 /// </summary>
 public static class ClipReader
 {
+    /// <summary>A motion that is a file of its own.</summary>
+    public static Clip Read(string file, string text) => Read(Top(file, text, "clip", out var wrong), wrong);
+
     /// <param name="wrong">makes the error for a place in the file</param>
     public static Clip Read(XElement element, Func<XObject, string, Exception> wrong)
     {
@@ -31,6 +36,15 @@ public static class ClipReader
             { } other => throw wrong(other, $"'{other.Value}' in 'loop' is neither yes nor no"),
         };
         return new(Need(element, "name", wrong), Seconds(element.Attribute("length"), wrong), loop, tracks, events);
+    }
+
+    internal static XElement Top(string file, string text, string name, out Func<XObject, string, Exception> wrong)
+    {
+        XElement root;
+        try { root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!; }
+        catch (XmlException fault) { throw new TextFileException(file, fault.LineNumber, fault.Message); }
+        wrong = (place, message) => new TextFileException(file, ((IXmlLineInfo)place).LineNumber, message);
+        return root.Name == name ? root : throw wrong(root, $"'{root.Name}' in place of '{name}'");
     }
 
     internal static ClipTrack ReadTrack(XElement element, Func<XObject, string, Exception> wrong)

@@ -1,6 +1,4 @@
-using System.Xml;
 using System.Xml.Linq;
-using Pelso.Engine.Assets;
 
 namespace Pelso.Engine.Animation;
 
@@ -33,15 +31,8 @@ public sealed record TimelineTrack(string Name, TrackKind Kind, string On, IRead
 /// <summary>What happens when, on several tracks, for a <see cref="Director"/>.</summary>
 public sealed record Timeline(string Name, float FrameRate, float Duration, IReadOnlyList<TimelineTrack> Tracks)
 {
-    public static Timeline Read(string file, string text)
-    {
-        XElement root;
-        try { root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!; }
-        catch (XmlException fault) { throw new TextFileException(file, fault.LineNumber, fault.Message); }
-        Exception Wrong(XObject place, string message) => new TextFileException(file, ((IXmlLineInfo)place).LineNumber, message);
-        if (root.Name != "timeline") throw Wrong(root, $"'{root.Name}' in place of 'timeline'");
-        return Read(Path.GetFileNameWithoutExtension(file), root, Wrong);
-    }
+    public static Timeline Read(string file, string text) =>
+        Read(Path.GetFileNameWithoutExtension(file), ClipReader.Top(file, text, "timeline", out var wrong), wrong);
 
     /// <summary>
     /// Tracks are elements named after their kind, with <c>clip start="1" length="2"</c> elements that hold a motion's tracks,

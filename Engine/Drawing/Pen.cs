@@ -11,6 +11,10 @@ public sealed class Pen
     readonly SKPaint _paint = new() { IsAntialias = true };
     Matrix3x2 _view;
 
+    internal Pen(Renderer renderer) => Renderer = renderer;
+
+    internal Renderer Renderer { get; }
+
     public SKCanvas Canvas { get; private set; } = null!;
 
     /// <summary>What the groups above leave of the opacity, 0 to 1.</summary>

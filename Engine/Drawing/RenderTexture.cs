@@ -18,6 +18,12 @@ public sealed class RenderTexture(int width, int height) : IDisposable
     /// <summary>Pixels per logical pixel; 0 lets it follow what is shown.</summary>
     public float Density { get; set; }
 
+    /// <summary>
+    /// With its camera known, it is drawn at the moment it is shown: straight in its place, without pixels of its own,
+    /// unless a colour or material needs the whole picture.
+    /// </summary>
+    public Camera? Camera { get; init; }
+
     public SKImage? Image { get; private set; }
 
     /// <summary>To be called in every picture that shows it.</summary>
@@ -34,7 +40,7 @@ public sealed class RenderTexture(int width, int height) : IDisposable
     }
 
     /// <summary>Whoever has never shown it may read its picture elsewhere.</summary>
-    internal bool IsNeeded => _shown == 0 || Density > 0 || _shown >= Renderer.Pictures - 1;
+    internal bool IsNeeded => Camera == null && (_shown == 0 || Density > 0 || _shown >= Renderer.Pictures - 1);
 
     internal float DrawnDensity { get; private set; }
 

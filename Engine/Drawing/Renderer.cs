@@ -6,9 +6,13 @@ namespace Pelso.Engine.Drawing;
 /// <summary>Draws what the cameras see: textures first, then the screen, back to front.</summary>
 public sealed class Renderer
 {
-    readonly Pen _pen = new();
+    readonly Pen _pen;
     readonly List<Camera> _cameras = [];
     readonly List<Item> _items = [];
+    GRRecordingContext? _context;
+    Renderer? _inner;
+
+    public Renderer() => _pen = new(this);
 
     /// <summary>How many have been drawn.</summary>
     internal static long Pictures { get; private set; }
@@ -21,6 +25,7 @@ public sealed class Renderer
     public void Draw(SKCanvas target, float scale, Vector2 corner = default, GRRecordingContext? context = null)
     {
         Pictures++;
+        _context = context;
         var fit = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
         _cameras.Clear();
         _cameras.AddRange(Camera.All);
@@ -29,12 +34,7 @@ public sealed class Renderer
         {
             if (camera.Target is { } texture)
             {
-                if (!texture.IsNeeded) continue;
-                var canvas = texture.Begin(context);
-                canvas.ResetMatrix();
-                canvas.Clear(camera.ClearColor ?? SKColors.Transparent);
-                DrawCanvases(camera, canvas, camera.View * Matrix3x2.CreateScale(texture.DrawnDensity));
-                texture.End();
+                if (texture.IsNeeded) Film(camera, texture);
                 continue;
             }
             target.ResetMatrix();
@@ -50,7 +50,26 @@ public sealed class Renderer
         DrawCanvases(null, target, Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(Screen.Size / 2) * fit);
     }
 
-    void DrawCanvases(Camera? camera, SKCanvas target, Matrix3x2 view)
+    /// <summary>For what a camera sees while this one is in the middle of a picture.</summary>
+    internal Renderer Inner
+    {
+        get
+        {
+            (_inner ??= new())._context = _context;
+            return _inner;
+        }
+    }
+
+    internal void Film(Camera camera, RenderTexture texture)
+    {
+        var canvas = texture.Begin(_context);
+        canvas.ResetMatrix();
+        canvas.Clear(camera.ClearColor ?? SKColors.Transparent);
+        DrawCanvases(camera, canvas, camera.View * Matrix3x2.CreateScale(texture.DrawnDensity));
+        texture.End();
+    }
+
+    internal void DrawCanvases(Camera? camera, SKCanvas target, Matrix3x2 view)
     {
         _pen.Begin(target, view);
         _items.Clear();

@@ -100,7 +100,7 @@ public sealed class Canvas : Component
         // The camera sees a fixed height of units; the canvas fills it whatever its own scale.
         var unit = _scale * (_camera?.HalfHeight * 2 ?? Screen.Height) / Screen.Height;
         rect.LocalScale = new(unit, unit, 1);
-        if (_camera != null) rect.LocalPosition = _camera.Transform.Position with { Z = rect.LocalPosition.Z };
+        if (_camera != null) rect.Position = _camera.Transform.Position with { Z = rect.Position.Z };
     }
 
     void Set<T>(ref T field, T value)

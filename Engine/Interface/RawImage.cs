@@ -34,11 +34,19 @@ public class RawImage : MeshGraphic
 
     protected internal override void Draw(Pen pen)
     {
+        var camera = _renderTexture?.Camera;
+        if (camera is { IsActive: false }) return;
+        if (camera != null && IsPlain(pen))
+        {
+            DrawThrough(pen, camera);
+            return;
+        }
         if (_renderTexture != null)
         {
             var world = Transform.WorldMatrix;
             var pixels = Rect.Size.X * new Vector2(world.M11, world.M12).Length() * pen.Density;
             _renderTexture.ShowAt(pixels / MathF.Max(1, _renderTexture.Width * MathF.Abs(_uvRect.Z)));
+            if (camera != null) pen.Renderer.Inner.Film(camera, _renderTexture);
         }
         // A camera has not drawn its first picture yet.
         if (_renderTexture is { Image: null }) return;
@@ -52,4 +60,19 @@ public class RawImage : MeshGraphic
     }
 
     protected override void OnDestroyed() => _painter.Dispose();
+
+    bool IsPlain(Pen pen) =>
+        Material == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver && _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;
+
+    void DrawThrough(Pen pen, Camera camera)
+    {
+        var (texture, place, m) = (_renderTexture!, Rect.Area.Down, pen.Canvas.TotalMatrix);
+        texture.Dispose();
+        var view = camera.View * Matrix3x2.CreateScale(place.Width / texture.Width, place.Height / texture.Height) *
+            Matrix3x2.CreateTranslation(place.Left, place.Top) * new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
+        pen.Canvas.Save();
+        pen.Canvas.ClipRect(place);
+        pen.Renderer.Inner.DrawCanvases(camera, pen.Canvas, view);
+        pen.Canvas.Restore();
+    }
 }

@@ -50,7 +50,7 @@ public sealed class Actor : Graphic, IAnimated
         World.Touch();
     }
 
-    protected override void OnCreated() => _player = new RigPlayer(_rig, Object.Name.Length) { Blinks = true };
+    protected override void OnCreated() => _player = new RigPlayer(_rig, Object.Name.Length);
 
     protected override void OnEnabled()
     {

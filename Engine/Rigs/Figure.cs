@@ -3,19 +3,35 @@ using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Rigs;
 
-/// <summary>A rig's living figure in the world, in units of the rig around its object.</summary>
-public sealed class Figure : WorldDrawn, IAnimated
+/// <summary>
+/// A rig's living figure in the world, in units of the rig around its object. A motion of an animator or timeline leads it
+/// through one of its clips by setting the seconds of "Figure.clip.NAME".
+/// </summary>
+public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
 {
+    const string Led = "clip.";
+
+    static int _made;
+
     [Field(Optional = true)] Rig? _rig;
-    /// <summary>The clip that plays whenever the figure appears.</summary>
     [Field] string _clip = "";
+    /// <summary>Played once before the clip.</summary>
+    [Field] string _entrance = "";
+    /// <summary>Laid over the clip.</summary>
+    [Field] string _face = "";
 
     RigPlayer? _player;
+
+    /// <summary>Whenever a clip begins.</summary>
+    public event Action<RigPlay>? Started;
 
     public AnimationOrder AnimationOrder => AnimationOrder.Figures;
 
     /// <summary>None while there is no rig.</summary>
     public RigPlayer? Player => _player;
+
+    /// <summary>What it does from the start whenever it appears; without one it goes on with what it did.</summary>
+    public string Clip { get => _clip; set => _clip = value; }
 
     public Rig? Rig
     {
@@ -27,20 +43,39 @@ public sealed class Figure : WorldDrawn, IAnimated
         }
     }
 
-    /// <summary>None when the rig has no such clip.</summary>
-    public RigPlay? Play(string clip, bool loop)
+    /// <summary>For a clip that the rig lacks, the nearest one is played.</summary>
+    /// <param name="fade">seconds in which the figure glides over from where it is</param>
+    /// <returns>none only when there is no clip at all</returns>
+    public RigPlay? Play(string clip, bool loop, int layer = 0, float fade = 0)
     {
-        var play = _player?.Play(0, clip, loop);
-        if (play == null) Log.Warning($"{Object.Path}: no motion '{clip}'");
+        var play = _player?.Play(layer, clip, loop, fade);
+        if (play == null)
+        {
+            if (_rig?.NearestClip(clip) is { } nearest) play = _player!.Play(layer, nearest.Name, loop, fade);
+            Log.Warning($"{Object.Path}: no motion '{clip}', so '{play?.Clip.Name}' is played");
+        }
+        if (play != null) Started?.Invoke(play);
         return play;
     }
 
     public void Animate(float seconds)
     {
-        if (_player == null) return;
-        _player.Advance(seconds);
-        _player.Solve(seconds);
-        World.Touch();
+        // A cue may give the figure another rig.
+        _player?.Advance(seconds);
+        _player?.Solve(seconds);
+        if (_player != null) World.Touch();
+    }
+
+    AnimatedValue? IHasAnimatedValues.FindValue(string name)
+    {
+        if (!name.StartsWith(Led, StringComparison.Ordinal)) return null;
+        RigPlay? play = null;
+        return AnimatedValue.Of(time =>
+        {
+            if (play is not { IsReplaced: false }) play = Play(name[Led.Length..], false);
+            play?.IsHeld = true;
+            play?.Seek(time);
+        });
     }
 
     protected override void OnCreated() => Renew();
@@ -48,7 +83,10 @@ public sealed class Figure : WorldDrawn, IAnimated
     protected override void OnEnabled()
     {
         AnimationPhase.Join(this);
-        if (_clip.Length > 0) Play(_clip, true);
+        if (_clip.Length == 0) return;
+        if (_entrance.Length == 0) Play(_clip, true);
+        else Play(_entrance, false)?.Completed += _ => Play(_clip, true);
+        if (_face.Length > 0) Play(_face, false, 1);
     }
 
     protected override void OnDisabled() => AnimationPhase.Leave(this);
@@ -59,7 +97,7 @@ public sealed class Figure : WorldDrawn, IAnimated
     void Renew()
     {
         _player?.Dispose();
-        _player = _rig == null ? null : new(_rig, Object.GetHashCode());
+        _player = _rig == null ? null : new(_rig, ++_made);
         World.Touch();
     }
 }

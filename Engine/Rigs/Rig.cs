@@ -27,6 +27,17 @@ public sealed record Rig(SKImage Atlas)
     public int FindParameter(string name) => Find(Parameters, name, static parameter => parameter.Name);
     public RigClip? FindClip(string name) => Find(Clips, name, static clip => clip.Name) is >= 0 and var i ? Clips[i] : null;
 
+    /// <summary>The first of the clips whose names begin with most of the same words; one that also ends alike goes before the others.</summary>
+    public RigClip? NearestClip(string name)
+    {
+        var wanted = name.Split('_');
+        return Clips.MaxBy(clip =>
+        {
+            var words = clip.Name.Split('_');
+            return (words.AsSpan().CommonPrefixLength(wanted), words[^1] == wanted[^1]);
+        });
+    }
+
     static int Find<T>(IReadOnlyList<T> list, string name, Func<T, string> of)
     {
         for (var i = 0; i < list.Count; i++)

@@ -15,6 +15,8 @@ sealed class RigMesh : IDisposable
     readonly SKShader _near, _far;
     /// <summary>Pixels of the atlas per unit of the figure.</summary>
     readonly float _density;
+    /// <summary>For each node, the box around the resting points that it carries.</summary>
+    readonly (int Node, SKRect Box)[] _boxes;
     bool _isOrdered;
 
     /// <summary>Neighbours that are drawn as one mesh.</summary>
@@ -31,11 +33,28 @@ sealed class RigMesh : IDisposable
         _places = [.. rig.Parts.Select(part => new SKPoint[part.Points.Length])];
         _shown = new bool[rig.Parts.Count];
         _opacity = new float[rig.Parts.Count];
+        _boxes = [.. rig.Parts.SelectMany(part => part.Points).GroupBy(point => (int)point.A, point => point.Place)
+            .Select(held => (held.Key, new SKRect(held.Min(p => p.X), held.Min(p => p.Y), held.Max(p => p.X), held.Max(p => p.Y))))];
         _near = Shader(SKMipmapMode.None);
         _far = Shader(SKMipmapMode.Linear);
         if (rig.Parts.Count > 0 && rig.Parts[0].Points is [var a, var b, ..]) _density = Vector2.Distance(a.Texture, b.Texture) / Vector2.Distance(a.Place, b.Place);
 
         SKShader Shader(SKMipmapMode mipmaps) => rig.Atlas.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
+    }
+
+    /// <summary>A box that surely holds the moved figure, found without moving its points.</summary>
+    public SKRect Reach(Matrix3x2[] world)
+    {
+        var reach = SKRect.Empty;
+        foreach (var (node, box) in _boxes)
+        {
+            var m = world[node];
+            var moved = new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1).MapRect(box);
+            reach = reach.IsEmpty ? moved : SKRect.Union(reach, moved);
+        }
+        // Room for what morphs and second nodes add.
+        reach.Inflate(reach.Width / 4, reach.Height / 4);
+        return reach;
     }
 
     public void Solve(ReadOnlySpan<float> values, Matrix3x2[] world)

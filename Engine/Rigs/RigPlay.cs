@@ -20,6 +20,9 @@ public sealed class RigPlay(RigClip clip, bool loops)
     /// <summary>Another clip has taken its place: nothing more is reported.</summary>
     public bool IsReplaced { get; internal set; }
 
+    /// <summary>Someone else sets its time.</summary>
+    internal bool IsHeld { get; set; }
+
     internal float PoseTime => loops && clip.Length > 0 ? Time % clip.Length : MathF.Min(Time, clip.Length);
 
     /// <summary>Goes to a moment without reporting what lies between.</summary>
@@ -31,6 +34,7 @@ public sealed class RigPlay(RigClip clip, bool loops)
 
     internal void Move(float seconds)
     {
+        if (IsHeld) return;
         var end = Time + seconds;
         while (clip.Length > 0 && !IsReplaced && (loops || Time < clip.Length))
         {

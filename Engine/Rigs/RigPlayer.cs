@@ -11,12 +11,14 @@ public sealed class RigPlayer : IDisposable
     static readonly int Channels = Enum.GetValues<RigChannel>().Length;
 
     readonly Rig _rig;
-    readonly float[] _rest, _state, _opening;
+    readonly float[] _rest, _state, _opening, _values;
     readonly List<Layer?> _layers = [];
+    readonly HashSet<int> _resting = [];
     readonly RigBlink _blink;
     readonly RigJoints _joints;
     readonly RigMesh _mesh;
     float _time;
+    bool _isSolved, _isWoven;
 
     sealed record Layer(RigPlay Play, int[] Slots, float[] From, List<(int Slot, float From)> Left, float Fade)
     {
@@ -36,17 +38,25 @@ public sealed class RigPlayer : IDisposable
         }
         _state = [.. _rest];
         _opening = [.. _rest];
+        _values = new float[rig.Parameters.Count];
         _blink = new RigBlink(seed);
-        _time = seed * 1.7f;
+        // Kept small, or a frame's time would be lost when it is added.
+        _time = seed % 61 * 1.7f;
         _joints = new RigJoints(rig);
         _mesh = new RigMesh(rig);
     }
 
     public Rig Rig => _rig;
-    public bool Blinks { get; set; }
+    public bool Blinks { get; set; } = true;
 
-    /// <summary>Breathing, idle sway, hair and cloth.</summary>
+    /// <summary>Breathing and the wind in hair and cloth; switched off, they stay where they are.</summary>
     public bool Sways { get; set; } = true;
+
+    /// <summary>Of everything but the blinking.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>None while the layer has played nothing.</summary>
+    public RigPlay? Playing(int layer) => layer < _layers.Count ? _layers[layer]?.Play : null;
 
     /// <summary>A written value lasts until a clip writes the parameter again.</summary>
     public float this[int parameter]
@@ -55,7 +65,7 @@ public sealed class RigPlayer : IDisposable
         set => _state[parameter] = _opening[parameter] = value;
     }
 
-    /// <summary>Values of nodes and parameters that the layer's last clip moved and this one does not return to rest.</summary>
+    /// <summary>Values of nodes and parameters that the layer's last clip moved and this one does not return to what lies beneath.</summary>
     /// <param name="fade">seconds in which the figure glides over from where it is</param>
     /// <returns>none when the rig has no such clip; then the layer keeps what it plays</returns>
     public RigPlay? Play(int layer, string clip, bool loop, float fade = 0)
@@ -65,10 +75,18 @@ public sealed class RigPlayer : IDisposable
         var before = _layers[layer];
         if (before != null) before.Play.IsReplaced = true;
         var slots = Array.ConvertAll(found.Tracks, t => t.Node < 0 ? t.Parameter : Slot(t.Node, t.Channel));
-        var left = (before?.Slots ?? []).Concat(before?.Left.Select(l => l.Slot) ?? []).Except(slots).Select(slot => (slot, _state[slot])).ToList();
+        var left = (before?.Slots ?? []).Concat(before?.Left.Select(l => l.Slot) ?? []).Except(slots).Select(slot => (slot, _opening[slot])).ToList();
         var play = new RigPlay(found, loop);
-        _layers[layer] = new Layer(play, slots, Array.ConvertAll(slots, slot => _state[slot]), left, fade);
+        _layers[layer] = new Layer(play, slots, Array.ConvertAll(slots, slot => _opening[slot]), left, fade);
         return play;
+    }
+
+    /// <summary>A layer that is switched off goes on playing, but moves nothing.</summary>
+    public void Switch(int layer, bool isOn)
+    {
+        if (!(isOn ? _resting.Remove(layer) : _resting.Add(layer)) || layer >= _layers.Count || _layers[layer] is not { } played) return;
+        foreach (var slot in played.Slots.Concat(played.Left.Select(static left => left.Slot))) this[slot] = _rest[slot];
+        Pose();
     }
 
     public void Advance(float seconds)
@@ -76,38 +94,45 @@ public sealed class RigPlayer : IDisposable
         for (var i = 0; i < _layers.Count; i++)
         {
             if (_layers[i] is not { } layer) continue;
-            layer.Play.Move(seconds);
+            layer.Play.Move(seconds * Speed);
             layer.Age += seconds;
-            if (_layers[i] == layer) Apply(layer);
-            else if (_layers[i] is { } next) Apply(next);
         }
+        Pose();
         _blink.Advance(seconds);
-        if (!Blinks) return;
         for (var i = 0; i < _rig.Parameters.Count; i++)
-            if (_rig.Parameters[i].Blinks) _state[i] = _opening[i] * _blink.Open;
+            if (_rig.Parameters[i].Blinks) _state[i] = _opening[i] * (Blinks ? _blink.Open : 1);
     }
 
     public void Solve(float seconds)
     {
-        _time += seconds;
-        Span<float> values = stackalloc float[_rig.Parameters.Count];
-        _state.AsSpan(0, values.Length).CopyTo(values);
-        if (Sways)
-            foreach (var sway in _rig.Sways)
-                values[sway.Parameter] += sway.Amount * MathF.Sin((_time / sway.Period + sway.Phase) * MathF.Tau);
-        for (var i = 0; i < values.Length; i++)
-            values[i] = Math.Clamp(values[i], _rig.Parameters[i].Min, _rig.Parameters[i].Max);
-        _joints.Solve(values, _state.AsSpan(values.Length), Sways ? seconds : 0, _time);
-        _mesh.Solve(values, _joints.World);
+        seconds *= Speed;
+        if (Sways) _time += seconds;
+        _state.AsSpan(0, _values.Length).CopyTo(_values);
+        for (var i = 0; i < _rig.Sways.Count; i++)
+        {
+            var sway = _rig.Sways[i];
+            _values[sway.Parameter] += sway.Amount * MathF.Sin((_time / sway.Period + sway.Phase) * MathF.Tau);
+        }
+        for (var i = 0; i < _values.Length; i++)
+            _values[i] = Math.Clamp(_values[i], _rig.Parameters[i].Min, _rig.Parameters[i].Max);
+        _joints.Solve(_values, _state.AsSpan(_values.Length), seconds, _time);
+        (_isSolved, _isWoven) = (true, false);
     }
 
     /// <param name="alpha">opacity of the whole figure, 0 to 1; parts show through each other while it is between</param>
     public void Draw(SKCanvas canvas, float alpha = 1)
     {
+        if (!_isSolved || alpha <= 0) return;
         canvas.Save();
         canvas.Scale(_rig.Scale);
         canvas.Translate(-_rig.Origin.X, -_rig.Origin.Y);
-        _mesh.Draw(canvas, alpha);
+        // Every camera of a layer is offered all its figures, and nearly all of them stand far away.
+        if (!canvas.QuickReject(_mesh.Reach(_joints.World)))
+        {
+            if (!_isWoven) _mesh.Solve(_values, _joints.World);
+            _isWoven = true;
+            _mesh.Draw(canvas, alpha);
+        }
         canvas.Restore();
     }
 
@@ -118,6 +143,17 @@ public sealed class RigPlayer : IDisposable
 
     int Slot(int node, RigChannel channel) => _rig.Parameters.Count + node * Channels + (int)channel;
 
+    void Pose()
+    {
+        for (var i = 0; i < _layers.Count; i++)
+        {
+            if (_layers[i] is not { } layer || _resting.Contains(i)) continue;
+            foreach (var (slot, _) in layer.Left) this[slot] = _rest[slot];
+        }
+        for (var i = 0; i < _layers.Count; i++)
+            if (_layers[i] is { } layer && !_resting.Contains(i)) Apply(layer);
+    }
+
     void Apply(Layer layer)
     {
         var share = layer.Fade > 0 ? MathF.Min(1, layer.Age / layer.Fade) : 1;
@@ -125,13 +161,13 @@ public sealed class RigPlayer : IDisposable
         var tracks = layer.Play.Clip.Tracks;
         for (var i = 0; i < tracks.Length; i++)
             Write(layer.Slots[i], layer.From[i], RigCurve.At(tracks[i].Keys, layer.Play.PoseTime), share);
-        foreach (var (slot, from) in layer.Left) Write(slot, from, _rest[slot], share);
+        foreach (var (slot, from) in layer.Left) Write(slot, from, _opening[slot], share);
         if (share >= 1) layer.Left.Clear();
     }
 
     void Write(int slot, float from, float value, float share)
     {
         if (slot >= _rig.Parameters.Count || !_rig.Parameters[slot].Steps) value = from + (value - from) * share;
-        _state[slot] = _opening[slot] = value;
+        this[slot] = value;
     }
 }

@@ -17,6 +17,9 @@ public sealed class BattleLive2dController : StillController
     public static Task InitNotView(string loadPath, int instanceId, bool enabled, bool isInternal = false) =>
         Heroes.Prepare(new(PathAdjustment(loadPath), instanceId), enabled, isInternal);
 
+    public static Task InitNotView(int charaId, int variationId, int suitId, int instanceId, bool enabled, bool isInternal = false) =>
+        InitNotView(GetLoadPath(charaId, variationId, suitId), instanceId, enabled, isInternal);
+
     public static string PathAdjustment(string path) => FilmStage.PathAdjustment(path);
     public static void Release(bool dropTemplates) => Heroes.Release(dropTemplates);
 

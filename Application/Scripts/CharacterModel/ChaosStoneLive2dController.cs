@@ -21,6 +21,9 @@ public sealed class ChaosStoneLive2dController : StillController
     public static Task InitNotView(string loadPath, int instanceId, bool enabled, bool isInternal = false) =>
         Stones.Prepare(new(PathAdjustment(loadPath), instanceId), enabled, isInternal);
 
+    public static Task InitNotView(int charaId, int variationId, int instanceId, bool enabled, bool isInternal = false) =>
+        InitNotView(GetLoadPath(charaId, variationId), instanceId, enabled, isInternal);
+
     public static string PathAdjustment(string path) => FilmStage.PathAdjustment(path);
     public static void Release(bool dropTemplates) => Stones.Release(dropTemplates);
 
@@ -38,19 +41,17 @@ public sealed class ChaosStoneLive2dController : StillController
     public async Task PlayAnim(string stateName, CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
+        SetSpeed(1);
         if (Model is not { } model || Play(model, stateName, 0) is not { } play) return;
         using var ended = CancellationTokenSource.CreateLinkedTokenSource(token, model.Object.Token);
         // A hidden model stands still, so its end would never come.
         await Frames.Until(() => play.Progress >= 1 || play.IsReplaced || !model.Object.IsActive, ended.Token);
     }
 
-    /// <summary>The stone appears and lives on; nobody waits for it.</summary>
-    public Task PlayCardEffect(CancellationToken token)
-    {
-        token.ThrowIfCancellationRequested();
-        if (Model is { } model && Play(model, "02", 0) is { } appears) appears.Completed += _ => Play(model, "03_loop", 0);
-        return Task.CompletedTask;
-    }
+    public void SetSpeed(float speed) => Model?.Figure.Player?.Speed = speed;
 
-    static RigPlay? Play(FilmedModel model, string state, int layer) => model.Figure.Player?.Play(layer, state, state.EndsWith("loop", StringComparison.Ordinal));
+    /// <summary>A stone makes its entrance by itself whenever it appears, so there is nothing to wait for.</summary>
+    public Task PlayCardEffect(CancellationToken token) => token.IsCancellationRequested ? Task.FromCanceled(token) : Task.CompletedTask;
+
+    static RigPlay? Play(FilmedModel model, string state, int layer) => model.Figure.Play(state, FilmedModel.Loops(state), layer);
 }

@@ -36,6 +36,7 @@ public sealed class FilmCamera(int positionId, Camera camera, RenderTexture pict
         _views = 0;
         Model = null;
         camera.Object.SetActive(false);
+        picture.Dispose();
     }
 
     public void Release()

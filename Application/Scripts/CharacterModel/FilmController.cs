@@ -22,6 +22,9 @@ public abstract class FilmController : Component
     public bool IsView { get; private set; }
     public bool IsInitialized => _isInit;
 
+    /// <summary>Not yet while a model that comes with the program is being read, and no more once it has gone with its scene.</summary>
+    public bool HasModel => Model is { Object.IsDestroyed: false };
+
     protected abstract FilmStage Stage { get; }
 
     /// <summary>The scene with which models go that are bound now.</summary>
@@ -50,8 +53,7 @@ public abstract class FilmController : Component
 
     public void Live2DView()
     {
-        if (IsView || Model is not { Object.IsDestroyed: false }) return;
-        Show(Stage.CameraOf(_key) ?? Stage.Claim(Model, RenderSize));
+        if (!IsView && HasModel) Show(Stage.CameraOf(_key) ?? Stage.Claim(Model!, RenderSize));
     }
 
     /// <param name="disable">lets the model rest when nobody else shows it</param>

@@ -132,8 +132,8 @@ public sealed class FilmStage(string cameraName, int layer, float spacing, float
         var slot = _cameras.Count;
         var place = new SceneObject($"{cameraName}{slot + 1}", isRect: false) { Layer = layer };
         place.Transform.LocalPosition = GetPosition(slot);
-        var picture = new RenderTexture(renderSize, renderSize);
         var camera = place.Add<Camera>();
+        var picture = new RenderTexture(renderSize, renderSize) { Camera = camera };
         camera.Layers = 1u << layer;
         camera.ClearColor = SKColors.Transparent;
         camera.Target = picture;

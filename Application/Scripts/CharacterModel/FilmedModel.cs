@@ -14,4 +14,7 @@ public sealed class FilmedModel(ModelKey key, SceneObject body, Live2dAsset? cli
     public Live2dAsset? Clips => clips;
 
     public int PositionId { get; set; } = FilmStage.Parking;
+
+    /// <summary>States that a screen names freely go round when their name says so.</summary>
+    public static bool Loops(string state) => state.EndsWith("loop", StringComparison.OrdinalIgnoreCase);
 }

@@ -7,7 +7,7 @@ namespace Pelso.Live2D;
 /// <summary>A motion or face of a model, by the number and name that stories and tables use.</summary>
 public sealed record Live2dClips(ClipKind Kind, int Id, string Name, string Begin, string End);
 
-public enum ClipKind { body, face, quarvin }
+public enum ClipKind { body, face, quarvin, chaos }
 
 /// <summary>The motions and faces that a model has.</summary>
 public sealed class Live2dAsset
@@ -22,6 +22,8 @@ public sealed class Live2dAsset
         _name = table.Name;
         _clips = [.. TextTable.Parse(table.Name, table.Text).Rows.Select(static row => new Live2dClips(row.Enum<ClipKind>("kind"), row.Int("id"), row["name"], row["begin"], row["end"]))];
     }
+
+    public IEnumerable<Live2dClips> Of(ClipKind kind) => _clips.Where(clips => clips.Kind == kind);
 
     public Live2dClips? Find(ClipKind kind, int id) => Find(kind, clips => clips.Id == id, id);
     public Live2dClips? Find(ClipKind kind, string name) => Find(kind, clips => clips.Name == name, name);

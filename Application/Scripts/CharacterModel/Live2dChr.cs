@@ -86,7 +86,7 @@ public sealed class Live2dChr : FadingModel
         if (!_isSpeaking) return;
         if (SoundManager.GetPlayingVoiceStatus() != PlaybackStatus.Removed)
         {
-            if (_live2DController.IsInitialized) _live2DController.SetLipSyncY(SoundManager.GetMorphInfo().Height);
+            if (_live2DController.HasModel) _live2DController.SetLipSyncY(SoundManager.GetMorphInfo().Height);
             return;
         }
         var finish = _finishLipSync;

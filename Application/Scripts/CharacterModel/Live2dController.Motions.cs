@@ -9,11 +9,11 @@ public sealed partial class Live2dController
     Live2dClips? _motion, _face, _quarvin;
 
     public bool IsBeginAnim { get; private set; }
-    public bool IsMotionAnimEnd => Acting?.Motion is { Progress: >= 1 };
-    public bool IsFaceAnimEnd => Acting?.Expression is { Progress: >= 1 };
+    public bool IsMotionAnimEnd => Acting?.Playing(ModelLayer.Body) is { Progress: >= 1 };
+    public bool IsFaceAnimEnd => Acting?.Playing(ModelLayer.Face) is { Progress: >= 1 };
 
     /// <summary>None before a character is bound, and once it has gone with its scene.</summary>
-    Live2dParameterData? Acting => Model is { Object.IsDestroyed: false } model ? Live2dParameterData.Of(model.Object) : null;
+    Live2dParameterData? Acting => HasModel ? Live2dParameterData.Of(Model!.Object) : null;
 
     Live2dParameterData Parameters => Acting ?? throw new InvalidOperationException($"{Object.Path} shows no character yet");
 
@@ -47,19 +47,19 @@ public sealed partial class Live2dController
     {
         if (Acting is not { } acting) return;
         IsBeginAnim = true;
-        if (_motion != null) acting.PlayMotion(_motion.Begin, startTime, Live2dAsset.IsUsual(_motion));
+        if (_motion != null) acting.Play(ModelLayer.Body, _motion.Begin, startTime, Live2dAsset.IsUsual(_motion));
     }
 
     public void PlayFaceAnim(float startTime)
     {
-        if (_face != null) Acting?.PlayFace(_face.Begin, startTime);
+        if (_face != null) Acting?.Play(ModelLayer.Face, _face.Begin, startTime);
     }
 
     /// <param name="checkDoublePlay">leaves a character alone that is on its way back already</param>
     public void PlayEndAnim(bool checkDoublePlay, float startTime)
     {
         if (Acting is not { } acting || _motion == null) return;
-        if (checkDoublePlay && acting.Motion?.Clip.Name == _motion.End)
+        if (checkDoublePlay && acting.Playing(ModelLayer.Body)?.Clip.Name == _motion.End)
         {
             IsBeginAnim = false;
             return;
@@ -72,42 +72,43 @@ public sealed partial class Live2dController
     {
         if (Acting is not { } acting || _motion == null) return;
         IsBeginAnim = false;
-        acting.PlayMotion(_motion.End, startTime, false);
+        acting.Play(ModelLayer.Body, _motion.End, startTime);
     }
 
     public void PlayBeginQuarvinAnim()
     {
-        if (_quarvin != null) Acting?.PlayMotion(_quarvin.Begin, 0, false);
+        if (_quarvin != null) Acting?.Play(ModelLayer.Quarvin, _quarvin.Begin, 0);
     }
 
     public void PlayEndQuarvinAnim()
     {
-        if (_quarvin != null) Acting?.PlayMotion(_quarvin.End, 0, false);
+        if (_quarvin != null) Acting?.Play(ModelLayer.Quarvin, _quarvin.End, 0);
     }
 
-    /// <summary>A face for a while; the release brings back the one before.</summary>
+    public void QuarvinAnimatorSetUp() => Parameters.Switch(ModelLayer.Quarvin, true);
+    public void QuarvinAnimatorRelease() => Parameters.Switch(ModelLayer.Quarvin, false);
+    public void ChaosFaceAnimatorSetUp() => Parameters.Switch(ModelLayer.ChaosFace, true);
+    public void ChaosFaceAnimatorRelease() => Parameters.Switch(ModelLayer.ChaosFace, false);
+
+    /// <param name="stateName">"Empty" gives the face back</param>
     public void ChaosFaceAnim(string stateName, float startTime)
     {
-        if (Model?.Clips?.Find(ClipKind.face, stateName) is { } face) Acting?.PlayFace(face.Begin, startTime);
+        if (Model?.Clips?.Find(ClipKind.chaos, stateName) is { } state) Acting?.Play(ModelLayer.ChaosFace, state.Begin, startTime, FilmedModel.Loops(state.Name));
     }
 
-    public void ChaosFaceAnimatorRelease() => PlayFaceAnim(0);
+    public RigPlay? GetAnimatorStateInfo(int layer) => Parameters.Playing((ModelLayer)layer);
+    public float GetBeginMotionTime() => Parameters.Playing(ModelLayer.Body)?.Progress ?? 0;
 
-    /// <param name="layer">even ones move the body, odd ones the face</param>
-    public RigPlay? GetAnimatorStateInfo(int layer) => layer % 2 == 0 ? Parameters.Motion : Parameters.Expression;
-    public float GetBeginMotionTime() => Parameters.Motion?.Progress ?? 0;
-
-    public void Live2DWait() => Parameters.IsPaused = true;
-    public void Live2DResume() => Parameters.IsPaused = false;
+    public void Live2DWait() => (Parameters.Sways, Parameters.Speed) = (false, 0);
+    public void Live2DResume() => (Parameters.Sways, Parameters.Speed) = (true, 1);
 
     public void SetAutoBlinkEnable(bool enable) => Parameters.Blinks = enable;
     public void SetEyeOpenValue(float value) => SetEyeOpenValue(value, value);
     public void SetEyeOpenValue(float left, float right) => Parameters.Lids = new(left, right);
 
-    /// <param name="x">the form of the mouth, which is the face's alone</param>
-    public void SetLipSyncValue(float x, float y) => SetLipSyncY(y);
-
-    public void SetLipSyncY(float y) => Parameters.Mouth = y;
+    public void SetLipSyncValue(float x, float y) => (Parameters.MouthX, Parameters.MouthY) = (x, y);
+    public void SetLipSyncX(float x) => Parameters.MouthX = x;
+    public void SetLipSyncY(float y) => Parameters.MouthY = y;
     public void SetLookAt(float x, float y) => Parameters.Gaze = new(x, y);
 
     public bool IsWinkFaceId(int faceId) => IsWinkFaceId(_charaId, faceId);
@@ -124,12 +125,11 @@ public sealed partial class Live2dController
     public void SetPartsValue(string partsName, float value, float fadeTime) => SetPartsValue(Model, parts => parts.FirstOrDefault(part => part.Name == partsName), value, fadeTime);
     public void SetPartsValue(int index, float value, float fadeTime) => SetPartsValue(Model, parts => parts.ElementAtOrDefault(index), value, fadeTime);
 
-    public static void SetPartsValue(string loadPath, int instanceId, string partsName, float value, float fadeTime)
-    {
-        var path = FilmStage.PathAdjustment(loadPath);
-        var model = Characters.Models.FirstOrDefault(model => model.Key.Path == path && model.Key.InstanceId == instanceId);
-        SetPartsValue(model, parts => parts.FirstOrDefault(part => part.Name == partsName), value, fadeTime);
-    }
+    public static void SetPartsValue(string loadPath, int instanceId, string partsName, float value, float fadeTime) =>
+        SetPartsValue(InAnyScene(loadPath, instanceId), parts => parts.FirstOrDefault(part => part.Name == partsName), value, fadeTime);
+
+    public static void SetPartsValue(string loadPath, int instanceId, int index, float value, float fadeTime) =>
+        SetPartsValue(InAnyScene(loadPath, instanceId), parts => parts.ElementAtOrDefault(index), value, fadeTime);
 
     /// <summary>For a model that was made without a controller.</summary>
     public static void QuarvelPartsActive(SceneObject model, string partsName, bool active)
@@ -140,6 +140,9 @@ public sealed partial class Live2dController
     public static void AutoControllerDisable(SceneObject model) => Live2dParameterData.Of(model).Sways = false;
 
     public void ResetPartsAll() => Parameters.ResetParts();
+
+    static FilmedModel? InAnyScene(string loadPath, int instanceId) =>
+        Characters.Models.FirstOrDefault(model => model.Key.Path == PathAdjustment(loadPath) && model.Key.InstanceId == instanceId);
 
     static void SetPartsValue(FilmedModel? model, Func<IReadOnlyList<(string Name, float Value)>, (string? Name, float Value)> choose, float value, float fadeTime)
     {

@@ -105,7 +105,7 @@ public sealed partial class Live2dController : FilmController
     {
         _heightValue = Live2dHeightAsset.Usual;
         _charaId = CharaOf(model.Key.Path);
-        if (Parameters.Expression != null || model.Clips == null) return;
+        if (Parameters.Playing(ModelLayer.Face) != null || model.Clips == null) return;
         // What screens lay over a face needs one beneath.
         LoadFaceAnim(1);
         PlayFaceAnim(0);

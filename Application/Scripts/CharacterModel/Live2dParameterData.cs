@@ -1,14 +1,15 @@
 using System.Numerics;
 using Pelso.Engine;
-using Pelso.Engine.Animation;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.Live2D;
 
+/// <summary>Each one lies over those before it; the last two move nothing until they are switched on.</summary>
+public enum ModelLayer { Body, Face, Quarvin, ChaosFace }
+
 /// <summary>Moves a character: its motion, its face, and what a screen lays over both in every frame.</summary>
 public sealed class Live2dParameterData : Component
 {
-    const int Body = 0, Face = 1;
     const float Glide = .25f;
 
     readonly Dictionary<string, Live2DParts> _parts = [];
@@ -17,34 +18,22 @@ public sealed class Live2dParameterData : Component
     Figure _figure = null!;
     SceneObject? _eyes;
     Vector2 _gaze, _lids = Vector2.One;
-    float? _mouth;
-    bool _isPaused, _wasCovered;
+    float? _mouthX, _mouthY;
+    bool _blinks = true;
 
-    public RigPlay? Motion { get; private set; }
-    public RigPlay? Expression { get; private set; }
-
-    public bool IsPaused
-    {
-        get => _isPaused;
-        set
-        {
-            _isPaused = value;
-            AnimationPhase.Leave(_figure);
-            if (!value && _figure.IsActive) AnimationPhase.Join(_figure);
-        }
-    }
-
-    public bool Blinks { set => Player.Blinks = value; }
+    public bool Blinks { set => Player.Blinks = (_blinks = value) && _lids == Vector2.One; }
     public bool Sways { get => Player.Sways; set => Player.Sways = value; }
+    public float Speed { set => Player.Speed = value; }
 
-    /// <summary>From -1 to 1, to the right and up, added to where the face itself looks.</summary>
+    /// <summary>From -1 to 1, to the right and up, added to where the face itself looks; the head follows a little.</summary>
     public Vector2 Gaze { set => _gaze = value; }
 
-    /// <summary>Left and right: 1 is as open as the face has them.</summary>
-    public Vector2 Lids { set => _lids = value; }
+    /// <summary>Left and right: 1 is as open as the face has them. Lids that are held otherwise do not blink.</summary>
+    public Vector2 Lids { set => (_lids, Blinks) = (value, _blinks); }
 
-    /// <summary>For this frame only: afterwards the mouth is the face's again.</summary>
-    public float Mouth { set => _mouth = value; }
+    /// <summary>Width and opening, for this frame only: afterwards the mouth is the face's again.</summary>
+    public float MouthX { set => _mouthX = value; }
+    public float MouthY { set => _mouthY = value; }
 
     /// <summary>Between the eyes, as they are now.</summary>
     public Transform EyesCenter
@@ -62,10 +51,16 @@ public sealed class Live2dParameterData : Component
 
     public static Live2dParameterData Of(SceneObject model) => model.GetComponent<Live2dParameterData>() ?? model.Add<Live2dParameterData>();
 
-    /// <param name="start">share of the motion that is passed over, 0 to 1</param>
-    public void PlayMotion(string clip, float start, bool loops) => Motion = Play(Body, clip, start, loops) ?? Motion;
+    /// <summary>None while the layer has played nothing.</summary>
+    public RigPlay? Playing(ModelLayer layer) => Player.Playing((int)layer);
 
-    public void PlayFace(string clip, float start) => Expression = Play(Face, clip, start, false) ?? Expression;
+    /// <param name="start">share of the clip that is passed over, 0 to 1</param>
+    public void Play(ModelLayer layer, string clip, float start, bool loops = false)
+    {
+        if (_figure.Play(clip, loops, (int)layer, start > 0 ? 0 : Glide) is { } play && start > 0) play.Seek(start * play.Clip.Length);
+    }
+
+    public void Switch(ModelLayer layer, bool isOn) => Player.Switch((int)layer, isOn);
 
     /// <param name="usual">the value that the part has by itself</param>
     /// <returns>whether the model has such a part</returns>
@@ -80,68 +75,42 @@ public sealed class Live2dParameterData : Component
     {
         foreach (var part in _parts.Values) Player[part.Parameter] = part.DefaultValue;
         _parts.Clear();
-        _wasCovered = true;
     }
 
     protected override void OnCreated()
     {
         _figure = Object.GetComponentInChildren<Figure>(true)!;
-        Player.Blinks = true;
+        // A character that comes back goes on with what it did.
+        _figure.Clip = "";
+        Switch(ModelLayer.Quarvin, false);
+        Switch(ModelLayer.ChaosFace, false);
         Frames.Each(FramePhase.LateUpdate, Cover, Object.Token);
-    }
-
-    // A figure begins its own motion whenever it appears; this one goes on with what it did.
-    protected override void OnEnabled()
-    {
-        if (Motion is { } motion) (Motion = Player.Play(Body, motion.Clip.Name, motion.Loops))?.Seek(motion.Time);
-        if (_isPaused) AnimationPhase.Leave(_figure);
-    }
-
-    RigPlay? Play(int layer, string clip, float start, bool loops)
-    {
-        var play = Player.Play(layer, clip, loops, start > 0 ? 0 : Glide);
-        if (play == null) Log.Warning($"{Object.Path}: no motion '{clip}'");
-        else if (start > 0) play.Seek(start * play.Clip.Length);
-        return play;
     }
 
     /// <summary>After everyone has spoken, and only for the picture: the values beneath stay the motion's.</summary>
     void Cover()
     {
         if (!IsActive) return;
-        var changes = false;
         foreach (var part in _parts.Values)
-        {
-            if (!part.IsMoving) continue;
-            Player[part.Parameter] = part.Advance(Clock.Delta);
-            changes = true;
-        }
-        if (_gaze != default)
-        {
-            Cover("GazeX", value => value + _gaze.X);
-            Cover("GazeY", value => value - _gaze.Y);
-        }
-        if (_lids != Vector2.One)
-        {
-            Cover("EyeL", value => value * _lids.X);
-            Cover("EyeR", value => value * _lids.Y);
-        }
-        if (_mouth is { } mouth) Cover("MouthOpen", _ => mouth);
-        _mouth = null;
-        changes |= _covered.Count > 0;
-        // A figure that stands still would keep what was laid over it.
-        if (!changes && !_wasCovered) return;
-        _wasCovered = changes;
+            if (part.IsMoving) Player[part.Parameter] = part.Advance(Clock.Delta);
+        Cover("GazeX", 1, _gaze.X);
+        Cover("GazeY", 1, -_gaze.Y);
+        Cover("Turn", 1, _gaze.X * .6f);
+        Cover("Nod", 1, -_gaze.Y * .6f);
+        Cover("EyeL", _lids.X, 0);
+        Cover("EyeR", _lids.Y, 0);
+        if (_mouthX is { } width) Cover("MouthWidth", 0, width);
+        if (_mouthY is { } opening) Cover("MouthOpen", 0, opening);
+        _mouthX = _mouthY = null;
         Player.Solve(0);
         foreach (var (parameter, value) in _covered) Player[parameter] = value;
         _covered.Clear();
-        World.Touch();
     }
 
-    void Cover(string name, Func<float, float> change)
+    void Cover(string name, float times, float plus)
     {
-        if (Player.Rig.FindParameter(name) is not (>= 0 and var parameter)) return;
+        if ((times, plus) == (1, 0) || Player.Rig.FindParameter(name) is not (>= 0 and var parameter)) return;
         _covered.Add((parameter, Player[parameter]));
-        Player[parameter] = change(Player[parameter]);
+        Player[parameter] = Player[parameter] * times + plus;
     }
 }

@@ -54,6 +54,14 @@ public sealed class Live2dControllerTests : IDisposable
         return controller;
     }
 
+    static async Task StandStill(Live2dController character)
+    {
+        await Frames.Delay(1);
+        character.Live2DWait();
+        character.SetAutoBlinkEnable(false);
+        await Frames.Delay(.1);
+    }
+
     byte[] Picture()
     {
         var file = Path.GetTempFileName();
@@ -117,9 +125,7 @@ public sealed class Live2dControllerTests : IDisposable
         using var sheets = new SilentSheets { Mouth = [.. Enumerable.Repeat<byte>(230, 120)] }.Add("Voice/Voice01_1001_0001", ("Voice01_1001_0001_0001", 1));
         await Enter();
         var character = Show();
-        await Frames.Delay(1);
-        character.Live2DWait();
-        await Frames.Next(FramePhase.EndOfFrame);
+        await StandStill(character);
         var silent = Picture();
         var ends = 0;
         SoundManager.PlayVoice("Voice01_1001_0001", "Voice01_1001_0001_0001", null);
@@ -137,9 +143,7 @@ public sealed class Live2dControllerTests : IDisposable
     {
         await Enter();
         var character = Show();
-        await Frames.Delay(1);
-        character.Live2DWait();
-        await Frames.Next(FramePhase.EndOfFrame);
+        await StandStill(character);
         var usual = Picture();
         character.SetPartsValue("ParamMask", 1, .5f);
         await Frames.Delay(1);
@@ -147,6 +151,46 @@ public sealed class Live2dControllerTests : IDisposable
         character.ResetPartsAll();
         await Frames.Delay(.1);
         Assert.Equal(usual, Picture());
+    });
+
+    [Theory]
+    [InlineData(ModelLayer.Quarvin)]
+    [InlineData(ModelLayer.ChaosFace)]
+    public void A_transformation_or_chaos_face_is_seen_only_while_its_layer_is_on(ModelLayer layer) => _shell.Play(async _ =>
+    {
+        await Enter();
+        var character = Show();
+        await StandStill(character);
+        var usual = Picture();
+        var isQuarvin = layer == ModelLayer.Quarvin;
+        _warnings.Clear();
+        character.LoadQuarvinAnim(1);
+        if (isQuarvin) character.PlayEndQuarvinAnim();
+        else character.ChaosFaceAnim("Rage_Loop", 0);
+        await Frames.Delay(.5);
+        Assert.Equal(usual, Picture());
+        Assert.Equal(isQuarvin ? ("t_e001_backward", false) : ("Rage_Loop", true), (character.GetAnimatorStateInfo((int)layer)!.Clip.Name, character.GetAnimatorStateInfo((int)layer)!.Loops));
+
+        (isQuarvin ? character.QuarvinAnimatorSetUp : (Action)character.ChaosFaceAnimatorSetUp)();
+        await Frames.Delay(.1);
+        Assert.NotEqual(usual, Picture());
+        (isQuarvin ? character.QuarvinAnimatorRelease : (Action)character.ChaosFaceAnimatorRelease)();
+        await Frames.Delay(.1);
+        Assert.Equal(usual, Picture());
+        Assert.Empty(_warnings);
+    });
+
+    [Fact]
+    public void A_character_that_was_hidden_goes_on_with_its_motion() => _shell.Play(async _ =>
+    {
+        await Enter();
+        var character = Show();
+        character.LoadAnim("wave", "smile");
+        character.PlayBeginAnim(.5f);
+        character.Live2DHide();
+        await Frames.Delay(1);
+        character.Live2DView();
+        Assert.Equal(("wave", .5f), (character.GetAnimatorStateInfo(0)!.Clip.Name, character.GetBeginMotionTime()));
     });
 
     [Fact]

@@ -44,6 +44,24 @@ public sealed class MotionTests
         Assert.True(cues.IndexOf("motion/Damage_In") < cues.IndexOf("motion/Damage_Out"));
     }
 
+    [Theory]
+    [InlineData("01_Btlmtn_008_BackStep", "01_Btlmtn_008_StepBack", "no motion 01_Btlmtn_008_BackStep")]
+    [InlineData("effect/Btleff_Exp", "effect/Btleff_Boom", "nobody knows the cue 'effect/Btleff_Boom'")]
+    [InlineData("effect/Btleff_Hit_01", "", "006_Attack needs effect/Btleff_Hit_01")]
+    [InlineData("motion/Damage_Out", "", "motion/Damage_Out after it")]
+    [InlineData("\t6 9 15", "\t6 9", "camera/Zoom_Out twice (for 15)")]
+    [InlineData("t_e003\t3", "t_e003\t", "no transformation has the id 3")]
+    public void A_sheet_without_what_the_screens_wait_for_fails_the_build(string right, string wrong, string message)
+    {
+        using var folder = new TemporaryFolder();
+        foreach (var sheet in Directory.GetFiles(Path.Combine(Checkout.Find(), "World"), "*.tsv", SearchOption.AllDirectories))
+            folder.Write(Path.GetRelativePath(Checkout.Find(), sheet), File.ReadAllText(sheet));
+        var motions = Path.Combine(folder.Path, "World/looks/motions.tsv");
+        File.WriteAllText(motions, File.ReadAllText(motions).Replace(right, wrong, StringComparison.Ordinal));
+
+        Assert.Contains(message, Assert.Throws<ContentException>(() => new ModelMaker().Products(folder.Path)).Message);
+    }
+
     static IEnumerable<RigClip> Clips(int hero)
     {
         var puppet = new Puppet(1);

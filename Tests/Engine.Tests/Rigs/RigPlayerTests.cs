@@ -91,7 +91,7 @@ public sealed class RigPlayerTests
     [Fact]
     public void Written_values_win_over_clip_and_blink_until_the_clip_writes_again()
     {
-        var player = new RigPlayer(SampleRig.Make(SampleRig.Clip("squint", 1, [(SampleRig.Eye, .5f, .5f)]))) { Blinks = true };
+        var player = new RigPlayer(SampleRig.Make(SampleRig.Clip("squint", 1, [(SampleRig.Eye, .5f, .5f)])));
         player.Play(0, "squint", true);
         var seen = new List<float>();
         for (var frame = 0; frame < 900; frame++)
@@ -104,6 +104,57 @@ public sealed class RigPlayerTests
         Assert.Equal(.5f, seen.Max());
         Assert.Equal(0, seen.Min());
         Assert.InRange(seen.Count(open => open < .5f), 10, 150);
+    }
+
+    [Fact]
+    public void Eyes_that_stop_blinking_half_way_open_again()
+    {
+        var player = new RigPlayer(SampleRig.Make());
+        while (player[SampleRig.Eye] > 0) player.Advance(.02f);
+        player.Blinks = false;
+        player.Advance(.02f);
+        Assert.Equal(1, player[SampleRig.Eye]);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(60_000_000)]
+    public void A_figure_breathes_whatever_its_seed_and_holds_its_breath_where_it_is(int seed)
+    {
+        var player = new RigPlayer(SampleRig.Make() with { Sways = [new(SampleRig.Raise, 40, 4, 0)] }, seed);
+        var (first, second) = (Step(), Step());
+        player.Sways = false;
+        Assert.NotEqual(first, second);
+        Assert.Equal(second, Step());
+
+        float Step()
+        {
+            player.Solve(.1f);
+            return player.Place(2).X;
+        }
+    }
+
+    [Fact]
+    public void An_upper_layer_covers_the_lower_only_while_it_is_on_and_gives_way_to_it_softly()
+    {
+        var player = new RigPlayer(SampleRig.Make(SampleRig.Clip("low", 1, [(SampleRig.Raise, 20, 20)]),
+            SampleRig.Clip("high", 1, [(SampleRig.Raise, 80, 80), (SampleRig.Wide, 1, 1)]), SampleRig.Clip("empty", 0, [])));
+        player.Switch(1, false);
+        player.Play(0, "low", true);
+        player.Play(1, "high", true);
+        player.Advance(.1f);
+        Assert.Equal((20, 0), Pose());
+        player.Switch(1, true);
+        Assert.Equal((80, 1), Pose());
+        player.Switch(1, false);
+        Assert.Equal((20, 0), Pose());
+
+        player.Switch(1, true);
+        player.Play(1, "empty", false, fade: 1);
+        player.Advance(.5f);
+        Assert.Equal((50, .5f), Pose());
+
+        (float, float) Pose() => (player[SampleRig.Raise], player[SampleRig.Wide]);
     }
 
     [Fact]

@@ -61,6 +61,7 @@ public sealed class CardMaker : IMaker
     {
         var path = PelsoPathGetter.GetChaostone07Path(card.Hero, card.Variation);
         yield return ModelMaker.Model($"{path}Rig.asset", source, () => model.Of(card));
-        yield return ModelMaker.Table(PelsoPathGetter.GetChaostone07PrefabPath(card.Hero, card.Variation), LargeRigs.Template($"{path}Rig.asset", "03_loop"));
+        yield return ModelMaker.Table(PelsoPathGetter.GetChaostone07PrefabPath(card.Hero, card.Variation), ModelFiles.Template($"{path}Rig.asset", "03_loop", "02"));
+        yield return ModelMaker.Table(PelsoPathGetter.GetChaostone08Path(card.Hero, card.Variation), ModelFiles.CutIn(card.Hero, card.Variation));
     }
 }

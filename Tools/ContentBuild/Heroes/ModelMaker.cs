@@ -1,5 +1,6 @@
 using System.Text;
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Contracts;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Rigs;
 using Pelso.Utility;
@@ -18,10 +19,11 @@ public sealed class ModelMaker : IMaker
     {
         var book = new LookBook(root);
         var enemies = TextTable.Load(Path.Combine(root, "World/enemies.tsv")).Rows.Select(row => (Id: row.Int("id"), Colour: row.Attr("colour")));
+        MotionContract.Check(book, book.Heroes.Select(hero => hero.Id).Concat(enemies.Select(enemy => enemy.Id)));
         return
         [
             .. book.Heroes.SelectMany(hero => book.CostumesOf(hero.Id).SelectMany(costume => Models(hero.Id, costume, book))),
-            .. LargeRigs.SharedTables(book).Select(table => Table($"{PelsoPathGetter.Live2DBasePath}{table.File}.asset", table.Text)),
+            .. ModelFiles.SharedTables(book).Select(table => Table($"{PelsoPathGetter.Live2DBasePath}{table.File}.asset", table.Text)),
             .. enemies.Select(enemy => Model(PelsoPathGetter.GetSpineSd02Path(enemy.Id, 1), enemy + book.MotionSource,
                 () => SmallRigs.Of(book, (EnemyKind)enemy.Id, enemy.Colour.Color()))),
         ];
@@ -34,9 +36,11 @@ public sealed class ModelMaker : IMaker
         var model = suited ? PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) : PelsoPathGetter.GetCostumeLive2DLoadPath(id, costume);
         var rig = $"{model}Rig.asset";
         yield return Model(rig, source, () => LargeRigs.Of(book, id, costume));
-        yield return Table($"{model}.prefab", LargeRigs.Template(rig, "idle"));
-        if (suited) yield return Table(PelsoPathGetter.GetBattleLevelLive2DPrefabPath(id, 1), LargeRigs.Template(rig, "battle"));
-        yield return Table($"{model}Asset.asset", LargeRigs.ClipTable(book));
+        yield return Table($"{model}.prefab", ModelFiles.Template(rig, "idle"));
+        if (suited) yield return Table(PelsoPathGetter.GetBattleLevelLive2DPrefabPath(id, 1), ModelFiles.Fighter(rig));
+        else if (book.CostumesOf(id).Contains(Suit.Number))
+            foreach (var (file, text) in ModelFiles.Transformations(book)) yield return Table(model[..model.LastIndexOf('/')] + file, text);
+        yield return Table($"{model}Asset.asset", ModelFiles.ClipTable(book));
         yield return Small(suited ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume));
         if (costume == Everyday) yield return Small(PelsoPathGetter.GetSpineSd01Path(id, EverydayFigure));
 

@@ -10,6 +10,7 @@ public static class ClassNames
         [".png"] = "Sprite",
         [".prefab"] = "Template",
         [".playable"] = "Timeline",
+        [".anim"] = "Clip",
         [".mat"] = "Material",
         [".asset"] = "TextAsset",
         [".bytes"] = "TextAsset",

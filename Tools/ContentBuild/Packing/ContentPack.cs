@@ -64,6 +64,7 @@ public sealed class ContentPack
         foreach (var file in files.Where(f => f.IsForServer)) WriteFile(Path.Combine(_output, file.Path), file.Read());
         var packed = Pack([.. files.Where(f => !f.IsForServer)], version);
         var dependencies = new Dependencies(packed);
+        if (new Contracts.ContractCheck(files).Breaches().ToList() is [_, ..] breaches) throw new ContentException(string.Join('\n', breaches));
         var needed = dependencies.With(packed.Select(f => f.Path).Where(_builtIn.Match));
         var builtIn = packed.FindAll(f => needed.Contains(f.Path));
         WriteFile(Path.Combine(_output, "server", "Android", "catalog"), CatalogFile.Write(new CatalogBuilder(false).Build(packed, dependencies)));

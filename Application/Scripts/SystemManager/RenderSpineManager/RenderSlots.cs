@@ -49,8 +49,8 @@ public abstract class RenderSlots<TSlot>(string name, Canvas canvas, Transform p
         var (place, cols) = _rows[row];
         var film = new SceneObject("Camera", place.Transform, isRect: false) { Layer = canvas.Object.Layer };
         film.Transform.LocalPosition = new(cols.Count * CAMERA_SPACE, 0, 0);
-        var texture = new RenderTexture(500, 500);
         var camera = film.Add<Camera>();
+        var texture = new RenderTexture(500, 500) { Camera = camera };
         camera.Layers = canvas.Camera?.Layers ?? 1u << canvas.Object.Layer;
         camera.HalfHeight = canvas.Camera?.HalfHeight ?? 375;
         camera.ClearColor = SKColors.Transparent;

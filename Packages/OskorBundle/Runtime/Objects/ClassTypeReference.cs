@@ -28,6 +28,7 @@ public static class ClassTypeReference
         [Texture] = (entry, _, _) => new Sprite(entry.Name, ReadPacked(entry.Data)),
         [nameof(Template)] = (entry, path, needed) => TemplateReader.Read(path, Encoding.UTF8.GetString(entry.Data.Span), new NeededAssets(needed)),
         [nameof(Timeline)] = (entry, path, _) => Timeline.Read(path, Encoding.UTF8.GetString(entry.Data.Span)),
+        [nameof(Clip)] = (entry, path, _) => ClipReader.Read(path, Encoding.UTF8.GetString(entry.Data.Span)),
         [nameof(Rig)] = (entry, _, _) => RigFile.Read(entry.Data.ToArray()),
         ["Font"] = (entry, _, _) => SKTypeface.FromData(SKData.CreateCopy(entry.Data.Span)) ?? throw new InvalidDataException("no font"),
     };

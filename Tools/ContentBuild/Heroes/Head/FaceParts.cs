@@ -39,6 +39,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Node("mouth", "face", 0, 76 + look.Long * .7f);
         puppet.Bend("Turn", "mouth", RigChannel.X, 9);
         puppet.Bend("Nod", "mouth", RigChannel.Y, 6);
+        puppet.Parameter("MouthWidth", 0, 1);
+        puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
         new Mouths(puppet, look).Add(0, 76 + look.Long * .7f);
     }
 

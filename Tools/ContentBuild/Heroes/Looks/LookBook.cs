@@ -61,10 +61,9 @@ sealed class LookBook
 
     Moment Checked(TextRow row, Moment moment)
     {
-        CheckPose(row, moment.Pose);
-        if (moment.Rig == RigKind.Large) return moment;
-        CheckFace(row, moment.Face);
-        if (!SmallHead.Faces.Contains(moment.Face)) throw row.Wrong($"small figures cannot make the face '{moment.Face}'");
+        if (moment.Rig != RigKind.Chaos) CheckPose(row, moment.Pose);
+        if (moment.Rig != RigKind.Large || moment.IsTransformation) CheckFace(row, moment.Face);
+        if (moment.Rig == RigKind.Small && !SmallHead.Faces.Contains(moment.Face)) throw row.Wrong($"small figures cannot make the face '{moment.Face}'");
         return moment;
     }
 

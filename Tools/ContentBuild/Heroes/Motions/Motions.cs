@@ -11,7 +11,12 @@ sealed class Motions(LookBook book, int hero)
     /// <summary>What the names of the faces' clips begin with.</summary>
     public const string Face = "face_";
 
-    const string Transformation = "t_e";
+    /// <summary>What is added to the name of a transformation for its two halves.</summary>
+    public const string Forward = "_forward", Backward = "_backward";
+
+    /// <summary>The chaos face that leaves the usual one to be seen.</summary>
+    public const string NoChaos = "Empty";
+
     const float WayBack = .4f;
 
     public IEnumerable<RigClip> Small(Puppet puppet)
@@ -38,30 +43,33 @@ sealed class Motions(LookBook book, int hero)
         foreach (var motion in Of(RigKind.Large))
         {
             Moment[] moments = [.. motion];
-            var clip = Clip(puppet, motion.Key, moments, Standing);
-            if (motion.Key.StartsWith(Transformation, StringComparison.Ordinal))
+            if (moments[0].IsTransformation)
             {
-                yield return clip with { Name = motion.Key + "_forward" };
-                yield return Reversed(clip) with { Name = motion.Key + "_backward" };
+                yield return Clip(puppet, motion.Key + Forward, moments, Whole, covers: true);
+                yield return Clip(puppet, motion.Key + Backward, [.. moments.Reverse().Select(m => m with { Time = moments[^1].Time - m.Time, Ease = "" })], Whole, covers: true);
                 continue;
             }
-            yield return clip;
+            yield return Clip(puppet, motion.Key, moments, Standing);
             yield return Clip(puppet, motion.Key + Back, [moments[^1] with { Time = 0, Cues = [] }, moments[0] with { Time = WayBack, Pose = "stand", Ease = "", Cues = [] }], Standing);
         }
         foreach (var face in book.Faces)
             yield return new RigClip(Face + face.Name, .2f,
                 [.. face.Values.Select(v => new RigTrack(puppet.ParameterOf(v.Key), -1, default, [new RigKey(0, v.Value, RigEase.Linear)]))], []);
+        yield return new RigClip(NoChaos, 0, [], []);
+        foreach (var motion in Of(RigKind.Chaos)) yield return Clip(puppet, motion.Key, [.. motion], m => book.Face(m.Face).Values, covers: true);
 
         IReadOnlyDictionary<string, float> Standing(Moment m) => book.Pose(m.Pose).Standing(frame.Knee - 486, frame.Ankle - frame.Knee);
+        IReadOnlyDictionary<string, float> Whole(Moment m) => Standing(m).Concat(book.Face(m.Face).Values).ToDictionary();
     }
 
     /// <summary>Rows for one hero take the place of those for all at the same moment.</summary>
-    IEnumerable<IGrouping<string, Moment>> Of(RigKind rig) => book.Moments
+    public IEnumerable<IGrouping<string, Moment>> Of(RigKind rig) => book.Moments
         .Where(m => m.Rig == rig && (m.Only.Length == 0 || m.Only.Contains(hero)))
         .GroupBy(m => (m.Motion, m.Time)).Select(same => same.MaxBy(m => m.Only.Length)!)
         .OrderBy(m => m.Time).GroupBy(m => m.Motion);
 
-    RigClip Clip(Puppet puppet, string name, Moment[] moments, Func<Moment, IReadOnlyDictionary<string, float>> values)
+    /// <param name="covers">it is played over other clips, so it also holds what it leaves at rest</param>
+    RigClip Clip(Puppet puppet, string name, Moment[] moments, Func<Moment, IReadOnlyDictionary<string, float>> values, bool covers = false)
     {
         var stations = Array.ConvertAll(moments, m => (Moment: m, Values: values(m)));
         var tracks = new List<RigTrack>();
@@ -69,7 +77,7 @@ sealed class Motions(LookBook book, int hero)
         {
             if (!puppet.HasParameter(parameter)) continue;
             var keys = puppet.Steps(parameter) ? Jumps(parameter) : [.. stations.Select((s, i) => new RigKey(s.Moment.Time, s.Values[parameter], EaseTo(i + 1)))];
-            if (keys.All(k => k.Value == puppet.RestOf(parameter))) continue;
+            if (!covers && keys.All(k => k.Value == puppet.RestOf(parameter))) continue;
             tracks.Add(new RigTrack(puppet.ParameterOf(parameter), -1, default, keys.All(k => k.Value == keys[0].Value) ? keys[..1] : keys));
         }
         return new RigClip(name, moments[^1].Time, [.. tracks], [.. moments.SelectMany(m => m.Cues.Select(cue => new RigCue(Named(cue), m.Time)))]);
@@ -87,14 +95,6 @@ sealed class Motions(LookBook book, int hero)
         RigKey[] Jumps(string parameter) => [.. stations.Select((s, i) =>
             new RigKey(i == 0 ? 0 : (stations[i - 1].Moment.Time + s.Moment.Time) / 2, s.Values[parameter], RigEase.Step))];
     }
-
-    static RigClip Reversed(RigClip clip) => clip with
-    {
-        Tracks = [.. clip.Tracks.Select(t => t with
-        {
-            Keys = [.. t.Keys.Reverse().Select((k, i) => new RigKey(clip.Length - k.Time, k.Value, i + 1 < t.Keys.Length ? t.Keys[^(i + 2)].Ease : k.Ease))],
-        })],
-    };
 
     static RigTrack Constant(Puppet puppet, string parameter, float value) =>
         new(puppet.ParameterOf(parameter), -1, default, [new RigKey(0, value, RigEase.Linear)]);
