@@ -2,6 +2,7 @@ using Pelso.Benchmarks;
 
 var benchmarks = new Dictionary<string, Action>
 {
+    ["characters"] = CharacterBenchmark.Run,
     ["content"] = ContentBenchmark.Run,
     ["drawing"] = DrawingBenchmark.Run,
     ["first-picture"] = DrawingBenchmark.FirstPicture,

@@ -13,9 +13,8 @@ static class LookWindow
         var opened = Task.Run(Workbench.Open);
         using var window = new GameWindow(new("Look"));
         var loop = new FrameLoop();
-        Log.Written += static (level, message) => Console.Error.WriteLine($"{level}: {message}");
         var source = opened.GetAwaiter().GetResult();
-        var stage = new Stage(source);
+        using var stage = new Stage(source);
         var shown = first;
         Open(first);
         Frames.Each(FramePhase.Update, () =>
@@ -33,7 +32,7 @@ static class LookWindow
                 Workbench.ReadLook();
                 source.Forget();
                 if (name != null) stage.Show(name);
-                else stage.Show("Index").GetComponent<IndexPage>()!.Show([.. source.Names.Prepend("Parts")], Open);
+                else stage.Show("Index").GetComponent<IndexPage>()!.Show(["Parts", "Shaders", .. Stage.LivingPages, .. source.Names], Open);
             }
             catch (TextFileException fault)
             {
