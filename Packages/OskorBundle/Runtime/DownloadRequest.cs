@@ -16,7 +16,7 @@ public class DownloadRequest
         CatalogError,
     }
 
-    readonly TaskCompletionSource _done = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    readonly TaskCompletionSource _done = new();
     int _result;
 
     public DownloadRequest(string url, Result result = Result.InProgress)
@@ -34,7 +34,13 @@ public class DownloadRequest
     public virtual bool IsDone => ResultTypeSelf != Result.InProgress;
     public bool IsError => ResultType != Result.Success;
 
-    public virtual Task Wait(CancellationToken token) => _done.Task.WaitAsync(token);
+    public virtual async Task Wait(CancellationToken token)
+    {
+        if (_done.Task.IsCompleted) return;
+        await _done.Task.WaitAsync(token);
+        // Whoever asks again at once must not do so in the middle of the requester's cancelling.
+        await Task.Yield();
+    }
 
     /// <returns>false when it had ended before: the first result stays</returns>
     internal bool Finish(Result result)

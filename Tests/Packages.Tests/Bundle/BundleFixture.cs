@@ -72,7 +72,11 @@ sealed class BundleFixture : IDisposable
         return maker.CreateProgress();
     }
 
-    public bool Download() => Frames.Run(() => Downloader.Download(Deck(), default));
+    public bool Download()
+    {
+        _time.RegainPatience();
+        return Frames.Run(() => Downloader.Download(Deck(), default));
+    }
 
     public string? Load(string name, CancellationToken unload = default) =>
         Frames.Run(() => Loader.Load<TextAsset>($"a/{name}.txt", default, unload))?.Text;

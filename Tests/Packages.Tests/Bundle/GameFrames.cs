@@ -25,12 +25,7 @@ sealed class GameFrames : IDisposable
         var since = DateTime.UtcNow;
         while (!isDone())
         {
-            while (!Work.IsIdle)
-            {
-                _loop.Context.Wait(TimeSpan.FromMilliseconds(20));
-                _loop.Context.Run();
-                if (DateTime.UtcNow - since > _patience) throw new TimeoutException("work beside the main thread does not end");
-            }
+            Settle();
             _loop.Step(1.0 / 30, InputState.None);
             Count++;
             if (DateTime.UtcNow - since > _patience) throw new TimeoutException("the task does not end");
@@ -40,6 +35,19 @@ sealed class GameFrames : IDisposable
     public void Dispose()
     {
         World.Clear();
+        // What is still under way comes back to this loop, and the next one would wait for it in vain.
+        Settle();
         SynchronizationContext.SetSynchronizationContext(_before);
+    }
+
+    void Settle()
+    {
+        var since = DateTime.UtcNow;
+        while (!Work.IsIdle)
+        {
+            _loop.Context.Wait(TimeSpan.FromMilliseconds(20));
+            _loop.Context.Run();
+            if (DateTime.UtcNow - since > _patience) throw new TimeoutException("work beside the main thread does not end");
+        }
     }
 }

@@ -16,6 +16,12 @@ sealed class ImpatientTime : TimeProvider
         return timer;
     }
 
+    public void RegainPatience()
+    {
+        lock (_gate) _isOut = false;
+    }
+
+    /// <summary>For every wait from now on, since nobody knows at which of its steps a transfer is.</summary>
     public void RunOutOfPatience()
     {
         Waiting[] due;
@@ -23,7 +29,7 @@ sealed class ImpatientTime : TimeProvider
         {
             due = [.. _waiting];
             _waiting.Clear();
-            _isOut = due.Length == 0;
+            _isOut = true;
         }
         foreach (var timer in due) timer.Fire();
     }
@@ -38,7 +44,7 @@ sealed class ImpatientTime : TimeProvider
             lock (time._gate)
             {
                 time._waiting.Remove(this);
-                if (dueTime >= _patience && time._isOut) (isDue, time._isOut) = (true, false);
+                if (dueTime >= _patience && time._isOut) isDue = true;
                 else if (dueTime >= _patience) time._waiting.Add(this);
             }
             if (isDue) ThreadPool.QueueUserWorkItem(_ => Fire());

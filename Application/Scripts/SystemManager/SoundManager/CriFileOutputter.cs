@@ -38,7 +38,8 @@ public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader
             }
             finally
             {
-                await scope.CancelAsync();
+                // Here, on the main thread: the end of the token releases the asset.
+                scope.Cancel();
             }
             ForgetInterrupted();
         }
