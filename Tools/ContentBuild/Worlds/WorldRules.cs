@@ -8,6 +8,9 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>What has to hold in every world, since the game or the server would stop without it.</summary>
 public static class WorldRules
 {
+    // A team talks when just so many of its members are in the staff room.
+    static readonly int[] _talking = [4, 3, 3, 4, 2];
+
     public static readonly IReadOnlyList<(string Name, Func<World, IEnumerable<string>> Faults)> All =
     [
         ("keys are unique", world => world.Masters.Tables.Where(t => t.Name[0] == 'M').SelectMany(table =>
@@ -94,6 +97,14 @@ public static class WorldRules
             ("weekly", [.. world.Masters.Of<MWeeklyMission>().Select(m => (m.MissionType, m.ClearCount))]),
             ("beginner", [.. world.Masters.Of<MBeginnerMission>().Select(m => (m.MissionType, m.ClearCount))]),
         }.Where(m => m.Missions.Count(x => x.Type == (int)CDailyMissionType.All) != 1 || m.Missions.Single(x => x.Type == (int)CDailyMissionType.All).Count != m.Missions.Count - 1).Select(m => m.Kind)),
+
+        ("every team can be heard talking", world => world.Masters.Of<MClass>().Where(team =>
+            world.Masters.Of<MChara>().Where(c => c.ClassId == team.ClassId).Select(c => c.CharaId).ToList() is var members && _talking[team.ClassId - 1] is var present
+            && world.Directions.Of<DDearnessTopClass>().Where(d => d.ClassId == team.ClassId).ToLookup(d => d.TalkGroupId, d => d.CharaId) is var talks
+            && (members.Count < present || !talks.Contains(1) || talks.Any(talk => talk.Distinct().Count() > present || talk.Except(members).Any()))).Select(team => $"team {team.ClassId}")),
+
+        ("nothing sends the player to the district without runs", world => world.Masters.Of<MClass>().Where(c => c.ResearchAreaId == (int)CResearchArea.Central_Area).Select(c => $"team {c.ClassId}")
+            .Concat(world.Sheets["missions"].Where(m => m["type"].Contains("Area") && m.Int("option") == (int)CResearchArea.Central_Area).Select(m => $"missions.tsv:{m.Line}"))),
 
         ("the first run reaches the second rank", world => world.Masters.Of<MUserRank>().Find(r => r.UserRank == 2)?.UserExp <= CUserExp.TutorialResearchUserExp ? [] : ["rank 2"]),
 
