@@ -1,3 +1,5 @@
+using MemoryPack;
+
 namespace Pelso.ContentBuild;
 
 /// <summary>
@@ -10,6 +12,10 @@ public sealed record Product(string Path, string Inputs, Func<byte[]> Make)
 {
     /// <summary>The kind of object that the game gets; by default the one that the file's extension stands for.</summary>
     public string? ClassName { get; init; }
+
+    /// <summary>A file that the game reads back as a record of the same type.</summary>
+    public static Product Record<T>(string path, string inputs, Func<T> make) =>
+        new(path, inputs, () => MemoryPackSerializer.Serialize(make())) { ClassName = typeof(T).ToString() };
 }
 
 /// <summary>A workshop of the content build: paints, composes or compiles one family of assets.</summary>

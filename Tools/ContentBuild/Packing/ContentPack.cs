@@ -101,7 +101,7 @@ public sealed class ContentPack
         });
         var known = packed.Where(p => p != null).ToList();
         WriteFile(_notes, MemoryPackSerializer.Serialize(new PackNotes(version, known)));
-        if (!faults.IsEmpty) throw new ContentException(string.Join('\n', faults.Order(StringComparer.Ordinal)));
+        if (!faults.IsEmpty) throw new ContentException(string.Join('\n', faults.Distinct().Order(StringComparer.Ordinal)));
         return known;
     }
 

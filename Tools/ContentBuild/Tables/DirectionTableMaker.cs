@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Tables;
 /// <summary>Writes one presentation table for every row record, an empty one where the world has no rows.</summary>
 public sealed class DirectionTableMaker : IMaker
 {
-    static readonly MethodInfo _product = typeof(DirectionTableMaker).GetMethod(nameof(Product), BindingFlags.Static | BindingFlags.NonPublic)!;
+    static readonly MethodInfo _table = typeof(DirectionTableMaker).GetMethod(nameof(Table), BindingFlags.Static | BindingFlags.NonPublic)!;
 
     public IReadOnlyList<string> Sources => World.Sources;
 
@@ -17,12 +17,9 @@ public sealed class DirectionTableMaker : IMaker
         var inputs = World.Inputs(root);
         return typeof(DBattleBg).Assembly.GetTypes()
             .Where(t => t.Name[0] == 'D' && char.IsUpper(t.Name[1]) && t.IsAssignableTo(typeof(IMemoryPackable<>).MakeGenericType(t)))
-            .Select(row => (Product)_product.MakeGenericMethod(row).Invoke(null, [root, inputs])!);
+            .Select(row => (Product)_table.MakeGenericMethod(row).Invoke(null, [root, inputs])!);
     }
 
-    static Product Product<T>(string root, string inputs) where T : class =>
-        new(DirectionDataAsset<T>.AssetPath, inputs, () => MemoryPackSerializer.Serialize(new DirectionDataAsset<T>(World.Of(root).Directions.Of<T>())))
-        {
-            ClassName = typeof(DirectionDataAsset<T>).ToString(),
-        };
+    static Product Table<T>(string root, string inputs) where T : class =>
+        Product.Record(DirectionDataAsset<T>.AssetPath, inputs, () => new DirectionDataAsset<T>(World.Of(root).Directions.Of<T>()));
 }

@@ -1,4 +1,3 @@
-using MemoryPack;
 using Pelso.ContentBuild.Worlds;
 using Pelso.ServerData;
 
@@ -8,11 +7,5 @@ public sealed class HelpMaker : IMaker
 {
     public IReadOnlyList<string> Sources => World.Sources;
 
-    public IEnumerable<Product> Products(string root) =>
-    [
-        new(HelpItemAsset.AssetPath, World.Inputs(root), () => MemoryPackSerializer.Serialize(World.Of(root).Questions))
-        {
-            ClassName = typeof(HelpItemAsset).ToString(),
-        },
-    ];
+    public IEnumerable<Product> Products(string root) => [Product.Record(HelpItemAsset.AssetPath, World.Inputs(root), () => World.Of(root).Questions)];
 }

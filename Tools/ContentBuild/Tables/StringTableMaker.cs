@@ -1,4 +1,3 @@
-using MemoryPack;
 using Pelso.ContentBuild.Worlds;
 using Pelso.Definitions;
 using Pelso.ServerData;
@@ -14,10 +13,6 @@ public sealed class StringTableMaker : IMaker
     {
         var inputs = World.Inputs(root);
         return Enum.GetValues<StringCategory>().Select(category =>
-            new Product(PelsoPathGetter.GetStringTablePath(category), inputs, () => MemoryPackSerializer.Serialize(
-                new StringTableAsset((int)category, World.Of(root).Texts.In(category))))
-            {
-                ClassName = typeof(StringTableAsset).ToString(),
-            });
+            Product.Record(PelsoPathGetter.GetStringTablePath(category), inputs, () => new StringTableAsset((int)category, World.Of(root).Texts.In(category))));
     }
 }

@@ -19,11 +19,10 @@ static class Battles
         }
         foreach (var row in world.Sheets["battles"]) AddOfList(world, row);
         foreach (var card in world.Masters.Of<MCard>())
-        {
-            var enemy = world.Sheets["enemies"].First(r => r.Colours("colour", 1)[0] == card.Attribute1).Int("id");
-            world.Directions.Add(new DResearchBattle(card.CardId, card.CardId, card.Attribute1, AddEnemies(world, [enemy])));
-        }
+            world.Directions.Add(new DResearchBattle(card.CardId, card.CardId, card.Attribute1, AddEnemies(world, [EnemyOf(world, card.Attribute1)])));
     }
+
+    public static int EnemyOf(World world, int colour) => world.Sheets["enemies"].First(r => r.Colours("colour", 1)[0] == colour).Int("id");
 
     public static long AddEnemies(World world, int[] enemies, TextRow? asking = null)
     {

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Pelso.Engine.Assets;
+
 namespace Pelso.ContentBuild.Worlds;
 
 /// <summary>From when and until when things are there that come and stay.</summary>
@@ -9,4 +12,9 @@ public static class Calendar
 
     /// <summary>The day that the game takes for no end.</summary>
     public static DateTimeOffset Never { get; } = new(2999, 12, 31, 23, 59, 59, _offset);
+
+    /// <summary>The hour at which the game's day of a cell begins.</summary>
+    public static DateTimeOffset Day(TextRow row, string column) => DateOnly.TryParseExact(row[column], "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
+        ? new(day, TimeOnly.FromTimeSpan(Opening.TimeOfDay), _offset)
+        : throw row.Wrong($"'{row[column]}' in column '{column}' is no day such as 2024-01-31");
 }

@@ -14,7 +14,7 @@ static class Cast
     const int OtherNameOf9 = 19;
     static readonly int[] _callNames = [26, 27, 28, 29, 30, 31, 32, 33, 34, 36, 37, 38, 39, 40, 41, 42, 35];
 
-    public static IEnumerable<TextRow> Heroes(World world) => world.Sheets["characters"].Where(r => r.Int("id") != GuideId);
+    public static IEnumerable<TextRow> Heroes(Sheets sheets) => sheets["characters"].Where(r => r.Int("id") != GuideId);
 
     public static void Compile(World world)
     {

@@ -35,6 +35,7 @@ static class Episodes
             ResearchEpId = id,
             CardId = card.CardId,
             CharaId = card.CharaId,
+            AdvVariationId = card.CardImgVariationId,
             Num = number,
             StringId = world.Texts.Add(StringCategory.ResearchEpTitle, id, title),
             IsEdEp = isEnding,
@@ -57,7 +58,7 @@ static class Episodes
             world.Masters.Add(new MResearchEpReward { ResearchEpRewardId = reward, ResearchEpId = id, ChoiceNo = answer, Weight = 100 });
             foreach (var (i, (type, num)) in Gifts(answer, colour, 20).Index())
                 world.Masters.Add(new MResearchEpRewardParameter { ResearchEpRewardParameterId = reward * 10 + i, ResearchEpRewardId = reward, ParameterType = type, Num = num });
-            var skill = isEnding ? Skills.FinisherOf(card.CharaId) : number switch { 1 => 10 + colour, 2 => 20 + colour, _ => answer == 1 ? 50 + team : 2 };
+            var skill = isEnding ? Skills.FinisherOf(card.CharaId) : number switch { 1 => 10 + colour, 2 => 20 + colour, _ => answer == 1 ? Skills.OfTeam(team) : 2 };
             world.Masters.Add(new MResearchEpRewardChaoskill { ResearchEpRewardChaoskillId = reward, ResearchEpRewardId = reward, ChaoskillId = skill });
         }
     }
@@ -67,7 +68,8 @@ static class Episodes
         var id = card.CardId * 100 + 21;
         world.Masters.Add(new MSupportEp
         {
-            SupportEpId = id, CardId = card.CardId, CharaId = card.CharaId, Num = 1, StringId = world.Texts.Add(StringCategory.SupportEpTitle, id, title), SortNo = id,
+            SupportEpId = id, CardId = card.CardId, CharaId = card.CharaId, AdvVariationId = card.CardImgVariationId, Num = 1,
+            StringId = world.Texts.Add(StringCategory.SupportEpTitle, id, title), SortNo = id,
         });
         foreach (var (answer, colour) in Answers(card.Attribute1, card.Attribute2))
         {

@@ -62,7 +62,7 @@ static class Items
             MaxNum = 999,
             DearnessItemImgVariationId = row.Int("picture"),
             SortNo = id,
-            MDearnessItemChara = [.. Cast.Heroes(world).Select(h => h.Int("id")).Select(h =>
+            MDearnessItemChara = [.. Cast.Heroes(world.Sheets).Select(h => h.Int("id")).Select(h =>
                 new MDearnessItemChara { CharaGroupId = h, DearnessPt = h == favourite ? 2 * points : points, IsFavorite = h == favourite })],
         });
     }

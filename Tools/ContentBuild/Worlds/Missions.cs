@@ -23,35 +23,43 @@ static class Missions
     {
         var (option, number, count) = (row.Long("option"), row.Int("number"), row.Int("count"));
         var (type, id, num) = Rewards.One(world, row, "reward");
-        switch (row["kind"])
+        switch (row.Words("kind"))
         {
-            case "daily":
+            case ["daily"]:
                 world.Masters.Add(new MDailyMission
                 {
                     DailyMissionId = Next<MDailyMission>(world), DailyMissionPeriodId = Period, StringId = text, MissionType = (int)row.Enum<CDailyMissionType>("type"),
                     ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
                 });
                 break;
-            case "weekly":
+            case ["weekly"]:
                 world.Masters.Add(new MWeeklyMission
                 {
                     WeeklyMissionId = Next<MWeeklyMission>(world), WeeklyMissionPeriodId = Period, StringId = text, MissionType = (int)row.Enum<CWeeklyMissionType>("type"),
                     ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
                 });
                 break;
-            case "beginner":
+            case ["beginner"]:
                 world.Masters.Add(new MBeginnerMission
                 {
                     BeginnerMissionId = Next<MBeginnerMission>(world), StringId = text, MissionType = (int)row.Enum<CBeginnerMissionType>("type"), MissionOptionId = option,
                     ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
                 });
                 break;
-            case "standard":
+            case ["standard"]:
                 var what = (int)row.Enum<CStandardMissionType>("type");
                 world.Masters.Add(new MStandardMission
                 {
                     StandardMissionId = Next<MStandardMission>(world), StringId = text, MissionType = what, MissionOptionId = option, MissionOptionNum = number,
                     PrevStandardMissionId = world.Masters.Of<MStandardMission>().FindLast(m => m.MissionType == what && m.MissionOptionId == option)?.StandardMissionId ?? 0,
+                    ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
+                });
+                break;
+            case ["event", var word] when int.TryParse(word, out var period):
+                world.Masters.Add(new MEventMission
+                {
+                    EventMissionId = Next<MEventMission>(world), EventMissionPeriodId = world.Known<MEvent>(period, row), StringId = text,
+                    MissionType = (int)row.Enum<CEventMissionType>("type"), MissionOptionId = option, MissionOptionNum = number,
                     ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
                 });
                 break;

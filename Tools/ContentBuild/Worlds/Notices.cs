@@ -1,5 +1,6 @@
 using Api.App.Classes.PartsResponse;
 using Pelso.Definitions;
+using Pelso.Engine.Assets;
 using Pelso.ServerData;
 
 namespace Pelso.ContentBuild.Worlds;
@@ -8,7 +9,9 @@ namespace Pelso.ContentBuild.Worlds;
 static class Notices
 {
     // The game passes over as many letters before it reads where a link leads.
-    const string Link = "pelso://";
+    public const string Link = "pelso://";
+
+    public static int StampOf(TextRow row) => row.Int("set") * 100 + row.Int("number");
 
     public static void Compile(World world)
     {
@@ -20,7 +23,7 @@ static class Notices
                 SortNo = row.Int("id"), StartDate = Calendar.Opening, EndDate = Calendar.Never,
             });
         foreach (var row in world.Sheets["signs/stamps"])
-            world.Directions.Add(new DTorixPhoneStamp(row.Int("set") * 100 + row.Int("number"), $"StampSns_{row.Int("set"):0000}_{row.Int("number"):0000}.png"));
+            world.Directions.Add(new DTorixPhoneStamp(StampOf(row), $"StampSns_{row.Int("set"):0000}_{row.Int("number"):0000}.png"));
         foreach (var row in world.Sheets["news"])
         {
             var id = row.Int("id");

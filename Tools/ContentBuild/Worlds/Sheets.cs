@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Pelso.Definitions;
 using Pelso.Engine.Assets;
 
@@ -6,7 +7,7 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>The sheets of World/, each read once.</summary>
 public sealed class Sheets(string root)
 {
-    readonly Dictionary<string, TextTable> _tables = [];
+    readonly ConcurrentDictionary<string, TextTable> _tables = [];
 
     /// <param name="name">such as "cards" or "signs/items"</param>
     public IReadOnlyList<TextRow> this[string name] => Table(name).Rows;
@@ -16,11 +17,7 @@ public sealed class Sheets(string root)
         Table(name).Rows.FirstOrDefault(r => r[column] == value)
             ?? throw asking.Wrong($"'{value}' stands in no row of {name}.tsv under '{column}'");
 
-    TextTable Table(string name)
-    {
-        if (!_tables.TryGetValue(name, out var table)) _tables[name] = table = TextTable.Load(Path.Combine(root, "World", name + ".tsv"));
-        return table;
-    }
+    TextTable Table(string name) => _tables.GetOrAdd(name, _ => TextTable.Load(Path.Combine(root, "World", name + ".tsv")));
 }
 
 /// <summary>What cells of the world's sheets may hold.</summary>
@@ -30,6 +27,9 @@ public static class Cells
 
     public static int[] Numbers(this TextRow row, string column) =>
         [.. row.Words(column).Select(w => int.TryParse(w, out var n) ? n : throw row.Wrong($"'{w}' in column '{column}' is no number"))];
+
+    public static float Seconds(this TextRow row, string column) =>
+        row.Float(column) is > 0 and var seconds ? seconds : throw row.Wrong($"'{row[column]}' in column '{column}' is no time in seconds");
 
     /// <summary>Attributes by their colours, filled up with <paramref name="empty"/>.</summary>
     public static int[] Colours(this TextRow row, string column, int count, int empty = 0)

@@ -7,11 +7,13 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>Chaos skills, the habits of stones, and the skills of those who fight together.</summary>
 static class Skills
 {
-    const int FirstFinisher = 100;
+    const int FirstFinisher = 100, FirstOfTeams = 50;
 
     static readonly int[] _finisherValues = [500, 600, 700, 850, 1000];
 
     public static int FinisherOf(long hero) => FirstFinisher + (int)hero;
+
+    public static int OfTeam(int team) => FirstOfTeams + team;
 
     /// <summary>The word by which other sheets name a team.</summary>
     public static string TeamWord(World world, int team) => world.Sheets["signs/teams"].First(r => r.Int("id") == team)["latin"].ToLowerInvariant();
@@ -30,7 +32,7 @@ static class Skills
                     Lv4TriggerProbability = chances[3], Lv5TriggerProbability = chances[4],
                 });
         }
-        foreach (var hero in Cast.Heroes(world))
+        foreach (var hero in Cast.Heroes(world.Sheets))
             Add(world, FinisherOf(hero.Int("id")), CChaoskillRarity.Unique, (int)CChaoskillEffectType.MyAttributeMatchSpecifiedAttributeEmotionBonusOverall,
                 hero.Colours("colours", 2)[0], _finisherValues, hero["deathblow"], $"自分が{NameOf(hero.Colours("colours", 2)[0])}のとき、全員の感情値が{{0}}%上がる。");
         AddPartSkills(world);

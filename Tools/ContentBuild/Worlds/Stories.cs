@@ -6,7 +6,7 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Worlds;
 
-/// <summary>The stories that can be chosen: the office diary, and those of teams and heroes.</summary>
+/// <summary>The stories that can be chosen: the office diary, and those of events, teams and heroes.</summary>
 static class Stories
 {
     // The home screen opens the battles when paragraph 14 of the chapter with the key 2 has been read: the end of chapter 1.
@@ -36,10 +36,12 @@ static class Stories
         foreach (var row in world.Sheets["stories"])
             switch (row["kind"])
             {
+                case "prologue": break;
+                case "event": AddOfEvent(world, row); break;
                 case "main": before = AddMain(world, row, before); break;
                 case "class": AddOfTeam(world, row); break;
                 case "hero": AddOfHero(world, row); break;
-                default: throw row.Wrong($"'{row["kind"]}' is neither main, class nor hero");
+                default: throw row.Wrong($"'{row["kind"]}' is no kind of story");
             }
     }
 
@@ -56,7 +58,7 @@ static class Stories
             StringId = world.Texts.Add(StringCategory.StoryMainParagraphTitle, id, row["title"]),
             PrevParagraphId = before,
             OpenCondition = row.Int("from"),
-            StoryBattleType = (int)(battle.Length > 0 ? CStoryBattleType.BS : CStoryBattleType.None),
+            StoryBattleType = (int)(battle.Length > 0 ? CStoryBattleType.SBS : CStoryBattleType.None),
         });
         if (battle.Length > 0) AddBattle(world, row, id, battle);
         return id;
@@ -87,6 +89,16 @@ static class Stories
                 Chaoskill = [new Chaoskill { ChaoskillId = 1, ChaoskillLv = 1 }],
             });
         }
+    }
+
+    static void AddOfEvent(World world, TextRow row)
+    {
+        long id = row.Int("owner") * 100 + row.Int("number");
+        world.Masters.Add(new MEventStoryParagraph
+        {
+            EventStoryParagraphId = id, EventStoryId = row.Int("owner"), Paragraph = row.Int("number"), PrevParagraphId = row.Int("number") > 1 ? id - 1 : 0,
+            StringId = world.Texts.Add(StringCategory.EventStoryTitle, id, row["title"]), OpenCondition = row.Int("from"),
+        });
     }
 
     static void AddOfTeam(World world, TextRow row)

@@ -14,7 +14,10 @@ public sealed class World
 
     /// <summary>The folders whose sources decide what the compiled rows look like.</summary>
     public static readonly IReadOnlyList<string> Sources =
-        ["Tools/ContentBuild/Tables", "Tools/ContentBuild/Worlds", "Application/Records", "External/Ulvo/Api", "Rules"];
+        ["Tools/ContentBuild/Scripts", "Tools/ContentBuild/Tables", "Tools/ContentBuild/Worlds", "Application/Records", "External/Ulvo/Api", "Rules"];
+
+    /// <summary>The folders that it is compiled from.</summary>
+    public static readonly IReadOnlyList<string> Folders = ["World", PelsoPathGetter.StringTableBasePath, PelsoPathGetter.TorixPhoneDataBasePath];
 
     readonly Lazy<GameWorld> _game;
 
@@ -23,7 +26,7 @@ public sealed class World
         Sheets = new Sheets(root);
         Lines = new Lines(Sheets);
         foreach (var category in Enum.GetValues<StringCategory>())
-            if (Path.Combine(root, StringTable(category)) is var file && File.Exists(file))
+            if (Path.Combine(root, PelsoPathGetter.GetStringTablePath(category)) is var file && File.Exists(file))
                 Texts.Read(category, TextTable.Load(file));
         Cast.Compile(this);
         Items.Compile(this);
@@ -40,6 +43,8 @@ public sealed class World
         Affinity.Compile(this);
         Performances.Compile(this);
         Gachas.Compile(this);
+        Messages.Compile(this, root);
+        Events.Compile(this);
         Missions.Compile(this);
         Exchanges.Compile(this);
         Notices.Compile(this);
@@ -70,8 +75,7 @@ public sealed class World
     public GameWorld Game => _game.Value;
 
     /// <summary>Changes with any of the files that the world is compiled from.</summary>
-    public static string Inputs(string root) => Fingerprint.Of(
-        Fingerprint.OfFolder(Path.Combine(root, "World")), Fingerprint.OfFolder(Path.Combine(root, Path.GetDirectoryName(StringTable(default))!)));
+    public static string Inputs(string root) => Fingerprint.Of([.. Folders.Select(folder => Fingerprint.OfFolder(Path.Combine(root, folder)))]);
 
     /// <summary>Compiled at the first call only, since most builds need none of it.</summary>
     public static World Of(string root)
@@ -85,6 +89,4 @@ public sealed class World
     /// <summary>The key itself, when a table has it.</summary>
     public long Known<T>(long key, TextRow asking) where T : class =>
         Masters.Of<T>().Exists(row => Masters.KeyOf(row) == key) ? key : throw asking.Wrong($"there is no {typeof(T).Name[1..]} {key}");
-
-    static string StringTable(StringCategory category) => PelsoPathGetter.GetStringTablePath(category);
 }

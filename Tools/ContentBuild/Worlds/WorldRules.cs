@@ -62,6 +62,7 @@ public static class WorldRules
         ("battles have their enemies and backgrounds", world =>
             Missing(world.Masters.Of<MBattleStage>().Select(s => (int)s.BgDirectionId), world.Directions.Of<DBattleBg>().Select(d => (int)d.BgDirectionId), "background")
                 .Concat(Missing(world.Masters.Of<MStandardBattle>().Select(b => (int)b.EnemyDirectionId).Concat(world.Masters.Of<MStoryBattle>().Select(b => (int)b.EnemyDirectionId))
+                    .Concat(world.Masters.Of<MEventBattle>().Select(b => (int)b.EnemyDirectionId))
                     .Concat(world.Directions.Of<DResearchBattle>().Select(b => (int)b.EnemyDirectionId)), world.Directions.Of<DBattleEnemy>().Select(d => (int)d.EnemyDirectionId), "enemies"))
                 .Concat(Missing(world.Masters.Of<MCard>().Select(c => (int)c.CardId), world.Directions.Of<DResearchBattle>().Select(d => (int)d.CardId), "last battle of card"))
                 .Concat(world.Masters.Of<MStandardBattle>().Where(b => b.FirstWinReward is not { Count: > 0 } || b.DropReward is not { Count: > 0 }).Select(b => $"battle {b.StandardBattleId} without rewards"))),
@@ -97,6 +98,12 @@ public static class WorldRules
             ("weekly", [.. world.Masters.Of<MWeeklyMission>().Select(m => (m.MissionType, m.ClearCount))]),
             ("beginner", [.. world.Masters.Of<MBeginnerMission>().Select(m => (m.MissionType, m.ClearCount))]),
         }.Where(m => m.Missions.Count(x => x.Type == (int)CDailyMissionType.All) != 1 || m.Missions.Single(x => x.Type == (int)CDailyMissionType.All).Count != m.Missions.Count - 1).Select(m => m.Kind)),
+
+        ("every event has a story, a card in each of its four sets, and a reward to aim at", world => world.Masters.Of<MEvent>().Where(e =>
+            !world.Masters.Of<MEventStoryParagraph>().Exists(p => p.EventStoryId == e.EventStoryId)
+            || !world.Masters.Of<MEventPtRewardContent>().Exists(r => r.EventId == e.EventId && r.IsFeatureReward)
+            || world.Masters.Of<MEventSpecialEffect>().Count(set => set.EventId == e.EventId && world.Masters.Of<MEventSpecialEffectCard>().Exists(c => c.EventSpecialEffectId == set.EventSpecialEffectId)) != 4)
+            .Select(e => $"event {e.EventId}")),
 
         ("every team can be heard talking", world => world.Masters.Of<MClass>().Where(team =>
             world.Masters.Of<MChara>().Where(c => c.ClassId == team.ClassId).Select(c => c.CharaId).ToList() is var members && _talking[team.ClassId - 1] is var present

@@ -1,0 +1,35 @@
+using System.Text.RegularExpressions;
+using Pelso.Engine.Assets;
+
+namespace Pelso.ContentBuild.Scripts;
+
+/// <summary>How much fits where a text is shown, and what the house style keeps out of it.</summary>
+sealed partial record Prose(int Letters, int Rows)
+{
+    const string NotInTheFont = "～☆♪／〇";
+
+    // Room for an ordinary name; a long one wraps.
+    const string Name = "スナオさ";
+
+    static readonly string[] _wornOut = ["絆の力", "希望の光", "闇", "運命", "奇跡", "伝説", "世界を救う", "仲間がいるから", "あなただけの", "最強", "今だけ", "見逃すな"];
+
+    public static Prose Line { get; } = new(34, 2);
+    public static Prose Bubble { get; } = new(20, 1);
+
+    /// <returns>the row's text</returns>
+    public string Read(TextRow row)
+    {
+        var text = row["text"];
+        var shown = Ruby().Replace(text, "$1").Replace("《FirstName》", Name).Replace("《P》", "私");
+        if (string.IsNullOrWhiteSpace(shown)) throw row.Wrong("the text is missing");
+        if (shown.IndexOfAny(['《', '》', '<', '>']) >= 0) throw row.Wrong("only 《FirstName》, 《P》 and <r=reading>word</r> may stand in such brackets");
+        if (shown.IndexOfAny([.. NotInTheFont]) is >= 0 and var place) throw row.Wrong($"the font has no '{shown[place]}'");
+        if (Array.Find(_wornOut, shown.Contains) is { } word) throw row.Wrong($"'{word}' is a worn-out word");
+        var rows = shown.Split('\n');
+        if (rows.Length > Rows) throw row.Wrong($"{rows.Length} rows where there is room for {Rows}");
+        return Array.Find(rows, letters => letters.Length > Letters) is { } wide ? throw row.Wrong($"{wide.Length} letters in a row for {Letters}") : text;
+    }
+
+    [GeneratedRegex("<r=[^<>]+>([^<>]+)</r>")]
+    private static partial Regex Ruby();
+}

@@ -1,0 +1,28 @@
+using Pelso.Engine.Assets;
+
+namespace Pelso.ContentBuild.Scripts;
+
+/// <summary>A folder of scripts, in which every row of the world finds its file and every file has its row.</summary>
+sealed class ScriptFolder(string root, string folder)
+{
+    readonly HashSet<string> _there = [.. Directory.EnumerateFiles(Path.Combine(root, folder), "*.asset").Select(file => folder + Path.GetFileName(file))];
+    readonly HashSet<string> _opened = [];
+
+    /// <returns>the first of the paths under which a script is written</returns>
+    public string Open(TextRow asking, params string[] paths)
+    {
+        var path = Array.Find(paths, _there.Contains) ?? throw asking.Wrong($"its script {paths[^1]} is missing");
+        _opened.Add(path);
+        return path;
+    }
+
+    public TextTable Load(string path) => TextTable.Parse(path, Read(path));
+
+    public string Read(string path) => File.ReadAllText(Path.Combine(root, path));
+
+    public void RefuseOthers(params string[] known)
+    {
+        if (_there.Except(_opened).Except(known).Order(StringComparer.Ordinal).FirstOrDefault() is { } stranger)
+            throw new TextFileException(stranger, 1, "no row in World/ names this script");
+    }
+}

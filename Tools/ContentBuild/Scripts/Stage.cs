@@ -1,0 +1,93 @@
+using Pelso.ServerData;
+
+namespace Pelso.ContentBuild.Scripts;
+
+/// <summary>Who stands where and looks how. A figure comes on with its first line; when the spots are full, the one longest silent makes room.</summary>
+sealed class Stage(Action<AdvScenarioData> write)
+{
+    public const int Idle = 1;
+
+    const string Fade = "0.2";
+
+    static readonly string[][] _layouts = [["center"], ["left", "right"], ["farLeft", "farRight", "center"]];
+
+    string[] _spots = _layouts[0];
+
+    /// <summary>From the figure that has been silent longest to the last speaker.</summary>
+    List<Figure> _figures = [];
+
+    public static IEnumerable<string> Spots => _layouts.SelectMany(spots => spots).Distinct();
+
+    public IReadOnlyList<Figure> Figures
+    {
+        get => [.. _figures];
+        set => _figures = [.. value];
+    }
+
+    /// <summary>Empties the stage for a scene in which so many figures speak.</summary>
+    public void Clear(int speakers)
+    {
+        foreach (var figure in Figures) Remove(figure, "0");
+        _spots = _layouts[Math.Clamp(speakers, 1, _layouts.Length) - 1];
+    }
+
+    public void Show(string label, int motion, int face)
+    {
+        var figure = Find(label) ?? Enter(label, FreeSpot());
+        Pose(figure, motion, face);
+    }
+
+    public bool Leave(string label)
+    {
+        if (Find(label) is not { } figure) return false;
+        Remove(figure, Fade);
+        return true;
+    }
+
+    /// <summary>The suit takes the figure's spot and its pose.</summary>
+    public bool Transform(string label, string suit)
+    {
+        if (Find(label) is not { } figure) return false;
+        write(new(command: "Live2DQuarvin", arg1: label, arg2: suit, arg3: figure.Spot));
+        _figures[_figures.IndexOf(figure)] = figure with { Label = suit };
+        return true;
+    }
+
+    /// <summary>Puts everybody back as they stood earlier, so that two ways through a story can meet.</summary>
+    public void Restore(IReadOnlyList<Figure> figures)
+    {
+        foreach (var figure in Figures.Where(now => !figures.Any(then => (then.Label, then.Spot) == (now.Label, now.Spot)))) Remove(figure, Fade);
+        foreach (var figure in figures) Pose(Find(figure.Label) ?? Enter(figure.Label, figure.Spot), figure.Motion, figure.Face);
+    }
+
+    Figure? Find(string label) => _figures.Find(figure => figure.Label == label);
+
+    string FreeSpot()
+    {
+        if (_figures.Count == _spots.Length) Remove(_figures[0], Fade);
+        return _spots.Except(_figures.Select(figure => figure.Spot)).First();
+    }
+
+    Figure Enter(string label, string spot)
+    {
+        write(new(command: "Live2DCharacter", arg1: label, arg3: spot, arg6: Fade));
+        // A figure that was off keeps no face that could be relied on.
+        return new(label, spot, Idle, 0);
+    }
+
+    void Pose(Figure figure, int motion, int face)
+    {
+        if (motion != figure.Motion) write(new(command: "Live2DAnim", arg1: figure.Label, arg3: $"{motion}_{face}"));
+        else if (face != figure.Face) write(new(command: "Live2DFace", arg1: figure.Label, arg3: $"{face}"));
+        _figures.Remove(figure);
+        _figures.Add(figure with { Motion = motion, Face = face });
+    }
+
+    void Remove(Figure figure, string fade)
+    {
+        write(new(command: "Live2DCharacterOff", arg1: figure.Label, arg6: fade));
+        _figures.Remove(figure);
+    }
+
+    public sealed record Figure(string Label, string Spot, int Motion, int Face);
+}

@@ -1,0 +1,58 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.ContentBuild.Scripts;
+using Pelso.Definitions;
+using Pelso.Engine.Assets;
+using Pelso.ServerData;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Worlds;
+
+/// <summary>What heroes and teams write to the phone, and the level of affinity that brings each message.</summary>
+static class Messages
+{
+    public static string PathOf(TextRow row) => TorixPhoneTalkData.GetPath((int)row.Enum<CLimeMessageCategory>("kind"), row.Int("owner"), row.Int("number"));
+
+    public static void Compile(World world, string root)
+    {
+        var folder = new ScriptFolder(root, PelsoPathGetter.TorixPhoneDataBasePath);
+        foreach (var row in world.Sheets["messages"])
+        {
+            var (kind, owner, number, level) = (row.Enum<CLimeMessageCategory>("kind"), row.Int("owner"), row.Int("number"), row.Int("level"));
+            // The phone finds a script by counting the messages that have arrived.
+            var earlier = world.Masters.Of<MLimeMessage>().FindAll(m => m.LimeMessageCategory == (int)kind && m.LimeMessageOptionId == owner);
+            if (number != earlier.Count + 1 || level <= (earlier.LastOrDefault()?.OpenCondition ?? 1))
+                throw row.Wrong("the messages of a sender are numbered from 1 and come with rising levels, from level 2");
+            var id = (int)kind * 10_000 + owner * 100 + number;
+            world.Masters.Add(new MLimeMessage
+            {
+                LimeMessageId = id, LimeMessageCategory = (int)kind, LimeMessageOptionId = owner, OpenCondition = level, SortNo = id,
+                StringId = world.Texts.Add(kind == CLimeMessageCategory.Chara ? StringCategory.LimeCharaMessageTitle : StringCategory.LimeClassMessageTitle, id, row["title"]),
+            });
+            AddArrival(world, row, kind, id);
+            if (Passage.In(folder.Load(folder.Open(row, PathOf(row))))[0].Answers.Count > 0) AddQuestion(world, id);
+        }
+    }
+
+    static void AddArrival(World world, TextRow row, CLimeMessageCategory kind, long id)
+    {
+        if (kind == CLimeMessageCategory.Chara)
+            world.Masters.Add(new MDearnessLvCharaRewardContent
+            {
+                DearnessLvCharaRewardContentId = id, DearnessLvCharaId = world.Known<MDearnessLvChara>(row.Int("level"), row), CharaGroupId = world.Known<MChara>(row.Int("owner"), row),
+                CommonRewardType = (int)CCommonRewardType.LimeMessage, OptionId = id, Num = 1,
+            });
+        else
+            world.Masters.Add(new MDearnessLvClassRewardContent
+            {
+                DearnessLvClassRewardContentId = id, DearnessLvClassId = world.Known<MDearnessLvClass>(row.Int("level"), row), ClassId = world.Known<MClass>(row.Int("owner"), row),
+                CommonRewardType = (int)CCommonRewardType.LimeMessage, OptionId = id, Num = 1,
+            });
+    }
+
+    static void AddQuestion(World world, long message)
+    {
+        var id = message * 10 + 1;
+        world.Masters.Add(new MLimeQuestion { LimeQuestionId = id, LimeMessageId = message, QuestionNo = 1 });
+        for (var button = 1; button <= 2; button++) world.Masters.Add(new MLimeAnswer { LimeAnswerId = id * 10 + button, LimeQuestionId = id, LimeAnswerDirectionId = button });
+    }
+}
