@@ -92,6 +92,25 @@ public sealed class ContentPackTests : IDisposable
         Assert.Equal(date, ReadCatalog("server/Android/catalog").BuildDate);
     }
 
+    [Fact]
+    public void BuildThatWasCutOffLeavesNothingThatTheNextOneTakesForWhole()
+    {
+        const string a = "Application/Resource/a.txt";
+        var (notes, atTheCut) = (Path.Combine(_folder.Path, "packed"), Array.Empty<byte>());
+        Write((a, "one"));
+        new ContentPack(_folder.Path, new PathPatterns([])).Write([new(a, ClassNames.Of(a), "other", () =>
+        {
+            atTheCut = File.ReadAllBytes(notes);
+            return [.. "ONE"u8];
+        })], "1");
+        File.WriteAllBytes(notes, atTheCut);
+        File.Delete(Path.Combine(_folder.Path, "digest"));
+
+        Write((a, "one"));
+        var (path, file) = Assert.Single(Files(ReadCatalog("server/Android/catalog")));
+        Assert.Equal(file.Checksum, HashCalculator.GetFnv64(File.ReadAllBytes(Path.Combine(_folder.Path, "server/Android/Assets", FileNameEncrypter.GetRename(path, 2)))));
+    }
+
     [Theory]
     [InlineData("<template><use template='UI/A'/></template>", "need each other")]
     [InlineData("<template>\n<node></template>", "B.prefab:2:")]

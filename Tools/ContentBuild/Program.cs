@@ -35,7 +35,7 @@ try
     commands[name].Run(words);
     return 0;
 }
-catch (Exception e) when (e is TextFileException or ContentException)
+catch (Exception e) when (e is TextFileException or ContentException or IOException)
 {
     Console.Error.WriteLine(e.Message);
     return 1;

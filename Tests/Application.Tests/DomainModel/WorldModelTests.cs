@@ -1,6 +1,7 @@
 using Pelso.ContentBuild;
 using Pelso.ContentBuild.Worlds;
 using Pelso.Definitions;
+using Pelso.DomainModel;
 using Pelso.SystemManager;
 
 namespace Pelso.Tests.DomainModel;
@@ -26,6 +27,32 @@ public sealed class WorldModelTests : IAsyncLifetime
 
         Assert.True(lines.Count > 40_000);
         Assert.DoesNotContain(lines, l => l.EndsWith("Exception") && !l.Contains(".EventInfo.") && !withoutAnswer.Any(l.EndsWith));
+    }
+
+    [Fact]
+    public void The_open_event_has_its_team_its_story_its_battles_and_its_cards()
+    {
+        var open = Assert.IsType<ClassEventModel>(Assert.Single(DomainModelManager.GetOpenEventModels(DomainModelManager.Source!.Now)));
+
+        Assert.Equal((1, 2, 12), (open.ClassModel!.ClassId, open.ExchangeStickerModel!.ID, open.BossTicketItemModel!.ID));
+        Assert.NotNull(open.StoryEventModel);
+        Assert.Equal(Enum.GetValues<CEventBattleDifficulty>(), open.EventBattleModelCollection.Select(battle => battle.EventBattleDifficulty));
+        Assert.Equal([1, 21, 25, 29], open.SpecialEffectCardModelCollectionCategoryFirst.Select(card => card.CardId));
+        Assert.Equal(open.EventPtRewardModelCollection.Select(reward => reward.MinEventPt).Order(), open.EventPtRewardModelCollection.Select(reward => reward.MinEventPt));
+        Assert.Equal([101, 102], open.EventPtRewardModelCollection.Where(reward => reward.RewardType == CCommonRewardType.EventStory).Select(reward => reward.OptionId));
+    }
+
+    [Fact]
+    public void Every_hero_and_every_team_has_a_message_to_come_with_two_answers()
+    {
+        var senders = Enumerable.Range(1, 17).Select(hero => DomainModelManager.GetLimeMessageCollection((long)hero))
+            .Concat(Enumerable.Range(1, 5).Select(DomainModelManager.GetLimeMessageCollection));
+
+        Assert.All(senders.Select(messages => messages.First()), message =>
+        {
+            Assert.False(message.IsOpen);
+            Assert.Equal([1, 2], Assert.Single(message.LimeQuestionModelCollection).LimeAnswerModelCollection.Select(answer => answer.LimeAnswerDirectionId));
+        });
     }
 
     sealed class WorldTables(World world) : IModelSource

@@ -56,6 +56,17 @@ public class UserDataHolderTests
     }
 
     [Fact]
+    public void Rewards_of_one_level_do_not_replace_those_of_other_heroes_and_teams()
+    {
+        _holder.UDearnessLvCharaRewardList.Set([new() { CharaGroupId = 1, DearnessLvCharaId = 2 }, new() { CharaGroupId = 2, DearnessLvCharaId = 2 }]);
+        _holder.UDearnessLvCharaRewardList.Merge([new() { CharaGroupId = 2, DearnessLvCharaId = 2, IsReceived = true }]);
+        Assert.Equal([(2, true), (1, false)], _holder.UDearnessLvCharaRewardList.Rows!.Select(row => (row.CharaGroupId, row.IsReceived)));
+        _holder.UDearnessLvClassRewardList.Set([new() { ClassId = 1, DearnessLvClassId = 2 }]);
+        _holder.UDearnessLvClassRewardList.Merge([new() { ClassId = 2, DearnessLvClassId = 2 }]);
+        Assert.Equal(2, _holder.UDearnessLvClassRewardList.Rows!.Count);
+    }
+
+    [Fact]
     public void Dates_are_one_key_when_they_are_one_instant()
     {
         var date = new DateTimeOffset(2024, 4, 1, 9, 0, 0, TimeSpan.FromHours(9));

@@ -18,6 +18,7 @@ static class ShellContent
         "Application/Resource/UI/Scene/Title/*", "Application/Resource/Symbols/Logo/Company/*", "Application/Resource/ServerData/*",
         "Application/Resource/CRI/SE/Sound01_0001_0001.*", "Application/Resource/UI/Scene/Tutorial/*", "Application/Resource/Spine/SD01/1001/0001/*",
         "Application/Resource/Live2D/Live2D_1001_0001_01/*", "Application/Resource/Live2D/*Asset.asset", "Application/Resource/Live2D/*Data.asset",
+        "Application/Resource/ScenarioData/Master.asset", "Application/Resource/ScenarioData/AdvS01_0001_0000_0001.asset", "Application/Resource/TorixPhoneData/TorixPhone_0001_0001_*",
     ]);
 
     public static string Pack()

@@ -32,8 +32,7 @@ public sealed class ContentListTests
     public void Everything_that_a_list_names_is_made(string list) =>
         Assert.DoesNotContain(_lists[list], path => !_made.Value.Contains(path) && !MayWait(path));
 
-    /// <summary>Screens, stories and films come one after the other; until then a missing one is a notice in the log.</summary>
+    /// <summary>Screens and films come one after the other; until then a missing one is a notice in the log.</summary>
     static bool MayWait(string path) =>
-        path.EndsWith(".prefab", StringComparison.Ordinal) || path.StartsWith(PelsoPathGetter.ScenarioDataBasePath, StringComparison.Ordinal)
-        || path.StartsWith(PelsoPathGetter.CriMovieBasePath, StringComparison.Ordinal);
+        path.EndsWith(".prefab", StringComparison.Ordinal) || path.StartsWith(PelsoPathGetter.CriMovieBasePath, StringComparison.Ordinal);
 }

@@ -87,7 +87,7 @@ public sealed class LocalSaveManagerTests : IDisposable
     }
 
     [Fact]
-    public void ProgramKilledAnywhereInASaveFindsTheValuesBeforeOrAfterIt()
+    public void PowerCutAnywhereInASaveLeavesTheValuesBeforeOrAfterIt()
     {
         var random = new Random(4112);
         var last = 0;
@@ -113,6 +113,73 @@ public sealed class LocalSaveManagerTests : IDisposable
             Assert.Equal(found, LocalSaveManager.GetString("text", "")!.Length);
             LocalSaveManager.SetInt("again", save);
             LocalSaveManager.Save();
+        }
+    }
+
+    [Fact]
+    public async Task ProcessKilledAtRandomMomentsLosesNoSaveThatItHadFinished()
+    {
+        const int kills = 25, savesBetween = 8;
+        var random = new Random(4112);
+        for (var kill = 0; kill < kills; kill++)
+        {
+            var finished = await EndlessSaver.Kill(_folder, savesBetween, random.NextDouble());
+            Start();
+            var found = LocalSaveManager.GetInt(EndlessSaver.Count, 0);
+            Assert.InRange(found, finished, finished + 1);
+            Assert.Equal(EndlessSaver.TextOf(found), LocalSaveManager.GetString(EndlessSaver.Text, null));
+            Assert.All(_copies, copy => Assert.True(new LocalSaveData().SetMemory(File.ReadAllBytes(copy))));
+        }
+        Assert.True(LocalSaveManager.GetInt(EndlessSaver.Count, 0) >= kills * savesBetween);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 2)]
+    [InlineData(2, 2)]
+    public void FullDiskLeavesEveryCopyWhole(int fullAt, int expected)
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "needs a device that is always full");
+        Start();
+        LocalSaveManager.SetInt("value", 1);
+        LocalSaveManager.Save();
+
+        File.CreateSymbolicLink(_copies[fullAt] + ".new", "/dev/full");
+        LocalSaveManager.SetInt("value", 2);
+        LocalSaveManager.Save();
+
+        Assert.Equal(2, LocalSaveManager.GetInt("value", 0));
+        Assert.Equal(_copies.Order(), Directory.GetFiles(Path.GetDirectoryName(_copies[0])!).Order());
+        Assert.All(_copies, copy => Assert.True(new LocalSaveData().SetMemory(File.ReadAllBytes(copy))));
+        Start();
+        Assert.Equal(expected, LocalSaveManager.GetInt("value", 0));
+    }
+
+    [Fact]
+    public async Task OptionsOutliveARestartButNotTheDeletionOfThePlayer()
+    {
+        var options = await Options();
+        (options.BgmVolume, options.SeUnMute, options.TextSpeed, options.IsRest, options.VoiceDownloadCheck) = (9, 0, 3, 0, 2);
+        options.DefaultMessage();
+        OptionSettingManager.Save();
+        LocalSaveManager.SetString("HonorListFilter", "{}");
+        LocalSaveManager.Save();
+
+        options = await Options();
+        Assert.Equal((9, 0, 0f, 1, 2), (options.BgmVolume, options.SeUnMute, options.GetTextSpeed(), options.IsRest, options.VoiceDownloadCheck));
+        Assert.Equal(0, LocalSaveManager.GetInt("OptionSoundSeUnMute", -1));
+
+        LocalSaveManager.DeleteAllData();
+        Assert.Equivalent(new OptionSetting(), await Options());
+        Assert.True(LocalSaveManager.ContainsString("HonorListFilter"));
+        await OptionSettingManager.DeleteManager(default);
+
+        static async Task<OptionSetting> Options()
+        {
+            Start();
+            await OptionSettingManager.DeleteManager(default);
+            await OptionSettingManager.CreateManager().Initialize();
+            return OptionSettingManager.OptionSettingData;
         }
     }
 

@@ -24,9 +24,10 @@ public partial class CueTests
     {
         var texts = new SoundTexts(Root);
         var there = texts.Music().Select(music => music.Cue).Concat(texts.EffectSheets().SelectMany(sheet => sheet.Cues, (_, cue) => cue.Cue)).ToHashSet();
-        string[] folders = ["Application/Scripts", "World"];
+        string[] folders = ["Application/Scripts", "Application/Resource/ScenarioData", "World"];
         var named = folders.SelectMany(folder => Directory.GetFiles(Path.Combine(Root, folder), "*", SearchOption.AllDirectories))
-            .SelectMany(file => Cue().Matches(File.ReadAllText(file))).Select(match => match.Value).Distinct().ToArray();
+            .SelectMany(file => Cue().Matches(File.ReadAllText(file))).Select(match => match.Value)
+            .Concat(World.Of(Root).Directions.Of<ServerData.DEventTopBgm>().Select(row => row.Cue_Name)).Distinct().ToArray();
         Assert.NotEmpty(named);
         // A sheet is named like the beginning of its cues.
         Assert.All(named, name => Assert.True(there.Contains(name) || there.Any(cue => cue.StartsWith(name + "_")), name));

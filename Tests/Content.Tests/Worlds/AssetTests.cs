@@ -46,6 +46,21 @@ public sealed class AssetTests
         ["notices"] = All<MHomeMainBanner>(b => [GetBanner01Path(b.HomeMainBannerFileName!)])
             .Concat(All<MAnnouncementMultiCarousel>(c => [GetCarousel02Path(c.AnnouncementMultiCarouselDirectionId, c.SortNo)]))
             .Concat(_world.Directions.Of<DHelpCarouselContent>().Select(c => GetCarousel01Path(c.CarouselImg))),
+        ["events"] = All<MEvent>(e => [GetEventBgPath(e.EventId), GetEventLogoPath(e.EventId), GetPanelStory04_01Path(e.EventStoryId), GetPanelStory04_02Path(e.EventStoryId)])
+            .Concat(All<MHomeEventBanner>(b => [GetBanner02Path(b.HomeEventBannerFileName!)]))
+            .Concat(All<MEventMissionPeriod>(p => [GetBannerEventMissionPath(p.EventMissionBannerVariationId), GetBanner04Path(p.MissionAppealImgFileName!)])),
+        ["stories"] = All<MStoryMainParagraph>(p => [GetAdvS01Path(1, _world.Masters.Of<MStoryMainChapter>().Single(c => c.StoryMainChapterId == p.StoryMainChapterId).Chapter, p.Paragraph)])
+            .Concat(All<MClassStory>(s => [GetAdvS02Path(s.ClassId, s.Paragraph)]))
+            .Concat(All<MEventStoryParagraph>(p => [GetAdvS03Path(p.EventStoryId, p.Paragraph)]))
+            .Concat(All<MDearnessStory>(s => [GetAdvS04Path(s.CharaGroupId, s.Paragraph)]))
+            .Concat(Enumerable.Range(1, 4).Select(number => GetAdvS01Path(1, 0, number))),
+        // An episode's title shows the card whose picture has the number of its script.
+        ["episodes"] = All<MResearchEp>(e => [GetAdvR01Path(e.CharaId, e.AdvVariationId, e.IsEdEp, e.Num), GetCard01Path(e.CharaId, e.AdvVariationId)])
+            .Concat(All<MSupportEp>(e => [GetAdvR03Path(e.CharaId, e.AdvVariationId, e.Num), GetCard01Path(e.CharaId, e.AdvVariationId)]))
+            .Concat(All<MCharaEp>(e => [GetAdvR02Path(e.CharaGroupId, e.Num)]))
+            .Concat(All<MResearchAreaEp>(e => [GetAdvR04Path(e.ResearchAreaId, e.Num)]))
+            .Concat([GetAdvR03Path(4, 0, 1), GetAdvR03Path(5, 0, 1)]),
+        ["what stories show and play"] = Shown(Scripts.Packed.Master),
         ["stamps"] = _world.Directions.Of<DTorixPhoneStamp>().Select(d => $"{SnsBasePath}StampSns/{d.StampPath}"),
         ["album"] = _world.Directions.Of<DAlbumId>().SelectMany(d => (string[])[$"{d.ThumbnailPath}.png", $"{d.ResourcePath}.png"]),
         ["paths in presentation rows"] = _world.Directions.All.Where(row => row is not DAlbumId).SelectMany(row => row.GetType().GetProperties().Where(p => p.PropertyType == typeof(string))
@@ -64,6 +79,10 @@ public sealed class AssetTests
     }
 
     static IEnumerable<string> All<T>(Func<T, string[]> paths) where T : class => _world.Masters.Of<T>().SelectMany(paths);
+
+    static IEnumerable<string> Shown(AdvBasicDataSet master) => master.storyCharaDataList.SelectMany(figure => Model(figure.fileName[..^".prefab".Length]))
+        .Concat(master.storyTextureDataList.Select(view => view.fileName))
+        .Concat(master.storySoundDataList.Select(sound => $"CRI/{sound.cueSheet}.acb.bytes")).Select(path => ResourceBasePath + path);
 
     static string[] Model(string loadPath) => [loadPath + ".prefab", loadPath + "Asset.asset"];
 }

@@ -1,6 +1,8 @@
 using MemoryPack;
+using Pelso.ContentBuild.Packing;
 using Pelso.ContentBuild.Worlds;
 using Pelso.ServerData;
+using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Tests.Worlds;
 
@@ -22,12 +24,15 @@ public sealed class WorldTests
     [InlineData("gachas.tsv", "|1 5 9 13 17|", "|1 5 9 13 999|", "every reference leads to a row: MGashaPickup 105: CardId 999")]
     [InlineData("start.tsv", "card|8|1", "item|31|1", "a new player has what the tutorial needs: card 8 is missing")]
     [InlineData("gachas.tsv", "1|2|Tutorial", "1|2|Standard", "no tutorial gacha")]
+    [InlineData("characters.tsv", "11|4|砂原", "11|2|砂原", "every team can be heard talking: team 4")]
+    [InlineData("missions.tsv", "standard|ResearchArea|3", "standard|ResearchArea|1", "the district without runs: missions.tsv:34")]
+    [InlineData("events.tsv", "2024-01-08", "8 January", "events.tsv:6: '8 January' in column 'from' is no day")]
+    [InlineData("stories.tsv", "event|5|1", "event|4|2", "every event has a story, a card in each of its four sets, and a reward to aim at: event 5")]
+    [InlineData("messages.tsv", "Chara|2|1|2", "Chara|2|2|2", "messages.tsv:5: the messages of a sender are numbered from 1")]
+    [InlineData("messages.tsv", "Chara|2|1|2", "Chara|1|2|3", "messages.tsv:5: its script Application/Resource/TorixPhoneData/TorixPhone_0001_0001_0002.asset is missing")]
     public void MistakeInASheetIsNamed(string sheet, string from, string to, string message)
     {
-        using var folder = new TemporaryFolder();
-        foreach (var part in new[] { "World", "Application/Resource/StringTables" })
-            foreach (var file in Directory.GetFiles(Path.Combine(Checkout.Find(), part), "*", SearchOption.AllDirectories))
-                folder.Write(Path.GetRelativePath(Checkout.Find(), file), File.ReadAllText(file));
+        using var folder = TemporaryFolder.WithCopiesOf(World.Folders);
         var path = Path.Combine(folder.Path, "World", sheet);
         var text = File.ReadAllText(path);
         Assert.Contains(from.Replace('|', '\t'), text);
@@ -37,6 +42,19 @@ public sealed class WorldTests
         try { faults = string.Join('\n', WorldRules.Check(World.Of(folder.Path))); }
         catch (Exception e) when (e is ContentException or Engine.Assets.TextFileException) { faults = e.Message; }
         Assert.Contains(message, faults);
+    }
+
+    [Fact]
+    public void SameSheetsInAnotherFolderGiveTheSameBytes()
+    {
+        using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, PelsoPathGetter.ScenarioDataBasePath]);
+        Assert.Equal(Made(Checkout.Find()), Made(folder.Path));
+
+        static List<(string, string, string)> Made(string root) =>
+        [
+            .. ContentSources.FindMakers().Where(maker => maker.Sources == World.Sources).SelectMany(maker => maker.Products(root))
+                .Select(product => (product.Path, product.Inputs, Fingerprint.Of(product.Make()))),
+        ];
     }
 
     [Fact]

@@ -79,6 +79,9 @@ public sealed class ContentPack
     List<PackedFile> Pack(IReadOnlyList<ContentFile> files, string version)
     {
         var before = ReadNotes(version);
+        var kept = files.Select(file => before.TryGetValue(file.Path, out var known) && known.Key == file.Key && known.ClassName == file.ClassName && IsWhole(known) ? known : null).ToArray();
+        // A build that is cut off must leave no note about a file that it has written over.
+        WriteNotes(version, kept);
         var packed = new PackedFile[files.Count];
         var faults = new ConcurrentBag<string>();
         var done = 0;
@@ -89,9 +92,7 @@ public sealed class ContentPack
             var file = files[i];
             try
             {
-                packed[i] = before.TryGetValue(file.Path, out var known) && known.Key == file.Key && known.ClassName == file.ClassName && IsWhole(known)
-                    ? known
-                    : Pack(file);
+                packed[i] = kept[i] ?? Pack(file);
             }
             catch (Exception e)
             {
@@ -99,10 +100,9 @@ public sealed class ContentPack
             }
             Interlocked.Increment(ref done);
         });
-        var known = packed.Where(p => p != null).ToList();
-        WriteFile(_notes, MemoryPackSerializer.Serialize(new PackNotes(version, known)));
+        WriteNotes(version, packed);
         if (!faults.IsEmpty) throw new ContentException(string.Join('\n', faults.Distinct().Order(StringComparer.Ordinal)));
-        return known;
+        return [.. packed];
     }
 
     PackedFile Pack(ContentFile file)
@@ -123,6 +123,8 @@ public sealed class ContentPack
     string ServerFile(PackedFile file) => Path.Combine(_assets, FileNameEncrypter.GetRename(file.CatalogPath, 2));
 
     string BuiltInFile(PackedFile file) => Path.Combine(_builtInAssets, BuiltInLoader.GetBuiltInPath($"Assets/{file.CatalogPath}"));
+
+    void WriteNotes(string version, PackedFile?[] files) => WriteFile(_notes, MemoryPackSerializer.Serialize(new PackNotes(version, [.. files.OfType<PackedFile>()])));
 
     Dictionary<string, PackedFile> ReadNotes(string version)
     {

@@ -18,7 +18,7 @@ sealed class Props
         foreach (var member in sheets["characters"]) AddFigure(member["short"], member, GetCostumeLive2DLoadPath(member.Int("id"), 1));
         foreach (var hero in Cast.Heroes(sheets)) AddFigure(Suit(hero["short"]), hero, GetSuitLive2DLoadPath(hero.Int("id"), 1));
         foreach (var place in sheets["places"])
-            foreach (var (i, hour) in Hours.Index())
+            foreach (var (i, hour) in Hours.Take(place["light"] == "stone" ? 1 : Hours.Count).Index())
                 Master.storyTextureDataList.Add(new(Next(Master.storyTextureDataList), View(place["name"], hour), "Bg", Relative(GetBg02Path($"Bg02_{place.Int("picture"):0000}_01_01_{i + 1:00}"))));
         var labels = new HashSet<string>();
         foreach (var row in master.Rows) Add(labels.Add(row["label"]) ? row : throw row.Wrong($"'{row["label"]}' stands twice"));

@@ -123,7 +123,7 @@ sealed class Story
         var words = row.Words("how");
         if (words.Length is not (1 or 2) || !Props.Hours.Contains(words[0])) throw row.Wrong("a scene is at day, evening or night, perhaps with its music after it");
         var view = Props.View(row["text"], words[0]);
-        if (!_props.IsView(view)) throw row.Wrong($"'{row["text"]}' is no name in places.tsv");
+        if (!_props.IsView(view)) throw row.Wrong($"places.tsv has no '{row["text"]}' by {words[0]}");
         if (_view == null) Write(new(command: "TextLipSync"));
         else
         {

@@ -61,14 +61,21 @@ sealed class DirectionDataHolder
 
     public static async Task<DirectionDataHolder> CreateDirectionDataHolder(CancellationToken cancellationToken)
     {
+        cancellationToken.ThrowIfCancellationRequested();
         var holder = new DirectionDataHolder();
-        using var unload = new CancellationTokenSource();
+        using var unload = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
         var load = typeof(DirectionDataHolder).GetMethod(nameof(Load), BindingFlags.Static | BindingFlags.NonPublic)!;
-        await Task.WhenAll(typeof(DirectionDataHolder).GetProperties()
-            .Select(list => (Task)load.MakeGenericMethod(list.PropertyType.GenericTypeArguments[0]).Invoke(null, [holder, list, cancellationToken, unload.Token])!)
-            .ToArray());
-        unload.Cancel();
-        return holder;
+        try
+        {
+            await Task.WhenAll(typeof(DirectionDataHolder).GetProperties()
+                .Select(list => (Task)load.MakeGenericMethod(list.PropertyType.GenericTypeArguments[0]).Invoke(null, [holder, list, cancellationToken, unload.Token])!)
+                .ToArray());
+            return holder;
+        }
+        finally
+        {
+            unload.Cancel();
+        }
     }
 
     /// <summary>Null for rows that no table here holds.</summary>
@@ -79,7 +86,7 @@ sealed class DirectionDataHolder
     {
         var path = DirectionDataAsset<TRow>.AssetPath;
         var asset = await ResourceManager.LoadFromStorage<DirectionDataAsset<TRow>>(path, cancellationToken, unload)
-            ?? throw new FileNotFoundException("a presentation table is missing", path);
+            ?? throw new FileNotFoundException($"The presentation table {typeof(TRow).Name} is missing.", path);
         list.SetValue(holder, asset.GetDirectionDataList());
     }
 }

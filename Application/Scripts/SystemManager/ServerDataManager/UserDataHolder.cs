@@ -25,9 +25,9 @@ sealed class UserDataHolder : DataHolder<IUserTable>
     public UserTable<UDearnessDeck, long> UDearnessDeckList { get; } = new(row => row.CharaId1);
     public UserTable<UDearnessItem, long> UDearnessItemList { get; } = new(row => row.DearnessItemId);
     public UserTable<UDearnessLvChara, long> UDearnessLvCharaList { get; } = new(row => row.CharaGroupId);
-    public UserTable<UDearnessLvCharaReward, long> UDearnessLvCharaRewardList { get; } = new(row => row.DearnessLvCharaId);
+    public UserTable<UDearnessLvCharaReward, (long, long)> UDearnessLvCharaRewardList { get; } = new(row => (row.CharaGroupId, row.DearnessLvCharaId));
     public UserTable<UDearnessLvClass, long> UDearnessLvClassList { get; } = new(row => row.ClassId);
-    public UserTable<UDearnessLvClassReward, long> UDearnessLvClassRewardList { get; } = new(row => row.DearnessLvClassId);
+    public UserTable<UDearnessLvClassReward, (long, long)> UDearnessLvClassRewardList { get; } = new(row => (row.ClassId, row.DearnessLvClassId));
     public UserTable<UDearnessStory, long> UDearnessStoryList { get; } = new(row => row.DearnessStoryId);
     public UserTable<UEvent, long> UEventList { get; } = new(row => row.EventId);
     public UserTable<UEventBattle, long> UEventBattleList { get; } = new(row => row.EventBattleId);
