@@ -76,7 +76,8 @@ sealed class RigJoints
         var velocity = (anchor - lag.Anchor) / seconds;
         var arm = Vector2.TransformNormal(spring.Tip - pivot, above);
         var push = velocity - lag.Velocity;
-        lag.Speed -= spring.Drag * (arm.X * push.Y - arm.Y * push.X) / MathF.Max(1, arm.LengthSquared());
+        // In a mirrored figure the same push turns the other way.
+        lag.Speed -= MathF.Sign(above.GetDeterminant()) * spring.Drag * (arm.X * push.Y - arm.Y * push.X) / MathF.Max(1, arm.LengthSquared());
         lag.Angle -= spring.Drag * (lean - lag.Lean);
         (lag.Anchor, lag.Velocity, lag.Lean) = (anchor, velocity, lean);
         for (var left = seconds; left > 0; left -= Step)

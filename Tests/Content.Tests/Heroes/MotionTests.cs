@@ -1,5 +1,9 @@
+using System.Text;
 using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Animation;
+using Pelso.Engine.Assets;
 using Pelso.Engine.Rigs;
+using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Tests.Heroes;
 
@@ -60,6 +64,22 @@ public sealed class MotionTests
         File.WriteAllText(motions, File.ReadAllText(motions).Replace(right, wrong, StringComparison.Ordinal));
 
         Assert.Contains(message, Assert.Throws<ContentException>(() => new ModelMaker().Products(folder.Path)).Message);
+    }
+
+    [Fact]
+    public void Every_clip_that_the_files_beside_a_model_name_is_in_its_rig()
+    {
+        var model = PelsoPathGetter.GetCostumeLive2DLoadPath(1, 1);
+        var files = new ModelMaker().Products(Checkout.Find()).ToDictionary(p => p.Path);
+        var rig = RigFile.Read(files[model + "Rig.asset"].Make());
+        var listed = TextTable.Parse("clips", Text(model + "Asset.asset")).Rows.SelectMany(row => new[] { row["begin"], row["end"] }).Where(name => name.Length > 0);
+        var led = Enumerable.Range(1, 4).SelectMany(id => new[] { PelsoPathGetter.GetQuarvelEffectLive2DAnimationForward(id), PelsoPathGetter.GetQuarvelEffectLive2DAnimationBackward(id) })
+            .Select(file => ClipReader.Read(file, Text(model[..model.LastIndexOf('/')] + file)));
+
+        Assert.All(listed, name => Assert.NotNull(rig.FindClip(name)));
+        Assert.All(led, clip => Assert.Equal(clip.Length, rig.FindClip(clip.Tracks[0].Property["Figure.clip.".Length..])?.Length));
+
+        string Text(string path) => Encoding.UTF8.GetString(files[path].Make());
     }
 
     static IEnumerable<RigClip> Clips(int hero)

@@ -158,6 +158,23 @@ public sealed class RigPlayerTests
     }
 
     [Fact]
+    public void A_mirrored_figure_swings_its_hair_as_its_mirror_image()
+    {
+        var (usual, mirrored) = (Tip(1), Tip(-1));
+        Assert.Equal(usual, -mirrored, .01f);
+
+        static float Tip(float side)
+        {
+            var rig = SampleRig.Make();
+            var player = new RigPlayer(rig with { Bends = [new(SampleRig.Raise, 1, RigChannel.X, [0, 90], [0, 90]), new(SampleRig.Wide, 0, RigChannel.ScaleX, [0, 1], [side - 1, side - 1])] });
+            player.Solve(.02f);
+            player[SampleRig.Raise] = 5;
+            player.Solve(.02f);
+            return player.Place(3).X;
+        }
+    }
+
+    [Fact]
     public void Nodes_turn_points_move_and_parts_come_and_go()
     {
         using var player = new RigPlayer(SampleRig.Make());

@@ -34,8 +34,9 @@ static class MotionSheet
     static void Draw(SKCanvas c, Rig rig, RigClip clip, float share, SKPoint at, float scale)
     {
         const float step = 1 / 60f;
-        using var player = new RigPlayer(rig);
+        using var player = new RigPlayer(rig) { Blinks = false };
         player.Play(0, clip.Name, false);
+        player.Advance(0);
         player.Solve(step);
         for (var time = 0f; time < clip.Length * share; time += step)
         {

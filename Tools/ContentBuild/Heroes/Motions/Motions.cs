@@ -19,23 +19,32 @@ sealed class Motions(LookBook book, int hero)
 
     const float WayBack = .4f;
 
-    public IEnumerable<RigClip> Small(Puppet puppet)
+    public IEnumerable<RigClip> Small(Puppet puppet, FightStyle style = FightStyle.Swing)
     {
         foreach (var motion in Of(RigKind.Small))
         {
-            var clip = Clip(puppet, motion.Key, [.. motion], m => new Dictionary<string, float>(Hold(puppet, book.Pose(m.Pose)))
+            var clip = Clip(puppet, motion.Key, [.. motion], m => new Dictionary<string, float>(Hold(m.Pose, style))
             {
                 ["Face"] = Array.IndexOf(SmallHead.Faces, m.Face),
             });
+            RigKey[] flares = [.. clip.Cues.Where(cue => cue.Name.StartsWith("effect/", StringComparison.Ordinal)).SelectMany(cue =>
+                new RigKey[] { new(cue.Time - .05f, 0, RigEase.Out), new(cue.Time, 1, RigEase.In), new(cue.Time + .2f, 0, RigEase.Linear) })];
+            if (flares.Length > 0 && puppet.HasParameter("Trail")) clip = clip with { Tracks = [.. clip.Tracks, new(puppet.ParameterOf("Trail"), -1, default, flares)] };
             yield return clip;
             yield return clip with { Name = clip.Name + Inverted, Tracks = [.. clip.Tracks, Constant(puppet, "Mirror", -1)] };
         }
     }
 
-    /// <summary>Beasts have no legs to stand on; they reach as far as a hero's arm would.</summary>
-    static IReadOnlyDictionary<string, float> Hold(Puppet puppet, Pose pose) => puppet.HasParameter("LegL")
-        ? pose.Standing(62, 56)
-        : new Dictionary<string, float>(pose.Values) { ["Reach"] = Math.Clamp(-pose.Values["ArmL"] / 80, -1, 1) };
+    /// <summary>Beasts have no legs to stand on and are softer; they raise or stretch their paws where a hero does so with the weapon.</summary>
+    IReadOnlyDictionary<string, float> Hold(string name, FightStyle style)
+    {
+        var pose = book.Poses.FirstOrDefault(p => p.Name.Equals($"{name}.{style}", StringComparison.OrdinalIgnoreCase)) ?? book.Pose(name);
+        return style != FightStyle.Beast ? pose.Standing(62, 56) : new Dictionary<string, float>(pose.Values)
+        {
+            ["Reach"] = pose.Values["ArmR"] switch { >= 100 => -1, >= 60 => 1, _ => 0 },
+            ["Squash"] = pose.Values["Squash"] * 1.7f,
+        };
+    }
 
     /// <summary>Motions of the body, which leave the face alone, and faces, which leave the body alone.</summary>
     public IEnumerable<RigClip> Large(Puppet puppet, Frame frame)

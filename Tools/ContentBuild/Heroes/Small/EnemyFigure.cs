@@ -11,7 +11,7 @@ enum EnemyKind { Wisp = 2001, Bird, Golem, Ball }
 /// </summary>
 sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
 {
-    const float Line = 3.8f, Ground = SmallFigure.Ground;
+    const float Line = 3.8f, Ground = Footing.Ground;
 
     static readonly string[] _faces = ["normal", "shout", "pain", "laugh"];
 
@@ -26,29 +26,14 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
 
     public void Add()
     {
-        foreach (var (name, range) in new[] { ("BodyX", 1200f), ("BodyY", 1200), ("Lean", 400), ("Breath", 1) }) puppet.Parameter(name, -range, range);
-        puppet.Parameter("Squash", -.5f, .5f);
+        Footing.Add(puppet, Ground - 60, kind == EnemyKind.Bird ? 90 : 140);
         puppet.Parameter("Reach", -1, 1);
-        puppet.Parameter("Face", 0, SmallHead.Faces.Length - 1, steps: true);
-        puppet.Parameter("Mirror", -1, 1, 1, steps: true);
-        puppet.Node("ground", null, 0, Ground);
-        puppet.Bend("Mirror", "ground", RigChannel.ScaleX, (-1, -2), (1, 0));
-        puppet.Bend("BodyX", "ground", RigChannel.X, 1);
-        puppet.Bend("BodyY", "ground", RigChannel.Y, 1);
-        puppet.Bend("Squash", "ground", RigChannel.ScaleX, -.8f);
-        puppet.Bend("Squash", "ground", RigChannel.ScaleY, 1);
+        puppet.Parameter("Idle", -1, 1);
+        puppet.Sway("Idle", 1, kind == EnemyKind.Bird ? .55f : 1.7f);
         puppet.Bend("Breath", "ground", RigChannel.ScaleY, .018f);
-        puppet.Sway("Breath", 1, 2.2f);
-        puppet.Node("center", "ground", 0, Ground - 60);
-        puppet.Bend("Lean", "center", RigChannel.Angle, 1);
         puppet.Node("head", "center", 0, Ground - 130);
-        foreach (var (name, side) in new[] { ("near", 1), ("far", -1) })
-        {
-            puppet.Node(name, "center", side * 70, Ground - 110);
-            puppet.Bend("Reach", name, RigChannel.X, (-1, side > 0 ? 4 : -56), (0, 0), (1, 62));
-            puppet.Bend("Reach", name, RigChannel.Y, (-1, -96), (0, 0), (1, -34));
-            puppet.Bend("Reach", name, RigChannel.Angle, (-1, 40), (0, 0), (1, -30));
-        }
+        if (kind == EnemyKind.Bird) Wings();
+        else Paws(kind == EnemyKind.Ball ? .3f : 1);
         switch (kind)
         {
             case EnemyKind.Wisp: Wisp(); break;
@@ -56,6 +41,30 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
             case EnemyKind.Golem: Golem(); break;
             default: Ball(); break;
         }
+    }
+
+    void Paws(float reach)
+    {
+        foreach (var (name, side) in new[] { ("near", 1), ("far", -1) })
+        {
+            puppet.Node(name, "center", side * 70, Ground - 110);
+            puppet.Bend("Reach", name, RigChannel.X, (-1, side * 12 * reach), (0, 0), (1, (side > 0 ? 44 : -10) * reach));
+            puppet.Bend("Reach", name, RigChannel.Y, (-1, -60 * reach), (0, 0), (1, -14 * reach));
+            puppet.Bend("Reach", name, RigChannel.Angle, (-1, side * -40 * reach), (0, 0), (1, -24 * reach));
+            puppet.Bend("Idle", name, RigChannel.Y, side * 6 * reach);
+        }
+    }
+
+    /// <summary>They beat all the time and keep the bird just above the ground.</summary>
+    void Wings()
+    {
+        foreach (var (name, beat) in new[] { ("near", 15), ("far", 11) })
+        {
+            puppet.Node(name, "center", -54, Ground - 156);
+            puppet.Bend("Reach", name, RigChannel.Angle, (-1, 58), (0, 10), (1, -26));
+            puppet.Bend("Idle", name, RigChannel.Angle, beat);
+        }
+        puppet.Bend("Idle", "center", RigChannel.Y, (-1, -30), (1, -20));
     }
 
     /// <summary>Draws with the ground at 0 and x towards the heroes.</summary>
@@ -66,7 +75,7 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
             puppet.Node(name, node, pivot.X, Ground + pivot.Y, spring);
             node = name;
         }
-        puppet.Part(name, depth, puppet.On(node), c => c.Move(0, Ground, () => draw(c)));
+        puppet.Edged(name, depth, puppet.On(node), c => c.Move(0, Ground, () => draw(c)));
     }
 
     void Crystal(string name, float depth, string node, float x, float y, float turn, float length, float width)
@@ -103,6 +112,7 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
             foreach (var name in SmallHead.Faces.Where(f => Of(f) == face).Skip(1)) puppet.Again(mask, $"mask{name}", 60).In("Face", Array.IndexOf(SmallHead.Faces, name));
             mask.In("Face", Array.FindIndex(SmallHead.Faces, f => Of(f) == face));
         }
+        puppet.Part("blink", 61, puppet.On("head"), c => c.Move(x, Ground + y, () => Face(c, 0, true), size, mirror: true)).While("Face", -1, 1.5f).While("Eyes", -1, .4f);
 
         static int Of(string face) => face switch
         {
@@ -113,7 +123,7 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
         };
     }
 
-    void Face(SKCanvas c, int face)
+    void Face(SKCanvas c, int face, bool isBlinking = false)
     {
         using var mask = Curve.Closed($"-64,-30! -30,-52 26,-50 58,-26! 50,18 8,58! -38,26");
         c.Part(mask, Shades.Of(Tone.Hex("F2EEFF")), Line);
@@ -122,9 +132,9 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
         foreach (var side in new[] { -1, 1 })
         {
             var x = -8 + side * 26;
-            if (face == 2)
+            if (face == 2 || isBlinking)
             {
-                using var squeezed = Curve.Open($"{x - 10},-18! {x + 7},-7! {x - 10},4!");
+                using var squeezed = isBlinking ? Curve.Open($"{x - 13},{-3 + side * 4}! {x + 12},{-3 - side * 4}!") : Curve.Open($"{x + side * 9},-18! {x - side * 8},-7! {x + side * 9},4!");
                 c.Line(squeezed, Tone.Night, 6.5f);
                 continue;
             }
@@ -156,7 +166,7 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
         Crystal("hornB", 11, "center", -76, -150, -62, 84, 20);
         Shadow("handFar", 20, "far", $"-96,-150 -116,-110 -150,-120 -132,-78! -108,-62 -84,-60");
         Shadow("body", 30, "center", $"6,-268! 52,-232 98,-176 112,-104 104,-44 118,0! 72,-12 44,4! 8,-14 -22,6! -52,-14 -96,2! -96,-46 -110,-110 -92,-184 -40,-226 -34,-262! -14,-248",
-            new RigSpring(new(0, Ground - 260), 90, 9, .6f, 0, 1.4f), new(0, -30));
+            new RigSpring(new(0, Ground - 260), 160, 12, .14f, 0, 1.4f), new(0, -30));
         Shadow("handNear", 50, "near", $"92,-118 134,-116 146,-76! 112,-62 76,-70");
         Crystal("hornC", 40, "body", 48, -226, 30, 74, 19);
         Crystal("hornD", 41, "body", 10, -240, 0, 96, 22);

@@ -5,11 +5,11 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// A small figure, two and a half heads tall, that looks to the right. Feet stand at y 440; the arm and leg nearer to us are "L".
+/// A small figure, two and a half heads tall, that looks to the right. Feet stand at y 440; the arm and leg nearer to us are "L",
+/// and the weapon is in the other hand, towards the enemy.
 /// </summary>
 sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead head)
 {
-    public const float Ground = 440;
     const float Line = 3.6f, Depth = .8f;
 
     public void Add()
@@ -18,7 +18,7 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
         if (head.HasBack)
         {
             puppet.Node("hairBack", "head", 0, -40, new RigSpring(new(0, 200), 55, 6, .9f, .6f, 1.5f));
-            puppet.Part("hairBack", 10, puppet.Along(p => p.Y, (-60, "head"), (150, "hairBack")), head.DrawBack, 60);
+            puppet.Edged("hairBack", 10, puppet.Along(p => p.Y, (-60, "head"), (150, "hairBack")), head.DrawBack, 60);
         }
         foreach (var (side, name) in Frame.Sides)
         {
@@ -27,49 +27,52 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
             Leg(side, name, near);
         }
         if (wear.Coat == 2) Tails();
-        puppet.Part("torso", 40, puppet.Along(p => p.Y, (190, "chest"), (280, "hips")), Torso, 40);
+        puppet.Edged("torso", 40, puppet.Along(p => p.Y, (190, "chest"), (280, "hips")), Torso, 40);
         if (wear.Skirt)
         {
             puppet.Node("skirt", "hips", 0, 244, new RigSpring(new(0, 330), 80, 8, .9f, .4f, .8f));
-            puppet.Part("skirt", 44, puppet.Along(p => p.Y, (240, "hips"), (320, "skirt")), Skirt, 30);
+            puppet.Edged("skirt", 44, puppet.Along(p => p.Y, (240, "hips"), (320, "skirt")), Skirt, 30);
         }
         puppet.Part("gear", 50, puppet.On("chest"), Gear);
-        for (var i = 0; i < SmallHead.Faces.Length; i++)
+        Head();
+    }
+
+    /// <summary>One whole head, and patches for what the other faces and shut lids change.</summary>
+    void Head()
+    {
+        puppet.Edged("head", 100, puppet.On("head"), c => head.DrawFace(c, SmallHead.Faces[0]));
+        foreach (var (i, face) in SmallHead.Faces.Index())
         {
-            var face = SmallHead.Faces[i];
-            var cel = puppet.Part("face" + face, 100, puppet.On("head"), c => head.DrawFace(c, face)).In("Face", i);
-            if (i < 2) cel.While("Eyes", .3f, 2);
-            if (face == "closed") puppet.Again(cel, "blink", 101).While("Face", -1, 1.5f).While("Eyes", -1, .3f);
+            if (i > 0) Patch("face" + face, 101, SmallHead.Features, face, false).In("Face", i);
+            if (head.CanBlink(face)) Patch("blink" + face, 102, SmallHead.Eyes, face, true).In("Face", i).While("Eyes", -1, .4f);
         }
+
+        Piece Patch(string name, float depth, SKRect box, string face, bool isBlinking) => puppet.Part(name, depth, puppet.On("head"), c =>
+        {
+            c.ClipRect(box);
+            head.DrawFace(c, face, isBlinking);
+        });
     }
 
     void Joints()
     {
-        foreach (var (name, range) in new[] { ("BodyX", 1200f), ("BodyY", 1200), ("Lean", 400), ("Hips", 60), ("Chest", 60), ("Tilt", 60), ("Breath", 1) }) puppet.Parameter(name, -range, range);
-        puppet.Parameter("Squash", -.5f, .5f);
-        puppet.Parameter("Face", 0, SmallHead.Faces.Length - 1, steps: true);
-        puppet.Parameter("Eyes", 0, 1, 1, blinks: true);
-        puppet.Parameter("Mirror", -1, 1, 1, steps: true);
-        puppet.Node("ground", null, 0, Ground);
-        puppet.Bend("Mirror", "ground", RigChannel.ScaleX, (-1, -2), (1, 0));
-        puppet.Bend("BodyX", "ground", RigChannel.X, 1);
-        puppet.Bend("Squash", "ground", RigChannel.ScaleX, -.7f);
-        puppet.Bend("Squash", "ground", RigChannel.ScaleY, 1);
-        puppet.Node("center", "ground", 0, 290);
-        puppet.Bend("BodyY", "center", RigChannel.Y, 1);
-        puppet.Bend("Lean", "center", RigChannel.Angle, 1);
+        Footing.Add(puppet, 290, 112);
+        foreach (var name in new[] { "Hips", "Chest", "Tilt" }) puppet.Parameter(name, -60, 60);
+        puppet.Parameter("PlaceR", 0, 2, steps: true);
+        // The legs do not lean along, so that the feet stay on the ground.
+        puppet.Node("legs", "center", 0, 290);
+        puppet.Bend("Lean", "legs", RigChannel.Angle, -1);
         puppet.Node("hips", "center", 0, 285);
         puppet.Bend("Hips", "hips", RigChannel.Angle, 1);
         puppet.Node("chest", "hips", 0, 240);
         puppet.Bend("Chest", "chest", RigChannel.Angle, 1);
         puppet.Bend("Breath", "chest", RigChannel.ScaleY, .02f);
-        puppet.Node("head", "chest", 0, 122);
+        puppet.Node("head", "chest", 0, 122, new RigSpring(new(0, -120), 320, 20, .3f, .4f, .7f));
         puppet.Bend("Tilt", "head", RigChannel.Angle, 1);
-        puppet.Sway("Breath", 1, 2.4f);
         foreach (var (side, name) in Frame.Sides)
         {
             Frame.Limb(puppet, side, "arm" + name, "chest", Shoulder(side), "elbow" + name, "fore" + name, Shoulder(side) + new SKPoint(0, 50), "Arm" + name, "Fore" + name);
-            Frame.Limb(puppet, side, "leg" + name, "center", Hip(side), "knee" + name, "shin" + name, Hip(side) + new SKPoint(0, 62), "Leg" + name, "Shin" + name);
+            Frame.Limb(puppet, side, "leg" + name, "legs", Hip(side), "knee" + name, "shin" + name, Hip(side) + new SKPoint(0, 62), "Leg" + name, "Shin" + name);
             puppet.Parameter("Foot" + name, -120, 120);
             puppet.Node("foot" + name, "shin" + name, Hip(side).X, 412);
             puppet.Bend("Foot" + name, "foot" + name, RigChannel.Angle, -side);
@@ -83,19 +86,11 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
     {
         var joint = Shoulder(side);
         var hold = puppet.Along(p => p.Y, (joint.Y + 32, "arm" + name), (joint.Y + 50, "elbow" + name), (joint.Y + 68, "fore" + name));
-        if (wear.Suit is { } suit && near)
-        {
-            puppet.Parameter("Weapon", 0, 1, steps: true);
-            puppet.Parameter("Blade", -180, 180);
-            puppet.Node("weapon", "foreL", joint.X, joint.Y + 104);
-            puppet.Bend("Blade", "weapon", RigChannel.Angle, 1);
-            var weapons = new Weapons(look, suit, Tone.Gold);
-            puppet.Part("weapon", 109, puppet.On("weapon"), c => c.Move(joint.X, joint.Y + 104, () => weapons.Draw(c), .92f)).In("Weapon", 1);
-        }
-        puppet.Part("arm" + name, near ? 110 : 14, hold, c =>
+        if (wear.Suit is { } suit && !near) Arms(suit, joint + new SKPoint(0, 104));
+        var (arm, _) = puppet.Edged("arm" + name, near ? 110 : 14, hold, c =>
         {
             Shades Far(Shades tone) => near ? tone : tone.Far;
-            using (var hand = Geo.Disc(joint.X, joint.Y + 106, 16.5f)) c.Part(hand, Far(wear.Hand), Line, .5f);
+            using (var hand = Geo.Disc(joint.X, joint.Y + 110, 20)) c.Part(hand, Far(wear.Hand), Line, .5f);
             if (wear.BareArms) Strip(c, joint, 0, 100, Ribbon.Widths(18, 17, 15), Far(wear.Skin));
             var end = wear.BareArms ? 50f : 98;
             Strip(c, joint, -8, end, Ribbon.Widths(21, 22, wear.Costume?.Top.Sleeves == SleeveKind.Wide ? 27 : 21), Far(wear.Sleeve));
@@ -105,7 +100,25 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
             using var glove = Curve.Closed($"{joint.X - 25},{joint.Y + 56}! {joint.X + 25},{joint.Y + 56}! {joint.X + 21},{joint.Y + 98}! {joint.X - 21},{joint.Y + 98}!");
             c.Part(glove, Far(wear.Cuff), 3, .6f);
         }, 15);
+        if (!near) Forth(arm, 108);
     }
+
+    void Arms(Suit suit, SKPoint hand)
+    {
+        puppet.Parameter("Weapon", 0, 1, steps: true);
+        puppet.Parameter("Blade", -180, 180);
+        puppet.Node("weapon", "foreR", hand.X, hand.Y);
+        // What is worn on the arm or aimed along it does not turn in the hand.
+        var isWorn = suit.Weapon is Weapon.Gauntlet or Weapon.Claw or Weapon.Cannon;
+        if (!isWorn && suit.Weapon != Weapon.Bow) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
+        var weapons = new Weapons(look, suit, Tone.Gold);
+        var (weapon, edge) = puppet.Edged("weapon", isWorn ? 15 : 13, puppet.On("weapon"), c => c.Move(hand.X, hand.Y, () => weapons.Draw(c), 1.05f));
+        edge.In("Weapon", 1);
+        Forth(weapon.In("Weapon", 1), isWorn ? 109 : 107).In("Weapon", 1);
+    }
+
+    /// <summary>The far arm and what it holds can come before body and head.</summary>
+    Piece Forth(Piece piece, float depth) => puppet.Again(piece.While("PlaceR", -1, 1.5f), piece.Name + "Before", depth).In("PlaceR", 2);
 
     static void Strip(SKCanvas c, SKPoint joint, float from, float to, Func<float, float> width, Shades tone)
     {
@@ -119,14 +132,14 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
         var joint = Hip(side);
         var hold = puppet.Along(p => p.Y, (joint.Y + 42, "leg" + name), (joint.Y + 62, "knee" + name), (joint.Y + 82, "shin" + name));
         Shades Far(Shades tone) => near ? tone : tone.Far;
-        puppet.Part("leg" + name, near ? 24 : 20, hold, c =>
+        puppet.Edged("leg" + name, near ? 24 : 20, hold, c =>
         {
             Strip(c, joint, -14, 126, Ribbon.Widths(26, 24, 21), Far(wear.BareLegs ? wear.Skin : wear.Suit != null ? wear.Sock : wear.Bottom));
             if (wear.BareLegs && wear.Costume?.Socks != null) Strip(c, joint, wear.Costume.SockTop < 700 ? 0 : 66, 126, Ribbon.Widths(23, 22, 21), Far(wear.Sock));
             if (wear.Costume?.Bottom == BottomKind.Shorts) Strip(c, joint, -14, 44, Ribbon.Widths(28, 30, 30), Far(wear.Bottom));
             if (wear.Suit != null) Strip(c, joint, 56, 126, Ribbon.Widths(26, 25, 23), Far(wear.Shoe));
         }, 20);
-        puppet.Part("foot" + name, near ? 23 : 19, puppet.On("foot" + name), c => c.Move(joint.X, 414, () =>
+        puppet.Edged("foot" + name, near ? 23 : 19, puppet.On("foot" + name), c => c.Move(joint.X, 414, () =>
         {
             using var shoe = Curve.Closed($"-23,-12! 20,-14! 29,0 45,8 46,22! -22,22! -26,6");
             c.Part(shoe, Far(wear.Shoe), Line, .7f);
@@ -139,7 +152,7 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
     void Tails()
     {
         puppet.Node("tails", "hips", 0, 250, new RigSpring(new(0, 390), 45, 5, 1, .5f, 2));
-        puppet.Part("tails", 17, puppet.Along(p => p.Y, (250, "hips"), (390, "tails")), c =>
+        puppet.Edged("tails", 17, puppet.Along(p => p.Y, (250, "hips"), (390, "tails")), c =>
         {
             using var coat = Curve.Both($"0,200! 50,204! 76,388! 24,372 0,380");
             c.Part(coat, (wear.Suit == null ? wear.Outer! : wear.Cuff).Far, Line, Depth);

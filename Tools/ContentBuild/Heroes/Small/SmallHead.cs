@@ -9,6 +9,9 @@ sealed class SmallHead
     /// <summary>The faces that small figures can make, in the order of their parameter.</summary>
     public static readonly string[] Faces = ["normal", "smile", "laugh", "shout", "angry", "sad", "pain", "closed"];
 
+    /// <summary>Where faces differ, and where a blink is seen.</summary>
+    public static readonly SKRect Features = new(-96, -76, 112, 112), Eyes = new(-84, -52, 100, 50);
+
     const float Sharpness = 1.4f, Turn = .8f;
 
     readonly LookBook _book;
@@ -23,19 +26,22 @@ sealed class SmallHead
         _back = Only(rig, i => rig.Parts[i].Name is var name && (name == "mass" || name.StartsWith("back", StringComparison.Ordinal)));
     }
 
-    public void DrawFace(SKCanvas c, string face) => Draw(c, _front, face);
+    public void DrawFace(SKCanvas c, string face, bool isBlinking = false) => Draw(c, _front, face, isBlinking);
+
+    public bool CanBlink(string face) => _book.Face(face).Values["EyeShapeL"] == 0;
 
     /// <returns>whether there is any hair behind the body</returns>
     public bool HasBack => _back.Parts.Any(p => p.Switches.All(s => s.From < s.To));
 
     public void DrawBack(SKCanvas c) => Draw(c, _back, "normal");
 
-    void Draw(SKCanvas c, Rig rig, string face)
+    void Draw(SKCanvas c, Rig rig, string face, bool isBlinking = false)
     {
-        using var player = new RigPlayer(rig) { Sways = false };
+        using var player = new RigPlayer(rig);
         foreach (var (name, value) in _book.Face(face).Values)
             if (name is not ("Sign" or "Tears")) player[rig.FindParameter(name)] = value;
         player[rig.FindParameter("Turn")] = Turn;
+        if (isBlinking) player[rig.FindParameter("EyeL")] = player[rig.FindParameter("EyeR")] = 0;
         player.Solve(0);
         player.Draw(c);
     }
