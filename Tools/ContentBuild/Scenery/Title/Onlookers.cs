@@ -3,99 +3,122 @@ using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.Scenery.Title;
 
-/// <summary>Five heroes on a roof, seen from behind: dark shapes with a warm rim towards the sun.</summary>
+/// <summary>The first hero of each team on a roof, seen from behind. Each stands on 0, 0 and is some 600 high; the wind blows to the right.</summary>
 static class Onlookers
 {
-    enum Arm { Down, Up, Hip }
+    const float Scale = .44f, Sun = 667;
 
-    sealed record Onlooker(float X, float Height, string Hair, SKColor HairColor, SKColor Coat, Attr Colour, bool Skirt, Arm Arm, float Lean);
-
-    static readonly SKColor Rim = Tone.Hex("FFC98C");
-
-    // outlines on a grid 200 wide: crown at y 20, shoulders 180, feet 664
-    const string Jacket = "M84 176 C60 183 44 192 40 214 L34 352 Q100 374 166 352 L160 214 C156 192 140 183 116 176 Q100 186 84 176Z";
-    const string ArmDown = "M48 194 C26 204 16 250 9 300 C4 336 6 360 10 384 L32 386 C36 352 42 320 56 290Z";
-    const string ArmUp = "M138 186 C168 190 190 150 206 96 L230 104 C222 168 202 232 158 256Z";
-    const string ArmHip = "M136 188 C166 196 192 238 202 274 C204 288 198 300 188 307 L160 328 L148 306 L168 278 C156 258 146 238 140 220Z";
-    const string Legs = "M62 420 L98 424 L95 540 L91 636 L93 664 L56 664 L67 630 L62 540Z M102 424 L138 420 L142 540 L138 630 L150 664 L112 664 L111 636 L105 540Z";
-    const string Trousers = "M56 340 L144 340 L146 520 L142 640 L152 664 L110 664 L103 470 L97 470 L90 664 L48 664 L60 640 L54 520Z";
-    const string Skirt = "M66 336 L134 336 L170 446 L140 452 L124 446 L100 454 L76 446 L60 452 L30 446Z";
-    const string Head = "M50 110 C52 150 76 168 100 170 C124 168 148 150 150 110Z";
-
-    const string Spikes = "M96 20 C92 9 80 4 66 8 C72 12 75 16 76 21 C60 15 42 20 31 35 C39 36 44 38 47 42 C33 48 24 62 22 80 C29 76 35 75 40 76 C31 89 28 106 33 124 C38 118 42 116 46 115 C45 128 47 140 52 152 C58 147 62 142 65 137 L135 137 C138 142 142 147 148 152 C153 140 155 128 154 115 C158 116 162 118 167 124 C172 106 169 89 160 76 C165 75 171 76 178 80 C176 62 167 48 153 42 C156 38 161 36 169 35 C158 20 140 15 124 21 C125 15 128 10 134 5 C118 2 103 9 96 20Z";
-    const string Wild = "M98 18 C86 4 66 6 54 16 L62 22 C40 26 26 44 24 66 L34 62 C20 84 20 110 26 134 L36 122 C32 146 34 168 42 190 L54 168 C56 184 62 198 70 208 L80 184 L96 206 L110 186 L128 210 L138 176 C144 186 150 192 160 198 C166 170 170 148 166 124 L178 138 C182 108 180 84 166 62 L178 64 C174 44 160 28 140 22 L148 12 C130 4 112 6 98 18Z";
-    const string Long = "M100 20 C58 17 34 48 36 92 C38 150 32 230 26 318 C36 326 48 322 56 328 C70 318 82 332 100 330 C118 332 130 318 144 328 C152 322 164 326 174 318 C168 230 162 150 164 92 C166 48 142 17 100 20Z";
-    const string Neat = "M100 20 C60 17 36 44 38 84 C36 104 41 124 50 140 C54 136 57 133 59 129 C60 136 62 141 66 146 L134 146 C138 141 140 136 141 129 C143 133 146 136 150 140 C159 124 164 104 162 84 C164 44 140 17 100 20Z";
-    const string Cut = "M100 20 C58 17 36 48 38 92 C40 170 38 260 34 364 L166 364 C162 260 160 170 162 92 C164 48 142 17 100 20Z";
-
-    static readonly Onlooker[] All =
-    [
-        new(404, 250, Neat, Tone.Hex("DCE2F6"), Tone.Hex("F4F6FF"), Attr.Blue, false, Arm.Down, 0),
-        new(530, 236, Wild, Tone.Hex("FF4D5E"), Tone.Hex("FFF6EA"), Attr.Red, true, Arm.Hip, 2),
-        new(664, 258, Spikes, Tone.Hex("FF8A3C"), Tone.Hex("3A4A94"), Attr.Yellow, false, Arm.Up, -1),
-        new(802, 240, Long, Tone.Hex("A9D4F6"), Tone.Hex("FFFFFF"), Attr.Green, true, Arm.Down, 1),
-        new(926, 234, Cut, Tone.Hex("5B54C0"), Tone.Hex("C9B6F2"), Attr.Blue, true, Arm.Down, -2),
-    ];
+    static readonly SKColor Skin = Tone.Hex("FCD3B8"), Cloth = Tone.Hex("F4F2FF"), Dark = Tone.Hex("2C2A55");
 
     /// <param name="feet">height at which they stand</param>
     public static void Paint(SKCanvas c, float feet)
     {
-        foreach (var one in All)
-            c.Move(one.X, feet, () =>
-            {
-                c.RotateDegrees(one.Lean);
-                if (one.X > 667) c.Scale(-1, 1);
-                c.Translate(-100, -664);
-                Paint(c, one);
-            }, one.Height / 640);
-    }
+        Stand(352, Touya(), () => Shine(c, -128, -596, Tone.Blue));
+        Stand(508, Rekka());
+        Stand(660, Sorato());
+        Stand(806, Shion());
+        Stand(982, Yue(), () => Shine(c, -136, -236, Tone.Yellow));
 
-    static void Paint(SKCanvas c, Onlooker one)
-    {
-        var coat = one.Coat.Mix(Tone.Night, .78f);
-        Shape(c, one.Skirt ? Legs : Trousers, Tone.Night.Mix(Tone.Ink, .3f));
-        if (one.Skirt) Shape(c, Skirt, Tone.Dusk.Mix(Tone.Night, .4f));
-        Shape(c, ArmDown, coat);
-        switch (one.Arm)
+        void Stand(float x, Backlit hero, Action? holds = null)
         {
-            case Arm.Up:
-                using (var hand = Disc(220, 92, 13)) c.Fill(hand, Rim);
-                Shape(c, ArmUp, coat);
-                break;
-            case Arm.Hip:
-                Shape(c, ArmHip, coat);
-                break;
-            default:
-                c.Save();
-                c.Translate(200, 0);
-                c.Scale(-1, 1);
-                Shape(c, ArmDown, coat, mirrored: true);
-                c.Restore();
-                break;
+            using (hero)
+                c.Move(x, feet, () =>
+                {
+                    hero.Paint(c, Math.Clamp((Sun - x) / 150, -1, 1));
+                    holds?.Invoke();
+                }, Scale);
         }
-        Shape(c, Jacket, coat);
-        using var jacket = Svg(Jacket);
-        c.Inside(jacket, () =>
-        {
-            using var hem = Geo.Round(Box(0, 334, 200, 6), 0);
-            c.Fill(hem, one.Colour.Color().Mix(Tone.Night, .3f));
-            c.Facets([P(100, 226), P(118, 250), P(100, 296), P(82, 250)], one.Colour.Color().Mix(Tone.Night, .2f), .4f, 1);
-        });
-        Shape(c, "M88 140 H112 V184 H88Z", Tone.Hex("B98A94").Mix(Tone.Night, .5f));
-        var hair = one.HairColor.Mix(Tone.Night, .66f);
-        Shape(c, Head, hair);
-        Shape(c, one.Hair, hair);
     }
 
-    /// <summary>A part with its rim light: the stretch that its own copy, moved away from the sun, leaves free.</summary>
-    static void Shape(SKCanvas c, string outline, SKColor color, bool mirrored = false)
+    static void Shine(SKCanvas c, float x, float y, SKColor color)
     {
-        using var p = Svg(outline);
-        c.Fill(p, color);
-        using var b = new SKPathBuilder();
-        b.AddPath(p, mirrored ? 7 : -7, 4);
-        using var moved = b.Detach();
-        using var rim = p.Op(moved, SKPathOp.Difference);
-        if (rim != null) c.Fill(rim, Rim);
+        c.Glow(x, y, 100, color.Light().Fade(.75f));
+        c.Facets(Shard(x, y + 34, 36, 72), color.Light(), .34f, 3);
+        c.Sparkle(x + 26, y - 26, 20);
     }
+
+    /// <summary>Holds a stone against the light, the other hand in the pocket of his coat.</summary>
+    static Backlit Touya() => new Backlit()
+        .Limb(Dark, (-20, -300, 28), (-22, -165, 21), (-24, -32, 16))
+        .Limb(Dark, (22, -300, 28), (34, -168, 21), (58, -34, 16))
+        .Part("M-42 -30 L-8 -30 L-6 0 L-62 0 C-64 -14 -50 -18 -42 -30Z M42 -34 L74 -36 C80 -22 98 -14 96 0 L44 0Z", Tone.Hex("6A4A48"))
+        .Limb(Skin, (-122, -520, 11), (-126, -552, 14))
+        .Limb(Cloth, (-48, -456, 23), (-112, -424, 20), (-122, -516, 16))
+        .Limb(Cloth, (52, -458, 22), (96, -376, 19), (56, -304, 16))
+        .Limb(Skin, (0, -480, 17), (-4, -530, 17))
+        .Part("M-22 -494 C-44 -484 -62 -480 -66 -458 C-60 -400 -48 -370 -50 -330 C-58 -270 -66 -210 -58 -138 C-30 -128 0 -134 18 -146 L16 -226 L44 -146 C84 -138 128 -156 160 -196 C104 -220 62 -280 52 -336 C52 -380 64 -420 68 -460 C62 -480 44 -484 22 -494Z", Cloth)
+        .Trim("M-52 -334 Q0 -322 54 -338", Tone.Blue, 14).Folds("M0 -470 L2 -346 M6 -314 L16 -226 M-28 -300 Q-38 -230 -30 -160 M36 -300 Q60 -220 104 -178")
+        .Part("M-28 -506 Q0 -496 28 -506 L38 -478 Q0 -466 -38 -478Z", Cloth)
+        .Limb(Skin, (-50, -556, 9), (-30, -532, 18))
+        .Part("M-8 -626 C-44 -628 -68 -602 -64 -566 L-70 -548 L-52 -556 L-46 -534 L-36 -544 L-26 -514 L-14 -526 L0 -508 L10 -524 L28 -514 L30 -530 L52 -526 L46 -544 L66 -550 L52 -562 C58 -600 34 -628 -8 -626Z", Tone.Hex("C6D0E6"))
+        .Folds("M-14 -606 Q-38 -584 -36 -548 M-6 -604 Q-14 -566 -12 -530 M4 -606 Q26 -574 28 -534");
+
+    /// <summary>Fists on her hips, ready for the whole city.</summary>
+    static Backlit Rekka() => new Backlit()
+        .Limb(Skin, (-24, -250, 27), (-50, -150, 18), (-60, -108, 19), (-76, -30, 12))
+        .Limb(Skin, (26, -250, 27), (50, -150, 18), (62, -108, 19), (78, -30, 12))
+        .Limb(Dark, (-60, -104, 20), (-76, -30, 14)).Limb(Dark, (62, -104, 20), (78, -30, 14))
+        .Part("M-94 -38 L-60 -34 L-56 0 L-114 0 C-116 -16 -100 -22 -94 -38Z M62 -34 L96 -38 C102 -22 118 -16 116 0 L58 0Z", Tone.Red)
+        .Part("M-40 -304 L40 -304 C60 -276 90 -250 112 -228 L84 -212 L62 -216 L42 -198 L16 -206 L-8 -194 L-34 -204 L-66 -202 C-62 -240 -54 -274 -40 -304Z", Tone.Red)
+        .Folds("M-24 -290 L-34 -204 M0 -290 L16 -206 M22 -290 L62 -216")
+        .Limb(Skin, (-58, -304, 13), (-46, -294, 15)).Limb(Skin, (58, -304, 13), (46, -294, 15))
+        .Limb(Cloth, (-44, -404, 21), (-104, -350, 19), (-66, -310, 14)).Trim("M-54 -418 L-116 -352 L-74 -302", Tone.Red, 8)
+        .Limb(Cloth, (44, -404, 21), (104, -350, 19), (66, -310, 14)).Trim("M54 -418 L116 -352 L74 -302", Tone.Red, 8)
+        .Part("M-20 -436 C-40 -428 -54 -424 -56 -404 C-50 -366 -52 -330 -42 -298 Q0 -286 42 -298 C52 -330 50 -366 56 -404 C54 -424 40 -428 20 -436Z", Cloth)
+        .Trim("M-46 -304 Q0 -292 46 -304", Tone.Red, 14).Trim("M-30 -358 H-14 L-6 -382 L6 -338 L14 -358 H30", Tone.Red, 7)
+        .Part("M16 -440 C60 -446 92 -420 140 -438 C128 -410 100 -404 84 -410 C100 -396 116 -394 130 -394 C90 -376 50 -404 16 -420Z", Tone.Pink)
+        .Part("M-28 -452 H28 L34 -424 Q0 -410 -34 -424Z", Tone.Pink)
+        .Part("M-44 -524 C-80 -530 -98 -500 -98 -466 L-108 -448 L-90 -452 L-88 -424 L-74 -440 L-60 -418 L-54 -444 L-38 -440Z M44 -526 C80 -540 104 -516 118 -494 L146 -488 L124 -474 L140 -454 L110 -456 L112 -434 L84 -450 L68 -436 L40 -460Z", Tone.Hex("F0484A"))
+        .Folds("M-62 -508 Q-80 -480 -74 -444 M66 -512 Q96 -496 108 -460 M60 -494 Q78 -478 84 -452")
+        .Part("M0 -556 C-36 -558 -58 -532 -56 -496 C-56 -476 -48 -462 -40 -450 L-28 -460 L-18 -442 L-4 -456 L10 -440 L20 -458 L38 -446 C50 -462 58 -478 56 -498 C56 -526 42 -548 18 -554 C26 -566 40 -570 56 -566 C38 -584 8 -578 0 -556Z", Tone.Hex("E2323F"))
+        .Folds("M0 -544 L-2 -462 M-8 -536 Q-34 -526 -46 -506 M8 -536 Q34 -526 46 -506 M-8 -500 Q-24 -492 -30 -466 M8 -500 Q22 -490 22 -464");
+
+    /// <summary>One foot forward, pointing at where he means to go.</summary>
+    static Backlit Sorato() => new Backlit()
+        .Limb(Dark, (-22, -268, 30), (-48, -152, 23), (-74, -36, 19))
+        .Limb(Dark, (24, -268, 30), (62, -160, 23), (66, -36, 19))
+        .Part("M-96 -38 L-56 -32 L-52 0 L-116 0 C-118 -18 -102 -22 -96 -38Z M46 -36 L86 -36 C94 -22 116 -18 114 0 L44 0Z", Cloth).Trim("M-120 -2 H120", Tone.Orange, 12)
+        .Limb(Skin, (172, -500, 12), (188, -514, 15)).Limb(Skin, (194, -522, 6), (216, -544, 5))
+        .Limb(Tone.Hex("3A62B4"), (52, -418, 25), (118, -452, 20), (168, -496, 16)).Trim("M46 -434 L112 -464 L162 -506", Tone.Yellow, 7)
+        .Limb(Skin, (-98, -276, 12), (-96, -254, 16))
+        .Limb(Tone.Hex("3A62B4"), (-46, -408, 24), (-88, -346, 20), (-98, -284, 16)).Trim("M-58 -420 L-100 -350 L-108 -280", Tone.Yellow, 7)
+        .Limb(Skin, (4, -440, 18), (8, -484, 18))
+        .Part("M-18 -446 C-40 -436 -58 -430 -62 -408 C-56 -360 -58 -310 -56 -262 C-10 -246 50 -252 98 -282 C72 -312 62 -360 70 -422 C62 -442 44 -444 26 -450Z", Tone.Hex("3A62B4"))
+        .Trim("M-58 -266 C-10 -250 50 -256 98 -286", Tone.Yellow, 12).Folds("M34 -340 Q44 -304 62 -284 M14 -310 Q20 -286 30 -272").Trim("M52 -446 L-56 -290", Tone.Orange, 17)
+        .Part("M-76 -300 L-14 -290 C-8 -270 -12 -244 -20 -228 C-44 -224 -68 -230 -84 -240 C-86 -260 -84 -282 -76 -300Z", Tone.Orange).Folds("M-82 -274 Q-48 -254 -12 -264")
+        .Part("M-26 -462 Q4 -452 36 -466 L44 -438 Q4 -422 -34 -434Z", Tone.Yellow)
+        .Limb(Skin, (54, -508, 9), (34, -486, 18))
+        .Part("M4 -570 L-18 -590 L-18 -568 L-50 -574 L-42 -554 L-70 -544 L-52 -530 L-70 -508 L-48 -506 L-54 -480 L-32 -486 L-26 -464 L-8 -478 L6 -460 L18 -478 L36 -470 L38 -492 L52 -500 L54 -514 L82 -516 L64 -534 L88 -552 L58 -556 L68 -582 L38 -572 L32 -598Z", Tone.Hex("F07A3A"))
+        .Folds("M2 -536 Q-22 -548 -40 -546 M0 -528 Q-26 -520 -34 -494 M6 -524 Q-4 -502 -6 -484 M14 -528 Q30 -516 34 -496 M12 -542 Q30 -556 48 -560");
+
+    /// <summary>Sits with her legs over the edge, leans on one arm and listens.</summary>
+    static Backlit Shion() => new Backlit()
+        .Part("M-34 -118 L42 -112 C60 -80 76 -40 104 0 L-88 0 C-76 -40 -52 -76 -34 -118Z", Tone.Hex("4A72C8")).Folds("M-30 -90 Q-46 -50 -44 0 M0 -80 L4 0 M30 -84 Q44 -40 58 0")
+        .Limb(Skin, (118, -34, 10), (124, -12, 12), (150, -7, 7))
+        .Limb(Cloth, (56, -216, 20), (92, -128, 17), (116, -42, 15))
+        .Limb(Skin, (-54, -274, 10), (-42, -298, 13))
+        .Limb(Cloth, (-26, -216, 20), (-90, -186, 18), (-58, -266, 14))
+        .Part("M-4 -246 C-24 -238 -38 -234 -40 -214 C-34 -176 -32 -140 -40 -100 Q2 -86 46 -98 C44 -140 60 -180 68 -218 C64 -238 50 -240 34 -248Z", Cloth)
+        .Trim("M-44 -150 Q4 -138 56 -150 M-44 -128 Q4 -116 56 -128", Tone.Blue, 9)
+        .Part("M14 -370 C-22 -370 -44 -342 -40 -304 C-38 -268 -22 -240 -10 -204 C0 -174 20 -146 54 -132 L48 -156 C70 -136 100 -124 134 -130 L112 -150 C140 -144 170 -150 194 -172 C164 -170 142 -182 126 -200 C146 -196 166 -202 180 -218 C116 -214 80 -254 72 -306 C72 -346 50 -370 14 -370Z", Tone.Hex("8CCBF2"))
+        .Folds("M4 -346 C-18 -300 0 -220 46 -160 M18 -344 C14 -280 46 -196 110 -152 M32 -344 C50 -290 66 -236 124 -202")
+        .Trim("M-42 -310 C-36 -366 66 -368 74 -310", Cloth, 11)
+        .Limb(Tone.Mint, (-42, -316, 12), (-42, -296, 12)).Limb(Tone.Mint, (74, -318, 12), (76, -298, 12));
+
+    /// <summary>Stands quite still with a lantern; only her cape and hair move.</summary>
+    static Backlit Yue() => new Backlit()
+        .Limb(Dark, (-16, -110, 16), (-14, -24, 13)).Limb(Dark, (20, -110, 16), (16, -24, 13))
+        .Part("M-30 -28 H0 L0 0 L-44 0 C-46 -12 -34 -16 -30 -28Z M3 -28 H30 C34 -16 44 -12 42 0 H3Z", Tone.Hex("6A4A48"))
+        .Part("M-36 -320 L36 -320 C52 -240 80 -150 122 -88 L90 -70 L62 -74 L34 -58 L2 -66 L-28 -58 L-60 -68 C-62 -150 -52 -240 -36 -320Z", Tone.Hex("8A5AB8"))
+        .Folds("M-22 -280 L-28 -58 M0 -270 L2 -66 M18 -270 Q32 -160 62 -74").Trim("M-62 -88 Q20 -72 116 -106", Tone.Gold, 5)
+        .Limb(Dark, (-136, -322, 2.5f), (-136, -280, 2.5f))
+        .Part("M-152 -284 H-120 L-104 -266 H-168Z M-164 -204 H-108 L-116 -188 H-156Z", Tone.Gold)
+        .Limb(Dark, (-163, -266, 2.5f), (-160, -204, 2.5f)).Limb(Dark, (-109, -266, 2.5f), (-112, -204, 2.5f))
+        .Limb(Skin, (-112, -332, 10), (-134, -328, 12))
+        .Part("M-40 -420 C-62 -400 -74 -360 -112 -346 L-108 -312 C-96 -290 -84 -268 -62 -262 C-46 -290 -36 -330 -30 -370Z", Cloth)
+        .Part("M-18 -440 C-42 -432 -56 -424 -60 -400 C-64 -360 -60 -320 -50 -282 C-20 -262 20 -276 52 -256 C90 -238 140 -250 176 -290 C120 -300 76 -350 60 -404 C54 -426 40 -432 20 -440Z", Tone.Hex("5A48E0"))
+        .Trim("M-50 -286 C-20 -266 20 -280 52 -260 C90 -242 140 -254 176 -294", Tone.Gold, 12).Trim("M-40 -330 h1 M-24 -300 h1 M78 -284 h1 M122 -278 h1", Tone.White, 8)
+        .Part("M-2 -556 C-38 -556 -58 -530 -56 -492 C-56 -450 -44 -410 -30 -372 C-22 -346 -8 -326 8 -310 L16 -326 L36 -302 L42 -322 L72 -304 L70 -326 L112 -322 C86 -346 74 -370 68 -392 C80 -384 94 -382 108 -384 C66 -410 56 -450 54 -494 C54 -532 34 -556 -2 -556Z", Tone.Hex("4A3E92"))
+        .Folds("M-14 -530 C-36 -470 -16 -390 14 -330 M0 -528 C-4 -450 10 -380 40 -326 M14 -530 C34 -470 36 -390 68 -330").Trim("M-44 -512 Q0 -492 44 -512", Tone.Lilac, 6)
+        .Part("M-48 -552 A22 22 0 1 0 -30 -518 A17 17 0 0 1 -48 -552Z", Tone.Gold);
 }
