@@ -10,7 +10,6 @@ static class FirstPlayers
 {
     /// <summary>The player waits under it until somebody comes; no header can say it, for its first character.</summary>
     const string Waiting = " waiting";
-    public const string SampleAccount = "sample";
 
     public static void Prepare(GameServer server)
     {
@@ -23,7 +22,7 @@ static class FirstPlayers
             player.User.HasConsentRequested = true;
             player.Rows.Of<UUser>().Put(player.User);
             foreach (var type in new[] { 1, 2 }) player.SetNote($"consent {type}", "1");
-            if (server.Options.FirstPlayer == FirstPlayer.Linked) player.SetNote(TransferArea.Account, SampleAccount);
+            if (server.Options.FirstPlayer == FirstPlayer.Linked) player.SetNote(TransferArea.Account, ServerOptions.SampleAccount);
             server.Players.Save(player);
             return player;
         });

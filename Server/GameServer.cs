@@ -22,6 +22,7 @@ public sealed class GameServer : IDisposable
     public GameServer(ServerOptions options, GameWorld world)
     {
         Options = options;
+        Admission = options.Admission;
         World = world;
         SignIns = new(options.Clock);
         LoginBonuses = new(world);
@@ -36,6 +37,7 @@ public sealed class GameServer : IDisposable
     }
 
     public ServerOptions Options { get; }
+    public Admission Admission { get; set; }
     public GameWorld World { get; }
     public PlayerStore Players { get; }
 
@@ -51,7 +53,7 @@ public sealed class GameServer : IDisposable
 
     public DateTimeOffset Now => Options.Clock.GetUtcNow().ToOffset(GameZone);
 
-    public ApiReply Handle(string installation, string path, byte[] body)
+    public ApiReply Handle(string installation, string path, byte[] body, string? programVersion = null)
     {
         lock (_turn)
         {
@@ -66,6 +68,7 @@ public sealed class GameServer : IDisposable
                 return Players.InTransaction(() =>
                 {
                     var writes = Players.Writes;
+                    Admission.Check(path, programVersion, visit);
                     var answer = _endpoints.Handle(path, visit, body);
                     if (visit.Touched is { } player) Players.Save(player);
                     return new ApiReply(200, answer, Players.Writes == writes ? null : Players.KeepAnswer(installation, path, body, answer));

@@ -22,6 +22,13 @@ public sealed class LocalServer : IAsyncDisposable
 
     public Uri Address { get; private set; } = null!;
 
+    /// <summary>A change counts from the next request on.</summary>
+    public Admission Admission
+    {
+        get => _game.Admission;
+        set => _game.Admission = value;
+    }
+
     public static async Task<LocalServer> StartAsync(ServerOptions options)
     {
         Directory.CreateDirectory(options.DataFolder);
@@ -62,7 +69,9 @@ public sealed class LocalServer : IAsyncDisposable
             return;
         }
         var (path, installation) = (context.Request.Path.Value!, context.Request.Headers["X-Uuid"].ToString());
-        var reply = HttpMethods.IsPost(context.Request.Method) ? game.Handle(installation, path, body) : GameServer.Refuse(Refusal.Unknown("way to ask"));
+        var reply = HttpMethods.IsPost(context.Request.Method)
+            ? game.Handle(installation, path, body, context.Request.Headers["X-App-Version"])
+            : GameServer.Refuse(Refusal.Unknown("way to ask"));
         try
         {
             await Write(context, reply);

@@ -12,7 +12,13 @@ public enum FirstPlayer
 
 public sealed record ServerOptions
 {
-    public const string Usage = "Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|experienced|linked]";
+    public const string Usage = """
+        Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|experienced|linked]
+                      [--maintenance NOTICE] [--least-version 1.2.0] [--terms VERSION]
+        """;
+
+    /// <summary>The sign-in to which the linked first player is bound.</summary>
+    public const string SampleAccount = "sample";
 
     /// <summary>0 takes a free one.</summary>
     public int Port { get; init; }
@@ -24,6 +30,7 @@ public sealed record ServerOptions
     public required string ContentFolder { get; init; }
 
     public FirstPlayer FirstPlayer { get; init; }
+    public Admission Admission { get; init; } = new();
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = new();
 
@@ -40,6 +47,9 @@ public sealed record ServerOptions
                 case "--data": options = options with { DataFolder = value }; break;
                 case "--content": options = options with { ContentFolder = value }; break;
                 case "--player" when Enum.TryParse<FirstPlayer>(value, true, out var player): options = options with { FirstPlayer = player }; break;
+                case "--maintenance": options = options with { Admission = options.Admission with { Maintenance = value } }; break;
+                case "--least-version" when Version.TryParse(value, out var least): options = options with { Admission = options.Admission with { LeastVersion = least } }; break;
+                case "--terms" when int.TryParse(value, out var terms): options = options with { Admission = options.Admission with { TermsVersion = terms } }; break;
                 default: return null;
             }
         }

@@ -5,8 +5,10 @@ namespace Pelso.Server.Areas;
 
 static class InfoArea
 {
+    public const string ConfigPath = "/api/info/config";
+
     public static void Add(Endpoints endpoints) => endpoints
-        .Add("/api/info/config", Config)
+        .Add(ConfigPath, Config)
         .Add("/api/info/basic", static visit => new BasicResponse
         {
             Master = visit.World.Basic,

@@ -9,12 +9,14 @@ namespace Pelso.Server.Areas;
 
 static class UserArea
 {
+    public const string ConsentTermPath = "/api/user/consentterm";
+
     const int LongestName = 12, LongestInstallation = 64;
 
     /// <summary>Players are asked for a review until they have been asked so often, or have followed.</summary>
     const int LastStoreLead = 3;
 
-    const string LastLogin = "last login", Terms = "terms";
+    const string LastLogin = "last login";
 
     /// <summary>The hour at which a day of the game begins.</summary>
     static readonly TimeSpan DayStart = TimeSpan.FromHours(4);
@@ -22,9 +24,9 @@ static class UserArea
     public static void Add(Endpoints endpoints) => endpoints
         .Add<RegisterRequest, RegisterResponse>("/api/user/register", Register)
         .Add("/api/user/login", Login)
-        .Add("/api/user/consentterm", static visit =>
+        .Add(ConsentTermPath, static visit =>
         {
-            visit.Player.SetNote(Terms, "1");
+            visit.Player.TermsVersion = visit.Server.Admission.TermsVersion;
             return new ConsentTermResponse();
         })
         .Add("/api/user/storelead", static visit => new StoreLeadResponse { UUser = Change(visit, static user => (user.StoreLeadViewFlags, user.StoreLeadFlags) = (0, user.StoreLeadFlags + 1)) })
@@ -42,6 +44,7 @@ static class UserArea
         var player = server.Players.Create(installation);
         // Players change their rows in place, so each begins with copies.
         player.Rows.Put(MemoryPackSerializer.Deserialize<BasicUser>(MemoryPackSerializer.Serialize(server.World.Start))!);
+        player.TermsVersion = server.Admission.TermsVersion;
         var user = player.User;
         (user.UserId, user.OpenId, user.InsDate) = (player.Id, OpenIdOf(player.Id), server.Now);
         (user.UserName, user.PlayerName, user.FirstPersonType) = (userName, playerName, firstPersonType);
