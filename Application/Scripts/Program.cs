@@ -48,7 +48,7 @@ async Task Start()
 
 async Task PlayTour(Tour.Visitor visitor)
 {
-    await tour.Play(visitor);
+    await tour.Play(visitor, server!);
     window.Close();
 }
 

@@ -8,6 +8,7 @@ public enum Direction { LeftToRight, RightToLeft, BottomToTop, TopToBottom }
 public class Scrollbar : Selectable, IPotentialDragHandler, IDragHandler
 {
     [Field] RectTransform _handle = null!;
+    [Field(Optional = true)] SceneObject? _track;
     [Field] Direction _direction = Direction.BottomToTop;
     [Field] float _value;
     [Field] float _thumb = .2f;
@@ -40,7 +41,9 @@ public class Scrollbar : Selectable, IPotentialDragHandler, IDragHandler
         from[Axis] = min;
         to[Axis] = min + _thumb;
         (_handle.AnchorMin, _handle.AnchorMax) = (from, to);
-        _handle.Object.SetActive(!_hides || _thumb < .999f);
+        var isSeen = !_hides || _thumb < .999f;
+        _handle.Object.SetActive(isSeen);
+        _track?.SetActive(isSeen);
     }
 
     public override void OnPointerDown(PointerEvent pointer)

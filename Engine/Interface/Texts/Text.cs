@@ -58,6 +58,7 @@ public class Text : MeshGraphic, ILayoutElement
     public bool BestFit { get => _bestFit; set => Set(ref _bestFit, value); }
     public bool Narrow { get => _narrow; set => Set(ref _narrow, value); }
     public SKColor Outline { get => _outline?.On(Color, ColorUnder) ?? default; set => Set(ref _outline, ColorWords.Of(value)); }
+    public float OutlineWidth { get => _outlineWidth; set => Set(ref _outlineWidth, value); }
     public SKColor Shadow { get => _shadow; set => Set(ref _shadow, value); }
 
     public int LineCount

@@ -117,6 +117,6 @@ public class OskorDropdown : Selectable, IPointerClickHandler
     {
         var canvas = place.GetComponent<Canvas>() ?? place.Add<Canvas>();
         (canvas.OwnOrder, canvas.SortingOrder) = (true, order);
-        if (place.GetComponent<GraphicRaycaster>() == null) place.Add<GraphicRaycaster>();
+        if (place.GetComponent<GraphicRaycaster>() == null) place.Add<OskorGraphicRaycaster>();
     }
 }

@@ -81,7 +81,7 @@ public sealed class PageTests : IDisposable
     });
 
     [Fact]
-    public void ConsentIsGivenForEachPageBesideItsTab() => _shell.Play(async driver =>
+    public void ConsentIsGivenForEachPageByItsOwnMark() => _shell.Play(async driver =>
     {
         List<(string, string)> tabs = [("summary", Page("consent/0")), ("advertisement", Page("consent/2")), ("analysis", Page("consent/1"))];
         for (var time = 0; time < 2; time++)
@@ -92,7 +92,7 @@ public sealed class PageTests : IDisposable
             OskorButton Button() => partial.Object.GetComponentInChildren<OskorButton>()!;
             Assert.False(Button().IsInteractable);
             await driver.Tap("advertisement");
-            await driver.Until(() => driver.Find("このゲームに広告はありません。選んだ答えだけを、この機器に保存します。") != null, "change the page");
+            await driver.Until(() => driver.Find("広告だけに同意するとき") != null, "change the page");
             await driver.Tap("toggles.1");
             Assert.True(Button().IsInteractable);
             await driver.Tap(Middle(partial));

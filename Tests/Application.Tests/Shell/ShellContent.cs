@@ -10,7 +10,7 @@ namespace Pelso.Tests.Shell;
 /// <summary>The frame of the game packed by itself, with a world that holds two cards in a machine. Packed again only after a change.</summary>
 static class ShellContent
 {
-    static readonly PathPatterns Wanted = new(
+    static readonly string[] Frame =
     [
         "Application/Resource/StringTables/*", "Application/Resource/Font/*",
         "Application/Resource/UI/Kit/*", "Application/Resource/UI/Common/Atlas/CommonUI*",
@@ -19,14 +19,21 @@ static class ShellContent
         "Application/Resource/CRI/SE/Sound01_0001_0001.*", "Application/Resource/UI/Scene/Tutorial/*", "Application/Resource/Spine/SD01/1001/0001/*",
         "Application/Resource/Live2D/Live2D_1001_0001_01/*", "Application/Resource/Live2D/*Asset.asset", "Application/Resource/Live2D/*Data.asset",
         "Application/Resource/ScenarioData/Master.asset", "Application/Resource/ScenarioData/AdvS01_0001_0000_0001.asset", "Application/Resource/TorixPhoneData/TorixPhone_0001_0001_*",
-    ]);
+    ];
+
+    static readonly string[] WayIn =
+    [
+        "world.bytes", "Application/Resource/CRI/BGM/Sound02_0101.*", "Application/Resource/CRI/Voice/Voice05_0001_000*",
+        "Application/Resource/UI/Scene/TitleDownload/*", "Application/Resource/BG/TitleDownloadBg/*",
+        "Application/Resource/Symbols/Logo/Class/LogoClass01/*", "Application/Resource/Symbols/Icon/IconTorix/*",
+    ];
+
+    /// <summary>The same with the real world, and with what is seen and heard from the title to the arrival.</summary>
+    public static string PackWayIn() => Pack("way-in-content", new([.. Frame, .. WayIn]));
 
     public static string Pack()
     {
-        var root = Checkout.Find();
-        var folder = Path.Combine(AppContext.BaseDirectory, "shell-content");
-        var files = new ContentSources(root, new MakerCache(MakerCache.UserFolder)).Gather(ContentSources.FindMakers());
-        new ContentPack(folder, new PathPatterns(["*"])).Write([.. files.Where(static file => Wanted.Match(file.Path))], "shell");
+        var folder = Pack("shell-content", new(Frame));
         File.WriteAllBytes(Path.Combine(folder, "world.bytes"), MemoryPackSerializer.Serialize(new GameWorld
         {
             Basic = Empty(new BasicMaster { MCard = [new() { CardId = 1, CardRarity = 1 }, new() { CardId = 2, CardRarity = 3 }] }), Low = Empty(new LowMaster()), Event = Empty(new EventMaster()), Start = Empty(new BasicUser()),
@@ -43,6 +50,14 @@ static class ShellContent
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy);
         }
+        return folder;
+    }
+
+    static string Pack(string name, PathPatterns wanted)
+    {
+        var folder = Path.Combine(AppContext.BaseDirectory, name);
+        var files = new ContentSources(Checkout.Find(), new MakerCache(MakerCache.UserFolder)).Gather(ContentSources.FindMakers());
+        new ContentPack(folder, new PathPatterns(["*"])).Write([.. files.Where(file => wanted.Match(file.Path))], "shell");
         return folder;
     }
 

@@ -1,5 +1,7 @@
+using OskorUI;
 using Pelso.Engine;
 using Pelso.Engine.Assets;
+using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
 using Pelso.LookTool;
 
@@ -32,7 +34,9 @@ public sealed class EveryTemplateTests
                     Assert.NotNull(source.FindTemplate(name));
                     continue;
                 }
-                stage.Show(name);
+                // The engine's own would take clicks from the black bars of a window of another shape.
+                if (stage.Show(name).GetComponentsInChildren<GraphicRaycaster>(true).Any(static raycaster => raycaster is not OskorGraphicRaycaster))
+                    faults.Add($"{name}: wants an {nameof(OskorGraphicRaycaster)}");
                 host.RunFrame();
                 host.RunFrame();
                 host.Capture().Dispose();

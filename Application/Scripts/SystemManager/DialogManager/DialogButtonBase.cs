@@ -26,7 +26,8 @@ public abstract class DialogButtonBase : Component, IDialogButton
         OnClickButton.Subscribe(this, static (_, button) => button.PlaySound());
     }
 
-    protected override void OnDestroyed() => _onClickButton.Dispose();
+    /// <summary>A window that is closed over a question is no answer to it, and no failure either.</summary>
+    protected override void OnDestroyed() => _onClickButton.Dispose(callOnCompleted: false);
 
     public virtual void Refresh() => SetButtonSE(DialogButtonSEType.None);
     public void SetActive(bool isActive) => Object.SetActive(isActive);

@@ -63,7 +63,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
         var manager = Manager;
         await manager._turn.WaitAsync(cancellationToken);
         manager._isConnecting = true;
-        var hold = ScreenTapManager.HoldTap();
+        using var hold = ScreenTapManager.HoldTap();
         try
         {
             while (true)
@@ -75,14 +75,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
                 catch (Exception fault) { failure = new(apiURL, 400, 0, fault); }
 
                 Log.Warning(failure.Message);
-                ScreenTapManager.EnableTapForce();
-                using var covers = ResourceManager.SetCoversAside();
-                var choice = await DialogManager.OpenHttpRequestErrorDialog(failure, cancellationToken);
-                if (choice.IsRetry)
-                {
-                    hold = ScreenTapManager.HoldTap();
-                    continue;
-                }
+                if (await IsRetryWanted(failure, cancellationToken)) continue;
                 await BootManager.RebootApplication();
                 throw failure;
             }
@@ -90,9 +83,16 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
         finally
         {
             manager._isConnecting = false;
-            hold.Dispose();
             manager._turn.Release();
         }
+    }
+
+    /// <summary>Whoever waits for the call may keep taps off or the screen covered, and goes on to do so after the question.</summary>
+    static async Task<bool> IsRetryWanted(PelsoHttpRequestException failure, CancellationToken cancellationToken)
+    {
+        using var taps = ScreenTapManager.SuspendHolds();
+        using var covers = ResourceManager.SetCoversAside();
+        return (await DialogManager.OpenHttpRequestErrorDialog(failure, cancellationToken)).IsRetry;
     }
 
     async Task<ApiAnswer> Attempt(string apiURL, byte[]? requestContent, CancellationToken cancellationToken)

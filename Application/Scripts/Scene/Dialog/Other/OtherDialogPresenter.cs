@@ -1,5 +1,4 @@
 using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Scene.Title;
 using Pelso.SystemManager;
 using R3;
@@ -25,15 +24,12 @@ public sealed class OtherDialogPresenter(ViewHolder views, CancellationToken can
         Bind(_view.OnClickDiamondBalanceButton, () => Tell(40, Balance()));
         Bind(_view.OnClickPrivacyOptionButton, AnswerConsent);
         Bind(_view.OnClickAccountDeleteButton, () => DialogManager.Open<AccountDeleteDialog>(new AccountDeleteDialog.DialogArgs(), Token));
-        if (HttpRequestManager.IsNeedCreateUser) _view.SetDisableButtons();
+        // The player is not known either while the server turns everybody away.
+        if (!DomainModelManager.IsReady) _view.SetDisableButtons();
         return Task.CompletedTask;
     }
 
-    void Bind(Observable<Unit> taps, Func<Task> flow) => taps.Subscribe(_ =>
-    {
-        SoundManager.PlaySeTap();
-        flow().Forget("other settings");
-    }).RegisterTo(Token);
+    void Bind(Observable<Unit> taps, Func<Task> flow) => MenuFlow.Bind(taps, flow, Token);
 
     Task Tell(int title, string body) =>
         TextDialogM.Open(TitleDialogs.Title(title), body, DialogButtonType.Single, [(DialogButtonColor.Gray, StringManager.GetDialogStringClose())], Token);

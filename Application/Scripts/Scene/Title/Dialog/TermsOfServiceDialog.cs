@@ -53,16 +53,14 @@ public sealed class TermsOfServiceDialogPresenterMain(ViewHolder views, Cancella
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        _viewMain.OnClickTermsOfServiceButton.Subscribe(_ => ShowWebView("Btn_TOS", ServerDataManager.GetInfoConfigURLTermsOfService())).RegisterTo(CancellationTokenOnSceneUnload);
-        _viewMain.OnClickPrivacyPolicyButton.Subscribe(_ => ShowWebView("Btn_PrivacyPolicy", ServerDataManager.GetInfoConfigURLPrivacyPolicy())).RegisterTo(CancellationTokenOnSceneUnload);
+        Bind(_viewMain.OnClickTermsOfServiceButton, "Btn_TOS", ServerDataManager.GetInfoConfigURLTermsOfService());
+        Bind(_viewMain.OnClickPrivacyPolicyButton, "Btn_PrivacyPolicy", ServerDataManager.GetInfoConfigURLPrivacyPolicy());
         return Task.CompletedTask;
     }
 
-    void ShowWebView(string titleKey, string url)
-    {
-        SoundManager.PlaySeTap();
-        LegalPage.Show(titleKey, url, CancellationTokenOnSceneUnload).Forget("page");
-    }
+    void Bind(Observable<Unit> taps, string titleKey, string url) => MenuFlow.Bind(taps, () => ShowWebView(titleKey, url), CancellationTokenOnSceneUnload);
+
+    Task ShowWebView(string titleKey, string url) => LegalPage.Show(titleKey, url, CancellationTokenOnSceneUnload);
 }
 
 public sealed class TermsOfServiceDialogViewMain : ViewBase

@@ -1,5 +1,4 @@
 using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Inquiry;
@@ -38,11 +37,7 @@ public sealed class TitleMenuDialogPresenter(ModelHolder models, ViewHolder view
         return Task.CompletedTask;
     }
 
-    void Bind(Observable<Unit> taps, Func<Task> flow) => taps.Subscribe(_ =>
-    {
-        SoundManager.PlaySeTap();
-        flow().Forget("title menu");
-    }).RegisterTo(Token);
+    void Bind(Observable<Unit> taps, Func<Task> flow) => MenuFlow.Bind(taps, flow, Token);
 
     async Task ClearCache()
     {

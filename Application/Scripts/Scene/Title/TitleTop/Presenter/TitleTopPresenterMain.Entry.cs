@@ -12,36 +12,38 @@ namespace Pelso.Scene.Title.TitleTop;
 /// <summary>Sees to the content that the game needs next, and goes there.</summary>
 public sealed partial class TitleTopPresenterMain
 {
-    Task Enter(TapGate gate, CancellationToken cancellationToken)
+    /// <summary>False when the player stays on the title.</summary>
+    Task<bool> Enter(CancellationToken cancellationToken)
     {
         var status = DomainModelManager.GetUserStatusModel();
         LocalPushManager.RequestLogoutPush(DateTimeOffset.Now);
-        return status.IsMainTutorialEnd ? MoveToTitleDownload(gate, cancellationToken) : OnMainTutorial(gate, status, cancellationToken);
+        return status.IsMainTutorialEnd ? MoveToTitleDownload(cancellationToken) : OnMainTutorial(status, cancellationToken);
     }
 
-    async Task MoveToTitleDownload(TapGate gate, CancellationToken cancellationToken)
+    async Task<bool> MoveToTitleDownload(CancellationToken cancellationToken)
     {
         var login = await APIUserLogin.Request(cancellationToken);
         ResourceManager.StopDownloadTutorialBack();
         var size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressTitleDownload());
         if (size > 0)
         {
-            if (!await ConfirmSize(gate, 30, TitleDialogs.DownloadBody(140, size), cancellationToken)) return;
+            if (!await ConfirmSize(30, TitleDialogs.DownloadBody(140, size), cancellationToken)) return false;
             if (!ResourceManager.IsBuiltIn) await Download(ResourceManager.GetDownloadDeckProgressTitleDownloadScene(), cancellationToken);
             if (login.IsLoggedIn) TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.TitleDownload, SceneType.TitleLoginBonus, login);
             else TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.TitleDownload, SceneType.HomeTop, null);
-            return;
+            return true;
         }
         await DownloadedContent.WriteSounds(cancellationToken);
         await DownloadedContent.SwitchTo(cancellationToken);
         await DownloadedContent.Begin(cancellationToken);
         SceneManager.MoveTo(login.IsLoggedIn ? SceneType.TitleLoginBonus : SceneType.HomeTop, null).Forget("game");
+        return true;
     }
 
-    async Task OnMainTutorial(TapGate gate, UserStatusModel status, CancellationToken cancellationToken)
+    async Task<bool> OnMainTutorial(UserStatusModel status, CancellationToken cancellationToken)
     {
         var size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressTitleDownload());
-        if (!await ConfirmSize(gate, 29, $"{TitleDialogs.Size(size, 137, 138)}\n\n{TitleDialogs.Body(139)}", cancellationToken)) return;
+        if (!await ConfirmSize(29, $"{TitleDialogs.Size(size, 137, 138)}\n\n{TitleDialogs.Body(139)}", cancellationToken)) return false;
         var progress = status.MainTutorialProgress;
         await Download(ResourceManager.GetDownloadDeckProgressTutorial(progress), cancellationToken);
         await DownloadedContent.WriteSounds(cancellationToken);
@@ -50,11 +52,12 @@ public sealed partial class TitleTopPresenterMain
         // The first scenes are small and start the rest themselves.
         if (progress is not (CMainTutorialProgress.TutorialStart or CMainTutorialProgress.PrologueAdv1 or CMainTutorialProgress.PrologueAdv2 or CMainTutorialProgress.StoryMainAdv1))
             ResourceManager.StartDownloadTutorialBack();
+        return true;
     }
 
     static SceneType SceneOf(CMainTutorialProgress progress) => progress switch
     {
-        <= CMainTutorialProgress.StoryMainAdv2 => SceneType.StoryAdv,
+        <= CMainTutorialProgress.StoryMainAdv2 when Enum.IsDefined(progress) => SceneType.StoryAdv,
         CMainTutorialProgress.HomeTop1 or CMainTutorialProgress.HomeTop2 => SceneType.HomeTop,
         CMainTutorialProgress.GashaTop => SceneType.GashaTop,
         CMainTutorialProgress.GashaIngame => SceneType.GashaIngame,
@@ -64,9 +67,9 @@ public sealed partial class TitleTopPresenterMain
         _ => throw new System.ComponentModel.InvalidEnumArgumentException("mainTutorialProgress", (int)progress, typeof(CMainTutorialProgress)),
     };
 
-    static async Task<bool> ConfirmSize(TapGate gate, int title, string body, CancellationToken cancellationToken)
+    static async Task<bool> ConfirmSize(int title, string body, CancellationToken cancellationToken)
     {
-        var answer = await gate.Open(() => TextDialogM.Open(TitleDialogs.Title(title), body, DialogButtonType.Double, TitleDialogs.CancelOrOk, cancellationToken));
+        var answer = await WithTaps(() => TextDialogM.Open(TitleDialogs.Title(title), body, DialogButtonType.Double, TitleDialogs.CancelOrOk, cancellationToken));
         if (answer.ButtonIndex == 0) SoundManager.PlaySeCancel();
         else SoundManager.PlaySeConfirm();
         return answer.ButtonIndex != 0;

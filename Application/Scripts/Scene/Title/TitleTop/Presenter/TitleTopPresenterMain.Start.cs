@@ -14,40 +14,49 @@ public sealed partial class TitleTopPresenterMain
 
     async Task StartGame()
     {
-        using var gate = new TapGate();
+        using var hold = ScreenTapManager.HoldTap();
         SoundManager.PlaySe01Common(StartSound);
         // Entering the game ends this scene, so the way there must not end with it.
         using var source = new CancellationTokenSource();
+        _mainView.ShowInvitation(false);
         try
         {
-            if (await SettleAccount(gate, source.Token)) await Enter(gate, source.Token);
+            if (await SettleAccount(source.Token) && await Enter(source.Token)) return;
         }
         catch (Exception fault) when (fault is not OperationCanceledException)
         {
-            gate.Dispose();
+            hold.Dispose();
             await BootManager.ReportFailure(fault, canStay: !CancellationTokenOnSceneUnload.IsCancellationRequested);
         }
+        _mainView.ShowInvitation(true);
+    }
+
+    /// <summary>The screen takes taps only where the flow itself waits for the player.</summary>
+    static async Task<T> WithTaps<T>(Func<Task<T>> dialog)
+    {
+        using var taps = ScreenTapManager.SuspendHolds();
+        return await dialog();
     }
 
     /// <summary>False when the player stays on the title.</summary>
-    async Task<bool> SettleAccount(TapGate gate, CancellationToken cancellationToken)
+    static async Task<bool> SettleAccount(CancellationToken cancellationToken)
     {
-        if (HttpRequestManager.IsNeetInitialRequests && !await RetryInitialRequests(gate, cancellationToken)) return false;
+        if (HttpRequestManager.IsNeetInitialRequests && !await RetryInitialRequests(cancellationToken)) return false;
         if (HttpRequestManager.IsNeedCreateUser)
         {
-            if (await OnCreateUser(gate, cancellationToken)) return false;
+            if (await OnCreateUser(cancellationToken)) return false;
             LocalPushManager.RequestLoginPush(DateTimeOffset.Now);
             AdjustManager.SendAccountCreate();
             return true;
         }
         if (HttpRequestManager.IsUpdateTermsOfService)
         {
-            await gate.Open(() => TitleDialogs.Tell(36, 146, DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringOk(), cancellationToken));
-            if ((await gate.Open(() => TermsOfServiceDialog.Open(cancellationToken))).IsCancel) return false;
+            await WithTaps(() => TitleDialogs.Tell(36, 146, DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringOk(), cancellationToken));
+            if ((await WithTaps(() => TermsOfServiceDialog.Open(cancellationToken))).IsCancel) return false;
             await APIUserConsentTerm.Request(cancellationToken);
-            if (!await RetryInitialRequests(gate, cancellationToken)) return false;
+            if (!await RetryInitialRequests(cancellationToken)) return false;
         }
-        if (await IsConsentMissing(cancellationToken)) await MorvishConsent.Send(await ShowMorvishDialog(gate, cancellationToken), cancellationToken);
+        if (await IsConsentMissing(cancellationToken)) await MorvishConsent.Send(await ShowMorvishDialog(cancellationToken), cancellationToken);
         return true;
     }
 
@@ -55,27 +64,28 @@ public sealed partial class TitleTopPresenterMain
         !DomainModelManager.GetUserStatusModel().HasConsentRequested ||
         (await APIMorvishConsentInfos.Request(cancellationToken)).MorvishConsentInfoList.Exists(static info => info.ConsentState == NotAnswered);
 
-    static Task<WebViewDialogBase.DialogResultBase> ShowMorvishDialog(TapGate gate, CancellationToken cancellationToken) =>
-        gate.Open(() => MorvishConsent.Ask(cancellationToken));
+    static Task<WebViewDialogBase.DialogResultBase> ShowMorvishDialog(CancellationToken cancellationToken) =>
+        WithTaps(() => MorvishConsent.Ask(cancellationToken));
 
     /// <summary>Asks the server anew; false when it turns the player away.</summary>
-    static async Task<bool> RetryInitialRequests(TapGate gate, CancellationToken cancellationToken)
+    static async Task<bool> RetryInitialRequests(CancellationToken cancellationToken)
     {
         var basic = await HttpRequestManager.SendInitialRequests(cancellationToken);
         var ok = StringManager.GetDialogStringOk();
         if (basic.IsAccountStop)
         {
-            await gate.Open(() => TextDialogM.Open(TitleDialogs.Title(35), TitleDialogs.Body(145), DialogButtonType.Single, [(DialogButtonColor.Pink, ok)], cancellationToken));
+            await WithTaps(() => TextDialogM.Open(TitleDialogs.Title(35), TitleDialogs.Body(145), DialogButtonType.Single, [(DialogButtonColor.Pink, ok)], cancellationToken));
             return false;
         }
         if (basic.IsMaintenance)
         {
-            await gate.Open(() => DialogManager.Open<MaintenanceDialog>(new MaintenanceDialog.DialogArgs(), cancellationToken));
+            await WithTaps(() => DialogManager.Open<MaintenanceDialog>(new MaintenanceDialog.DialogArgs(), cancellationToken));
             return false;
         }
         if (basic.IsNeedAppicationUpdate)
         {
-            await gate.Open(() => TitleDialogs.Tell(34, 144, DialogButtonColor.Pink, DialogButtonSEType.Confirm, TitleDialogs.Button(14), cancellationToken));
+            await WithTaps(() => TitleDialogs.Tell(34, 144, DialogButtonColor.Pink, DialogButtonSEType.Confirm, TitleDialogs.Button(14), cancellationToken));
+            HttpRequestErrorDialog.OpenStorePage();
             return false;
         }
         if (basic.IsComplete) await DomainModelManager.WhenReady(cancellationToken);
@@ -83,18 +93,18 @@ public sealed partial class TitleTopPresenterMain
     }
 
     /// <summary>Makes a new player; true when there is none in the end.</summary>
-    static async Task<bool> OnCreateUser(TapGate gate, CancellationToken cancellationToken)
+    static async Task<bool> OnCreateUser(CancellationToken cancellationToken)
     {
-        if ((await gate.Open(() => TermsOfServiceDialog.Open(cancellationToken))).IsCancel) return true;
-        var consent = await ShowMorvishDialog(gate, cancellationToken);
+        if ((await WithTaps(() => TermsOfServiceDialog.Open(cancellationToken))).IsCancel) return true;
+        var consent = await ShowMorvishDialog(cancellationToken);
         UserRegistrationConfirmDialog.DialogResult confirmed;
         do
         {
-            var names = await gate.Open(() => UserRegistrationDialog.Open(cancellationToken));
-            confirmed = await gate.Open(() => UserRegistrationConfirmDialog.Open(names.UserName, names.HeroName, names.FirstPersonType, cancellationToken));
+            var names = await WithTaps(() => UserRegistrationDialog.Open(cancellationToken));
+            confirmed = await WithTaps(() => UserRegistrationConfirmDialog.Open(names.UserName, names.HeroName, names.FirstPersonType, cancellationToken));
         }
         while (confirmed.IsCancel);
-        if (HttpRequestManager.IsNeetInitialRequests && !await RetryInitialRequests(gate, cancellationToken)) return true;
+        if (HttpRequestManager.IsNeetInitialRequests && !await RetryInitialRequests(cancellationToken)) return true;
         await DomainModelManager.WhenReady(cancellationToken);
         await MorvishConsent.Send(consent, cancellationToken);
         return false;

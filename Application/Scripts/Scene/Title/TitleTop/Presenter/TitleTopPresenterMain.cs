@@ -61,6 +61,8 @@ public sealed partial class TitleTopPresenterMain(ViewHolder views, Cancellation
     async Task OpenMenu()
     {
         SoundManager.PlaySeTap();
-        await DialogManager.Open<TitleMenuDialog>(null, CancellationTokenOnSceneUnload);
+        _mainView.ShowInvitation(false);
+        try { await DialogManager.Open<TitleMenuDialog>(null, CancellationTokenOnSceneUnload); }
+        finally { _mainView.ShowInvitation(true); }
     }
 }

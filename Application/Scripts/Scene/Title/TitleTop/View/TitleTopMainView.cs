@@ -20,6 +20,7 @@ public sealed class TitleTopMainView : ViewBase
     [Field] Animator _companyAnimator = null!;
     [Field] OskorImage _companyLogoImage = null!;
     [Field] Animator _titleAnimator = null!;
+    [Field] Animator _invitationAnimator = null!;
     [Field] OskorButton _titleButton = null!;
     [Field] SceneObject _titleTouchArea = null!;
     [Field] OskorButton _menuButton = null!;
@@ -53,6 +54,12 @@ public sealed class TitleTopMainView : ViewBase
 
     public Task PlayTitleOutAnimation(CancellationToken cancellationToken) => _titleAnimator.Out(cancellationToken);
 
+    /// <summary>The sign that asks for a tap has no business beneath a dialog.</summary>
+    public void ShowInvitation(bool isShown)
+    {
+        if (!IsDestroyed) _invitationAnimator.Play(isShown ? "In" : "Out");
+    }
+
     public async Task SetCompanyLogImage(string spriteName, CancellationToken cancellationToken)
     {
         var image = _companyLogoImage;
@@ -65,7 +72,7 @@ public sealed class TitleTopMainView : ViewBase
         _appVersion.Value = string.Format(Text("AppVersion"), typeof(TitleTopMainView).Assembly.GetName().Version!.ToString(3));
         if (userStatusModel == null)
         {
-            _userId.Object.SetActive(false);
+            _userIdButton.Object.SetActive(false);
             return;
         }
         var hidden = Text("UserId_Hidden");
