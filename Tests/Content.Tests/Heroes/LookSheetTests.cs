@@ -10,11 +10,15 @@ public sealed class LookSheetTests
     [InlineData("heroes", "FCD3B8", "FCD3B", "'FCD3B' in column 'skin' is no colour")]
     [InlineData("hair", "-84,-76", "-84;-76", "'-84;-76' is no point")]
     [InlineData("costumes", "\ttee\t", "\tTee\t", "'Tee' in column 'top' is no TopKind")]
-    [InlineData("poses", " fist behind", " fist under", "'under' in column 'leftArm' has no meaning there")]
+    [InlineData("poses", " fist behind", " fist under", "'under' in column 'rightArm' has no meaning there")]
     [InlineData("faces", "\tgrin", "\tsmirk", "'smirk' in column 'mouth' is no MouthForm")]
     [InlineData("motions", "\ts-ready\t", "\ts-redy\t", "no pose 's-redy' in poses.tsv")]
     [InlineData("motions", "\ts-pose\tangry", "\ts-pose\tproud", "no face 'proud' in faces.tsv")]
-    [InlineData("cards", "\traise\t", "\trise\t", "no pose 'rise' in poses.tsv")]
+    [InlineData("poses", "32,142 38,273", "32,142 38;273", "'32,142' in column 'leftArm' has no meaning there")]
+    [InlineData("cards", "\tlead\t", "\tleed\t", "no pose 'leed' in poses.tsv")]
+    [InlineData("cards", "\tshelter\t", "\tstand\t", "the pose 'stand' has no hand for the prop or weapon")]
+    [InlineData("cards", "\tumbrella\t", "\t\t", "the pose 'shelter' needs a prop")]
+    [InlineData("cards", "\tevening\t103\t", "\tevening\t105\t", "hero 2 has no costume 105")]
     public void A_mistake_is_told_with_file_and_line(string sheet, string right, string wrong, string message)
     {
         using var folder = new TemporaryFolder();

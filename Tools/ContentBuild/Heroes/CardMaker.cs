@@ -13,7 +13,7 @@ public sealed class CardMaker : IMaker
         var book = new LookBook(root);
         var studio = new Studio(book);
         var backdrops = new Backdrops(new Scenery.Atlas(root));
-        var cards = new Kept<CardLook, Portrait>(12, new CardPainter(studio, backdrops).Paint);
+        var cards = new Kept<CardLook, Portrait>(12, new CardPainter(book, studio, backdrops).Paint);
         var painter = new ChaostonePainter(studio, backdrops);
         var stones = new Kept<CardLook, Portrait>(12, painter.Paint);
         return
@@ -29,9 +29,9 @@ public sealed class CardMaker : IMaker
 
     static IEnumerable<Product> Pages(HeroLook hero, LookBook book, PagePainter painter, string home)
     {
-        yield return Page(PelsoPathGetter.GetPanelStory02_02Path(hero.Id), new("wave", "smile", 1160, .28f, .33f));
-        yield return Page(PelsoPathGetter.GetTitleDownloadBg($"TitleDownloadBg_{hero.Id:D4}_01"), new("hip", "confident", 1080, .27f, .36f));
-        yield return Page($"{PelsoPathGetter.ResourceBasePath}BG/DearnessBg02/DearnessBg02_{hero.Id:D4}_01.png", new("stand", "gentle", 1240, .72f, .33f));
+        yield return Page(PelsoPathGetter.GetPanelStory02_02Path(hero.Id), new("wave", "smile", 1160, .28f, .36f));
+        yield return Page(PelsoPathGetter.GetTitleDownloadBg($"TitleDownloadBg_{hero.Id:D4}_01"), new("hip", "confident", 1180, .27f, .35f));
+        yield return Page($"{PelsoPathGetter.ResourceBasePath}BG/DearnessBg02/DearnessBg02_{hero.Id:D4}_01.png", new("stand", "gentle", 1240, .72f, .34f));
 
         Product Page(string path, Framing framing) => new(path, book.SourceOf(hero.Id, framing) + home, () => painter.Paint(hero, 1334, 750, framing));
     }
@@ -41,9 +41,9 @@ public sealed class CardMaker : IMaker
         var (hero, variation) = (card.Hero, card.Variation);
         yield return new(PelsoPathGetter.GetCard06Path(hero, variation), source, () => portraits.Get(card).Cut(960, 1344, 0));
         yield return new(PelsoPathGetter.GetCard05Path(hero, variation), source, () => portraits.Get(card).Cut(600, 840, 0));
-        yield return new(PelsoPathGetter.GetCard03Path(hero, variation), source, () => portraits.Get(card).Cut(400, 560, 620));
-        yield return new(PelsoPathGetter.GetCard02Path(hero, variation), source, () => portraits.Get(card).Cut(300, 420, 460));
-        yield return new(PelsoPathGetter.GetCard01Path(hero, variation), source, () => portraits.Get(card).Cut(300, 332, 330));
+        yield return new(PelsoPathGetter.GetCard03Path(hero, variation), source, () => portraits.Get(card).Cut(400, 560, 500));
+        yield return new(PelsoPathGetter.GetCard02Path(hero, variation), source, () => portraits.Get(card).Cut(300, 420, 400));
+        yield return new(PelsoPathGetter.GetCard01Path(hero, variation), source, () => portraits.Get(card).Cut(300, 332, 304));
     }
 
     static IEnumerable<Product> Chaostones(CardLook card, ChaostonePainter painter, Kept<CardLook, Portrait> portraits, string source)

@@ -7,32 +7,40 @@ namespace Pelso.ContentBuild.Heroes;
 static class Figure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
-    public static Rig Of(LookBook book, HeroLook look, int costume, float density)
+    /// <param name="prop">what a hero without a suit has in hand when a pose says "armed"</param>
+    public static Rig Of(LookBook book, HeroLook look, int costume, float density, Prop? prop = null)
     {
         var puppet = new Puppet(density);
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
-        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1), book.Suit(look.Id));
-        else Dressed(puppet, frame, look, book.Wear(look.Id, costume));
+        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id));
+        else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop);
         puppet.Clips(new Motions(book, look.Id).Large(puppet, frame));
         return puppet.Build();
     }
 
-    static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear)
+    static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, Prop? prop)
     {
-        var torso = new TorsoParts(puppet, frame, look, wear);
-        torso.Add();
-        new LegParts(puppet, frame, look, wear, torso).Add();
-        new JacketParts(puppet, frame, wear, torso).Add();
-        new GearParts(puppet, frame, look, wear, torso).Add();
-        new ArmParts(puppet, frame, look, wear).Add();
+        var (trunk, skin, onDuty) = (new Trunk(puppet, frame), Shades.Skin(look.Skin), wear.Extra == Extra.TeamGear);
+        new TorsoParts(puppet, frame, look, wear, trunk).Add();
+        new LegParts(puppet, frame, look, wear, trunk).Add();
+        new JacketParts(puppet, frame, wear, trunk).Add();
+        if (onDuty) new GearParts(puppet, frame, look, wear, trunk).Add();
+        else new ExtraParts(puppet, frame, wear, trunk).Add();
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), new Hands(look, skin));
+        arms.Add();
+        if (prop != null) arms.Give(prop.Draw, prop.Far);
         HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
     }
 
-    static void Suited(Puppet puppet, Frame frame, HeroLook look, Costume wear, Suit suit)
+    static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit)
     {
-        new ArmParts(puppet, frame, look, wear, suit).Add();
-        HeadParts.Add(puppet, look with { Marks = look.Marks & ~(Mark.HairClip | Mark.Earring | Mark.Beret | Mark.Moon) }, suit.Glow, wear.Metal);
-        new SuitParts(puppet, frame, look, suit, wear.Metal).Add();
+        var (glove, sleeve) = (Shades.Of(suit.Panel.Mix(Tone.Mist, .2f)), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Striped: true));
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, glove, sleeve, null, suit), new Hands(look, glove));
+        arms.Add();
+        var weapons = new Weapons(look, suit, metal);
+        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.4f), worn: weapons.IsWorn);
+        HeadParts.Add(puppet, look with { Marks = look.Marks & ~(Mark.HairClip | Mark.Earring | Mark.Beret | Mark.Moon) }, suit.Glow, metal);
+        new SuitParts(puppet, frame, look, suit, metal, new Trunk(puppet, frame)).Add();
     }
 }

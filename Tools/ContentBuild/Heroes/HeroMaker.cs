@@ -31,18 +31,18 @@ public sealed class HeroMaker : IMaker
     static IEnumerable<Product> Portraits(HeroLook hero, LookBook book, PortraitPainter painter)
     {
         var id = hero.Id;
-        var sign = new Framing("stand", "smile", 344, Y: .60f);
+        var sign = new Framing("stand", "smile", 316, Y: .60f);
         yield return Shot(PelsoPathGetter.GetIconChrPath(id), sign, f => painter.Badge(hero, 192, f));
         if (id > 1000) yield break;
         yield return Shot(PelsoPathGetter.GetSDIcon01Path(id), sign with { Face = "laugh" }, f => painter.Badge(hero, 192, f));
         yield return Shot(PelsoPathGetter.GetCharaIconTorixPhonePath(id), sign with { Face = "wink" }, f => painter.Badge(hero, 160, f));
         yield return Shot($"{Gacha}IconGasha/IconGasha_{id:D4}_01.png", sign with { Face = "surprised" }, f => painter.Badge(hero, 192, f));
-        yield return Shot(PelsoPathGetter.GetIconTorixPath(id), sign with { Face = "confident", View = 352, Y = .50f }, f => painter.Crest(hero, 192, f));
+        yield return Shot(PelsoPathGetter.GetIconTorixPath(id), sign with { Face = "confident", View = 324, Y = .50f }, f => painter.Crest(hero, 192, f));
         foreach (var wear in book.Costumes.Where(w => w.Hero == id))
-            yield return Shot(PelsoPathGetter.GetCostumeDearnessIconPath(id, wear.Number), new("stand", "normal", 480, Y: .31f, Costume: wear.Number),
+            yield return Shot(PelsoPathGetter.GetCostumeDearnessIconPath(id, wear.Number), new("stand", "normal", 480, Y: .37f, Costume: wear.Number),
                 f => painter.Panel(hero, 200, 200, f));
-        yield return Shot(PelsoPathGetter.GetPanelChr01Path(id), new("hip", "smile", 420, Y: .36f), f => painter.Panel(hero, 300, 420, f));
-        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), new("stand", "gentle", 360, Y: .40f), f => painter.Panel(hero, 300, 420, f));
+        yield return Shot(PelsoPathGetter.GetPanelChr01Path(id), new("hip", "smile", 400, Y: .36f), f => painter.Panel(hero, 300, 420, f));
+        yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), new("stand", "gentle", 350, Y: .43f), f => painter.Panel(hero, 300, 420, f));
         yield return Shot($"{Gacha}TorixProfile/TorixProfile_{id:D4}.png", new("hip", "confident", 560, Y: .32f), f => painter.Cutout(hero, 420, 560, f));
 
         Product Shot(string path, Framing framing, Func<Framing, byte[]> paint) => new(path, book.SourceOf(id, framing), () => paint(framing));

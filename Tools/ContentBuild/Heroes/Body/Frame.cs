@@ -8,33 +8,47 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class Frame(Build build)
 {
-    public const float NeckBase = 150, Armpit = 260, WaistY = 368, HipY = 462, Crotch = 524;
+    public const float NeckBase = 150, WaistY = 368, HipY = 462, Crotch = 524;
     public const float UpperArm = 146, Forearm = 132;
 
-    static readonly (float Sin, float Cos) Hanging = MathF.SinCos(7 * MathF.PI / 180);
+    /// <summary>Degrees by which the resting arms stand off.</summary>
+    public const float Hanging = 7;
+
+    /// <summary>Heads are drawn large, for icons and small figures; on a grown body they are this much smaller.</summary>
+    public const float HeadSize = .91f;
+
+    static readonly (float Sin, float Cos) Arm = MathF.SinCos(Hanging * MathF.PI / 180);
 
     public Build Build => build;
     public float Neck => build.Neck;
     public float Shoulder => build.Shoulder;
+    public float Chest => build.Shoulder * .78f;
     public float Waist => build.Waist;
     public float Hip => build.Hip;
     public float Knee => Low(826);
     public float Ankle => Low(1078);
-    public float Sole => Low(1128);
+    public float Sole => Low(1138);
 
-    public SKPoint ArmJoint(int side) => new(side * (Shoulder - 17), 206);
+    public SKPoint ArmJoint(int side) => new(side * (Shoulder - 19), 202);
     public SKPoint Elbow(int side) => Down(ArmJoint(side), side, UpperArm);
     public SKPoint Wrist(int side) => Down(ArmJoint(side), side, UpperArm + Forearm);
-    public SKPoint LegJoint(int side) => new(side * Hip * .52f, 492);
+    public SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
 
     /// <summary>The middle of a leg from top to ankle.</summary>
     public SKPoint[] Leg(int side) =>
-        [new(side * Hip * .50f, 478), new(side * Hip * .51f, Low(664)), new(side * Hip * .47f, Knee), new(side * (Hip * .48f + 3), Low(950)), new(side * Hip * .46f, Ankle + 6)];
+        [new(side * Hip * .50f, 478), new(side * Hip * .52f, Low(656)), new(side * Hip * .46f, Knee), new(side * (Hip * .47f + 4), Low(950)), new(side * Hip * .46f, Ankle + 6)];
 
-    public static SKPoint Down(SKPoint from, int side, float length) => new(from.X + side * Hanging.Sin * length, from.Y + Hanging.Cos * length);
+    public static SKPoint Down(SKPoint from, int side, float length) => new(from.X + side * Arm.Sin * length, from.Y + Arm.Cos * length);
+
+    /// <summary>How far down the resting arm a place lies.</summary>
+    public static float DownArm(SKPoint from, int side, SKPoint place) => (place.X - from.X) * side * Arm.Sin + (place.Y - from.Y) * Arm.Cos;
+
+    /// <summary>Paints at a joint of a resting arm, with y along it and x away from the body.</summary>
+    public static void OnArm(SKCanvas c, int side, SKPoint joint, Action paint) =>
+        c.Move(joint.X, joint.Y, () => c.Move(0, 0, paint, turn: -Hanging), mirror: side < 0);
 
     /// <summary>Height of the line from neck to shoulder.</summary>
-    public float Slope(float x) => 148 + MathF.Max(0, MathF.Abs(x) - Neck) / (Shoulder - Neck) * 37;
+    public float Slope(float x) => 142 + MathF.Pow(MathF.Max(0, MathF.Abs(x) - Neck) / (Shoulder - Neck), .85f) * 42;
 
     public float Low(float y) => Crotch + (y - Crotch) * build.Height;
 
@@ -60,20 +74,50 @@ sealed class Frame(Build build)
         p.Bend("Neck", "neck", RigChannel.Angle, 1);
         p.Node("head", "neck", 0, 112);
         p.Bend("Tilt", "head", RigChannel.Angle, 1);
+        foreach (var (channel, amount) in new[] { (RigChannel.ScaleX, HeadSize - 1), (RigChannel.ScaleY, HeadSize - 1), (RigChannel.Y, 4) })
+            p.Bend("Tilt", "head", channel, (-25, amount), (25, amount));
         foreach (var (side, name) in Sides)
         {
-            Limb(p, side, "arm" + name, "chest", ArmJoint(side), "elbow" + name, "fore" + name, Elbow(side), "Arm" + name, "Fore" + name);
-            var wrist = Wrist(side);
-            p.Parameter("Wrist" + name, -180, 180);
-            p.Node("hand" + name, "fore" + name, wrist.X, wrist.Y);
-            p.Bend("Wrist" + name, "hand" + name, RigChannel.Angle, -side);
-            Limb(p, side, "leg" + name, "center", LegJoint(side), "knee" + name, "shin" + name, new(side * Hip * .48f, Knee), "Leg" + name, "Shin" + name);
-            p.Parameter("Foot" + name, -90, 90);
+            AddArm(p, side, name);
+            Limb(p, side, "leg" + name, "hips", LegJoint(side), "knee" + name, "shin" + name, new(side * Hip * .46f, Knee), "Leg" + name, "Shin" + name);
+            p.Bend("Hips", "leg" + name, RigChannel.Angle, -1);
+            p.Parameter("Foot" + name, -120, 120);
             p.Node("foot" + name, "shin" + name, side * Hip * .46f, Ankle);
             p.Bend("Foot" + name, "foot" + name, RigChannel.Angle, -side);
         }
         p.Sway("Breath", 1, 3.6f);
         p.Sway("Nod", .08f, 3.6f, -.06f);
+    }
+
+    /// <summary>A limb that points at the viewer is shorter, and the hand at its end larger.</summary>
+    void AddArm(Puppet p, int side, string name)
+    {
+        var (joint, elbow, wrist) = (ArmJoint(side), Elbow(side), Wrist(side));
+        Turning("arm", "chest", joint, "Arm");
+        p.Bend("Arm" + name, "arm" + name, RigChannel.Y, (20, 0), (150, -16));
+        p.Bend("BodyTurn", "arm" + name, RigChannel.X, (-1, -side * 10), (0, 0), (1, -side * 10));
+        Sliding("elbow", "arm", elbow, "ShortArm", UpperArm);
+        Turning("fore", "elbow" + name, elbow, "Fore");
+        Sliding("cuff", "fore", wrist, "ShortFore", Forearm);
+        p.Parameter("Near" + name, 0, 1.5f);
+        p.Bend("Near" + name, "cuff" + name, RigChannel.ScaleX, 1);
+        p.Bend("Near" + name, "cuff" + name, RigChannel.ScaleY, 1);
+        Turning("hand", "cuff" + name, wrist, "Wrist");
+
+        void Turning(string node, string parent, SKPoint at, string parameter)
+        {
+            p.Parameter(parameter + name, -190, 190);
+            p.Node(node + name, parent, at.X, at.Y);
+            p.Bend(parameter + name, node + name, RigChannel.Angle, -side);
+        }
+
+        void Sliding(string node, string parent, SKPoint at, string parameter, float length)
+        {
+            p.Parameter(parameter + name, -.2f, .7f);
+            p.Node(node + name, parent + name, at.X, at.Y);
+            p.Bend(parameter + name, node + name, RigChannel.X, -side * Arm.Sin * length);
+            p.Bend(parameter + name, node + name, RigChannel.Y, -Arm.Cos * length);
+        }
     }
 
     public static readonly (int Side, string Name)[] Sides = [(-1, "L"), (1, "R")];

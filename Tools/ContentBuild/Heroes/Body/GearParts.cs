@@ -4,7 +4,7 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The piece that everybody of a team wears over the clothes.</summary>
-sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, TorsoParts torso)
+sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
     readonly Shades _team = Shades.Of(look.Team.Color()), _deep = Shades.Of(look.Team.Deep()), _metal = Shades.Of(wear.Metal);
 
@@ -13,27 +13,28 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         switch (look.Team)
         {
             case Team.Compass:
-                torso.Round(puppet.Part("strap", 60, torso.Hold, Strap, 40), 17);
+                trunk.Round(puppet.Part("strap", 60, trunk.Hold, Strap, 40), 17);
                 puppet.Node("pouch", "hips", frame.Hip, 448, new RigSpring(new(frame.Hip + 6, 500), 90, 9, .6f, .6f, .5f));
                 puppet.Part("pouch", 61, puppet.On("pouch"), Pouch);
                 break;
             case Team.Pulse:
-                torso.Round(puppet.Part("scarf", 62, puppet.Along(p => p.Y, (132, "neck"), (180, "chest")), Scarf, 30), 15);
+                trunk.Round(puppet.Part("scarf", 62, puppet.Along(p => p.Y, (132, "neck"), (180, "chest")), Scarf, 30), 15);
                 break;
             case Team.Tuner:
                 puppet.Part("phonesBehind", 13, puppet.On("chest"), c => Phones(c, true));
-                torso.Round(puppet.Part("phones", 62, puppet.On("chest"), c => Phones(c, false)), 10);
+                trunk.Round(puppet.Part("phones", 62, puppet.On("chest"), c => Phones(c, false)), 10);
                 break;
             case Team.Prism:
                 puppet.Node("prism", "chest", 0, 156, new RigSpring(new(0, 350), 55, 4, .9f, .8f, .6f));
-                torso.Round(puppet.Part("prism", 62, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
+                trunk.Round(puppet.Part("prism", 62, puppet.Along(p => p.Y, (150, "chest"), (260, "prism")), Lanyard, 40), 17);
                 break;
             case Team.Lantern:
                 puppet.Node("cape", "chest", frame.Shoulder * .5f, 150, new RigSpring(new(frame.Shoulder, 380), 60, 7, .7f, .5f, 1.2f));
-                torso.Round(puppet.Part("cape", 74, puppet.Along(p => p.Y, (180, "chest"), (370, "cape")), Cape, 36), 8);
+                puppet.Bend("ArmR", "cape", RigChannel.Angle, (15, 0), (130, -30));
+                trunk.Round(puppet.Part("cape", 74, puppet.Along(p => p.Y, (180, "chest"), (320, "cape")), Cape, 36), 8);
                 break;
             default:
-                torso.Round(puppet.Part("pin", 62, puppet.On("chest"), Pin), 12);
+                trunk.Round(puppet.Part("pin", 62, puppet.On("chest"), Pin), 12);
                 break;
         }
     }
@@ -43,6 +44,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         var x = frame.Shoulder * .6f;
         var band = new Ribbon(Curve.Points($"{-x},{frame.Slope(x) - 7} {-x * .5f},242 {x * .35f},344 {frame.Hip + 8},450"), _ => 9);
         using var strap = band.Outline;
+        c.Below(180, () => c.Throw(strap));
         c.Part(strap, _deep, 2.2f, .35f);
         using var middle = band.Slice(0, 1, _ => -.15f, _ => .15f);
         c.Fill(middle, _team.Light.Thin(.9f));
@@ -71,6 +73,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         var n = frame.Neck;
         using var cloth = Curve.Both($"0,160 {n + 13},132! {n + 24},158 {n * .45f},210 3,236!");
+        c.Throw(cloth);
         c.Part(cloth, _team, 2.3f, .7f);
         c.Inside(cloth, () =>
         {
@@ -122,16 +125,17 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     void Cape(SKCanvas c)
     {
         var (s, n) = (frame.Shoulder, frame.Neck);
-        using var cape = Curve.Closed($"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 12} {s + 17},200 {s + 34},292 {s + 42},366! {s * .74f},346 {s * .38f},372! {s * .27f},274 {n - 8},206");
+        using var cape = Curve.Closed($"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 12} {s + 14},196 {s + 30},262 {s + 40},318! {s * .8f},312 {s * .38f},334! {s * .27f},264 {n - 8},206");
         c.Part(cape, _deep, 2.4f);
         c.Inside(cape, () =>
         {
-            foreach (var (x, y, r) in new[] { (.5f, 226f, 6f), (.86f, 254f, 8f), (.62f, 296f, 5f), (1.04f, 310f, 6f), (.8f, 202f, 4f) })
+            foreach (var (x, y, r) in new[] { (.5f, 226f, 6f), (.86f, 254f, 8f), (.62f, 286f, 5f), (1.08f, 286f, 6f), (.8f, 202f, 4f) })
             {
                 using var star = Geo.Star(s * x, y, r, 4, .35f);
                 c.Fill(star, Tone.Gold);
             }
-            using var hem = Curve.Open($"{s + 44},360 {s * .74f},340 {s * .38f},366");
+            foreach (var x in new[] { .5f, .95f }) c.Stroke($"{s * x * .7f},190 {s * x},260 {s * x * 1.1f},340", 18, _deep.Shade.Thin(.7f), .9f);
+            using var hem = Curve.Open($"{s + 42},312 {s * .8f},306 {s * .38f},328");
             c.Line(hem, Tone.Gold, 5);
         });
         using var cord = new Ribbon(Curve.Points($"{-n - 18},{frame.Slope(n + 18) - 2} -6,206 {n + 9},200"), _ => 2.8f).Outline;

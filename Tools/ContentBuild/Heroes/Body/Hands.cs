@@ -2,124 +2,118 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Phone, Stone }
+/// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side.</summary>
+enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phone }
 
-/// <summary>Hands in every shape; each hangs from the wrist, thumb towards the body.</summary>
-sealed class Hands(Puppet puppet, HeroLook look, Shades tone)
+/// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
+sealed class Hands(HeroLook look, Shades tone)
 {
-    public void Add(int side, string name, SKPoint wrist)
-    {
-        puppet.Parameter("Hand" + name, 0, Enum.GetValues<HandShape>().Length - 1, steps: true);
-        foreach (var shape in Enum.GetValues<HandShape>())
-        {
-            var part = puppet.Part($"hand{shape}{name}", 69, puppet.On("hand" + name), c => c.Move(wrist.X, wrist.Y, () =>
-            {
-                c.RotateDegrees(7);
-                Draw(c, shape);
-            }, 1.08f, mirror: side > 0)).In("Hand" + name, (float)shape).In("Place" + name, ArmParts.Beside);
-            puppet.Again(part, part.Name + "Behind", 14.5f).In("Hand" + name, (float)shape).In("Place" + name, ArmParts.Behind);
-            puppet.Again(part, part.Name + "Before", 171).In("Hand" + name, (float)shape).In("Place" + name, ArmParts.Before);
-        }
-    }
+    /// <summary>How far from the wrist the fingers close round a thing.</summary>
+    public const float Grasp = 52;
 
-    void Draw(SKCanvas c, HandShape shape)
+    const string Palm = "0,-8 -13,-2 -15,10 -24,28 -23,52 -6,57 10,55 23,47 22,24 15,9 13,-2";
+    const string Back = "0,-8 -13,-2 -14,11 -20,30 -21,47 -4,55 20,51 21,30 15,11 13,-2";
+    const string IndexIn = "-17,56 -17,48 -15,39", MiddleIn = "-5,59 -5,47 -5,33", RingIn = "7,57 6,46 5,33", LittleIn = "18,51 17,44 15,36";
+    const float Line = 2.1f;
+
+    public void Draw(SKCanvas c, HandShape shape)
     {
         switch (shape)
         {
-            case HandShape.Relaxed: Relaxed(c); break;
-            case HandShape.Open: Open(c, ["10,28 19,43 25,57", "4,31 9,52 11,68", "-4,31 -5,54 -6,71", "-11,28 -17,46 -21,62"], "13,9 25,19 33,32"); break;
-            case HandShape.Fist: Fist(c); break;
+            case HandShape.Relaxed:
+                Thumb(c, "8,14 20,36 24,60");
+                Hand(c, "0,-8 -13,-2 -15,16 -19,42 -12,54 4,55 16,46 17,24 13,8 13,-2", "10,44 14,68 22,84", "2,48 3,74 13,91", "-6,48 -6,73 3,88", "-13,44 -14,64 -8,78");
+                break;
+            case HandShape.Open:
+                Hand(c, Palm, "17,42 27,61 33,79", "8,48 13,75 15,97", "-4,50 -4,78 -5,103", "-16,46 -21,72 -26,94");
+                Thumb(c, "-9,15 -29,33 -45,52");
+                Crease(c, $"-18,39 -6,29 -2,10");
+                Crease(c, $"18,37 6,41 -8,45");
+                break;
+            case HandShape.Fist:
+                Hand(c, Palm);
+                Curled(c, LittleIn, RingIn, MiddleIn, IndexIn);
+                Thumb(c, "-11,12 -24,30 -17,42 -1,45");
+                break;
             case HandShape.Point:
-                Finger(c, "-8,30 -9,50 -9,70", 5.6f);
-                Fist(c);
+                Hand(c, Palm, "-16,46 -18,74 -18,100");
+                Curled(c, LittleIn, RingIn, MiddleIn);
+                Thumb(c, "-11,12 -23,29 -17,41 -4,47");
                 break;
             case HandShape.Peace:
-                Finger(c, "-6,30 -12,52 -16,70", 5.4f);
-                Finger(c, "4,30 8,52 11,71", 5.4f);
-                Fist(c);
+                Hand(c, Palm, "-4,50 0,78 5,103", "-15,46 -23,73 -30,96");
+                Curled(c, LittleIn, RingIn);
+                Thumb(c, "-11,12 -19,29 -9,40 6,44");
                 break;
-            case HandShape.Flat: Open(c, ["9,28 11,44 12,56", "3,31 4,50 4,64", "-4,31 -4,51 -4,66", "-10,28 -11,44 -12,58"], "13,9 19,22 20,36"); break;
-            case HandShape.Phone: Phone(c); break;
-            case HandShape.Stone: Stone(c); break;
+            case HandShape.Flat:
+                Thumb(c, "8,14 25,33 34,57");
+                Hand(c, Back, "-15,42 -22,63 -25,82", "-5,46 -7,75 -4,98", "4,47 4,77 6,103", "14,45 19,72 23,95");
+                break;
+            case HandShape.Grip:
+                Thumb(c, "9,14 26,32 30,55");
+                Hand(c, Back, "-15,42 -18,55 -16,66", "-5,44 -7,58 -5,71", "5,45 5,59 6,73", "15,43 17,57 18,71");
+                Crease(c, $"-14,44 0,48 14,46");
+                break;
+            case HandShape.Tray:
+                Hand(c, "0,-8 -13,-2 -16,16 -13,40 -8,54 8,56 16,36 14,12 13,-2", "-5,44 -11,66 -21,82", "0,46 -3,73 -13,93", "8,46 7,74 -2,97");
+                Thumb(c, "-4,14 -20,31 -28,54");
+                break;
+            default:
+                if (shape == HandShape.Phone) Phone(c);
+                Thumb(c, "9,14 27,27 42,42");
+                Hand(c, Back, "-15,42 -21,59 -20,74", "-5,46 -8,69 -4,86", "5,47 5,72 10,89", "15,44 20,67 25,83");
+                break;
         }
     }
 
-    void Relaxed(SKCanvas c)
+    /// <summary>Fingers grow out of the palm: one line runs round all, and each has its own only where it is free.</summary>
+    void Hand(SKCanvas c, string outline, params string[] fingers)
     {
-        using var back = Curve.Closed($"-11,-4 -13,14 -13,32 -9,47 -1,51 7,47 11,34 13,16 10,-4");
-        c.Part(back, tone, 2, .55f);
-        foreach (var x in new[] { -5.5f, 1 })
+        using var palm = Curve.Closed(outline);
+        c.Below(1, () => c.Line(palm, tone.Line, Line * 2));
+        c.Fill(palm, tone.Base);
+        c.Below(4, () => c.Crescent(palm, new(-7, 1), tone.Shade.Thin(.75f)));
+        foreach (var finger in fingers) Finger(c, finger, Ribbon.Widths(6.6f, 6, 4.7f), .17f);
+    }
+
+    void Thumb(SKCanvas c, string line) => Finger(c, line, Ribbon.Widths(9.5f, 8.2f, 6.6f, 5.4f), .36f);
+
+    void Curled(SKCanvas c, params string[] fingers)
+    {
+        foreach (var finger in fingers)
         {
-            using var gap = Ribbon.Stroke($"{x},30 {x - .5f},40 {x + .5f},48", 2, .6f);
-            c.Fill(gap, tone.Line.Thin(.75f));
+            var knuckle = Curve.Points(finger)[0];
+            using var round = Geo.Disc(knuckle.X, knuckle.Y, 6.2f);
+            c.Line(round, tone.Line, Line * 1.7f);
+            Finger(c, finger, Ribbon.Widths(6.2f, 6, 5.2f), 0);
+            c.Fill(round, tone.Base);
         }
-        Finger(c, "8,6 15,20 12,34", 5.2f);
     }
 
-    void Open(SKCanvas c, string[] fingers, string thumb)
+    /// <param name="free">from where on it has an outline, 0 to 1</param>
+    void Finger(SKCanvas c, string line, Func<float, float> width, float free)
     {
-        foreach (var finger in fingers) Finger(c, finger, 5.4f);
-        using var palm = Curve.Closed($"-11,-4 -15,14 -14,31 0,36 14,31 16,14 10,-4");
-        c.Part(palm, tone, 2, .45f);
-        Finger(c, thumb, 5.7f);
-        using var skin = Curve.Closed($"-10,-1 -13,14 -12,29 0,33 12,29 13,12 8,-1");
-        c.Fill(skin, tone.Base);
-        using var crease = Ribbon.Stroke($"8,24 2,15 3,3", 2.2f, .4f);
-        c.Fill(crease, tone.Line.Thin(.5f));
+        var finger = new Ribbon(Curve.Points(line), width);
+        using var tip = Geo.Disc(finger.End.X, finger.End.Y, width(1));
+        using var lined = finger.Slice(free, 1, _ => -1, _ => 1);
+        using var whole = finger.Slice(MathF.Max(0, free - .14f), 1, _ => -1, _ => 1);
+        using var shade = finger.Slice(free, 1, _ => -1, t => -1 + .7f * MathF.Sin((t - free) / (1 - free) * 2.6f));
+        c.Line(lined, tone.Line, Line * 1.7f);
+        c.Line(tip, tone.Line, Line * 1.7f);
+        c.Fill(tip, tone.Base);
+        c.Fill(whole, tone.Base);
+        c.Fill(shade, tone.Shade.Thin(.7f));
     }
 
-    void Fist(SKCanvas c)
-    {
-        using var hand = Curve.Closed($"-12,-4 -18,12 -18,29 -9,38 9,38 18,29 18,12 11,-4");
-        c.Part(hand, tone, 2.2f, .6f);
-        for (var i = 0; i < 4; i++)
-        {
-            var x = -18 + i * 9f;
-            using var knuckle = Curve.Closed($"{x},34 {x + 4.5f},40 {x + 9},34 {x + 9},20 {x + 4.5f},16 {x},20");
-            c.Part(knuckle, tone, 1.6f, .25f);
-        }
-        using var thumb = Curve.Closed($"19,12 11,19 -6,16 -10,10 -5,5 11,5");
-        c.Part(thumb, tone, 1.7f, .3f);
-    }
+    void Crease(SKCanvas c, FormattableString line) => c.Stroke(line, 2, tone.Line.Thin(.4f));
 
-    void Phone(SKCanvas c)
+    void Phone(SKCanvas c) => c.Move(22, 84, () =>
     {
-        using var phone = Curve.Closed($"-21,-6! -17,-11! 17,-11! 21,-6! 21,70! 17,75! -17,75! -21,70!");
+        using var phone = Geo.Round(Geo.Box(-29, -54, 58, 112), 9);
         c.Part(phone, Shades.Of(look.Accent), 2.2f, .6f);
-        using var lens = Curve.Closed($"-15,55! -2,55! -2,69! -15,69!");
+        using var lens = Geo.Round(Geo.Box(-22, 31, 20, 20), 5);
         c.Part(lens, Shades.Of(Tone.Night), 1.2f, 0);
-        c.Spot(-8.5f, 62, 3.4f, 3.4f, Tone.HoloCyan, .7f);
-        c.Save();
-        c.Translate(2, 26);
-        c.Scale(.24f, -.24f);
-        Emblems.Draw(c, look.Team, Tone.White);
-        c.Restore();
-        Grip(c);
-    }
-
-    void Stone(SKCanvas c)
-    {
-        c.Spot(0, 30, 54, 54, Tone.Yellow.Thin(.5f));
-        c.Facets([new(2, 72), new(20, 44), new(14, 4), new(-10, -6), new(-22, 20), new(-18, 54)], Tone.Yellow, .45f, 2.2f);
-        Grip(c);
-    }
-
-    /// <summary>Four fingers round a thing, and the thumb before it.</summary>
-    void Grip(SKCanvas c)
-    {
-        for (var i = 0; i < 4; i++)
-        {
-            var y = -4 + i * 9.5f;
-            using var finger = Curve.Closed($"-9,{y} -23,{y - 1} -27,{y + 4} -23,{y + 9} -8,{y + 9} -5,{y + 4}");
-            c.Part(finger, tone, 1.6f, .25f);
-        }
-        using var thumb = Curve.Closed($"25,-6 22,14 16,26 9,23 10,10 12,-8");
-        c.Part(thumb, tone, 1.7f, .3f);
-    }
-
-    void Finger(SKCanvas c, string line, float width)
-    {
-        using var finger = new Ribbon(Curve.Points(line), t => width * MathF.Min(1, MathF.Sqrt((1.001f - t) * 7)) * (1 - .2f * t)).Outline;
-        c.Part(finger, tone, 1.8f, .28f);
-    }
+        c.Spot(-12, 41, 5, 5, Tone.HoloCyan, .7f);
+        c.Move(6, 16, () => Emblems.Draw(c, look.Team, Tone.White), .22f, 180);
+    }, turn: -40);
 }

@@ -4,9 +4,10 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Everything below the waist.</summary>
-sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, TorsoParts torso)
+sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
     readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor), _shoe = Shades.Of(wear.ShoeColor);
+    readonly Legs _legs = new(puppet, frame);
 
     bool Trousers => wear.Bottom is BottomKind.Trousers or BottomKind.Overall;
 
@@ -15,60 +16,41 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (wear.Bottom != BottomKind.Skirt) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
         foreach (var (side, name) in Frame.Sides)
         {
-            var hold = puppet.Along(p => p.Y, (frame.Knee - 46, "leg" + name), (frame.Knee, "knee" + name), (frame.Knee + 46, "shin" + name));
-            puppet.Part("legRim" + name, 17, hold, c => Rim(c, side), 34);
-            puppet.Part("leg" + name, side < 0 ? 24 : 22, hold, c => Leg(c, side), 34);
+            _legs.Add(side, name, 23, c => Leg(c, side));
             puppet.Part("shoe" + name, side < 0 ? 23 : 21, puppet.On("foot" + name), c => Shoe(c, side));
         }
         if (wear.Bottom == BottomKind.Skirt) Skirt();
-        if (wear.Bottom == BottomKind.Overall) torso.Round(puppet.Part("bib", 44, torso.Hold, Bib, 40), 12);
-    }
-
-    Ribbon Limb(int side, float ease, bool straight)
-    {
-        var (h, l) = (frame.Hip, frame.Build.Leg / 40);
-        var width = straight
-            ? Ribbon.Widths(h * .5f, h * .5f - 2, 38 * l, 34 * l, 32.5f * l, 31 * l, 29 * l)
-            : Ribbon.Widths(h * .5f - 1, h * .48f - 2, 35 * l, 26.5f * l, 27.5f * l, 22 * l, 14.5f * l);
-        return new(frame.Leg(side), t => width(t) + ease);
-    }
-
-    void Rim(SKCanvas c, int side)
-    {
-        using var leg = Limb(side, Trousers ? 2 : 0, Trousers).Slice(0, .3f, _ => -1, _ => 1);
-        var line = (Trousers ? _cloth : _skin).Line;
-        c.Line(leg, line, 3.4f);
-        c.Fill(leg, line);
+        if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
     }
 
     void Leg(SKCanvas c, int side)
     {
         if (Trousers)
         {
-            var trouser = Limb(side, 2, true);
-            Limbs.Cloth(c, trouser, _cloth, 0, 1);
+            var trouser = _legs.Loose(side, 2);
+            Legs.Cloth(c, trouser, side, _cloth, 0, 1);
             Creases(c, trouser, side);
             return;
         }
-        var leg = Limb(side, 0, false);
-        Limbs.Cloth(c, leg, _skin, 0, 1);
-        var (left, middle, right) = (leg.Point(.56f, .42f), leg.Point(.585f, 0), leg.Point(.56f, -.42f));
+        var leg = _legs.Close(side);
+        Legs.Cloth(c, leg, side, _skin, 0, 1);
+        var (left, middle, right) = (leg.Point(.5f, .42f), leg.Point(.525f, 0), leg.Point(.5f, -.42f));
         using var knee = Ribbon.Stroke($"{left.X},{left.Y} {middle.X},{middle.Y} {right.X},{right.Y}", 3, .5f);
         c.Fill(knee, _skin.Line.Thin(.35f));
         if (wear.Socks is { } socks)
         {
             var from = Math.Clamp((wear.SockTop - 478) / (1084 - 478), 0, .95f);
-            var sock = Limb(side, 1.6f, false);
-            Limbs.Cloth(c, sock, Shades.Of(socks), from, 1);
+            var sock = _legs.Close(side, 1.6f);
+            Legs.Cloth(c, sock, side, Shades.Of(socks), from, 1);
             using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
             if (from > .2f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
         }
-        if (wear.Bottom == BottomKind.Shorts) Limbs.Cloth(c, Limb(side, 7, true), _cloth, 0, .28f);
+        if (wear.Bottom == BottomKind.Shorts) Legs.Cloth(c, _legs.Loose(side, 6), side, _cloth, 0, .26f);
     }
 
     void Creases(SKCanvas c, Ribbon leg, int side)
     {
-        foreach (var (t, from, to, width) in new[] { (.09f, -.9f * side, .2f * side, 6f), (.54f, -1, .1f, 8), (.58f, 1, .1f, 7), (.93f, -1, .3f, 7), (.965f, 1, -.3f, 6) })
+        foreach (var (t, from, to, width) in new[] { (.1f, .9f * side, -.3f * side, 6f), (.48f, -1, .1f, 9), (.53f, 1, .1f, 7), (.93f, -1, .3f, 7), (.965f, 1, -.3f, 6) })
         {
             var (a, b, e) = (leg.Point(t, from), leg.Point(t + .012f, (from + to) / 2), leg.Point(t + .004f, to));
             using var fold = Ribbon.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", width, .2f, .02f);
@@ -116,14 +98,14 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             using var path = Curve.Closed($"-21,44! 31,44! 33,{44 + height}! -21,{44 + height}!");
             c.Part(path, tone, 2, .3f);
         }
-    }, mirror: side < 0);
+    }, 1.2f, mirror: side < 0);
 
     void Pelvis(SKCanvas c)
     {
-        var (h, y) = (frame.Hip, 440f);
-        var x = frame.Waist + (h - frame.Waist) * (y - 368) / 94 + 5;
-        using var shape = Curve.Both($"0,{y + 6} {x},{y}! {h + 2},474 {h + 2},512 {h - 4},{frame.Low(580)}! 8,{frame.Low(560)} 0,534");
-        c.Part(shape, _cloth, 2.1f);
+        const float y = 436;
+        var x = trunk.Width(y, 2);
+        using var shape = _legs.Pelvis(y, x);
+        c.Part(shape, _cloth, 2.1f, 0);
         using var fly = Ribbon.Stroke($"2,452 3,500 0,530", 2, .3f);
         c.Fill(fly, _cloth.Line.Thin(.6f));
         Belt(c, x, y);
@@ -142,11 +124,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         var (y, x) = wear.Top.Kind switch
         {
-            TopKind.Hoodie => (466f, frame.Hip + 4),
-            TopKind.Wrap => (400f, frame.Waist + 11),
-            _ => (382f, frame.Waist + 5),
+            TopKind.Hoodie => (466f, frame.Hip + 8),
+            TopKind.Wrap => (400f, frame.Waist + 14),
+            _ => (374f, frame.Waist + 10),
         };
-        var (flare, hem) = (frame.Hip + 40, frame.Low(628));
+        var (flare, hem) = (frame.Hip + 54, frame.Low(680));
         puppet.Node("skirt", "hips", 0, y, new RigSpring(new(0, hem), 80, 9, .8f, .5f, .8f));
         var hold = puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt"));
         puppet.Part("skirt", 44, hold, c =>
@@ -178,11 +160,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var (w, h) = (frame.Waist + 9, frame.Hip + 6);
         foreach (var side in new[] { -1, 1 })
         {
-            using var strap = new Ribbon(Curve.Points($"{side * 56},{frame.Slope(56) - 6} {side * 51},216 {side * 42},282"), _ => 10).Outline;
+            using var strap = new Ribbon(Curve.Points($"{side * 46},{frame.Slope(46) - 4} {side * 44},216 {side * 42},282"), _ => 10).Outline;
             c.Part(strap, _cloth, 2, .5f);
         }
         using var bib = Curve.Both($"0,276 53,270! 55,336 {w},378 {h + 2},468! {h - 20},476 0,482");
-        c.Part(bib, _cloth, 2.2f);
+        c.Above(466, () => c.Part(bib, _cloth, 2.2f, .6f));
         using var pocket = Curve.Both($"0,306! 31,306! 29,348 0,358");
         c.Part(pocket, _cloth, 1.8f, .5f);
         foreach (var (x, color) in new[] { (11f, Tone.Pink), (20f, Tone.Yellow) })

@@ -4,45 +4,31 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The transformed suit: fitted cloth with glowing seams, a stone on the chest, crystals on the shoulders and long ribbons.</summary>
-sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKColor metal)
+sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKColor metal, Trunk trunk)
 {
     readonly Shades _cloth = Shades.Of(suit.Cloth), _panel = Shades.Of(suit.Panel), _colour = Shades.Of(suit.Colour), _metal = Shades.Of(metal),
         _stone = Shades.Of(suit.Stone.Color());
-
-    /// <summary>The weapon lies in the right hand of the picture.</summary>
-    void Hold()
-    {
-        puppet.Parameter("Weapon", 0, 1, steps: true);
-        puppet.Parameter("Blade", -180, 180);
-        var grip = Frame.Down(frame.ArmJoint(1), 1, Frame.UpperArm + Frame.Forearm + 24);
-        puppet.Node("weapon", "handR", grip.X, grip.Y);
-        puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
-        var weapons = new Weapons(look, suit, metal);
-        var weapon = puppet.Part("weapon", 68, puppet.On("weapon"), c => c.Move(grip.X, grip.Y, () => weapons.Draw(c))).In("Weapon", 1).In("PlaceR", ArmParts.Beside);
-        puppet.Again(weapon, "weaponBehind", 13).In("Weapon", 1).In("PlaceR", ArmParts.Behind);
-        puppet.Again(weapon, "weaponBefore", 170).In("Weapon", 1).In("PlaceR", ArmParts.Before);
-    }
-
-    Hold Trunk => puppet.Along(p => p.Y, (310, "chest"), (430, "hips"));
 
     public void Add()
     {
         puppet.Parameter("Halo", 0, 1, 1);
         puppet.Parameter("HaloTurn", -30, 30);
         puppet.Sway("HaloTurn", 7, 9);
-        puppet.Node("halo", "neck", 0, -30);
+        puppet.Node("halo", "neck", 0, -28);
         puppet.Bend("HaloTurn", "halo", RigChannel.Angle, 1);
         puppet.Part("halo", 2, puppet.On("halo"), Halo).FadesBy("Halo");
         foreach (var (side, name) in Frame.Sides) Ribbons(side, name);
-        puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), Neck, 26);
-        puppet.Part("body", 40, Trunk, Body, 40);
-        Legs();
+        trunk.AddNeck(Shades.Skin(look.Skin));
+        puppet.Part("roll", 42, puppet.Along(p => p.Y, (118, "head"), (150, "neck"), (176, "chest")), HighNeck, 26);
+        trunk.Round(puppet.Part("body", 40, trunk.Hold, Body, 30), 12);
+        Boots();
         Lower();
-        puppet.Part("belt", 48, puppet.On("hips"), Belt);
-        puppet.Part("collar", 56, puppet.Along(p => p.Y, (128, "neck"), (178, "chest")), Collar, 34);
+        trunk.Round(puppet.Part("belt", 48, trunk.Hold, Belt, 30), 12);
+        trunk.Round(puppet.Part("collar", 56, puppet.Along(p => p.Y, (128, "neck"), (178, "chest")), Collar, 34), 12);
         puppet.Node("core", "chest", 0, 226);
         puppet.Bend("Breath", "core", RigChannel.ScaleX, .04f);
         puppet.Bend("Breath", "core", RigChannel.ScaleY, .04f);
+        puppet.Bend("BodyTurn", "core", RigChannel.X, 24);
         puppet.Part("core", 58, puppet.On("core"), Core);
         foreach (var (side, name) in Frame.Sides)
         {
@@ -51,7 +37,6 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
             puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * .45f);
             puppet.Part("pad" + name, 76, puppet.On("pad" + name), c => Pad(c, side, joint));
         }
-        Hold();
         puppet.Part("crest", 167, puppet.On("hairFront"), Crest);
     }
 
@@ -105,36 +90,30 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
         }, 40);
     }
 
-    void Neck(SKCanvas c)
+    void HighNeck(SKCanvas c)
     {
-        var (n, skin) = (frame.Neck, Shades.Skin(look.Skin));
-        using var neck = Curve.Closed($"{-n},62! {-n + 1},112 {-n - 3},146! {n + 3},146! {n - 1},112 {n},62!");
-        c.Part(neck, skin, 1.6f, 0);
-        using var shade = Curve.Closed($"{-n},60! {-n + 2},104 0,124 {n - 1},118! {n},60!");
-        c.Fill(shade, skin.Shade);
-        using var high = Curve.Both($"0,124 {n + 2},114! {n + 3},150 {n + 12},164! 0,176");
+        var n = frame.Neck;
+        using var high = Curve.Both($"0,136 {n + 2},124! {n + 3},146 {n + 10},160! 0,176");
         c.Part(high, _panel, 2, .5f);
     }
 
     void Body(SKCanvas c)
     {
-        var (s, w, h, n) = (frame.Shoulder, frame.Waist, frame.Hip, frame.Neck);
-        using var body = Curve.Both($"0,158 {n + 6},146! {s * .62f},164 {s - 4},188 {s - 3},220 {s - 14},264 {s - 16},292 {w},368 {h + 1},458 {h},{frame.Low(548)}! 7,{frame.Low(560)}! 0,536");
-        c.Part(body, _cloth);
+        var (s, w, n) = (frame.Chest, frame.Waist, frame.Neck);
+        using var body = Curve.Both($"0,158 {n + 4},142! {trunk.Flank(1, 484)} {frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");
+        c.Part(body, _cloth, depth: 0);
         c.Inside(body, () =>
         {
-            using var middle = Curve.Both($"0,140! {n + 2},120! {n * 1.25f},172 {w * .74f},264 {w * .44f},396! 0,396!");
+            using var middle = Curve.Both($"0,140! {n + 2},120! {n * 1.25f},172 {w * .78f},256 {w * .42f},396! 0,396!");
             c.Part(middle, _panel, 2, .7f);
             foreach (var side in new[] { -1, 1 })
             {
-                using var flank = Curve.Closed($"{side * (s + 6)},226! {side * (s - 22)},274 {side * (w - 11)},360 {side * (w + 2)},416! {side * (w + 60)},392!");
+                using var flank = Curve.Closed($"{side * (s + 24)},226! {side * (s - 8)},274 {side * (w - 13)},360 {side * (w + 2)},416! {side * (w + 60)},392!");
                 c.Part(flank, _colour, 2, .6f);
-                Seam(c, $"{side * n * 1.15f},156 {side * w * .80f},266 {side * w * .50f},392", 3.6f);
-                Seam(c, $"{side * (s - 24)},236 {side * (s - 33)},282 {side * (w - 19)},360", 2.2f);
+                Seam(c, $"{side * n * 1.15f},156 {side * w * .84f},258 {side * w * .48f},392", 3.6f);
+                c.Stroke($"{side * (s - 2)},276 {side * s * .5f},296 0,326", 7, _metal.Base, .4f, .4f);
             }
-            if (!frame.Build.Curved) return;
-            using var bust = Ribbon.Stroke($"{-w * .84f},292 {-w * .4f},303 0,296 {w * .4f},303 {w * .88f},290", 6, .5f, .02f);
-            c.Fill(bust, _panel.Line.Thin(.3f));
+            trunk.Drape(c, _cloth, 1);
         });
     }
 
@@ -146,40 +125,31 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
         c.Fill(line, suit.Glow.Mix(Tone.White, .35f));
     }
 
-    void Legs()
+    void Boots()
     {
+        var legs = new Legs(puppet, frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            var (h, l) = (frame.Hip, frame.Build.Leg / 40);
-            var width = Ribbon.Widths(h * .5f, h * .48f - 1, 36 * l, 28 * l, 29 * l, 24 * l, 17 * l);
-            var leg = new Ribbon(frame.Leg(side), width);
-            var hold = puppet.Along(p => p.Y, (frame.Knee - 46, "leg" + name), (frame.Knee, "knee" + name), (frame.Knee + 46, "shin" + name));
-            var tone = suit.Cut == SuitCut.Skirt ? _panel : _cloth;
-            puppet.Part("legRim" + name, 17, hold, c =>
+            legs.Add(side, name, 44, c =>
             {
-                using var shape = leg.Slice(0, .3f, _ => -1, _ => 1);
-                c.Line(shape, tone.Line, 3.4f);
-                c.Fill(shape, tone.Line);
-            }, 34);
-            puppet.Part("leg" + name, side < 0 ? 44 : 43, hold, c =>
-            {
-                Limbs.Cloth(c, leg, tone, 0, 1);
-                using var seam = leg.Slice(.05f, .52f, _ => side * .55f, _ => side * .47f);
+                var leg = legs.Close(side, 2);
+                Legs.Cloth(c, leg, side, suit.Cut == SuitCut.Skirt ? _panel : _cloth, 0, 1);
+                using var seam = leg.Slice(.05f, .46f, _ => -side * .55f, _ => -side * .47f);
                 c.Fill(seam, suit.Glow);
-                Limbs.Cloth(c, new Ribbon([.. Enumerable.Range(0, 9).Select(i => leg.Point(.5f + i / 16f, 0))], t => width(.5f + t / 2) + 5), _colour, 0, 1);
-                using var ring = leg.Slice(.485f, .525f, _ => -1.2f, _ => 1.2f);
+                Legs.Cloth(c, legs.Close(side, 6), side, _colour, .46f, 1);
+                using var ring = leg.Slice(.44f, .475f, _ => -1.2f, _ => 1.2f);
                 c.Part(ring, _metal, 2, .3f);
-                var knee = leg.Point(.56f, 0);
+                var knee = leg.Point(.52f, 0);
                 using var plate = Curve.Poly(knee.X, knee.Y - 30, knee.X + 15, knee.Y - 4, knee.X, knee.Y + 30, knee.X - 15, knee.Y - 4);
                 c.Part(plate, _stone, 1.9f, .4f);
-            }, 34);
-            puppet.Part("shoe" + name, side < 0 ? 42 : 41, puppet.On("foot" + name), c => c.Move(side * h * .46f, frame.Ankle, () =>
+            });
+            puppet.Part("shoe" + name, side < 0 ? 42 : 41, puppet.On("foot" + name), c => c.Move(side * frame.Hip * .46f, frame.Ankle, () =>
             {
                 using var boot = Curve.Closed($"-19,-24! 18,-24! 21,4 29,26 32,50! -20,50! -21,8");
                 c.Part(boot, _colour, 2.3f);
                 using var cap = Curve.Closed($"2,50! 2,30 16,24 30,32 33,50!");
                 c.Part(cap, _metal, 1.9f, .4f);
-            }, mirror: side < 0));
+            }, 1.15f, mirror: side < 0));
         }
     }
 
@@ -190,18 +160,21 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
         {
             case SuitCut.Skirt:
                 puppet.Node("skirt", "hips", 0, 396, new RigSpring(new(0, 560), 80, 9, .8f, .4f, .8f));
-                puppet.Part("skirt", 46, puppet.Along(p => p.Y, (396, "hips"), (540, "skirt")), Pleats, 40);
+                puppet.Part("skirt", 46, puppet.Along(p => p.Y, (396, "hips"), (580, "skirt")), Pleats, 40);
                 break;
             case SuitCut.Tails:
                 foreach (var (side, name) in Frame.Sides)
                 {
-                    Tail("tail" + name, 20, side, $"{side * 6},396! {side * (h + 4)},404! {side * (h + 46)},580 {side * (h + 62)},780! {side * (h - 26)},724! {side * 10},620!", 780);
-                    Tail("hip" + name, 46, side, $"{side * (w - 26)},396! {side * (h + 5)},404! {side * (h + 18)},508! {side * (h + 2)},556! {side * (h - 40)},456!", 540);
+                    Tail("tail" + name, 20, side,
+                        $"{side * 6},396! {side * (w + 14)},396! {side * (h + 10)},460 {side * (h + 46)},580 {side * (h + 62)},780! {side * (h - 26)},724! {side * 10},620!", 780);
+                    Tail("hip" + name, 46, side,
+                        $"{side * (w - 26)},396! {side * (w + 14)},394! {side * (h + 6)},446 {side * (h + 18)},508! {side * (h + 2)},556! {side * (h - 40)},456!", 540);
                 }
                 break;
             default:
                 foreach (var (side, name) in Frame.Sides)
-                    Tail("coat" + name, 46, side, $"{side * 22},396! {side * (h + 4)},402! {side * (h + 26)},560 {side * (h + 44)},800! {side * (h * .56f)},770! {side * (h * .40f + 14)},560", 800);
+                    Tail("coat" + name, 46, side,
+                        $"{side * 22},396! {side * (w + 14)},394! {side * (h + 8)},456 {side * (h + 26)},560 {side * (h + 44)},800! {side * (h * .56f)},770! {side * (h * .40f + 14)},560", 800);
                 break;
         }
     }
@@ -212,20 +185,20 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
         puppet.Part(name, depth, puppet.Along(p => p.Y, (400, "hips"), (end, name)), c =>
         {
             using var tail = Curve.Closed(shape);
-            c.Part(tail, _colour);
-            c.Inside(tail, () => c.Line(tail, suit.Glow, 8.5f));
-            c.Line(tail, _colour.Line, 1.6f);
+            c.Trimmed(tail, _colour, suit.Glow, 8.5f);
+            var box = tail.Bounds;
+            c.Inside(tail, () => c.Stroke($"{side * frame.Waist},400 {box.MidX},{box.MidY} {box.MidX + side * 14},{box.Bottom}", box.Width * .22f, _colour.Shade.Thin(.7f), .8f));
         }, 44);
     }
 
     /// <summary>Every pleat is a part of its own; the outer ones lie below.</summary>
     void Pleats(SKCanvas c)
     {
-        var (w, wide) = (frame.Waist, frame.Hip + 52);
+        var (w, wide) = (frame.Waist, frame.Hip + 64);
         foreach (var i in new[] { -3, 3, -2, 2, -1, 1, 0 })
         {
-            var (top, low, half, drop) = (i * w * .29f, i * wide * .29f, wide * .19f, 548 - MathF.Abs(i) * 8);
-            using var pleat = Curve.Closed($"{top - w * .2f},394! {top + w * .2f},394! {low + half},{drop - 7}! {low},{drop + 8}! {low - half},{drop - 7}!");
+            var (top, low, half, drop) = (i * w * .33f, i * wide * .29f, wide * .19f, 596 - MathF.Abs(i) * 9);
+            using var pleat = Curve.Closed($"{top - w * .24f},394! {top + w * .24f},394! {low + half},{drop - 7}! {low},{drop + 8}! {low - half},{drop - 7}!");
             c.Part(pleat, _cloth, 2.2f, .8f, false);
             c.Inside(pleat, () =>
             {
@@ -238,7 +211,7 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
     void Belt(SKCanvas c)
     {
         var w = frame.Waist;
-        using var belt = Curve.Both($"0,380 {w + 4},364! {w + 11},393! 0,414");
+        using var belt = Curve.Both($"0,380 {w + 4},364! {w + 16},395! 0,414");
         c.Part(belt, Shades.Of(Tone.Night), 2.4f, .6f);
         using var buckle = Curve.Poly(0, 370, 27, 397, 0, 430, -27, 397);
         c.Part(buckle, _metal, 2.3f, .6f);
@@ -255,12 +228,7 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
             _ => Curve.Closed($"{n - 10},200! {n + 2},140 {n + 10},122! {n + 40},132 {frame.Shoulder - 4},170 {frame.Shoulder + 22},232! {frame.Shoulder - 20},236 {n + 20},214"),
         };
         using var left = right.Mirrored();
-        foreach (var wing in new[] { left, right })
-        {
-            c.Part(wing, _colour, 2.5f, .7f);
-            c.Inside(wing, () => c.Line(wing, suit.Glow, 6.5f));
-            c.Line(wing, _colour.Line, 1.6f);
-        }
+        foreach (var wing in new[] { left, right }) c.Trimmed(wing, _colour, suit.Glow, 6.5f);
     }
 
     /// <summary>The stone on the chest.</summary>
@@ -276,10 +244,8 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
     {
         var size = side < 0 ? 1.05f : .84f;
         foreach (var (turn, length, width) in new[] { (74f, 70f, 17f), (46f, 94f, 21f), (16f, 68f, 17f) }) Crystal(c, turn * side, length * size, width);
-        using var plate = Curve.Closed($"{side * -31},-12! {side * -5},-24 {side * 24},-11 {side * 35},28! {side * 6},20! {side * -24},15!");
-        c.Part(plate, _colour, 2.5f, .7f);
-        c.Inside(plate, () => c.Line(plate, _metal.Base, 5.5f));
-        c.Line(plate, _colour.Line, 1.6f);
+        using var plate = Curve.Closed($"{side * -31},-14! {side * -4},-27 {side * 27},-12 {side * 40},36! {side * 8},24! {side * -24},15!");
+        c.Trimmed(plate, _colour, _metal.Base, 5.5f);
     });
 
     void Crystal(SKCanvas c, float turn, float length, float width) => c.Move(0, 0, () =>

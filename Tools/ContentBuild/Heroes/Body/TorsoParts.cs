@@ -3,152 +3,72 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Neck and trunk with the garment next to the skin.</summary>
-sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
+sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly TopWear _top = wear.Top;
     readonly Shades _tone = Shades.Of(wear.Top.Color), _accent = Shades.Of(wear.Top.Accent);
 
-    public Hold Hold => puppet.Along(p => p.Y, (310, "chest"), (430, "hips"));
-
     public void Add()
     {
         if (wear.Jacket?.Kind == JacketKind.Hood || _top.Kind == TopKind.Hoodie) puppet.Part("hood", 13.5f, puppet.On("chest"), Hood);
-        Round(puppet.Part("trunk", 18, Hold, Trunk, 60), 6);
-        puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), Neck, 26);
-        Round(puppet.Part("top", 40, Hold, Top, 42), 10);
+        trunk.Round(puppet.Part("trunk", 18, trunk.Hold, Shoulders, 60), 6);
+        trunk.AddNeck(_skin);
+        trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 30), 12);
         if (_top.Kind is TopKind.Turtleneck)
             puppet.Part("roll", 42, puppet.Along(p => p.Y, (118, "head"), (150, "neck"), (176, "chest")), HighNeck, 26);
     }
 
-    /// <summary>Turns a flat part as if it lay round the body: its middle goes further than its edges.</summary>
-    public void Round(Piece piece, float depth)
-    {
-        puppet.Morph(piece, "BodyTurn", (-1, p => Turned(p, -1)), (0, null), (1, p => Turned(p, 1)));
-
-        SKPoint Turned(SKPoint p, float turn)
-        {
-            var x = Math.Clamp(p.X / (frame.Shoulder + 12), -1, 1);
-            return new(p.X + turn * depth * 1.6f * (1 - x * x), p.Y);
-        }
-    }
-
-    /// <summary>No further down than a garment may leave it bare.</summary>
-    void Trunk(SKCanvas c)
+    /// <summary>No further down than a garment may leave them bare.</summary>
+    void Shoulders(SKCanvas c)
     {
         var (n, s) = (frame.Neck, frame.Shoulder);
-        using var body = Curve.Both($"0,140! {n + 3},146 {s * .6f},{frame.Slope(s * .6f) + 2} {s - 5},194 {s - 4},216 {s - 16},252! 0,262!");
+        using var body = Curve.Both($"0,140! {n + 3},146 {s * .6f},{frame.Slope(s * .6f) + 3} {s - 18},186 {s - 14},216 {s - 34},252! 0,262!");
         c.Part(body, _skin, 1.8f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var bone = Ribbon.Stroke($"{side * 8},178 {side * 28},171 {side * 58},170", 2.4f, .3f);
-            c.Fill(bone, _skin.Line.Thin(.5f));
-        }
+        foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 8},178 {side * 28},172 {side * 54},172", 2.4f, _skin.Line.Thin(.5f), .3f);
     }
 
-    void Neck(SKCanvas c)
+    /// <summary>How far the opening stands off the neck and how low it goes, and how loosely the garment sits.</summary>
+    (float Wide, float Drop, float Ease) Cut => _top.Kind switch
     {
-        var n = frame.Neck;
-        using var neck = Curve.Closed($"{-n},62! {-n + 1},112 {-n - 1},136 {-n - 14},152! {-n * .4f},172 {n * .4f},172 {n + 14},152! {n + 1},136 {n - 1},112 {n},62!");
-        c.Fill(neck, _skin.Base);
-        c.Inside(neck, () =>
-        {
-            using var shade = Curve.Closed($"{-n - 10},60! {-n - 6},118 {-n * .4f},140 {n * .5f},150 {n + 12},138! {n + 10},60!");
-            c.Fill(shade, _skin.Shade);
-        });
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var line = Ribbon.Stroke($"{side * n},70 {side * (n - .5f)},112 {side * (n + 1)},136 {side * (n + 14)},152", 2.6f, .5f, .3f);
-            c.Fill(line, _skin.Line);
-        }
-    }
-
-    /// <param name="ease">how loosely it sits</param>
-    SKPath Bodice(float neck, float drop, float ease, float hem, bool pointed = false)
-    {
-        var (s, y) = (frame.Shoulder, frame.Slope(neck));
-        var low = Frame.WaistY + (Frame.HipY - Frame.WaistY) * Math.Clamp((hem - Frame.WaistY) / (Frame.HipY - Frame.WaistY), 0, 1);
-        var wide = frame.Waist + (frame.Hip - frame.Waist) * (low - Frame.WaistY) / (Frame.HipY - Frame.WaistY) + ease;
-        var line = pointed ? Text($"0,{y + drop}! {neck},{y - 3}!") : Text($"0,{y + drop} {neck * .62f},{y + drop * .74f} {neck},{y - 3}!");
-        return Curve.Both($"{line} {s * .7f},{frame.Slope(s * .7f) - 3} {s - 3},193 {s - 2},220 {s - 12 + ease * .4f},264 {s - 15 + ease * .5f},294 {frame.Waist + ease},{Math.Min(368, hem - 4)} {wide},{hem}! 0,{hem + 5}");
-    }
-
-    static string Text(FormattableString text) => FormattableString.Invariant(text);
+        TopKind.Tee => (11, 26, 5),
+        TopKind.Tank => (18, 34, 3),
+        TopKind.Shirt => (6, 34, 5),
+        TopKind.Sailor => (9, 52, 6),
+        TopKind.Wrap => (9, 58, 3),
+        TopKind.Knit => (15, 28, 9),
+        TopKind.Hoodie => (12, 36, 14),
+        _ => (2, 8, 3),
+    };
 
     void Top(SKCanvas c)
     {
-        var n = frame.Neck;
         var tucked = wear.Bottom is BottomKind.Skirt or BottomKind.Overall;
-        var hem = _top.Kind == TopKind.Hoodie ? 478 : tucked ? 400 : _top.Kind == TopKind.Knit ? 474 : 462;
-        using var shape = _top.Kind switch
-        {
-            TopKind.Tee => Bodice(n + 14, 24, 4, hem),
-            TopKind.Tank => Bodice(n + 28, 42, 2, hem),
-            TopKind.Shirt => Bodice(n + 6, 34, 4, hem, pointed: true),
-            TopKind.Wrap => Bodice(n + 13, 74, 2, hem, pointed: true),
-            TopKind.Knit => Bodice(n + 20, 30, 11, hem),
-            TopKind.Hoodie => Bodice(n + 12, 36, 14, hem),
-            _ => Bodice(n + 2, 8, 3, hem),
-        };
-        c.Part(shape, _tone, 2.2f, 1, wear.Jacket == null);
+        var hem = _top.Kind == TopKind.Hoodie ? 478 : tucked ? 392 : _top.Kind == TopKind.Knit ? 470 : 446;
+        var (neck, drop, ease) = (frame.Neck + Cut.Wide, Cut.Drop, Cut.Ease);
+        var y = frame.Slope(neck);
+        var pointed = _top.Kind is TopKind.Shirt or TopKind.Wrap or TopKind.Sailor;
+        using var shape = Curve.Both($"0,{y + drop}{(pointed ? "!" : "")} {neck * .62f},{y + drop * (pointed ? .42f : .74f)} {neck},{y - 3}! {trunk.Flank(ease, hem)} 0,{hem + 9}");
+        if (!tucked) c.Below(hem, () => c.Throw(shape, 0, 9));
+        c.Part(shape, _tone, 2.2f, 0);
         c.Inside(shape, () =>
         {
-            Folds(c);
-            Print(c);
+            Prints.OnChest(c, _top.Print, _top.Accent);
+            trunk.Drape(c, _tone, ease);
         });
         switch (_top.Kind)
         {
             case TopKind.Tee or TopKind.Tank or TopKind.Knit: NeckBand(c); break;
-            case TopKind.Shirt: ShirtFront(c); break;
+            case TopKind.Shirt: ShirtFront(c, hem); break;
+            case TopKind.Sailor: SailorFront(c); break;
             case TopKind.Wrap: WrapFront(c); break;
             case TopKind.Hoodie: HoodieFront(c, hem); break;
         }
     }
 
-    void Folds(SKCanvas c)
-    {
-        var (s, w) = (frame.Shoulder, frame.Waist);
-        if (frame.Build.Curved && _top.Kind is not (TopKind.Hoodie or TopKind.Knit))
-            foreach (var side in new[] { -1, 1 })
-            {
-                using var under = Ribbon.Stroke($"{side * 14 + 3},300 {side * 38 + 3},309 {side * 62 + 3},294", 5, .5f, .02f);
-                c.Fill(under, _tone.Shade.Thin(.5f));
-            }
-        foreach (var (from, over, to, width) in new[]
-        {
-            (new SKPoint(s - 10, 262), new SKPoint(s * .68f, 280), new SKPoint(s * .44f, 276), 8f), (new(-s + 12, 268), new(-s * .66f, 290), new(-s * .5f, 300), 6),
-            (new(w + 4, 350), new(w * .5f, 372), new(w * .1f, 368), 8), (new(-w - 4, 382), new(-w * .5f, 394), new(-w * .2f, 388), 7),
-        })
-        {
-            using var fold = Ribbon.Stroke($"{from.X},{from.Y} {over.X},{over.Y} {to.X},{to.Y}", width, .2f, .02f);
-            c.Fill(fold, _tone.Shade.Thin(.8f));
-        }
-    }
-
-    void Print(SKCanvas c)
-    {
-        switch (_top.Print)
-        {
-            case PrintKind.Star: Fill(Geo.Star(0, 286, 32, 5, .42f, 2)); break;
-            case PrintKind.Bolt: Fill(Curve.Poly(8, 262, -24, 308, -4, 308, -11, 344, 25, 294, 4, 294)); break;
-            case PrintKind.Stripes:
-                for (var i = 0; i < 6; i++) Fill(Curve.Poly(-200, 238 + i * 36, 200, 226 + i * 36, 200, 241 + i * 36, -200, 253 + i * 36));
-                break;
-        }
-        if (_top.Kind == TopKind.Knit)
-            for (var i = 0; i < 2; i++) Fill(Curve.Poly(-200, 250 + i * 22, 200, 250 + i * 22, 200, 261 + i * 22, -200, 261 + i * 22));
-
-        void Fill(SKPath path)
-        {
-            c.Fill(path, _accent.Base);
-            path.Dispose();
-        }
-    }
-
     void NeckBand(SKCanvas c)
     {
-        var (wide, drop) = _top.Kind switch { TopKind.Tee => (14, 24), TopKind.Tank => (28, 42), _ => (20, 30) };
-        var (n, y) = (frame.Neck + wide, frame.Slope(frame.Neck + wide));
+        var (n, y, drop) = (frame.Neck + Cut.Wide, frame.Slope(frame.Neck + Cut.Wide), Cut.Drop);
         using var band = new Ribbon(Curve.Points($"{-n},{y - 3} {-n * .62f},{y + drop * .74f} 0,{y + drop} {n * .62f},{y + drop * .74f} {n},{y - 3}"), _ => 4.2f).Outline;
         c.Part(band, _accent, 1.5f, .4f);
     }
@@ -162,22 +82,37 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         c.Fill(fold, _tone.Line.Thin(.6f));
     }
 
-    void ShirtFront(SKCanvas c)
+    void ShirtFront(SKCanvas c, float hem)
     {
         var (n, y) = (frame.Neck, frame.Slope(frame.Neck + 6) + 30);
-        using var placket = Ribbon.Stroke($"0,{y} 1,330 0,480", 2.2f);
+        using var placket = Ribbon.Stroke($"0,{y} 1,330 0,{hem}", 2.2f);
         c.Fill(placket, _tone.Line);
-        for (var i = 0; i < 5; i++)
+        for (var at = y + 34; at < hem - 8; at += 42)
         {
-            using var button = Geo.Disc(7, y + 34 + i * 42, 3);
+            using var button = Geo.Disc(7, at, 3);
             c.Part(button, _accent, 1, 0);
         }
         if (_top.Tie is { } tie) Necktie(c, Shades.Of(tie), y);
         using var right = Curve.Closed($"{n + 3},124! {n + 12},142 {n + 23},170! {n * .9f},196! 0,{y + 2}! {n * .5f},152");
         using var left = right.Mirrored();
+        c.Throw(left);
+        c.Throw(right);
         c.Part(left, _tone, 2, .5f);
         c.Part(right, _tone, 2, .5f);
         if (_top.Bow is { } bow) BowTie(c, Shades.Of(bow), y + 4);
+    }
+
+    void SailorFront(SKCanvas c)
+    {
+        var (n, s) = (frame.Neck + Cut.Wide, frame.Shoulder * .72f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var flap = Curve.Closed($"{side * (n - 4)},136! {side * s},{frame.Slope(s) - 5}! {side * s * .7f},212 0,250! 0,202! {side * n * .6f},172");
+            c.Throw(flap);
+            c.Part(flap, _accent, 2.1f, .6f);
+            c.Stroke($"{side * (s - 10)},{frame.Slope(s) - 4} {side * (s * .7f - 8)},207 {side * 6},237", 3.4f, _tone.Base, end: .9f);
+        }
+        if (_top.Bow is { } bow) BowTie(c, Shades.Of(bow), 246);
     }
 
     static void Necktie(SKCanvas c, Shades tie, float y)
@@ -212,13 +147,13 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 
     void WrapFront(SKCanvas c)
     {
-        var (n, w) = (frame.Neck + 13, frame.Waist);
-        var y = frame.Slope(n) + 74;
-        using var under = new Ribbon(Curve.Points($"{-n},{frame.Slope(n) - 8} {-n * .55f},{y - 34} 0,{y + 2}"), _ => 8).Outline;
-        using var over = new Ribbon(Curve.Points($"{n},{frame.Slope(n) - 8} {n * .55f},{y - 34} -8,{y + 10} -46,{y + 76}"), _ => 8).Outline;
+        var (n, w) = (frame.Neck + Cut.Wide, frame.Waist);
+        var y = frame.Slope(n) + Cut.Drop;
+        using var under = new Ribbon(Curve.Points($"{-n},{frame.Slope(n) - 8} {-n * .55f},{y - 28} 0,{y + 2}"), _ => 8).Outline;
+        using var over = new Ribbon(Curve.Points($"{n},{frame.Slope(n) - 8} {n * .55f},{y - 28} -8,{y + 10} -34,{y + 70} -44,350"), _ => 8).Outline;
         c.Part(under, _accent, 2, .4f);
         c.Part(over, _accent, 2, .4f);
-        using var sash = Curve.Both($"0,354 {w + 6},344! {w + 8},404! 0,414");
+        using var sash = Curve.Both($"0,348 {w + 9},338! {w + 14},404! 0,414");
         c.Part(sash, Shades.Of(wear.BottomColor), 2.2f);
         using var cord = Ribbon.Stroke($"{-w - 6},376 0,386 {w + 6},376", 7, .5f, .9f);
         c.Fill(cord, _accent.Base);

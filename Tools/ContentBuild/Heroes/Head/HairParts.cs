@@ -29,9 +29,9 @@ sealed class HairParts
         _whole = _front.Aggregate(_cap, (whole, l) => whole.Op(l.Band.Outline, SKPathOp.Union) ?? whole);
     }
 
-    /// <summary>A lock swells from a thin root; a spike is widest at its root; a blunt one is cut straight.</summary>
+    /// <summary>A lock swells from a thin root; a spike is widest close to its root; a blunt one is cut straight.</summary>
     static Ribbon Band(HairPart p) => p.End == LockEnd.Spike
-        ? new(Curve.Points(p.Line), t => p.Width / 2 * (1 - MathF.Pow(t, 1.45f)))
+        ? new(Curve.Points(p.Line), t => p.Width / 2 * (1 - MathF.Pow(t, 1.45f)) * MathF.Min(1, .3f + t * 3.6f))
         : new(Curve.Points(p.Line), t => p.Width / 2 * (t < .42f
             ? .22f + .78f * MathF.Sin(t / .42f * MathF.PI / 2)
             : 1 - MathF.Pow((t - .42f) / .58f, p.End == LockEnd.Blunt ? 34 : 2.1f)));
@@ -51,7 +51,8 @@ sealed class HairParts
         {
             var (part, band) = _front[i];
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
-            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, c => Paint(c, part, band, -150, low, part.Layer == HairLayer.Side ? .55f : 1));
+            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer != HairLayer.Fringe,
+                c => Paint(c, part, band, -150, low, part.Layer == HairLayer.Side ? .55f : 1));
         }
     }
 
@@ -68,16 +69,18 @@ sealed class HairParts
         for (var i = 0; i < _back.Length; i++)
         {
             var (part, band) = _back[i];
-            Lock($"back{i}", 12 + i * .02f, "hairBack", band, c => Paint(c, part, band, -80, end, .3f));
+            Lock($"back{i}", 12 + i * .02f, "hairBack", band, true, c => Paint(c, part, band, -80, end, .3f));
         }
     }
 
-    void Lock(string name, float depth, string parent, Ribbon band, Action<SKCanvas> paint)
+    /// <param name="hangs">false for the fringe, which lies on the head however long it is</param>
+    void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint)
     {
+        var free = hangs && band.Length > LongLock;
         var (root, middle, tip) = (band.Mid[4], band.Mid[20], band.End);
-        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 8, band.Length > LongLock ? .5f : .26f, .35f, band.Length > LongLock ? 1f : .7f));
-        var stops = new List<(float, string)> { (.05f, parent), (band.Length > LongLock ? .6f : 1, name) };
-        if (band.Length > LongLock)
+        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 8, free ? .5f : .18f, .35f, free ? 1f : .7f));
+        var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
+        if (free)
         {
             _puppet.Node(name + "b", name, middle.X, middle.Y, new RigSpring(new(tip.X, tip.Y), 48, 6.5f, .8f, .5f, 1.4f));
             stops.Add((1, name + "b"));

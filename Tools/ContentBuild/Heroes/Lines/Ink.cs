@@ -26,6 +26,64 @@ static class Ink
         if (lit) c.Crescent(path, DefaultLight.Times(depth), tone.Light.Thin(.6f));
     }
 
+    public static void Part(this SKCanvas c, FormattableString outline, Shades tone, float depth = .55f)
+    {
+        using var path = Curve.Closed(outline);
+        c.Part(path, tone, 2.2f, depth);
+    }
+
+    /// <summary>A line of even width.</summary>
+    public static void Trace(this SKCanvas c, FormattableString points, SKColor color, float width)
+    {
+        using var path = Curve.Open(points);
+        c.Line(path, color, width);
+    }
+
+    /// <summary>A part with a border of another colour.</summary>
+    public static void Trimmed(this SKCanvas c, SKPath path, Shades tone, SKColor trim, float width)
+    {
+        c.Part(path, tone, 2.4f, 1.3f);
+        c.Inside(path, () => c.Line(path, trim, width));
+        c.Line(path, tone.Line, 1.6f);
+    }
+
+    /// <summary>Stroke of a brush: thin at both ends, widest at the peak.</summary>
+    public static void Stroke(this SKCanvas c, FormattableString points, float width, SKColor color, float peak = .5f, float end = .08f)
+    {
+        using var stroke = Ribbon.Stroke(points, width, peak, end);
+        c.Fill(stroke, color);
+    }
+
+    /// <summary>Shade through which a print still shows.</summary>
+    public static void Shade(this SKCanvas c, SKPath path, Shades tone)
+    {
+        var darker = new SKColor(Share(tone.Shade.Red, tone.Base.Red), Share(tone.Shade.Green, tone.Base.Green), Share(tone.Shade.Blue, tone.Base.Blue));
+        using var paint = new SKPaint { IsAntialias = true, Color = darker.Thin(.78f), BlendMode = SKBlendMode.Multiply };
+        c.DrawPath(path, paint);
+
+        static byte Share(byte shade, byte lit) => (byte)Math.Min(255, (shade + 1) * 255 / (lit + 1));
+    }
+
+    /// <summary>The shadow that a piece throws on the cloth close under it.</summary>
+    public static void Throw(this SKCanvas c, SKPath path, float dx = 3, float dy = 7)
+    {
+        using var moved = path.Moved(dx, dy);
+        c.Fill(moved, Tone.Dusk.Fade(.26f));
+    }
+
+    /// <summary>Paints only what lies below a height.</summary>
+    public static void Below(this SKCanvas c, float y, Action paint) => c.Cut(y, SKClipOperation.Intersect, paint);
+
+    public static void Above(this SKCanvas c, float y, Action paint) => c.Cut(y, SKClipOperation.Difference, paint);
+
+    static void Cut(this SKCanvas c, float y, SKClipOperation how, Action paint)
+    {
+        c.Save();
+        c.ClipRect(new SKRect(-1000, y, 1000, y + 2000), how, true);
+        paint();
+        c.Restore();
+    }
+
     /// <summary>What remains of a shape when a moved copy is cut away.</summary>
     public static void Crescent(this SKCanvas c, SKPath path, SKPoint move, SKColor color)
     {
@@ -49,15 +107,17 @@ static class Ink
     }
 
     /// <summary>The outline of a picture filled with one colour, and grown by some pixels: a rim, if the picture follows.</summary>
-    /// <param name="shade">of the shadow that it throws</param>
-    public static void Silhouette(this SKCanvas c, SKImage picture, SKColor color, float grow, SKColor shade = default)
+    public static void Silhouette(this SKCanvas c, SKImage picture, SKColor color, float grow)
     {
-        using var wide = SKImageFilter.CreateDilate(grow, grow);
-        using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
-        using var shape = SKImageFilter.CreateColorFilter(flat, wide);
-        using var thrown = shade.Alpha == 0 ? null : SKImageFilter.CreateDropShadow(10, 14, 9, 9, shade, shape);
-        using var paint = new SKPaint { ImageFilter = thrown ?? shape };
-        c.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
+        // glow and steam have no outline
+        using var flat = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 0, 0, 0, 3, -2]);
+        using var paint = new SKPaint { ColorFilter = flat };
+        var copies = grow > 0 ? 12 : 1;
+        for (var i = 0; i < copies; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / copies);
+            c.DrawImage(picture, MathF.Round(cos * grow), MathF.Round(sin * grow), SKSamplingOptions.Default, paint);
+        }
     }
 
     /// <summary>Fills with colours that run down the figure, wherever the shape lies.</summary>

@@ -112,7 +112,7 @@ sealed class Ribbon
         var f = Math.Clamp(t, 0, 1) * (w.Length - 1);
         var i = Math.Min((int)f, w.Length - 2);
         var s = f - i;
-        return w[i] + (w[i + 1] - w[i]) * s * s * (3 - 2 * s);
+        return Through(w[Math.Max(0, i - 1)], w[i], w[i + 1], w[Math.Min(w.Length - 1, i + 2)], s);
     };
 
     static SKPoint At(SKPoint[] p, float t)

@@ -3,17 +3,20 @@ using Pelso.Engine.Assets;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Half widths and lengths of a body.</summary>
-sealed record Build(float Shoulder, float Waist, float Hip, float Neck, float Arm, float Leg, float Height, bool Curved)
+sealed record Build(float Shoulder, float Waist, float Hip, float Neck, float Arm, float Leg, float Height)
 {
+    /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
+    public float Hand => .42f + Arm / 42;
+
     public static Build Of(TextRow row) => row["build"] switch
     {
-        "girl" => new(100, 62, 90, 20, 20, 41, 1, true),
-        "petite" => new(93, 59, 83, 19, 19, 38, .93f, true),
-        "tallGirl" => new(105, 65, 94, 21, 20.5f, 43, 1.04f, true),
-        "boy" => new(116, 76, 84, 25, 24, 42, 1.02f, false),
-        "slim" => new(108, 70, 78, 23, 22, 39, .98f, false),
-        "tall" => new(122, 78, 86, 26, 25, 43, 1.08f, false),
-        "big" => new(142, 98, 100, 34, 32, 50, 1.10f, false),
+        "girl" => new(104, 56, 88, 22, 21.5f, 42, 1),
+        "petite" => new(97, 54, 82, 21, 20, 39, .93f),
+        "tallGirl" => new(108, 58, 92, 23, 22, 44, 1.04f),
+        "boy" => new(121, 72, 84, 28, 26, 42, 1.02f),
+        "slim" => new(112, 66, 78, 26, 24, 39, .98f),
+        "tall" => new(127, 74, 86, 29, 27, 43, 1.08f),
+        "big" => new(146, 92, 98, 37, 34, 50, 1.10f),
         var word => throw row.Wrong($"'{word}' in column 'Build' is no build"),
     };
 }

@@ -3,12 +3,15 @@ using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum TopKind { Tee, Shirt, Turtleneck, Hoodie, Wrap, Knit, Tank }
+enum TopKind { Tee, Shirt, Turtleneck, Hoodie, Wrap, Knit, Tank, Sailor }
 enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
 enum SleeveKind { None, Short, Rolled, Long, Wide }
 enum BottomKind { Trousers, Skirt, Shorts, Overall }
-enum PrintKind { None, Star, Stripes, Bolt }
+enum PrintKind { None, Star, Stripes, Bolt, Bands, Check, Dots, Blossoms }
 enum ShoeKind { Sneaker, Boot, Loafer }
+
+/// <summary>What is worn over all else.</summary>
+enum Extra { TeamGear, None, Muffler, Apron, Pendant }
 
 [Flags]
 enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4 }
@@ -16,7 +19,7 @@ enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4 }
 /// <summary>What a hero wears: a row of costumes.tsv.</summary>
 /// <param name="Number">as in the names of models: 1 is the everyday one</param>
 sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomKind Bottom, SKColor BottomColor, SKColor? Socks, float SockTop,
-    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal)
+    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal, Extra Extra, SKColor ExtraColor)
 {
     public static Costume Read(TextRow row) => new(row.Int("hero"), row.Int("costume"),
         new TopWear(row.Word<TopKind>("top"), row.Color("topColor"), row.Color("topAccent"), row.Word<SleeveKind>("sleeves"),
@@ -24,11 +27,18 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
         row["jacket"].Length == 0 ? null : new Jacket(row.Word<JacketKind>("jacket"), row.Color("jacketColor"), row.Color("jacketAccent"),
             row.Float("hem", 480), row.Word<SleeveKind>("jacketSleeves"), row.Flags<JacketDetail>("details")),
         row.Word<BottomKind>("bottom"), row.Color("bottomColor"), row.ColorOrNone("socks"), row.Float("sockTop", 960),
-        row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"));
+        row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default);
+
+    public Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
 
     /// <summary>The cloth that the arms wear on the outside.</summary>
-    public Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
+    public Sleeve Sleeve => SleevedJacket is { } jacket
+        ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped))
+        : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print);
 }
+
+/// <param name="Ease">how loosely it sits</param>
+sealed record Sleeve(SleeveKind Kind, SKColor Color, SKColor Accent, float Ease, bool Striped = false, PrintKind Print = PrintKind.None);
 
 sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow);
 

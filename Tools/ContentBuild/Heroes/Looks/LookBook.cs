@@ -8,6 +8,8 @@ sealed class LookBook
 {
     const string Folder = "World/looks";
 
+    readonly IReadOnlyList<Costume> _allClothes;
+
     public IReadOnlyList<HeroLook> Heroes { get; }
     public IReadOnlyList<Costume> Costumes { get; }
     public IReadOnlyList<Suit> Suits { get; }
@@ -22,6 +24,7 @@ sealed class LookBook
         var hair = Sheet("hair").Rows.Select(row => (Hero: row.Int("hero"), Part: HairPart.Read(row))).ToLookup(h => h.Hero, h => h.Part);
         Heroes = Read("heroes", (row, source) => HeroLook.Read(row, source, [.. hair[row.Int("id")]]));
         Costumes = Read("costumes", (row, _) => Costume.Read(row));
+        _allClothes = [.. Costumes, .. Read("wardrobe", (row, _) => Costume.Read(row))];
         Suits = Read("suits", (row, _) => ContentBuild.Heroes.Suit.Read(row));
         Poses = Read("poses", ContentBuild.Heroes.Pose.Read);
         Faces = Read("faces", FaceMood.Read);
@@ -54,7 +57,7 @@ sealed class LookBook
     public string SourceOf(int hero, int costume, string pose, string face) => SourceOf(hero, costume) + Pose(pose).Source + Face(face).Source;
 
     public HeroLook Hero(int id) => Heroes.First(h => h.Id == id);
-    public Costume Wear(int hero, int number) => Costumes.First(c => c.Hero == hero && c.Number == number);
+    public Costume Wear(int hero, int number) => _allClothes.First(c => c.Hero == hero && c.Number == number);
     public Suit Suit(int hero) => Suits.First(s => s.Hero == hero);
     public Pose Pose(string name) => Poses.First(p => p.Name == name);
     public FaceMood Face(string name) => Faces.First(f => f.Name == name);
@@ -80,10 +83,12 @@ sealed class LookBook
     CardLook Checked(TextRow row, CardLook card)
     {
         if (Heroes.All(h => h.Id != card.Hero)) throw row.Wrong($"no hero {card.Hero} in heroes.tsv");
-        if (card.Costume != ContentBuild.Heroes.Suit.Number && Costumes.All(c => c.Hero != card.Hero || c.Number != card.Costume))
-            throw row.Wrong($"hero {card.Hero} has no costume {card.Costume} in costumes.tsv");
+        if (card.Costume != ContentBuild.Heroes.Suit.Number && _allClothes.All(c => c.Hero != card.Hero || c.Number != card.Costume))
+            throw row.Wrong($"hero {card.Hero} has no costume {card.Costume} in costumes.tsv or wardrobe.tsv");
         CheckPose(row, card.Pose);
         CheckFace(row, card.Face);
+        var holds = card.Prop != PropKind.None || card.Costume == ContentBuild.Heroes.Suit.Number;
+        if (holds != Pose(card.Pose).IsArmed) throw row.Wrong($"the pose '{card.Pose}' {(holds ? "has no hand for the prop or weapon" : "needs a prop")}");
         return card;
     }
 }

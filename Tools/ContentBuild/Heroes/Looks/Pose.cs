@@ -4,40 +4,66 @@ using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Heroes;
 
+enum ArmPlace { Beside, Behind, Before }
+
 /// <summary>
 /// How a figure holds itself: a row of poses.tsv as values of the rig's parameters. A cell lists numbers in a fixed order,
-/// and words that name a hand or where an arm lies.
+/// before them perhaps the places of elbow and wrist, and words that name a hand or where an arm lies.
 /// </summary>
 sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, string Source)
 {
     static readonly (string Column, string Side, string[] Parameters)[] _cells =
     [
         ("body", "", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY", "Squash"]), ("head", "", ["Turn", "Nod", "Tilt", "Neck"]),
-        ("leftArm", "L", ["ArmL", "ForeL", "WristL", "Blade"]), ("rightArm", "R", ["ArmR", "ForeR", "WristR", "Blade"]),
+        ("leftArm", "L", ["ArmL", "ForeL", "WristL", "Blade", "NearL"]), ("rightArm", "R", ["ArmR", "ForeR", "WristR", "Blade", "NearR"]),
         ("leftLeg", "", ["LegL", "ShinL", "FootL"]), ("rightLeg", "", ["LegR", "ShinR", "FootR"]),
     ];
 
-    enum Place { Beside, Behind, Before }
+    static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR"];
+
+    public bool IsArmed => Values["Weapon"] == 1;
 
     public static Pose Read(TextRow row, string source)
     {
-        var values = new Dictionary<string, float> { ["Weapon"] = 0, ["HandL"] = 0, ["HandR"] = 0, ["PlaceL"] = 0, ["PlaceR"] = 0 };
+        var values = _others.ToDictionary(parameter => parameter, _ => 0f);
         foreach (var (column, side, parameters) in _cells)
         {
             foreach (var parameter in parameters) values.TryAdd(parameter, 0);
-            var next = 0;
-            foreach (var word in row.Words(column))
+            var words = row.Words(column);
+            var joints = side.Length > 0 && words is [var first, var second, ..] ? (Elbow: Point(first), Wrist: Point(second)) : default;
+            var next = joints is (not null, not null) ? 2 : 0;
+            foreach (var word in words[next..])
             {
-                if (float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && next < parameters.Length) values[parameters[next++]] = number;
+                if (Number(word) is { } number && next < parameters.Length) values[parameters[next++]] = number;
                 else if (side.Length > 0 && word == "armed") values["Weapon"] = 1;
                 else if (side.Length > 0 && RowWords.TryWord<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
-                else if (side.Length > 0 && RowWords.TryWord<Place>(word, out var place)) values["Place" + side] = (float)place;
+                else if (side.Length > 0 && RowWords.TryWord<ArmPlace>(word, out var place)) values["Place" + side] = (float)place;
                 else throw row.Wrong($"'{word}' in column '{column}' has no meaning there");
             }
+            if (joints is ({ } elbow, { } wrist)) Reach(values, side, elbow, wrist);
             if (column.EndsWith("Leg", StringComparison.Ordinal) && next < 3) values[parameters[2]] = -values[parameters[0]] - values[parameters[1]];
         }
         return new Pose(row["pose"], values, source);
     }
+
+    /// <summary>Turns the places of elbow and wrist, and the directions of hand and weapon, into what each joint does.</summary>
+    static void Reach(Dictionary<string, float> values, string side, SKPoint elbow, SKPoint wrist)
+    {
+        var (upper, lower, hand) = (Direction(elbow), Direction(wrist - elbow), values["Wrist" + side]);
+        values["Arm" + side] = upper - Frame.Hanging;
+        values["Fore" + side] = Turn(upper, lower);
+        values["Wrist" + side] = Turn(lower, hand);
+        values["ShortArm" + side] = 1 - elbow.Length / Frame.UpperArm;
+        values["ShortFore" + side] = 1 - (wrist - elbow).Length / Frame.Forearm;
+        if (side == "R") values["Blade"] = values["Weapon"] * Turn(hand, values["Blade"]);
+
+        static float Direction(SKPoint way) => MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
+        static float Turn(float from, float to) => MathF.IEEERemainder(to - from, 360);
+    }
+
+    static float? Number(string word) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
+
+    static SKPoint? Point(string word) => word.Split(',') is [var x, var y] && (Number(x), Number(y)) is ({ } across, { } down) ? new(across, down) : null;
 
     /// <summary>The same pose with the lower foot on the ground.</summary>
     /// <param name="thigh">length of the upper leg; the other one is that of the lower</param>

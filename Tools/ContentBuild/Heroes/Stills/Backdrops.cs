@@ -16,7 +16,7 @@ sealed class Backdrops(Scenery.Atlas places)
             c.Scale(fit);
             place.Paint(c, view.Hour);
         });
-        using var blur = SKImageFilter.CreateBlur(2.3f, 2.3f, SKShaderTileMode.Clamp);
+        using var blur = SKImageFilter.CreateBlur(1.5f, 1.5f, SKShaderTileMode.Clamp);
         using var soft = new SKPaint { ImageFilter = blur };
         using var far = Picture.Draw(width / 2, height / 2, c => c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, soft));
         return Picture.Draw(width, height, c => c.DrawImage(far, SKRect.Create(width, height), new SKSamplingOptions(SKCubicResampler.Mitchell)));

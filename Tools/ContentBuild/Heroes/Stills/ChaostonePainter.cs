@@ -13,7 +13,7 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
 
     public static readonly (float X, float Y, float Size)[] Sparkles = [(230, 296, 60), (758, 941, 44), (672, 215, 30), (192, 887, 34)];
 
-    public static Framing Look(CardLook card) => new("chest", card.Rarity == Rarity.Ssr ? "gentle" : card.Face, 400, Costume: card.Costume);
+    public static Framing Look(CardLook card) => new("chest", card.Rarity == Rarity.Ssr ? "gentle" : card.Face, 370, Costume: card.Costume);
 
     /// <summary>The number of the place that a stone of this colour has inside it.</summary>
     public static int World(CardLook card) => 300 + (int)card.Colour;
@@ -47,7 +47,7 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
         var colour = card.Colour.Color();
         c.DrawImage(backdrops.Get(World(card), Scenery.Hour.Day, width, height), 0, 0, SKSamplingOptions.Default);
         using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
-        c.Fill(all, Tone.White.Fade(.10f), colour.Mix(Tone.Night, .5f).Fade(.35f), Tone.Night.Fade(.72f));
+        c.Inside(all, () => c.Wash(SKBlendMode.SrcOver, Middle, 860, colour.Fade(0), colour.Fade(.2f), Glory.Deep(card.Colour).Fade(.7f), Tone.Dusk.Fade(.9f)));
         c.Glow(Middle.X, Middle.Y, 640, colour.Mix(Tone.White, .45f).Fade(.6f));
     }
 

@@ -22,8 +22,9 @@ sealed class PagePainter(Studio studio, Backdrops backdrops)
         c.DrawImage(backdrops.Get(number, hour, width, height), 0, 0, SKSamplingOptions.Default);
         using var all = Geo.Round(Geo.Box(0, 0, width, height), 0);
         var (near, far) = framing.X < .5f ? (0, width) : (width, 0);
-        c.Fill(all, new SKPoint(near, 0), new SKPoint(far, height * .3f),
-            hero.Accent.Mix(Tone.White, .6f).Fade(.2f), hero.Team.Deep().Mix(Tone.Night, .45f).Fade(.62f), Tone.Night.Fade(.82f));
+        var deep = hero.Team.Deep().Mix(Tone.Dusk, .55f);
+        c.Wash(SKBlendMode.Multiply, new SKPoint(near, 0), new SKPoint(far, height * .3f), Tone.White, deep.Mix(Tone.White, .5f), deep.Mix(Tone.White, .2f));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(near, 0), new SKPoint(far, height * .3f), deep.Fade(0), deep.Fade(.35f), Tone.Night.Fade(.66f));
         c.Dots(all, new(width * .5f, 0), new(width, height), Tone.White.Fade(.07f), 16);
         c.Drift(Drift.Lights, width, height, hero.Accent, hero.Id, 0);
         studio.Show(c, hero.Id, framing, width, height, 4);

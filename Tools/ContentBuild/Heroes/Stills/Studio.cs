@@ -9,6 +9,8 @@ sealed class Studio(LookBook book)
     /// <summary>Pixels per unit; the largest pictures show about as many.</summary>
     public const float Density = 1.6f;
 
+    const float NoseBelowEyes = 20;
+
     readonly Kept<(int Hero, int Costume), Rig> _rigs = new(10, who => Figure.Of(book, book.Hero(who.Hero), who.Costume, Density));
 
     /// <summary>Draws a figure alone. What is shown small is drawn larger first, else its lines would break up.</summary>
@@ -20,14 +22,20 @@ sealed class Studio(LookBook book)
         var large = Picture.Draw(width * finer, height * finer, c =>
         {
             c.Scale(finer);
-            c.Translate(at.X, at.Y);
-            c.RotateDegrees(turn, 0, 110);
-            c.Scale(scale);
+            c.Concat(View(player, at, scale, turn));
             player.Draw(c);
         });
         if (finer == 1) return large;
         using (large)
             return Picture.Draw(width, height, c => c.DrawImage(large, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+    }
+
+    /// <summary>From a posed figure to a picture on which its face lies at a given place.</summary>
+    public static SKMatrix View(RigPlayer player, SKPoint at, float scale, float turn)
+    {
+        var face = player.Place(player.Rig.FindNode("face"));
+        return SKMatrix.CreateTranslation(-face.X, NoseBelowEyes - face.Y).PostConcat(SKMatrix.CreateRotationDegrees(turn))
+            .PostConcat(SKMatrix.CreateScaleTranslation(scale, scale, at.X, at.Y));
     }
 
     /// <summary>Draws a hero with a white rim.</summary>
@@ -41,12 +49,14 @@ sealed class Studio(LookBook book)
 
     /// <summary>A figure in a pose. The caller releases it.</summary>
     /// <param name="wind">blows hair and cloth to the left, as if the figure had just set off; 1 is a gale</param>
-    public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0)
+    public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0, bool halo = true) => Pose(_rigs.Get((hero, costume)), pose, face, wind, halo);
+
+    public RigPlayer Pose(Rig rig, string pose, string face, float wind, bool halo)
     {
         const float step = 1 / 60f, gale = 5200;
         const int steps = 18;
-        var player = new RigPlayer(_rigs.Get((hero, costume)));
-        foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values))
+        var player = new RigPlayer(rig);
+        foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values).Append(new("Halo", halo ? 1 : 0)))
             if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
         var (x, place) = (player.Rig.FindParameter("BodyX"), book.Pose(pose).Values["BodyX"]);
         for (var i = 0; i <= steps && wind != 0; i++)

@@ -74,7 +74,7 @@ sealed class Guests
         using var player = _studio.Pose(hero, 1, pose, face);
         using var figure = Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
         {
-            c.Translate(-Frame.Left, -Frame.Top);
+            c.Concat(Studio.View(player, new(-Frame.Left, -Frame.Top), 1 / Heroes.Frame.HeadSize, 0));
             player.Draw(c);
         });
         using var wide = SKImageFilter.CreateDilate(5, 5);

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Assets;
+using Pelso.Engine.Rigs;
+using SkiaSharp;
+
+namespace Pelso.ContentBuild.Tests.Heroes;
+
+public sealed class PoseTests
+{
+    static readonly LookBook _book = new(Checkout.Find());
+
+    [Theory]
+    [InlineData(30, 142, 32, 273)]
+    [InlineData(26, 138, -34, 88)]
+    [InlineData(98, -70, 112, -198)]
+    [InlineData(10, 90, 4, 20)]
+    public void Elbows_and_wrists_come_to_lie_where_the_sheet_puts_them(int elbowOut, int elbowDown, int wristOut, int wristDown)
+    {
+        var arm = $"{elbowOut},{elbowDown} {wristOut},{wristDown}";
+        using var folder = new TemporaryFolder();
+        folder.Write("poses.tsv", $"pose\tbody\thead\tleftArm\trightArm\tleftLeg\trightLeg\ntest\t0\t0\t{arm}\t{arm}\n");
+        var pose = Pose.Read(TextTable.Load(Path.Combine(folder.Path, "poses.tsv")).Rows[0], "");
+        using var player = new RigPlayer(Skeleton()) { Sways = false };
+
+        foreach (var (name, value) in pose.Values)
+            if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
+        player.Solve(0);
+
+        Assert.All(Frame.Sides, limb =>
+        {
+            Assert.InRange(Vector2.Distance(FromShoulder("elbow"), new(limb.Side * elbowOut, elbowDown)), 0, .5f);
+            Assert.InRange(Vector2.Distance(FromShoulder("hand"), new(limb.Side * wristOut, wristDown)), 0, .5f);
+
+            Vector2 FromShoulder(string node) => player.Place(player.Rig.FindNode(node + limb.Name)) - player.Place(player.Rig.FindNode("arm" + limb.Name));
+        });
+    }
+
+    /// <summary>A joint that is asked for more stops short without a word, and the hand misses its place.</summary>
+    [Fact]
+    public void No_pose_asks_more_of_a_joint_than_it_can_do()
+    {
+        var joints = Skeleton().Parameters;
+
+        Assert.Empty(
+            from pose in _book.Poses
+            from joint in joints
+            where pose.Values.TryGetValue(joint.Name, out var value) && (value < joint.Min || value > joint.Max)
+            select $"{pose.Name}: {joint.Name}");
+    }
+
+    static Rig Skeleton()
+    {
+        var puppet = new Puppet(1);
+        new Frame(_book.Hero(1).Build).AddJoints(puppet);
+        puppet.Part("dot", 0, puppet.On("center"), c => c.Spot(0, 0, 20, 20, SKColors.White));
+        return puppet.Build();
+    }
+}

@@ -1,0 +1,48 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What all legs share, whatever they wear. A leg is a ribbon from the hip, 0, over the knee, 0.5, to the ankle, 1.</summary>
+sealed class Legs(Puppet puppet, Frame frame)
+{
+    /// <summary>Skin, or cloth that follows it.</summary>
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 41, 33, 26, 29, 25, 17.5f, 14.5f);
+
+    public Ribbon Loose(int side, float ease) => Limb(side, ease, 42, 37, 33, 33, 30, 27, 28);
+
+    /// <summary>The top of the thigh stays with the hips, so that body and leg remain one.</summary>
+    public void Add(int side, string name, float depth, Action<SKCanvas> paint) => puppet.Part("leg" + name, depth - side, puppet.Along(p => p.Y,
+        (484, "hips"), (584, "leg" + name), (frame.Knee - 46, "leg" + name), (frame.Knee, "knee" + name), (frame.Knee + 46, "shin" + name)), paint, 30);
+
+    /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
+    public SKPath Pelvis(float top, float half) =>
+        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");
+
+    /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
+    public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to)
+    {
+        foreach (var edge in new[] { -1, 1 })
+        {
+            var start = MathF.Max(from, edge == side ? .075f : 0);
+            using var line = leg.Slice(start, to, _ => edge, _ => edge * .9f);
+            c.Line(line, tone.Line, 4);
+        }
+        using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);
+        c.Fill(shape, tone.Base);
+        using var shade = leg.Slice(from, to, _ => -1, t => -1 + (.62f + .2f * MathF.Sin(t * 15 - 1)) * MathF.Min(1, t * 9));
+        c.Fill(shade, tone.Shade);
+        using var light = leg.Slice(from, to, _ => .62f, t => .62f - .3f * MathF.Max(0, MathF.Sin(t * 11.5f - .9f)));
+        c.Fill(light, tone.Light.Thin(.3f));
+        if (to > .99f) return;
+        using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;
+        c.Fill(hem, tone.Line);
+    }
+
+    /// <param name="below">half widths from the upper thigh down, for a leg of the middle size</param>
+    Ribbon Limb(int side, float ease, params float[] below)
+    {
+        var half = frame.Hip * .5f;
+        var width = Ribbon.Widths([half, half + 1, .. below.Select(w => w * frame.Build.Leg / 42)]);
+        return new(frame.Leg(side), t => width(t) + ease * MathF.Min(1, t * 8));
+    }
+}

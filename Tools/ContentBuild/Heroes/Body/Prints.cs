@@ -1,0 +1,55 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What is printed on cloth. The caller clips to the garment.</summary>
+static class Prints
+{
+    public static void OnChest(SKCanvas c, PrintKind print, SKColor color)
+    {
+        AllOver(c, print, color);
+        switch (print)
+        {
+            case PrintKind.Star: Fill(c, Geo.Star(0, 276, 32, 5, .42f, 2), color); break;
+            case PrintKind.Bolt: Fill(c, Curve.Poly(8, 252, -24, 298, -4, 298, -11, 334, 25, 284, 4, 284), color); break;
+            case PrintKind.Stripes or PrintKind.Bands:
+                for (var i = 0; i < (print == PrintKind.Bands ? 2 : 7); i++) c.Stroke($"-150,{228 + i * 30} 0,{246 + i * 30} 150,{228 + i * 30}", 13, color, end: 1);
+                break;
+        }
+    }
+
+    /// <summary>The patterns that go on over the sleeves.</summary>
+    public static void AllOver(SKCanvas c, PrintKind print, SKColor color)
+    {
+        if (print is not (PrintKind.Check or PrintKind.Dots or PrintKind.Blossoms)) return;
+        var (box, pitch) = (c.LocalClipBounds, print == PrintKind.Blossoms ? 58 : 36);
+        var (columns, rows) = (Steps(box.Left, box.Right), Steps(box.Top, box.Bottom));
+        if (print == PrintKind.Check)
+        {
+            foreach (var x in columns) Fill(c, Geo.Round(new(x * pitch - 7, box.Top, x * pitch + 7, box.Bottom), 0), color.Thin(.4f));
+            foreach (var y in rows) Fill(c, Geo.Round(new(box.Left, y * pitch - 7, box.Right, y * pitch + 7), 0), color.Thin(.4f));
+            return;
+        }
+        foreach (var row in rows)
+            foreach (var column in columns)
+                c.Move((column + (row & 1) * .5f) * pitch, row * pitch, () =>
+                {
+                    if (print == PrintKind.Dots) Fill(c, Geo.Disc(0, 0, 4.5f), color);
+                    else Blossom(c, color);
+                }, (row + column) % 3 == 0 ? .65f : 1, row * 31 + column * 47);
+
+        IEnumerable<int> Steps(float from, float to) => Enumerable.Range((int)MathF.Floor(from / pitch) - 1, (int)((to - from) / pitch) + 3);
+    }
+
+    static void Blossom(SKCanvas c, SKColor color)
+    {
+        for (var i = 0; i < 5; i++) c.Move(0, 0, () => Fill(c, Curve.Oval(0, -10, 5.4f, 7.5f), color), turn: i * 72);
+        Fill(c, Geo.Disc(0, 0, 3), Tone.Paper);
+    }
+
+    static void Fill(SKCanvas c, SKPath path, SKColor color)
+    {
+        c.Fill(path, color);
+        path.Dispose();
+    }
+}

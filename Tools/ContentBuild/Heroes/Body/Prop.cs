@@ -1,0 +1,171 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Card, Letter, Cup, Book, Cat, Pillow, Bun, Lunch, Clock, Bulb }
+
+/// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
+sealed record Prop(PropKind Kind, SKColor Colour)
+{
+    static readonly Shades Paper = Shades.Of(Tone.Paper), Gold = Shades.Of(Tone.Gold), Dark = Shades.Of(Tone.Dusk), Leaf = Shades.Of(Tone.Hex("5DBB6E"));
+
+    Shades Own => Shades.Of(Colour);
+
+    /// <summary>The piece that lies behind the head.</summary>
+    public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
+
+    public void Draw(SKCanvas c) => c.Move(0, 0, () => Upright(c), turn: 180);
+
+    void Upright(SKCanvas c)
+    {
+        switch (Kind)
+        {
+            case PropKind.Umbrella:
+                c.Part($"-4,-330! 4,-330! 4,0! -4,0!", Shades.Of(Tone.Silver), .3f);
+                using (var crook = new Ribbon(Curve.Points("0,-48 0,10 0,66 -18,90 -38,68"), _ => 8).Outline)
+                    c.Part(crook, Own, 2.2f, .5f);
+                break;
+            case PropKind.Flowers: Bouquet(c); break;
+            case PropKind.Lens:
+                c.Part($"-7,-60! 7,-60! 9,44 0,52 -9,44", Shades.Of(Tone.Bronze), .4f);
+                using (var glass = Geo.Disc(0, -104, 46))
+                {
+                    c.Fill(glass, Tone.White.Fade(.55f), Tone.HoloCyan.Fade(.3f));
+                    c.Line(glass, Gold.Line, 14);
+                    c.Line(glass, Gold.Base, 9);
+                }
+                c.Stroke($"-30,-104 -23,-125 -4,-135", 7, Tone.White);
+                break;
+            case PropKind.Microphone:
+                c.Part($"-14,-52! 14,-52! 9,56! -9,56!", Dark, .5f);
+                Ball(c, 0, -72, 27, Shades.Of(Tone.Silver));
+                c.Part($"-26,-66! 26,-66! 23,-56! -23,-56!", Own, .3f);
+                break;
+            case PropKind.Lamp:
+                c.Spot(0, 104, 130, 130, Tone.Gold.Fade(.6f));
+                c.Trace($"-26,54 -24,14 0,-4 24,14 26,54", Dark.Base, 6);
+                c.Part($"-30,64! 30,64! 40,112 28,152! -28,152! -40,112", Shades.Of(Tone.Hex("FFE9A0")), 0);
+                c.Spot(0, 112, 26, 36, Tone.White, .45f);
+                c.Part($"-16,44! 16,44! 38,68! -38,68!", Dark, .5f);
+                c.Part($"-32,148! 32,148! 26,164! -26,164!", Dark, .5f);
+                break;
+            case PropKind.Card:
+                c.Part($"-50,-112! 20,-112! 20,4! -50,4!", Paper, .5f);
+                c.Trace($"-42,-104! 12,-104! 12,-4! -42,-4! -42,-104!", Colour, 2.5f);
+                c.Icon("star", -15, -72, 34, Colour, Colour.Edge(), 3);
+                break;
+            case PropKind.Letter:
+                c.Part($"-122,-84! 16,-84! 16,6! -122,6!", Paper, .7f);
+                c.Part($"-122,-84! 16,-84! -53,-34!", Shades.Of(Tone.Hex("F2EEFF")), .4f);
+                c.Icon("heart", -53, -40, 28, Colour, Colour.Edge(), 5);
+                break;
+            case PropKind.Cup:
+                Steam(c, -30, -76);
+                c.Trace($"-62,-46 -88,-42 -86,-8 -60,2", Paper.Line, 14);
+                c.Trace($"-62,-46 -88,-42 -86,-8 -60,2", Paper.Base, 8);
+                c.Part($"-66,-62! 6,-62! 4,14! -30,22 -64,14!", Own, .9f);
+                c.Part($"-66,-62 -30,-72 6,-62 -30,-52", Paper, 0);
+                c.Spot(-30, -61, 30, 6, Tone.Bronze, .9f);
+                break;
+            case PropKind.Book:
+                c.Part($"-98,-108! 30,-108! 30,56! -98,56!", Paper, .4f);
+                c.Part($"-106,-102! 22,-102! 22,64! -106,64!", Own, 1);
+                c.Part($"-106,-102! -92,-102! -92,64! -106,64!", Own.Far, 0);
+                c.Part($"-74,-82! 6,-82! 6,-48! -74,-48!", Paper, .3f);
+                c.Trace($"-62,-65! -6,-65!", Tone.Gray, 4);
+                break;
+            case PropKind.Cat: c.Move(-16, 30, () => Cat(c), 1.15f); break;
+            case PropKind.Pillow:
+                c.Part($"-126,-112! -96,-98 -30,-108 36,-98 66,-112! 56,-80 66,-12 56,58 66,90! 36,76 -30,86 -96,76 -126,90! -116,58 -126,-12 -116,-80", Shades.Of(Tone.Hex("FFE4EE")), 2);
+                using (var star = Geo.Star(-62, -50, 32, 5, .48f, 4))
+                    c.Part(star, Own, 2, .5f);
+                break;
+            case PropKind.Bun:
+                Steam(c, 8, -96);
+                c.Part($"-38,-14 -46,-46 -18,-76 8,-90! 34,-76 62,-46 54,-14 8,-4", Shades.Of(Tone.Hex("FFF2DC")), 1.2f);
+                foreach (var x in new[] { -24, -8, 10, 26 }) c.Stroke($"8,-86 {8 + x * .7f},-72 {8 + x},-54", 3, Tone.Bronze);
+                break;
+            case PropKind.Lunch:
+                c.Part($"0,-84! -26,-128 -56,-124! -36,-88", Own, .5f);
+                c.Part($"0,-84! 34,-130 60,-118! 36,-86", Own, .5f);
+                c.Part($"-62,-80 0,-90 62,-80 70,-44 62,-10 0,-6 -62,-10 -70,-44", Own, 1.2f);
+                foreach (var (x, y) in new[] { (-44, -58), (-20, -28), (8, -54), (40, -28), (48, -62), (-52, -24) }) c.Spot(x, y, 7, 7, Tone.Paper, .85f);
+                Ball(c, 0, -88, 12, Own);
+                break;
+            case PropKind.Clock:
+                foreach (var x in new[] { -28, 36 }) Ball(c, x, -110, 19, Gold);
+                Ball(c, 4, -62, 54, Gold);
+                Ball(c, 4, -62, 42, Paper);
+                for (var i = 0; i < 12; i++) c.Move(4, -62, () => c.Trace($"0,-36! 0,-31!", Dark.Base, 2.5f), turn: i * 30);
+                c.Trace($"26,-61! 4,-62! 19,-88!", Dark.Base, 4);
+                break;
+            case PropKind.Bulb:
+                c.Spot(4, -86, 140, 140, Tone.Gold.Fade(.7f));
+                c.Part($"-10,-48! -30,-88 4,-124 38,-88 18,-48!", Shades.Of(Tone.Hex("FFF2B0")), 0);
+                c.Spot(4, -88, 26, 26, Tone.White, .5f);
+                c.Trace($"-2,-50! -8,-88! 4,-78! 16,-88! 10,-50!", Tone.Orange, 2.5f);
+                c.Part($"-12,-50! 20,-50! 18,-26 4,-18 -10,-26", Shades.Of(Tone.Silver), .5f);
+                break;
+        }
+    }
+
+    /// <summary>Seen from below: the ribs run out from the top of the shaft.</summary>
+    void Canopy(SKCanvas c) => c.Move(0, -330, () =>
+    {
+        const int ribs = 10;
+        for (var i = 0; i < ribs; i++)
+        {
+            var (a, b) = (Tip(i, 1), Tip(i + 1, 1));
+            var sag = Tip(i + .5f, .9f);
+            using var gore = Curve.Closed($"0,-40! {a.X},{a.Y}! {sag.X},{sag.Y} {b.X},{b.Y}!");
+            c.Trimmed(gore, Shades.Of(Colour.Mix(Tone.White, i % 2 == 0 ? .2f : .72f)), Tone.White.Fade(.5f), 7);
+        }
+        c.Spot(0, -20, 210, 150, Colour.Edge().Fade(.4f));
+
+        static SKPoint Tip(float rib, float reach) => new(MathF.Cos(rib * MathF.Tau / ribs) * 310 * reach, MathF.Sin(rib * MathF.Tau / ribs) * 200 * reach);
+    });
+
+    void Bouquet(SKCanvas c)
+    {
+        c.Part($"-98,-150! -50,-200! 0,-184! 56,-204! 98,-146! 14,-10! 26,66! -26,66! -14,-10!", Shades.Of(Tone.Hex("E8DFFF")), .9f);
+        for (var i = -2; i <= 2; i++) c.Move(0, -100, () => c.Part($"0,-40! 18,-80 0,-122! -18,-80", Leaf, .5f), turn: i * 33);
+        foreach (var (x, y, size, tint) in new[] { (-54f, -146f, 1f, 0f), (52f, -150f, 1.05f, .35f), (0f, -170f, 1.15f, .75f), (-24f, -116f, 1f, .5f), (30f, -110f, .95f, .1f) })
+            c.Move(x, y, () =>
+            {
+                for (var i = 0; i < 6; i++) c.Move(0, 0, () => c.Part($"0,0! 14,-20 0,-35 -14,-20", Shades.Of(Colour.Mix(Tone.White, tint)), .3f), turn: i * 60);
+                Ball(c, 0, 0, 8, Gold);
+            }, size);
+        c.Part($"-84,-112! 0,-78 84,-108! 14,-14! -14,-14!", Shades.Of(Tone.Hex("FFF2E0")), 1.2f);
+        foreach (var side in new[] { -1, 1 }) c.Part($"0,-38! {side * 36},-62 {side * 42},-30", Shades.Of(Tone.Pink), .4f);
+    }
+
+    static void Cat(SKCanvas c)
+    {
+        var fur = Shades.Of(Tone.Hex("F0B070"));
+        c.Part($"20,10 40,60 24,104 40,112 62,62 46,0", fur, .5f);
+        c.Part($"-44,24 -54,-30 -30,-86 30,-86 54,-30 46,24 0,36", fur, 1.2f);
+        c.Spot(0, -44, 30, 40, Tone.Paper, .7f);
+        c.Part($"-52,-92 -46,-120! -46,-152! -18,-134! 18,-134! 46,-152! 46,-120! 52,-92 28,-66 -28,-66", fur, .9f);
+        c.Spot(0, -80, 22, 14, Tone.Paper, .8f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Part($"{side * 40},-141! {side * 26},-131! {side * 40},-123!", Shades.Of(Tone.HoloPink), 0);
+            c.Stroke($"{side * 12},-97 {side * 22},-104 {side * 32},-97", 5, fur.Line, end: .5f);
+            c.Trace($"0,-88! {side * 4},-80 {side * 11},-82", fur.Line, 2.2f);
+            foreach (var tip in new[] { -92, -78 }) c.Stroke($"{side * 34},-85 {side * 66},{tip}", 2, fur.Line);
+            c.Stroke($"{side * 7},-133 {side * 6},-116", 6, Tone.Bronze, .2f);
+        }
+        c.Spot(0, -89, 5, 4, Tone.Pink, .8f);
+    }
+
+    static void Ball(SKCanvas c, float x, float y, float radius, Shades tone)
+    {
+        using var ball = Geo.Disc(x, y, radius);
+        c.Part(ball, tone, 2.2f, MathF.Min(.8f, radius / 40));
+    }
+
+    static void Steam(SKCanvas c, float x, float y)
+    {
+        foreach (var at in new[] { x - 16, x + 14 }) c.Stroke($"{at},{y} {at - 9},{y - 20} {at + 7},{y - 42} {at - 2},{y - 66}", 9, Tone.White.Fade(.6f));
+    }
+}

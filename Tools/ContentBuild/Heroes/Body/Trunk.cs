@@ -1,0 +1,64 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What all garments round the upper body share: its outline, its light and its way of bending and turning.</summary>
+sealed class Trunk(Puppet puppet, Frame frame)
+{
+    public Hold Hold => puppet.Along(p => p.Y, (290, "chest"), (430, "hips"));
+
+    /// <summary>Turns a flat part as if it lay round the body: its middle goes further than its edges.</summary>
+    public void Round(Piece piece, float depth)
+    {
+        puppet.Morph(piece, "BodyTurn", (-1, p => Turned(p, -1)), (0, null), (1, p => Turned(p, 1)));
+
+        SKPoint Turned(SKPoint p, float turn)
+        {
+            var x = Math.Clamp(p.X / frame.Shoulder, -1, 1);
+            var belowNeck = Math.Clamp((p.Y - 130) / 110, .1f, 1) * Math.Clamp((520 - p.Y) / 160, .2f, 1);
+            return new(p.X + turn * depth * 2.2f * (1 - x * x) * belowNeck, p.Y);
+        }
+    }
+
+    /// <summary>Half the width of a garment at a height below the chest.</summary>
+    /// <param name="ease">how loosely it sits; loose cloth hangs past the waist</param>
+    public float Width(float y, float ease)
+    {
+        var waist = frame.Waist + ease * 1.5f;
+        var share = Math.Clamp((y - Frame.WaistY) / (Frame.HipY + 14 - Frame.WaistY), 0, 1);
+        return waist + (frame.Hip + ease * .7f - waist) * MathF.Sin(share * MathF.PI / 2) + MathF.Max(0, y - Frame.HipY) * .13f;
+    }
+
+    /// <summary>The points of the right outline, from the top of the shoulder to the corner of the hem.</summary>
+    public string Flank(float ease, float hem)
+    {
+        var (s, lift) = (frame.Shoulder, 2 + ease * .25f);
+        float[] heights = [Frame.WaistY - 8, 420, 480];
+        var below = heights.Where(y => y < hem - 24).Select(y => $"{Width(y, ease)},{y}");
+        return $"{s * .6f},{frame.Slope(s * .6f) - lift} {s - 14},{frame.Slope(s - 14) - lift + 2} {s - 6},214 "
+            + $"{frame.Chest + ease * .6f},268 {(frame.Chest + frame.Waist) / 2 + ease + 3},314 {string.Join(' ', below)} {Width(hem, ease)},{hem}!";
+    }
+
+    /// <summary>Light on the left of the chest, shade down the right, and the folds that run from there to the waist.</summary>
+    public void Drape(SKCanvas c, Shades tone, float ease)
+    {
+        var (s, w, h) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Hip + ease);
+        c.Spot(-s * .45f, 226, s * .7f, 64, tone.Light.Thin(.3f), .2f);
+        using var right = Curve.Closed($"{s + 40},190! {s * .86f},226 {s * .7f},280 {s * .2f},316! {s * .58f},310 {w * .66f},338 {-w * .1f},384! "
+            + $"{w * .58f},366 {w * .68f},386 {w * .2f},424! {h * .68f},412 {h * .74f},520 {h * .9f},820! {h + 90},820!");
+        using var left = Curve.Closed($"{-s - 30},236! {-s * .84f},276 {-s * .42f},314! {-s * .76f},308 {-w * .88f},352 {-w * .4f},402! {-w * .92f},384 {-h * .88f},450 {-h - 40},480!");
+        c.Shade(right, tone);
+        c.Shade(left, tone);
+        c.Stroke($"{w + 4},336 {w * .6f},358 {w * .2f},372", 2.4f, tone.Line.Thin(.5f), .15f);
+        c.Stroke($"{-w - 4},368 {-w * .7f},386 {-w * .45f},398", 2.2f, tone.Line.Thin(.5f), .15f);
+    }
+
+    public void AddNeck(Shades skin) => puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c =>
+    {
+        var n = frame.Neck;
+        using var neck = Curve.Both($"0,62! {n + 1},62! {n - 1},108 {n + 1},132 {n + 14},{frame.Slope(n + 14) + 2}! {n * .4f},172 0,174");
+        c.Fill(neck, skin.Base);
+        using var shade = Curve.Closed($"{-n - 10},60! {-n - 6},122 {-n * .4f},142 {n * .4f},152 {n + 12},140! {n + 10},60!");
+        c.Inside(neck, () => c.Fill(shade, skin.Shade));
+        foreach (var side in new[] { -1, 1 })
+            c.Stroke($"{side * (n + 1)},70 {side * (n - 1)},108 {side * (n + 1)},132 {side * (n + 14)},{frame.Slope(n + 14) + 1}", 2.8f, skin.Line, end: .4f);
+    }, 26);
+}

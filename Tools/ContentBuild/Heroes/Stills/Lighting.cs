@@ -1,0 +1,56 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The light of a card's scene, which the hero shares with the place.</summary>
+/// <param name="Key">falls from behind on the right and draws a rim</param>
+/// <param name="Fill">what is left of white near the face</param>
+/// <param name="Shade">the same, far from it</param>
+/// <param name="Bounce">a second rim, from the left</param>
+sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce)
+{
+    public static Lighting Of(CardLook card)
+    {
+        var own = card.Colour.Color();
+        var (key, fill, shade) = card.Hour switch
+        {
+            Hour.Dawn => ("FFE6D0", "FFF4F4", "BFA8DC"),
+            Hour.Day => ("FFFBE6", "FFFFFF", "CCC6EE"),
+            Hour.Evening => ("FFC878", "FFF7F0", "CC9CD0"),
+            _ => ("A8DCFF", "F8F4FF", "8C88D4"),
+        };
+        return card.Rarity switch
+        {
+            Rarity.R => new(Tone.Hex(key).Fade(.5f), Tone.Hex(fill), Tone.Hex(shade).Mix(Tone.White, .4f), own.Fade(0)),
+            Rarity.Sr => new(Tone.Hex(key).Fade(.85f), Tone.Hex(fill), Tone.Hex(shade), own.Mix(Tone.White, .4f).Fade(.6f)),
+            _ => new(own.Mix(Tone.White, .72f).Fade(.9f), Tone.White, Tone.Hex("C0B4E8"), Glory.Partner(card.Colour).Mix(Tone.White, .25f).Fade(.8f)),
+        };
+    }
+
+    /// <param name="scale">pixels per unit of the figure</param>
+    public SKImage On(SKImage figure, SKPoint face, float scale) => Picture.Draw(figure.Width, figure.Height, c =>
+    {
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        c.Wash(SKBlendMode.Modulate, face, 660 * scale, Fill, Fill, Fill.Mix(Shade, .4f), Shade);
+        c.Wash(SKBlendMode.SrcATop, face + new SKPoint(190, -190).Times(scale), 250 * scale, Key.Thin(.3f), Key.Thin(.07f), Key.Thin(0));
+        Rim(c, figure, new SKPoint(-.85f, .55f).Times(scale), 9.5f, Key);
+        if (Bounce.Alpha > 0) Rim(c, figure, new SKPoint(1, -.1f).Times(scale), 7, Bounce);
+    });
+
+    /// <summary>Lights the edge that faces a lamp, just inside the figure's outline.</summary>
+    /// <param name="way">one unit along the lamp's rays</param>
+    static void Rim(SKCanvas c, SKImage figure, SKPoint way, float width, SKColor color) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
+        using var lit = new SKPaint { ColorFilter = flat };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var unlit = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        // the picture's own border is no edge of the figure
+        c.ClipRect(SKRect.Create(way.Times(width), new(figure.Width, figure.Height)).Grow(-1));
+        c.DrawImage(figure, way.Times(3.6f), SKSamplingOptions.Default, lit);
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+        c.DrawImage(figure, new SKPoint(way.X * 3.6f, -way.Y * 2), SKSamplingOptions.Default, within);
+        c.DrawImage(figure, way.Times(width), SKSamplingOptions.Default, unlit);
+    });
+}

@@ -1,0 +1,37 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Draws a figure plane by plane, each throwing its shadow on those behind: the head on the chest, a hand on the coat.</summary>
+static class Planes
+{
+    /// <summary>The rearmost part of each plane but the first.</summary>
+    static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
+
+    static readonly RigSwitch[] Never = [new(0, 0, 0)];
+    static readonly SKColor Shadow = Tone.Hex("C4B2DE");
+
+    /// <param name="view">from the figure to the picture</param>
+    /// <param name="fall">where shadows fall, in pixels</param>
+    public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKPoint fall) => Picture.Draw(size.Width, size.Height, c =>
+    {
+        int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
+        using var darken = SKColorFilter.CreateColorMatrix([.. Row(Shadow.Red), .. Row(Shadow.Green), .. Row(Shadow.Blue), .. Row(255)]);
+        using var shadow = new SKPaint { ColorFilter = darken, BlendMode = SKBlendMode.Modulate };
+        foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
+        {
+            using var player = pose(rig with { Parts = [.. rig.Parts.Select((part, i) => i >= from && i < to ? part : part with { Switches = Never })] });
+            using var plane = Picture.Draw(size.Width, size.Height, sheet =>
+            {
+                sheet.Concat(view);
+                player.Draw(sheet);
+            });
+            if (from > 0) c.DrawImage(plane, fall, SKSamplingOptions.Default, shadow);
+            c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+        }
+
+        // white where the plane is clear, so that multiplying changes nothing there
+        static float[] Row(byte channel) => [0, 0, 0, channel / 255f - 1, 1];
+    });
+}
