@@ -26,6 +26,14 @@ public class MovieMakerTests
     }
 
     [Fact]
+    public void MovieDoesNotTellWhenItWasMade()
+    {
+        var movie = new MovieMaker().Products(Checkout.Find()).First(product => product.Path.Contains("MovieTransform")).Make();
+        using var archive = new System.IO.Compression.ZipArchive(new MemoryStream(movie));
+        Assert.All(archive.Entries, entry => Assert.True(entry.LastWriteTime < DateTimeOffset.Now.AddDays(-2)));
+    }
+
+    [Fact]
     public void EveryMovieShowsWhatIsThereAndUsesItsOwnScene()
     {
         var root = Checkout.Find();

@@ -75,7 +75,10 @@ public sealed partial class MovieMaker : IMaker
 
                 void Add(string entry, byte[] bytes)
                 {
-                    using var file = archive.CreateEntry(entry).Open();
+                    var made = archive.CreateEntry(entry);
+                    // The hour of the build would make the same movie another file each time.
+                    made.LastWriteTime = Worlds.Calendar.Opening;
+                    using var file = made.Open();
                     file.Write(bytes);
                 }
             }
