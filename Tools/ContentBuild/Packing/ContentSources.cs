@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Pelso.ContentBuild.Packing;
@@ -7,7 +8,7 @@ public sealed class ContentSources(string root, MakerCache cache)
 {
     public const string ResourceFolder = "Application/Resource";
 
-    readonly Dictionary<string, string> _sourceFingerprints = [];
+    readonly ConcurrentDictionary<string, string> _sourceFingerprints = [];
     int _made;
 
     public int Made => _made;
@@ -24,9 +25,10 @@ public sealed class ContentSources(string root, MakerCache cache)
     public IReadOnlyList<ContentFile> Gather(IEnumerable<IMaker> makers)
     {
         var files = new SortedDictionary<string, ContentFile>(StringComparer.OrdinalIgnoreCase);
-        foreach (var maker in makers)
+        // Side by side: asking the makers is most of a build in which nothing has changed.
+        foreach (var (maker, made) in makers.Select(maker => (maker, Task.Factory.StartNew(() => MadeBy(maker).ToList(), TaskCreationOptions.LongRunning))).ToList())
         {
-            foreach (var file in MadeBy(maker))
+            foreach (var file in made.GetAwaiter().GetResult())
                 if (!files.TryAdd(file.Path, file))
                     throw new ContentException($"{file.Path}: made twice, the second time by {maker.GetType().Name}");
         }

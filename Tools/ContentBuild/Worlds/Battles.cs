@@ -22,7 +22,8 @@ static class Battles
             world.Directions.Add(new DResearchBattle(card.CardId, card.CardId, card.Attribute1, AddEnemies(world, [EnemyOf(world, card.Attribute1)])));
     }
 
-    public static int EnemyOf(World world, int colour) => world.Sheets["enemies"].First(r => r.Colours("colour", 1)[0] == colour).Int("id");
+    public static int EnemyOf(World world, int colour) => world.Sheets["enemies"].FirstOrDefault(r => r.Colours("colour", 1)[0] == colour)?.Int("id")
+        ?? throw new ContentException($"World/enemies.tsv: no enemy is {(CAttributeType)colour}");
 
     public static long AddEnemies(World world, int[] enemies, TextRow? asking = null)
     {
@@ -44,7 +45,7 @@ static class Battles
             BattleStageId = colour,
             BattleLv = level,
             Emotion = row.Int("emotion"),
-            EnemyDirectionId = AddEnemies(world, row.Numbers("enemies"), row),
+            EnemyDirectionId = AddEnemies(world, row.Numbers("enemies", 1, 4), row),
             FirstWinReward = [new ItemEventInfo { CommonRewardType = (int)CCommonRewardType.DiamondFree, Num = row.Int("reward") }],
             DropReward =
             [

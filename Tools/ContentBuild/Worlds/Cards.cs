@@ -20,7 +20,7 @@ static class Cards
     {
         foreach (var row in world.Sheets["cards"])
         {
-            var (id, hero, variation) = (row.Int("id"), row.Int("hero"), row.Int("variation"));
+            var (id, hero, variation) = (row.Int("id"), (int)world.Known<MChara>(row.Int("hero"), row), row.Int("variation"));
             var look = world.Sheets["looks/cards"].FirstOrDefault(l => l.Int("hero") == hero && l.Int("variation") == variation)
                 ?? throw row.Wrong($"looks/cards.tsv has no picture {variation} of hero {hero}");
             if (!Enum.TryParse<CCardRarity>(look["rarity"], true, out var rarity)) throw look.Wrong($"'{look["rarity"]}' is no rarity");

@@ -37,12 +37,13 @@ static class Cast
     static void AddHero(World world, TextRow hero)
     {
         var id = hero.Int("id");
+        if (id < 1 || id > _callNames.Length) throw hero.Wrong($"the game knows the heroes 1 to {_callNames.Length}, and the guide {GuideId}");
         var colours = hero.Colours("colours", 2);
         world.Masters.Add(new MChara
         {
             CharaId = id,
             CharaGroupId = id,
-            ClassId = hero.Int("team"),
+            ClassId = world.Known<MClass>(hero.Int("team"), hero),
             NameStringId = world.Texts.Add(StringCategory.CharaFullName, id, hero["name"]),
             ShortNameStringId = world.Texts.Add(StringCategory.CharaShortName, id, hero["short"]),
             DefaultCostumeLive2DId = id,
@@ -69,15 +70,15 @@ static class Cast
 
     static void AddProfile(World world, TextRow hero, int id)
     {
-        var born = hero["born"];
+        if (!DateOnly.TryParseExact($"2024{hero["born"]}", "yyyyMMdd", out var born)) throw hero.Wrong($"'{hero["born"]}' is no month and day such as 0720");
         int Text(StringCategory category, string text) => world.Texts.Add(category, id, text);
         var (torix, profile, deathblow) = (Text(StringCategory.TorixName, hero["torix"]), Text(StringCategory.CharaProfileText, hero["profile"]), Text(StringCategory.Deathblow, hero["deathblow"]));
-        var (height, age, blood, actor) = (Text(StringCategory.Height, $"{hero["height"]}cm"), Text(StringCategory.Age, $"{hero["age"]}歳"), Text(StringCategory.Blood, $"{hero["blood"]}型"), Text(StringCategory.VoiceActor, "本人"));
+        var (height, age, blood, actor) = (Text(StringCategory.Height, $"{hero.Int("height")}cm"), Text(StringCategory.Age, $"{hero.Int("age")}歳"), Text(StringCategory.Blood, $"{hero["blood"]}型"), Text(StringCategory.VoiceActor, "本人"));
         var greeting = world.Lines.Of(id, "greeting")[0];
         world.Directions.Add(new DLoadingProfile(id, id, $"TitleDownloadBg_{id:0000}_01", torix, profile,
             world.Texts.Add(StringCategory.OnewordCharaText, id, greeting.Text), $"Voice05_0001_0001_{id:0000}", blood, height, age, deathblow, actor));
         world.Directions.Add(new DDearnessProfile(id, id, $"DearnessBg02_{id:0000}_01", torix, profile,
-            Text(StringCategory.Birthday, $"{int.Parse(born[..2])}月{int.Parse(born[2..])}日"), Text(StringCategory.Hobby, hero["hobby"]),
+            Text(StringCategory.Birthday, $"{born.Month}月{born.Day}日"), Text(StringCategory.Hobby, hero["hobby"]),
             Text(StringCategory.SpecialSkill, hero["skill"]), height, Text(StringCategory.Weight, "ないしょ"), age, deathblow, actor));
     }
 }

@@ -22,8 +22,7 @@ static class Districts
         foreach (var row in world.Sheets["areas"])
         {
             var id = row.Int("id");
-            // The first district has no places of its own and lends those of the second.
-            var places = PlacesOf(world, id);
+            var places = PlacesOf(world, row);
             var colours = row.Colours("colours", 2, -1);
             var sign = world.Sheets.Find("signs/districts", "id", row["id"], row);
             world.Masters.Add(new MResearchArea
@@ -44,10 +43,12 @@ static class Districts
         Requests.Compile(world);
     }
 
-    public static int[] PlacesOf(World world, int area)
+    static int[] PlacesOf(World world, TextRow area)
     {
-        var places = world.Sheets["places"].Where(p => p["id"].Length > 0 && p.Int("district") == area).Select(p => p.Int("id")).ToArray();
-        return places.Length > 0 ? places : PlacesOf(world, area + 1);
+        // The first district has no places of its own and borrows those of the second.
+        var district = Math.Max(area.Int("id"), (int)CResearchArea.Education_Area);
+        var places = world.Sheets["places"].Where(p => p["id"].Length > 0 && p.Int("district") == district).Select(p => p.Int("id")).ToArray();
+        return places.Length == 4 ? places : throw area.Wrong($"places.tsv has {places.Length} places in district {district}, not 4");
     }
 
     static void AddPlace(World world, TextRow place)
@@ -55,7 +56,7 @@ static class Districts
         var (id, colour) = (place.Int("id"), place.Colours("colour", 1)[0]);
         world.Masters.Add(new MResearchPlace { ResearchPlaceId = id, StringId = world.Texts.Add(StringCategory.ResearchPlaceName, id, place["name"]), Attribute = colour });
         world.Directions.Add(new DResearchPlaceBg(id, Picture(place.Int("picture"))));
-        var second = _second[place.Int("district")][colour - 1];
+        var second = (_second.GetValueOrDefault(place.Int("district")) ?? throw place.Wrong($"runs lead to no district '{place["district"]}'"))[colour - 1];
         for (var lv = 1; lv <= CResearchPlaceLv.MaxLv; lv++)
         {
             int Gain(CAttributeType type) => (int)type == colour ? 35 + 5 * lv : (int)type == second ? 18 + 2 * lv : 0;

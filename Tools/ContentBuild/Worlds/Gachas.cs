@@ -52,7 +52,7 @@ static class Gachas
         var (odds, featured) = (row.Numbers("odds"), row.Numbers("featured"));
         if (odds.Length != 3 || odds.Sum() != 100) throw row.Wrong("the odds of SSR, SR and R have to add up to 100");
         foreach (var (i, card) in featured.Index())
-            world.Masters.Add(new MGashaPickup { GashaPickupId = id * 100 + i + 1, GashaId = id, CardId = card, SortNo = i + 1 });
+            world.Masters.Add(new MGashaPickup { GashaPickupId = id * 100 + i + 1, GashaId = id, CardId = world.Known<MCard>(card, row), SortNo = i + 1 });
         foreach (var (rarity, percent) in new[] { CCardRarity.SSR, CCardRarity.SR, CCardRarity.R }.Zip(odds))
         {
             var cards = world.Masters.Of<MCard>().Where(c => c.CardRarity == (int)rarity).ToLookup(c => featured.Contains((int)c.CardId));
@@ -64,8 +64,8 @@ static class Gachas
 
     static void AddTicket(World world, TextRow row)
     {
-        var (id, picture, gacha) = (row.Int("id"), row.Int("picture"), row.Int("gacha"));
-        var (type, isPaid) = ((int)row.Enum<CGashaLotteryType>("draws"), row["kind"] == "paid");
+        var (id, picture, gacha) = (row.Int("id"), row.Int("picture"), world.Known<MGasha>(row.Int("gacha"), row));
+        var (type, isPaid) = ((int)row.Enum<CGashaLotteryType>("draws"), row.OneOf("kind", "free", "paid") == "paid");
         var entry = isPaid ? 1000 + id : id;
         var name = world.Texts.Add(StringCategory.GashaTicketName, entry, Items.NameOf(world, isPaid ? CCommonRewardType.GashaTicketPaid : CCommonRewardType.GashaTicket, row));
         var detail = world.Texts.Add(StringCategory.GashaTicketDetail, entry, row["text"]);

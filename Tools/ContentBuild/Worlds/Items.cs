@@ -51,6 +51,7 @@ static class Items
     static void AddGift(World world, TextRow row)
     {
         var (id, points, favourite) = (row.Int("id"), row.Int("points"), row.Int("hero"));
+        if (favourite != 0) world.Known<MChara>(favourite, row);
         world.Masters.Add(new MDearnessItem
         {
             DearnessItemId = id,

@@ -8,6 +8,8 @@ public sealed record Line(string Text, string Cue, string Motion, string Face);
 /// <summary>What the cast says at which moment.</summary>
 public sealed class Lines
 {
+    const int Least = 3;
+
     readonly Sheets _sheets;
     readonly Dictionary<(int Hero, string Moment), List<Line>> _lines = [];
 
@@ -17,7 +19,7 @@ public sealed class Lines
         var counts = new Dictionary<int, int>();
         foreach (var row in sheets["lines"])
         {
-            var hero = row.Int("hero");
+            var hero = sheets.Find("characters", "id", row["hero"], row).Int("id");
             var number = counts[hero] = counts.GetValueOrDefault(hero) + 1;
             var (motion, face) = Look(row["moment"], row);
             if (!_lines.TryGetValue((hero, row["moment"]), out var lines)) _lines[(hero, row["moment"])] = lines = [];
@@ -25,9 +27,9 @@ public sealed class Lines
         }
     }
 
-    public IReadOnlyList<Line> Of(int hero, string moment) => _lines.TryGetValue((hero, moment), out var lines)
+    public IReadOnlyList<Line> Of(int hero, string moment) => _lines.TryGetValue((hero, moment), out var lines) && lines.Count >= Least
         ? lines
-        : throw new ContentException($"World/lines.tsv: hero {hero} says nothing at the moment '{moment}'");
+        : throw new ContentException($"World/lines.tsv: hero {hero} needs {Least} lines for the moment '{moment}'");
 
     /// <summary>How everyone looks at a moment at which nothing need be said.</summary>
     public (string Motion, string Face) Look(string moment, TextRow? asking = null)

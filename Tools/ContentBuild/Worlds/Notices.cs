@@ -27,9 +27,10 @@ static class Notices
         foreach (var row in world.Sheets["news"])
         {
             var id = row.Int("id");
+            if (!Enum.TryParse<CAnnouncementCategory>($"Announcement{row["category"]}", out var category)) throw row.Wrong($"'{row["category"]}' is no category of news");
             world.Masters.Add(new MAnnouncement
             {
-                AnnouncementId = id, AnnouncementCategory = (int)Enum.Parse<CAnnouncementCategory>($"Announcement{row["category"]}"), AnnouncementTitle = row["title"],
+                AnnouncementId = id, AnnouncementCategory = (int)category, AnnouncementTitle = row["title"],
                 IsPinned = row.Flag("pinned") ? 1 : 0, StartDate = Calendar.Opening, EndDate = Calendar.Never,
             });
             if (row["pages"].Length == 0) continue;

@@ -16,6 +16,11 @@ static class Performances
     // Situations of the home screen.
     const int BirthdayOfHero = 1, BirthdayOfOther = 2, Login = 4, Morning = 5, Noon = 6, Evening = 7, Night = 8, Basic = 13, Leaving = 15;
 
+    static readonly Dictionary<string, string> _smallMotions = new()
+    {
+        ["Idol"] = "02_Resmtn_001_Idol", ["Joy"] = "02_Resmtn_003_Joy", ["Anger"] = "02_Resmtn_004_Anger", ["Sad"] = "02_Resmtn_005_Sad", ["Fun"] = "02_Resmtn_006_Fun",
+    };
+
     public static void Compile(World world)
     {
         for (var group = 1; group <= FreshSupporters; group++)
@@ -36,18 +41,8 @@ static class Performances
         OfTheGuide(world);
         foreach (var (i, row) in world.Sheets["talks"].Index())
             world.Directions.Add(new DDearnessTopClass(i + 1, world.Known<MClass>(row.Int("team"), row), row.Int("level"), row.Int("talk"), i + 1,
-                world.Known<MChara>(row.Int("hero"), row), world.Texts.Add(StringCategory.DearnessClassText, i + 1, row["text"]), SmallMotion(row["motion"])));
+                world.Known<MChara>(row.Int("hero"), row), world.Texts.Add(StringCategory.DearnessClassText, i + 1, row["text"]), _smallMotions[row.OneOf("motion", [.. _smallMotions.Keys])]));
     }
-
-    static string SmallMotion(string name) => name switch
-    {
-        "Idol" => "02_Resmtn_001_Idol",
-        "Joy" => "02_Resmtn_003_Joy",
-        "Anger" => "02_Resmtn_004_Anger",
-        "Sad" => "02_Resmtn_005_Sad",
-        "Fun" => "02_Resmtn_006_Fun",
-        _ => throw new ContentException($"small figures have no motion '{name}'"),
-    };
 
     /// <summary>How the eyes shine in a transformation: costume 0 stands for that of all lesser cards.</summary>
     static void AddEyes(World world, int hero)
@@ -133,7 +128,7 @@ static class Performances
     {
         var id = hero * 100;
         int Text(StringCategory category, Line line) => world.Texts.Add(category, ++id, line.Text);
-        foreach (var line in world.Lines.Of(hero, "tap")) world.Directions.Add(new DDearnessTop(id, hero, 1, Text(StringCategory.DearnessCharaText, line), SmallMotion("Fun")));
+        foreach (var line in world.Lines.Of(hero, "tap")) world.Directions.Add(new DDearnessTop(id, hero, 1, Text(StringCategory.DearnessCharaText, line), _smallMotions["Fun"]));
         foreach (var line in world.Lines.Of(hero, "greeting"))
             world.Directions.Add(new DVipVisit(id, hero, 1, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
         foreach (var (i, line) in world.Lines.Of(hero, "tap").Index())

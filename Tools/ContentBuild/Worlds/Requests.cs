@@ -22,15 +22,18 @@ static class Requests
         var texts = new Dictionary<(string, int), List<(int Title, int Text, string Reward)>>();
         foreach (var (i, row) in world.Sheets["requests"].Index())
         {
-            var owner = (row["kind"], row.Int("owner"));
+            var owner = (row.OneOf("kind", "hero", "area"), row.Int("owner"));
             if (!texts.TryGetValue(owner, out var slips)) texts[owner] = slips = [];
             slips.Add((world.Texts.Add(StringCategory.ResearchRequestTitle, FirstTextId + i, row["title"]),
-                world.Texts.Add(StringCategory.ResearchRequestDetail, FirstTextId + i, row["text"]), row["reward"]));
+                world.Texts.Add(StringCategory.ResearchRequestDetail, FirstTextId + i, row["text"]), row["reward"].Length > 0 ? row.OneOf("reward", "skill", "place", "bond") : ""));
         }
-        foreach (var card in world.Masters.Of<MCard>()) AddOfCard(world, card, texts[("hero", (int)card.CharaId)][0]);
+        foreach (var card in world.Masters.Of<MCard>()) AddOfCard(world, card, Of("hero", card.CharaId)[0]);
         foreach (var area in world.Masters.Of<MResearchArea>())
-            foreach (var (i, slip) in texts[("area", (int)area.ResearchAreaId)].Index())
+            foreach (var (i, slip) in Of("area", area.ResearchAreaId).Index())
                 AddOfArea(world, area, i + 1, slip);
+
+        List<(int, int, string)> Of(string kind, long owner) =>
+            texts.GetValueOrDefault((kind, (int)owner)) ?? throw new ContentException($"World/requests.tsv: no request of {kind} {owner}");
     }
 
     static void AddOfCard(World world, MCard card, (int Title, int Text, string) slip)

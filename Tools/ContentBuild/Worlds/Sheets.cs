@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Pelso.Definitions;
 using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Worlds;
@@ -7,6 +6,13 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>The sheets of World/, each read once.</summary>
 public sealed class Sheets(string root)
 {
+    // What tells the rows of a sheet apart, where it is not an id in the first column.
+    static readonly Dictionary<string, string[]> _keys = new()
+    {
+        ["chapters"] = ["number"], ["episodes"] = ["kind", "owner", "number"], ["help"] = ["group", "page"], ["logins"] = ["kind", "day"],
+        ["moments"] = ["moment"], ["start"] = ["kind", "id"], ["stories"] = ["kind", "owner", "number"], ["tickets"] = ["kind", "id"],
+    };
+
     readonly ConcurrentDictionary<string, TextTable> _tables = [];
 
     /// <param name="name">such as "cards" or "signs/items"</param>
@@ -17,26 +23,16 @@ public sealed class Sheets(string root)
         Table(name).Rows.FirstOrDefault(r => r[column] == value)
             ?? throw asking.Wrong($"'{value}' stands in no row of {name}.tsv under '{column}'");
 
-    TextTable Table(string name) => _tables.GetOrAdd(name, _ => TextTable.Load(Path.Combine(root, "World", name + ".tsv")));
-}
+    TextTable Table(string name) => _tables.GetOrAdd(name, Load);
 
-/// <summary>What cells of the world's sheets may hold.</summary>
-public static class Cells
-{
-    public static string[] Words(this TextRow row, string column) => row[column].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-
-    public static int[] Numbers(this TextRow row, string column) =>
-        [.. row.Words(column).Select(w => int.TryParse(w, out var n) ? n : throw row.Wrong($"'{w}' in column '{column}' is no number"))];
-
-    public static float Seconds(this TextRow row, string column) =>
-        row.Float(column) is > 0 and var seconds ? seconds : throw row.Wrong($"'{row[column]}' in column '{column}' is no time in seconds");
-
-    /// <summary>Attributes by their colours, filled up with <paramref name="empty"/>.</summary>
-    public static int[] Colours(this TextRow row, string column, int count, int empty = 0)
+    TextTable Load(string name)
     {
-        var colours = row.Words(column).Select(w =>
-            Enum.TryParse<CAttributeType>(w, true, out var c) && c != CAttributeType.Non ? (int)c : throw row.Wrong($"'{w}' is no colour")).ToList();
-        while (colours.Count < count) colours.Add(empty);
-        return [.. colours];
+        var table = TextTable.Load(Path.Combine(root, "World", name + ".tsv"));
+        var columns = _keys.GetValueOrDefault(name, table.Columns[0] == "id" ? ["id"] : []);
+        var lines = new Dictionary<string, int>();
+        foreach (var row in table.Rows)
+            if (string.Join(' ', columns.Select(column => row[column])) is { Length: > 0 } key && !lines.TryAdd(key, row.Line))
+                throw row.Wrong($"'{key}' stands in line {lines[key]} already");
+        return table;
     }
 }

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>Chaos skills, the habits of stones, and the skills of those who fight together.</summary>
 static class Skills
 {
-    const int FirstFinisher = 100, FirstOfTeams = 50;
+    const int FirstFinisher = 100, FirstOfTeams = 50, Levels = 5;
 
     static readonly int[] _finisherValues = [500, 600, 700, 850, 1000];
 
@@ -22,9 +22,8 @@ static class Skills
     {
         foreach (var row in world.Sheets["chaoskills"])
         {
-            var chances = row.Numbers("chances");
-            Add(world, row.Int("id"), row.Enum<CChaoskillRarity>("rarity"), row.Int("effect"), Condition(world, row), row.Numbers("values"), row["name"], row["text"]);
-            if (chances.Length > 0)
+            Add(world, row.Int("id"), row.Enum<CChaoskillRarity>("rarity"), (int)row.Enum<CChaoskillEffectType>("effect"), Condition(world, row), row.Numbers("values", Levels, Levels), row["name"], row["text"]);
+            if (row["chances"].Length > 0 && row.Numbers("chances", Levels, Levels) is var chances)
                 world.Masters.Add(new MChaoskillTriggerProbability
                 {
                     ChaoskillTriggerProbabilityId = row.Int("id"), ChaoskillId = row.Int("id"),
@@ -96,7 +95,9 @@ static class Skills
     {
         foreach (var row in world.Sheets["linkskills"])
         {
-            var (id, heroes, effect) = (row.Int("id"), row.Numbers("heroes"), row.Words("effect"));
+            var (id, heroes, effect) = (row.Int("id"), row.Numbers("heroes", 1, 4), row.Words("effect"));
+            if (effect.Length != 2) throw row.Wrong("an effect is a colour or all, and its size");
+            foreach (var hero in heroes) world.Known<MChara>(hero, row);
             var size = effect[1] switch { "small" => "Small", "middle" => "Middle", "large" => "Large", var word => throw row.Wrong($"'{word}' is neither small, middle nor large") };
             if (!Enum.TryParse<CBattleLinkSkillEffectType>(effect[0] + size, true, out var type)) throw row.Wrong($"'{effect[0]}' is neither a colour nor all");
             var whose = effect[0] == "all" ? "" : $"{NameOf((int)Enum.Parse<CAttributeType>(effect[0], true))}の値の分、";

@@ -66,7 +66,7 @@ static class Start
     public static IEnumerable<LoginReward> LoginRewards(World world) => world.Sheets["logins"].Select(row =>
     {
         var (type, id, num) = Rewards.One(world, row, "reward");
-        return new LoginReward(row["kind"], row.Int("day"), (int)type, id, num);
+        return new LoginReward(row.OneOf("kind", "normal", "beginner", "total", "birthday"), row.Int("day"), (int)type, id, num);
     });
 
     public static IEnumerable<Lender> Lenders(World world) => world.Sheets["lenders"].Select(row =>

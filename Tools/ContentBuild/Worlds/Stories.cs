@@ -48,6 +48,7 @@ static class Stories
     static long AddMain(World world, TextRow row, long before)
     {
         var (chapter, number) = (row.Int("owner"), row.Int("number"));
+        world.Sheets.Find("chapters", "number", row["owner"], row);
         long id = chapter * 10 + number;
         var battle = row.Words("battle");
         world.Masters.Add(new MStoryMainParagraph
@@ -67,21 +68,20 @@ static class Stories
     static void AddBattle(World world, TextRow row, long paragraph, string[] battle)
     {
         if (battle.Length < 3 || !int.TryParse(battle[1], out var emotion)) throw row.Wrong("a battle is a colour, its emotion and its enemies");
-        if (!Enum.TryParse<CAttributeType>(battle[0], true, out var colour)) throw row.Wrong($"'{battle[0]}' is no colour");
         world.Masters.Add(new MStoryBattle
         {
             StoryBattleId = paragraph,
             StoryMainParagraphId = paragraph,
             BattleNo = 1,
-            BattleStageId = (int)colour,
+            BattleStageId = row.Colour(battle[0]),
             Emotion = emotion,
-            EnemyDirectionId = Battles.AddEnemies(world, [.. battle[2..].Select(int.Parse)], row),
+            EnemyDirectionId = Battles.AddEnemies(world, [.. battle[2..].Select(enemy => world.Sheets.Find("enemies", "id", enemy, row).Int("id"))], row),
             ResultType = (int)CStoryBattleResultType.Alive,
         });
         // The heroes of the chapter lend a stone each, since a new player has only one.
         foreach (var (i, card) in new long[] { 1, 13 }.Index())
         {
-            var lent = world.Masters.Of<MCard>().Find(c => c.CardId == card)!;
+            var lent = world.Masters.Of<MCard>().Find(c => c.CardId == card) ?? throw row.Wrong($"there is no card {card} to lend a stone for the battle");
             world.Masters.Add(new MStoryChaostone
             {
                 StoryChaostoneId = paragraph * 10 + i + 1, StoryBattleId = paragraph, ChaostoneId = card * 10 + 1, Attribute = lent.Attribute1,
@@ -96,7 +96,8 @@ static class Stories
         long id = row.Int("owner") * 100 + row.Int("number");
         world.Masters.Add(new MEventStoryParagraph
         {
-            EventStoryParagraphId = id, EventStoryId = row.Int("owner"), Paragraph = row.Int("number"), PrevParagraphId = row.Int("number") > 1 ? id - 1 : 0,
+            EventStoryParagraphId = id, EventStoryId = world.Sheets.Find("events", "id", row["owner"], row).Int("id"),
+            Paragraph = row.Int("number"), PrevParagraphId = row.Int("number") > 1 ? id - 1 : 0,
             StringId = world.Texts.Add(StringCategory.EventStoryTitle, id, row["title"]), OpenCondition = row.Int("from"),
         });
     }
@@ -106,7 +107,8 @@ static class Stories
         long id = row.Int("owner") * 100 + row.Int("number");
         world.Masters.Add(new MClassStory
         {
-            ClassStoryId = id, ClassId = row.Int("owner"), Paragraph = row.Int("number"), StringId = world.Texts.Add(StringCategory.ClassStoryTitle, id, row["title"]), OpenCondition = row.Int("from"),
+            ClassStoryId = id, ClassId = world.Known<MClass>(row.Int("owner"), row), Paragraph = row.Int("number"),
+            StringId = world.Texts.Add(StringCategory.ClassStoryTitle, id, row["title"]), OpenCondition = row.Int("from"),
         });
     }
 
@@ -115,7 +117,8 @@ static class Stories
         long id = row.Int("owner") * 100 + row.Int("number");
         world.Masters.Add(new MDearnessStory
         {
-            DearnessStoryId = id, CharaGroupId = row.Int("owner"), Paragraph = row.Int("number"), StringId = world.Texts.Add(StringCategory.DearnessStoryTitle, id, row["title"]), OpenCondition = row.Int("from"),
+            DearnessStoryId = id, CharaGroupId = world.Known<MChara>(row.Int("owner"), row), Paragraph = row.Int("number"),
+            StringId = world.Texts.Add(StringCategory.DearnessStoryTitle, id, row["title"]), OpenCondition = row.Int("from"),
         });
     }
 }
