@@ -91,7 +91,7 @@ public sealed class DialogTests : IDisposable
         using var caller = new CancellationTokenSource();
         var answer = TextDialogM.Open("title", "text", DialogButtonType.Single, Buttons, caller.Token);
         await driver.Until(static () => ScreenTapManager.IsEnabledTap, "open");
-        await caller.CancelAsync();
+        caller.Cancel();
         await Assert.ThrowsAnyAsync<OperationCanceledException>(() => answer);
         AssertCalm();
     });
