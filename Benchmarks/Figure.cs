@@ -7,7 +7,8 @@ static class Figure
 {
     const int Turns = 240;
 
-    public static void Print(string name, Action work, string floorName, Action floor)
+    /// <returns>the milliseconds that the work takes</returns>
+    public static double Print(string name, Action work, string floorName, Action floor)
     {
         var (ours, least) = (0.0, 0.0);
         for (var turn = -Turns / 4; turn < Turns; turn++)
@@ -19,6 +20,7 @@ static class Figure
             least += turn % 2 == 0 ? second : first;
         }
         Console.WriteLine($"{name}: {ours / Turns:0.00} ms; {floorName}: {least / Turns:0.00} ms; {ours / least:0.00} times");
+        return ours / Turns;
     }
 
     static double Time(Action work)

@@ -9,6 +9,7 @@ var benchmarks = new Dictionary<string, Action>
     ["first-blank"] = DrawingBenchmark.FirstBlank,
     ["model"] = ModelBenchmark.Run,
     ["server"] = ServerBenchmark.Run,
+    ["sound"] = SoundBenchmark.Run,
     ["wire"] = WireBenchmark.Run,
 };
 

@@ -14,6 +14,8 @@ sealed class CueReader
 
     readonly IOpusDecoder _decoder;
     readonly float[] _samples = new float[PacketLength * 2];
+    readonly float[] _overhang = new float[Cue.Overhang * 2];
+    bool _hasLooped;
     byte[] _bytes = [];
     int _firstByte, _byteCount, _packet;
     SoundSheet? _sheet;
@@ -29,6 +31,18 @@ sealed class CueReader
         if (_bytes.Length < cue.PacketSize * PacketsAtOnce) _bytes = new byte[cue.PacketSize * PacketsAtOnce];
         _byteCount = 0;
         _packet = -2;
+        _hasLooped = false;
+    }
+
+    /// <summary>
+    /// The loop's end has been read. The coder's errors there are others than at its beginning, which soft music would show
+    /// as a tick; so the one fades into the other.
+    /// </summary>
+    public void CloseLoop()
+    {
+        for (var i = 0; i < Cue.Overhang; i++) Read(_cue!.Length + i)[..2].CopyTo(_overhang.AsSpan(i * 2));
+        _packet = -2;
+        _hasLooped = true;
     }
 
     /// <summary>Samples from <paramref name="position"/> on, as many as lie in one packet.</summary>
@@ -46,8 +60,16 @@ sealed class CueReader
             }
             for (var i = from; i <= packet; i++) Decode(i);
             _packet = packet;
+            if (_hasLooped) Blend(_cue.Lead + _cue.LoopStart - packet * PacketLength);
         }
         return _samples.AsSpan(place % PacketLength * 2);
+    }
+
+    /// <param name="start">where the loop begins, counted from the packet's first sample</param>
+    void Blend(int start)
+    {
+        for (var i = Math.Max(0, -start) * 2; i < Math.Min(Cue.Overhang, PacketLength - start) * 2; i++)
+            _samples[start * 2 + i] = float.Lerp(_overhang[i], _samples[start * 2 + i], i / 2 / (float)Cue.Overhang);
     }
 
     void Decode(int packet)

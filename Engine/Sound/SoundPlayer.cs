@@ -15,11 +15,11 @@ public sealed class SoundPlayer(Mixer mixer)
     /// <summary>When given, each new cue fades the last one out.</summary>
     public Fader? Fader { get; set; }
 
-    /// <summary>Chooses what <see cref="Start"/> plays; an unknown sheet or cue ends as soon as it is started.</summary>
+    /// <summary>Chooses what <see cref="Start"/> plays; without a sheet it ends as soon as it is started.</summary>
     public void SetCue(SoundSheet? sheet, string cue)
     {
         _sheet = sheet;
-        _cue = sheet?.Bank.Find(cue);
+        _cue = sheet?.Choose(cue);
     }
 
     public Playback Start()

@@ -7,6 +7,7 @@ public sealed class SoundSheet : IDisposable
 {
     readonly SafeFileHandle? _file;
     readonly ReadOnlyMemory<byte> _memory;
+    readonly HashSet<string> _missed = [];
 
     SoundSheet(string name, SoundBank bank, SafeFileHandle waves) : this(name, bank, ReadOnlyMemory<byte>.Empty) => _file = waves;
 
@@ -27,6 +28,15 @@ public sealed class SoundSheet : IDisposable
         using var stream = new MemoryStream(File.ReadAllBytes(table));
         var bank = SoundBank.Read(stream);
         return new SoundSheet(name, bank, File.OpenHandle(waves, share: FileShare.ReadWrite | FileShare.Delete));
+    }
+
+    /// <summary>The sheet's first cue stands in for one that it lacks, which the log is told once.</summary>
+    public Cue? Choose(string cue)
+    {
+        if (Bank.Find(cue) is { } found) return found;
+        var first = Bank.Cues.FirstOrDefault();
+        if (_missed.Add(cue)) Log.Warning($"{Name} has no cue '{cue}': {first?.Name ?? "nothing"} is played for it");
+        return first;
     }
 
     /// <returns>fewer bytes than asked for at the end of the waves</returns>

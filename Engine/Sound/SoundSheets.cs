@@ -4,6 +4,7 @@ namespace Pelso.Engine.Sound;
 public static class SoundSheets
 {
     static readonly Dictionary<string, SoundSheet> Sheets = [];
+    static readonly HashSet<string> Unreadable = [];
 
     /// <summary>Where files with relative names lie.</summary>
     public static string Folder { get; set; } = "";
@@ -11,7 +12,7 @@ public static class SoundSheets
     public static SoundSheet? Find(string name) => Sheets.GetValueOrDefault(name);
 
     /// <summary>
-    /// Registers a sheet once. A sheet whose files cannot be read is left out with a line in the log, and its cues end at once.
+    /// Registers a sheet once. A sheet whose files cannot be read is left out with one line in the log, and its cues end at once.
     /// </summary>
     /// <param name="waves">"" for the file beside the table</param>
     public static SoundSheet? Add(string name, string table, string waves)
@@ -24,7 +25,7 @@ public static class SoundSheets
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException)
         {
-            Log.Error($"cue sheet {name}", fault);
+            if (Unreadable.Add(name)) Log.Error($"cue sheet {name}", fault);
             return null;
         }
     }
@@ -40,5 +41,6 @@ public static class SoundSheets
     public static void Clear()
     {
         foreach (var name in Sheets.Keys.ToArray()) Remove(name);
+        Unreadable.Clear();
     }
 }

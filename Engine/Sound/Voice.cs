@@ -75,6 +75,7 @@ sealed class Voice(Mixer mixer)
             if (Position >= _cue.Length)
             {
                 if (_isEnded || !_cue.Loops && !Settings.Loop || _cue.Length == 0) return Finish();
+                if (isHeard && _cue.Loops) _reader.CloseLoop();
                 Position = Math.Max(0, _cue.LoopStart);
             }
 

@@ -9,10 +9,13 @@ public sealed record Cue(string Name, int Channels, long Offset, int PacketSize,
 {
     public const int MouthRate = 30;
 
+    /// <summary>Samples that a loop's packets hold beyond its end: how it would go on.</summary>
+    public const int Overhang = 240;
+
     public bool Loops => LoopStart >= 0;
 
     /// <summary>Samples a second; every sound has the mixer's own rate.</summary>
     public int SamplingRate => SoundBank.Rate;
 
-    public int Packets => (Lead + Length + SoundBank.PacketLength - 1) / SoundBank.PacketLength;
+    public int Packets => (Lead + Length + (Loops ? Overhang : 0) + SoundBank.PacketLength - 1) / SoundBank.PacketLength;
 }

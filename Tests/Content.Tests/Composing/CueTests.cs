@@ -34,6 +34,21 @@ public partial class CueTests
     }
 
     [Fact]
+    public void EveryEffectThatCodeOrAFiguresMotionNamesByItsNumberIsThere()
+    {
+        var there = new SoundTexts(Root).EffectSheets().SelectMany(sheet => sheet.Cues, (_, cue) => cue.Cue).ToHashSet();
+        var motions = File.ReadAllText(Path.Combine(Root, "World", "looks", "motions.tsv"));
+        var common = Directory.GetFiles(Path.Combine(Root, "Application", "Scripts"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText)
+            .SelectMany(code => Numbers(code, @"Se01Common\(|const int \w+Sound = ")).Concat(Numbers(motions, @"\bse:")).ToArray();
+        var own = Numbers(motions, @"\bown:").ToArray();
+        Assert.True(common.Length > 4 && own.Length > 0);
+        Assert.Empty(common.Select(number => $"Sound01_0001_{number:0000}")
+            .Concat(Enumerable.Range(1, 17).SelectMany(_ => own, (hero, number) => $"Sound03_{hero:0000}_0001_{number:0000}")).Except(there));
+
+        static IEnumerable<int> Numbers(string text, string after) => Regex.Matches(text, $@"(?:{after})(\d+)").Select(match => int.Parse(match.Groups[1].Value));
+    }
+
+    [Fact]
     public void EverySheetOfTheCastHasItsVoices()
     {
         string[] types = ["0001", "0002", "0003", "0004", "0101"];

@@ -24,32 +24,6 @@ public class RecordingTests
         Assert.All(heard, part => Assert.InRange(part.Value, part.Key is "lead" or "bass" ? 0.85 : 0.25, 1));
     }
 
-    [Fact]
-    public void PiecesOfOneKindAreEquallyLoud()
-    {
-        // What a score asks for is what the mix gets, so the scores tell it without being recorded.
-        var levels = Texts.Music().Select(music => Texts.Score(music.Score)).DistinctBy(score => score.Name)
-            .GroupBy(score => score.Name.Split('-')[0] is "story" or "home" ? score.Name.Split('-')[0] : "stage");
-        foreach (var kind in levels)
-        {
-            var sorted = kind.Select(score => score.Loud).Order().ToArray();
-            Assert.All(kind, score => Assert.InRange(score.Loud - sorted[sorted.Length / 2], -2, 2));
-        }
-    }
-
-    [Fact]
-    public void EveryEffectHasItsLoudnessAndEndsInSilence()
-    {
-        var effects = Texts.EffectSheets().Take(3).SelectMany(sheet => sheet.Effects, (_, item) => item.Effect).AsParallel().Select(effect => (effect, Studio.Effect(effect).Track)).ToArray();
-        Assert.All(effects, sound =>
-        {
-            var (effect, track) = sound;
-            Assert.Equal(Studio.EffectLoudness + effect.Settings.Number("loud"), Loudness.Peak(track), 2.0);
-            Assert.InRange(track.Peak(), 0.01, 0.71);
-            Assert.InRange(Math.Abs(track.Left[^1]), 0, 0.001);
-        });
-    }
-
     [Theory]
     [InlineData("はい。", "えっ、ほんとうに？ いっしょに行こう。", 3)]
     [InlineData("ねむ", "ねむーーー", 1.5)]

@@ -56,12 +56,21 @@ public sealed class SilentSoundTests : IDisposable
     }
 
     [Theory]
-    [InlineData("tones", "unknown")]
-    [InlineData("unknown", "long")]
-    public void What_cannot_be_played_is_removed_at_once(string sheet, string cue)
+    [InlineData("tones", PlaybackStatus.Playing)]
+    [InlineData("unknown", PlaybackStatus.Removed)]
+    public void A_missing_cue_is_the_first_of_its_sheet_and_a_missing_sheet_is_silent_each_with_one_line_in_the_log(string sheet, PlaybackStatus status)
     {
+        var lines = new List<string>();
+        void Hear(LogLevel level, string line) => lines.Add(line);
+        Log.Written += Hear;
         _source.CueSheet = sheet;
-        Assert.Equal(PlaybackStatus.Removed, Play(cue).Status);
+        for (var i = 0; i < 2; i++)
+        {
+            SoundSheets.Add(sheet, sheet + ".acb", "");
+            Assert.Equal(status, Play("unknown").Status);
+        }
+        Log.Written -= Hear;
+        Assert.Contains("unknown", Assert.Single(lines));
     }
 
     [Fact]
