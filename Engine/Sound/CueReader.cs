@@ -25,6 +25,19 @@ sealed class CueReader
 
     public CueReader() => _decoder = OpusCodecFactory.CreateDecoder(SoundBank.Rate, 2);
 
+    /// <summary>Decodes some noise, so that the decoder is not compiled in the middle of the first sound.</summary>
+    public static void WarmUp()
+    {
+        const byte fullStereo = 0xFC;
+        var (reader, packet, dice) = (new CueReader(), new byte[240], new Random(1));
+        for (var i = 0; i < Approach; i++)
+        {
+            dice.NextBytes(packet);
+            packet[0] = fullStereo;
+            reader._decoder.Decode(packet, reader._samples, PacketLength, false);
+        }
+    }
+
     public void Open(SoundSheet sheet, Cue cue)
     {
         (_sheet, _cue) = (sheet, cue);

@@ -13,8 +13,14 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <summary>Samples kept in store: what outlasts a pause of the whole program, and by which a tap sounds late.</summary>
     const int Store = SoundBank.Rate * 80 / 1000;
 
+    /// <summary>The store before a long pause that is known to come.</summary>
+    const int Stock = SoundBank.Rate * 300 / 1000;
+
     const int Block = SoundBank.Rate / 100, BytesPerSample = 2 * sizeof(float);
 
+    static SoundDevice? _open;
+
+    readonly Lock _gate = new();
     readonly Mixer _mixer;
     readonly SDL_AudioStream* _stream;
     readonly Thread _thread;
@@ -37,15 +43,18 @@ public sealed unsafe class SoundDevice : IDisposable
         {
             var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundBank.Rate };
             var stream = SDL_GetCurrentAudioDriver() == "dummy" ? null : SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0);
-            if (stream != null) return new SoundDevice(mixer, stream);
+            if (stream != null) return _open = new SoundDevice(mixer, stream);
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
         Log.Info("No sound device: everything plays silently.");
         return null;
     }
 
+    internal static void StockUp() => _open?.Fill(Stock);
+
     public void Dispose()
     {
+        _open = null;
         _isClosed = true;
         _thread.Join();
         SDL_DestroyAudioStream(_stream);
@@ -56,16 +65,23 @@ public sealed unsafe class SoundDevice : IDisposable
 
     void Feed()
     {
-        var samples = stackalloc float[Block * 2];
+        CueReader.WarmUp();
         SDL_ResumeAudioStreamDevice(_stream);
         while (!_isClosed)
         {
-            if (SDL_GetAudioStreamQueued(_stream) < Store * BytesPerSample)
-            {
-                _mixer.Mix(new Span<float>(samples, Block * 2));
-                if (SDL_PutAudioStreamData(_stream, (nint)samples, Block * BytesPerSample)) continue;
-            }
+            Fill(Store);
             Thread.Sleep(Block * 1000 / SoundBank.Rate);
         }
+    }
+
+    void Fill(int wanted)
+    {
+        var samples = stackalloc float[Block * 2];
+        lock (_gate)
+            while (!_isClosed && SDL_GetAudioStreamQueued(_stream) < wanted * BytesPerSample)
+            {
+                _mixer.Mix(new Span<float>(samples, Block * 2));
+                if (!SDL_PutAudioStreamData(_stream, (nint)samples, Block * BytesPerSample)) return;
+            }
     }
 }

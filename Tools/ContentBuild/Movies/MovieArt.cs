@@ -10,10 +10,12 @@ static class MovieArt
         ("Rays", 1024, 1024, Rays),
         ("Ring", 512, 512, c => c.Line(Geo.Disc(256, 256, 238), SKColors.White, 14)),
         ("Glow", 512, 512, c => c.Glow(256, 256, 256, SKColors.White)),
-        ("Ribbon", 1400, 260, Ribbon),
+        ("Ribbon", 1400, 300, Ribbon),
         ("Streaks", 1334, 750, Streaks),
         ("Shard", 64, 96, Shard),
         ("Phone", 260, 440, Phone),
+        ("Halftone", 1334, 750, Halftone),
+        .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
     ];
 
@@ -28,15 +30,14 @@ static class MovieArt
             }, turn: i * 20);
     }
 
-    /// <summary>A band in a long wave: bright along its upper edge, with a fold where it turns over.</summary>
+    /// <summary>A band in a long wave that tapers to both ends, and a thread that winds round it.</summary>
     static void Ribbon(SKCanvas c)
     {
-        using var front = Geo.Svg("M0 150 C240 20 460 20 700 130 S1160 240 1400 70 L1400 150 C1160 300 930 320 700 210 S240 110 0 230 Z");
-        c.Fill(front, new SKPoint(0, 0), new SKPoint(1400, 0), SKColors.White.Fade(0), SKColors.White, SKColors.White, SKColors.White.Fade(0));
-        using var fold = Geo.Svg("M420 50 C520 50 610 90 700 130 S900 205 1000 190 L1000 232 C900 262 800 250 700 210 S520 120 420 112 Z");
-        c.Fill(fold, new SKPoint(420, 0), new SKPoint(1000, 0), Tints.Ink.Fade(0), Tints.Ink.Fade(.18f), Tints.Ink.Fade(0));
-        using var edge = Geo.Svg("M0 150 C240 20 460 20 700 130 S1160 240 1400 70");
-        c.Line(edge, new SKPoint(0, 0), new SKPoint(1400, 0), SKColors.White.Fade(0), SKColors.White, 7);
+        using var band = Geo.Svg("M0 170 C240 20 460 20 700 110 S1160 230 1400 90 C1160 310 930 300 700 200 S240 70 0 170 Z");
+        var (clear, white) = (SKColors.White.Fade(0), SKColors.White);
+        c.Fill(band, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white.Mix(Tints.Ink, .16f), white, white, clear);
+        using var thread = Geo.Svg("M60 230 C300 120 480 190 700 150 S1100 40 1360 170 C1100 52 930 120 700 162 S300 130 60 230 Z");
+        c.Fill(thread, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white, clear);
     }
 
     static void Streaks(SKCanvas c)
@@ -48,6 +49,25 @@ static class MovieArt
             var (length, height) = (260 + dice.Next(620), 2 + dice.Next(9));
             using var streak = Geo.Poly(0, new(x - length / 2, y), new(x, y - height), new(x + length / 2, y), new(x, y + height));
             c.Fill(streak, SKColors.White.Fade(.25f + .5f * dice.NextSingle()));
+        }
+    }
+
+    /// <summary>Dots that grow towards two corners.</summary>
+    static void Halftone(SKCanvas c)
+    {
+        using var all = Geo.Round(Geo.Box(0, 0, 1334, 750), 0);
+        c.Dots(all, new(420, 300), new(-120, -160), SKColors.White, 20);
+        c.Dots(all, new(914, 450), new(1454, 910), SKColors.White, 20);
+    }
+
+    static void Stone(SKCanvas c, SKColor color)
+    {
+        c.Glow(200, 200, 200, color.Mix(Tone.White, .5f));
+        foreach (var (x, width, height, lean) in new[] { (130f, 78f, 150f, -30f), (264, 70, 120, 30), (200, 104, 240, 8) })
+        {
+            using var rim = Geo.Poly(0, Geo.Shard(x, 310, width, height, lean));
+            c.Line(rim, Tone.White, 10);
+            c.Crystal(x, 310, width, height, color, lean);
         }
     }
 
@@ -73,7 +93,9 @@ static class MovieArt
             using var disc = Geo.Disc(130, y, y < 200 ? 58 : 36);
             c.Fill(disc, color);
         }
-        c.Icon("phone", 130, 150, 66, Tone.Dusk);
-        c.Icon("phone", 130, 322, 40, Tone.White);
+        c.Icon("hero", 130, 146, 70, Tone.Dusk);
+        c.Text("着信中", 130, 240, new(Weight.Black, 34), Tone.White, Align.Center);
+        using var receiver = Geo.Svg("M-26 -20 Q-28 20 20 27 M-28 -18 l12 -4 M20 29 l6 -12");
+        c.Move(131, 320, () => c.Line(receiver, Tone.White, 17), .6f);
     }
 }

@@ -121,7 +121,7 @@ public static partial class BootManager
     {
         using var source = new CancellationTokenSource();
         await ShutdownApplication(source.Token);
-        GC.Collect();
+        Garbage.Collect();
         await FirstScene.Load();
     }
 }

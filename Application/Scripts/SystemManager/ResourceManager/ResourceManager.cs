@@ -67,7 +67,7 @@ public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
         await WhenReady(cancellationToken);
         Loader.UnloadAll();
         await Frames.Next(cancellationToken);
-        GC.Collect();
+        Garbage.Collect();
         CatalogController.SetCatalogTypeStorage();
     }
 

@@ -78,7 +78,7 @@ public sealed partial class SceneManager
             (manager._currentScene, manager._currentSceneArgs, manager._currentFacilitator) = (scene, args, next);
             manager._nextFacilitator = null;
             StorageMenuManager.OnChangeScene(type);
-            GC.Collect();
+            Garbage.Collect();
             await next.Start(token);
         }
 
