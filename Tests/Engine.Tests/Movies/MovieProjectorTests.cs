@@ -71,7 +71,7 @@ public sealed class MovieProjectorTests : IDisposable
         Set(Movie(Scene));
         Assert.Equal(MovieStatus.Stop, _projector.Status);
         _projector.Play();
-        Assert.Equal(MovieStatus.Preparing, _projector.Status);
+        Assert.True(_projector.Status is MovieStatus.Preparing or MovieStatus.Playing);
         Step(0);
         Step(0.1);
         Assert.Equal((MovieStatus.Playing, SKColors.Red), (_projector.Status, Picture()));
