@@ -11,7 +11,7 @@ public sealed partial class Tour
     const string NobodyThere = "http://127.0.0.1:1";
 
     /// <summary>Each one without a past of its own comes back to what the one before has left.</summary>
-    public enum Visitor { New, Returning, Experienced, Settled, Unlucky, Persistent, Moving }
+    public enum Visitor { New, Returning, Experienced, Settled, Tidy, Unlucky, Persistent, Moving }
 
     /// <summary>With whom the server begins where a visitor has a device of its own.</summary>
     static FirstPlayer? PastOf(Visitor visitor) => visitor switch
@@ -28,9 +28,10 @@ public sealed partial class Tour
         Visitor.Returning => ComeBack(walk),
         Visitor.Experienced => DownloadPastTheHeroes(walk),
         Visitor.Settled => EnterAtOneTap(walk),
+        Visitor.Tidy => KeepHouse(walk),
         Visitor.Unlucky => LeaveInTheMiddle(walk),
         Visitor.Persistent => BeTurnedAway(walk, server),
-        _ => KeepHouse(walk),
+        _ => MoveInAndOut(walk),
     };
 
     static async Task BeginAndRegister(Walk walk)
@@ -108,9 +109,14 @@ public sealed partial class Tour
 
     static async Task KeepHouse(Walk walk)
     {
-        await walk.TakeOver(ServerOptions.SampleAccount);
+        await walk.DownloadAll();
         await walk.ClearCache();
         await walk.Repair();
+    }
+
+    static async Task MoveInAndOut(Walk walk)
+    {
+        await walk.TakeOver(ServerOptions.SampleAccount);
         await walk.DeleteUserData();
         await walk.TapToStart();
         await walk.Stop("terms", "termsOfServiceButton");
