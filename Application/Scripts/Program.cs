@@ -42,6 +42,7 @@ return options.Visitor == null || (tour.IsComplete && log.Errors == 0) ? 0 : 1;
 async Task Start()
 {
     await content;
+    if (options.IsLive) LiveFiles.Follow(Path.Combine(options.ContentFolder, "..", ".."), CancellationToken.None).Forget("live files");
     HttpRequestManager.BaseURL = options.Server ?? (await server!).Address.GetLeftPart(UriPartial.Authority);
     await FirstScene.Load();
 }

@@ -11,6 +11,7 @@ public sealed record ProgramOptions
           --server URL      play on a server that runs already, instead of the one inside
           --player KIND     begin a fresh folder with a player: experienced (tutorial over) or linked (to be taken over)
           --size WxH        size of the window (1334x750)
+          --live            read templates and texts from the checkout: a change shows at the next opening of its screen
           --tour            play through the game by itself, with a picture of each stop in artifacts/tour/
           --help            this text
         """;
@@ -20,6 +21,7 @@ public sealed record ProgramOptions
     public string? Server { get; init; }
     public Server.FirstPlayer FirstPlayer { get; init; }
     public (int Width, int Height) Size { get; init; } = (1334, 750);
+    public bool IsLive { get; init; }
     public bool IsTour { get; init; }
 
     /// <summary>Whose part of the tour this run plays.</summary>
@@ -36,6 +38,7 @@ public sealed record ProgramOptions
             switch (args[i])
             {
                 case "--help" or "-h": options = options with { IsHelp = true }; continue;
+                case "--live": options = options with { IsLive = true }; continue;
                 case "--tour": options = options with { IsTour = true }; continue;
                 case "--data" when value != null: options = options with { DataFolder = value }; break;
                 case "--content" when value != null: options = options with { ContentFolder = value }; break;

@@ -29,7 +29,9 @@ public sealed class AssetLoadManager : MonoSingleton<AssetLoadManager>
         }
         var isBuiltIn = CatalogManager.Instance!.GetBuiltInFlag(catalogType);
         (isBuiltIn ? _buildInAssetLoader : _storageAssetLoader).Add(asset);
-        return await asset.Load(isBuiltIn, loadingToken, unloadToken);
+        var databank = CatalogManager.Instance.GetAssetDatabank(catalogType)!;
+        var packed = await asset.Load(isBuiltIn, loadingToken, unloadToken);
+        return LooseTemplates.Has(path) ? await Pelso.Engine.Work.Run(() => LooseTemplates.Read(path, databank, isBuiltIn), loadingToken) ?? packed : packed;
     }
 
     /// <summary>The bytes of a file, whatever it holds.</summary>

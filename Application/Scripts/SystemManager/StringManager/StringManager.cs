@@ -7,6 +7,9 @@ public sealed class StringManager : SystemManagerBase<StringManager>
 {
     StringTableHolder _stringTableHolder = new();
 
+    /// <summary>In a development run, the texts as they stand in their files now; they go before the packed ones.</summary>
+    internal static StringTableHolder? Edited { get; set; }
+
     public async Task Initialize()
     {
         var token = CancellationTokenOnDeleteSystem;
@@ -25,10 +28,11 @@ public sealed class StringManager : SystemManagerBase<StringManager>
     }
 
     public static string GetString(StringCategory stringCategory, string key) =>
-        Instance?._stringTableHolder.GetString((int)stringCategory, key) ?? "";
+        Edited?.GetString((int)stringCategory, key) ?? Instance?._stringTableHolder.GetString((int)stringCategory, key) ?? "";
 
     /// <param name="stringId">the table in the upper 16 bits, the entry in the lower</param>
-    public static string GetString(int stringId) => Instance?._stringTableHolder.GetString(stringId >> 16, stringId & 0xFFFF) ?? "";
+    public static string GetString(int stringId) =>
+        Edited?.GetString(stringId >> 16, stringId & 0xFFFF) ?? Instance?._stringTableHolder.GetString(stringId >> 16, stringId & 0xFFFF) ?? "";
 
     public static string GetString(long stringId) => GetString(unchecked((int)stringId));
 

@@ -11,8 +11,10 @@ sealed class StringTableHolder
     readonly Dictionary<(int Table, string Key), string> _byKey = [];
     readonly Dictionary<(int Table, int Id), string> _byId = [];
 
-    public string GetString(int tableId, string key) => _byKey.GetValueOrDefault((tableId, key), "");
-    public string GetString(int tableId, int id) => _byId.GetValueOrDefault((tableId, id), "");
+    public string? GetString(int tableId, string key) => _byKey.GetValueOrDefault((tableId, key));
+    public string? GetString(int tableId, int id) => _byId.GetValueOrDefault((tableId, id));
+
+    public void Set(int tableId, StringRecord record) => _byKey[(tableId, record.Key)] = _byId[(tableId, record.Id)] = record.Value;
 
     /// <summary>Reads every table that there is. The assets are let go afterwards; their texts stay.</summary>
     public static async Task<StringTableHolder> CreateStringTableHolder(CancellationToken cancellationToken)

@@ -79,6 +79,10 @@ public sealed class AssetBundleAsset : Asset
 
     public override void Unload() => _objectAccessCountEventer.ClearAll();
 
+    /// <summary>The loaded object, or else one read for the caller alone; nothing is held. On any thread.</summary>
+    internal object? Borrow(bool isBuiltIn, Func<string, object?> needed) =>
+        (_reading is { IsCompletedSuccessfully: true } reading ? reading.Result : ReadFile(isBuiltIn, needed))?.Object;
+
     async Task ReleaseUnclaimed(Task<bool> chain)
     {
         if (!await chain || _waiting > 0 || _objectAccessCountEventer.IsUsed) return;
@@ -112,11 +116,7 @@ public sealed class AssetBundleAsset : Asset
         if ((await Task.WhenAll(needed)).Contains(null)) return null;
         try
         {
-            return await Work.Run(() =>
-            {
-                var file = AssetStreamLoader.LoadAsset(Path, IsProtect, isBuiltIn);
-                return file == null ? null : AssetBundleObject.Create(file, _className, Path, FindNeeded);
-            });
+            return await Work.Run(() => ReadFile(isBuiltIn, FindNeeded));
         }
         catch (Exception e)
         {
@@ -124,6 +124,9 @@ public sealed class AssetBundleAsset : Asset
             return null;
         }
     }
+
+    AssetBundleObject? ReadFile(bool isBuiltIn, Func<string, object?> needed) =>
+        AssetStreamLoader.LoadAsset(Path, IsProtect, isBuiltIn) is { } file ? AssetBundleObject.Create(file, _className, Path, needed) : null;
 
     object? FindNeeded(string path) =>
         Dependencies.FirstOrDefault(d => d.Path.Equals(path, StringComparison.OrdinalIgnoreCase))?._reading?.Result?.Object;
