@@ -83,6 +83,18 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void StoredCatalogThatCannotBeReadIsFetchedAgainAndTheFilesStay()
+    {
+        _device.Publish(Day1, ("one", "1", []));
+        _device.SetUp();
+        _device.Download();
+        _device.Start();
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "a locked file cannot be replaced there");
+        using var locked = File.Open(PathGetter.Private + "/catalog", FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Assert.Equal((CatalogReport.Result.Success, 0), (_device.SetUp(), _device.Deck().TotalCount));
+    }
+
+    [Fact]
     public void EmptyFileArrives()
     {
         _device.Publish(Day1, ("empty", "", []));

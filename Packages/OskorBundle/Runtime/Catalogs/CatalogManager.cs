@@ -62,7 +62,7 @@ public sealed class CatalogManager : MonoSingleton<CatalogManager>
     async Task<CatalogReport.Result> SetCatalog(bool isBuiltIn, CancellationToken token)
     {
         Logger.Log((isBuiltIn ? "BuildIn" : "Storage") + "からCatalogロード.");
-        var response = await Work.Run(() => CatalogLoader.Load(AssetStreamLoader.LoadFileNoError(CatalogName, isBuiltIn)), token);
+        var response = await Work.Run(() => LoadCatalog(isBuiltIn), token);
         if (response.Catalog == null)
         {
             Logger.Log("Catalogがロードできません");
@@ -71,6 +71,19 @@ public sealed class CatalogManager : MonoSingleton<CatalogManager>
         // A merge lets go of what is loaded, and the residents' pictures would be in memory twice.
         if (isBuiltIn && response.Catalog.BuildDate == _builtInAssetDatabank?.BuildDate) return CatalogReport.Result.Success;
         return await ImportCatalog(response.Catalog, isBuiltIn, token);
+    }
+
+    static CatalogLoader.Response LoadCatalog(bool isBuiltIn)
+    {
+        try
+        {
+            return CatalogLoader.Load(AssetStreamLoader.LoadFileNoError(CatalogName, isBuiltIn));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Logger.Warning(e.Message);
+            return new(CatalogReport.Result.NoneFile);
+        }
     }
 
     async Task<CatalogReport.Result> DownloadCatalogAndSetup(CancellationToken token)
