@@ -24,7 +24,7 @@ sealed class PortraitPainter(Studio studio)
         c.Inside(badge, () => studio.Show(c, hero.Id, framing, size, size, size * .014f));
     });
 
-    /// <summary>A crystal-cut plate in the hero's own colour with the team's sign below.</summary>
+    /// <summary>A crystal-cut plate in the hero's own colour with the team's sign at its corner.</summary>
     public byte[] Crest(HeroLook hero, int size, Framing framing) => Picture.Cutout(size, size, c =>
     {
         var (m, r) = (size / 2f, size * .44f);
@@ -35,10 +35,11 @@ sealed class PortraitPainter(Studio studio)
         c.Fill(plate, hero.Accent.Mix(Tone.White, .55f), hero.Accent);
         c.Dots(plate, new(m, m), new(m + r, m + r), Tone.White.Fade(.4f), size * .05f);
         c.Inside(plate, () => studio.Show(c, hero.Id, framing, size, size, size * .012f));
-        using var seal = Geo.Disc(m, m + r * .84f, size * .125f);
+        var corner = new SKPoint(m + r * .74f, m + r * .66f);
+        using var seal = Geo.Disc(corner.X, corner.Y, size * .125f);
         c.Line(seal, Tone.White, size * .05f);
         c.Fill(seal, hero.Team.Color(), hero.Team.Deep());
-        c.Move(m, m + r * .84f, () => Emblems.Draw(c, hero.Team, Tone.White), size * .125f / 66);
+        c.Move(corner.X, corner.Y, () => Emblems.Draw(c, hero.Team, Tone.White), size * .125f / 66);
     });
 
     /// <summary>A panel in the team's colours, with its sign large behind the hero.</summary>
