@@ -1,4 +1,6 @@
 using Pelso.ContentBuild.Heroes;
+using Pelso.Definitions;
+using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Contracts;
 
@@ -47,8 +49,9 @@ static class MotionContract
             if (!cues.Contains(Hit)) yield return $"{name} needs {Hit}";
             if (!cues.Contains(Hurt) || cues.LastIndexOf(Recover) < cues.LastIndexOf(Hurt)) yield return $"{name} needs {Hurt}, and {Recover} after it";
             if (name != Battle + "005_AttackSp") continue;
-            // As many as the hero's staging has steps.
-            foreach (var (cue, times) in new[] { (Explosion, 1), (ZoomIn, id == 6 ? 2 : 1), (ZoomOut, id is 6 or 9 or 15 ? 2 : 1) })
+            // An enemy has no staging of its own, and shares the motion of the heroes with one step.
+            var staging = PelsoBattleAttackStagingUitlity.GetAttackStagingData((CChara)id);
+            foreach (var (cue, times) in new[] { (Explosion, 1), (ZoomIn, Math.Max(1, staging.ZoomIn.Count)), (ZoomOut, Math.Max(1, staging.ZoomOut.Count)) })
                 if (cues.Count(cue.Equals) != times) yield return $"{name} needs {cue} {(times == 1 ? "once" : "twice")}";
         }
     }

@@ -68,7 +68,8 @@ public static class PelsoBattleAttackStagingUitlity
             public Vector2 Position => _peek.Position;
             public Vector2 Scale => _peek.Scale;
             public double Time => _peek.Time;
-            public bool IsLeft => _zoom.Count > 0;
+            public int Count => _zoom.Count;
+            public bool IsLeft => Count > 0;
             public bool IsDefaultPositionData => _peek.Position == ReturnMarker;
 
             public void Add(Vector2 position_, Vector2 scale_, double targetTime_) => _zoom.Enqueue((position_, scale_, targetTime_));
