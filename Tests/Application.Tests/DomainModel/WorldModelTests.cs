@@ -66,12 +66,19 @@ public sealed class WorldModelTests : IAsyncLifetime
 
         public Task WhenDelivered(CancellationToken token) => Task.CompletedTask;
 
-        public IReadOnlyList<TRow>? GetTable<TRow>() where TRow : class => typeof(TRow).Name[0] switch
+        // Models are built side by side, and asking for a table that has no rows yet adds it.
+        public IReadOnlyList<TRow>? GetTable<TRow>() where TRow : class
         {
-            'M' => world.Masters.Of<TRow>(),
-            'U' => _start.Of<TRow>(),
-            _ => [.. world.Directions.Of<TRow>()],
-        };
+            lock (world)
+            {
+                return typeof(TRow).Name[0] switch
+                {
+                    'M' => world.Masters.Of<TRow>(),
+                    'U' => _start.Of<TRow>(),
+                    _ => [.. world.Directions.Of<TRow>()],
+                };
+            }
+        }
 
         public string GetText(long stringId) => $"{stringId}";
         public string GetText(StringCategory category, string key) => key;
