@@ -8,21 +8,18 @@ using Pelso.Engine.Templates;
 namespace Pelso.CommonComponent;
 
 /// <summary>A skill with all its words; greyed while it has no effect.</summary>
-public sealed class ChaoskillPanel01View : Component, IHasSample
+public sealed class ChaoskillPanel01View : ChaoskillPanelBase, IHasSample
 {
-    [Field] Text _textSkillName = null!;
     [Field] Text _textSkillInfo = null!;
     [Field] ChaoskillPanel01Num _numView = null!;
-    [Field] OskorColorSetController _colorSetController = null!;
     [Field] OskorColorSetController _colorSetEnable = null!;
-    [Field] IconChaoskilView _iconChaoskil = null!;
 
     public void SetChaoskillData(string name, string detail, int level, CChaoskillRarity rarity)
     {
-        _textSkillName.Value = name;
+        SetSkillName(name);
         _textSkillInfo.Value = detail;
         _numView.SetValue(level);
-        _colorSetController.applyingColorSetIndex = rarity switch { CChaoskillRarity.R => 1, CChaoskillRarity.Unique => 2, _ => 0 };
+        SetPanelRarity(Enum.IsDefined(rarity) ? rarity : CChaoskillRarity.N);
     }
 
     public void SetChaoskillData(ChaoskillModel.ChaoskillInfoWithLevel skill) =>
@@ -33,15 +30,15 @@ public sealed class ChaoskillPanel01View : Component, IHasSample
     public void SetChaoskillData(IChaoskillWithLevel skill, string detail, Sprite? icon, Sprite? frame)
     {
         SetChaoskillData(skill.SkillName, detail, skill.ChaoskillLv, skill.Rarity);
-        _iconChaoskil.SetIcon(icon);
-        _iconChaoskil.SetFrame(frame);
+        Icon.SetIcon(icon);
+        Icon.SetFrame(frame);
     }
 
     public async Task SetChaoskillData(ChaoskillModel.ChaoskillInfoWithLevel skill, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
         SetChaoskillData(skill);
-        await _iconChaoskil.SetIconFrame(skill.ChaoskillModel, cancellationToken);
+        await Icon.SetIconFrame(skill.ChaoskillModel, cancellationToken);
     }
 
     void IHasSample.ShowSample() => SetChaoskillData("夕焼けの約束", "黄のトリクスがいるとき、感情値が12%上がる。", 3, CChaoskillRarity.R);

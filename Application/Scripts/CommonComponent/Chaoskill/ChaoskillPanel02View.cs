@@ -1,4 +1,3 @@
-using OskorUI.ColorManagement;
 using Pelso.Definitions;
 using Pelso.DomainModel;
 using Pelso.Engine;
@@ -8,30 +7,25 @@ using Pelso.Engine.Templates;
 namespace Pelso.CommonComponent;
 
 /// <summary>A skill in a list, with room for a link mark.</summary>
-public sealed class ChaoskillPanel02View : Component, IHasSample
+public sealed class ChaoskillPanel02View : ChaoskillPanelBase, IHasSample
 {
-    [Field] Text _textSkillName = null!;
     [Field] Text _textSkillDetail = null!;
     [Field] CommonUISptiteNum01View _spriteNum01View = null!;
-    [Field] IconChaoskilView _iconChaoskil = null!;
-    [Field] OskorColorSetController _colorSetController = null!;
     [Field] Transform _linkIcon = null!;
 
     public Transform LinkIcon => _linkIcon;
 
-    public void SetIconActive(bool isActive) => _iconChaoskil.Object.SetActive(isActive);
-    public void SetSkillName(string text) => _textSkillName.Value = text;
+    public void SetIconActive(bool isActive) => Icon.Object.SetActive(isActive);
     public void SetSkillDetail(string text) => _textSkillDetail.Value = text;
     public void SetLevel(int level) => _spriteNum01View.SetValue(level);
-    public void SetPanelRarity(CChaoskillRarity chaoskillRarity) => _colorSetController.applyingColorSetIndex = ChaoskillRarityLook.Of(chaoskillRarity);
-    public void SetChaoskillIconSprite(Sprite? sprite) => _iconChaoskil.SetIcon(sprite);
-    public void SetChaoskillFrameSprite(Sprite? sprite) => _iconChaoskil.SetFrame(sprite);
+    public void SetChaoskillIconSprite(Sprite? sprite) => Icon.SetIcon(sprite);
+    public void SetChaoskillFrameSprite(Sprite? sprite) => Icon.SetFrame(sprite);
 
     /// <summary>Texts and level are left to the caller.</summary>
     public async Task SetChaoskill(ChaoskillModel chaoskill, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        await _iconChaoskil.SetIconFrame(chaoskill, cancellationToken);
+        await Icon.SetIconFrame(chaoskill, cancellationToken);
         SetPanelRarity(chaoskill.Rarity);
     }
 

@@ -1,5 +1,4 @@
 using OskorUI;
-using OskorUI.ColorManagement;
 using Pelso.Definitions;
 using Pelso.DomainModel;
 using Pelso.Engine;
@@ -11,12 +10,9 @@ using R3;
 namespace Pelso.CommonComponent;
 
 /// <summary>A skill in short; a long tap on it asks for the rest.</summary>
-public sealed class ChaoskillPanel03View : Component, IHasSample
+public sealed class ChaoskillPanel03View : ChaoskillPanelBase, IHasSample
 {
-    [Field] Text _textSkillName = null!;
     [Field] ChaoskillPanel03Num _panel03Num = null!;
-    [Field] OskorColorSetController _colorSetController = null!;
-    [Field] IconChaoskilView _iconChaoskil = null!;
     [Field] OskorButton _panelButton = null!;
     [Field] RectTransform _panelTransform = null!;
 
@@ -31,11 +27,9 @@ public sealed class ChaoskillPanel03View : Component, IHasSample
         SetPanelRarity(CChaoskillRarity.N);
     }
 
-    public void SetSkillName(string text) => _textSkillName.Value = text;
     public void SetLevel(int level) => _panel03Num.SetValue(level);
-    public void SetPanelRarity(CChaoskillRarity chaoskillRarity) => _colorSetController.applyingColorSetIndex = ChaoskillRarityLook.Of(chaoskillRarity);
-    public void SetIconSprite(Sprite? sprite) => _iconChaoskil.SetIcon(sprite);
-    public void SetFrameSprite(Sprite? sprite) => _iconChaoskil.SetFrame(sprite);
+    public void SetIconSprite(Sprite? sprite) => Icon.SetIcon(sprite);
+    public void SetFrameSprite(Sprite? sprite) => Icon.SetFrame(sprite);
 
     public void SetChaoskillWithoutSprite(IChaoskillWithLevel skill)
     {
@@ -48,6 +42,6 @@ public sealed class ChaoskillPanel03View : Component, IHasSample
     {
         cancellationToken.ThrowIfCancellationRequested();
         SetChaoskillWithoutSprite(skill);
-        await _iconChaoskil.SetIconFrame(skill.ChaoskillModel, cancellationToken);
+        await Icon.SetIconFrame(skill.ChaoskillModel, cancellationToken);
     }
 }
