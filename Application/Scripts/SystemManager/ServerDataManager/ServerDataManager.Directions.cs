@@ -17,6 +17,9 @@ public sealed partial class ServerDataManager
         return DirectionDataHolder.DQuarvelEyeGlowList.FirstOrDefault(row => row.CharaId == charaId && row.CostumeId == eyeGlowVaritation && names.Contains(row.Animation));
     }
 
+    public static bool CheckCardOldEffectOnly(long charaId, long variationId) =>
+        DirectionDataHolder.DCardOldEffect.Any(row => row.CharaId == charaId && row.VariationId == variationId);
+
     /// <summary>None when nobody has anything to say.</summary>
     public static DLoginChara? GetRandomDLoginChara() => DirectionDataHolder.DLoginCharaList is [_, ..] rows ? rows[Random.Shared.Next(rows.Count)] : null;
 
