@@ -1,10 +1,7 @@
 using System.Runtime.InteropServices;
-using Pelso.Engine;
 using Pelso.Engine.Platform;
 using Pelso.Server;
 using Pelso.Startup;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
 if (ProgramOptions.Read(args) is not { IsHelp: false } options)
 {

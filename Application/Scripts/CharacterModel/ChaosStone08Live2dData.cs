@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.Engine;
 
 namespace Pelso.Live2D;
 

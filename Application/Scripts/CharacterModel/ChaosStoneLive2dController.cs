@@ -1,5 +1,3 @@
-using OskorUI;
-using Pelso.Engine;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.Live2D;

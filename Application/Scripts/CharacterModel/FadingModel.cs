@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.Live2D;
 
 /// <summary>Lets a filmed model appear and vanish softly.</summary>

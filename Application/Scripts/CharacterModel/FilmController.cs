@@ -1,8 +1,5 @@
 using System.Numerics;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
-using OskorUI;
-using Pelso.Engine;
-using Pelso.Utility;
 
 namespace Pelso.Live2D;
 

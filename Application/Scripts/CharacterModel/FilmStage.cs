@@ -1,10 +1,8 @@
 using System.Numerics;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
-using Pelso.Engine;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Templates;
-using Pelso.Utility;
 
 namespace Pelso.Live2D;
 

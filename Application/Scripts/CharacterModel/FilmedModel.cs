@@ -1,4 +1,3 @@
-using Pelso.Engine;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.Live2D;

@@ -1,5 +1,4 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
-using Pelso.Engine;
 using Pelso.Engine.Assets;
 
 namespace Pelso.Live2D;

@@ -1,8 +1,5 @@
 using System.Numerics;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Sound;
-using Pelso.SystemManager;
 
 namespace Pelso.Live2D;
 

@@ -1,4 +1,3 @@
-using Pelso.Definitions;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Live2D;

@@ -1,8 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
-using Pelso.Definitions;
 using Pelso.Engine.Assets;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
 namespace Pelso.Live2D;
 

@@ -1,6 +1,4 @@
-using Pelso.Engine;
 using Pelso.Engine.Animation;
-using Pelso.Engine.Interface;
 
 namespace Pelso.CommonComponent;
 

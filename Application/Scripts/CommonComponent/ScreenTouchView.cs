@@ -1,10 +1,5 @@
 using System.Numerics;
-using OskorUI;
-using Pelso.Engine;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-using R3;
 
 namespace Pelso.CommonComponent;
 

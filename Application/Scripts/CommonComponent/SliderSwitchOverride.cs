@@ -1,7 +1,4 @@
-using Pelso.Engine;
 using Pelso.Engine.Events;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
 
 namespace Pelso.CommonComponent;
 

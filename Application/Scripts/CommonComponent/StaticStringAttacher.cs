@@ -1,8 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-
 namespace Pelso.CommonComponent;
 
 /// <summary>Fills the label beside it with a fixed caption of the string tables.</summary>

@@ -1,8 +1,5 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using OskorUI;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 
 namespace Pelso.CommonComponent;
 

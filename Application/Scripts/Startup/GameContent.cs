@@ -1,11 +1,8 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
-using Pelso.Definitions;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 using Pelso.PostEffects;
-using Pelso.SystemManager;
 
 namespace Pelso.Startup;
 

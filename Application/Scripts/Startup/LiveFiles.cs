@@ -1,9 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Assets;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
 namespace Pelso.Startup;
 

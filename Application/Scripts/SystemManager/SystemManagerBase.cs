@@ -1,5 +1,3 @@
-using Pelso.Utility;
-
 namespace Pelso.SystemManager;
 
 /// <summary>

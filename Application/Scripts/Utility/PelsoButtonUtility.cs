@@ -1,6 +1,3 @@
-using Pelso.Engine.Interface;
-using R3;
-
 namespace Pelso.Utility;
 
 /// <summary>Taps on a button as streams; long ones are told from short ones.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.Utility;
 
 public static class PelsoSceneUtility

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.Utility;
 
 /// <summary>A component of which only the first lives.</summary>

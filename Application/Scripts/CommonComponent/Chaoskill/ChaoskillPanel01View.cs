@@ -1,8 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
 namespace Pelso.CommonComponent;

@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
 namespace Pelso.CommonComponent;

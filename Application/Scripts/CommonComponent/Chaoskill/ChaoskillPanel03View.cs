@@ -1,11 +1,4 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
-using Pelso.Utility;
-using R3;
 
 namespace Pelso.CommonComponent;
 

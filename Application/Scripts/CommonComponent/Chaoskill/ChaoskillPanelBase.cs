@@ -1,7 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using InvalidEnumArgumentException = System.ComponentModel.InvalidEnumArgumentException;
 
 namespace Pelso.CommonComponent;

@@ -1,9 +1,3 @@
-using OskorUI;
-using Pelso.DomainModel;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-
 namespace Pelso.CommonComponent;
 
 public sealed class IconChaoskilView : Component

@@ -1,8 +1,4 @@
 using System.ComponentModel;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
 namespace Pelso.CommonComponent;
 

@@ -1,13 +1,6 @@
-using OskorUI;
 using OskorUI.ColorManagement;
-using Pelso.DomainModel;
-using Pelso.Engine;
 using Pelso.Engine.Animation;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
-using Pelso.SystemManager;
-using Pelso.Utility;
-using R3;
 
 namespace Pelso.CommonComponent;
 

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.CommonComponent;
 
 /// <summary>Shows the digits alone.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 public sealed record AttributeValue(CAttributeType AttributeType, int Value) : IAttributeValue;

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 public class AttributeValueSet(int red, int blue, int yellow, int green) : IAttributeValueSet

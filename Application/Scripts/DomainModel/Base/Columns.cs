@@ -1,5 +1,4 @@
 using Pelso.Rules;
-using Pelso.Utility;
 
 namespace Pelso.DomainModel;
 

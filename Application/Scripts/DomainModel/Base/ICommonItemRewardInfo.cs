@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>Anything that can be given: its type says what <see cref="OptionId"/> names.</summary>

@@ -1,5 +1,4 @@
 using Pelso.ServerData;
-using Pelso.Utility;
 
 namespace Pelso.DomainModel;
 

@@ -1,7 +1,4 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
 using Pelso.ServerData;
-using Pelso.Utility;
 
 namespace Pelso.DomainModel;
 

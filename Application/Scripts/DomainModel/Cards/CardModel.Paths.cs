@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 public sealed partial class CardModel

@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>What a card adds in an event, rising with its limit breaks.</summary>

@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>A stone that the player owns: what a training run leaves behind.</summary>

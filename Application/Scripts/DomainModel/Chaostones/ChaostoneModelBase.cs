@@ -1,7 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 /// <summary>What an owned stone and a stone of a ranking have in common.</summary>

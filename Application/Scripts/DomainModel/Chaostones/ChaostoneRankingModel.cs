@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>One of the best stones made with a card. Its identity is the place, which every card counts for itself.</summary>

@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 public sealed class CostumeLive2DModel(MCostumeLive2D mCostumeLive2D, UCostumeLive2D? uCostumeLive2D, string costumeName, string costumeDetail)

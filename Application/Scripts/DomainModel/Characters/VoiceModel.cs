@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 public sealed class VoiceModel(MVoice mVoice, UVoice? uVoice, string name) : DomainModelBase<VoiceModel>

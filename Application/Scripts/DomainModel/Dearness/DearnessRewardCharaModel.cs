@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>One reward of an affinity level of a character group; all rewards of that level are opened and received together.</summary>

@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 /// <summary>An episode of a character, whichever of its variants is in the run.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>What one answer in an episode can bring.</summary>

@@ -1,4 +1,3 @@
-using Api.App.Classes.PartsResponse;
 using Pelso.Rules;
 
 namespace Pelso.DomainModel;

@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 /// <summary>An episode of the run's main card, or one of the card's two endings.</summary>

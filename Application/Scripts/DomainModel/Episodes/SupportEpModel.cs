@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 /// <summary>An episode of one of the run's support cards.</summary>

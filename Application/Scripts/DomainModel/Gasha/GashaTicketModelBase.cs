@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 /// <summary>A ticket that pays a draw; it lasts as long as its gacha.</summary>

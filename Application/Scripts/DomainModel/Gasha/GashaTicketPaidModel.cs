@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-
 namespace Pelso.DomainModel;
 
 public sealed class GashaTicketPaidModel(MGashaTicketPaid mGashaTicketPaid, UGashaTicketPaid? uGashaTicketPaid, string itemName, string itemDetail)

@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>A boost for a time, such as more drops or lower costs.</summary>

@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-
 namespace Pelso.DomainModel;
 
 public sealed class HomeBGMModel(MBGM mBGM, UBGM? uBGM, string bgmName, string bgmDetail) : DomainModelBase<HomeBGMModel>

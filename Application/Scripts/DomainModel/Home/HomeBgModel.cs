@@ -1,7 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 /// <summary>A background of the home screen. The variants for the times of day form a group, which is owned as a whole.</summary>

@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
 using Pelso.Rules;
 
 namespace Pelso.DomainModel;

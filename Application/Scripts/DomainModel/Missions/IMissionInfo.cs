@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 public interface IMissionInfo : ICommonItemRewardInfo

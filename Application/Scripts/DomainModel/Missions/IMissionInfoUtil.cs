@@ -1,6 +1,4 @@
-using Pelso.Definitions;
 using Pelso.Rules;
-using Pelso.SystemManager;
 using Beginner = Pelso.Definitions.CBeginnerMissionType;
 using Event = Pelso.Definitions.CEventMissionType;
 using Standard = Pelso.Definitions.CStandardMissionType;

@@ -1,4 +1,3 @@
-using Pelso.Definitions;
 using Pelso.Rules;
 
 namespace Pelso.DomainModel;

@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-
 namespace Pelso.DomainModel;
 
 /// <summary>The player's records.</summary>

@@ -1,7 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 /// <summary>A title badge for the profile.</summary>

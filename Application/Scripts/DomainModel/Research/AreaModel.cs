@@ -1,8 +1,5 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
 using Pelso.Rules;
 using Pelso.ServerData;
-using Pelso.Utility;
 
 namespace Pelso.DomainModel;
 

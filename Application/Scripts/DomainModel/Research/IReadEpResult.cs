@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>What an episode of a training run has changed, whichever kind of episode it was.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 public sealed class RequestRewardInfo : IResearchRequest.IRequestReward

@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-
 namespace Pelso.DomainModel;
 
 /// <summary>A saved deck for training runs; the fourth support card is lent by a friend and not part of it.</summary>

@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>A request of a card.</summary>

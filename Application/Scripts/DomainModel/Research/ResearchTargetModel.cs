@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>What half a run has to reach in one of the main card's colours.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>One row of the reward parameter tables, which episodes and requests each have of their own.</summary>

@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-
 namespace Pelso.DomainModel;
 
 /// <summary>What an event adds to a chaos skill.</summary>

@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 /// <summary>Open as soon as one paragraph is, locked as long as one is: it can be both.</summary>

@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 public sealed class StoryMainParagraphModel(MStoryMainParagraph mStoryMainParagraph, UStoryMainParagraph? uStoryMainParagraph, string paragraphName)

@@ -1,5 +1,3 @@
-using Pelso.Utility;
-
 namespace Pelso.DomainModel;
 
 public sealed class StoryMainPartModel(long partId) : DomainModelBase<StoryMainPartModel>

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.DomainModel;
 
 /// <summary>The player's row for a paragraph, from whichever of the four story tables it comes.</summary>

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene;
 
 /// <summary>Names a dialog's frame, title, buttons and body, and makes its facilitator.</summary>

@@ -1,6 +1,3 @@
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene;
 
 /// <summary>The steps of one opening, as they run when a dialog adds nothing of its own.</summary>

@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene;
 
 /// <summary>Names a screen and makes its facilitator; generic over itself, so that each screen has arguments of its own.</summary>

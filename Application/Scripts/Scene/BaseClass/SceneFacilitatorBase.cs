@@ -1,8 +1,4 @@
-using Pelso.CommonComponent;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Live2D;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene;
 

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.Scene;
 
 /// <summary>Displays and animates; knows no rules.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.Scene;
 
 /// <summary>Stands on the root of a screen's or dialog's template and lists its views.</summary>

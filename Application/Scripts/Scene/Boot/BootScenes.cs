@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Boot;
 
 /// <summary>What is on the screen while the program starts.</summary>

@@ -1,7 +1,4 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Live2D;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Boot;
 

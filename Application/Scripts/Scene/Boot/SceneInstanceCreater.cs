@@ -1,5 +1,3 @@
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Boot;
 
 public static class SceneInstanceCreater

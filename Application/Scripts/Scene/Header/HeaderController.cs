@@ -1,8 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-using R3;
-
 namespace Pelso.Scene.Header;
 
 /// <summary>Makes the header bar.</summary>

@@ -1,6 +1,3 @@
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Shop;
 
 /// <summary>Makes the shop.</summary>

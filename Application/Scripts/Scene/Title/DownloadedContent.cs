@@ -1,5 +1,3 @@
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Title;
 
 /// <summary>The way from the content that comes with the program into the downloaded one.</summary>

@@ -1,6 +1,4 @@
-using Pelso.Definitions;
 using Pelso.Scene.Dialog;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Title;
 

@@ -1,8 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-using R3;
-
 namespace Pelso.Scene.Title;
 
 /// <summary>What a menu's button sets going; the menu stays open beneath it.</summary>

@@ -1,6 +1,3 @@
-using OskorUI;
-using Pelso.CommonComponent;
-
 namespace Pelso.Scene.Title;
 
 /// <summary>Writes a share of 1 as a percentage in three digit groups, and fills a gauge.</summary>

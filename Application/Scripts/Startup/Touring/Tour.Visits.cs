@@ -1,6 +1,5 @@
 using Pelso.Scene.Title;
 using Pelso.Server;
-using Pelso.SystemManager;
 
 namespace Pelso.Startup;
 

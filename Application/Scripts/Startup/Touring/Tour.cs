@@ -1,10 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Platform;
 using Pelso.Server;
-using Pelso.SystemManager;
 
 namespace Pelso.Startup;
 

@@ -1,5 +1,4 @@
 using Pelso.Scene.Title;
-using Pelso.SystemManager;
 
 namespace Pelso.Startup;
 

@@ -1,8 +1,6 @@
-using Pelso.Definitions;
 using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Title;
-using Pelso.SystemManager;
 
 namespace Pelso.Startup;
 

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Stands for the service that measures where players come from: what it is told ends in the log of this machine.</summary>

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.DomainModel;
-
 namespace Pelso.SystemManager;
 
 public sealed partial class AdjustManager

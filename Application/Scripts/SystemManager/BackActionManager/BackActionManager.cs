@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Events;
 
 namespace Pelso.SystemManager;

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Brings the managers to life, switches them to the downloaded content, shuts them down and starts anew.</summary>

@@ -1,5 +1,4 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
-using Pelso.Engine;
 using Pelso.Engine.Templates;
 
 namespace Pelso.SystemManager;

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Watches the managers that the boot starts without waiting: a failure of one ends the boot with its reason.</summary>

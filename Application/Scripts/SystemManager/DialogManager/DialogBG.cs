@@ -1,6 +1,3 @@
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-
 namespace Pelso.SystemManager;
 
 public sealed class DialogBG : Component, IDialogBg

@@ -1,7 +1,4 @@
 using System.ComponentModel;
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Templates;
 
 namespace Pelso.SystemManager;

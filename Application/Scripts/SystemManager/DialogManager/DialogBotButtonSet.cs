@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.SystemManager;
 
 public sealed class DialogBotButtonSet : DialogButtonSetBase<DialogBotButton>, IDialogBotButtonSet

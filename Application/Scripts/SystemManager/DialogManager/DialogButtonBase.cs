@@ -1,9 +1,3 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using R3;
-
 namespace Pelso.SystemManager;
 
 /// <summary>A button of a dialog frame: taps and presses are one stream, and each plays the sound set for it.</summary>

@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using R3;
-
 namespace Pelso.SystemManager;
 
 /// <summary>A row of up to three buttons, of which the first ones are shown.</summary>

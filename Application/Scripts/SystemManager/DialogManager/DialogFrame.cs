@@ -1,9 +1,4 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Animation;
-using Pelso.Engine.Interface;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Utility;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Carries one opening of one dialog from its start to its end.</summary>

@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 using ButtonContents = IReadOnlyList<(DialogButtonColor Color, DialogButtonSEType SE, string Text)>;

@@ -1,6 +1,4 @@
-using OskorUI;
 using OskorUI.ColorManagement;
-using Pelso.Engine;
 
 namespace Pelso.SystemManager;
 

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Pelso.SystemManager;
 
 public class DialogTopButtonSet : DialogButtonSetBase<DialogTopButton>, IDialogTopButtonSet

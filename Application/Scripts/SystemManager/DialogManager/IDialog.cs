@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>What a dialog is opened with.</summary>

@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using R3;
-
 namespace Pelso.SystemManager;
 
 public interface IDialogFrame

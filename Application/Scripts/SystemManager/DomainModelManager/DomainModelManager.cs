@@ -1,7 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>The game's models, and the only way to them.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.SystemManager;
 
 /// <summary>What the models are built from.</summary>

@@ -1,5 +1,3 @@
-using Pelso.DomainModel;
-
 namespace Pelso.SystemManager;
 
 internal interface IModelSet

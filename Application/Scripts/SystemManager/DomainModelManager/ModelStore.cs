@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.ExceptionServices;
-using Api.App.Classes.PartsResponse;
 
 namespace Pelso.SystemManager;
 

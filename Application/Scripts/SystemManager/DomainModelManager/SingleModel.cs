@@ -1,5 +1,3 @@
-using Pelso.DomainModel;
-
 namespace Pelso.SystemManager;
 
 /// <summary>A kind of which there is one model, or none.</summary>

@@ -1,10 +1,5 @@
-using OskorUI;
 using OskorUI.ColorManagement;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Animation;
-using Pelso.Engine.Interface;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

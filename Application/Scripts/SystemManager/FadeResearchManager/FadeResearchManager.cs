@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Covers and uncovers the screen between the stagings of a training run, and knows which of both it is.</summary>

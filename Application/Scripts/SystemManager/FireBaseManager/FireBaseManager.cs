@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Stands for the service that brings messages from afar: here none come.</summary>

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using R3;
-
 namespace Pelso.SystemManager;
 
 public interface IHeaderController

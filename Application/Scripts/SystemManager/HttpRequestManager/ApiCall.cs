@@ -1,4 +1,3 @@
-using Api.App.Classes.PartsResponse;
 using Api.AppSystem.Classes;
 using Api.Serialization;
 using MemoryPack;

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Pelso.Definitions;
 
 namespace Pelso.SystemManager;
 

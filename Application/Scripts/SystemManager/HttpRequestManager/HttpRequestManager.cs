@@ -1,7 +1,5 @@
 using Api.AppSystem.Classes;
 using Api.Serialization;
-using Pelso.Definitions;
-using Pelso.Engine;
 
 namespace Pelso.SystemManager;
 

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Decides which reminders come and when; how they are shown is the platform's matter.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Reminders that the desktop shows at their time.</summary>

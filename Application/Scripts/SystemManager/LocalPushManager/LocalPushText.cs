@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.SystemManager;
 
 /// <summary>What the reminders say, by the day on which they come.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Notifications to come, by their number. Only this process knows them, so they come while it runs.</summary>

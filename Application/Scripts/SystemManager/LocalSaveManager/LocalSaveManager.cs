@@ -1,7 +1,5 @@
 using System.ComponentModel;
-using Pelso.Definitions;
 using Pelso.SystemManager.Data;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

@@ -1,6 +1,4 @@
 using OskorExtensions;
-using OskorUI;
-using Pelso.Engine;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Movies;
 

@@ -1,11 +1,8 @@
 using OskorExtensions;
-using OskorUI;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
-using Pelso.Engine;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Movies;
 using Pelso.Engine.Templates;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

@@ -1,7 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.DomainModel;
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Shows what the player has just gained, one banner after another.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
 namespace Pelso.SystemManager;

@@ -1,6 +1,4 @@
-using Pelso.Engine;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Interface;
 
 namespace Pelso.SystemManager;
 

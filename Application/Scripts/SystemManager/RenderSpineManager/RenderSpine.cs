@@ -1,6 +1,4 @@
-using Pelso.Engine;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.SystemManager;

@@ -1,6 +1,3 @@
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Under its object lie the slots of all renderers of small figures.</summary>

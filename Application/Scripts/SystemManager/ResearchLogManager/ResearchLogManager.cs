@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Remembers what happened in a training run, turn by turn, for the log window.</summary>

@@ -1,9 +1,8 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Storage;
-using Pelso.Definitions;
-using Pelso.Engine;
 using static Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.DownloadRequest;
+using Result = Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.DownloadRequest.Result;
 
 namespace Pelso.SystemManager;
 

@@ -1,8 +1,4 @@
-using OskorUI;
-using Pelso.CommonComponent;
-using Pelso.Engine;
 using Pelso.Engine.Animation;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

@@ -1,9 +1,5 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Templates;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

@@ -1,5 +1,3 @@
-using Pelso.Utility;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Holds one loaded asset until it is disposed. An asset that does not exist, or is something else, stays none.</summary>

@@ -1,7 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
-using Pelso.Engine;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

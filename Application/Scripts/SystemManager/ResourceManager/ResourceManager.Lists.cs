@@ -1,4 +1,3 @@
-using Pelso.Definitions;
 using static Pelso.Utility.PelsoPathGetter;
 
 namespace Pelso.SystemManager;

@@ -1,6 +1,4 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
-using Pelso.Definitions;
-using Pelso.Engine;
 
 namespace Pelso.SystemManager;
 

@@ -1,6 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Storage;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

@@ -1,6 +1,4 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Rules;
 using static Pelso.Utility.PelsoPathGetter;
 

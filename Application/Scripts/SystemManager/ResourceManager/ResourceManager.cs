@@ -1,9 +1,6 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
-using Pelso.Engine;
 using Pelso.ServerData;
-using Pelso.Utility;
-using R3;
 
 namespace Pelso.SystemManager;
 

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>The arguments a scene is started with.</summary>

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 public sealed partial class SceneManager

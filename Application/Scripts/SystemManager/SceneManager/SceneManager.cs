@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Owns the scene on the screen and performs every change of it, one at a time.</summary>

@@ -1,6 +1,3 @@
-using OskorUI;
-using R3;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Lets touches through only while nobody holds the gate closed.</summary>

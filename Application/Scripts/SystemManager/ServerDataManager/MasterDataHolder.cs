@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-
 namespace Pelso.SystemManager;
 
 /// <summary>The server's own tables, which every start replaces whole.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Builds the models from what the server has sent and the content holds.</summary>

@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Rows that answers bring beside the common changes.</summary>

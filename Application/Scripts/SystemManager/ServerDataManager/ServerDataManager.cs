@@ -1,6 +1,4 @@
 using Api.App.Classes.Info;
-using Api.App.Classes.PartsResponse;
-using Pelso.Engine;
 
 namespace Pelso.SystemManager;
 

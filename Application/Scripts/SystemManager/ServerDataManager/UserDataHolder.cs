@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-
 namespace Pelso.SystemManager;
 
 /// <summary>The player's rows as the server keeps them.</summary>

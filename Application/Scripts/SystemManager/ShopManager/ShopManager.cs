@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 public interface IShopController

@@ -1,6 +1,4 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
-using Pelso.Engine;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

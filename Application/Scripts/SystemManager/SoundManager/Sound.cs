@@ -1,4 +1,3 @@
-using Pelso.Engine;
 using Pelso.Engine.Sound;
 
 namespace Pelso.SystemManager;

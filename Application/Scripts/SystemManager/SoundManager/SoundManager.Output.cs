@@ -1,7 +1,4 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

@@ -1,5 +1,4 @@
 using Pelso.Engine.Sound;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.SystemManager;
 
 /// <summary>Gives the texts that the player reads. A text that is missing is empty.</summary>

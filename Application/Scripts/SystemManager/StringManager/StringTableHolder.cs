@@ -1,7 +1,4 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.ServerData;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

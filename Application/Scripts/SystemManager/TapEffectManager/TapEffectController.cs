@@ -1,4 +1,3 @@
-using Pelso.Engine;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;

@@ -1,6 +1,3 @@
-using OskorUI;
-using Pelso.Engine;
-
 namespace Pelso.SystemManager;
 
 /// <summary>The guide overlay above every screen.</summary>

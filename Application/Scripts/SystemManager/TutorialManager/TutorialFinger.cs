@@ -1,4 +1,3 @@
-using Pelso.Engine;
 using Pelso.Engine.Animation;
 
 namespace Pelso.SystemManager;

@@ -1,5 +1,3 @@
-using OskorUI;
-
 namespace Pelso.SystemManager;
 
 using LinkPosition = TutorialManagerContoller.LinkPosition;

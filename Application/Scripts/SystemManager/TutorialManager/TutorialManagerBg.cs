@@ -1,6 +1,3 @@
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-
 namespace Pelso.SystemManager;
 
 /// <summary>The filter over the screen, dark or clear, with its three holes.</summary>

@@ -1,9 +1,5 @@
-using OskorUI;
-using Pelso.Engine;
 using Pelso.Engine.Events;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Rigs;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

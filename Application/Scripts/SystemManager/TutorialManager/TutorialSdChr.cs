@@ -1,8 +1,5 @@
-using OskorUI;
-using Pelso.Engine;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Interface;
 
 namespace Pelso.SystemManager;
 

@@ -1,6 +1,4 @@
-using Pelso.Engine;
 using Pelso.Scene.Boot;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Debug;
 

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.Scene.Debug;
 
 public sealed class DebugBootSceneFacilitator : SceneFacilitatorBase

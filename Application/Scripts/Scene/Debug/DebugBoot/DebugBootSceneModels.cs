@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Debug;
 
 public sealed class DebugBootSceneModelPrefab(SceneObject sceneRoot) : ModelBase

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Pelso.Scene.Debug;
 
 public sealed class DebugBootScenePresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnSceneUnload)

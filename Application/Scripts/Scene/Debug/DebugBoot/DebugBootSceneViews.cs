@@ -1,9 +1,3 @@
-using OskorUI;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.Utility;
-using R3;
-
 namespace Pelso.Scene.Debug;
 
 public sealed class DebugBootSceneViewScroll : ViewBase

@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 using ButtonContents = IReadOnlyList<(DialogButtonColor Color, DialogButtonSEType SE, string Text)>;

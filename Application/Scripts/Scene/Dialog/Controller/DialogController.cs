@@ -1,8 +1,3 @@
-using Pelso.CommonComponent;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 /// <summary>Owns the frames, a pool for each size, and how open dialogs lie over one another.</summary>

@@ -1,7 +1,4 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.ServerData;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Dialog.Help;
 

@@ -1,9 +1,5 @@
-using OskorUI;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 using Pelso.ServerData;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Dialog.Help;
 

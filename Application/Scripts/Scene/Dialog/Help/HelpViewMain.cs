@@ -1,11 +1,6 @@
-using OskorUI;
 using OskorUI.ColorManagement;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 using Pelso.ServerData;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Dialog.Help;
 

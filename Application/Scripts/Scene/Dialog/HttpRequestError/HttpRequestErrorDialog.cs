@@ -1,7 +1,4 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Platform;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Dialog;
 

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 /// <summary>The ways on that a failure leaves.</summary>

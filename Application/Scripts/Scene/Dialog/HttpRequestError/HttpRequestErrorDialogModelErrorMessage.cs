@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 /// <summary>What the player reads about a failure, by its status and error code.</summary>

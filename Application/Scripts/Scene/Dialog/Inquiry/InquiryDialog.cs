@@ -1,12 +1,3 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-using Pelso.Utility;
-using R3;
-
 namespace Pelso.Scene.Dialog.Inquiry;
 
 /// <summary>The way to the people who help; it works before there is a player, too.</summary>

@@ -1,12 +1,9 @@
 using System.Globalization;
-using Pelso.DomainModel;
-using Pelso.Engine;
 using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog.Help;
 using Pelso.Scene.Title;
 using Pelso.ServerData;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Dialog.Inquiry;
 

@@ -1,9 +1,4 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
-using Pelso.SystemManager;
-using R3;
 
 namespace Pelso.Scene.Dialog;
 

@@ -1,9 +1,3 @@
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 /// <summary>A short message over every screen; it comes and goes by itself.</summary>

@@ -1,7 +1,4 @@
 using System.ComponentModel;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Dialog;
 

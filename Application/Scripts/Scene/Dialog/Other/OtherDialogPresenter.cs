@@ -1,7 +1,5 @@
-using Pelso.Definitions;
 using Pelso.Scene.Title;
-using Pelso.SystemManager;
-using R3;
+using MorvishConsent = Pelso.Scene.Title.MorvishConsent;
 
 namespace Pelso.Scene.Dialog.Other;
 

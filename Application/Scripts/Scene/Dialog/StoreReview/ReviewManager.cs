@@ -1,5 +1,4 @@
 using Pelso.Engine.Platform;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Dialog;
 

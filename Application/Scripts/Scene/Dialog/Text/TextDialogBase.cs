@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 /// <summary>A message box: title, text and one to three buttons. The family differs in size, body and whether a title is shown.</summary>

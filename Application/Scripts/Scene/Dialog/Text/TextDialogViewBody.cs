@@ -1,6 +1,3 @@
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-
 namespace Pelso.Scene.Dialog;
 
 public sealed class TextDialogViewBody : ViewBase

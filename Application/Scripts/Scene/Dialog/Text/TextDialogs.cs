@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-
 namespace Pelso.Scene.Dialog;
 
 using ButtonContents = IReadOnlyList<(DialogButtonColor Color, DialogButtonSEType SE, string Text)>;

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 using TopButtons = List<(string Label, string URL)>;

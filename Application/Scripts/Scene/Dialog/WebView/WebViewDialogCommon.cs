@@ -1,9 +1,5 @@
 using System.Globalization;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
 using Pelso.Engine.Platform;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Dialog;
 

@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 public sealed class WebViewDialogExNoTitleNoFoldFacilitator : DialogFacilitatorBase

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.Scene.Dialog;
 
 /// <summary>Whether the dialog is to close, and what its opener is to do then.</summary>

@@ -1,5 +1,3 @@
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 public sealed class WebViewDialogPresenter(ViewHolder views, ModelHolder models, CancellationToken cancellationToken) : PresenterBase(cancellationToken)

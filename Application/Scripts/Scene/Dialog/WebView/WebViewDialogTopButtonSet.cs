@@ -1,8 +1,3 @@
-using OskorUI;
-using Pelso.Engine;
-using Pelso.SystemManager;
-using R3;
-
 namespace Pelso.Scene.Dialog;
 
 /// <summary>The tabs above a page. Where consent is asked for, the first two have a toggle each.</summary>

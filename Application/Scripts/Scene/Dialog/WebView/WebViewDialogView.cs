@@ -1,12 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using System.Runtime.InteropServices;
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-using Pelso.Utility;
-using R3;
 
 namespace Pelso.Scene.Dialog;
 

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Dialog;
 
 public sealed class WebViewDialogS : WebViewDialogBase

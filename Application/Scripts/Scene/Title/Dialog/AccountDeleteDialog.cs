@@ -1,14 +1,7 @@
 using System.Globalization;
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Events;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Title;
-using Pelso.SystemManager;
-using Pelso.Utility;
-using R3;
 
 namespace Pelso.Scene;
 

@@ -1,9 +1,3 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Title;
 
 /// <summary>Shows who would be forgotten on this device, and asks twice.</summary>

@@ -1,10 +1,3 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-using Pelso.Utility;
-using R3;
-
 namespace Pelso.Scene.Title;
 
 /// <summary>Asks for consent to the terms of use, which can be read from here.</summary>

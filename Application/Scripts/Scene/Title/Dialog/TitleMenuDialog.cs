@@ -1,10 +1,4 @@
-using OskorUI;
 using OskorUI.ColorManagement;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-using Pelso.Utility;
-using R3;
 
 namespace Pelso.Scene.Title;
 

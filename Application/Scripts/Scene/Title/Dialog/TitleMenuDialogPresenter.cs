@@ -1,12 +1,9 @@
-using Pelso.Definitions;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Inquiry;
 using Pelso.Scene.Dialog.Other;
 using Pelso.Scene.Title.TitleDownload;
 using Pelso.Scene.Title.TitleTop;
-using Pelso.SystemManager;
-using R3;
 
 namespace Pelso.Scene.Title;
 

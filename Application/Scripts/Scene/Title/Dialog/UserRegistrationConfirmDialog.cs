@@ -1,8 +1,4 @@
 using System.ComponentModel;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Title;
 

@@ -1,8 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-using R3;
-
 namespace Pelso.Scene.Title;
 
 /// <summary>Asks a new player for names, the hero's way to say "I", and a birthday.</summary>

@@ -1,10 +1,3 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.Utility;
-using R3;
-
 namespace Pelso.Scene.Title;
 
 public sealed class UserRegistrationDialogViewMain : ViewBase

@@ -1,5 +1,3 @@
-using Pelso.Engine;
-
 namespace Pelso.Scene.Title.TitleDownload;
 
 public sealed class TitleDownloadFacilitator : SceneFacilitatorBase

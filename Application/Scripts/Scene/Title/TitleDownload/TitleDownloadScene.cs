@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
 using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene.Title.TitleDownload;

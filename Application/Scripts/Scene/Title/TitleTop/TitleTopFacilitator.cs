@@ -1,6 +1,3 @@
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Title.TitleTop;
 
 public sealed class TitleTopFacilitator : SceneFacilitatorBase

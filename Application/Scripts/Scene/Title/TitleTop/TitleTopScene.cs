@@ -1,7 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Title.TitleTop;
 
 /// <summary>The first screen that the player sees.</summary>

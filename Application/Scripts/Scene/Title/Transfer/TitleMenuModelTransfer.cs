@@ -1,5 +1,3 @@
-using Pelso.Definitions;
-using Pelso.SystemManager;
 using Pelso.SystemManager.HttpRequest.Transfer;
 
 namespace Pelso.Scene.Title;

@@ -1,8 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Title;
 
 /// <summary>Tells what a transfer does before anything is sent.</summary>

@@ -1,8 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Title;
 
 /// <summary>Asks whether the player that the server has found is the one to take over.</summary>

@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.SystemManager;
-
 namespace Pelso.Scene.Title;
 
 /// <summary>Whom a transfer brings, in words.</summary>

@@ -1,8 +1,4 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Scene.Dialog;
-using Pelso.SystemManager;
-using R3;
 
 namespace Pelso.Scene.Title;
 

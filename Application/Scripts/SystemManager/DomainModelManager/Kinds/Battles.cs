@@ -1,5 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.DomainModel;
 using Pelso.ServerData;
 
 namespace Pelso.SystemManager;

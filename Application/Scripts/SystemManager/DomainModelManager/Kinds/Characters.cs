@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.DomainModel;
 using Pelso.ServerData;
 
 namespace Pelso.SystemManager;

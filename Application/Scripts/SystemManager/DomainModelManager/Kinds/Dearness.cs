@@ -1,6 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.DomainModel;
-
 namespace Pelso.SystemManager;
 
 internal sealed partial class ModelStore

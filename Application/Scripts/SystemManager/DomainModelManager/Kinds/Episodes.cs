@@ -1,7 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-
 namespace Pelso.SystemManager;
 
 internal sealed partial class ModelStore

@@ -1,6 +1,4 @@
-using Pelso.Engine;
 using Pelso.Engine.Animation;
-using Pelso.Utility;
 
 namespace Pelso.SystemManager;
 

@@ -1,5 +1,4 @@
 using Api.App.Classes.Info;
-using Pelso.Definitions;
 
 namespace Pelso.SystemManager.HttpRequest.Info;
 

@@ -1,6 +1,5 @@
 using Api.App.Classes.Morvish;
 using Api.App.Classes.PartsRequest;
-using Api.App.Classes.PartsResponse;
 
 namespace Pelso.SystemManager.HttpRequest.Gasha;
 

@@ -1,6 +1,5 @@
 using Api.App.Classes.Transfer;
 using Api.Serialization;
-using Pelso.Definitions;
 
 namespace Pelso.SystemManager.HttpRequest.Transfer;
 

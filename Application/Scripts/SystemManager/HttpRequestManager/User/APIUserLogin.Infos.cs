@@ -1,7 +1,3 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.Utility;
-
 namespace Pelso.SystemManager.HttpRequest.User;
 
 public static partial class APIUserLogin

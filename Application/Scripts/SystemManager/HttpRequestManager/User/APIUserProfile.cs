@@ -1,6 +1,4 @@
-using Api.App.Classes.PartsResponse;
 using Api.App.Classes.User;
-using Pelso.DomainModel;
 
 namespace Pelso.SystemManager.HttpRequest.User;
 

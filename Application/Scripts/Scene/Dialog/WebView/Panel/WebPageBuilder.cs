@@ -1,8 +1,5 @@
 using System.Text;
 using System.Xml.Linq;
-using OskorUI;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.Dialog;

@@ -1,10 +1,7 @@
 using System.Net;
 using System.Xml;
 using System.Xml.Linq;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Dialog;
 

@@ -1,8 +1,4 @@
-using Pelso.DomainModel;
-using Pelso.Engine.Interface;
 using Pelso.ServerData;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
 namespace Pelso.Scene.Title.TitleDownload;
 

@@ -1,8 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Scene.Title.TitleTop;
-using Pelso.SystemManager;
 
 namespace Pelso.Scene.Title.TitleDownload;
 

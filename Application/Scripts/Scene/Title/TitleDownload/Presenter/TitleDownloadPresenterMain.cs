@@ -1,6 +1,3 @@
-using Pelso.SystemManager;
-using R3;
-
 namespace Pelso.Scene.Title.TitleDownload;
 
 public sealed class TitleDownloadPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnSceneUnload)

@@ -1,7 +1,3 @@
-using OskorUI;
-using Pelso.CommonComponent;
-using Pelso.Engine;
-
 namespace Pelso.Scene.Title.TitleDownload;
 
 /// <summary>How much of the download is done. It stays when all is.</summary>

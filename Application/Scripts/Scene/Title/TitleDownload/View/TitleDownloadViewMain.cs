@@ -1,11 +1,3 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-using Pelso.Utility;
-using R3;
-
 namespace Pelso.Scene.Title.TitleDownload;
 
 /// <summary>One hero's page.</summary>

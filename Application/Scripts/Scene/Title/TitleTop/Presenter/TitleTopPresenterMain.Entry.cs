@@ -1,10 +1,6 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Title.TitleDownload;
-using Pelso.SystemManager;
 using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene.Title.TitleTop;

@@ -1,9 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-using Pelso.Utility;
-using R3;
-
 namespace Pelso.Scene.Title.TitleTop;
 
 /// <summary>Plays the opening, then leads the player into the game or into the title's menu.</summary>

@@ -1,12 +1,4 @@
-using OskorUI;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
 using Pelso.Engine.Animation;
-using Pelso.Engine.Interface;
-using Pelso.SystemManager;
-using Pelso.Utility;
-using R3;
 
 namespace Pelso.Scene.Title;
 

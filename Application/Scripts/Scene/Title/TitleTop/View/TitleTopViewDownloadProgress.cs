@@ -1,7 +1,3 @@
-using OskorUI;
-using Pelso.CommonComponent;
-using Pelso.Engine;
-
 namespace Pelso.Scene.Title.TitleTop;
 
 /// <summary>How much of a download is done, in percent with two decimals. It never goes back.</summary>
