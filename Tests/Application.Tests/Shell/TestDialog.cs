@@ -7,15 +7,12 @@ using Pelso.SystemManager;
 namespace Pelso.Tests.Shell;
 
 /// <summary>A dialog that may fail in one of its steps.</summary>
-sealed class TestDialog : DialogBase
+sealed class TestDialog() : DialogBase(DialogSize.DialogM, DialogButtonType.Single,
+    $"Application/Resource/UI/Common/Prefab/Dialog_Text/{(FailsAt == "Template" ? "Missing" : "Dialog_TextM")}.prefab")
 {
     public static string FailsAt { get; set; } = "";
 
-    public override DialogSize DialogSize => DialogSize.DialogM;
     public override string TitleText => "Test";
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Single;
-    public override string DialogBodyPath => $"Application/Resource/UI/Common/Prefab/Dialog_Text/{(FailsAt == "Template" ? "Missing" : "Dialog_TextM")}.prefab";
     public override IDialogFacilitator CreateFacilitator() => new Facilitator();
 
     sealed record Result : IDialogResult;

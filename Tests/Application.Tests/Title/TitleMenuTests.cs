@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog;
 using Pelso.Engine;
 using Pelso.Engine.Events;
 using Pelso.Scene.Title;
@@ -39,18 +40,18 @@ public sealed class TitleMenuTests
         game.Run(async walk =>
         {
             await walk.SignIn("よその人");
-            await walk.Answer("nobody", TitleDialogs.Body(204), Close);
+            await walk.Answer("nobody", NormalDialog.Body(204), Close);
             await walk.CloseMenu();
             await walk.SignIn(ServerOptions.SampleAccount);
             await walk.Answer("found", "ユーザー名 ナギサ", "キャンセル");
-            await walk.Answer("given up", TitleDialogs.Body(203), Close);
+            await walk.Answer("given up", NormalDialog.Body(203), Close);
             await walk.CloseMenu();
             Assert.DoesNotContain("/api/transfer/execute", game.Line.Asked);
 
             await walk.TakeOver(ServerOptions.SampleAccount);
             await walk.OpenMenu();
             await walk.Driver.Tap("handoverButton");
-            await walk.Answer("somebody is here", TitleDialogs.Body(206), Close);
+            await walk.Answer("somebody is here", NormalDialog.Body(206), Close);
             await walk.CloseMenu();
 
             await walk.DeleteUserData();
@@ -71,7 +72,7 @@ public sealed class TitleMenuTests
         {
             await walk.SignIn(ServerOptions.SampleAccount);
             if (path.EndsWith("execute")) await walk.Answer("found", "topBodyText", "OK");
-            await walk.Answer("server away", TitleDialogs.Body(135), "タイトルへ");
+            await walk.Answer("server away", NormalDialog.Body(135), "タイトルへ");
             await walk.ComeBackToTitle();
             await walk.TakeOver(ServerOptions.SampleAccount);
             Assert.False(HttpRequestManager.IsNeedCreateUser);
@@ -129,7 +130,7 @@ public sealed class TitleMenuTests
             if (maintenance != null) return;
             await walk.Driver.Tap("申請する");
             await walk.Driver.Tap("userIdCopyButton");
-            await walk.Answer("copied", TitleDialogs.Body(214), Close);
+            await walk.Answer("copied", NormalDialog.Body(214), Close);
             Assert.Equal(["/pages/account-delete"], game.Browsed);
             Assert.Equal($"{DomainModelManager.GetUserStatusModel().OpenId}", Clipboard.Text);
         });

@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog;
 using Pelso.Definitions;
 using Pelso.Engine;
 using Pelso.Scene.Title;
@@ -20,7 +21,7 @@ public sealed class WayInTests
 
     public static TheoryData<string, int> Steps => [.. RequestsOfANewPlayer];
 
-    static string Away => TitleDialogs.Body(135);
+    static string Away => NormalDialog.Body(135);
 
     [Fact]
     public void Every_request_that_fails_can_be_sent_again()
@@ -158,7 +159,7 @@ public sealed class WayInTests
             await walk.ReachTitle();
             game.Server.Admission = new() { TermsVersion = 2 };
             await walk.TapToStart();
-            await walk.Answer("told", TitleDialogs.Body(56), ToTitle);
+            await walk.Answer("told", NormalDialog.Body(56), ToTitle);
             await walk.ComeBackToTitle();
             await walk.TapToStart();
             await walk.ReadChangedTerms();

@@ -8,6 +8,17 @@ public abstract class DialogFacilitatorBase : FacilitatorBase, IDialogFacilitato
     protected IDialogArgs? CurrentArgs { get; private set; }
     protected IDialogFrame CurrentFrame { get; private set; } = null!;
 
+    protected Roles Roles => new(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload());
+
+    /// <summary>The buttons at the foot, from the left; none leaves the frame as it is.</summary>
+    protected virtual BotButton[] Buttons => [];
+
+    /// <summary>Called when the body stands and its views are known.</summary>
+    protected virtual PresenterBase? CreatePresenter() => null;
+
+    /// <summary>What a tap on that button at the foot, from 0, amounts to.</summary>
+    protected virtual IDialogResult Answer(int button) => new ButtonAnswer(button);
+
     protected CancellationToken GetCancellationTokenOnDialogUnload() => _cancellationTokenSourceOnDialogUnload.Token;
 
     public void SetDialogArgs(IDialogArgs? dialogArgs) => CurrentArgs = dialogArgs;
@@ -19,15 +30,23 @@ public abstract class DialogFacilitatorBase : FacilitatorBase, IDialogFacilitato
     public virtual Task Load(CancellationToken cancellationToken) =>
         WithModels(static (model, token) => model.Load(token), cancellationToken);
 
-    public virtual Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken) =>
-        WithPresenters(static (presenter, token) => presenter.Prepare(token), cancellationToken);
+    public virtual Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    {
+        AddViews(dialogBody.GetComponent<ViewRoot>()?.Views ?? []);
+        if (CreatePresenter() is { } created) ActivatePresenter(created);
+        return WithPresenters(static (presenter, token) => presenter.Prepare(token), cancellationToken);
+    }
 
-    public virtual Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken) =>
-        WithPresenters(static (presenter, token) => presenter.Start(token), cancellationToken);
+    public virtual Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        if (Buttons is [_, ..] buttons) dialogFrame.BotButtonSet!.SetBotButtonContents([.. buttons.Select(static b => (b.Color, b.SE, b.Text))]);
+        return WithPresenters(static (presenter, token) => presenter.Start(token), cancellationToken);
+    }
 
     public virtual Task AfterDialogIn(CancellationToken cancellationToken) => Task.CompletedTask;
 
-    public abstract Task<IDialogResult> DialogMain(CancellationToken cancellationToken);
+    public virtual async Task<IDialogResult> DialogMain(CancellationToken cancellationToken) =>
+        Answer(await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken));
 
     /// <summary>The back key answers as the first button does.</summary>
     public virtual void SetBackKeyAction(CancellationToken cancellationToken) =>
@@ -52,4 +71,12 @@ public abstract class DialogFacilitatorBase : FacilitatorBase, IDialogFacilitato
             _cancellationTokenSourceOnDialogUnload.Dispose();
         }
     }
+
+    sealed record ButtonAnswer(int ButtonIndex) : IDialogButtonResult;
+}
+
+public abstract class DialogFacilitatorBase<TArgs> : DialogFacilitatorBase where TArgs : IDialogArgs
+{
+    /// <summary>Known from the download on, not yet in the constructor.</summary>
+    protected TArgs Args => (TArgs)CurrentArgs!;
 }

@@ -7,14 +7,16 @@ public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
 {
     readonly CancellationTokenSource _cancellationTokenSourceOnSceneUnload = new();
 
-    protected SceneFacilitatorBase(SceneObject sceneRoot)
+    protected SceneFacilitatorBase(SceneObject sceneRoot, params ModelBase[] models)
     {
+        AddModels(models);
         SceneRoot = sceneRoot;
         FadeController = sceneRoot.GetComponent<FadeController>();
     }
 
     protected SceneObject SceneRoot { get; }
     protected FadeController? FadeController { get; }
+    protected Roles Roles => new(ModelHolder, ViewHolder, GetCancellationTokenOnSceneUnload());
 
     public virtual HeaderType HeaderType => HeaderType.None;
     public virtual string CurrentHeaderTitle => "";
@@ -32,8 +34,18 @@ public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
         return WithModels(static (model, token) => model.Load(token), cancellationToken);
     }
 
-    public virtual Task Init(CancellationToken cancellationToken) =>
-        WithPresenters(static (presenter, token) => presenter.Prepare(token), cancellationToken);
+    /// <summary>Builds the screen of each <see cref="PrefabModel"/>, lets it wake, then makes and prepares the presenters.</summary>
+    public virtual async Task Init(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        var screens = ModelHolder.Models.OfType<PrefabModel>().ToList();
+        foreach (var screen in screens) AddViews(screen.CreateViewRoot().Views);
+        if (screens.Count > 0) await Frames.Next(cancellationToken);
+        foreach (var created in CreatePresenters()) ActivatePresenter(created);
+        await WithPresenters(static (presenter, token) => presenter.Prepare(token), cancellationToken);
+    }
+
+    protected virtual PresenterBase[] CreatePresenters() => [];
 
     public virtual Task FadeIn(CancellationToken cancellationToken) => Fade(cancellationToken).FadeIn(cancellationToken);
 

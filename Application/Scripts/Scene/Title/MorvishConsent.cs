@@ -20,7 +20,7 @@ public static class MorvishConsent
             new(DialogButtonType.Triple, pages, [DialogButtonColor.Gray, DialogButtonColor.Mint, DialogButtonColor.Pink]), cancellationToken);
 
         string PageOf(int type) => terms.Find(term => term.ConsentType == type)?.URL ?? "";
-        static string Text(string key) => StringManager.GetString(StringCategory.UITitle, key);
+        static string Text(string key) => StringCategory.UITitle.Text(key);
     }
 
     /// <summary>A dialog that was left without an answer counts as a refusal.</summary>

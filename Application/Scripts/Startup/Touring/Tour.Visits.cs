@@ -76,7 +76,7 @@ public sealed partial class Tour
         var address = HttpRequestManager.BaseURL;
         HttpRequestManager.BaseURL = NobodyThere;
         await walk.ConfirmNames();
-        await walk.Driver.Until(() => walk.IsShown(TitleDialogs.Body(135)), "hear that the server is away");
+        await walk.Driver.Until(() => walk.IsShown(Scene.Dialog.NormalDialog.Body(135)), "hear that the server is away");
         HttpRequestManager.BaseURL = address;
         var registered = CutOffOnceRegistered();
         await walk.TryAgain();

@@ -34,7 +34,7 @@ public sealed partial class Walk
     public async Task ClearCache()
     {
         await Choose("cacheDeleteButton");
-        await Answer("clear cache", TitleDialogs.Body(8), Ok);
+        await Answer("clear cache", Scene.Dialog.NormalDialog.Body(8), Ok);
         await ComeBackToTitle();
     }
 
@@ -48,7 +48,7 @@ public sealed partial class Walk
     public async Task Repair()
     {
         await Choose("resourceRepairButton");
-        await Answer("repair", TitleDialogs.Body(141), TitleDialogs.Button(15));
+        await Answer("repair", Scene.Dialog.NormalDialog.Body(141), Scene.Dialog.NormalDialog.Button(15));
         await ComeBackToTitle();
     }
 
@@ -73,12 +73,12 @@ public sealed partial class Walk
     public async Task DeleteUserData()
     {
         await Choose("userDataDeleteButton");
-        await Answer("delete", TitleDialogs.Body(142), TitleDialogs.Button(3));
+        await Answer("delete", Scene.Dialog.NormalDialog.Body(142), Scene.Dialog.NormalDialog.Button(3));
         await Stop("whom to delete", "discription01");
         await Close("discription01", Ok);
         await driver.Tap("checkBox");
         await Answer("last warning", "checkBox", Ok);
-        await Answer("deleted", TitleDialogs.Body(143), Ok);
+        await Answer("deleted", Scene.Dialog.NormalDialog.Body(143), Ok);
         await ComeBackToTitle();
     }
 

@@ -6,8 +6,8 @@ namespace Pelso.Startup;
 public sealed partial class Walk
 {
     public Task ReadMaintenance(string notice) => Answer("maintenance", notice, Closing);
-    public Task ReadUpdate() => Answer("update", TitleDialogs.Body(144), TitleDialogs.Button(14));
-    public Task ReadChangedTerms() => Answer("changed terms", TitleDialogs.Body(146), Ok);
-    public Task ReadRefusedName() => Answer("refused name", TitleDialogs.Body(58), Ok);
-    public Task TryAgain() => Answer("server away", TitleDialogs.Body(135), TitleDialogs.Button(13));
+    public Task ReadUpdate() => Answer("update", Scene.Dialog.NormalDialog.Body(144), Scene.Dialog.NormalDialog.Button(14));
+    public Task ReadChangedTerms() => Answer("changed terms", Scene.Dialog.NormalDialog.Body(146), Ok);
+    public Task ReadRefusedName() => Answer("refused name", Scene.Dialog.NormalDialog.Body(58), Ok);
+    public Task TryAgain() => Answer("server away", Scene.Dialog.NormalDialog.Body(135), Scene.Dialog.NormalDialog.Button(13));
 }

@@ -39,7 +39,7 @@ public sealed partial class Walk(Driver driver, Func<string, Task> atStop)
     public Task TapToStart() => driver.Tap("Start");
     public Task AgreeToTerms() => Answer("terms", "termsOfServiceButton", UITitle("Btn_Agree"));
     public Task Consent() => Answer("consent", UITitle("DialogTab_Summary"), UITitle("Btn_Agree"));
-    public Task ConfirmSize() => Answer("size", TitleDialogs.Title(29), Ok);
+    public Task ConfirmSize() => Answer("size", Scene.Dialog.NormalDialog.Title(29), Ok);
     public Task Arrive() => Stop("arrival", static () => SceneManager.CurrentSceneType == SceneType.DebugBoot && ScreenTapManager.IsEnabledTap, 180);
 
     /// <param name="heroName">none leaves the proposed one</param>

@@ -29,16 +29,5 @@ public abstract class DialogButtonBase : Component, IDialogButton
     public virtual void SetButtonText(string text) => _buttonText.Value = text;
     public void SetButtonSE(DialogButtonSEType seType) => _currentSEType = seType;
 
-    void PlaySound()
-    {
-        switch (_currentSEType)
-        {
-            case DialogButtonSEType.None: break;
-            case DialogButtonSEType.Tap: SoundManager.PlaySeTap(); break;
-            case DialogButtonSEType.Confirm: SoundManager.PlaySeConfirm(); break;
-            case DialogButtonSEType.Cancel: SoundManager.PlaySeCancel(); break;
-            case DialogButtonSEType.TabClick: SoundManager.PlaySeTabClick(); break;
-            default: throw new NotImplementedException($"no sound {_currentSEType}");
-        }
-    }
+    void PlaySound() => SoundManager.PlaySe(_currentSEType);
 }

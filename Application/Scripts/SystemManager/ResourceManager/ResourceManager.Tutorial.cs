@@ -56,6 +56,15 @@ public sealed partial class ResourceManager
         Manager.DownloadTutorialBack(source.Token).Forget("download behind the tutorial");
     }
 
+    /// <summary>Shows the loading screen and holds taps, unless the download has come so far already.</summary>
+    public static async Task WaitTutorialDownload(TutorialDownloadProgress stage, CancellationToken cancellationToken)
+    {
+        if (CurrentTutorialDownloadProgress >= stage) return;
+        using var taps = ScreenTapManager.HoldTap();
+        using var loading = HoldNowLoading();
+        await Frames.Until(() => CurrentTutorialDownloadProgress >= stage, cancellationToken);
+    }
+
     public static void StopDownloadTutorialBack()
     {
         if (Manager._downloadTutorialBackCancellationTokenSource is not { } source) return;

@@ -12,6 +12,19 @@ public sealed partial class SoundManager
 
     public static void PlaySE(string cueSheet, string cueName) => Play(PlayType.Se, $"SE/{cueSheet}", cueName);
 
+    public static void PlaySe(DialogButtonSEType sound)
+    {
+        switch (sound)
+        {
+            case DialogButtonSEType.Tap: PlaySeTap(); break;
+            case DialogButtonSEType.Confirm: PlaySeConfirm(); break;
+            case DialogButtonSEType.Cancel: PlaySeCancel(); break;
+            case DialogButtonSEType.TabClick: PlaySeTabClick(); break;
+            case DialogButtonSEType.None: break;
+            default: throw new ArgumentOutOfRangeException(nameof(sound));
+        }
+    }
+
     public static void PlaySe01Common(int number)
     {
         var (cueSheet, cueName) = SePlayer.GetCommonCueSData(number);

@@ -65,7 +65,7 @@ public sealed class TutorialManager : SystemManagerBase<TutorialManager>
 
     static ITutorialManager Overlay => Manager._tutorialManagerController;
 
-    static Task DisplaySDChr(LinkPosition linkPosition, string text, string? inMotion, string? serifMotion, CancellationToken token) =>
+    internal static Task DisplaySDChr(LinkPosition linkPosition, string text, string? inMotion, string? serifMotion, CancellationToken token) =>
         Checked(token).DisplaySDChr(linkPosition, text, inMotion, serifMotion, token);
 
     static ITutorialManager Checked(CancellationToken cancellationToken)

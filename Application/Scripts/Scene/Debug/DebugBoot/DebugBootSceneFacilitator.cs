@@ -1,16 +1,7 @@
 namespace Pelso.Scene.Debug;
 
-public sealed class DebugBootSceneFacilitator : SceneFacilitatorBase
+public sealed class DebugBootSceneFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
+    new DebugBootSceneModelPrefab(sceneRoot), new DebugBootSceneModelScene(), new DebugBootSceneModelUserData())
 {
-    public DebugBootSceneFacilitator(SceneObject sceneRoot) : base(sceneRoot) =>
-        AddModels(new DebugBootSceneModelPrefab(sceneRoot), new DebugBootSceneModelScene(), new DebugBootSceneModelUserData());
-
-    public override async Task Init(CancellationToken cancellationToken)
-    {
-        cancellationToken.ThrowIfCancellationRequested();
-        AddViews(GetModel<DebugBootSceneModelPrefab>()!.CreateViewRoot().Views);
-        await Frames.Next(cancellationToken);
-        ActivatePresenter(new DebugBootScenePresenterMain(ModelHolder, ViewHolder, GetCancellationTokenOnSceneUnload()));
-        await base.Init(cancellationToken);
-    }
+    protected override PresenterBase[] CreatePresenters() => [new DebugBootScenePresenterMain(Roles)];
 }

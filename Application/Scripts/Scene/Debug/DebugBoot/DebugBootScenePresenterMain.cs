@@ -1,15 +1,14 @@
 namespace Pelso.Scene.Debug;
 
-public sealed class DebugBootScenePresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnSceneUnload)
-    : PresenterBase(cancellationTokenOnSceneUnload)
+public sealed class DebugBootScenePresenterMain(Roles roles) : PresenterBase(roles)
 {
-    readonly DebugBootSceneModelScene _modelScene = models.GetModel<DebugBootSceneModelScene>()!;
-    readonly DebugBootSceneModelPrefab _modelPrefab = models.GetModel<DebugBootSceneModelPrefab>()!;
-    readonly DebugBootSceneModelUserData _modelUserData = models.GetModel<DebugBootSceneModelUserData>()!;
-    readonly DebugBootSceneViewScroll _viewScroll = views.GetView<DebugBootSceneViewScroll>()!;
-    readonly DebugBootSceneViewUserId _viewUserId = views.GetView<DebugBootSceneViewUserId>()!;
-    readonly DebugBootSceneViewResetButton _viewResetButton = views.GetView<DebugBootSceneViewResetButton>()!;
-    readonly DebugBootSceneViewInfo _viewInfo = views.GetView<DebugBootSceneViewInfo>()!;
+    readonly DebugBootSceneModelScene _modelScene = roles.Model<DebugBootSceneModelScene>();
+    readonly DebugBootSceneModelPrefab _modelPrefab = roles.Model<DebugBootSceneModelPrefab>();
+    readonly DebugBootSceneModelUserData _modelUserData = roles.Model<DebugBootSceneModelUserData>();
+    readonly DebugBootSceneViewScroll _viewScroll = roles.View<DebugBootSceneViewScroll>();
+    readonly DebugBootSceneViewUserId _viewUserId = roles.View<DebugBootSceneViewUserId>();
+    readonly DebugBootSceneViewResetButton _viewResetButton = roles.View<DebugBootSceneViewResetButton>();
+    readonly DebugBootSceneViewInfo _viewInfo = roles.View<DebugBootSceneViewInfo>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {

@@ -3,57 +3,43 @@ using Pelso.ServerData;
 namespace Pelso.Scene.Dialog.Help;
 
 /// <summary>Questions and answers: a category, its topics, their questions.</summary>
-public sealed class HelpDialog : DialogBase
+public sealed class HelpDialog() : DialogBase<HelpFacilitator>(DialogSize.DialogEX, DialogButtonType.Single,
+    "Application/Resource/UI/Common/Prefab/Dialog/HelpSupport/Dialog_Help.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogEX;
-    public override string TitleText => StringManager.GetString(StringCategory.UICommonDialog, "DialogTitle_Help");
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Single;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog/HelpSupport/Dialog_Help.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new HelpFacilitator();
+    public override string TitleText => StringCategory.UICommonDialog.Text("DialogTitle_Help");
 
     /// <param name="openMediumIndex">the topic to open, from 1; 0 for none</param>
     /// <param name="openMinorIndex">its question to open, from 1; 0 for none</param>
     public static Task Open(HelpMajorType openMajorType, int openMediumIndex, int openMinorIndex, CancellationToken cancellationToken) =>
         Open(new(openMajorType, openMediumIndex, openMinorIndex), cancellationToken);
 
-    public static async Task<DialogResult> Open(DialogArgs args, CancellationToken cancellationToken) =>
-        (DialogResult)await DialogManager.Open<HelpDialog>(args, cancellationToken);
+    public static Task<DialogResult> Open(DialogArgs args, CancellationToken cancellationToken) =>
+        Open<HelpDialog, DialogResult>(args, cancellationToken);
 
     public sealed record DialogArgs(HelpMajorType OpenMajorType, int OpenMediumIndex, int OpenMinorIndex) : IDialogArgs;
 
     public sealed record DialogResult : IDialogResult;
 }
 
-public sealed class HelpFacilitator : DialogFacilitatorBase
+public sealed class HelpFacilitator : DialogFacilitatorBase<HelpDialog.DialogArgs>
 {
     HelpPresenterMain _presenterMain = null!;
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        _presenterMain = new(ViewHolder, GetCancellationTokenOnDialogUnload());
-        ActivatePresenter(_presenterMain);
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => _presenterMain = new(Roles);
+    protected override BotButton[] Buttons => [BotButton.Close];
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        dialogFrame.BotButtonSet!.SetBotButtonContents([(DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringClose())]);
-        _presenterMain.SetDialogArgs((HelpDialog.DialogArgs)dialogArgs!);
+        _presenterMain.SetDialogArgs(Args);
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
-    {
-        await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken);
-        return new HelpDialog.DialogResult();
-    }
+    protected override IDialogResult Answer(int button) => new HelpDialog.DialogResult();
 }
 
-public sealed class HelpPresenterMain(ViewHolder views, CancellationToken cancellationTokenOnDialogUnload) : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class HelpPresenterMain(Roles roles) : PresenterBase(roles)
 {
-    readonly HelpViewMain _viewMain = views.GetView<HelpViewMain>()!;
+    readonly HelpViewMain _viewMain = roles.View<HelpViewMain>();
     HelpDialog.DialogArgs _args = null!;
 
     public void SetDialogArgs(HelpDialog.DialogArgs args) => _args = args;

@@ -61,7 +61,7 @@ public sealed class HelpLeftBtnData : Component
 
     public void Init(Action<HelpMajorType> choose)
     {
-        _text.Value = StringManager.GetString(StringCategory.HelpPrimaryType, $"HelpPrimaryType{(int)_majorType}");
+        _text.Value = StringCategory.HelpPrimaryType.Text($"HelpPrimaryType{(int)_majorType}");
         _button.Clicked += () =>
         {
             if (_colorSetController.applyingColorSetIndex != 0) choose(_majorType);

@@ -3,14 +3,10 @@ using Pelso.Engine.Platform;
 namespace Pelso.Scene.Dialog;
 
 /// <summary>Tells that a request failed and asks whether to try again or to go back to the title.</summary>
-public sealed class HttpRequestErrorDialog : DialogBase
+public sealed class HttpRequestErrorDialog() : DialogBase<HttpRequestErrorDialogFacilitator>(DialogSize.DialogS, DialogButtonType.Single,
+    "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextS.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogS;
     public override string TitleText => Text(StringCategory.NormalDialogTitle, 28);
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Single;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextS.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new HttpRequestErrorDialogFacilitator();
 
     public static async Task<IHttpRequestErrorDialogResult> Open(PelsoHttpRequestException exception, CancellationToken cancellationToken)
     {
@@ -45,21 +41,16 @@ public sealed class HttpRequestErrorDialogModelException : ModelBase
     public void SetException(PelsoHttpRequestException exception) => CurrentException = exception;
 }
 
-public sealed class HttpRequestErrorDialogFacilitator : DialogFacilitatorBase
+public sealed class HttpRequestErrorDialogFacilitator : DialogFacilitatorBase<HttpRequestErrorDialog.DialogArgs>
 {
     public HttpRequestErrorDialogFacilitator() =>
         AddModels(new HttpRequestErrorDialogModelErrorMessage(), new HttpRequestErrorDialogModelButtonContent(), new HttpRequestErrorDialogModelException());
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        ActivatePresenter(new HttpRequestErrorDialogPresenterMain(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload()));
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => new HttpRequestErrorDialogPresenterMain(Roles);
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        var exception = ((HttpRequestErrorDialog.DialogArgs)dialogArgs!).Exception;
+        var exception = Args.Exception;
         GetModel<HttpRequestErrorDialogModelException>()!.SetException(exception);
         dialogFrame.BotButtonSet!.SetBotButtonContents(GetModel<HttpRequestErrorDialogModelButtonContent>()!.GetErrorMessage(exception));
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
@@ -73,12 +64,12 @@ public sealed class HttpRequestErrorDialogFacilitator : DialogFacilitatorBase
     }
 }
 
-public sealed class HttpRequestErrorDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationToken) : PresenterBase(cancellationToken)
+public sealed class HttpRequestErrorDialogPresenterMain(Roles roles) : PresenterBase(roles)
 {
     public override Task Start(CancellationToken cancellationToken)
     {
-        var exception = models.GetModel<HttpRequestErrorDialogModelException>()!.CurrentException;
-        views.GetView<TextDialogViewBody>()!.SetText(models.GetModel<HttpRequestErrorDialogModelErrorMessage>()!.GetErrorMessage(exception));
+        var exception = Roles.Model<HttpRequestErrorDialogModelException>().CurrentException;
+        Roles.View<TextDialogViewBody>().SetText(Roles.Model<HttpRequestErrorDialogModelErrorMessage>().GetErrorMessage(exception));
         return Task.CompletedTask;
     }
 }

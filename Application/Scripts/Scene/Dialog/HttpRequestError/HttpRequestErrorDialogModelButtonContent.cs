@@ -13,5 +13,5 @@ public sealed class HttpRequestErrorDialogModelButtonContent : ModelBase
 
     static (DialogButtonColor, DialogButtonSEType, string) ToTitle() => (DialogButtonColor.Pink, DialogButtonSEType.Confirm, Label(12));
     static List<(DialogButtonColor, DialogButtonSEType, string)> RetryOrTitle() => [(DialogButtonColor.Mint, DialogButtonSEType.Confirm, Label(13)), ToTitle()];
-    static string Label(int number) => StringManager.GetString(StringCategory.NormalDialogButtonText, $"{StringCategory.NormalDialogButtonText}{number}");
+    static string Label(int number) => StringCategory.NormalDialogButtonText.Text($"{StringCategory.NormalDialogButtonText}{number}");
 }

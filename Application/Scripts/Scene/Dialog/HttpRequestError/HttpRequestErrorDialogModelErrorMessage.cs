@@ -49,7 +49,7 @@ public sealed class HttpRequestErrorDialogModelErrorMessage : ModelBase
     public string GetErrorMessage(PelsoHttpRequestException exception) =>
         GetErrorMessage(exception, $"{StringCategory.NormalDialogText}{Find(exception) ?? AnyOther}");
 
-    public string GetErrorMessage(PelsoHttpRequestException exception, string key) => StringManager.GetString(StringCategory.NormalDialogText, key);
+    public string GetErrorMessage(PelsoHttpRequestException exception, string key) => StringCategory.NormalDialogText.Text(key);
 
     static int? Find(PelsoHttpRequestException exception) =>
         ErrorStringIds.TryGetValue(exception.StatusCode, out var errors) && errors.TryGetValue(exception.ErrorCode, out var text) ? text : null;

@@ -1,17 +1,13 @@
 namespace Pelso.Scene.Dialog.Inquiry;
 
 /// <summary>The way to the people who help; it works before there is a player, too.</summary>
-public sealed class InquiryDialog : DialogBase
+public sealed class InquiryDialog() : DialogBase<InquiryDialogFacilitator>(DialogSize.DialogW, DialogButtonType.Single,
+    "Application/Resource/UI/Common/Prefab/Dialog/HelpSupport/Dialog_Inquiry.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogW;
-    public override string TitleText => StringManager.GetString(StringCategory.UICommonDialog, "DialogTitle_Inquiry");
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Single;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog/HelpSupport/Dialog_Inquiry.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new InquiryDialogFacilitator();
+    public override string TitleText => StringCategory.UICommonDialog.Text("DialogTitle_Inquiry");
 
-    public static async Task<DialogResult> Open(CancellationToken cancellationToken) =>
-        (DialogResult)await DialogManager.Open<InquiryDialog>(new DialogArgs(), cancellationToken);
+    public static Task<DialogResult> Open(CancellationToken cancellationToken) =>
+        Open<InquiryDialog, DialogResult>(new DialogArgs(), cancellationToken);
 
     public sealed record DialogArgs : IDialogArgs;
 
@@ -23,55 +19,29 @@ public sealed class InquiryDialogFacilitator : DialogFacilitatorBase
     public InquiryDialogFacilitator() =>
         AddModels(new InquiryDialogModelUserStatus(), new InquiryDialogModelDialog(), new InquiryDialogModelClipboard(), new InquiryDialogModelWebBrowser());
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        ActivatePresenter(new InquiryDialogPresenterMain(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload()));
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
-
-    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
-    {
-        dialogFrame.BotButtonSet!.SetBotButtonContents([(DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringClose())]);
-        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-    }
-
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
-    {
-        await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken);
-        return new InquiryDialog.DialogResult();
-    }
+    protected override PresenterBase CreatePresenter() => new InquiryDialogPresenterMain(Roles);
+    protected override BotButton[] Buttons => [BotButton.Close];
+    protected override IDialogResult Answer(int button) => new InquiryDialog.DialogResult();
 }
 
-public sealed class InquiryDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
-    : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class InquiryDialogPresenterMain(Roles roles) : PresenterBase(roles)
 {
-    readonly InquiryDialogModelUserStatus _modelUserStatus = models.GetModel<InquiryDialogModelUserStatus>()!;
-    readonly InquiryDialogModelDialog _modelDialog = models.GetModel<InquiryDialogModelDialog>()!;
-    readonly InquiryDialogModelClipboard _modelClipboard = models.GetModel<InquiryDialogModelClipboard>()!;
-    readonly InquiryDialogModelWebBrowser _modelWebBrowser = models.GetModel<InquiryDialogModelWebBrowser>()!;
-    readonly InquiryDialogViewMain _viewMain = views.GetView<InquiryDialogViewMain>()!;
+    readonly InquiryDialogModelUserStatus _modelUserStatus = roles.Model<InquiryDialogModelUserStatus>();
+    readonly InquiryDialogModelDialog _modelDialog = roles.Model<InquiryDialogModelDialog>();
+    readonly InquiryDialogModelClipboard _modelClipboard = roles.Model<InquiryDialogModelClipboard>();
+    readonly InquiryDialogModelWebBrowser _modelWebBrowser = roles.Model<InquiryDialogModelWebBrowser>();
+    readonly InquiryDialogViewMain _viewMain = roles.View<InquiryDialogViewMain>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        var unload = CancellationTokenOnSceneUnload;
         _viewMain.InitButtonCopy(_modelUserStatus.UserStatusModel);
-        _viewMain.OnClickButtonCopy.Subscribe(_ =>
+        Bind(_viewMain.OnClickButtonCopy, () =>
         {
-            SoundManager.PlaySeConfirm();
             _modelClipboard.CopyOpenIdToClipboard(_modelUserStatus.UserStatusModel);
-            _modelDialog.OpenIdCopyDialog(unload);
-        }).RegisterTo(unload);
-        _viewMain.OnClickButtonInquiry.Subscribe(_ =>
-        {
-            SoundManager.PlaySeTap();
-            _modelWebBrowser.OpenInquiryPage();
-        }).RegisterTo(unload);
-        _viewMain.OnClickButtonQuestion.Subscribe(_ =>
-        {
-            SoundManager.PlaySeTap();
-            _modelDialog.OpenHelpDialogTabQuestion(unload);
-        }).RegisterTo(unload);
+            _modelDialog.OpenIdCopyDialog(Token);
+        }, DialogButtonSEType.Confirm);
+        Bind(_viewMain.OnClickButtonInquiry, _modelWebBrowser.OpenInquiryPage);
+        Bind(_viewMain.OnClickButtonQuestion, () => _modelDialog.OpenHelpDialogTabQuestion(Token));
         return Task.CompletedTask;
     }
 }
@@ -93,7 +63,7 @@ public sealed class InquiryDialogViewMain : ViewBase
         _buttonCopy.Interactable = userStatusModel != null;
         _buttonTextCopy.SetActive(userStatusModel != null);
         _textOpenId.Value = userStatusModel == null
-            ? StringManager.GetString(StringCategory.UICommonDialog, "Inquiry_UserID_None")
-            : string.Format(StringManager.GetString(StringCategory.UICommonDialog, "Inquiry_UserID"), userStatusModel.OpenId);
+            ? StringCategory.UICommonDialog.Text("Inquiry_UserID_None")
+            : string.Format(StringCategory.UICommonDialog.Text("Inquiry_UserID"), userStatusModel.OpenId);
     }
 }

@@ -3,14 +3,10 @@ using Pelso.Engine.Platform;
 namespace Pelso.Scene.Dialog;
 
 /// <summary>The server rests; its own words tell until when.</summary>
-public sealed class MaintenanceDialog : DialogBase
+public sealed class MaintenanceDialog() : DialogBase<MaintenanceDialogFacilitotar>(DialogSize.DialogM, DialogButtonType.Double,
+    "Application/Resource/UI/Common/Prefab/Dialog/Dialog_Maintenance.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogM;
-    public override string TitleText => StringManager.GetString(StringCategory.UICommonDialog, "DialogTitle_Maintenance");
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Double;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog/Dialog_Maintenance.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new MaintenanceDialogFacilitotar();
+    public override string TitleText => StringCategory.UICommonDialog.Text("DialogTitle_Maintenance");
 
     public sealed record DialogArgs : IDialogArgs;
 
@@ -19,17 +15,17 @@ public sealed class MaintenanceDialog : DialogBase
 
 public sealed class MaintenanceDialogFacilitotar : DialogFacilitatorBase
 {
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        ActivatePresenter(new MaintenanceDialogPresenter(ViewHolder, GetCancellationTokenOnDialogUnload()));
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    MaintenanceDialogPresenter _presenter = null!;
+
+    protected override BotButton[] Buttons =>
+        [BotButton.Close, new(DialogButtonColor.Orange, DialogButtonSEType.Confirm, StringCategory.UICommonDialog.Text("OfficialTwitter"))];
+
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles);
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        ((MaintenanceDialogPresenter)PresenterHolder.ActivePresenterList[0]).TaskCreate(dialogFrame.BotButtonSet!.GetDialogBotButtons());
-        return Task.CompletedTask;
+        _presenter.TaskCreate(dialogFrame.BotButtonSet!.GetDialogBotButtons());
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
@@ -39,18 +35,12 @@ public sealed class MaintenanceDialogFacilitotar : DialogFacilitatorBase
     }
 }
 
-public sealed class MaintenanceDialogPresenter(ViewHolder views, CancellationToken cancellationToken) : PresenterBase(cancellationToken)
+public sealed class MaintenanceDialogPresenter(Roles roles) : PresenterBase(roles)
 {
     public void TaskCreate(IDialogBotButton[] buttons)
     {
-        views.GetView<MaintenanceDialogView>()!.SetMaintenanceDateText(ServerDataManager.GetErrorReason());
-        buttons[0].SetButtonColor(DialogButtonColor.Gray);
-        buttons[0].SetButtonSE(DialogButtonSEType.Cancel);
-        buttons[0].SetButtonText(StringManager.GetDialogStringClose());
-        buttons[1].SetButtonColor(DialogButtonColor.Orange);
-        buttons[1].SetButtonSE(DialogButtonSEType.Confirm);
-        buttons[1].SetButtonText(StringManager.GetString(StringCategory.UICommonDialog, "OfficialTwitter"));
-        buttons[1].OnClickButton.Subscribe(static _ => Browser.Open(ServerDataManager.GetInfoConfigURLOfficialTwitter())).RegisterTo(CancellationTokenOnSceneUnload);
+        Roles.View<MaintenanceDialogView>().SetMaintenanceDateText(ServerDataManager.GetErrorReason());
+        Watch(buttons[1].OnClickButton, static _ => Browser.Open(ServerDataManager.GetInfoConfigURLOfficialTwitter()));
     }
 }
 

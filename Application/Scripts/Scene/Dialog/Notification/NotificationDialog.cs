@@ -1,14 +1,10 @@
 namespace Pelso.Scene.Dialog;
 
 /// <summary>A short message over every screen; it comes and goes by itself.</summary>
-public sealed class NotificationDialog : DialogBase
+public sealed class NotificationDialog() : DialogBase<NotificationDialogFacilitator>(DialogSize.DialogTop, DialogButtonType.None,
+    "Application/Resource/UI/Common/Prefab/Dialog_Top/Dialog_Top.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogTop;
     public override string TitleText => "";
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.None;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_Top/Dialog_Top.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new NotificationDialogFacilitator();
 
     public static Task<IDialogResult> Open(INotificationInfo notificationInfo, CancellationToken cancellationToken) =>
         DialogManager.Open<NotificationDialog>(new DialogArgs(notificationInfo), cancellationToken);
@@ -18,20 +14,15 @@ public sealed class NotificationDialog : DialogBase
     public sealed record DialogResult : IDialogResult;
 }
 
-public sealed class NotificationDialogFacilitator : DialogFacilitatorBase
+public sealed class NotificationDialogFacilitator : DialogFacilitatorBase<NotificationDialog.DialogArgs>
 {
     public NotificationDialogFacilitator() => AddModels(new NotificationDialogModelNotificationInfo());
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        ActivatePresenter(new NotificationDialogPresenterMain(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload()));
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => new NotificationDialogPresenterMain(Roles);
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        GetModel<NotificationDialogModelNotificationInfo>()!.SetNotificationInfo(((NotificationDialog.DialogArgs)dialogArgs!).NotificationInfo);
+        GetModel<NotificationDialogModelNotificationInfo>()!.SetNotificationInfo(Args.NotificationInfo);
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
@@ -42,12 +33,12 @@ public sealed class NotificationDialogFacilitator : DialogFacilitatorBase
     }
 }
 
-public sealed class NotificationDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationToken) : PresenterBase(cancellationToken)
+public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase(roles)
 {
     public override Task Start(CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        var (model, view) = (models.GetModel<NotificationDialogModelNotificationInfo>()!, views.GetView<NotificationDialogViewMain>()!);
+        var (model, view) = (Roles.Model<NotificationDialogModelNotificationInfo>(), Roles.View<NotificationDialogViewMain>());
         view.SetNotificationIconType(model.GetNotificationIconType());
         view.SetNotificationText(model.GetNotificationText());
         return Task.CompletedTask;

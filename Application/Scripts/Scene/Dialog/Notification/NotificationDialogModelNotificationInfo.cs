@@ -46,7 +46,7 @@ public sealed class NotificationDialogModelNotificationInfo : ModelBase
 
     static string? NameOfClass(long id) => DomainModelManager.GetClassModel(id)?.ClassName;
 
-    static string Text(string key, params object?[] arguments) => string.Format(StringManager.GetString(StringCategory.NotificationText, key), arguments);
+    static string Text(string key, params object?[] arguments) => string.Format(StringCategory.NotificationText.Text(key), arguments);
 
     InvalidEnumArgumentException Unknown() => new("_currentNotificationInfo.NoticeCategoly", (int)Category, typeof(CNotificationContentId));
 }

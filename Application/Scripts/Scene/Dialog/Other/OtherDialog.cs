@@ -3,17 +3,13 @@ using OskorUI.ColorManagement;
 namespace Pelso.Scene.Dialog.Other;
 
 /// <summary>Legal pages, notices and consents.</summary>
-public sealed class OtherDialog : DialogBase
+public sealed class OtherDialog() : DialogBase<OtherDialogFacilitator>(DialogSize.DialogW, DialogButtonType.Single,
+    "Application/Resource/UI/Common/Prefab/Dialog/HelpSupport/Dialog_Other.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogW;
-    public override string TitleText => StringManager.GetString(StringCategory.UICommonDialog, "DialogTitle_Other");
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Single;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog/HelpSupport/Dialog_Other.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new OtherDialogFacilitator();
+    public override string TitleText => StringCategory.UICommonDialog.Text("DialogTitle_Other");
 
-    public static async Task<DialogResult> Open(DialogArgs? args, CancellationToken cancellationToken) =>
-        (DialogResult)await DialogManager.Open<OtherDialog>(args, cancellationToken);
+    public static Task<DialogResult> Open(DialogArgs? args, CancellationToken cancellationToken) =>
+        Open<OtherDialog, DialogResult>(args, cancellationToken);
 
     public sealed record DialogArgs : IDialogArgs;
 
@@ -22,24 +18,9 @@ public sealed class OtherDialog : DialogBase
 
 public sealed class OtherDialogFacilitator : DialogFacilitatorBase
 {
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        ActivatePresenter(new OtherDialogPresenter(ViewHolder, GetCancellationTokenOnDialogUnload()));
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
-
-    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
-    {
-        dialogFrame.BotButtonSet!.SetBotButtonContents([(DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringClose())]);
-        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-    }
-
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
-    {
-        await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken);
-        return new OtherDialog.DialogResult();
-    }
+    protected override PresenterBase CreatePresenter() => new OtherDialogPresenter(Roles);
+    protected override BotButton[] Buttons => [BotButton.Close];
+    protected override IDialogResult Answer(int button) => new OtherDialog.DialogResult();
 }
 
 public sealed class OtherDialogView : ViewBase

@@ -3,11 +3,9 @@ using MorvishConsent = Pelso.Scene.Title.MorvishConsent;
 
 namespace Pelso.Scene.Dialog.Other;
 
-public sealed class OtherDialogPresenter(ViewHolder views, CancellationToken cancellationTokenOnDialogUnload) : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class OtherDialogPresenter(Roles roles) : PresenterBase(roles)
 {
-    readonly OtherDialogView _view = views.GetView<OtherDialogView>()!;
-
-    CancellationToken Token => CancellationTokenOnSceneUnload;
+    readonly OtherDialogView _view = roles.View<OtherDialogView>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
@@ -16,9 +14,9 @@ public sealed class OtherDialogPresenter(ViewHolder views, CancellationToken can
         Bind(_view.OnClickPaymentServicesLawButton, () => LegalPage.Show("DialogTitle_PSADisclosure", ServerDataManager.GetInfoConfigURLPaymentServicesAct(), Token));
         Bind(_view.OnClickTransactionsLawButton, () => LegalPage.Show("DialogTitle_SCTADisclosure", ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(), Token));
         Bind(_view.OnClickCreditButton, () => LegalPage.Show("DialogTitle_Credit", ServerDataManager.GetInfoConfigURLCredit(), Token));
-        Bind(_view.OnClickCopyRightButton, () => TextDialogW.Open(TitleDialogs.Title(55), TitleDialogs.Body(191), DialogButtonType.Single,
+        Bind(_view.OnClickCopyRightButton, () => TextDialogW.Open(NormalDialog.Title(55), NormalDialog.Body(191), DialogButtonType.Single,
             [(DialogButtonColor.Gray, DialogButtonSEType.Tap, StringManager.GetDialogStringClose())], Token));
-        Bind(_view.OnClickPaymentLimitButton, () => Tell(39, TitleDialogs.Body(156)));
+        Bind(_view.OnClickPaymentLimitButton, () => Tell(39, NormalDialog.Body(156)));
         Bind(_view.OnClickDiamondBalanceButton, () => Tell(40, Balance()));
         Bind(_view.OnClickPrivacyOptionButton, AnswerConsent);
         Bind(_view.OnClickAccountDeleteButton, () => DialogManager.Open<AccountDeleteDialog>(new AccountDeleteDialog.DialogArgs(), Token));
@@ -27,16 +25,14 @@ public sealed class OtherDialogPresenter(ViewHolder views, CancellationToken can
         return Task.CompletedTask;
     }
 
-    void Bind(Observable<Unit> taps, Func<Task> flow) => MenuFlow.Bind(taps, flow, Token);
-
     Task Tell(int title, string body) =>
-        TextDialogM.Open(TitleDialogs.Title(title), body, DialogButtonType.Single, [(DialogButtonColor.Gray, StringManager.GetDialogStringClose())], Token);
+        TextDialogM.Open(NormalDialog.Title(title), body, DialogButtonType.Single, [(DialogButtonColor.Gray, StringManager.GetDialogStringClose())], Token);
 
     /// <summary>Whoever has not registered yet has none.</summary>
     static string Balance()
     {
         var status = DomainModelManager.IsReady ? DomainModelManager.GetUserStatusModel() : null;
-        return string.Format(TitleDialogs.Body(157), status?.DiamondPaid ?? 0, status?.DiamongFree ?? 0, status?.DiamondTotal ?? 0);
+        return string.Format(NormalDialog.Body(157), status?.DiamondPaid ?? 0, status?.DiamongFree ?? 0, status?.DiamondTotal ?? 0);
     }
 
     async Task AnswerConsent()

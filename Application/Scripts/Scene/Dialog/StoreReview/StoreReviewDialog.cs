@@ -3,14 +3,10 @@ using Pelso.SystemManager.HttpRequest.User;
 namespace Pelso.Scene.Dialog;
 
 /// <summary>Asks for a review of the game, where the server thinks that it is time.</summary>
-public sealed class StoreReviewDialog : DialogBase
+public sealed class StoreReviewDialog() : DialogBase<StoreReviewDialogFacilitator>(DialogSize.DialogW, DialogButtonType.None,
+    "Application/Resource/UI/Common/Prefab/Dialog/Dialog_Store.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogW;
-    public override string TitleText => StringManager.GetString(StringCategory.UICommonDialog, "Dialog_Store");
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.None;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog/Dialog_Store.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new StoreReviewDialogFacilitator();
+    public override string TitleText => StringCategory.UICommonDialog.Text("Dialog_Store");
 
     public static async Task<DialogResult> Open(CancellationToken cancellationToken)
     {
@@ -27,13 +23,7 @@ public sealed class StoreReviewDialogFacilitator : DialogFacilitatorBase
 {
     StoreReviewDialogPresenter _presenter = null!;
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        _presenter = new(ViewHolder, GetCancellationTokenOnDialogUnload());
-        ActivatePresenter(_presenter);
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles);
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
@@ -46,9 +36,9 @@ public sealed class StoreReviewDialogFacilitator : DialogFacilitatorBase
         BackActionManager.SetBackKeyAction(_presenter.Refuse, cancellationToken);
 }
 
-public sealed class StoreReviewDialogPresenter(ViewHolder views, CancellationToken cancellationToken) : PresenterBase(cancellationToken)
+public sealed class StoreReviewDialogPresenter(Roles roles) : PresenterBase(roles)
 {
-    readonly StoreReviewDialogView _viewMain = views.GetView<StoreReviewDialogView>()!;
+    readonly StoreReviewDialogView _viewMain = roles.View<StoreReviewDialogView>();
 
     public ReactiveProperty<bool> IsClose { get; } = new(false);
 

@@ -1,12 +1,9 @@
 namespace Pelso.Scene.Dialog;
 
 /// <summary>A message box: title, text and one to three buttons. The family differs in size, body and whether a title is shown.</summary>
-public abstract class TextDialogBase : DialogBase
+public abstract class TextDialogBase(DialogSize size, string body)
+    : DialogBase<TextDialogFacilitator>(size, DialogButtonType.Triple, $"Application/Resource/UI/Common/Prefab/Dialog_Text/{body}.prefab")
 {
-    public sealed override DialogButtonType TopButtonType => DialogButtonType.None;
-    public sealed override DialogButtonType BotButtonType => DialogButtonType.Triple;
-    public override IDialogFacilitator CreateFacilitator() => new TextDialogFacilitator();
-
     /// <summary>Opens one of the family; taps answer with the place of the button, from 0.</summary>
     protected static async Task<DialogResult> Open<TDialog>(DialogArgs args, CancellationToken cancellationToken) where TDialog : TextDialogBase, new()
     {
@@ -35,29 +32,16 @@ public abstract class TextDialogBase : DialogBase
     }
 }
 
-public sealed class TextDialogFacilitator : DialogFacilitatorBase
+public sealed class TextDialogFacilitator : DialogFacilitatorBase<TextDialogBase.DialogArgs>
 {
-    IDialogBotButtonSet _currentBotButtonSet = null!;
+    protected override BotButton[] Buttons => [.. Args.BotButtonContents.Select(static button => new BotButton(button.Color, button.SE, button.Text))];
+    protected override IDialogResult Answer(int button) => new TextDialogBase.DialogResult(button);
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        cancellationToken.ThrowIfCancellationRequested();
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        return Task.CompletedTask;
+        dialogFrame.Title?.SetTitleText(Args.TitleText);
+        dialogFrame.BotButtonSet!.SetButtonType(Args.BotButtonType);
+        GetView<TextDialogViewBody>()!.SetText(Args.BodyText);
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
-
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
-    {
-        cancellationToken.ThrowIfCancellationRequested();
-        var args = (TextDialogBase.DialogArgs)dialogArgs!;
-        dialogFrame.Title?.SetTitleText(args.TitleText);
-        _currentBotButtonSet = dialogFrame.BotButtonSet!;
-        _currentBotButtonSet.SetButtonType(args.BotButtonType);
-        _currentBotButtonSet.SetBotButtonContents(args.BotButtonContents);
-        GetView<TextDialogViewBody>()!.SetText(args.BodyText);
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-    }
-
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken) =>
-        new TextDialogBase.DialogResult(await _currentBotButtonSet.WhenButtonTap(cancellationToken));
 }

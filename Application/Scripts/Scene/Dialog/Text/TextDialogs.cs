@@ -3,11 +3,9 @@ namespace Pelso.Scene.Dialog;
 using ButtonContents = IReadOnlyList<(DialogButtonColor Color, DialogButtonSEType SE, string Text)>;
 using SilentContents = IReadOnlyList<(DialogButtonColor Color, string Text)>;
 
-public sealed class TextDialogS : TextDialogBase
+public sealed class TextDialogS() : TextDialogBase(DialogSize.DialogS, "Dialog_TextS")
 {
-    public override DialogSize DialogSize => DialogSize.DialogS;
     public override string TitleText => "テキストダイアログS";
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextS.prefab";
 
     public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<TextDialogS>(args, token);
 
@@ -18,11 +16,9 @@ public sealed class TextDialogS : TextDialogBase
         Open(new DialogArgs(titleText, bodyText, buttonType, buttons), token);
 }
 
-public sealed class TextDialogM : TextDialogBase
+public sealed class TextDialogM() : TextDialogBase(DialogSize.DialogM, "Dialog_TextM")
 {
-    public override DialogSize DialogSize => DialogSize.DialogM;
     public override string TitleText => "テキストダイアログM";
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextM.prefab";
 
     public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<TextDialogM>(args, token);
 
@@ -33,11 +29,9 @@ public sealed class TextDialogM : TextDialogBase
         Open(new DialogArgs(titleText, bodyText, buttonType, buttons), token);
 }
 
-public sealed class TextDialogL : TextDialogBase
+public sealed class TextDialogL() : TextDialogBase(DialogSize.DialogL, "Dialog_TextL")
 {
-    public override DialogSize DialogSize => DialogSize.DialogL;
     public override string TitleText => "テキストダイアログL";
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextL.prefab";
 
     public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<TextDialogL>(args, token);
 
@@ -45,11 +39,9 @@ public sealed class TextDialogL : TextDialogBase
         Open(new DialogArgs(titleText, bodyText, buttonType, buttons), token);
 }
 
-public sealed class TextDialogW : TextDialogBase
+public sealed class TextDialogW() : TextDialogBase(DialogSize.DialogW, "Dialog_TextW")
 {
-    public override DialogSize DialogSize => DialogSize.DialogW;
     public override string TitleText => "テキストダイアログW";
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextW.prefab";
 
     public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<TextDialogW>(args, token);
 
@@ -57,11 +49,9 @@ public sealed class TextDialogW : TextDialogBase
         Open(new DialogArgs(titleText, bodyText, buttonType, buttons), token);
 }
 
-public sealed class TextDialogEX : TextDialogBase
+public sealed class TextDialogEX() : TextDialogBase(DialogSize.DialogEX, "Dialog_TextEX")
 {
-    public override DialogSize DialogSize => DialogSize.DialogEX;
     public override string TitleText => "テキストダイアログEX";
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextEX.prefab";
 
     public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<TextDialogEX>(args, token);
 
@@ -69,11 +59,9 @@ public sealed class TextDialogEX : TextDialogBase
         Open(new DialogArgs(titleText, bodyText, buttonType, buttons), token);
 }
 
-public sealed class TextDialogEXNoTitle : TextDialogBase
+public sealed class TextDialogEXNoTitle() : TextDialogBase(DialogSize.DialogEX_NoTitle, "Dialog_TextEx_NoTitle")
 {
-    public override DialogSize DialogSize => DialogSize.DialogEX_NoTitle;
     public override string TitleText => "テキストダイアログEXNoTitle";
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextEx_NoTitle.prefab";
 
     public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<TextDialogEXNoTitle>(args, token);
 

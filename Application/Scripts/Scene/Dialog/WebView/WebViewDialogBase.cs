@@ -7,12 +7,10 @@ using BottomButtons = List<(string Text, Action? Action)>;
 public enum WebViewDialogType { Normal, Morvish }
 
 /// <summary>A page in a frame. The family differs in size and body.</summary>
-public abstract class WebViewDialogBase : DialogBase
+public abstract class WebViewDialogBase(DialogSize size, string body)
+    : DialogBase<WebViewDialogFacilitator>(size, DialogButtonType.Triple, $"Application/Resource/UI/Common/Prefab/Dialog_WebView/{body}.prefab")
 {
     public override string TitleText => "WebView";
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Triple;
-    public override IDialogFacilitator CreateFacilitator() => new WebViewDialogFacilitator();
 
     /// <summary>Opens one of the framed sizes, whose results differ by name alone.</summary>
     protected static async Task<TResult> Open<TDialog, TResult>(DialogArgs args, CancellationToken cancellationToken)
@@ -55,7 +53,7 @@ public abstract class WebViewDialogBase : DialogBase
         public List<DialogButtonColor> BottomButtonColorList { get; }
         public WebViewDialogType DialogType { get; }
 
-        static string Text(string key) => StringManager.GetString(StringCategory.UITitle, key);
+        static string Text(string key) => StringCategory.UITitle.Text(key);
     }
 
     public class DialogResultBase : IDialogResult

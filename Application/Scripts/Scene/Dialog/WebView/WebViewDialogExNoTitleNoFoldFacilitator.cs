@@ -1,24 +1,18 @@
 namespace Pelso.Scene.Dialog;
 
-public sealed class WebViewDialogExNoTitleNoFoldFacilitator : DialogFacilitatorBase
+public sealed class WebViewDialogExNoTitleNoFoldFacilitator : DialogFacilitatorBase<WebViewDialogEXNoTitleNoFold.DialogArgs>
 {
     WebViewDialogPresenter _dialogPresenter = null!;
     string _url = "";
 
     public WebViewDialogExNoTitleNoFoldFacilitator() => AddModels(new WebViewDialogModelDialogState());
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        _dialogPresenter = new(ViewHolder, ModelHolder, GetCancellationTokenOnDialogUnload());
-        ActivatePresenter(_dialogPresenter);
-        await base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => _dialogPresenter = new(ViewHolder, ModelHolder, GetCancellationTokenOnDialogUnload());
 
     public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        _url = ((WebViewDialogEXNoTitleNoFold.DialogArgs)dialogArgs!).URL;
+        _url = Args.URL;
         dialogFrame.BotButtonSet?.SetButtonType(DialogButtonType.None);
         _dialogPresenter.TopButtonSet?.SetButtonType(DialogButtonType.None);
         _dialogPresenter.SetCloseButton(_dialogPresenter.Close, GetCancellationTokenOnDialogUnload());

@@ -1,6 +1,6 @@
 namespace Pelso.Scene.Dialog;
 
-public sealed class WebViewDialogFacilitator : DialogFacilitatorBase
+public sealed class WebViewDialogFacilitator : DialogFacilitatorBase<WebViewDialogBase.DialogArgs>
 {
     WebViewDialogPresenter _dialogPresenter = null!;
     IDialogBotButtonSet _currentBotButtonSet = null!;
@@ -10,29 +10,22 @@ public sealed class WebViewDialogFacilitator : DialogFacilitatorBase
 
     public WebViewDialogFacilitator() => AddModels(new WebViewDialogModelDialogState());
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        _dialogPresenter = new(ViewHolder, ModelHolder, GetCancellationTokenOnDialogUnload());
-        ActivatePresenter(_dialogPresenter);
-        await base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => _dialogPresenter = new(ViewHolder, ModelHolder, GetCancellationTokenOnDialogUnload());
 
     public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        var args = (WebViewDialogBase.DialogArgs)dialogArgs!;
-        _webViewDialogType = args.DialogType;
-        _url = args.TopButtonTupleList.LastOrDefault().URL ?? "";
-        dialogFrame.Title?.SetTitleText(args.Title);
+        _webViewDialogType = Args.DialogType;
+        _url = Args.TopButtonTupleList.LastOrDefault().URL ?? "";
+        dialogFrame.Title?.SetTitleText(Args.Title);
         _currentBotButtonSet = dialogFrame.BotButtonSet!;
-        _currentBotButtonSet.SetButtonType(args.BottomButtonType);
-        SetButtomButton(args);
+        _currentBotButtonSet.SetButtonType(Args.BottomButtonType);
+        SetButtomButton(Args);
         _topButtonSet = _dialogPresenter.TopButtonSet;
         if (_webViewDialogType == WebViewDialogType.Morvish) WatchToggles();
         else _topButtonSet?.TogglesOff();
-        _topButtonSet?.SetButtonType(args.TopButtonType);
-        SetTopButton(args);
+        _topButtonSet?.SetButtonType(Args.TopButtonType);
+        SetTopButton(Args);
         _dialogPresenter.SetCloseButton(_dialogPresenter.Close, GetCancellationTokenOnDialogUnload());
         await _dialogPresenter.Init(cancellationToken);
     }

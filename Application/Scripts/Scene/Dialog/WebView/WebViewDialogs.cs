@@ -1,10 +1,7 @@
 namespace Pelso.Scene.Dialog;
 
-public sealed class WebViewDialogS : WebViewDialogBase
+public sealed class WebViewDialogS() : WebViewDialogBase(DialogSize.DialogS, "Dialog_WebView_S")
 {
-    public override DialogSize DialogSize => DialogSize.DialogS;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_WebView/Dialog_WebView_S.prefab";
-
     public static Task<DialogResult> Open(WebViewDialogBase.DialogArgs args, CancellationToken token) => Open<WebViewDialogS, DialogResult>(args, token);
 
     public new sealed class DialogArgs(string title, DialogButtonType bottomButtonType, List<(string Text, Action? Action)> bottomButtonTupleList)
@@ -13,50 +10,36 @@ public sealed class WebViewDialogS : WebViewDialogBase
     public sealed class DialogResult : DialogResultBase;
 }
 
-public sealed class WebViewDialogM : WebViewDialogBase
+public sealed class WebViewDialogM() : WebViewDialogBase(DialogSize.DialogM, "Dialog_WebView_M")
 {
-    public override DialogSize DialogSize => DialogSize.DialogM;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_WebView/Dialog_WebView_M.prefab";
-
     public static Task<DialogResult> Open(WebViewDialogBase.DialogArgs args, CancellationToken token) => Open<WebViewDialogM, DialogResult>(args, token);
 
     public sealed class DialogResult : DialogResultBase;
 }
 
-public sealed class WebViewDialogL : WebViewDialogBase
+public sealed class WebViewDialogL() : WebViewDialogBase(DialogSize.DialogL, "Dialog_WebView_L")
 {
-    public override DialogSize DialogSize => DialogSize.DialogL;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_WebView/Dialog_WebView_L.prefab";
-
     public static Task<DialogResult> Open(WebViewDialogBase.DialogArgs args, CancellationToken token) => Open<WebViewDialogL, DialogResult>(args, token);
 
     public sealed class DialogResult : DialogResultBase;
 }
 
-public sealed class WebViewDialogW : WebViewDialogBase
+public sealed class WebViewDialogW() : WebViewDialogBase(DialogSize.DialogW, "Dialog_WebView_W")
 {
-    public override DialogSize DialogSize => DialogSize.DialogW;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_WebView/Dialog_WebView_W.prefab";
-
     public static Task<DialogResultBase> Open(WebViewDialogBase.DialogArgs args, CancellationToken token) => Open<WebViewDialogW, DialogResultBase>(args, token);
 }
 
-public sealed class WebViewDialogEX : WebViewDialogBase
+public sealed class WebViewDialogEX() : WebViewDialogBase(DialogSize.DialogEX, "Dialog_WebView_EX")
 {
-    public override DialogSize DialogSize => DialogSize.DialogEX;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_WebView/Dialog_WebView_EX.prefab";
-
     public static Task<DialogResult> Open(WebViewDialogBase.DialogArgs args, CancellationToken token) => Open<WebViewDialogEX, DialogResult>(args, token);
 
     public sealed class DialogResult : DialogResultBase;
 }
 
 /// <summary>A page by itself; what it asks for next is left to whoever opened it.</summary>
-public sealed class WebViewDialogEXNoTitleNoFold : WebViewDialogBase
+public sealed class WebViewDialogEXNoTitleNoFold() : WebViewDialogBase(DialogSize.DialogEX_NoTitle_NoFold, "Dialog_WebView_EX_NoTitle_NoFold")
 {
-    public override DialogSize DialogSize => DialogSize.DialogEX_NoTitle_NoFold;
     public override DialogButtonType BotButtonType => DialogButtonType.None;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_WebView/Dialog_WebView_EX_NoTitle_NoFold.prefab";
     public override IDialogFacilitator CreateFacilitator() => new WebViewDialogExNoTitleNoFoldFacilitator();
 
     public static async Task<DialogResult> Open(DialogArgs args, CancellationToken token)

@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog;
 using System.Globalization;
 using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
@@ -6,14 +7,10 @@ using Pelso.Scene.Title;
 namespace Pelso.Scene;
 
 /// <summary>Shows the way to the page where an account is given up; the game itself deletes nothing.</summary>
-public sealed class AccountDeleteDialog : DialogBase
+public sealed class AccountDeleteDialog() : DialogBase<AccountDeleteDialogFacilitator>(DialogSize.DialogS, DialogButtonType.Double,
+    "Application/Resource/UI/Common/Prefab/Dialog/HelpSupport/Dialog_AccountDelete.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogS;
-    public override string TitleText => StringManager.GetString(StringCategory.UICommonDialog, "Dialog_AccountDelete");
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Double;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog/HelpSupport/Dialog_AccountDelete.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new AccountDeleteDialogFacilitator();
+    public override string TitleText => StringCategory.UICommonDialog.Text("Dialog_AccountDelete");
 
     public sealed record DialogArgs : IDialogArgs;
 
@@ -22,21 +19,12 @@ public sealed class AccountDeleteDialog : DialogBase
 
 public sealed class AccountDeleteDialogFacilitator : DialogFacilitatorBase
 {
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        ActivatePresenter(new AccountDeleteDialogPresenter(ViewHolder, GetCancellationTokenOnDialogUnload()));
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => new AccountDeleteDialogPresenter(Roles);
+    protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Pink(StringCategory.UICommonDialog.Text("Btn_Apply")).Tapping];
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        dialogFrame.BotButtonSet!.SetBotButtonContents(
-        [
-            (DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringCancel()),
-            (DialogButtonColor.Pink, DialogButtonSEType.Tap, StringManager.GetString(StringCategory.UICommonDialog, "Btn_Apply")),
-        ]);
-        dialogFrame.BotButtonSet.BotButton2!.OnClickButton.Subscribe(static _ => Browser.Open(ServerDataManager.GetInfoConfigURLAccountDelete()))
+        dialogFrame.BotButtonSet!.BotButton2!.OnClickButton.Subscribe(static _ => Browser.Open(ServerDataManager.GetInfoConfigURLAccountDelete()))
             .RegisterTo(GetCancellationTokenOnDialogUnload());
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
@@ -48,10 +36,9 @@ public sealed class AccountDeleteDialogFacilitator : DialogFacilitatorBase
     }
 }
 
-public sealed class AccountDeleteDialogPresenter(ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
-    : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class AccountDeleteDialogPresenter(Roles roles) : PresenterBase(roles)
 {
-    readonly AccountDeleteDialogView _view = views.GetView<AccountDeleteDialogView>()!;
+    readonly AccountDeleteDialogView _view = roles.View<AccountDeleteDialogView>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
@@ -65,7 +52,7 @@ public sealed class AccountDeleteDialogPresenter(ViewHolder views, CancellationT
         return Task.CompletedTask;
     }
 
-    Task OpenCopyCompleteDialog() => TitleDialogs.TellCopied(CancellationTokenOnSceneUnload);
+    Task OpenCopyCompleteDialog() => NormalDialog.TellCopied(CancellationTokenOnSceneUnload);
 }
 
 public sealed class AccountDeleteDialogView : ViewBase

@@ -1,14 +1,10 @@
 namespace Pelso.Scene.Title;
 
 /// <summary>Shows who would be forgotten on this device, and asks twice.</summary>
-public sealed class DeleteUserDataDialog : DialogBase
+public sealed class DeleteUserDataDialog() : DialogBase<DeleteUserDataDialogFacilitator>(DialogSize.DialogM, DialogButtonType.Double,
+    "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_DeleteUserData.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogM;
-    public override string TitleText => StringManager.GetString(StringCategory.UITitle, "DialogTitle_DeleteUserData");
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Double;
-    public override string DialogBodyPath => "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_DeleteUserData.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new DeleteUserDataDialogFacilitator();
+    public override string TitleText => StringCategory.UITitle.Text("DialogTitle_DeleteUserData");
 
     public sealed record DialogResult(bool IsCancel) : IDialogResult;
 }
@@ -17,22 +13,12 @@ public sealed class DeleteUserDataDialogFacilitator : DialogFacilitatorBase
 {
     DeleteUserDataDialogPresenter _presenter = null!;
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        _presenter = new(ViewHolder, GetCancellationTokenOnDialogUnload());
-        ActivatePresenter(_presenter);
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles);
+    protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Ok];
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        dialogFrame.BotButtonSet!.SetBotButtonContents(
-        [
-            (DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringCancel()),
-            (DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringOk()),
-        ]);
-        return _presenter.TaskCreate(dialogFrame.BotButtonSet.BotButton2!);
+        return _presenter.TaskCreate(dialogFrame.BotButtonSet!.BotButton2!);
     }
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
@@ -45,10 +31,9 @@ public sealed class DeleteUserDataDialogFacilitator : DialogFacilitatorBase
     }
 }
 
-public sealed class DeleteUserDataDialogPresenter(ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
-    : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class DeleteUserDataDialogPresenter(Roles roles) : PresenterBase(roles)
 {
-    readonly DeleteUserDataDialogView _mainView = views.GetView<DeleteUserDataDialogView>()!;
+    readonly DeleteUserDataDialogView _mainView = roles.View<DeleteUserDataDialogView>();
 
     /// <summary>The player reads the second warning.</summary>
     public bool IsChageDiscription { get; private set; }

@@ -3,14 +3,10 @@ using OskorUI.ColorManagement;
 namespace Pelso.Scene.Title;
 
 /// <summary>The title's housekeeping: content, accounts, help.</summary>
-public sealed class TitleMenuDialog : DialogBase
+public sealed class TitleMenuDialog() : DialogBase<TitleMenuDialogFacilitator>(DialogSize.DialogW, DialogButtonType.Single,
+    "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_TitleMenu.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogW;
     public override string TitleText => "タイトルメニュー";
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Single;
-    public override string DialogBodyPath => "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_TitleMenu.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new TitleMenuDialogFacilitator();
 
     public sealed record DialogResult(bool IsCancel) : IDialogResult;
 }
@@ -19,24 +15,9 @@ public sealed class TitleMenuDialogFacilitator : DialogFacilitatorBase
 {
     public TitleMenuDialogFacilitator() => AddModels(new TitleMenuModelTransfer());
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        ActivatePresenter(new TitleMenuDialogPresenter(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload()));
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
-
-    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
-    {
-        dialogFrame.BotButtonSet!.SetBotButtonContents([(DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringClose())]);
-        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-    }
-
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
-    {
-        await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken);
-        return new TitleMenuDialog.DialogResult(true);
-    }
+    protected override PresenterBase CreatePresenter() => new TitleMenuDialogPresenter(Roles);
+    protected override BotButton[] Buttons => [BotButton.Close];
+    protected override IDialogResult Answer(int button) => new TitleMenuDialog.DialogResult(true);
 }
 
 public sealed class TitleMenuDialogView : ViewBase

@@ -7,13 +7,10 @@ using Pelso.Scene.Title.TitleTop;
 
 namespace Pelso.Scene.Title;
 
-public sealed class TitleMenuDialogPresenter(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
-    : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class TitleMenuDialogPresenter(Roles roles) : PresenterBase(roles)
 {
-    readonly TitleMenuModelTransfer _modelTransfer = models.GetModel<TitleMenuModelTransfer>()!;
-    readonly TitleMenuDialogView _view = views.GetView<TitleMenuDialogView>()!;
-
-    CancellationToken Token => CancellationTokenOnSceneUnload;
+    readonly TitleMenuModelTransfer _modelTransfer = roles.Model<TitleMenuModelTransfer>();
+    readonly TitleMenuDialogView _view = roles.View<TitleMenuDialogView>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
@@ -22,11 +19,7 @@ public sealed class TitleMenuDialogPresenter(ModelHolder models, ViewHolder view
         Bind(_view.OnClickResourceRepairButton, Repair);
         Bind(_view.OnClickHandoverButton, () => _modelTransfer.OnTapTransferButton(Token));
         Bind(_view.OnClickInquiryButton, () => InquiryDialog.Open(Token));
-        Bind(_view.OnClickOfficialTwitterButton, static () =>
-        {
-            Browser.Open(ServerDataManager.GetInfoConfigURLOfficialTwitter());
-            return Task.CompletedTask;
-        });
+        Bind(_view.OnClickOfficialTwitterButton, static () => Browser.Open(ServerDataManager.GetInfoConfigURLOfficialTwitter()));
         Bind(_view.OnClickOtherButton, () => OtherDialog.Open(null, Token));
         Bind(_view.OnClickUserDataDeleteButton, DeleteUserData);
         // Both need the player, and the switch to downloaded content would wait for one for ever.
@@ -34,11 +27,9 @@ public sealed class TitleMenuDialogPresenter(ModelHolder models, ViewHolder view
         return Task.CompletedTask;
     }
 
-    void Bind(Observable<Unit> taps, Func<Task> flow) => MenuFlow.Bind(taps, flow, Token);
-
     async Task ClearCache()
     {
-        var answer = await TextDialogM.Open(TitleDialogs.Title(7), TitleDialogs.Body(8), DialogButtonType.Double, TitleDialogs.CancelOrOk, Token);
+        var answer = await TextDialogM.Open(NormalDialog.Title(7), NormalDialog.Body(8), DialogButtonType.Double, NormalDialog.CancelOrOk, Token);
         if (answer.ButtonIndex != 1) return;
         await ResourceManager.DeleteCacheResources(Token);
         TitleTopScene.ToNextScene();
@@ -47,18 +38,18 @@ public sealed class TitleMenuDialogPresenter(ModelHolder models, ViewHolder view
     async Task DownloadAll()
     {
         float size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressAll());
-        if (await DownloadDialog(TitleDialogs.Title(30), TitleDialogs.DownloadBody(140, size)) == 1)
+        if (await DownloadDialog(NormalDialog.Title(30), NormalDialog.DownloadBody(140, size)) == 1)
             TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.DownloadAll, SceneType.TitleTop, null);
     }
 
     /// <summary>1 means OK.</summary>
     async Task<int> DownloadDialog(string title, string body) =>
-        (await TextDialogS.Open(title, body, DialogButtonType.Double, TitleDialogs.CancelOrOk, Token)).ButtonIndex;
+        (await TextDialogS.Open(title, body, DialogButtonType.Double, NormalDialog.CancelOrOk, Token)).ButtonIndex;
 
     async Task Repair()
     {
-        var answer = await TextDialogS.Open(TitleDialogs.Title(31), TitleDialogs.Body(141), DialogButtonType.Double,
-            [(DialogButtonColor.Gray, StringManager.GetDialogStringCancel()), (DialogButtonColor.Pink, TitleDialogs.Button(15))], Token);
+        var answer = await TextDialogS.Open(NormalDialog.Title(31), NormalDialog.Body(141), DialogButtonType.Double,
+            [(DialogButtonColor.Gray, StringManager.GetDialogStringCancel()), (DialogButtonColor.Pink, NormalDialog.Button(15))], Token);
         if (answer.ButtonIndex != 1) return;
         await ResourceManager.DeleteAllResources(Token);
         await BootManager.RebootApplication();
@@ -66,11 +57,11 @@ public sealed class TitleMenuDialogPresenter(ModelHolder models, ViewHolder view
 
     async Task DeleteUserData()
     {
-        var answer = await TextDialogS.Open(TitleDialogs.Title(32), TitleDialogs.Body(142), DialogButtonType.Double,
-            [(DialogButtonColor.Gray, TitleDialogs.Button(5)), (DialogButtonColor.Pink, TitleDialogs.Button(3))], Token);
+        var answer = await TextDialogS.Open(NormalDialog.Title(32), NormalDialog.Body(142), DialogButtonType.Double,
+            [(DialogButtonColor.Gray, NormalDialog.Button(5)), (DialogButtonColor.Pink, NormalDialog.Button(3))], Token);
         if (answer.ButtonIndex == 0) return;
         if (((DeleteUserDataDialog.DialogResult)await DialogManager.Open<DeleteUserDataDialog>(null, Token)).IsCancel) return;
-        await TextDialogS.Open(TitleDialogs.Title(33), TitleDialogs.Body(143), DialogButtonType.Single, [(DialogButtonColor.Pink, StringManager.GetDialogStringOk())], Token);
+        await TextDialogS.Open(NormalDialog.Title(33), NormalDialog.Body(143), DialogButtonType.Single, [(DialogButtonColor.Pink, StringManager.GetDialogStringOk())], Token);
         LocalSaveManager.DeleteAllData();
         await BootManager.RebootApplication();
     }

@@ -3,17 +3,13 @@ using System.ComponentModel;
 namespace Pelso.Scene.Title;
 
 /// <summary>Shows the names once more and registers the player.</summary>
-public sealed class UserRegistrationConfirmDialog : DialogBase
+public sealed class UserRegistrationConfirmDialog() : DialogBase<UserRegistrationConfirmDialogFacilitator>(DialogSize.DialogL, DialogButtonType.Double,
+    "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_UserRegistrationConfirm.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogL;
     public override string TitleText => "登録内容確認";
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Double;
-    public override string DialogBodyPath => "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_UserRegistrationConfirm.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new UserRegistrationConfirmDialogFacilitator();
 
-    public static async Task<DialogResult> Open(string userName, string heroName, int firstPersonType, CancellationToken cancellationToken) =>
-        (DialogResult)await DialogManager.Open<UserRegistrationConfirmDialog>(new DialogArgs(userName, heroName, firstPersonType), cancellationToken);
+    public static Task<DialogResult> Open(string userName, string heroName, int firstPersonType, CancellationToken cancellationToken) =>
+        Open<UserRegistrationConfirmDialog, DialogResult>(new DialogArgs(userName, heroName, firstPersonType), cancellationToken);
 
     public sealed record DialogArgs(string UserName, string HeroName, int FirstPersonType) : IDialogArgs;
 
@@ -21,26 +17,16 @@ public sealed class UserRegistrationConfirmDialog : DialogBase
     public sealed record DialogResult(bool IsCancel) : IDialogResult;
 }
 
-public sealed class UserRegistrationConfirmDialogFacilitator : DialogFacilitatorBase
+public sealed class UserRegistrationConfirmDialogFacilitator : DialogFacilitatorBase<UserRegistrationConfirmDialog.DialogArgs>
 {
     public UserRegistrationConfirmDialogFacilitator() => AddModels(new UserRegistrationConfirmDialogModelUserData());
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        ActivatePresenter(new UserRegistrationConfirmDialogPresenterMain(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload()));
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => new UserRegistrationConfirmDialogPresenterMain(Roles);
+    protected override BotButton[] Buttons => [BotButton.No, BotButton.Yes];
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        var args = (UserRegistrationConfirmDialog.DialogArgs)dialogArgs!;
-        GetModel<UserRegistrationConfirmDialogModelUserData>()!.SetUserData(args.UserName, args.HeroName, args.FirstPersonType);
-        dialogFrame.BotButtonSet!.SetBotButtonContents(
-        [
-            (DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringNo()),
-            (DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringYes()),
-        ]);
+        GetModel<UserRegistrationConfirmDialogModelUserData>()!.SetUserData(Args.UserName, Args.HeroName, Args.FirstPersonType);
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
@@ -64,11 +50,10 @@ public sealed class UserRegistrationConfirmDialogModelUserData : ModelBase
         (UserName, PlayerName, FirstPersonType) = (userName, playerName, firstPersonType);
 }
 
-public sealed class UserRegistrationConfirmDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
-    : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class UserRegistrationConfirmDialogPresenterMain(Roles roles) : PresenterBase(roles)
 {
-    readonly UserRegistrationConfirmDialogModelUserData _modelUserData = models.GetModel<UserRegistrationConfirmDialogModelUserData>()!;
-    readonly UserRegistrationConfirmDialogViewMain _mainView = views.GetView<UserRegistrationConfirmDialogViewMain>()!;
+    readonly UserRegistrationConfirmDialogModelUserData _modelUserData = roles.Model<UserRegistrationConfirmDialogModelUserData>();
+    readonly UserRegistrationConfirmDialogViewMain _mainView = roles.View<UserRegistrationConfirmDialogViewMain>();
 
     public override Task Start(CancellationToken cancellationToken)
     {
@@ -78,7 +63,7 @@ public sealed class UserRegistrationConfirmDialogPresenterMain(ModelHolder model
             CFirstPersonType.Ore => "FirstPerson02",
             _ => throw new InvalidEnumArgumentException("FirstPersonType", _modelUserData.FirstPersonType, typeof(CFirstPersonType)),
         };
-        _mainView.SetView(_modelUserData.UserName, _modelUserData.PlayerName, StringManager.GetString(StringCategory.UITitle, key));
+        _mainView.SetView(_modelUserData.UserName, _modelUserData.PlayerName, StringCategory.UITitle.Text(key));
         return Task.CompletedTask;
     }
 }

@@ -1,17 +1,13 @@
 namespace Pelso.Scene.Title;
 
 /// <summary>Asks a new player for names, the hero's way to say "I", and a birthday.</summary>
-public sealed class UserRegistrationDialog : DialogBase
+public sealed class UserRegistrationDialog() : DialogBase<UserRegistrationDialogFacilitator>(DialogSize.DialogL, DialogButtonType.Single,
+    "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_UserRegistration.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogL;
     public override string TitleText => "ユーザー登録";
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Single;
-    public override string DialogBodyPath => "Application/Resource/UI/Scene/Title/Prefab/PrefabParts/Dialog/Dialog_UserRegistration.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new UserRegistrationDialogFacilitator();
 
-    public static async Task<DialogResult> Open(CancellationToken cancellationToken) =>
-        (DialogResult)await DialogManager.Open<UserRegistrationDialog>(null, cancellationToken);
+    public static Task<DialogResult> Open(CancellationToken cancellationToken) =>
+        Open<UserRegistrationDialog, DialogResult>(null, cancellationToken);
 
     public sealed record DialogResult(string UserName, string HeroName, int FirstPersonType, string BirthdayMonth, string BirthdayDay) : IDialogResult;
 }
@@ -22,18 +18,12 @@ public sealed class UserRegistrationDialogFacilitator : DialogFacilitatorBase
 
     public UserRegistrationDialogFacilitator() => AddModels(new UserRegistrationDialogModelUserData());
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        _presenterMain = new(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload());
-        ActivatePresenter(_presenterMain);
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => _presenterMain = new(Roles);
+    protected override BotButton[] Buttons => [BotButton.Pink(StringCategory.UITitle.Text("Btn_Confirm"))];
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        dialogFrame.BotButtonSet!.SetBotButtonContents([(DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetString(StringCategory.UITitle, "Btn_Confirm"))]);
-        dialogFrame.BotButtonSet.BotButton1!.SetEnable(false);
+        dialogFrame.BotButtonSet!.BotButton1!.SetEnable(false);
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
@@ -74,11 +64,10 @@ public sealed class UserRegistrationDialogModelUserData : ModelBase
     public void SetBirthDayDay(string day) => BirthDayDay = day;
 }
 
-public sealed class UserRegistrationDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
-    : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class UserRegistrationDialogPresenterMain(Roles roles) : PresenterBase(roles)
 {
-    readonly UserRegistrationDialogModelUserData _modelUserData = models.GetModel<UserRegistrationDialogModelUserData>()!;
-    readonly UserRegistrationDialogViewMain _viewMain = views.GetView<UserRegistrationDialogViewMain>()!;
+    readonly UserRegistrationDialogModelUserData _modelUserData = roles.Model<UserRegistrationDialogModelUserData>();
+    readonly UserRegistrationDialogViewMain _viewMain = roles.View<UserRegistrationDialogViewMain>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
@@ -101,6 +90,4 @@ public sealed class UserRegistrationDialogPresenterMain(ModelHolder models, View
     }
 
     public void OnClickBackKey() => _viewMain.ForceClickDefaultButton();
-
-    void Watch<T>(Observable<T> changes, Action<T> store) => changes.Subscribe(store).RegisterTo(CancellationTokenOnSceneUnload);
 }

@@ -1,16 +1,13 @@
 namespace Pelso.Scene.Title.TitleTop;
 
-public sealed class TitleTopFacilitator : SceneFacilitatorBase
+public sealed class TitleTopFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
+    new TitleTopModelPrefab(sceneRoot))
 {
-    public TitleTopFacilitator(SceneObject sceneRoot) : base(sceneRoot) => AddModels(new TitleTopModelPrefab(sceneRoot));
+    protected override PresenterBase[] CreatePresenters() => [new TitleTopPresenterMain(Roles)];
 
-    public override async Task Init(CancellationToken cancellationToken)
+    public override Task Init(CancellationToken cancellationToken)
     {
-        cancellationToken.ThrowIfCancellationRequested();
-        AddViews(GetModel<TitleTopModelPrefab>()!.CreateViewRoot().Views);
-        await Frames.Next(cancellationToken);
-        ActivatePresenter(new TitleTopPresenterMain(ViewHolder, GetCancellationTokenOnSceneUnload()));
         SoundManager.Stop(SoundManager.PlayType.BGM);
-        await base.Init(cancellationToken);
+        return base.Init(cancellationToken);
     }
 }

@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog;
 using Pelso.SystemManager.HttpRequest.Transfer;
 
 namespace Pelso.Scene.Title;
@@ -37,5 +38,5 @@ public sealed class TitleMenuModelTransfer : ModelBase
     }
 
     static Task Refuse(int title, int body, CancellationToken cancellationToken) =>
-        TitleDialogs.Tell(title, body, DialogButtonColor.Gray, DialogButtonSEType.Tap, StringManager.GetDialogStringClose(), cancellationToken);
+        NormalDialog.Tell(title, body, BotButton.Close.Tapping, cancellationToken);
 }

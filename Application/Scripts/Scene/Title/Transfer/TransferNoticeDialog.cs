@@ -1,17 +1,13 @@
 namespace Pelso.Scene.Title;
 
 /// <summary>Tells what a transfer does before anything is sent.</summary>
-public sealed class TransferNoticeDialog : DialogBase
+public sealed class TransferNoticeDialog() : DialogBase<TransferNoticeDialogFacilitator>(DialogSize.DialogW, DialogButtonType.Double,
+    "Application/Resource/UI/Common/Prefab/Dialog/Transfer/Dialog_Transfer_Notes.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogW;
-    public override string TitleText => StringManager.GetString(StringCategory.UICommonDialog, "Dialog_DataShareNotice");
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Double;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog/Transfer/Dialog_Transfer_Notes.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new TransferNoticeDialogFacilitator();
+    public override string TitleText => StringCategory.UICommonDialog.Text("Dialog_DataShareNotice");
 
-    public static async Task<DialogResult> Open(CancellationToken cancellationToken) =>
-        (DialogResult)await DialogManager.Open<TransferNoticeDialog>(new DialogArgs(), cancellationToken);
+    public static Task<DialogResult> Open(CancellationToken cancellationToken) =>
+        Open<TransferNoticeDialog, DialogResult>(new DialogArgs(), cancellationToken);
 
     public sealed record DialogArgs : IDialogArgs;
 
@@ -20,25 +16,15 @@ public sealed class TransferNoticeDialog : DialogBase
 
 public sealed class TransferNoticeDialogFacilitator : DialogFacilitatorBase
 {
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
+    protected override BotButton[] Buttons => [BotButton.Close, BotButton.Pink(StringCategory.UITitle.Text("Btn_Agree")).Tapping];
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        dialogFrame.BotButtonSet!.SetBotButtonContents(
-        [
-            (DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringClose()),
-            (DialogButtonColor.Pink, DialogButtonSEType.Tap, StringManager.GetString(StringCategory.UITitle, "Btn_Agree")),
-        ]);
-        GetView<TransferNoticeDialogViewBody>()!.SetText(StringManager.GetString(StringCategory.UICommonDialog, "DataShareNotice_01"));
+        GetView<TransferNoticeDialogViewBody>()!.SetText(StringCategory.UICommonDialog.Text("DataShareNotice_01"));
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken) =>
-        new TransferNoticeDialog.DialogResult(await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken) == 0);
+    protected override IDialogResult Answer(int button) => new TransferNoticeDialog.DialogResult(button == 0);
 }
 
 public sealed class TransferNoticeDialogViewBody : ViewBase

@@ -8,8 +8,8 @@ public abstract class TransferUserData : ModelBase
 
     public void SetOpenId(long openId) => _openId = openId;
     public void SetUserName(string userName) => _userName = userName;
-    public string GetUserIdText() => string.Format(StringManager.GetString(StringCategory.UICommonDialog, "UserID"), _openId);
-    public string GetUserNameText() => string.Format(StringManager.GetString(StringCategory.UICommonDialog, "UserName"), _userName);
+    public string GetUserIdText() => string.Format(StringCategory.UICommonDialog.Text("UserID"), _openId);
+    public string GetUserNameText() => string.Format(StringCategory.UICommonDialog.Text("UserName"), _userName);
 }
 
 public sealed class TransferConfirmDialogModelUserData : TransferUserData;

@@ -3,17 +3,13 @@ using Pelso.Scene.Dialog;
 namespace Pelso.Scene.Title;
 
 /// <summary>The account service's own page. It answers by sending the page on to an address that only stands for the outcome.</summary>
-public sealed class VLIDAuthenticateTransferDialog : DialogBase
+public sealed class VLIDAuthenticateTransferDialog() : DialogBase<VLIDAuthenticateTransferDialogFacilitator>(DialogSize.DialogW, DialogButtonType.Single,
+    "Application/Resource/UI/Common/Prefab/Dialog_WebView/Dialog_WebView_W.prefab")
 {
-    public override DialogSize DialogSize => DialogSize.DialogW;
-    public override string TitleText => StringManager.GetString(StringCategory.UICommonDialog, "Dialog_VLIDShare");
-    public override DialogButtonType TopButtonType => DialogButtonType.None;
-    public override DialogButtonType BotButtonType => DialogButtonType.Single;
-    public override string DialogBodyPath => "Application/Resource/UI/Common/Prefab/Dialog_WebView/Dialog_WebView_W.prefab";
-    public override IDialogFacilitator CreateFacilitator() => new VLIDAuthenticateTransferDialogFacilitator();
+    public override string TitleText => StringCategory.UICommonDialog.Text("Dialog_VLIDShare");
 
-    public static async Task<DialogResult> Open(CancellationToken cancellationToken) =>
-        (DialogResult)await DialogManager.Open<VLIDAuthenticateTransferDialog>(new DialogArgs(), cancellationToken);
+    public static Task<DialogResult> Open(CancellationToken cancellationToken) =>
+        Open<VLIDAuthenticateTransferDialog, DialogResult>(new DialogArgs(), cancellationToken);
 
     public sealed record DialogArgs : IDialogArgs;
 
@@ -26,19 +22,8 @@ public sealed class VLIDAuthenticateTransferDialogFacilitator : DialogFacilitato
 
     public VLIDAuthenticateTransferDialogFacilitator() => AddModels(new VLIDAuthenticateTransferDialogModelVLID());
 
-    public override Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        AddViews(dialogBody.GetComponent<ViewRoot>()!.Views);
-        _presenterMain = new(ModelHolder, ViewHolder, GetCancellationTokenOnDialogUnload());
-        ActivatePresenter(_presenterMain);
-        return base.OnCreate(dialogBody, cancellationToken);
-    }
-
-    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
-    {
-        dialogFrame.BotButtonSet!.SetBotButtonContents([(DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringClose())]);
-        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-    }
+    protected override PresenterBase CreatePresenter() => _presenterMain = new(Roles);
+    protected override BotButton[] Buttons => [BotButton.Close];
 
     public override Task AfterDialogIn(CancellationToken cancellationToken) => _presenterMain.AfterDialogIn(cancellationToken);
 
@@ -92,12 +77,11 @@ public sealed class VLIDAuthenticateTransferDialogModelVLID : ModelBase
         string.Concat(url.Select(static letter => char.IsAsciiLetterOrDigit(letter) ? letter.ToString() : $"%{(int)letter:X2}"));
 }
 
-public sealed class VLIDAuthenticateTransferDialogPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnDialogUnload)
-    : PresenterBase(cancellationTokenOnDialogUnload)
+public sealed class VLIDAuthenticateTransferDialogPresenterMain(Roles roles) : PresenterBase(roles)
 {
-    readonly VLIDAuthenticateTransferDialogModelVLID _modelVLID = models.GetModel<VLIDAuthenticateTransferDialogModelVLID>()!;
-    readonly VLIDAuthenticateTransferDialogViewWebView _viewWebView = views.GetView<VLIDAuthenticateTransferDialogViewWebView>()!;
-    readonly WebViewDialogView _viewPlace = views.GetView<WebViewDialogView>()!;
+    readonly VLIDAuthenticateTransferDialogModelVLID _modelVLID = roles.Model<VLIDAuthenticateTransferDialogModelVLID>();
+    readonly VLIDAuthenticateTransferDialogViewWebView _viewWebView = roles.View<VLIDAuthenticateTransferDialogViewWebView>();
+    readonly WebViewDialogView _viewPlace = roles.View<WebViewDialogView>();
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {

@@ -1,13 +1,12 @@
 namespace Pelso.Scene.Title.TitleDownload;
 
-public sealed class TitleDownloadPresenterMain(ModelHolder models, ViewHolder views, CancellationToken cancellationTokenOnSceneUnload)
-    : PresenterBase(cancellationTokenOnSceneUnload)
+public sealed class TitleDownloadPresenterMain(Roles roles) : PresenterBase(roles)
 {
-    readonly TitleDownloadModelScene _modelScene = models.GetModel<TitleDownloadModelScene>()!;
-    readonly TitleDownloadModelProfile _modelProfile = models.GetModel<TitleDownloadModelProfile>()!;
-    readonly TitleDownloadModelDownload _modelDownload = models.GetModel<TitleDownloadModelDownload>()!;
-    readonly TitleDownloadViewMain _viewMain = views.GetView<TitleDownloadViewMain>()!;
-    readonly TitleDownloadViewDownloadProgress _viewDownloadProgress = views.GetView<TitleDownloadViewDownloadProgress>()!;
+    readonly TitleDownloadModelScene _modelScene = roles.Model<TitleDownloadModelScene>();
+    readonly TitleDownloadModelProfile _modelProfile = roles.Model<TitleDownloadModelProfile>();
+    readonly TitleDownloadModelDownload _modelDownload = roles.Model<TitleDownloadModelDownload>();
+    readonly TitleDownloadViewMain _viewMain = roles.View<TitleDownloadViewMain>();
+    readonly TitleDownloadViewDownloadProgress _viewDownloadProgress = roles.View<TitleDownloadViewDownloadProgress>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {

@@ -45,5 +45,5 @@ public sealed class TitleDownloadViewMain : ViewBase
         place.Object.SetActive(text.Length > 0);
     }
 
-    static string Format(string key, string value) => string.Format(StringManager.GetString(StringCategory.UITitle, key), value);
+    static string Format(string key, string value) => string.Format(StringCategory.UITitle.Text(key), value);
 }

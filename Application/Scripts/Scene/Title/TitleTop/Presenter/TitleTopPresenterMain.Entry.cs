@@ -23,7 +23,7 @@ public sealed partial class TitleTopPresenterMain
         var size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressTitleDownload());
         if (size > 0)
         {
-            if (!await ConfirmSize(30, TitleDialogs.DownloadBody(140, size), cancellationToken)) return false;
+            if (!await ConfirmSize(30, NormalDialog.DownloadBody(140, size), cancellationToken)) return false;
             if (!ResourceManager.IsBuiltIn) await Download(ResourceManager.GetDownloadDeckProgressTitleDownloadScene(), cancellationToken);
             if (login.IsLoggedIn) TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.TitleDownload, SceneType.TitleLoginBonus, login);
             else TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.TitleDownload, SceneType.HomeTop, null);
@@ -39,7 +39,7 @@ public sealed partial class TitleTopPresenterMain
     async Task<bool> OnMainTutorial(UserStatusModel status, CancellationToken cancellationToken)
     {
         var size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressTitleDownload());
-        if (!await ConfirmSize(29, $"{TitleDialogs.Size(size, 137, 138)}\n\n{TitleDialogs.Body(139)}", cancellationToken)) return false;
+        if (!await ConfirmSize(29, $"{NormalDialog.Size(size, 137, 138)}\n\n{NormalDialog.Body(139)}", cancellationToken)) return false;
         var progress = status.MainTutorialProgress;
         await Download(ResourceManager.GetDownloadDeckProgressTutorial(progress), cancellationToken);
         await DownloadedContent.WriteSounds(cancellationToken);
@@ -65,7 +65,7 @@ public sealed partial class TitleTopPresenterMain
 
     static async Task<bool> ConfirmSize(int title, string body, CancellationToken cancellationToken)
     {
-        var answer = await WithTaps(() => TextDialogM.Open(TitleDialogs.Title(title), body, DialogButtonType.Double, TitleDialogs.CancelOrOk, cancellationToken));
+        var answer = await WithTaps(() => TextDialogM.Open(NormalDialog.Title(title), body, DialogButtonType.Double, NormalDialog.CancelOrOk, cancellationToken));
         if (answer.ButtonIndex == 0) SoundManager.PlaySeCancel();
         else SoundManager.PlaySeConfirm();
         return answer.ButtonIndex != 0;

@@ -49,7 +49,7 @@ public sealed partial class TitleTopPresenterMain
         }
         if (HttpRequestManager.IsUpdateTermsOfService)
         {
-            await WithTaps(() => TitleDialogs.Tell(36, 146, DialogButtonColor.Pink, DialogButtonSEType.Confirm, StringManager.GetDialogStringOk(), cancellationToken));
+            await WithTaps(() => NormalDialog.Tell(36, 146, BotButton.Ok, cancellationToken));
             if ((await WithTaps(() => TermsOfServiceDialog.Open(cancellationToken))).IsCancel) return false;
             await APIUserConsentTerm.Request(cancellationToken);
             if (!await RetryInitialRequests(cancellationToken)) return false;
@@ -72,7 +72,7 @@ public sealed partial class TitleTopPresenterMain
         var ok = StringManager.GetDialogStringOk();
         if (basic.IsAccountStop)
         {
-            await WithTaps(() => TextDialogM.Open(TitleDialogs.Title(35), TitleDialogs.Body(145), DialogButtonType.Single, [(DialogButtonColor.Pink, ok)], cancellationToken));
+            await WithTaps(() => TextDialogM.Open(NormalDialog.Title(35), NormalDialog.Body(145), DialogButtonType.Single, [(DialogButtonColor.Pink, ok)], cancellationToken));
             return false;
         }
         if (basic.IsMaintenance)
@@ -82,7 +82,7 @@ public sealed partial class TitleTopPresenterMain
         }
         if (basic.IsNeedAppicationUpdate)
         {
-            await WithTaps(() => TitleDialogs.Tell(34, 144, DialogButtonColor.Pink, DialogButtonSEType.Confirm, TitleDialogs.Button(14), cancellationToken));
+            await WithTaps(() => NormalDialog.Tell(34, 144, BotButton.Pink(NormalDialog.Button(14)), cancellationToken));
             HttpRequestErrorDialog.OpenStorePage();
             return false;
         }

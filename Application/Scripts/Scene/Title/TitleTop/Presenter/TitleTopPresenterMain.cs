@@ -1,13 +1,12 @@
 namespace Pelso.Scene.Title.TitleTop;
 
 /// <summary>Plays the opening, then leads the player into the game or into the title's menu.</summary>
-public sealed partial class TitleTopPresenterMain(ViewHolder views, CancellationToken cancellationTokenOnSceneUnload)
-    : PresenterBase(cancellationTokenOnSceneUnload)
+public sealed partial class TitleTopPresenterMain(Roles roles) : PresenterBase(roles)
 {
     const double SecondsToRead = 2, SecondsOfLogo = 1;
 
-    readonly TitleTopMainView _mainView = views.GetView<TitleTopMainView>()!;
-    readonly TitleTopViewDownloadProgress _viewProgress = views.GetView<TitleTopViewDownloadProgress>()!;
+    readonly TitleTopMainView _mainView = roles.View<TitleTopMainView>();
+    readonly TitleTopViewDownloadProgress _viewProgress = roles.View<TitleTopViewDownloadProgress>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {

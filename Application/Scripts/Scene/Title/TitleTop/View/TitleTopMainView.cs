@@ -77,7 +77,7 @@ public sealed class TitleTopMainView : ViewBase
         }).RegisterTo(cancellationToken);
     }
 
-    static string Text(string key) => StringManager.GetString(StringCategory.UITitle, key);
+    static string Text(string key) => StringCategory.UITitle.Text(key);
 
     static async Task PlayIn(Animator animator, CancellationToken cancellationToken)
     {

@@ -1,12 +1,10 @@
-using Pelso.Scene.Dialog;
-
-namespace Pelso.Scene.Title;
+namespace Pelso.Scene.Dialog;
 
 /// <summary>One page of the server in a wide dialog that only closes.</summary>
 public static class LegalPage
 {
     /// <param name="titleKey">in the texts that dialogs share</param>
     public static Task Show(string titleKey, string url, CancellationToken cancellationToken) => WebViewDialogW.Open(
-        new WebViewDialogBase.DialogArgs(StringManager.GetString(StringCategory.UICommonDialog, titleKey), DialogButtonType.None, DialogButtonType.Single,
+        new WebViewDialogBase.DialogArgs(StringCategory.UICommonDialog.Text(titleKey), DialogButtonType.None, DialogButtonType.Single,
             [("", url)], [(StringManager.GetDialogStringClose(), SoundManager.PlaySeTap)], [DialogButtonColor.Gray]), cancellationToken);
 }

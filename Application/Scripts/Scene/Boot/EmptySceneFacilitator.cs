@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Boot;
+
+sealed class EmptySceneFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot);

@@ -1,0 +1,16 @@
+using System.Globalization;
+using Pelso.Engine.Events;
+using Pelso.Engine.Platform;
+using Pelso.Scene.Dialog.Help;
+using Pelso.Scene.Title;
+using Pelso.ServerData;
+
+namespace Pelso.Scene.Dialog.Inquiry;
+
+public sealed class InquiryDialogModelDialog : ModelBase
+{
+    public void OpenIdCopyDialog(CancellationToken cancellationToken) => NormalDialog.TellCopied(cancellationToken).Forget("copied");
+
+    public void OpenHelpDialogTabQuestion(CancellationToken cancellationToken) =>
+        HelpDialog.Open(HelpMajorType.Question, 0, 0, cancellationToken).Forget("help");
+}

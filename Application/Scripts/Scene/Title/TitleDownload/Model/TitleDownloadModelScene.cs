@@ -1,0 +1,13 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
+using Pelso.Scene.Title.TitleTop;
+
+namespace Pelso.Scene.Title.TitleDownload;
+
+public sealed class TitleDownloadModelScene(TitleDownloadScene.SceneArgs sceneArgs) : ModelBase
+{
+    public void MoveToNextScene()
+    {
+        if (sceneArgs.NextSceneType == SceneType.TitleTop) TitleTopScene.ToNextScene();
+        else SceneManager.MoveTo(sceneArgs.NextSceneType == SceneType.TitleLoginBonus ? SceneType.TitleLoginBonus : SceneType.HomeTop, null).Forget("game");
+    }
+}

@@ -1,0 +1,7 @@
+namespace Pelso.SystemManager;
+
+/// <summary>The motions of the guide's small figure.</summary>
+public static class GuideMotion
+{
+    public const string Dash = "01_Btlmtn_002_Dash", Idol = "02_Resmtn_001_Idol", Joy = "02_Resmtn_003_Joy", Fun = "02_Resmtn_006_Fun";
+}
