@@ -20,10 +20,10 @@ public class ResourceSet : IDisposable
         foreach (var path in paths) EntryOf<T>(path);
     }
 
-    /// <summary>Fetches what the device lacks, under one gauge.</summary>
-    public Task Download(CancellationToken cancellationToken) =>
+    /// <summary>Fetches what the device lacks, under one gauge or unseen.</summary>
+    public Task Download(CancellationToken cancellationToken, bool isShown = true) =>
         _entries.Values.Select(static entry => entry.Handler).Where(static handler => !handler.IsDownloaded).ToList() is [_, ..] missing
-            ? missing.DownloadAll(true, true, cancellationToken)
+            ? missing.DownloadAll(isShown, isShown, cancellationToken)
             : Task.CompletedTask;
 
     public async Task TaskAllLoad(CancellationToken cancellationToken)

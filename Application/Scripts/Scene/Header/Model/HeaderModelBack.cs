@@ -1,0 +1,10 @@
+namespace Pelso.Scene.Header;
+
+public sealed class HeaderModelBack : ModelBase
+{
+    public void OnClickBackButton()
+    {
+        SoundManager.PlaySeCancel();
+        BackActionManager.ExecBackButtonAction();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Header;
+
+public sealed class HeaderViewSpriteNumHome() : SeparatedSpriteNumView("Home_Num");

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Header;
+
+public sealed class HeaderViewSpriteNumHomeRank() : PlainSpriteNumView("Home_NumRank");
