@@ -18,7 +18,8 @@ public sealed class DeleteUserDataDialogFacilitator : DialogFacilitatorBase
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        return _presenter.TaskCreate(dialogFrame.BotButtonSet!.BotButton2!);
+        _presenter.TaskCreate(dialogFrame.BotButtonSet!.BotButton2!);
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
@@ -38,12 +39,11 @@ public sealed class DeleteUserDataDialogPresenter(Roles roles) : PresenterBase(r
     /// <summary>The player reads the second warning.</summary>
     public bool IsChageDiscription { get; private set; }
 
-    public Task TaskCreate(IDialogBotButton ok)
+    public void TaskCreate(IDialogBotButton ok)
     {
         _mainView.OnChageCheckBox().ValueChanged += isOn => ok.SetEnable(!IsChageDiscription || isOn);
         var status = DomainModelManager.GetUserStatusModel();
         _mainView.SetUserData(status.UserName, status.UserRank.ToString(), status.DiamongFree.ToString(), status.DiamondPaid.ToString());
-        return Task.CompletedTask;
     }
 
     public void ChangeDiscription()
