@@ -8,6 +8,7 @@ public sealed class Ease
     Ease(Func<float, float> formula) => _formula = formula;
 
     public static readonly Ease Linear = new(static t => t);
+    public static readonly Ease OutQuad = new(static t => t * (2 - t));
 
     /// <summary>Holds the old value until the next key.</summary>
     public static readonly Ease Step = new(static t => t < 1 ? 0 : 1);

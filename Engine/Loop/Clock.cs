@@ -14,6 +14,10 @@ public static class Clock
     public static long Frame { get; private set; }
     public static float Scale { get; set; } = 1;
 
+    /// <summary>Where the date and the device's time zone come from.</summary>
+    public static TimeProvider Calendar { get; set; } = TimeProvider.System;
+    public static DateTimeOffset Now => Calendar.GetLocalNow();
+
     public static int TargetFrameRate { get; set; } = 30;
 
     internal static void Advance(double seconds)

@@ -42,7 +42,7 @@ public static class Frames
 
     internal static void Run(FramePhase phase) => Lists[(int)phase].Run();
 
-    internal static void Clear()
+    public static void Clear()
     {
         foreach (var list in Lists) list.Clear();
     }

@@ -13,21 +13,47 @@ public sealed class Driver(FrameLoop loop, Func<SKImage> capture)
     public string Doing { get; private set; } = "nothing";
 
     /// <summary>The active object with that name, or with a text of that caption; the top-most one.</summary>
-    public SceneObject? Find(string nameOrCaption)
+    public SceneObject? Find(string nameOrCaption) => FindAll(nameOrCaption).LastOrDefault();
+
+    /// <summary>All of them, in the order of the tree. "list/cell" finds the cells somewhere below a list.</summary>
+    public List<SceneObject> FindAll(string nameOrCaption)
     {
-        SceneObject? found = null;
-        foreach (var root in World.Roots)
-            foreach (var component in root.GetComponentsInChildren<Component>())
-                if (component.Object.Name == nameOrCaption || component is Text text && text.Value == nameOrCaption)
-                    found = component.Object;
-        return found;
+        var found = Below(World.Roots, nameOrCaption);
+        return found.Count > 0 || !nameOrCaption.Contains('/') ? found : nameOrCaption.Split('/').Aggregate(World.Roots, Below);
+
+        static List<SceneObject> Below(List<SceneObject> roots, string wanted) =>
+        [
+            .. roots.SelectMany(static root => root.GetComponentsInChildren<Component>())
+                .Where(component => component.Object.Name == wanted || component is Text text && text.Value == wanted)
+                .Select(static component => component.Object).Distinct(),
+        ];
     }
 
-    /// <summary>Waits until the control is there and nothing lies over it, then taps its middle.</summary>
-    public async Task Tap(string nameOrCaption, double limit = 30)
+    /// <summary>Waits until such a control is there and nothing lies over it; <paramref name="index"/> counts those that can be reached.</summary>
+    public async Task<SceneObject> Reach(string nameOrCaption, int index = 0, double limit = 30)
     {
-        await Until(() => Find(nameOrCaption) is { } target && IsReachable(target), $"tap {nameOrCaption}", limit);
-        await Tap(Middle(Find(nameOrCaption)!));
+        SceneObject? target = null;
+        await Until(() => (target = FindAll(nameOrCaption).Where(IsReachable).ElementAtOrDefault(index)) != null, $"tap {nameOrCaption}", limit);
+        return target!;
+    }
+
+    public async Task Tap(string nameOrCaption, double limit = 30, int index = 0) => await Tap(Middle(await Reach(nameOrCaption, index, limit)));
+
+    public async Task Tap(SceneObject target)
+    {
+        await Until(() => IsReachable(target), $"tap {target.Path}");
+        await Tap(Middle(target));
+    }
+
+    /// <summary>A second on one spot.</summary>
+    public Task Hold(Vector2 place) => Drag(place, place, 30);
+
+    /// <param name="notches">of the wheel, away from the player</param>
+    public async Task Scroll(Vector2 place, float notches)
+    {
+        loop.Inject(new() { Mouse = place, Scroll = new(0, notches) });
+        await Frames.Next();
+        await Frames.Next();
     }
 
     public async Task Tap(Vector2 place)
@@ -84,8 +110,9 @@ public sealed class Driver(FrameLoop loop, Func<SKImage> capture)
         data.SaveTo(file);
     }
 
-    bool IsReachable(SceneObject target)
+    public bool IsReachable(SceneObject target)
     {
+        if (target.IsDestroyed) return false;
         EventSystem.RaycastAll(new(-1) { Position = Middle(target) }, _hits);
         if (_hits.Count == 0) return false;
         for (var place = _hits[0].Object.Transform; place != null; place = place.Parent)
@@ -95,7 +122,7 @@ public sealed class Driver(FrameLoop loop, Func<SKImage> capture)
             EventSystem.Handler<IPointerClickHandler>(_hits[0].Object) == control;
     }
 
-    static Vector2 Middle(SceneObject target)
+    public static Vector2 Middle(SceneObject target)
     {
         var world = target.Rect.ToWorld(target.Rect.Area.Center);
         var canvas = target.GetComponentInParent<Canvas>();

@@ -20,7 +20,7 @@ public sealed class OffscreenHost : IDisposable
         Driver = new Driver(Loop, _window.Capture);
     }
 
-    internal GameWindow Window => _window;
+    public GameWindow Window => _window;
 
     public FrameLoop Loop { get; } = new();
     public Driver Driver { get; }

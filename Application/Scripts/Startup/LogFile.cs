@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Pelso.Startup;
 
-/// <summary>Writes the log to a file in the data folder and its worse half to the terminal, and counts the errors.</summary>
+/// <summary>Writes the log to a file in the data folder and its worse half to the terminal.</summary>
 sealed class LogFile : IDisposable
 {
     readonly FileStream _file;
@@ -16,14 +16,11 @@ sealed class LogFile : IDisposable
         Log.Written += Write;
     }
 
-    public int Errors { get; private set; }
-
     void Write(LogLevel level, string message)
     {
         lock (_gate)
         {
             Keep($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {level,-7} {message}\n");
-            if (level == LogLevel.Error) Errors++;
             if (level != LogLevel.Info) Console.Error.WriteLine($"{level}: {message}");
         }
     }

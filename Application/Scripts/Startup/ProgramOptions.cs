@@ -12,7 +12,8 @@ public sealed record ProgramOptions
           --player KIND     begin a fresh folder with a player: experienced (tutorial over) or linked (to be taken over)
           --size WxH        size of the window (1334x750)
           --live            read templates and texts from the checkout: a change shows at the next opening of its screen
-          --tour            play through the game by itself, with a picture of each stop in artifacts/tour/
+          --tour [ROAD]     play through the game by itself, with a picture of each stop in artifacts/tour/; --window shows it
+          --wander SAMPLE SEED   tap at random from that screen on, and tell what breaks
           --help            this text
         """;
 
@@ -22,10 +23,7 @@ public sealed record ProgramOptions
     public Server.FirstPlayer FirstPlayer { get; init; }
     public (int Width, int Height) Size { get; init; } = (1334, 750);
     public bool IsLive { get; init; }
-    public bool IsTour { get; init; }
 
-    /// <summary>Whose part of the tour this run plays.</summary>
-    public Tour.Visitor? Visitor { get; init; }
     public bool IsHelp { get; init; }
 
     /// <summary>None when the words make no sense.</summary>
@@ -39,12 +37,10 @@ public sealed record ProgramOptions
             {
                 case "--help" or "-h": options = options with { IsHelp = true }; continue;
                 case "--live": options = options with { IsLive = true }; continue;
-                case "--tour": options = options with { IsTour = true }; continue;
                 case "--data" when value != null: options = options with { DataFolder = value }; break;
                 case "--content" when value != null: options = options with { ContentFolder = value }; break;
                 case "--server" when Uri.TryCreate(value, UriKind.Absolute, out var server): options = options with { Server = server.GetLeftPart(UriPartial.Authority) }; break;
                 case "--player" when Enum.TryParse<Server.FirstPlayer>(value, true, out var player): options = options with { FirstPlayer = player }; break;
-                case "--tour-as" when Enum.TryParse<Tour.Visitor>(value, out var visitor): options = options with { Visitor = visitor }; break;
                 case "--size" when value?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0:
                     options = options with { Size = (w, h) };
                     break;

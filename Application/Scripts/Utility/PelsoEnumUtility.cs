@@ -12,7 +12,7 @@ public static class PelsoEnumUtility
 
     public static TEnum[] GetAllEnumValues<TEnum>() where TEnum : struct, Enum => Enum.GetValues<TEnum>();
 
-    public static TEnum GetRandom<TEnum>() where TEnum : struct, Enum => Random.Shared.GetItems(GetAllEnumValues<TEnum>(), 1)[0];
+    public static TEnum GetRandom<TEnum>() where TEnum : struct, Enum => Dice.Shared.GetItems(GetAllEnumValues<TEnum>(), 1)[0];
 
     static class IntToEnumConverter<TEnum> where TEnum : struct, Enum
     {

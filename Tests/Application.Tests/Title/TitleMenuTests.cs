@@ -1,3 +1,4 @@
+using Pelso.Playtest;
 using Pelso.Scene.Dialog;
 using Pelso.Engine;
 using Pelso.Engine.Events;
@@ -16,7 +17,7 @@ public sealed class TitleMenuTests
     [Fact]
     public void What_was_downloaded_stays_past_a_cleared_cache_and_goes_with_a_repair()
     {
-        using var game = new PlayedGame(FirstPlayer.Experienced);
+        using var game = new PlayedGame(Setup.Fresh with { Player = FirstPlayer.Experienced });
         game.Run(async walk =>
         {
             await walk.DownloadAll();
@@ -36,13 +37,13 @@ public sealed class TitleMenuTests
     [Fact]
     public void A_player_is_taken_over_by_the_right_account_alone_and_again_after_deletion()
     {
-        using var game = new PlayedGame(FirstPlayer.Linked);
+        using var game = new PlayedGame(Setup.Fresh with { Player = FirstPlayer.Linked });
         game.Run(async walk =>
         {
-            await walk.SignIn("よその人");
+            await walk.OpenAccount("よその人");
             await walk.Answer("nobody", NormalDialog.Body(204), Close);
             await walk.CloseMenu();
-            await walk.SignIn(ServerOptions.SampleAccount);
+            await walk.OpenAccount(ServerOptions.SampleAccount);
             await walk.Answer("found", "ユーザー名 ナギサ", "キャンセル");
             await walk.Answer("given up", NormalDialog.Body(203), Close);
             await walk.CloseMenu();
@@ -66,11 +67,11 @@ public sealed class TitleMenuTests
     [InlineData("/api/transfer/execute")]
     public void A_transfer_that_was_given_up_for_want_of_a_server_can_be_made_anew(string path)
     {
-        using var game = new PlayedGame(FirstPlayer.Linked);
+        using var game = new PlayedGame(Setup.Fresh with { Player = FirstPlayer.Linked });
         game.Line.CutOnce(path);
         game.Run(async walk =>
         {
-            await walk.SignIn(ServerOptions.SampleAccount);
+            await walk.OpenAccount(ServerOptions.SampleAccount);
             if (path.EndsWith("execute")) await walk.Answer("found", "topBodyText", "OK");
             await walk.Answer("server away", NormalDialog.Body(135), "タイトルへ");
             await walk.ComeBackToTitle();
@@ -82,7 +83,7 @@ public sealed class TitleMenuTests
     [Fact]
     public void A_page_that_did_not_come_is_opened_again_at_a_tap()
     {
-        using var game = new PlayedGame(FirstPlayer.Linked);
+        using var game = new PlayedGame(Setup.Fresh with { Player = FirstPlayer.Linked });
         game.Line.CutOnce("/pages/sign-in");
         game.Run(async walk =>
         {
@@ -101,7 +102,7 @@ public sealed class TitleMenuTests
     [InlineData("paymentServicesLawButton", false)]
     public void A_page_has_a_scroll_bar_only_when_there_is_more(string page, bool isLong)
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(Setup.Fresh);
         game.Run(async walk =>
         {
             await walk.OpenMenu();
@@ -118,7 +119,7 @@ public sealed class TitleMenuTests
     [InlineData("休みます。")]
     public void The_way_to_give_up_an_account_is_offered_only_while_the_player_is_known(string? maintenance)
     {
-        using var game = new PlayedGame(FirstPlayer.Experienced);
+        using var game = new PlayedGame(Setup.Fresh with { Player = FirstPlayer.Experienced });
         game.Server.Admission = new() { Maintenance = maintenance };
         game.Run(async walk =>
         {

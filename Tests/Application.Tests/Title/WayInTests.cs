@@ -1,9 +1,9 @@
+using Pelso.Playtest;
 using Pelso.Scene.Dialog;
 using Pelso.Definitions;
 using Pelso.Engine;
 using Pelso.Scene.Title;
 using Pelso.Server;
-using Pelso.Startup;
 using Pelso.SystemManager;
 
 namespace Pelso.Application.Tests.Title;
@@ -26,7 +26,7 @@ public sealed class WayInTests
     [Fact]
     public void Every_request_that_fails_can_be_sent_again()
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(Setup.Fresh);
         var failures = 0;
         var isCut = false;
         game.Line.IsCut = path => path.StartsWith("/api/") && (isCut = !isCut);
@@ -41,7 +41,7 @@ public sealed class WayInTests
     [Theory, MemberData(nameof(Steps))]
     public void Who_gives_up_on_a_request_gets_in_from_the_title(string path, int passing)
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(Setup.Fresh);
         game.Line.CutOnce(path, passing);
         game.Run(async walk =>
         {
@@ -53,7 +53,7 @@ public sealed class WayInTests
     [Theory, MemberData(nameof(Steps))]
     public void Who_closes_the_window_at_a_request_goes_on_at_the_next_start(string path, int passing)
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(Setup.Fresh);
         game.Line.CutOnce(path, passing);
         game.Run(walk => GetIn(walk, null));
         game.Run(async walk =>
@@ -68,7 +68,7 @@ public sealed class WayInTests
     [InlineData("/api/user/login")]
     public void A_returning_player_who_gives_up_gets_in_from_the_title(string path)
     {
-        using var game = new PlayedGame(FirstPlayer.Experienced);
+        using var game = new PlayedGame(Setup.Fresh with { Player = FirstPlayer.Experienced });
         game.Line.CutOnce(path);
         game.Run(async walk => Assert.Equal(1, await GetIn(walk, () => walk.Answer("server away", Away, ToTitle))));
     }
@@ -76,7 +76,7 @@ public sealed class WayInTests
     [Fact]
     public void After_a_second_try_the_title_takes_no_taps_while_it_downloads()
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(Setup.Fresh);
         game.Line.CutOnce("/api/morvish/consentrequest");
         game.Run(async walk =>
         {
@@ -92,7 +92,7 @@ public sealed class WayInTests
     [Fact]
     public void A_refused_name_is_asked_for_again()
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(Setup.Fresh);
         game.Run(async walk =>
         {
             await walk.TapToStart();
@@ -115,7 +115,7 @@ public sealed class WayInTests
     [InlineData(FirstPlayer.Experienced)]
     public void Maintenance_and_a_required_update_keep_the_player_at_the_title_until_they_are_over(FirstPlayer past)
     {
-        using var game = new PlayedGame(past);
+        using var game = new PlayedGame(Setup.Fresh with { Player = past });
         game.Server.Admission = new() { Maintenance = Notice, LeastVersion = new(99, 0) };
         game.Run(async walk =>
         {
@@ -134,7 +134,7 @@ public sealed class WayInTests
     [Fact]
     public void Maintenance_that_begins_during_the_registration_is_told_and_leads_to_the_title()
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(Setup.Fresh);
         game.Run(async walk =>
         {
             await walk.TapToStart();
@@ -153,7 +153,7 @@ public sealed class WayInTests
     [Fact]
     public void Changed_terms_are_asked_for_until_the_player_agrees()
     {
-        using var game = new PlayedGame(FirstPlayer.Experienced);
+        using var game = new PlayedGame(Setup.Fresh with { Player = FirstPlayer.Experienced });
         game.Run(async walk =>
         {
             await walk.ReachTitle();

@@ -53,7 +53,7 @@ public sealed class UserStatusModel(UStatus uStatus, UUser uUser, List<MUserRank
     public bool IsEnd(CSubTutorialType subTutorialType) => (SubTutorialFlags & (1L << (int)subTutorialType)) != 0;
 
     /// <summary>Grows by the device's clock between two answers of the server, which alone decides what can be spent.</summary>
-    public int GetCurrentRP() => Stamina.RecoveredRP(RPRecoveryDate, DateTimeOffset.Now);
+    public int GetCurrentRP() => Stamina.RecoveredRP(RPRecoveryDate, Clock.Now);
 
     public UserRankInfo GetCurrentUserRankInfo()
     {

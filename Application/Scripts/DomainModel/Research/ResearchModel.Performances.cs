@@ -31,7 +31,7 @@ public sealed partial class ResearchModel
         return (preferred ?? GetRandomItem(patterns)).SupportPerformanceId;
     }
 
-    public T GetRandomItem<T>(IReadOnlyList<T> list) => list[Random.Shared.Next(list.Count)];
+    public T GetRandomItem<T>(IReadOnlyList<T> list) => list[Dice.Shared.Next(list.Count)];
 
     int SupportGroup => Energy <= 30 ? TiredSupportGroup : FreshSupportGroup;
 

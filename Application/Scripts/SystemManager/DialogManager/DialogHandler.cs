@@ -67,7 +67,9 @@ public sealed class DialogHandler<TDialog> : DisposableBase where TDialog : IDia
                 await _facilitator.AfterDialogIn(opening.Token);
                 hold.Dispose();
                 _facilitator.SetBackKeyAction(opening.Token);
+                DialogManager.Waiting.Add(_dialog);
                 var result = await _facilitator.DialogMain(opening.Token);
+                DialogManager.Waiting.Remove(_dialog);
                 hold = ScreenTapManager.HoldTap();
                 await _facilitator.BeforeDialogOut(opening.Token);
                 await frame.Out(opening.Token);
@@ -76,6 +78,7 @@ public sealed class DialogHandler<TDialog> : DisposableBase where TDialog : IDia
             }
             finally
             {
+                DialogManager.Waiting.Remove(_dialog);
                 DialogManager.DeactivateDialogFrame(frame);
             }
         }

@@ -5,7 +5,11 @@ using ButtonContents = IReadOnlyList<(DialogButtonColor Color, DialogButtonSETyp
 /// <summary>The one way to open a dialog and await its result.</summary>
 public sealed class DialogManager : SystemManagerBase<DialogManager>
 {
+    readonly List<IDialog> _waiting = [];
     IDialogController _dialogController = null!;
+
+    /// <summary>The dialogs that are in and have no answer yet, the top one last.</summary>
+    internal static List<IDialog> Waiting => Instance?._waiting ?? [];
 
     public async Task Initialize(IRequiredPrefab requiredPrefab)
     {

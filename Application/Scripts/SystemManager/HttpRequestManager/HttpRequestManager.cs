@@ -35,7 +35,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
     public static string BaseURL { get; set; } = PelsoAPIBaseURL.PRO;
 
     /// <summary>The server's time of the latest answer, which the game takes for now.</summary>
-    public static DateTimeOffset LastRequestDate => IsReady ? Manager._lastRequestDate : DateTimeOffset.Now;
+    public static DateTimeOffset LastRequestDate => IsReady ? Manager._lastRequestDate : Clock.Now;
 
     public static void UpdateLastRequestDate(DateTimeOffset lastRequestDate) => Manager._lastRequestDate = lastRequestDate;
 
@@ -47,7 +47,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
         _connectingController = requiredPrefab.ConnectingController;
         _connectingController.EnableController();
         SetIdentityHeaders();
-        _lastRequestDate = DateTimeOffset.Now;
+        _lastRequestDate = Clock.Now;
         SetReady(true);
         ShowConnecting(token).Forget("connecting sign");
     }

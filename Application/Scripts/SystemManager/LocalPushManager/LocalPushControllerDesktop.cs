@@ -18,7 +18,7 @@ public sealed class LocalPushControllerDesktop : LocalPushControllerBase
 
     static void Plan(int identifierBase, List<IdentifierData> notifications)
     {
-        var now = DateTimeOffset.Now;
+        var now = Clock.Now;
         foreach (var notification in notifications)
             Planned.Plan(notification.GetIdentifier(identifierBase), notification.DateTimeOffset - now, notification.Body);
     }

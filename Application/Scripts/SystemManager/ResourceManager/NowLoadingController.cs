@@ -93,7 +93,7 @@ public sealed class NowLoadingController : Component, INowLoadingController, IHa
     void SetRandomCharaImags()
     {
         if (_charaImgAtlases.Length == 0) return;
-        var id = _charaIdList[Random.Shared.Next(_charaIdList.Count)];
+        var id = _charaIdList[Dice.Shared.Next(_charaIdList.Count)];
         var atlas = id == GuideCharaId ? _charaImgAtlases[^1] : _charaImgAtlases[id - 1];
         for (var i = 0; i < _charaImgList.Length; i++) _charaImgList[i].SetAtlasAndSprite(atlas, $"NowLoading_SDChr_{id:0000}_01_{i + 1:00}");
     }

@@ -21,6 +21,7 @@ public sealed partial class SceneManager : SystemManagerBase<SceneManager>
 
     public static SceneType CurrentSceneType => IsReady ? Manager._currentScene?.SceneType ?? SceneType.MainBoot : SceneType.MainBoot;
     public static ISceneArgs? CurrentSceneArgs => IsReady ? Manager._currentSceneArgs : null;
+    public static bool IsMoving => Instance is { _moving.IsCompleted: false };
     public static bool IsInterrupt => CurrentInterruptSceneInfo != null;
     public static InterruptSceneInfo? CurrentInterruptSceneInfo => IsReady ? Manager._interruptSceneInfo : null;
 

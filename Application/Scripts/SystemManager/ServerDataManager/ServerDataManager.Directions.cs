@@ -21,7 +21,7 @@ public sealed partial class ServerDataManager
         DirectionDataHolder.DCardOldEffect.Any(row => row.CharaId == charaId && row.VariationId == variationId);
 
     /// <summary>None when nobody has anything to say.</summary>
-    public static DLoginChara? GetRandomDLoginChara() => DirectionDataHolder.DLoginCharaList is [_, ..] rows ? rows[Random.Shared.Next(rows.Count)] : null;
+    public static DLoginChara? GetRandomDLoginChara() => DirectionDataHolder.DLoginCharaList is [_, ..] rows ? rows[Dice.Shared.Next(rows.Count)] : null;
 
     static DirectionDataHolder DirectionDataHolder => Manager._directionDataHolder ?? throw new InvalidOperationException("The presentation tables have not been loaded.");
 }

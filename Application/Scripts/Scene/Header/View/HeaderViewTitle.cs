@@ -34,7 +34,7 @@ public sealed class HeaderViewTitle : Component
         for (var i = 0; ; i = (i + 1) % texts.Count)
         {
             _tickerText.Value = texts[i];
-            var width = _tickerText.PreferredWidth;
+            var width = _tickerText.PreferredSize(0);
             Place(room);
             await Tween.Run(room, 0, TickerInDuration, Ease.OutQuad, Place, cancellationToken);
             if (texts.Count == 1 && width <= room) return;

@@ -7,7 +7,7 @@ public sealed class TitleDownloadModelProfile : ModelBase
 {
     readonly List<ProfileInfo> _profileInfoList = [.. ServerDataManager.GetTable<DLoadingProfile>()!.Select(static row => new ProfileInfo(row))];
 
-    public TitleDownloadModelProfile() => CurrentProfileInfo = _profileInfoList[Random.Shared.Next(_profileInfoList.Count)];
+    public TitleDownloadModelProfile() => CurrentProfileInfo = _profileInfoList[Dice.Shared.Next(_profileInfoList.Count)];
 
     public ProfileInfo CurrentProfileInfo { get; private set; }
 

@@ -12,7 +12,7 @@ public sealed partial class TitleTopPresenterMain
     Task<bool> Enter(CancellationToken cancellationToken)
     {
         var status = DomainModelManager.GetUserStatusModel();
-        LocalPushManager.RequestLogoutPush(DateTimeOffset.Now);
+        LocalPushManager.RequestLogoutPush(Clock.Now);
         return status.IsMainTutorialEnd ? MoveToTitleDownload(cancellationToken) : OnMainTutorial(status, cancellationToken);
     }
 

@@ -43,7 +43,7 @@ public sealed partial class TitleTopPresenterMain
         if (HttpRequestManager.IsNeedCreateUser)
         {
             if (await OnCreateUser(cancellationToken)) return false;
-            LocalPushManager.RequestLoginPush(DateTimeOffset.Now);
+            LocalPushManager.RequestLoginPush(Clock.Now);
             AdjustManager.SendAccountCreate();
             return true;
         }

@@ -1,9 +1,9 @@
 using System.Net;
 
-namespace Pelso.Application.Tests.Title;
+namespace Pelso.Playtest;
 
 /// <summary>Lies between the game and its server, and can lead any request to a place where nobody listens.</summary>
-sealed class Line : IWebProxy
+public sealed class Line : IWebProxy
 {
     public List<string> Asked { get; } = [];
 

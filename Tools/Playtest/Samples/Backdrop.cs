@@ -1,0 +1,21 @@
+namespace Pelso.Playtest.Samples;
+
+/// <summary>What a sample without a scene stands on. It goes when a scene comes.</summary>
+static class Backdrop
+{
+    public static SceneObject Create()
+    {
+        var ground = new SceneObject("Backdrop") { Layer = (int)Layer._60_Main };
+        ground.Add<Canvas>().Camera = CameraManager.GetCamera(Layer._60_Main);
+        ground.Add<OskorGraphicRaycaster>();
+        var paper = ground.Add<OskorImage>();
+        paper.RaycastTarget = false;
+        paper.ChangeSprite("ground");
+        var scene = SceneManager.CurrentSceneType;
+        Frames.Each(FramePhase.Update, () =>
+        {
+            if (SceneManager.CurrentSceneType != scene) ground.Destroy();
+        }, ground.Token);
+        return ground;
+    }
+}

@@ -1,0 +1,40 @@
+using Pelso.Scene.Debug;
+using Pelso.Scene.Title;
+using Pelso.Scene.Title.TitleDownload;
+using Pelso.Scene.Title.TitleTop;
+
+namespace Pelso.Playtest.Samples;
+
+sealed class TitleTopSample() : SceneSample<TitleTopScene>(TitleTopScene.ToNextScene)
+{
+    public override Task Pose(Walk walk) => walk.Until(() => walk.IsShown("Start") && Walk.IsAtRest, "see the title");
+}
+
+sealed class TitleDownloadSample()
+    : SceneSample<TitleDownloadScene>(static () => TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.DownloadAll, SceneType.TitleTop, null))
+{
+    public override Task Pose(Walk walk) => Task.CompletedTask;
+}
+
+sealed class DebugBootSample() : SceneSample<DebugBootScene>(DebugBootScene.ToNextScene);
+
+sealed class TitleMenuDialogSample : DialogSample<TitleMenuDialog>;
+
+sealed class TermsOfServiceDialogSample : DialogSample<TermsOfServiceDialog>;
+
+sealed class UserRegistrationDialogSample : DialogSample<UserRegistrationDialog>;
+
+sealed class UserRegistrationConfirmDialogSample()
+    : DialogSample<UserRegistrationConfirmDialog>(static token => UserRegistrationConfirmDialog.Open("ミドリ", "スナオ", 1, token));
+
+sealed class DeleteUserDataDialogSample : DialogSample<DeleteUserDataDialog>;
+
+sealed class AccountDeleteDialogSample : DialogSample<AccountDeleteDialog>;
+
+sealed class TransferNoticeDialogSample : DialogSample<TransferNoticeDialog>;
+
+sealed class VLIDAuthenticateTransferDialogSample : DialogSample<VLIDAuthenticateTransferDialog>;
+
+sealed class TransferConfirmDialogSample() : DialogSample<TransferConfirmDialog>(static token => TransferConfirmDialog.Open(123456789012, "ナギサ", token));
+
+sealed class TransferCompleteDialogSample() : DialogSample<TransferCompleteDialog>(static token => TransferCompleteDialog.Open(123456789012, "ナギサ", token));
