@@ -28,7 +28,7 @@ static class PaintedSurfaces
         if (!Entries.TryGetValue(key, out var entry))
         {
             var (texture, reach) = surface.Paint(size, color, under, density);
-            Entries[key] = entry = new(texture, reach);
+            Entries[key] = entry = new(texture, reach) { LastFrame = Clock.Frame };
             _bytes += entry.Bytes;
             if (_bytes > MostBytes) Tidy();
         }

@@ -10,7 +10,7 @@ static class Backdrop
         ground.Add<OskorGraphicRaycaster>();
         var paper = ground.Add<OskorImage>();
         paper.RaycastTarget = false;
-        paper.ChangeSprite("ground");
+        paper.Sprite = Engine.Drawing.Look.FindSprite("ground");
         var scene = SceneManager.CurrentSceneType;
         Frames.Each(FramePhase.Update, () =>
         {
