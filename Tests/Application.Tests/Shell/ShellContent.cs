@@ -21,16 +21,6 @@ static class ShellContent
         "Application/Resource/ScenarioData/Master.asset", "Application/Resource/ScenarioData/AdvS01_0001_0000_0001.asset", "Application/Resource/TorixPhoneData/TorixPhone_0001_0001_*",
     ];
 
-    static readonly string[] WayIn =
-    [
-        "world.bytes", "Application/Resource/CRI/BGM/Sound02_0101.*", "Application/Resource/CRI/Voice/Voice05_0001_000*",
-        "Application/Resource/UI/Scene/TitleDownload/*", "Application/Resource/BG/TitleDownloadBg/*",
-        "Application/Resource/Symbols/Logo/Class/LogoClass01/*", "Application/Resource/Symbols/Icon/IconTorix/*",
-    ];
-
-    /// <summary>The same with the real world, and with what is seen and heard from the title to the arrival.</summary>
-    public static string PackWayIn() => Pack("way-in-content", new([.. Frame, .. WayIn]));
-
     public static string Pack()
     {
         var folder = Pack("shell-content", new(Frame));
