@@ -8,12 +8,13 @@ var benchmarks = new Dictionary<string, Action>
     ["first-picture"] = DrawingBenchmark.FirstPicture,
     ["first-blank"] = DrawingBenchmark.FirstBlank,
     ["model"] = ModelBenchmark.Run,
+    ["screens"] = () => ScreensBenchmark.Run(args.ElementAtOrDefault(1) ?? "*"),
     ["server"] = ServerBenchmark.Run,
     ["sound"] = SoundBenchmark.Run,
     ["wire"] = WireBenchmark.Run,
 };
 
-if (args is [var name] && benchmarks.TryGetValue(name, out var run))
+if (args is [_] or ["screens", _] && benchmarks.TryGetValue(args[0], out var run))
 {
     run();
     return 0;

@@ -5,7 +5,7 @@ using Pelso.Engine.Templates;
 namespace Pelso.Engine.Animation;
 
 /// <summary>Calls the operation that a motion's event names, on a component of the object that plays it.</summary>
-static class EventCalls
+public static class EventCalls
 {
     static readonly ConcurrentDictionary<(Type, string), MethodInfo?> Methods = new();
 

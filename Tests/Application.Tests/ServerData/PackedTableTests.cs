@@ -30,6 +30,10 @@ public sealed class PackedTableTests : IDisposable
         Assert.Null(ServerDataManager.GetDQuarvelEyeGlow(3, -1, 2));
         Assert.Equal("もしもし！ もう向かってる！", StringManager.GetString(second.OpeningLinesText + (1L << 32)));
         Assert.True(Enumerable.Range(0, 50).Select(_ => ServerDataManager.GetRandomDLoginChara()).Distinct().Count() > 1);
+        Assert.Contains("GetDBattleBg", Assert.Throws<MissingRowException>(static () => ServerDataManager.GetDBattleBg(-1)).Message);
+        Assert.Empty(ServerDataManager.GetDHelpCarouselContentList(-1));
+        ServerDataManager.GetAllDTipsList().Clear();
+        Assert.NotEmpty(ServerDataManager.GetAllDTipsList());
     });
 
     [Fact]

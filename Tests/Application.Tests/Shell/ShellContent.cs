@@ -15,21 +15,12 @@ static class ShellContent
         "Application/Resource/StringTables/*", "Application/Resource/Font/*",
         "Application/Resource/UI/Kit/*", "Application/Resource/UI/Common/Atlas/CommonUI*",
         "Application/Resource/System/*", "Application/Resource/UI/Common/Prefab/Dialog*", "Application/Resource/UI/Scene/DebugBoot/*",
+        "Application/Resource/UI/Scene/Header/*", "Application/Resource/Symbols/Icon/Exchange/*",
         "Application/Resource/UI/Scene/Title/*", "Application/Resource/Symbols/Logo/Company/*", "Application/Resource/ServerData/*",
         "Application/Resource/CRI/SE/Sound01_0001_0001.*", "Application/Resource/UI/Scene/Tutorial/*", "Application/Resource/Spine/SD01/1001/0001/*",
         "Application/Resource/Live2D/Live2D_1001_0001_01/*", "Application/Resource/Live2D/*Asset.asset", "Application/Resource/Live2D/*Data.asset",
         "Application/Resource/ScenarioData/Master.asset", "Application/Resource/ScenarioData/AdvS01_0001_0000_0001.asset", "Application/Resource/TorixPhoneData/TorixPhone_0001_0001_*",
     ];
-
-    static readonly string[] WayIn =
-    [
-        "world.bytes", "Application/Resource/CRI/BGM/Sound02_0101.*", "Application/Resource/CRI/Voice/Voice05_0001_000*",
-        "Application/Resource/UI/Scene/TitleDownload/*", "Application/Resource/BG/TitleDownloadBg/*",
-        "Application/Resource/Symbols/Logo/Class/LogoClass01/*", "Application/Resource/Symbols/Icon/IconTorix/*",
-    ];
-
-    /// <summary>The same with the real world, and with what is seen and heard from the title to the arrival.</summary>
-    public static string PackWayIn() => Pack("way-in-content", new([.. Frame, .. WayIn]));
 
     public static string Pack()
     {

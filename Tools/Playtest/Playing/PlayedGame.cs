@@ -59,7 +59,7 @@ public sealed class PlayedGame : IDisposable
     /// <summary>What has been logged as an error in this run. Whoever expects one takes it out.</summary>
     public List<string> Errors => _errors;
 
-    internal GameWindow Window { get; private set; } = null!;
+    public GameWindow Window { get; private set; } = null!;
 
     /// <summary>One run of the program, from its start until the window is closed. Nothing may be logged as an error.</summary>
     public void Run(Func<Walk, Task> visit)

@@ -16,6 +16,9 @@ public abstract class Sample
     /// <summary>Done when the screen is there.</summary>
     public abstract Task Open(Walk walk);
 
+    /// <summary>From the frame on in which it begins to come in.</summary>
+    public virtual bool IsSeen => false;
+
     /// <summary>Taps and waits before the picture.</summary>
     public virtual Task Pose(Walk walk) => walk.Wait(1);
 

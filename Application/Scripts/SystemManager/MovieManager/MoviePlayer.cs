@@ -44,7 +44,7 @@ public sealed partial class MovieManagerController
             _onMemoryMovieAsset = null;
             var asset = await ResourceManager.Load<TextAsset>($"{PelsoPathGetter.CriBasePath}{path}.bytes", token, token);
             if (asset == null) return;
-            _templates = await LoadTemplates(asset.Bytes, token);
+            _templates = await MovieTemplates.Load(asset.Bytes, token);
             _onMemoryMovieAsset = asset;
         }
 
@@ -62,7 +62,7 @@ public sealed partial class MovieManagerController
             Start(async () =>
             {
                 var data = await Work.Run(() => File.ReadAllBytes(IsStorageLoad ? SoundManager.GetStoragePath(path) : path));
-                var templates = await LoadTemplates(data, token);
+                var templates = await MovieTemplates.Load(data, token);
                 return await Work.Run(() => new MovieFile(path, data, templates));
             });
         }
@@ -87,18 +87,6 @@ public sealed partial class MovieManagerController
             _tokenSource?.Dispose();
             _tokenSource = new CancellationTokenSource();
             return _tokenSource.Token;
-        }
-
-        static async Task<Dictionary<string, Template>> LoadTemplates(ReadOnlyMemory<byte> movie, CancellationToken token)
-        {
-            var templates = new Dictionary<string, Template>();
-            foreach (var name in MovieFile.FindUsed(movie))
-            {
-                var path = $"{PelsoPathGetter.ResourceBasePath}{name}.prefab";
-                if (!ResourceManager.IsDownloaded(path)) await ResourceManager.Download(path, true, true, token);
-                if (await ResourceManager.Load<Template>(path, token, token) is { } template) templates.Add(name, template);
-            }
-            return templates;
         }
 
         /// <summary>The background has a canvas of its own, which sleeps between movies.</summary>

@@ -74,6 +74,7 @@ public sealed partial class SceneManager
             await Step(current.Unload(token));
             (manager._currentScene, manager._currentSceneArgs, manager._currentFacilitator) = (scene, args, next);
             manager._nextFacilitator = null;
+            Log.Info($"scene {type}");
             StorageMenuManager.OnChangeScene(type);
             Garbage.Collect();
             await next.Start(token);

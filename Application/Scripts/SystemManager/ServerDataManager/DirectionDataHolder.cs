@@ -6,6 +6,9 @@ namespace Pelso.SystemManager;
 /// <summary>The presentation tables that every screen may ask for, read once from the downloaded content.</summary>
 sealed class DirectionDataHolder
 {
+    static readonly Dictionary<Type, PropertyInfo> Lists =
+        typeof(DirectionDataHolder).GetProperties().ToDictionary(static list => list.PropertyType.GenericTypeArguments[0]);
+
     public IReadOnlyList<DResearchCommandCharaPattern> DResearchCommandCharaPatternList { get; private set; } = [];
     public IReadOnlyList<DResearchCommandCharaPerformance> DResearchCommandCharaPerformanceList { get; private set; } = [];
     public IReadOnlyList<DResearchAreaBg> DResearchAreaBgList { get; private set; } = [];
@@ -67,8 +70,8 @@ sealed class DirectionDataHolder
         var load = typeof(DirectionDataHolder).GetMethod(nameof(Load), BindingFlags.Static | BindingFlags.NonPublic)!;
         try
         {
-            await Task.WhenAll(typeof(DirectionDataHolder).GetProperties()
-                .Select(list => (Task)load.MakeGenericMethod(list.PropertyType.GenericTypeArguments[0]).Invoke(null, [holder, list, cancellationToken, unload.Token])!)
+            await Task.WhenAll(Lists
+                .Select(list => (Task)load.MakeGenericMethod(list.Key).Invoke(null, [holder, list.Value, cancellationToken, unload.Token])!)
                 .ToArray());
             return holder;
         }
@@ -79,8 +82,7 @@ sealed class DirectionDataHolder
     }
 
     /// <summary>Null for rows that no table here holds.</summary>
-    public IReadOnlyList<TRow>? GetTable<TRow>() =>
-        typeof(DirectionDataHolder).GetProperties().FirstOrDefault(static list => list.PropertyType == typeof(IReadOnlyList<TRow>))?.GetValue(this) as IReadOnlyList<TRow>;
+    public IReadOnlyList<TRow>? GetTable<TRow>() => Lists.GetValueOrDefault(typeof(TRow))?.GetValue(this) as IReadOnlyList<TRow>;
 
     static async Task Load<TRow>(DirectionDataHolder holder, PropertyInfo list, CancellationToken cancellationToken, CancellationToken unload) where TRow : class
     {

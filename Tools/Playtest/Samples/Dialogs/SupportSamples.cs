@@ -14,3 +14,9 @@ sealed class OtherDialogSample : DialogSample<OtherDialog>;
 sealed class StoreReviewDialogSample : DialogSample<StoreReviewDialog>;
 
 sealed class MaintenanceDialogSample : DialogSample<MaintenanceDialog>;
+
+sealed class HttpRequestErrorDialogSample()
+    : DialogSample<HttpRequestErrorDialog>(static token => HttpRequestErrorDialog.Open(new("/api/user/login", 500, 1), token));
+
+sealed class NotificationDialogSample()
+    : DialogSample<NotificationDialog>(static token => NotificationDialog.Open(new NotificationInfo(CNotificationContentId.VoiceOpenMultiple, null), token));
