@@ -5,7 +5,7 @@ public sealed class CarouselDialogModelAnnouncement : CarouselDialogModelPages
     public Task ChangeCarousel(List<long> idList, CancellationToken cancellationToken) => LoadPages(
         DomainModelManager.AllAnnouncementCarouselModelCollection.Where(model => idList.Contains(model.AnnouncementCarouselId)).Select(static model => (
             PelsoPathGetter.GetCarousel02Path(model.AnnouncementCarouselDirectionId, 1),
-            ServerDataManager.GetDAnnouncementCarousel(model.AnnouncementCarouselId)?.CarouselTextId,
+            ServerDataManager.GetDAnnouncementCarouselList(model.AnnouncementCarouselId)?.CarouselTextId,
             model.AnnouncementCarouselTransitionURL)),
         cancellationToken);
 
