@@ -28,6 +28,16 @@ static class Rewards
             "ticket" => new(CCommonRewardType.GashaTicket, world.Known<MGashaTicket>(id, row), num),
             "sticker" => new(CCommonRewardType.Sticker, world.Known<MExchangeSticker>(id, row), num),
             "honor" => new(CCommonRewardType.Honor, world.Known<MHonor>(id, row), num),
+            "paiddiamond" => new(CCommonRewardType.DiamondPaid, id, num),
+            "paidticket" => new(CCommonRewardType.GashaTicketPaid, world.Known<MGashaTicketPaid>(id, row), num),
+            "points" => new(CCommonRewardType.GashaPt, world.Known<MGasha>(id, row), num),
+            "card" => new(CCommonRewardType.Card, world.Known<MCard>(id, row), num),
+            "room" => new(CCommonRewardType.BG, world.Masters.Of<MBg>().Exists(bg => bg.BgGroupId == id) ? id : throw row.Wrong($"no room has the picture {id}"), num),
+            "tune" => new(CCommonRewardType.BGM, world.Known<MBGM>(id, row), num),
+            "costume" => new(CCommonRewardType.CostumeLive2D, world.Known<MCostumeLive2D>(id, row), num),
+            "figure" => new(CCommonRewardType.CostumeSD, world.Known<MCostumeSd>(id, row), num),
+            "voice" => new(CCommonRewardType.Voice, world.Known<MVoice>(id, row), num),
+            "picture" => new(CCommonRewardType.Album, world.Known<MAlbum>(id, row), num),
             _ => throw row.Wrong($"'{words[0]}' is no kind of reward"),
         };
     }
