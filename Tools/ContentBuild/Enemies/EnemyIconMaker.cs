@@ -30,7 +30,8 @@ public sealed class EnemyIconMaker : IMaker
         player.Solve(0);
         using var figure = Picture.Draw(Stage, Stage, c =>
         {
-            c.Translate(Stage / 2f, Stage * .8f - player.Rig.Origin.Y);
+            c.Translate(Stage / 2f, Stage * .9f);
+            c.Scale(1 / player.Rig.Scale);
             player.Draw(c);
         });
         var bounds = BoundsOf(figure);

@@ -16,7 +16,7 @@ static class Affinity
     {
         for (var lv = 1; lv <= HighestLv; lv++)
         {
-            var points = 50 * (lv + 2) * (lv - 1);
+            var points = 100 * lv * (lv - 1);
             world.Masters.Add(new MDearnessLvChara { DearnessLvCharaId = lv, DearnessLv = lv, DearnessPt = points });
             world.Masters.Add(new MDearnessLvClass { DearnessLvClassId = lv, DearnessLv = lv, DearnessPt = 5 * points });
             if (lv == 1) continue;

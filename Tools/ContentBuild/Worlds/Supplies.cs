@@ -24,7 +24,7 @@ static class Supplies
         .. masters.Of<MCostumeSd>().Select(costume => (CCommonRewardType.CostumeSD, costume.CostumeSDId)),
     ];
 
-    static IEnumerable<(CCommonRewardType, long)> Given(World world)
+    static IEnumerable<(CCommonRewardType Type, long Id)> Given(World world)
     {
         var (masters, start) = (world.Masters, world.Game.Start);
         return
