@@ -1,6 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.Engine.Templates;
-using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv;
 
@@ -50,13 +49,13 @@ public static partial class AdvUtil
         }
     }
 
-    public static Task ResourceSetupObject(string loadPath) => ResourceSetup<Template>(loadPath);
+    public static Task ResourceSetupObject(string loadPath) => ResourceSetup(loadPath, ResourceManager.Load<Template>);
 
-    public static Task ResourceSetupSprite(string loadPath) => ResourceSetup<Sprite>(loadPath);
+    public static Task ResourceSetupSprite(string loadPath) => ResourceSetup(loadPath, ResourceManager.Load<Sprite>);
 
-    public static Task ResourceSetupSubCharaData(string loadPath) => ResourceSetup<AdvSubCharaData>(loadPath);
+    public static Task ResourceSetupSubCharaData(string loadPath) => ResourceSetup(loadPath, AdvSubCharaData.Load);
 
-    public static Task ResourceSetupMovie(string loadPath) => ResourceSetup<TextAsset>(loadPath);
+    public static Task ResourceSetupMovie(string loadPath) => ResourceSetup(loadPath, ResourceManager.Load<TextAsset>);
 
     /// <returns>none for what has not been loaded for this script, or is something else</returns>
     public static T? LoadResource<T>(string path) where T : class => LoadAdvResource.GetValueOrDefault(path) as T;
@@ -80,10 +79,10 @@ public static partial class AdvUtil
         catch (Exception fault) { Log.Error($"{doer}", fault); }
     }
 
-    static async Task ResourceSetup<T>(string loadPath) where T : class
+    static async Task ResourceSetup<T>(string loadPath, Func<string, CancellationToken, CancellationToken, Task<T?>> load) where T : class
     {
         AdvCancellationToken.ThrowIfCancellationRequested();
         if (LoadAdvResource.ContainsKey(loadPath)) return;
-        if (await ResourceManager.Load<T>(AdvPaths.Full(loadPath), AdvCancellationToken, AdvUnloadSource!.Token) is { } asset) LoadAdvResource[loadPath] = asset;
+        if (await load(AdvPaths.Full(loadPath), AdvCancellationToken, AdvUnloadSource!.Token) is { } asset) LoadAdvResource[loadPath] = asset;
     }
 }

@@ -9,16 +9,16 @@ public sealed class AdvFiles
 {
     static readonly Dictionary<string, string[]> _templatesOf = new()
     {
-        ["StoryEnd"] = [Main("Adv_End")], ["StoryClear"] = [Main("Adv_End")], ["StoryContinue"] = [Main("Adv_Continued")],
-        ["Obj"] = [Main("Adv_CutIn")], ["StandingPicture"] = [Main("Adv_StandChr")], ["SubCharacter"] = [Main("Adv_SubChr")],
-        ["Bg"] = [Main("Adv_Bg02")], ["ChaosWorldBg"] = [Main("Adv_ChaosWorldBg")], ["Onomatopoeia"] = [Main("Adv_Onomatope")],
+        ["StoryEnd"] = [Part("Adv_End")], ["StoryClear"] = [Part("Adv_End")], ["StoryContinue"] = [Part("Adv_Continued")],
+        ["Obj"] = [Part("Adv_CutIn")], ["StandingPicture"] = [Part("Adv_StandChr")], ["SubCharacter"] = [Part("Adv_SubChr")],
+        ["Bg"] = [Part("Adv_Bg02")], ["ChaosWorldBg"] = [Part("Adv_ChaosWorldBg")], ["Onomatopoeia"] = [Part("Adv_Onomatope")],
         ["EffMonitor"] = [Effect("Adv_Eff_Monitor"), .. Enumerable.Range(1, 4).Select(static number => Effect($"Adv_Eff_Monitor_{number:D2}"))],
-        ["Still"] = [Effect("Adv_Eff_Still")], ["AnimStill"] = [Main("Adv_Eff_AnimStill")], ["Movie"] = [Main("Adv_Movie")],
+        ["Still"] = [Effect("Adv_Eff_Still")], ["AnimStill"] = [Part("Adv_Eff_AnimStill")], ["Movie"] = [Part("Adv_Movie")],
         ["CutIn"] = [Effect("Adv_Eff_CutInAccessory")], ["CutInFade"] = [Effect("Adv_Eff_CutInAccessory_Fade")],
-        ["SmartPhone"] = [Main("Adv_SmartPhoneBg")], ["SmartPhoneBg"] = [Main("Adv_SmartPhone_ChaosWorldBg")],
+        ["SmartPhone"] = [Part("Adv_SmartPhoneBg")], ["SmartPhoneBg"] = [Part("Adv_SmartPhone_ChaosWorldBg")],
         ["BgShatter"] = [Effect("Adv_Eff_BgShatter")], ["ChaosBgShatter"] = [Effect("Adv_Eff_ChaosBgShatter")],
-        ["Choice"] = [Main("Adv_Choice")], ["SpecialChoice"] = [Main("Adv_ChoiceSp")], ["SpecialChoiceEffect"] = [Main("Adv_SpChoice")],
-        ["SpecialTitle"] = [Main("Adv_EpTitleSp")], ["ResearchEpStart"] = [Main("Adv_ResearchStart")], ["Flashback"] = [Effect("Adv_Eff_Flashback")],
+        ["Choice"] = [Part("Adv_Choice")], ["SpecialChoice"] = [Part("Adv_ChoiceSp")], ["SpecialChoiceEffect"] = [Part("Adv_SpChoice")],
+        ["SpecialTitle"] = [Part("Adv_EpTitleSp")], ["ResearchEpStart"] = [Part("Adv_ResearchStart")], ["Flashback"] = [Effect("Adv_Eff_Flashback")],
     };
 
     public AdvFiles(AdvTables tables)
@@ -31,7 +31,7 @@ public sealed class AdvFiles
 
     public HashSet<string> Models { get; } = [];
     public HashSet<string> CueSheets { get; } = [];
-    public HashSet<string> Objects { get; } = [Main("Adv_Live2DChr")];
+    public HashSet<string> Objects { get; } = [Part("Adv_Live2DChr")];
     public HashSet<string> Sprites { get; } = [];
     public HashSet<string> SubCharas { get; } = [];
     public HashSet<string> Movies { get; } = [];

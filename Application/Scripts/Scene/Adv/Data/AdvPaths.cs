@@ -8,7 +8,7 @@ public static class AdvPaths
     public const string MainFolder = Parts + "Main/", EffectFolder = Parts + "Adv_Eff/", EmotionFolder = Parts + "Adv_Emo/";
     public const string TutorialNext = Parts + "Tutorial/Adv_Tutorial_Next.prefab";
 
-    public static string Main(string name) => $"{MainFolder}{name}.prefab";
+    public static string Part(string name) => $"{MainFolder}{name}.prefab";
 
     public static string Effect(string name) => $"{EffectFolder}{name}.prefab";
 

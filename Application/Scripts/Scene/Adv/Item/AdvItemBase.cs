@@ -59,10 +59,10 @@ public abstract class AdvItemBase : Component
 
     public virtual void FadeStop() => advFade?.FadeStop();
 
-    public virtual void Tween(string type, string arg, string easeType, string loopType, Action? finishCallBack)
+    public virtual void Tween(string type, string arg, string easeType, Action? finishCallBack)
     {
         advTweenPlayer ??= TweenedObject.Add<AdvTweenPlayer>();
-        advTweenPlayer.Init(new AdvTweenData(type, arg, easeType, loopType), finishCallBack);
+        advTweenPlayer.Init(new AdvTweenData(type, arg, easeType), finishCallBack);
         advTweenPlayer.Play();
     }
 
@@ -76,7 +76,7 @@ public abstract class AdvItemBase : Component
     public virtual Vector3 GetScale() => IsTweenPlaying() ? advTweenPlayer!.afterTransform.Scale : Transform.LocalScale;
 
     /// <summary>Degrees about the three axes.</summary>
-    public virtual Vector3 GetRotation() => IsTweenPlaying() ? advTweenPlayer!.afterTransform.Rotation : Transform.LocalAngles;
+    public virtual Vector3 GetRotation() => IsTweenPlaying() ? advTweenPlayer!.afterTransform.Angles : Transform.LocalAngles;
 
     public virtual void SetPosition(Vector3 position) => Transform.LocalPosition = position;
 

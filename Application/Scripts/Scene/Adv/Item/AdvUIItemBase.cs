@@ -28,13 +28,18 @@ public abstract class AdvUIItemBase : AdvItemBase
 
     public override void On(Action? finishCallback = null, Action? updateCallback = null) => Order("On", true, finishCallback, updateCallback);
 
-    public override void Out(Action? finishCallback = null, Action? updateCallback = null) => Order("Out", false, finishCallback, updateCallback);
+    public override void Out(Action? finishCallback = null, Action? updateCallback = null) => Order("Out", false, () =>
+    {
+        if (IsHiddenByCommand) Place(false);
+        finishCallback?.Invoke();
+    }, updateCallback);
 
     public override void Off(Action? finishCallback = null, Action? updateCallback = null)
     {
         OrderFlagOn(OrderFlagType.Command);
         Stop();
         Play("Off", finishCallback, updateCallback);
+        Place(false);
     }
 
     public override void AdvEndProcess() { }
@@ -44,21 +49,17 @@ public abstract class AdvUIItemBase : AdvItemBase
         if (isFullScreen) OrderFlagOn(OrderFlagType.FullScreen);
         else OrderFlagOff(OrderFlagType.FullScreen);
         // A command that waits for the motion must not lose its end.
-        FinishMotion();
+        advAnimator?.Finish();
         if (IsHiddenByCommand) finishCallBack?.Invoke();
-        else Show(!isFullScreen, finishCallBack);
+        else
+        {
+            Place(!isFullScreen);
+            Play(isFullScreen ? "Off" : "On", finishCallBack);
+        }
     }
 
-    /// <summary>At the player's wish.</summary>
-    protected virtual void Show(bool isShown, Action? finishCallBack)
-    {
-        Place(isShown);
-        Play(isShown ? "On" : "Off", finishCallBack);
-    }
-
-    protected virtual void Place(bool isShown) => Transform.LocalPosition = isShown ? default : Away;
-
-    protected virtual void FinishMotion() => advAnimator?.Finish();
+    // Hidden, it stays awake: a line that is fed behind the hidden interface has to come to its end.
+    void Place(bool isShown) => Transform.LocalPosition = isShown ? default : Away;
 
     void Order(string state, bool isShown, Action? finishCallback, Action? updateCallback)
     {

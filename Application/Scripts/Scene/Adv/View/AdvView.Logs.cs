@@ -14,10 +14,7 @@ public sealed partial class AdvView
         _advLogContent.SetTitleText(title.text);
     }
 
-    public void AddTextLog(int seq, string charaName, string nameColor, string text, string voiceLabel) =>
-        _advLogContent.AddTextLog(seq, new(charaName, nameColor, text, false), IsVoiceDL ? GetCueList(voiceLabel) : []);
-
-    public void AdvChoiceLog(int seq, string text) => _advLogContent.AddTextLog(seq, new(ChoiceSpeaker, "", text, true), []);
+    public void AdvChoiceLog(string text) => _advLogContent.AddTextLog(new(ChoiceSpeaker, "", text, true), []);
 
     public void RemoveTextLog() => _advLogContent.RemoveTextLog();
 

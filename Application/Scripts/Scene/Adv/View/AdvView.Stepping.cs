@@ -136,7 +136,6 @@ public sealed partial class AdvView
         MenuOff();
         CommandData.AdvEndProcess();
         foreach (var item in _storyItemBaseList.Values.ToArray()) AdvUtil.Attempt(item.Object, item.AdvEndProcess);
-        AdvCtrlChoice.AdvEndProcess();
         AdvCtrlMonologue.RestText();
         _advEpStart.SetActive(false);
         _advLogContent.Hide();

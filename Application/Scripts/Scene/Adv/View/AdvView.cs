@@ -171,7 +171,7 @@ public sealed partial class AdvView : Component
         string[] paths =
         [
             .. ((string[])[isStory ? "Adv_TextBox" : "ResearchAdv_TextBox", isStory ? "Adv_Menu" : "ResearchAdv_Menu", "Adv_TapArea", "Adv_ChoiceCtrl", "Adv_Filter"])
-                .Select(AdvPaths.Main).Append(AdvPaths.Effect("Adv_Eff_Monologue")).Append(AdvPaths.TutorialNext).Select(AdvPaths.Full),
+                .Select(AdvPaths.Part).Append(AdvPaths.Effect("Adv_Eff_Monologue")).Append(AdvPaths.TutorialNext).Select(AdvPaths.Full),
         ];
         await ResourceManager.Download(paths, true, true, AdvUtil.AdvCancellationToken);
         var templates = await ResourceManager.LoadAll<Template>(paths, AdvUtil.AdvCancellationToken, AdvUtil.AdvUnloadSourceUI!.Token);
@@ -185,7 +185,7 @@ public sealed partial class AdvView : Component
         AdvFilter.SetActive(false);
         AdvCtrlChoice.AllDisable();
         AdvCtrlMonologue.RestText();
-        _advLogContent.Init(BtnLogActive, IsVoiceDL, SoundStop);
+        _advLogContent.Init(BtnLogActive, SoundStop);
         TextBox.Initialize();
         Menu.Initialize(ScreenTap);
         WireButtons();
