@@ -15,6 +15,7 @@ static class ShellContent
         "Application/Resource/StringTables/*", "Application/Resource/Font/*",
         "Application/Resource/UI/Kit/*", "Application/Resource/UI/Common/Atlas/CommonUI*",
         "Application/Resource/System/*", "Application/Resource/UI/Common/Prefab/Dialog*", "Application/Resource/UI/Scene/DebugBoot/*",
+        "Application/Resource/UI/Scene/Header/*", "Application/Resource/Symbols/Icon/Exchange/*",
         "Application/Resource/UI/Scene/Title/*", "Application/Resource/Symbols/Logo/Company/*", "Application/Resource/ServerData/*",
         "Application/Resource/CRI/SE/Sound01_0001_0001.*", "Application/Resource/UI/Scene/Tutorial/*", "Application/Resource/Spine/SD01/1001/0001/*",
         "Application/Resource/Live2D/Live2D_1001_0001_01/*", "Application/Resource/Live2D/*Asset.asset", "Application/Resource/Live2D/*Data.asset",

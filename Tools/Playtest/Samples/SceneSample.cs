@@ -7,7 +7,7 @@ public abstract class SceneSample<TScene>(Action<Walk> move) : Sample where TSce
 
     public override Type Shows => typeof(TScene);
     public override bool IsSeen => Walk.All<FadeController>().Exists(static fade =>
-        fade.Object.Name.StartsWith(new TScene().SceneType.ToString()) && fade.GetComponent<CanvasGroup>()!.Alpha > 0);
+        fade.Object.Name.StartsWith(new TScene().SceneType.ToString()) && fade.GetComponent<CanvasGroup>()!.Alpha is > 0 and < 1);
 
     public override Task Open(Walk walk)
     {
