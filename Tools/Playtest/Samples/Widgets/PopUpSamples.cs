@@ -19,10 +19,10 @@ abstract class PopUpSample<TDialog, THeld>(string path) : PartSample where TDial
         await Wire(_held, _held.Transform.Parent!);
     }
 
-    public override async Task Pose(Walk walk)
+    public override Task Pose(Walk walk)
     {
-        await walk.Driver.Down(Engine.Platform.Driver.Middle(_held.Object));
-        await walk.Until(Walk.IsOpen<TDialog>, "see the pop-up");
+        walk.Driver.HoldUntil(Engine.Platform.Driver.Middle(_held.Object), Walk.IsOpen<TDialog>).Forget();
+        return walk.Until(Walk.IsOpen<TDialog>, "see the pop-up");
     }
 }
 

@@ -23,11 +23,12 @@ public static class Specimens
     {
         var cards = DomainModelManager.GetAllCardModelCollection();
         var skills = DomainModelManager.GetAllResearchPartSkillModelCollection();
+        var id = cards[number * 5 % cards.Count].GetMChaostone(CResearchEdEpType.EdEp1)!.ChaostoneId;
         var (rank, value) = (number % 16 + 1, 90 + number % 16 * 67);
         return DomainModelManager.CreateChaostoneModel(new UChaostone
         {
             ChaostoneNo = number + 1, ChaostoneRank = rank, Score = rank * 1000, Attribute = number % 4 + 1,
-            ChaostoneId = cards[number * 5 % cards.Count].GetMChaostone(CResearchEdEpType.EdEp1)!.ChaostoneId,
+            ChaostoneId = id, InheritanceChaostoneId = id, InheritanceAttribute = number % 4 + 1, InheritanceValue = rank * 6,
             Red = value, Blue = value + 31, Yellow = value - 12, Green = value + 8, ChaoskillList = [],
             ResearchPartSkillId1 = skills[0].ID, ResearchPartSkillId2 = skills[1].ID, IsFavorite = number % 5 == 1, IsLock = number % 3 == 1,
         });
