@@ -69,7 +69,8 @@ public sealed class Driver(FrameLoop loop, Func<SKImage> capture)
     public async Task HoldUntil(Vector2 place, Func<bool> condition)
     {
         loop.Inject(new() { Mouse = place, ButtonsHeld = 1, ButtonsDown = 1, Touches = [new(0, place, TouchPhase.Began)] });
-        for (await Frames.Next(); !condition(); await Frames.Next())
+        await Frames.Next();
+        for (; !condition(); await Frames.Next())
             loop.Inject(new() { Mouse = place, ButtonsHeld = 1, Touches = [new(0, place, TouchPhase.Stationary)] });
         loop.Inject(new() { Mouse = place, ButtonsUp = 1, Touches = [new(0, place, TouchPhase.Ended)] });
     }
