@@ -50,7 +50,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModel
     /// <summary>Hidden and idle, and registered under the label.</summary>
     public static AdvLive2dChr Create(AdvCharaData storyCharaData, SceneObject parent, string label)
     {
-        var chara = AdvView.Instance.CreateItem<AdvLive2dChr>(AdvPaths.Main("Adv_Live2DChr"), parent, label);
+        var chara = AdvView.Instance.CreateItem<AdvLive2dChr>(AdvPaths.Part("Adv_Live2DChr"), parent, label);
         chara.Object.Name = storyCharaData.label;
         chara.Object.SetActive(true);
         chara.Live2DController.Init(AdvUtil.ExtensionReplace(storyCharaData.fileName));

@@ -7,7 +7,7 @@ public abstract class AdvEntranceCommand<TItem>(AdvScenarioData row, string temp
     protected override TItem Create()
     {
         var data = MasterData.CharaDatas[label];
-        var chara = CreateItem(AdvPaths.Main(template), advView.ParentChr);
+        var chara = CreateItem(AdvPaths.Part(template), advView.ParentChr);
         chara.Init(data);
         return chara;
     }

@@ -19,7 +19,7 @@ public sealed class AdvCommandOnomatopoeia(AdvScenarioData row) : AdvItemFadeCom
 
     protected override AdvOnomatopoeia Create()
     {
-        var lettering = CreateItem(AdvPaths.Main("Adv_Onomatope"), ParentItem!.Object);
+        var lettering = CreateItem(AdvPaths.Part("Adv_Onomatope"), ParentItem!.Object);
         lettering.Init(MasterData.Picture(Row.arg2), MasterData.TextureDatas[Row.arg2].fileName.Contains("_L_"));
         return lettering;
     }

@@ -10,7 +10,7 @@ public sealed class AdvCommandMovieInit(AdvScenarioData row) : AdvItemCommand<Ad
 
     protected override AdvMovie Create()
     {
-        var movie = CreateItem(AdvPaths.Main("Adv_Movie"), advView.ParentMovie);
+        var movie = CreateItem(AdvPaths.Part("Adv_Movie"), advView.ParentMovie);
         movie.MovieAwake(MasterData.TextureDatas[label].fileName, _movieVolume * advView.BgmVolumeMagnification);
         return movie;
     }

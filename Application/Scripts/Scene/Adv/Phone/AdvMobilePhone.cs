@@ -8,7 +8,7 @@ namespace Pelso.Scene.Adv;
 public sealed partial class AdvMobilePhone : AdvGroupItem
 {
     /// <param name="ViewMode">1 the call, 2 the picture, 3 the chat</param>
-    public readonly record struct Screen(int ViewMode, string AnimName);
+    public readonly record struct Display(int ViewMode, string AnimName);
 
     /// <summary>What lies behind the caller.</summary>
     public sealed record Backdrop(AdvTextureData Texture, int ChaosWorldId);
@@ -27,7 +27,7 @@ public sealed partial class AdvMobilePhone : AdvGroupItem
 
     AdvItemBase? _background;
 
-    public Screen Monitor { get; private set; } = new(Call, "End_Off");
+    public Display Monitor { get; private set; } = new(Call, "End_Off");
     public string TvAnimName { get; private set; } = "On";
     public Backdrop? TvBg { get; private set; }
     public AdvLive2dChr? AdvLive2DChr { get; private set; }
@@ -70,7 +70,7 @@ public sealed partial class AdvMobilePhone : AdvGroupItem
         else AdvLive2DChr?.Live2dHide(true);
     }
 
-    public void SwitchMonitor(Screen screen)
+    public void SwitchMonitor(Display screen)
     {
         if (screen.ViewMode is < Call or > Chat) return;
         Monitor = screen.ViewMode == Call && !screen.AnimName.IsBlank ? screen : Monitor with { ViewMode = screen.ViewMode };
@@ -90,10 +90,10 @@ public sealed partial class AdvMobilePhone : AdvGroupItem
         switch (backdrop?.Texture)
         {
             case { type: "Bg" } picture:
-                Create<AdvBg>(AdvPaths.Main("Adv_SmartPhoneBg")).SetImage(AdvUtil.LoadResource<Sprite>(picture.fileName));
+                Create<AdvBg>(AdvPaths.Part("Adv_SmartPhoneBg")).SetImage(AdvUtil.LoadResource<Sprite>(picture.fileName));
                 break;
             case { type: "ChaosBg" or "ChaosBgBlack" } picture:
-                var world = Create<AdvChaosWorldBg>(AdvPaths.Main("Adv_SmartPhone_ChaosWorldBg"));
+                var world = Create<AdvChaosWorldBg>(AdvPaths.Part("Adv_SmartPhone_ChaosWorldBg"));
                 world.SetChaosWorldTexture(backdrop.ChaosWorldId, picture.fileName);
                 world.SetSmartPhoneMask(true);
                 break;

@@ -6,7 +6,7 @@ public sealed class AdvCommandAnimStill(AdvScenarioData row) : AdvShowCommand<Ad
 {
     bool _lipSyncOrigin;
 
-    protected override AdvAnimStill Create() => CreateItem(AdvPaths.Main("Adv_Eff_AnimStill"), advView.ParentObj);
+    protected override AdvAnimStill Create() => CreateItem(AdvPaths.Part("Adv_Eff_AnimStill"), advView.ParentObj);
 
     protected override void BeginDoCommand()
     {
