@@ -1,9 +1,7 @@
-using Pelso.Definitions;
 using Pelso.Scene.Dialog;
-using Pelso.SystemManager;
 using Pelso.SystemManager.HttpRequest.Info;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 public sealed class FailedRequestTests : IDisposable
 {
