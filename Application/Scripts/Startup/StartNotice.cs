@@ -22,8 +22,7 @@ static class StartNotice
     {
         World.Clear();
         var labels = TemplateReader.Read(nameof(StartNotice), Sheet, new FolderSource("")).Create().GetComponentsInChildren<Text>().ToList();
-        labels[0].Value = Fonts.Default.Length == 0 ? "PELSO cannot start"
-            : failure is FolderLock.Taken ? "ゲームは、もう起動しています" : "ゲームを始められませんでした";
+        labels[0].Value = failure is FolderLock.Taken ? "PELSO is running already" : Fonts.Default.Length == 0 ? "PELSO cannot start" : "ゲームを始められませんでした";
         labels[1].Value = failure.Message;
     }
 
