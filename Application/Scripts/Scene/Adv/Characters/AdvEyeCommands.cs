@@ -27,7 +27,7 @@ public class AdvCommandLive2DAutoEyeBlink(AdvScenarioData row) : AdvItemCommand<
 
     protected override void SaveBeforeState() => _charas =
     [
-        .. from named in new[] { (Chara: Item, Flag: Row.arg2), (Other(Row.arg3), Row.arg4), (Other(Row.arg5), Row.arg6) }
+        .. from named in new (AdvLive2dChr Chara, string Flag)[] { (Item, Row.arg2), (Other(Row.arg3), Row.arg4), (Other(Row.arg5), Row.arg6) }
            where named.Chara != null
            select (named.Chara, named.Flag != "Off", named.Chara.Eyes),
     ];
