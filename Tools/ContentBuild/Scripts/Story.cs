@@ -211,7 +211,7 @@ sealed class Story
     {
         if (music == _music) return;
         if (music == "off") StopMusic();
-        else Write(new(command: "CrossFadeBgm", arg1: _music = _props.Music(music, row), arg2: "1", arg5: "0.8", arg6: "1"));
+        else Write(new(command: "CrossFadeBgm", arg1: (_music = _props.Music(music, row)), arg2: "1", arg5: "0.8", arg6: "1"));
     }
 
     void StopMusic()
