@@ -1,0 +1,5 @@
+using Pelso.Scene.Adv;
+
+namespace Pelso.Playtest.Samples;
+
+sealed class StoryViewerSample() : SceneSample<StoryViewerScene>(StoryViewerScene.ToNextScene);
