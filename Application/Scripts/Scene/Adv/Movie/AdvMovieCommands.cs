@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv.Command;
@@ -11,6 +12,8 @@ public sealed class AdvCommandMovieInit(AdvScenarioData row) : AdvItemCommand<Ad
     protected override AdvMovie Create()
     {
         var movie = CreateItem(AdvPaths.Part("Adv_Movie"), advView.ParentMovie);
+        // A film covers the text box too.
+        movie.Object.SetLayer(advView.ParentEffect01AncherCenter.Layer, true);
         movie.MovieAwake(MasterData.TextureDatas[label].fileName, _movieVolume * advView.BgmVolumeMagnification);
         return movie;
     }
@@ -67,7 +70,7 @@ public sealed class AdvCommandMovie(AdvScenarioData row) : AdvItemCommand<AdvMov
         Item.MoviePause();
         try
         {
-            if (await NormalDialog.Ask(27, 53, AdvUtil.AdvCancellationToken)) Item.MovieStop();
+            if (await AdvView.Ask(27, NormalDialog.Body(53), BotButton.Gray(NormalDialog.Button(2)).Tapping)) Item.MovieStop();
             else Item.MovieResume();
         }
         finally
