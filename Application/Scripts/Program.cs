@@ -11,12 +11,14 @@ if (ProgramOptions.Read(args) is not { IsHelp: false } options)
 if (options.DataFolder != null) PelsoFileSystemUtility.UseDataFolder(options.DataFolder);
 PelsoFileSystemUtility.UseContentFolder(Path.Combine(options.ContentFolder, "builtin"));
 using var log = new LogFile(Path.Combine(PelsoFileSystemUtility.SecretPath, "log.txt"));
+Clock.Calendar = options.Clock;
 // Server and content get ready beside the window, which takes as long.
 var server = options.Server != null ? null : Task.Run(() => LocalServer.StartAsync(new()
 {
     DataFolder = Path.Combine(PelsoFileSystemUtility.SecretPath, "server"),
     ContentFolder = options.ContentFolder,
     FirstPlayer = options.FirstPlayer,
+    Clock = options.Clock,
 }));
 var content = Task.Run(GameContent.Prepare);
 var loop = new FrameLoop();
