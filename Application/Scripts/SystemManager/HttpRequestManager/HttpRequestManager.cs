@@ -13,6 +13,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
     readonly OrderedDictionary<string, string> _basicHeaders = [];
     /// <summary>Lets one call through at a time, in the order of asking.</summary>
     readonly SemaphoreSlim _turn = new(1);
+    readonly LoopContext? _loop = SynchronizationContext.Current as LoopContext;
     IConnectingController _connectingController = null!;
     bool _isConnecting;
     DateTimeOffset _lastRequestDate;
@@ -45,6 +46,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
     public static async Task<ApiAnswer> Request(string apiURL, byte[]? requestContent, CancellationToken cancellationToken)
     {
         var manager = Manager;
+        if (manager._loop is { IsMainThread: false } loop) return await loop.Call(() => Request(apiURL, requestContent, cancellationToken));
         await manager._turn.WaitAsync(cancellationToken);
         manager._isConnecting = true;
         using var hold = ScreenTapManager.HoldTap();
