@@ -188,7 +188,7 @@ sealed class Story
         else
         {
             Write(new(command: "FadeIn"));
-            Write(new(command: "BgOff", arg1: _view, arg6: "0"));
+            Write(new(command: "BgOff", arg1: _view!, arg6: "0"));
         }
         _stage.Clear(_script.Rows.SkipWhile(other => other != row).Skip(1).Select(other => other["who"]).TakeWhile(who => who != "Scene").Where(_props.IsModel).Distinct().Count());
         _transformed.Clear();
@@ -211,7 +211,7 @@ sealed class Story
     {
         if (music == _music) return;
         if (music == "off") StopMusic();
-        else Write(new(command: "CrossFadeBgm", arg1: (_music = _props.Music(music, row)), arg2: "1", arg5: "0.8", arg6: "1"));
+        else Write(new(command: "CrossFadeBgm", arg1: _music = _props.Music(music, row), arg2: "1", arg5: "0.8", arg6: "1"));
     }
 
     void StopMusic()
