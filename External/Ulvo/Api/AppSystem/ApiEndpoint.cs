@@ -7,7 +7,13 @@ public abstract class ApiEndpoint(string path, (int Status, int Error)[] expecte
     /// <summary>Stays the same over the retries of one call, so that the server carries it out once.</summary>
     public const string CallHeader = "X-Call-Id";
 
+    static readonly Lazy<Dictionary<string, ApiEndpoint>> Declared = new(static () => typeof(ApiEndpoint).Assembly.GetTypes()
+        .Where(static type => type.Name.EndsWith("Api")).SelectMany(static area => area.GetFields())
+        .Select(static field => (ApiEndpoint)field.GetValue(null)!).ToDictionary(static endpoint => endpoint.Path));
+
     public string Path => path;
+
+    public static ApiEndpoint? Find(string path) => Declared.Value.GetValueOrDefault(path);
 
     public bool Expects(ResponseError error) => expected.Contains((error.StatusCode, error.ErrorCode));
 }
