@@ -5,7 +5,7 @@ namespace Pelso.Server.Prepared;
 /// <summary>A month in, and not yet logged in today: something of everything, and room to grow in all of it.</summary>
 static class Experienced
 {
-    const int Days = 30, Runs = 45, BattlesWon = 5;
+    const int Days = 30, Runs = 45, BattlesWon = 5, Followed = 6;
 
     /// <summary>Copies beyond the first break the limit. The SSR 33 has a stone with another hero's face.</summary>
     static readonly (long Card, int Copies, int Level, int Training)[] Cards =
@@ -38,6 +38,7 @@ static class Experienced
         foreach (var battle in visit.Masters<MStandardBattle>().Take(BattlesWon)) Past.Win(visit, battle);
         foreach (var (hero, points) in new[] { (1, 2400), (2, 1900), (3, 700), (9, 600) }) Affinity.Gain(visit, hero, points);
         foreach (var hero in new[] { 1, 2, 9 }) Affinity.ClaimOfHero(visit, hero, [2]);
+        foreach (var lender in visit.World.Lenders.Take(Followed)) Follows.Add(visit, lender.User.UserId);
         Stock(visit);
         var user = visit.Player.User;
         (user.SubTutorialFlags, user.IsBeginner, user.Comment, user.FavoriteCardId) = (long.MaxValue, false, "地下二階に慣れてきました。", 1);

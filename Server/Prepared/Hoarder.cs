@@ -18,6 +18,7 @@ static class Hoarder
         Past.FillDecks(visit, visit.Rows<UBattleDeck>().Count);
         Past.ReadDiary(visit, int.MaxValue);
         foreach (var battle in visit.Masters<MStandardBattle>()) Past.Win(visit, battle);
+        foreach (var lender in visit.World.Lenders) Follows.Add(visit, lender.User.UserId);
         Stock(visit, cards);
         Name(visit);
     }

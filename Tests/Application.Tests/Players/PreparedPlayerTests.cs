@@ -1,12 +1,10 @@
-using Api.App.Classes.PartsResponse;
 using Pelso.ContentBuild;
-using Pelso.Definitions;
 using Pelso.Rules;
 using Pelso.Server;
 using Pelso.Server.Books;
 using Pelso.Server.Frame;
 
-namespace Pelso.Tests.Players;
+namespace Pelso.Application.Tests.Players;
 
 public sealed class PreparedPlayerTests : IDisposable
 {
