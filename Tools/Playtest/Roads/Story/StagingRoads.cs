@@ -7,7 +7,7 @@ abstract class ReadingRoad(params string[] scripts) : Road
 {
     const double Glance = .7;
 
-    public override void Run(PlayedGame game) => game.Play(async walk =>
+    public override void Go(PlayedGame game) => game.Play(async walk =>
     {
         using var stage = await StoryStage.Open(walk);
         foreach (var script in scripts)
