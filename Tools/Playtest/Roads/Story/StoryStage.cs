@@ -33,7 +33,6 @@ public sealed class StoryStage : IDisposable
     {
         var resources = new ResourceSet();
         await resources.Load<Template>(Path, CancellationToken.None);
-        foreach (var title in Walk.All<Scene.Title.TitleTop.TitleTopMainView>()) title.Object.GetComponentInParent<FadeController>()!.Object.SetActive(false);
         AdvUtil.IsAdvAuto = false;
         return new(walk, resources, isResearch);
     }
