@@ -1,4 +1,5 @@
 using Pelso.Scene.Adv;
+using Pelso.Scene.Story.StoryAdv;
 
 namespace Pelso.Playtest.Samples;
 
@@ -68,4 +69,9 @@ sealed class EpisodeChoiceSample() : ScriptSample("AdvR01_0001_0001_01_01", true
         while (!Stage.IsAsking) await Stage.Turn();
         await walk.Wait(.5);
     }
+}
+
+sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWalk.Read("AdvS01_0001_0001_0001"))
+{
+    public override Task Pose(Walk walk) => walk.Lines(4);
 }
