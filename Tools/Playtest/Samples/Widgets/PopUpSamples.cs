@@ -22,8 +22,10 @@ abstract class PopUpSample<TDialog, THeld>(string path) : PartSample where TDial
     public override async Task Pose(Walk walk)
     {
         await walk.Until(() => walk.Reachable().Count > 0, "reach what is held");
-        walk.Driver.HoldUntil(Engine.Platform.Driver.Middle(_held.Object), Walk.IsOpen<TDialog>).Forget();
-        await walk.Until(Walk.IsOpen<TDialog>, "see the pop-up");
+        var seen = walk.Until(Walk.IsOpen<TDialog>, "see the pop-up");
+        var lifted = Frames.Delay(3, Token);
+        walk.Driver.HoldUntil(Engine.Platform.Driver.Middle(_held.Object), () => lifted.IsCompleted).Forget();
+        await seen;
     }
 }
 
