@@ -54,8 +54,7 @@ sealed class RecoveryRoad : Road
         list = RecoveryItemListDialogBp.Open(token);
         await Choose<RecoveryItemListDialogBp>(walk);
         await walk.Stop("too few diamonds", "購入へ");
-        await walk.Back();
-        await walk.Answer<RecoveryItemListDialogBp>();
+        await walk.Press(1);
         Walk.Expect(!(await list).IsExecuted);
     });
 
