@@ -148,7 +148,9 @@ public sealed partial class AdvView
         {
             // First, so that the dialog's own action lies above it.
             BackActionManager.SetBackKeyAction(BackKeyAct, token);
-            if (!IsEnding) OptionDialogOpen();
+            if (IsEnding) return;
+            AutoAndSkipOff();
+            OptionDialogOpen();
         }
     }
 
