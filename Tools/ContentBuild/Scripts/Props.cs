@@ -73,14 +73,20 @@ sealed class Props
                 if (words.Length is 0 or > 4) throw row.Wrong("a figure is its file, and perhaps its name, the colour of its plate and the place of its emotions");
                 Master.storyCharaDataList.Add(new(Next(Master.storyCharaDataList), label, Word(1, label), "0", words[0], Word(2, "2"), Word(3, "")));
                 break;
+            case "panel":
+                if (words is not [var hero, var template] || Figure(hero) is not { } model) throw row.Wrong("a panel is one of the cast and its template");
+                Master.storyCharaDataList.Add(model with { seq = Next(Master.storyCharaDataList), label = label });
+                Master.storyTextureDataList.Add(new(Next(Master.storyTextureDataList), label, "AnimBg", template));
+                break;
             case "word":
                 Words.Add(label, value);
                 break;
             case "music" or "effect":
                 if (value.LastIndexOf('_') is not (> 0 and var end)) throw row.Wrong($"'{value}' is not a sheet of sounds and a number");
-                Master.storySoundDataList.Add(new(Next(Master.storySoundDataList), label, (row["kind"] == "music" ? "BGM/" : "SE/") + value[..end], value, "true"));
+                var sheet = (row["kind"] == "music" ? "BGM/" : "SE/") + Word(1, value[..end]);
+                Master.storySoundDataList.Add(new(Next(Master.storySoundDataList), label, sheet, words[0], "true"));
                 break;
-            default: throw row.Wrong($"'{row["kind"]}' is none of spot, picture, figure, word, music and effect");
+            default: throw row.Wrong($"'{row["kind"]}' is none of spot, picture, figure, panel, word, music and effect");
         }
 
         string Word(int index, string otherwise) => words.ElementAtOrDefault(index) ?? otherwise;

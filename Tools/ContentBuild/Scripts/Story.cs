@@ -140,6 +140,8 @@ sealed class Story
             if (delivery.Look.Length is not (1 or 2)) throw row.Wrong("a figure speaks with a face, and perhaps a motion after it");
             var (face, motion) = (_props.Face(delivery.Mood, row), delivery.Look is [_, var name] ? _props.Motion(name, row) : Stage.Idle);
             if (delivery.IsOnPhone) Write(new(command: "SmartPhoneLive2DAnim", arg1: label, arg3: $"{motion}_{face}"));
+            // Who has a picture of the same label stands in that panel, and not on the stage.
+            else if (_props.IsView(label)) Write(new(command: "Live2DAnim", arg1: label, arg3: $"{motion}_{face}"));
             else _stage.Show(label, motion, face);
         }
         Say(row, label, "", figure);

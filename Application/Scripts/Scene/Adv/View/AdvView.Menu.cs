@@ -177,6 +177,6 @@ public sealed partial class AdvView
         }
     }
 
-    static async Task<bool> Ask(int title, string body, BotButton no) =>
+    internal static async Task<bool> Ask(int title, string body, BotButton no) =>
         await NormalDialog.Ask(NormalDialog.Title(title), body, [no, BotButton.Pink(NormalDialog.Button(1)).Tapping], AdvUtil.AdvCancellationToken) == 1;
 }

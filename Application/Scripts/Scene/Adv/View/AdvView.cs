@@ -17,6 +17,7 @@ public sealed partial class AdvView : Component
     [Field] AdvEpStart _advEpStart = null!;
     [Field] AdvEpisodeTitle _episodeTitle = null!;
     [Field] AdvCameraControl _advCameraControl = null!;
+    [Field] AdvMultipleCutInController _advMultipleCutInController = null!;
     readonly OrderedDictionary<string, AdvItemBase> _storyItemBaseList = [];
     AdvTutorialNext? _tutorialNext;
     IDisposable? _tapHold;
@@ -30,6 +31,7 @@ public sealed partial class AdvView : Component
     public AdvPostEffectCtrl PostEffectCtrl { get; } = new();
     public AdvMaterialController AdvMaterialCtrl { get; } = new();
     public AdvCameraControl AdvCameraControl => _advCameraControl;
+    public AdvMultipleCutInController AdvMultipleCutInController => _advMultipleCutInController;
     public AdvLogContent AdvLogContent => _advLogContent;
     public AdvEpStart TitleMain => _advEpStart;
     public AdvEpisodeTitle TitleResearch => _episodeTitle;
@@ -130,6 +132,7 @@ public sealed partial class AdvView : Component
         StopPlaying();
         foreach (var item in _storyItemBaseList.Values) item.Object.Destroy();
         _storyItemBaseList.Clear();
+        _advMultipleCutInController.Release();
         ReleaseCueSheets();
         AdvCtrlChoice.Release();
         AdvCtrlMonologue.RestText();
