@@ -7,7 +7,8 @@ public sealed class ScriptReadingTests
 {
     static readonly AdvBasicDataSet _master = new()
     {
-        storyCharaDataList = [new(label: "a", fileName: "Live2D/A.prefab"), new(label: "a", nameText: "Aoi", fileName: "other.png", nameBoxColorId: "1"), new(label: "unlisted")],
+        storyCharaDataList = [new(label: "a", fileName: "Live2D/A.prefab"), new(label: "a", nameText: "Aoi", fileName: "other.png", nameBoxColorId: "1"),
+            new(label: "unlisted")],
         storyTextureDataList = [new(label: "world", type: "ChaosBg", fileName: "bg.png")],
         storySoundDataList = [new(label: "voice", cueSheet: "Voice/V"), new(label: "music", cueSheet: "BGM/M")],
     };
@@ -49,7 +50,8 @@ public sealed class ScriptReadingTests
         Assert.Distinct(all);
         Assert.Equal(["V.acb.bytes", "V.awb.bytes"], all.Except(withoutVoices).Select(Path.GetFileName));
         Assert.Equal(12, all.Count(static path => path.Contains("QuarvelBelt")));
-        Assert.Subset(all.Select(Path.GetFileName).ToHashSet(), new HashSet<string?> { "AAsset.asset", "bg_Mask_AccentCol.png", "Adv_StandChr.prefab", "Adv_End.prefab" });
+        Assert.Subset(all.Select(Path.GetFileName).ToHashSet(),
+            new HashSet<string?> { "AAsset.asset", "bg_Mask_AccentCol.png", "Adv_StandChr.prefab", "Adv_End.prefab" });
     }
 
     [Theory]

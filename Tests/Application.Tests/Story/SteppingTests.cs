@@ -112,7 +112,8 @@ public sealed class SteppingTests
         stage.Adv.ChoiceSelectAct = answers.Add;
         stage.Adv.SendResearchAdvChoice();
         Assert.Equal([EpChoiceType.Choice_2, EpChoiceType.None], answers);
-        Assert.Equal(["before", "no", "b", "after", "read", "skipped"], ResearchLogManager.GetResearchTextDataList().Single().textAdv!.Select(static line => line.Text));
+        Assert.Equal(["before", "no", "b", "after", "read", "skipped"],
+            ResearchLogManager.GetResearchTextDataList().Single().textAdv!.Select(static line => line.Text));
     });
 
     [Fact]
@@ -132,7 +133,8 @@ public sealed class SteppingTests
             stage.Adv.IsVoiceDL = hasVoices;
             await stage.Play("AdvS01_0001_0001_0004", static script => new()
             {
-                storyScenarioData = new("", [.. Parse("Ui"), new(text: "a", voice: script.storySoundDataList[^1].label)]), storySoundDataList = script.storySoundDataList,
+                storyScenarioData = new("", [.. Parse("Ui"), new(text: "a", voice: script.storySoundDataList[^1].label)]),
+                    storySoundDataList = script.storySoundDataList,
             });
             await walk.Until(() => Shown(stage) == "a" && stage.IsAtLine, "feed");
             await walk.Wait(.1);

@@ -14,17 +14,20 @@ public sealed class StoryTests
     // What the build writes by itself. Scripts that are staged by hand are played by the game's own tests.
     static readonly string[] _plain =
     [
-        "", "Live2DCharacter", "Live2DQuarvin", "Live2DFace", "Live2DAnim", "Live2DCharacterOff", "Bg", "BgOff", "CrossFadeBgm", "CrossFadeBgmOff", "Se", "FadeIn", "FadeOut",
+        "", "Live2DCharacter", "Live2DQuarvin", "Live2DFace", "Live2DAnim", "Live2DCharacterOff", "Bg", "BgOff", "CrossFadeBgm", "CrossFadeBgmOff", "Se",
+            "FadeIn", "FadeOut",
         "Battle", "Jump", "ChoiceStart", "Choice", "ChoiceEnd", "Wait", "TextLipSync", "Title", "TitleOff", "ResearchTitle", "ResearchEpStart", "Ui",
         "StoryEnd", "StoryContinue", "StoryClear",
     ];
 
-    static readonly Props _props = new(new Sheets(Checkout.Find()), TextTable.Load(Path.Combine(Checkout.Find(), AdvBasicDataSet.MasterPath)), [], new(Checkout.Find()));
+    static readonly Props _props =
+        new(new Sheets(Checkout.Find()), TextTable.Load(Path.Combine(Checkout.Find(), AdvBasicDataSet.MasterPath)), [], new(Checkout.Find()));
 
     /// <summary>Cells parted by |, rows by ;</summary>
     internal static TextTable Script(string rows) => TextTable.Parse("script", $"who|how|text;{rows}".Replace('|', '\t').Replace(';', '\n'));
 
-    static AdvScenarioDataSet Compile(string rows) => Story.Compile(_props, new("", "", new(), false, null, rows.Contains("Battle") ? 1 : 0), Script(rows)).Script;
+    static AdvScenarioDataSet Compile(string rows) =>
+        Story.Compile(_props, new("", "", new(), false, null, rows.Contains("Battle") ? 1 : 0), Script(rows)).Script;
 
     [Fact]
     public void EveryStoryPlaysToItsEndOnEveryWayAndHasItsTitle()
@@ -33,7 +36,8 @@ public sealed class StoryTests
         Assert.True(stories.Count > 400);
         Assert.All(stories, story =>
         {
-            if (story.Value.storyScenarioData.scenarioDataList.TrueForAll(row => row.command.StartsWith('*') || _plain.Contains(row.command))) Assert.NotEmpty(Play(story.Value));
+            if (story.Value.storyScenarioData.scenarioDataList.TrueForAll(row => row.command.StartsWith('*') || _plain.Contains(row.command)))
+                Assert.NotEmpty(Play(story.Value));
             Assert.NotEmpty(Packed.Master.storyTitleDataList.Single(title => title.scenarioTitle == Path.GetFileNameWithoutExtension(story.Key)).text);
         });
     }
@@ -46,7 +50,8 @@ public sealed class StoryTests
     [Fact]
     public void CardWithAScriptOfItsOwnTellsThatOneAndAScriptWithoutARowIsRefused()
     {
-        using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, "Tools/ContentBuild/Scripts", "Application/Resource/UI/Adv", PelsoPathGetter.ScenarioDataBasePath]);
+        using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, "Tools/ContentBuild/Scripts", "Application/Resource/UI/Adv",
+            PelsoPathGetter.ScenarioDataBasePath]);
         string Ending(int variation) => PelsoPathGetter.GetAdvR01Path(1, variation, true, 2);
         folder.Write(Ending(3), "who\thow\ttext\nScene\tday\t応接室\n\t\town");
 
@@ -54,10 +59,12 @@ public sealed class StoryTests
         Assert.Equal(["own"], Play(stories[Ending(3)]));
         Assert.Equal(Play(stories[Ending(1)]), Play(stories[Ending(4)]));
         // Each card's ending has the card's own second colour.
-        Assert.Equal(["1", "2", "4"], new[] { 1, 3, 4 }.Select(variation => Packed.Master.storyTitleDataList.Single(title => Ending(variation).Contains(title.scenarioTitle)).arg4));
+        Assert.Equal(["1", "2", "4"],
+            new[] { 1, 3, 4 }.Select(variation => Packed.Master.storyTitleDataList.Single(title => Ending(variation).Contains(title.scenarioTitle)).arg4));
 
         folder.Write(Ending(9), "who");
-        Assert.Contains("0009_02_02.asset:1: no row in World/ names this script", Assert.Throws<TextFileException>(() => new ScenarioMaker().Products(folder.Path)).Message);
+        Assert.Contains("0009_02_02.asset:1: no row in World/ names this script",
+            Assert.Throws<TextFileException>(() => new ScenarioMaker().Products(folder.Path)).Message);
     }
 
     [Fact]
@@ -101,7 +108,8 @@ public sealed class StoryTests
     [InlineData(Scene + "||《Firstname》さん", "script:3: only 《FirstName》")]
     [InlineData(Scene + "||これは運命だ", "script:3: '運命' is a worn-out word")]
     [InlineData(Scene + "||ねえ～", "script:3: the font has no '～'")]
-    public void MistakeIsNamedWithItsLine(string rows, string message) => Assert.Contains(message, Assert.Throws<TextFileException>(() => Compile(rows)).Message);
+    public void MistakeIsNamedWithItsLine(string rows, string message) =>
+        Assert.Contains(message, Assert.Throws<TextFileException>(() => Compile(rows)).Message);
 
     /// <summary>Steps through the rows by the game's rules, and fails where the game would stand still or look for something in vain.</summary>
     /// <returns>what is said on each way</returns>
@@ -124,7 +132,8 @@ public sealed class StoryTests
                 switch (row.command)
                 {
                     case "":
-                        Assert.True(isLit && hasBox && row.text.Length > 0 && (row.arg1.Length > 0 ? stage.ContainsKey(row.arg1) : row.arg2.Length > 0), $"{row}");
+                        Assert.True(isLit && hasBox && row.text.Length > 0 && (row.arg1.Length > 0 ? stage.ContainsKey(row.arg1) : row.arg2.Length > 0),
+                            $"{row}");
                         said += " " + row.text;
                         break;
                     case "Live2DCharacter":
@@ -145,13 +154,15 @@ public sealed class StoryTests
                     case "Battle": (stage, hasBox) = (stage.Clear(), false); break;
                     case "Ui": hasBox = true; break;
                     case "Jump": i = labels[row.arg1]; break;
-                    case "ChoiceEnd": return rows[..i].AsEnumerable().Reverse().TakeWhile(choice => choice.command == "Choice").Reverse().SelectMany(choice => Way(labels[choice.arg1], stage, said, isLit, hasBox));
+                    case "ChoiceEnd": return rows[..i].AsEnumerable().Reverse().TakeWhile(choice => choice.command == "Choice").Reverse()
+                        .SelectMany(choice => Way(labels[choice.arg1], stage, said, isLit, hasBox));
                     case "StoryEnd" or "StoryContinue" or "StoryClear": return [said.Trim()];
                     default: Assert.Contains(row.command, _plain); break;
                 }
             }
         }
 
-        static HashSet<string> Listed<T>(List<T> own, List<T> master, Func<T, string> label) => [.. own.ToDictionary(label).Keys.Intersect(master.Select(label))];
+        static HashSet<string> Listed<T>(List<T> own, List<T> master, Func<T, string> label) =>
+            [.. own.ToDictionary(label).Keys.Intersect(master.Select(label))];
     }
 }

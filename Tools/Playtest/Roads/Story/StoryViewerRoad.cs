@@ -13,7 +13,8 @@ sealed class StoryViewerRoad : Road
         DebugBootScene.ToNextScene();
         await walk.Tap(nameof(SceneType.StoryViewer));
         await walk.Scene(SceneType.StoryViewer);
-        Walk.All<Engine.Interface.ListView>().Single().ScrollTo(Directory.GetFiles(Path.Combine(ContentBuild.Checkout.Find(), PelsoPathGetter.ScenarioDataBasePath), "Rehearsal*").Length);
+        Walk.All<Engine.Interface.ListView>().Single()
+            .ScrollTo(Directory.GetFiles(Path.Combine(ContentBuild.Checkout.Find(), PelsoPathGetter.ScenarioDataBasePath), "Rehearsal*").Length);
         for (var mode = 0; mode < 2; mode++)
         {
             await walk.Tap(Script);

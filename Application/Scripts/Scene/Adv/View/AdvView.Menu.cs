@@ -72,7 +72,8 @@ public sealed partial class AdvView
 
     public void OptionDialogOpen() => OpenDialog(async () =>
     {
-        using (Observable.EveryValueChanged(OptionSettingManager.OptionSettingData, static option => option.BgmVolume * option.BgmUnMute).Subscribe(_ => ApplyOptions()))
+        using (Observable.EveryValueChanged(OptionSettingManager.OptionSettingData, static option => option.BgmVolume * option.BgmUnMute)
+            .Subscribe(_ => ApplyOptions()))
             await OptionDialog.Open(new(OptionDialogCommon.DialogType.Adv), AdvUtil.AdvCancellationToken);
         ApplyOptions();
     });

@@ -5,7 +5,7 @@ using Pelso.Scene.Dialog.Option;
 namespace Pelso.Playtest.Roads;
 
 /// <summary>A reader tries every button of a story, is led on to the next, and skips that one's battle.</summary>
-sealed class ReadingRoad : Road
+sealed class StoryButtonsRoad : Road
 {
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {

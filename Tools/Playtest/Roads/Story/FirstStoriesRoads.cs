@@ -4,7 +4,7 @@ using Pelso.Scene.Dialog.RewardGet;
 namespace Pelso.Playtest.Roads;
 
 /// <summary>A stranger reads or skips each of the first six stories, gets a reward for each, and sees the film between them.</summary>
-sealed class PrologueRoad : Road
+sealed class FirstStoriesRoad : Road
 {
     public override Setup Setup => Setup.Fresh;
 
@@ -28,7 +28,7 @@ sealed class PrologueRoad : Road
 }
 
 /// <summary>A stranger in a hurry skips the prologue whole, and then the first chapter.</summary>
-sealed class PrologueSkippedRoad : Road
+sealed class FirstStoriesSkippedRoad : Road
 {
     public override Setup Setup => Setup.Fresh;
 
