@@ -4,6 +4,7 @@ using Pelso.Scene.Dialog.Inquiry;
 using Pelso.Scene.Dialog.Option;
 using Pelso.Scene.Dialog.Other;
 using Pelso.Scene.Home;
+using Pelso.ServerData;
 
 namespace Pelso.Scene.StorageMenu;
 

@@ -1,3 +1,4 @@
+using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
 using Pelso.Scene.Home;
 

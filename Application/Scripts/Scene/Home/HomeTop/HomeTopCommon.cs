@@ -10,7 +10,7 @@ public static partial class HomeTopCommon
     const string SupportCueSheet = "Voice/Research_Voice_0002";
 
     /// <summary>The time of the server's last answer, in the device's zone. It does not run on between answers.</summary>
-    public static DateTime LastRequestDate => HttpRequestManager.LastRequestDate.LocalDateTime;
+    public static DateTime LastRequestDate => HttpRequestManager.LastRequestDate.ToOffset(Clock.Now.Offset).DateTime;
 
     public static bool IsClearBeginnerMission => DomainModelManager.GetAllMissionBeginnerModelCollection().TrueForAll(static mission => mission.IsReceived);
     public static bool IsShowVoiceButton => IsPlayerBirthday() || IsCharactorBirthday();
@@ -31,7 +31,7 @@ public static partial class HomeTopCommon
     public static bool IsBetween(TimeSpan begin, TimeSpan next) => Begin2End(begin, next - TimeSpan.FromTicks(1));
 
     /// <summary>Whether the period held when today began.</summary>
-    public static bool IsOpen(DateTimeOffset start, DateTimeOffset end) => new DateTimeOffset(LastRequestDate.Date).IsWithin(start, end);
+    public static bool IsOpen(DateTimeOffset start, DateTimeOffset end) => new DateTimeOffset(LastRequestDate.Date, Clock.Now.Offset).IsWithin(start, end);
 
     /// <returns>none for a text that is no date</returns>
     public static DateTime? ReadDate(string? text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : null;
@@ -43,7 +43,7 @@ public static partial class HomeTopCommon
 
     public static int GetNonReadNotificationCount()
     {
-        var read = HomeTopModelAnnoucement.GetIdList(PelsoLocalSaveKey.ReadAnnouncementList);
+        var read = Dialog.Announcement.ReadAnnouncements.Load();
         return DomainModelManager.GetAllAnnouncementModelCollection().Count(notice => IsOpen(notice.StartDate, notice.EndDate) && !read.Contains(notice.ID));
     }
 

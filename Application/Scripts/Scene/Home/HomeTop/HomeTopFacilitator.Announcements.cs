@@ -38,7 +38,7 @@ public sealed partial class HomeTopFacilitator
         while (!_isLeaving && waiting is [{ AnnouncementMultiCarouselDirectionId: var direction }, ..])
         {
             var pages = waiting.FindAll(page => page.AnnouncementMultiCarouselDirectionId == direction);
-            if ((await CarouselDialog.OpenAnnoucementMultiCarouselDialog(direction, cancellationToken)).IsHide) pages.ForEach(model.AddHideMultiCarousel);
+            if ((await CarouselDialog.OpenAnnoucementMultiCarouselDialog((int)direction, cancellationToken)).IsHide) pages.ForEach(model.AddHideMultiCarousel);
             waiting.RemoveAll(pages.Contains);
         }
         model.SaveHideMultiCarousel();

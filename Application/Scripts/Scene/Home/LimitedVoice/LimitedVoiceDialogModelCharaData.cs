@@ -14,10 +14,10 @@ public sealed class LimitedVoiceDialogModelCharaData : ResourceModel
     {
         var now = HomeTopCommon.LastRequestDate;
         var lines = ServerDataManager.GetDHomePeformanceList().Where(line =>
-            (SituationType)line.SituationId is SituationType.BirthdayVoicePlayer or SituationType.BirthdayVoiceNonPlayer &&
+            IsCelebrated((SituationType)line.SituationId) &&
             HomeTopCommon.ReadDate(line.StartDate) <= now && now < HomeTopCommon.ReadDate(line.EndDate));
         Speakers = lines.GroupBy(static line => DomainModelManager.GetCharaModel(line.CharaId)).Where(static own => own.Key != null)
-            .Select(static own => new Speaker(own.Key!, [.. own.Take(ButtonNum)])).WithTwinBeside(static speaker => speaker.Chara.CharaId);
+            .Select(static own => new Speaker(own.Key!, [.. own.Take(ButtonNum)])).InListedOrder(static speaker => speaker.Chara.CharaId);
         Resources.Add<Sprite>(Speakers.Select(static speaker => speaker.Chara.GetIconChrPath()));
     }
 
@@ -26,6 +26,10 @@ public sealed class LimitedVoiceDialogModelCharaData : ResourceModel
     public Sprite? IconOf(Speaker speaker) => Resources.Get<Sprite>(speaker.Chara.GetIconChrPath());
 
     public override Task Load(CancellationToken cancellationToken) => Task.WhenAll(base.Load(cancellationToken), Live2dController.LoadHeightData(cancellationToken));
+
+    /// <summary>No row can be dated for the player's own birthday.</summary>
+    static bool IsCelebrated(SituationType situation) =>
+        situation == SituationType.BirthdayVoiceNonPlayer || situation == SituationType.BirthdayVoicePlayer && HomeTopCommon.IsPlayerBirthday();
 
     public sealed record Speaker(CharaModel Chara, DHomePeformance[] Lines)
     {

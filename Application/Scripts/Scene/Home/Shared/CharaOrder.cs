@@ -2,15 +2,15 @@ namespace Pelso.Scene.Home;
 
 public static class CharaOrder
 {
-    const long Twin = 17, Original = 9;
+    const long Moved = 17, Before = 9;
 
-    /// <summary>One hero has a second self, who stands right behind the first, or at the front without them.</summary>
-    public static List<T> WithTwinBeside<T>(this IEnumerable<T> heroes, Func<T, long> charaId)
+    /// <summary>As given, but that hero 17 stands right behind hero 9, or at the front of a list without hero 9.</summary>
+    public static List<T> InListedOrder<T>(this IEnumerable<T> heroes, Func<T, long> charaId)
     {
         var ordered = heroes.ToList();
-        var twins = ordered.FindAll(hero => charaId(hero) == Twin);
-        ordered.RemoveAll(twins.Contains);
-        ordered.InsertRange(ordered.FindIndex(hero => charaId(hero) == Original) + 1, twins);
+        var moved = ordered.FindAll(hero => charaId(hero) == Moved);
+        ordered.RemoveAll(moved.Contains);
+        ordered.InsertRange(ordered.FindIndex(hero => charaId(hero) == Before) + 1, moved);
         return ordered;
     }
 }

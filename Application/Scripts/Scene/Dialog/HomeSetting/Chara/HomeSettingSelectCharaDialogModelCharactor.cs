@@ -9,8 +9,11 @@ public sealed class HomeSettingSelectCharaDialogModelCharactor : ResourceModel
 
     public HomeSettingSelectCharaDialogModelCharactor() => Resources.Add<Sprite>(_charas.Select(static chara => chara.GetPanelChr01Path()));
 
-    public List<CharaModel> GetChrDataList(CClassType type) =>
-        _charas.Where(chara => chara.ClassModel.ClassType == type).WithTwinBeside(static chara => chara.CharaId);
+    public List<CharaModel> GetChrDataList(CClassType type)
+    {
+        var team = _charas.FindAll(chara => chara.ClassModel.ClassType == type);
+        return type == CClassType.Class03 ? team.InListedOrder(static chara => chara.CharaId) : team;
+    }
 
     public Sprite? PanelOf(CharaModel chara) => Resources.Get<Sprite>(chara.GetPanelChr01Path());
 }

@@ -23,6 +23,11 @@ public sealed class HomeSettingSelectCharaDialogPresenterMain(Roles roles, CClas
         }
         foreach (var (place, panel) in _view.PanelList.Index()) Bind(panel.OnClick, () => SelectCostume(_shown[place]));
         _view.Slider.SetButtonTarget(_view.PanelList.Select(static panel => panel.Button));
+        return Task.CompletedTask;
+    }
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
         SetTab(firstClass);
         return Task.CompletedTask;
     }

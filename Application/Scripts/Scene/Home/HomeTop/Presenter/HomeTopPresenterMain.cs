@@ -109,6 +109,6 @@ public sealed partial class HomeTopPresenterMain(Roles roles) : PresenterBase(ro
     {
         _createdBgObj?.Destroy();
         _createdBgObj = _modelBg.CreateBg(_mainView.HomeTopBgView.LinkObj);
-        if (_modelBg.BgCategory == CBgCategory.Bg02) _createdBgObj.GetComponent<AdvBg>()!.image.Sprite = _modelBg.ImageBg;
+        if (_modelBg.BgCategory == CBgCategory.Bg02) _createdBgObj.GetComponentInChildren<OskorImage>()!.Sprite = _modelBg.ImageBg;
     }
 }

@@ -1,3 +1,5 @@
+using OskorUI.ColorManagement;
+
 namespace Pelso.Scene.Home.HomeTop;
 
 public sealed class HomeTopRightMainView : HomeTopMainViewBase
