@@ -1,3 +1,5 @@
+using Pelso.Scene.Dialog;
+
 namespace Pelso.Scene.Home.HomeTop;
 
 public sealed partial class HomeTopFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
@@ -64,8 +66,8 @@ public sealed partial class HomeTopFacilitator(SceneObject sceneRoot) : SceneFac
     void SetBpRpButton()
     {
         var token = Roles.Token;
-        HeaderManager.SetBpRecoveryAction(Sounding(() => RecoveryItemListDialogBp.Open(new(), token).Forget("refill")));
-        HeaderManager.SetRpRecoveryAction(Sounding(() => RecoveryItemListDialogRp.Open(new(), token).Forget("refill")));
+        HeaderManager.SetBpRecoveryAction(Sounding(() => RecoveryItemListDialogBp.Open(token).Forget("refill")));
+        HeaderManager.SetRpRecoveryAction(Sounding(() => RecoveryItemListDialogRp.Open(token).Forget("refill")));
         HeaderManager.SetShopAction(Sounding(ShopManager.Display));
 
         static Action Sounding(Action action) => SoundManager.PlaySeTap + action;
