@@ -57,7 +57,7 @@ public sealed class HomeRuleTests
             Assert.Contains(SituationType.BirthdayVoiceNonPlayer, pool);
 
             game.Time.Pass(TimeSpan.FromDays(1));
-            await SystemManager.HttpRequest.PresentBox.APIPresentBoxList.Request(default);
+            await Pelso.SystemManager.HttpRequest.PresentBox.APIPresentBoxList.Request(default);
             (var next, pool) = await Visit();
             Assert.Equal([SituationType.LoginVoice, SituationType.MorningVoice], next[..2]);
             Assert.DoesNotContain(SituationType.BirthdayVoiceNonPlayer, pool);
