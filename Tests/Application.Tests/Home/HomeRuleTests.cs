@@ -55,10 +55,11 @@ public sealed class HomeRuleTests
             var (second, pool) = await Visit();
             Assert.Empty(second);
             Assert.Contains(SituationType.BirthdayVoiceNonPlayer, pool);
-
-            game.Time.Pass(TimeSpan.FromDays(1));
-            await Pelso.SystemManager.HttpRequest.PresentBox.APIPresentBoxList.Request(default);
-            (var next, pool) = await Visit();
+        });
+        game.Time.Pass(TimeSpan.FromDays(1));
+        game.Play(async _ =>
+        {
+            var (next, pool) = await Visit();
             Assert.Equal([SituationType.LoginVoice, SituationType.MorningVoice], next[..2]);
             Assert.DoesNotContain(SituationType.BirthdayVoiceNonPlayer, pool);
         });

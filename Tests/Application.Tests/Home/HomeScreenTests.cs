@@ -72,6 +72,7 @@ public sealed class HomeScreenTests : IDisposable
     public void The_guide_of_the_first_free_day_lets_only_the_missions_be_tapped() => _game.Play(static async walk =>
     {
         ServerDataManager.GetUUser().SubTutorialFlags = 0;
+        await TutorialManager.SwitchToDownloadResource(default);
         HomeTopScene.ToNextScene();
         await walk.TapUntil(() => walk.IsShown("mission"), "hear the guide out", 20);
         Assert.Empty(DialogManager.Waiting);
