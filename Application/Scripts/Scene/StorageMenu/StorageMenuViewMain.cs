@@ -86,6 +86,7 @@ public sealed class StorageMenuViewMain : ViewBase
         Show(_balloonResearch, CCampaignSpeechBalloonViewType.ResearchButton);
         Show(_balloonTorix, CCampaignSpeechBalloonViewType.TorixButton);
 
-        static void Show(HomeTopBalloonCampaignView view, CCampaignSpeechBalloonViewType type) => view.Show(HomeTopBalloonCampaignView.OpenOf(type).FirstOrDefault());
+        static void Show(HomeTopBalloonCampaignView view, CCampaignSpeechBalloonViewType type) =>
+            view.Show(HomeTopBalloonCampaignView.OpenOf(type).FirstOrDefault());
     }
 }

@@ -14,6 +14,17 @@ sealed class HomeTopOnBirthdaySample : HomeTopSample
     public override Setup Setup => new() { Now = Setup.At(2026, 7, 20) };
 }
 
+sealed class HomeTopGuideSample : HomeTopSample
+{
+    public override Task Prepare(Walk walk)
+    {
+        ServerDataManager.GetUUser().SubTutorialFlags = 0;
+        return TutorialManager.SwitchToDownloadResource(default);
+    }
+
+    public override Task Pose(Walk walk) => walk.TapUntil(() => walk.IsShown("mission"), "hear the guide out", 20);
+}
+
 sealed class StorageMenuSample : HomeTopSample
 {
     public override async Task Pose(Walk walk)

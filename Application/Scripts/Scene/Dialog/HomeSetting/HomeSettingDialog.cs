@@ -4,7 +4,8 @@ using Pelso.SystemManager.HttpRequest.User;
 namespace Pelso.Scene.Dialog.HomeSetting;
 
 /// <summary>Shows hero, room and music of the home screen, and saves each change at once.</summary>
-public sealed class HomeSettingDialog() : DialogBase<HomeSettingDialogFacilitator>(DialogSize.DialogL, DialogButtonType.Single, Folder + "Dialog_HomeSetting.prefab")
+public sealed class HomeSettingDialog()
+    : DialogBase<HomeSettingDialogFacilitator>(DialogSize.DialogL, DialogButtonType.Single, Folder + "Dialog_HomeSetting.prefab")
 {
     internal const string Folder = "Application/Resource/UI/Common/Prefab/Dialog/HomeSetting/";
 
@@ -37,7 +38,8 @@ public sealed class HomeSettingDialogPresenterMain(Roles roles) : PresenterBase(
         });
         BindPicker(_viewMain.ButtonSelectBg, async () =>
         {
-            if (await HomeSettingSelectBgDialog.Open(Token) is { IsCancel: false } chosen) await Request(bgId: chosen.HomeBgModel.BgId, isChange: chosen.IsChangeBg);
+            if (await HomeSettingSelectBgDialog.Open(Token) is { IsCancel: false } chosen)
+                await Request(bgId: chosen.HomeBgModel.BgId, isChange: chosen.IsChangeBg);
         });
         BindPicker(_viewMain.ButtonSelectBgm, async () =>
         {

@@ -9,7 +9,8 @@ public sealed class HomeSettingSelectCharaCostumeDialog() : DialogBase<HomeSetti
     public override string TitleText => StringCategory.UIHome.Text("Dialog_HomeSettingChr");
 
     public static Task<DialogResult> Open(CharaModel chara, CancellationToken cancellationToken) =>
-        Open<HomeSettingSelectCharaCostumeDialog, DialogResult>(new DialogArgs(chara, DomainModelManager.GetHomeSettingModel().CostumeLive2DModel), cancellationToken);
+        Open<HomeSettingSelectCharaCostumeDialog, DialogResult>(new DialogArgs(chara,
+            DomainModelManager.GetHomeSettingModel().CostumeLive2DModel), cancellationToken);
 
     /// <param name="CostumeModel">the one worn at home now, which may be another hero's</param>
     public sealed record DialogArgs(CharaModel CharaModel, CostumeLive2DModel? CostumeModel) : IDialogArgs;

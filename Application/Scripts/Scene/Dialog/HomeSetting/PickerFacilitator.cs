@@ -3,7 +3,8 @@ using Pelso.Engine.Templates;
 namespace Pelso.Scene.Dialog.HomeSetting;
 
 /// <summary>Marks one of the things that the player owns. "Change" can be tapped only while the choice differs from what is stored.</summary>
-public abstract class PickerFacilitator<TArgs, TEntry, TView> : DialogFacilitatorBase<TArgs> where TArgs : IDialogArgs where TEntry : class where TView : PickerView
+public abstract class PickerFacilitator<TArgs, TEntry, TView> : DialogFacilitatorBase<TArgs>
+    where TArgs : IDialogArgs where TEntry : class where TView : PickerView
 {
     readonly Assets _assets = new();
     readonly string _panelPath;

@@ -54,7 +54,8 @@ public static partial class HomeTopCommon
     {
         cancellationToken.ThrowIfCancellationRequested();
         return Task.WhenAll(
-            Live2dController.LoadModel(parameter.CostumeLive2DModel.GetLive2DLoadPath(), cancellationToken), Live2dController.LoadHeightData(cancellationToken));
+            Live2dController.LoadModel(parameter.CostumeLive2DModel.GetLive2DLoadPath(), cancellationToken),
+                Live2dController.LoadHeightData(cancellationToken));
     }
 
     public static void SetLive2DData(Live2dChr character, HomeTopLive2dParameter parameter, int instanceId)

@@ -24,7 +24,8 @@ public sealed partial class HomeTopFacilitator
     {
         var pages = model.GetShowAnnouncementCarouselModels();
         if (pages.Count > 0 &&
-            await CarouselDialog.OpenAnnoucementCarouselDialog(pages.ConvertAll(static page => page.ID), cancellationToken) is { IsHide: true, IdList: { } seen })
+            await CarouselDialog.OpenAnnoucementCarouselDialog(pages.ConvertAll(static page => page.ID), cancellationToken)
+                is { IsHide: true, IdList: { } seen })
         {
             foreach (var page in pages.Where(page => seen.Contains(page.ID))) model.AddHideCarousel(page);
             model.SaveHideCarousel();

@@ -25,7 +25,8 @@ public sealed class LimitedVoiceDialogModelCharaData : ResourceModel
 
     public Sprite? IconOf(Speaker speaker) => Resources.Get<Sprite>(speaker.Chara.GetIconChrPath());
 
-    public override Task Load(CancellationToken cancellationToken) => Task.WhenAll(base.Load(cancellationToken), Live2dController.LoadHeightData(cancellationToken));
+    public override Task Load(CancellationToken cancellationToken) =>
+        Task.WhenAll(base.Load(cancellationToken), Live2dController.LoadHeightData(cancellationToken));
 
     /// <summary>No row can be dated for the player's own birthday.</summary>
     static bool IsCelebrated(SituationType situation) =>

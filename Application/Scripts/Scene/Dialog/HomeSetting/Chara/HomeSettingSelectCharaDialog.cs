@@ -2,7 +2,8 @@ namespace Pelso.Scene.Dialog.HomeSetting;
 
 /// <summary>Picks the hero who stands at home, team by team; the costume follows in a dialog above.</summary>
 public sealed class HomeSettingSelectCharaDialog()
-    : DialogBase<HomeSettingSelectCharaDialogFacilitator>(DialogSize.DialogL, DialogButtonType.Single, HomeSettingDialog.Folder + "Dialog_HomeSettingChr.prefab")
+    : DialogBase<HomeSettingSelectCharaDialogFacilitator>(DialogSize.DialogL,
+        DialogButtonType.Single, HomeSettingDialog.Folder + "Dialog_HomeSettingChr.prefab")
 {
     public override string TitleText => StringCategory.UIHome.Text("Dialog_HomeSettingChr");
 

@@ -69,7 +69,8 @@ public sealed class HomeTopModelPriorityVoice : ModelBase
     public void SetPriorityTypeFlag(SituationType situation)
     {
         if (NonPriorityList.Contains(situation)) return;
-        if (situation is < SituationType.BirthdayVoicePlayer or > SituationType.NotificationVoice) throw new NotImplementedException($"{situation} has no flag");
+        if (situation is < SituationType.BirthdayVoicePlayer or > SituationType.NotificationVoice)
+            throw new NotImplementedException($"{situation} has no flag");
         if (IsAppendix(situation))
         {
             NonPriorityList.Add(situation);

@@ -26,7 +26,8 @@ public sealed class HomeTopModelVoice : ModelBase
         {
             (_charaId, _costumeId) = (charaId, costumeId);
             var level = DomainModelManager.GetCharaModel(charaId)!.DearnessLv;
-            DHomePeformanceList = [.. ServerDataManager.GetDHomePeformanceList().Where(line => line.CharaId == charaId && line.DearnessStep <= level && IsOpen(line))];
+            DHomePeformanceList = [.. ServerDataManager.GetDHomePeformanceList().Where(line =>
+                line.CharaId == charaId && line.DearnessStep <= level && IsOpen(line))];
             LeaveScreenList = LinesOf(SituationType.LeaveVoice);
         }
         occasions.PriorityList.RemoveAll(situation => LinesOf(situation).Count == 0);
@@ -40,7 +41,8 @@ public sealed class HomeTopModelVoice : ModelBase
     static DHomePeformance? Pick(List<DHomePeformance> lines) => lines.Count == 0 ? null : lines[Dice.Shared.Next(lines.Count)];
 
     static bool IsOpen(DHomePeformance line) =>
-        HomeTopCommon.ReadDate(line.StartDate) <= HomeTopCommon.LastRequestDate.Date && HomeTopCommon.LastRequestDate.Date <= HomeTopCommon.ReadDate(line.EndDate);
+        HomeTopCommon.ReadDate(line.StartDate) <= HomeTopCommon.LastRequestDate.Date &&
+            HomeTopCommon.LastRequestDate.Date <= HomeTopCommon.ReadDate(line.EndDate);
 
     List<DHomePeformance> LinesOf(SituationType situation) => DHomePeformanceList.FindAll(line => line.SituationId == (int)situation);
 

@@ -130,6 +130,7 @@ public sealed partial class HomeTopPresenterMain
         Show(_mainView.RightMainView.ResarchCampaignView, CCampaignSpeechBalloonViewType.ResearchButton);
         Show(_mainView.BottomMainView.CampaignView, CCampaignSpeechBalloonViewType.TorixButton);
 
-        static void Show(HomeTopBalloonCampaignView view, CCampaignSpeechBalloonViewType type) => view.Show(HomeTopBalloonCampaignView.OpenOf(type).LastOrDefault());
+        static void Show(HomeTopBalloonCampaignView view, CCampaignSpeechBalloonViewType type) =>
+            view.Show(HomeTopBalloonCampaignView.OpenOf(type).LastOrDefault());
     }
 }
