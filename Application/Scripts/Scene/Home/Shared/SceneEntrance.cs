@@ -1,4 +1,5 @@
 using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.Story.StorySelect;
 using Pelso.Scene.Title.TitleTop;
 
 namespace Pelso.Scene.Home;
@@ -14,7 +15,7 @@ public static class SceneEntrance
 
             case SceneGroupType.Home: HomeTopScene.ToNextScene(); break;
 
-            case SceneGroupType.Story: SceneManager.MoveTo(SceneType.StorySelect, null).Forget(); break;
+            case SceneGroupType.Story: StorySelectScene.ToNextScene(PresenterType.Enpty, null); break;
 
             case SceneGroupType.StandardBattle: SceneManager.MoveTo(SceneType.StandardBattleLevel, null).Forget(); break;
 

@@ -23,18 +23,13 @@ public sealed class HomeSettingSelectCharaDialogPresenterMain(Roles roles, CClas
         }
         foreach (var (place, panel) in _view.PanelList.Index()) Bind(panel.OnClick, () => SelectCostume(_shown[place]));
         _view.Slider.SetButtonTarget(_view.PanelList.Select(static panel => panel.Button));
-        return Task.CompletedTask;
-    }
-
-    public override Task Start(CancellationToken cancellationToken)
-    {
         SetTab(firstClass);
         return Task.CompletedTask;
     }
 
     void SetTab(CClassType type)
     {
-        foreach (var tab in _view.SabButtonList) tab.Anim.Play(tab.ClassType == type ? "Selected" : "UnSelected");
+        foreach (var tab in _view.SabButtonList) tab.SetSelected(tab.ClassType == type);
         _shown = _dialogModelChara.GetChrDataList(type);
         foreach (var (place, panel) in _view.PanelList.Index())
         {
