@@ -7,9 +7,6 @@ namespace OskorUI;
 /// <summary>A scroll view whose content moves along one slanted line, whatever place is asked of it.</summary>
 public sealed class FreeAxisScrollRect : OskorScrollRect
 {
-    /// <summary>A content that lies so little past an edge, as a square, is at rest.</summary>
-    const float NegligibleOffset = .5f;
-
     [Field(Optional = true)] RectTransform? _catcher;
     [Field] int _angle = FreeAxisLayoutGroup.MinAngleOfAxis;
     [Field(Word = "axisLayout", Optional = true)] FreeAxisLayoutGroup? _synchronizingFreeAxisLayoutGroup;
@@ -47,7 +44,6 @@ public sealed class FreeAxisScrollRect : OskorScrollRect
     protected override Vector2 Excess(Vector2 step)
     {
         var ways = base.Excess(Along(step)) / headingDirectionOfContent;
-        var way = ways.X * ways.Y < 0 ? (ways.X + ways.Y) / 2 : MathF.MaxMagnitude(ways.X, ways.Y);
-        return way * way < NegligibleOffset ? Vector2.Zero : headingDirectionOfContent * way;
+        return headingDirectionOfContent * (ways.X * ways.Y < 0 ? (ways.X + ways.Y) / 2 : MathF.MaxMagnitude(ways.X, ways.Y));
     }
 }
