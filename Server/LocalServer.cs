@@ -13,9 +13,11 @@ public sealed class LocalServer : IAsyncDisposable
 
     readonly WebApplication _app;
     readonly GameServer _game;
+    readonly IDisposable _folderLock;
 
-    LocalServer(WebApplication app, GameServer game)
+    LocalServer(WebApplication app, GameServer game, IDisposable folderLock)
     {
+        _folderLock = folderLock;
         _app = app;
         _game = game;
     }
@@ -29,10 +31,29 @@ public sealed class LocalServer : IAsyncDisposable
         set => _game.Admission = value;
     }
 
+    /// <exception cref="StartFailure">a folder, a file or the port cannot be used</exception>
     public static async Task<LocalServer> StartAsync(ServerOptions options)
     {
-        Directory.CreateDirectory(options.DataFolder);
-        var game = new GameServer(options, GameWorld.Load(Path.Combine(options.ContentFolder, "world.bytes")));
+        var folderLock = FolderLock.Take(options.DataFolder);
+        GameServer? game = null;
+        try
+        {
+            var worldFile = Path.Combine(options.ContentFolder, "world.bytes");
+            var world = StartFailure.Guard(worldFile, () => GameWorld.Load(worldFile));
+            game = StartFailure.Guard(Path.Combine(options.DataFolder, "server.sqlite"), () => new GameServer(options, world));
+            return await Listen(options, game, folderLock);
+        }
+        catch (Exception fault)
+        {
+            game?.Dispose();
+            folderLock.Dispose();
+            if (fault is IOException or System.Net.Sockets.SocketException) throw new StartFailure($"port {options.Port}", fault.Message);
+            throw;
+        }
+    }
+
+    static async Task<LocalServer> Listen(ServerOptions options, GameServer game, IDisposable folderLock)
+    {
         // The fuller builders read settings from the working folder and watch everything below it.
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.Services.AddRoutingCore();
@@ -56,7 +77,7 @@ public sealed class LocalServer : IAsyncDisposable
         }
         WebPages.Map(app, game);
         await app.StartAsync();
-        var server = new LocalServer(app, game) { Address = new Uri(app.Urls.First()) };
+        var server = new LocalServer(app, game, folderLock) { Address = new Uri(app.Urls.First()) };
         game.Origin = server.Address.GetLeftPart(UriPartial.Authority);
         return server;
     }
@@ -105,5 +126,6 @@ public sealed class LocalServer : IAsyncDisposable
         await _app.StopAsync();
         await _app.DisposeAsync();
         _game.Dispose();
+        _folderLock.Dispose();
     }
 }

@@ -34,6 +34,10 @@ public sealed record ServerOptions
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = new();
 
+    /// <summary>By its name alone: a number or a list is none.</summary>
+    public static FirstPlayer? PlayerNamed(string? name) =>
+        Enum.GetNames<FirstPlayer>().Contains(name, StringComparer.OrdinalIgnoreCase) ? Enum.Parse<FirstPlayer>(name!, true) : null;
+
     public static ServerOptions? Read(string[] args)
     {
         var options = new ServerOptions { DataFolder = "data", ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") };
@@ -43,10 +47,10 @@ public sealed record ServerOptions
             var value = args[i + 1];
             switch (args[i])
             {
-                case "--port" when int.TryParse(value, out var port): options = options with { Port = port }; break;
+                case "--port" when ushort.TryParse(value, out var port): options = options with { Port = port }; break;
                 case "--data": options = options with { DataFolder = value }; break;
                 case "--content": options = options with { ContentFolder = value }; break;
-                case "--player" when Enum.TryParse<FirstPlayer>(value, true, out var player): options = options with { FirstPlayer = player }; break;
+                case "--player" when PlayerNamed(value) is { } player: options = options with { FirstPlayer = player }; break;
                 case "--maintenance": options = options with { Admission = options.Admission with { Maintenance = value } }; break;
                 case "--least-version" when Version.TryParse(value, out var least): options = options with { Admission = options.Admission with { LeastVersion = least } }; break;
                 case "--terms" when int.TryParse(value, out var terms): options = options with { Admission = options.Admission with { TermsVersion = terms } }; break;

@@ -27,6 +27,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
     readonly OrderedDictionary<string, string> _basicHeaders = [];
     /// <summary>Lets one call through at a time, in the order of asking.</summary>
     readonly SemaphoreSlim _turn = new(1);
+    readonly LoopContext? _loop = SynchronizationContext.Current as LoopContext;
     IConnectingController _connectingController = null!;
     bool _isConnecting;
     DateTimeOffset _lastRequestDate;
@@ -59,15 +60,17 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
     public static async Task<ApiAnswer> Request(string apiURL, byte[]? requestContent, CancellationToken cancellationToken)
     {
         var manager = Manager;
+        if (manager._loop is { IsMainThread: false } loop) return await loop.Call(() => Request(apiURL, requestContent, cancellationToken));
         await manager._turn.WaitAsync(cancellationToken);
         manager._isConnecting = true;
         using var hold = ScreenTapManager.HoldTap();
+        var callId = Guid.NewGuid().ToString();
         try
         {
             while (true)
             {
                 PelsoHttpRequestException failure;
-                try { return await manager.Attempt(apiURL, requestContent, cancellationToken); }
+                try { return await manager.Attempt(apiURL, requestContent, callId, cancellationToken); }
                 catch (PelsoHttpRequestException fault) { failure = fault; }
                 catch (Exception) when (cancellationToken.IsCancellationRequested) { throw new OperationCanceledException(cancellationToken); }
                 catch (Exception fault) { failure = new(apiURL, 400, 0, fault); }
@@ -93,11 +96,11 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
         return (await DialogManager.OpenHttpRequestErrorDialog(failure, cancellationToken)).IsRetry;
     }
 
-    async Task<ApiAnswer> Attempt(string apiURL, byte[]? requestContent, CancellationToken cancellationToken)
+    async Task<ApiAnswer> Attempt(string apiURL, byte[]? requestContent, string callId, CancellationToken cancellationToken)
     {
         while (true)
         {
-            using var message = CreateRequest(apiURL, requestContent);
+            using var message = CreateRequest(apiURL, requestContent, callId);
             using var answer = await Work.Track(_httpClient.SendAsync(message, cancellationToken));
             if ((int)answer.StatusCode != 200) throw new PelsoHttpRequestException(apiURL, (int)answer.StatusCode, 0);
             var status = answer.Headers.TryGetValues(StatusHeader, out var values) ? values.FirstOrDefault() : null;
@@ -119,11 +122,13 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
         }
     }
 
-    HttpRequestMessage CreateRequest(string apiURL, byte[]? requestContent)
+    HttpRequestMessage CreateRequest(string apiURL, byte[]? requestContent, string callId)
     {
         var message = new HttpRequestMessage(HttpMethod.Post, BaseURL + apiURL);
         foreach (var (name, value) in _basicHeaders) message.Headers.TryAddWithoutValidation(name, value);
         message.Headers.TryAddWithoutValidation("X-Request-Id", DateTimeOffset.UtcNow.ToUnixTimeMilliseconds().ToString());
+        // The same for every attempt, so that the server carries a call out once.
+        message.Headers.TryAddWithoutValidation("X-Call-Id", callId);
         if (requestContent != null) message.Content = new ByteArrayContent(requestContent);
         return message;
     }

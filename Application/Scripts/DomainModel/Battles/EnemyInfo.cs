@@ -2,7 +2,7 @@ using Pelso.ServerData;
 
 namespace Pelso.DomainModel;
 
-public sealed class BattleEnemyInfo(DBattleEnemy dBattleEnemy)
+public sealed class EnemyInfo(DBattleEnemy dBattleEnemy)
 {
     public List<string> GetSDPathList() =>
     [
