@@ -1,7 +1,5 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
 using Pelso.Server.Areas;
-using Pelso.Server.Players;
+using Pelso.Server.Prepared;
 
 namespace Pelso.Server;
 
@@ -14,25 +12,28 @@ static class FirstPlayers
     public static void Prepare(GameServer server)
     {
         if (server.Options.FirstPlayer == FirstPlayer.None || server.Players.Any()) return;
-        server.Players.InTransaction(() =>
+        switch (server.Options.FirstPlayer)
         {
-            var player = UserArea.Create(server, Waiting, "ナギサ", "ナギサ", 1);
-            player.User.MainTutorialProgress = Enum.GetValues<CMainTutorialProgress>().Cast<int>().Max();
-            player.User.SubTutorialFlags = long.MaxValue;
-            player.User.HasConsentRequested = true;
-            player.Rows.Of<UUser>().Put(player.User);
-            foreach (var type in new[] { 1, 2 }) player.SetNote($"consent {type}", "1");
-            if (server.Options.FirstPlayer == FirstPlayer.Linked) player.SetNote(TransferArea.Account, ServerOptions.SampleAccount);
-            server.Players.Save(player);
-            return player;
-        });
+            case FirstPlayer.Beginner: server.Arrange(Waiting, Beginner.Make); break;
+            case FirstPlayer.Experienced: Experienced.Make(server, Waiting); break;
+            case FirstPlayer.Hoarder: server.Arrange(Waiting, Hoarder.Make); break;
+            case FirstPlayer.Linked: server.Arrange(Waiting, Link); break;
+        }
     }
 
     /// <summary>The first installation that asks gets the player whose tutorial is over.</summary>
     public static Player? Claim(GameServer server, string installation)
     {
-        if (server.Options.FirstPlayer != FirstPlayer.Experienced || installation.Length == 0 || server.Players.Find(Waiting) is not { } player) return null;
+        if (server.Options.FirstPlayer is FirstPlayer.None or FirstPlayer.Linked || !GameServer.IsId(installation)) return null;
+        if (server.Players.Find(Waiting) is not { } player) return null;
         server.Players.Move(player, installation);
-        return server.Players.Find(installation);
+        return player;
+    }
+
+    static void Link(Visit visit)
+    {
+        Beginner.Register(visit);
+        visit.Player.User.SubTutorialFlags = long.MaxValue;
+        visit.Player.SetNote(TransferArea.Account, ServerOptions.SampleAccount);
     }
 }

@@ -4,8 +4,12 @@ namespace Pelso.Server;
 public enum FirstPlayer
 {
     None,
-    /// <summary>One whose tutorial is over, for the first installation that asks.</summary>
+    /// <summary>One whose tutorial is just over. Like the next two it goes to the first installation that asks.</summary>
+    Beginner,
+    /// <summary>One who has played for a month.</summary>
     Experienced,
+    /// <summary>One with as much of everything as there can be.</summary>
+    Hoarder,
     /// <summary>One bound to a sign-in, whom a fresh installation can take over.</summary>
     Linked,
 }
@@ -13,8 +17,8 @@ public enum FirstPlayer
 public sealed record ServerOptions
 {
     public const string Usage = """
-        Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|experienced|linked]
-                      [--maintenance NOTICE] [--least-version 1.2.0] [--terms VERSION]
+        Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|beginner|experienced|hoarder|linked]
+                      [--maintenance NOTICE] [--least-version 1.2.0] [--terms VERSION] [--now 2026-06-10T12:00] [--seed N]
         """;
 
     /// <summary>The sign-in to which the linked first player is bound.</summary>
@@ -54,6 +58,8 @@ public sealed record ServerOptions
                 case "--maintenance": options = options with { Admission = options.Admission with { Maintenance = value } }; break;
                 case "--least-version" when Version.TryParse(value, out var least): options = options with { Admission = options.Admission with { LeastVersion = least } }; break;
                 case "--terms" when int.TryParse(value, out var terms): options = options with { Admission = options.Admission with { TermsVersion = terms } }; break;
+                case "--now" when ShiftedClock.Read(value) is { } clock: options = options with { Clock = clock }; break;
+                case "--seed" when int.TryParse(value, out var seed): options = options with { Random = new(seed) }; break;
                 default: return null;
             }
         }

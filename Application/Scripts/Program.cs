@@ -10,6 +10,7 @@ if (ProgramOptions.Read(args) is not { IsHelp: false } options)
 }
 if (options.DataFolder != null) PelsoFileSystemUtility.UseDataFolder(options.DataFolder);
 PelsoFileSystemUtility.UseContentFolder(Path.Combine(options.ContentFolder, "builtin"));
+Clock.Calendar = options.Clock;
 StartFailure? failure = null;
 var logFile = Path.Combine(PelsoFileSystemUtility.SecretPath, "log.txt");
 using var folderLock = Open(PelsoFileSystemUtility.SecretPath, static () => FolderLock.Take(PelsoFileSystemUtility.SecretPath));
@@ -20,6 +21,7 @@ var server = options.Server != null || failure != null ? null : Task.Run(() => L
     DataFolder = Path.Combine(PelsoFileSystemUtility.SecretPath, "server"),
     ContentFolder = options.ContentFolder,
     FirstPlayer = options.FirstPlayer,
+    Clock = options.Clock,
 }));
 var content = failure == null ? Task.Run(GameContent.Prepare) : Task.CompletedTask;
 var loop = new FrameLoop();

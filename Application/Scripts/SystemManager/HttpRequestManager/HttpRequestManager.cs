@@ -9,20 +9,6 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
     const double TimeoutSeconds = 30;
     const string StatusHeader = "X-Status-Code";
 
-    static readonly (string Path, int Status, int[] Errors)[] Expected =
-    [
-        ("/api/info/basic", 503, [1]),
-        ("/api/info/basic", 432, [1, 3]),
-        ("/api/info/basic", 430, [2, 3]),
-        ("/api/user/linkage", 432, [32]),
-        ("/api/transfer/confirm", 432, [8]),
-        ("/api/rprecovery/diamond", 432, [11]),
-        ("/api/user/register", 432, [2]),
-        ("/api/shop/checkandroid", 493, [3]),
-        ("/api/shop/checkios", 493, [3]),
-        ("/api/research/return", 480, [21]),
-    ];
-
     readonly HttpClient _httpClient = new() { Timeout = TimeSpan.FromSeconds(TimeoutSeconds) };
     readonly OrderedDictionary<string, string> _basicHeaders = [];
     /// <summary>Lets one call through at a time, in the order of asking.</summary>
@@ -64,7 +50,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
         await manager._turn.WaitAsync(cancellationToken);
         manager._isConnecting = true;
         using var hold = ScreenTapManager.HoldTap();
-        var callId = Guid.NewGuid().ToString();
+        var callId = Guid.NewGuid().ToString("N");
         try
         {
             while (true)
@@ -116,8 +102,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
                 SwitchAPIToJDG();
                 continue;
             }
-            if (Expected.Any(entry => entry.Path == apiURL && entry.Status == error.StatusCode && entry.Errors.Contains(error.ErrorCode)))
-                return new(body, error);
+            if (ApiEndpoint.Find(apiURL)?.Expects(error) == true) return new(body, error);
             throw new PelsoHttpRequestException(apiURL, error.StatusCode, error.ErrorCode, error.Reason ?? "");
         }
     }
@@ -127,8 +112,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
         var message = new HttpRequestMessage(HttpMethod.Post, BaseURL + apiURL);
         foreach (var (name, value) in _basicHeaders) message.Headers.TryAddWithoutValidation(name, value);
         message.Headers.TryAddWithoutValidation("X-Request-Id", DateTimeOffset.UtcNow.ToUnixTimeMilliseconds().ToString());
-        // The same for every attempt, so that the server carries a call out once.
-        message.Headers.TryAddWithoutValidation("X-Call-Id", callId);
+        message.Headers.TryAddWithoutValidation(ApiEndpoint.CallHeader, callId);
         if (requestContent != null) message.Content = new ByteArrayContent(requestContent);
         return message;
     }
