@@ -1,13 +1,10 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.DomainModel;
 using Pelso.Scene.Dialog.SortFilter;
 using Pelso.Scene.Dialog.SortFilterWithTab;
-using Pelso.SystemManager;
-using Pelso.Tests.DomainModel;
+using Pelso.Application.Tests.DomainModel;
+using Pelso.SystemManager.HttpRequest.PresentBox;
 using static Pelso.Scene.Dialog.SortFilter.SortFilterDialogCommon;
 
-namespace Pelso.Tests.Lists;
+namespace Pelso.Application.Tests.Lists;
 
 public sealed class ListRuleTests : StoreTests
 {
@@ -76,6 +73,43 @@ public sealed class ListRuleTests : StoreTests
     [InlineData(7, 6, false, true)]
     public void An_entry_hits_with_one_of_its_bits_or_with_all(long filter, long entry, bool oneIsEnough, bool isHit) =>
         Assert.Equal(isHit, SortFilterWithTabDialogCommon.IsHit(2, [(1, 0), (2, filter)], _ => entry, _ => oneIsEnough));
+
+    [Theory]
+    [InlineData(null, null, SortOrder.Descending, "4 3 2 1")]
+    [InlineData(SortFilterPresentItemType.Diamond, null, SortOrder.Ascending, "1 2")]
+    [InlineData(SortFilterPresentItemType.Other, null, SortOrder.Ascending, "3")]
+    [InlineData(null, SortFilterPresentLimitType.UmLimit, SortOrder.Descending, "4 1")]
+    [InlineData(SortFilterPresentItemType.Diamond, SortFilterPresentLimitType.Limit, SortOrder.Ascending, "2")]
+    public void Presents_are_kept_by_kind_and_deadline(SortFilterPresentItemType? kind, SortFilterPresentLimitType? limit, SortOrder order, string numbers)
+    {
+        (CCommonRewardType Type, int Year)[] box =
+            [(CCommonRewardType.DiamondFree, 2030), (CCommonRewardType.DiamondPaid, 2999), (CCommonRewardType.Honor, 2999), (CCommonRewardType.DearnessItem, 2998)];
+        var presents = box.Select(static (present, i) => new APIPresentBox.PresentBoxInfo(new()
+        {
+            PresentBoxContentNo = i + 1, CommonRewardType = (int)present.Type, ReceiptDueDate = new(present.Year, 1, 1, 0, 0, 0, TimeSpan.FromHours(9)),
+        }));
+        var filter = new FilterSetting { SortFilterPresentItemTypes = kind is { } one ? [one] : [], SortFilterPresentLimitTypes = limit is { } due ? [due] : [] };
+
+        Assert.Equal(numbers, string.Join(' ', GetPresentBoxList(presents, filter, new() { SortOrder = order }).Select(static present => present.PresentBoxContentNo)));
+    }
+
+    [Theory]
+    [InlineData(SortType.LoginDate, SortOrder.Ascending, "2 3 1")]
+    [InlineData(SortType.Emotion, SortOrder.Descending, "1 2 3")]
+    [InlineData(SortType.Attribute, SortOrder.Descending, "3 2 1")]
+    [InlineData(SortType.Attribute, SortOrder.Ascending, "2 3 1")]
+    public async Task Friends_are_sorted_by_their_absence_or_by_the_stone_that_they_lend(SortType type, SortOrder order, string ids)
+    {
+        await Manager.Initialize();
+        (int Away, int Colour, int Score)[] friends = [(9, 0, 300), (1, 1, 200), (5, 4, 100)];
+        var models = friends.Select((friend, i) => DomainModelManager.CreateFriendModel(new Friend
+        {
+            UserId = i + 1, CardId = 1, ChaostoneId = 1, ChaostoneRank = 1, Attribute = friend.Colour, Score = friend.Score,
+            LastAccessDate = Tables.Now.AddDays(-friend.Away),
+        }));
+
+        Assert.Equal(ids, Ids(GetFriendList(models, new() { SelectedSortType = type, SortOrder = order })));
+    }
 
     static string Ids<T>(IEnumerable<T> models) where T : DomainModelBase<T> => string.Join(' ', models.Select(static model => model.ID));
 

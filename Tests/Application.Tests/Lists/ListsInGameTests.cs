@@ -1,16 +1,12 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
-using Pelso.Playtest;
 using Pelso.Scene.Banner;
 using Pelso.Scene.Dialog.SortFilter;
 using Pelso.Scene.Dialog.SortFilterWithTab;
-using Pelso.SystemManager;
 using static Pelso.Scene.Dialog.RentalSupportSelect.RentalSupportSelectDialogDefines;
 using SortType = Pelso.Scene.Dialog.SortFilter.SortType;
 
-namespace Pelso.Tests.Lists;
+namespace Pelso.Application.Tests.Lists;
 
 public sealed class ListsInGameTests : IDisposable
 {

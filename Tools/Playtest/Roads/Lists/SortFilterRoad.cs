@@ -33,10 +33,11 @@ sealed class SortFilterRoad : Road
         await walk.Tap("sortButton");
         await walk.Tap("sortParent/タイプ");
         await walk.Answer<SortDialog>(1);
-        await walk.Until(() => list.Cards[0].AttributeType1 == CAttributeType.Green, "keep the order under the new key");
+        await walk.Until(() => list.Cards[0].AttributeType1 > list.Cards[^1].AttributeType1, "keep the order under the new key");
 
         await walk.Tap("filterButton");
         await walk.Tap("filterParent/SSR");
+        await walk.TapInList("filterParent", "ネム");
         await walk.TapInList("filterParent", "登録済み");
         await walk.Answer<FilterDialog>(1);
         await walk.Answer<TextDialogM>();

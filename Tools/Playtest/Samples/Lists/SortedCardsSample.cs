@@ -3,10 +3,11 @@ using Pelso.Scene.Dialog.SortFilter;
 
 namespace Pelso.Playtest.Samples;
 
-/// <summary>All the cards there are, under a list's buttons, as a screen wires them.</summary>
+/// <summary>The player's cards under a list's buttons, as a screen wires them.</summary>
 sealed class SortedCardsSample : Sample, ITemplateSource
 {
     const string Key = "SortedCardsSample", Buttons = "UI/Common/Prefab/Dialog/SortFilter/SortFilterButton";
+    const string Icon = Specimens.Prefabs + "Icon/Icon_Card01.prefab";
 
     const string Screen = $"""
         <template>
@@ -34,14 +35,12 @@ sealed class SortedCardsSample : Sample, ITemplateSource
     {
         var ground = Backdrop.Create();
         ground.Token.Register(_resources.Dispose);
-        _resources.Add<Sprite>(DomainModelManager.AllCardModelCollection.Select(static card => card.GetCard02Path()));
-        await _resources.TaskAllLoad(ground.Token);
+        await _resources.Load<Template>(Icon, ground.Token);
         _buttons = await _resources.Load<Template>($"Application/Resource/{Buttons}.prefab", ground.Token);
         var screen = TemplateReader.Read(Name, Screen, this).Create(ground.Transform);
 
         _list = screen.GetComponentInChildren<ListView>()!;
-        _list.Recycle(static parent => new SceneObject("card", parent).Add<Image>(),
-            (cell, index) => cell.Sprite = _resources.Get<Sprite>(Cards[index].GetCard02Path()));
+        _list.Recycle(parent => _resources.Create<CardIcon01View>(Icon, parent), (icon, index) => icon.SetCardModel(Cards[index], ground.Token).Forget(Name));
         var button = screen.GetComponentInChildren<SortFilterButton>()!;
         (_filter, _sort) = SortFilterSettingSaveDataManager.Load(Key);
         button.SetButton(_filter, _sort, ground.Token);
@@ -57,7 +56,7 @@ sealed class SortedCardsSample : Sample, ITemplateSource
     void Show(FilterSetting filter, SortSetting sort)
     {
         SortFilterSettingSaveDataManager.Save(Key, _filter = filter, _sort = sort);
-        Cards = SortFilterDialogCommon.GetSortedAndFilteredCardList(DomainModelManager.AllCardModelCollection, filter, sort);
+        Cards = SortFilterDialogCommon.GetSortedAndFilteredCardList(filter, sort);
         _list.TotalCount = Cards.Count;
         _list.RefillCells();
     }
