@@ -131,7 +131,11 @@ public sealed class ListRuleTests : StoreTests
     async Task<List<ChaostoneModel>> Stones()
     {
         int[] colours = [0, 3, 0, 1, 4];
-        foreach (var (stone, colour) in Tables.Rows<UChaostone>().Zip(colours)) stone.Attribute = colour;
+        foreach (var (stone, colour) in Tables.Rows<UChaostone>().Zip(colours))
+        {
+            stone.Attribute = colour;
+            Tables.Rows<MChaostoneSell>().Add(new() { ChaostoneRank = stone.ChaostoneRank, Attribute = colour });
+        }
         await Manager.Initialize();
         return DomainModelManager.AllChaostoneModelCollection[..colours.Length];
     }

@@ -1,9 +1,8 @@
 using Pelso.Playtest.Samples;
-using Pelso.Scene.Dialog.Option;
 
 namespace Pelso.Playtest.Roads;
 
-/// <summary>Settings outlive the program, whether the dialog was closed or left by clearing the cache.</summary>
+/// <summary>Settings outlive the program, also when the dialog is left for the download or by clearing the cache.</summary>
 sealed class OptionRoad : Road
 {
     static OptionSetting Setting => OptionSettingManager.OptionSettingData;
@@ -19,8 +18,10 @@ sealed class OptionRoad : Road
             await walk.Drag("se/slider", new(200, 0));
             await walk.Tap("一瞬");
             await walk.Stop("story tab");
-            await walk.Back();
-            await walk.Until(static () => !Walk.IsOpen<OptionDialog>(), "close the settings");
+            await walk.Tap("システム");
+            await walk.Tap("downloadAllButton");
+            await walk.Answer<TextDialogS>(1);
+            await walk.Scene(SceneType.TitleTop, 300);
         });
         game.Play(static async walk =>
         {
@@ -37,14 +38,10 @@ sealed class OptionRoad : Road
             await walk.Answer<TextDialogM>(1);
             await walk.Scene(SceneType.TitleTop);
         });
-        game.Play(static async walk =>
+        game.Run(static async walk =>
         {
+            await walk.Boot();
             Walk.Expect(Setting is { BgmVolume: 5, SeUnMute: 1, TextSpeed: 1, IsCovert: 0, IsRest: 1, IsPowerSave: 0 });
-            await new OptionDialogSample().Open(walk);
-            await walk.Tap("システム");
-            await walk.Tap("downloadAllButton");
-            await walk.Answer<TextDialogS>(1);
-            await walk.Scene(SceneType.TitleTop, 300);
         });
     }
 }

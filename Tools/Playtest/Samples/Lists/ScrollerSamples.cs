@@ -25,22 +25,22 @@ abstract class ToolkitSample(string nodes) : Sample, ITemplateSource
 
 sealed class FreeAxisScrollerSample() : ToolkitSample($"""
     <node at="fill"><Image color="clear"/> <FreeAxisScrollRect angle="150" axisLayout="content" centers="yes" startElement="5" movement="Unrestricted"/>
-      <node id="content"><FreeAxisLayoutGroup spacing="70"/> <ContentSizeFitter horizontal="PreferredSize" vertical="PreferredSize"/> {Plates(12)}</node>
       <node id="catcher" size="160,124">{Catcher}</node>
+      <node id="content"><FreeAxisLayoutGroup spacing="70"/> <ContentSizeFitter horizontal="PreferredSize" vertical="PreferredSize"/> {Plates(12)}</node>
     </node>
     """);
 
 sealed class RingScrollerSample() : ToolkitSample($"""
     <node at="fill"><Image color="clear"/> <RingScroller centers="yes" startElement="0" movement="Unrestricted"/>
-      <node id="content"><RingLayoutGroup radius="280"/> {Plates(10)}</node>
       <node id="catcher" pos="-280,0" size="160,124">{Catcher}</node>
+      <node id="content"><RingLayoutGroup radius="280"/> {Plates(10)}</node>
     </node>
     """);
 
 sealed class SpiralScrollerSample() : ToolkitSample($"""
     <node at="fill"><Image color="clear"/> <SpiralScroller centers="yes" startElement="6"/>
-      <node id="content" pos="-160,0"><SpiralLayoutGroup radius="300" intervalAngleAsDeg="30"/> {Plates(30)}</node>
       <node id="catcher" pos="140,0" size="160,124">{Catcher}</node>
+      <node id="content" pos="-160,0"><SpiralLayoutGroup radius="300" intervalAngleAsDeg="30"/> {Plates(30)}</node>
     </node>
     """);
 
