@@ -41,7 +41,8 @@ public sealed class ListRuleTests : StoreTests
     {
         var stones = await Stones();
         Assert.Equal(numbers, Ids(GetSortedChaostoneList(stones, new() { SelectedSortType = SortType.Attribute, SortOrder = order })));
-        Assert.Equal("1 3 4", Ids(FilteredChaostoneList(stones, new() { SortFilterChaostoneTypes = [SortFilterChaostoneType.Non, SortFilterChaostoneType.Red] })));
+        Assert.Equal("1 3 4", Ids(FilteredChaostoneList(stones,
+            new() { SortFilterChaostoneTypes = [SortFilterChaostoneType.Non, SortFilterChaostoneType.Red] })));
     }
 
     [Theory]
@@ -56,7 +57,8 @@ public sealed class ListRuleTests : StoreTests
     public async Task Both_dialogs_file_a_chaos_skill_under_its_group(int effect, long[] conditions, int group, long bits)
     {
         Tables.Rows<MChaoskill>()[0].ChaoskillEffectType = effect;
-        Tables.Set<MChaoskillTriggerCondition>([.. conditions.Select(static value => new MChaoskillTriggerCondition { ChaoskillId = 1, ChaoskillTriggerConditionValue = value })]);
+        Tables.Set<MChaoskillTriggerCondition>(
+            [.. conditions.Select(static value => new MChaoskillTriggerCondition { ChaoskillId = 1, ChaoskillTriggerConditionValue = value })]);
         var stone = (await Stones())[0];
         stone.AcquiredChaoskillList = [DomainModelManager.GetChaoskillModel(1)!.GetChaoskillInfoWithLevel(1)];
 
@@ -83,14 +85,18 @@ public sealed class ListRuleTests : StoreTests
     public void Presents_are_kept_by_kind_and_deadline(SortFilterPresentItemType? kind, SortFilterPresentLimitType? limit, SortOrder order, string numbers)
     {
         (CCommonRewardType Type, int Year)[] box =
-            [(CCommonRewardType.DiamondFree, 2030), (CCommonRewardType.DiamondPaid, 2999), (CCommonRewardType.Honor, 2999), (CCommonRewardType.DearnessItem, 2998)];
+            [(CCommonRewardType.DiamondFree, 2030), (CCommonRewardType.DiamondPaid, 2999), (CCommonRewardType.Honor, 2999),
+                (CCommonRewardType.DearnessItem, 2998)];
         var presents = box.Select(static (present, i) => new APIPresentBox.PresentBoxInfo(new()
         {
             PresentBoxContentNo = i + 1, CommonRewardType = (int)present.Type, ReceiptDueDate = new(present.Year, 1, 1, 0, 0, 0, TimeSpan.FromHours(9)),
         }));
-        var filter = new FilterSetting { SortFilterPresentItemTypes = kind is { } one ? [one] : [], SortFilterPresentLimitTypes = limit is { } due ? [due] : [] };
+        var filter = new FilterSetting();
+        if (kind is { } one) filter.SortFilterPresentItemTypes.Add(one);
+        if (limit is { } due) filter.SortFilterPresentLimitTypes.Add(due);
 
-        Assert.Equal(numbers, string.Join(' ', GetPresentBoxList(presents, filter, new() { SortOrder = order }).Select(static present => present.PresentBoxContentNo)));
+        Assert.Equal(numbers,
+            string.Join(' ', GetPresentBoxList(presents, filter, new() { SortOrder = order }).Select(static present => present.PresentBoxContentNo)));
     }
 
     [Theory]

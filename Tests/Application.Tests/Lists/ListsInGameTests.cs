@@ -72,7 +72,8 @@ public sealed class ListsInGameTests : IDisposable
         Assert.Equal(links, results);
         Assert.Equal((links.Count(static link => !link.IsReadable), false), (lines, SceneManager.IsMoving));
         Assert.Empty(_game.Browsed);
-        Assert.Equal([12, -1, -1, -1], ((string?[])["12345678Any?EventId= 12&EventId=3", "pelso://Scene?EventId=x1", "pelso", null]).Select(BannerCommon.GetEventId));
+        Assert.Equal([12, -1, -1, -1],
+            ((string?[])["12345678Any?EventId= 12&EventId=3", "pelso://Scene?EventId=x1", "pelso", null]).Select(BannerCommon.GetEventId));
     });
 
     [Fact]

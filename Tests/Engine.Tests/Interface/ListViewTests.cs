@@ -94,11 +94,12 @@ public sealed class ListViewTests
         Assert.Equal(new Vector3(20 + 150 + 70, 200 - 20 - 200 - 45, 0), list.Shown.Single(shown => shown.Index == 5).Cell.LocalPosition);
 
         host.Play(driver => driver.Scroll(new(200, 500), -10));
-        Assert.Equal(Enumerable.Range(12, 12), list.Scroll.Content!.Children.Where(cell => cell.Object.IsActive).Select(cell => int.Parse(cell.Object.Name)).Order());
+        Assert.Equal(Enumerable.Range(9, 15),
+            list.Scroll.Content!.Children.Where(cell => cell.Object.IsActive).Select(cell => int.Parse(cell.Object.Name)).Order());
 
         list.ScrollTo(499);
         host.RunFrame();
-        Assert.Equal((499, 12), (list.Shown.Max(shown => shown.Index), list.Scroll.Content.Children.Count));
+        Assert.Equal((499, 15), (list.Shown.Max(shown => shown.Index), list.Scroll.Content.Children.Count));
     }
 
     [Fact]

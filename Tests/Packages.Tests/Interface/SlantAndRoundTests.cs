@@ -22,7 +22,8 @@ public sealed class SlantAndRoundTests : IDisposable
     [InlineData(45, "Vertical", 42.4f, 184.9f, 134.9f)]
     public void A_slanted_line_begins_in_the_corner_that_its_angle_points_to(int angle, string step, float inset, float width, float height)
     {
-        var line = Make<FreeAxisLayoutGroup>($"""<node size="400,300"><FreeAxisLayoutGroup angle="{angle}" spacing="10" layoutDependentOn="{step}"/>{Cells(3)}</node>""");
+        var line = Make<FreeAxisLayoutGroup>(
+            $"""<node size="400,300"><FreeAxisLayoutGroup angle="{angle}" spacing="10" layoutDependentOn="{step}"/>{Cells(3)}</node>""");
 
         Near(new(width, height), new(line.totalPreferredWidth, line.totalPreferredHeight));
         Near(new((angle < 90 ? 1 : -1) * (150 - 2 * inset), 125 - 2 * inset), line.Transform.Children[2].LocalPosition.AsVector2());
@@ -65,7 +66,9 @@ public sealed class SlantAndRoundTests : IDisposable
     public void A_spiral_adds_angles_passes_over_plain_children_and_hides_the_far_ones()
     {
         var spiral = Make<SpiralLayoutGroup>($"""
-            <node><SpiralLayoutGroup radius="100" intervalAngleAsDeg="30"/>{Cell}<node><OskorLayoutElement additionalAngle="0.174533"/></node><node/>{Cells(2)}</node>
+            <node><SpiralLayoutGroup radius="100" intervalAngleAsDeg="30"/>
+              {Cell}<node><OskorLayoutElement additionalAngle="0.174533"/></node><node/>{Cells(2)}
+            </node>
             """);
 
         Assert.Equal([0, 40, 100, 130], Enumerable.Range(0, 4).Select(i => Math.Round(double.RadiansToDegrees(spiral.GetOffsetAngleAsRadOfElement(i)))));
@@ -148,7 +151,8 @@ public sealed class SlantAndRoundTests : IDisposable
 
     static string Cells(int count) => string.Concat(Enumerable.Repeat(Cell, count));
     static PointerEvent At(Vector2 world) => new(0) { Position = world + Screen.Size / 2 };
-    static void Near(Vector2 expected, Vector2 actual, float within = .3f) => Assert.True(Vector2.Distance(expected, actual) < within, $"{actual} is not {expected}");
+    static void Near(Vector2 expected, Vector2 actual, float within = .3f) =>
+        Assert.True(Vector2.Distance(expected, actual) < within, $"{actual} is not {expected}");
 
     FreeAxisScrollRect Strip(string movement) => Make<FreeAxisScrollRect>($"""
         <node size="300,200"><FreeAxisScrollRect angle="45" axisLayout="content" movement="{movement}"/>
