@@ -72,7 +72,8 @@ public sealed partial class AdvView
 
     public void OptionDialogOpen() => OpenDialog(async () =>
     {
-        using (Observable.EveryValueChanged(OptionSettingManager.OptionSettingData, static option => option.BgmVolume * option.BgmUnMute).Subscribe(_ => ApplyOptions()))
+        using (Observable.EveryValueChanged(OptionSettingManager.OptionSettingData, static option => option.BgmVolume * option.BgmUnMute)
+            .Subscribe(_ => ApplyOptions()))
             await OptionDialog.Open(new(OptionDialogCommon.DialogType.Adv), AdvUtil.AdvCancellationToken);
         ApplyOptions();
     });
@@ -148,7 +149,9 @@ public sealed partial class AdvView
         {
             // First, so that the dialog's own action lies above it.
             BackActionManager.SetBackKeyAction(BackKeyAct, token);
-            if (!IsEnding) OptionDialogOpen();
+            if (IsEnding) return;
+            AutoAndSkipOff();
+            OptionDialogOpen();
         }
     }
 

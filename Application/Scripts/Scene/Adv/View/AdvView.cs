@@ -109,7 +109,9 @@ public sealed partial class AdvView : Component
         _tapHold = enable || !AdvUtil.IsActual ? null : ScreenTapManager.HoldTap();
     }
 
-    /// <summary>Runs the action after so many seconds of the game's time, in the next frame at the earliest, unless the result is disposed or the view is gone.</summary>
+    /// <summary>
+    /// Runs the action after so many seconds of the game's time, in the next frame at the earliest, unless the result is disposed or the view is gone.
+    /// </summary>
     public IDisposable After(double seconds, Action action)
     {
         var (due, frame, timer) = (Clock.Time + seconds, Clock.Frame, new BooleanDisposable());
@@ -173,7 +175,8 @@ public sealed partial class AdvView : Component
         PostEffectCtrl.SetVolumeController(_advCameraControl.CanvasBg.Camera!.Transform.Parent!.Object);
         string[] paths =
         [
-            .. ((string[])[isStory ? "Adv_TextBox" : "ResearchAdv_TextBox", isStory ? "Adv_Menu" : "ResearchAdv_Menu", "Adv_TapArea", "Adv_ChoiceCtrl", "Adv_Filter"])
+            .. ((string[])[isStory ? "Adv_TextBox" : "ResearchAdv_TextBox", isStory ? "Adv_Menu" : "ResearchAdv_Menu", "Adv_TapArea", "Adv_ChoiceCtrl",
+                "Adv_Filter"])
                 .Select(AdvPaths.Part).Append(AdvPaths.Effect("Adv_Eff_Monologue")).Append(AdvPaths.TutorialNext).Select(AdvPaths.Full),
         ];
         await ResourceManager.Download(paths, true, true, AdvUtil.AdvCancellationToken);
