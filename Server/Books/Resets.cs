@@ -8,6 +8,8 @@ sealed class Resets : IArea
     public void Add(Routes routes)
     {
         routes.NewDay += Day;
+        // The world may have gained stories that the player has long reached.
+        routes.NewDay += Stories.UnlockReached;
         routes.NewWeek += static visit => visit.Rows<DeedCount>().ToList().ForEach(static count => count.ThisWeek = 0);
         routes.NewTurn += Turn;
     }
