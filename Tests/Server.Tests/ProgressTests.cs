@@ -53,12 +53,13 @@ public sealed class ProgressTests : IDisposable
     public void A_rank_opens_the_paragraphs_that_ask_for_it()
     {
         var low = _device.Server.Game.World.Low;
-        low.MStoryMainParagraph!.Add(new() { StoryMainParagraphId = 900, OpenCondition = 3 });
+        low.MStoryMainParagraph!.Single(static row => row.StoryMainParagraphId == ThirdParagraph).OpenCondition = 3;
+        _device.Arrange(static visit => visit.Rows<UStoryMainParagraph>().Clear());
         var third = low.MUserRank!.Single(static rank => rank.UserRank == 3).UserExp;
         (int, bool) Gain(int exp) => _device.Look(visit =>
         {
             Ranks.Gain(visit, exp);
-            return (visit.Player.User.UserRank, visit.Rows<UStoryMainParagraph>().Has(900));
+            return (visit.Player.User.UserRank, visit.Rows<UStoryMainParagraph>().Has(ThirdParagraph));
         });
         Assert.Equal([(2, false), (3, true), (low.MUserRank!.Count, true)], new[] { third - 1, 1, int.MaxValue }.Select(Gain));
     }
