@@ -1,4 +1,5 @@
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.Option;
 
 namespace Pelso.Scene.Adv;
 
@@ -71,8 +72,9 @@ public sealed partial class AdvView
 
     public void OptionDialogOpen() => OpenDialog(async () =>
     {
-        using (Observable.EveryValueChanged(OptionSettingManager.OptionSettingData, static option => option.BgmVolume * option.BgmUnMute).Subscribe(_ => ApplyOptions()))
-            await Task.CompletedTask;
+        using (Observable.EveryValueChanged(OptionSettingManager.OptionSettingData, static option => option.BgmVolume * option.BgmUnMute)
+            .Subscribe(_ => ApplyOptions()))
+            await OptionDialog.Open(new(OptionDialogCommon.DialogType.Adv), AdvUtil.AdvCancellationToken);
         ApplyOptions();
     });
 
@@ -147,7 +149,9 @@ public sealed partial class AdvView
         {
             // First, so that the dialog's own action lies above it.
             BackActionManager.SetBackKeyAction(BackKeyAct, token);
-            if (!IsEnding) OptionDialogOpen();
+            if (IsEnding) return;
+            AutoAndSkipOff();
+            OptionDialogOpen();
         }
     }
 
@@ -174,6 +178,6 @@ public sealed partial class AdvView
         }
     }
 
-    static async Task<bool> Ask(int title, string body, BotButton no) =>
+    internal static async Task<bool> Ask(int title, string body, BotButton no) =>
         await NormalDialog.Ask(NormalDialog.Title(title), body, [no, BotButton.Pink(NormalDialog.Button(1)).Tapping], AdvUtil.AdvCancellationToken) == 1;
 }
