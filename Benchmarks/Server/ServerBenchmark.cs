@@ -38,9 +38,11 @@ static class ServerBenchmark
 
             async Task Ask(Uri address, byte[] body)
             {
-                using var answer = await client.PostAsync(address, new ByteArrayContent(body) { Headers = { { ApiEndpoint.CallHeader, $"{Guid.NewGuid()}" } } });
+                using var answer = await client.PostAsync(address,
+                    new ByteArrayContent(body) { Headers = { { ApiEndpoint.CallHeader, $"{Guid.NewGuid()}" } } });
                 await answer.Content.ReadAsByteArrayAsync();
-                if (answer.Headers.TryGetValues("X-Status-Code", out var status) && status.Single() != "200") throw new InvalidOperationException($"{address} answered {status.Single()}");
+                if (answer.Headers.TryGetValues("X-Status-Code", out var status)
+                    && status.Single() != "200") throw new InvalidOperationException($"{address} answered {status.Single()}");
             }
 
             async Task<double> Time(Uri address, Func<int, byte[]>? body = null)

@@ -31,7 +31,8 @@ static class Answers
     static UpdateInfo Changes(Visit visit)
     {
         var waiting = visit.Rows<UTmpCard>();
-        var (rewards, missions) = (new RewardUpdate { PresentBoxContentCount = visit.Rows<UPresentBoxContent>().Count, UTmpCard = [.. waiting] }, new MissionUpdate());
+        var (rewards, missions) =
+            (new RewardUpdate { PresentBoxContentCount = visit.Rows<UPresentBoxContent>().Count, UTmpCard = [.. waiting] }, new MissionUpdate());
         Fill(visit, rewards, isChange: true);
         Fill(visit, missions, isChange: true);
         // No list of waiting cards means unchanged, an empty one means that none is left.

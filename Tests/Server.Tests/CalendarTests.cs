@@ -110,6 +110,7 @@ public sealed class CalendarTests : IDisposable
         _device.StartUp();
         var count = _device.Look(static visit => visit.Counts(Deed.Touch).Single());
         Assert.Equal(begun, string.Join(' ', calls));
-        Assert.Equal((1, begun.Contains("day"), begun.Contains("week"), begun.Contains("turn")), (count.Ever, count.Today == 0, count.ThisWeek == 0, count.ThisTurn == 0));
+        Assert.Equal((1, begun.Contains("day"), begun.Contains("week"), begun.Contains("turn")),
+            (count.Ever, count.Today == 0, count.ThisWeek == 0, count.ThisTurn == 0));
     }
 }

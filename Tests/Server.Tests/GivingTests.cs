@@ -23,18 +23,21 @@ public sealed class GivingTests : IDisposable
         var low = world.Low;
         Reward[] rewards =
         [
-            new(DiamondFree, 0, 1), new(Coin, 0, 2), new(DiamondPaid, 0, 3), new(Item, 1, 4), new(DearnessItem, 2, 5), new(GashaTicket, 1, 6), new(Sticker, 1, 7),
+            new(DiamondFree, 0, 1), new(Coin, 0, 2), new(DiamondPaid, 0, 3), new(Item, 1, 4), new(DearnessItem, 2, 5), new(GashaTicket, 1, 6),
+                new(Sticker, 1, 7),
             new(GashaPt, 2, 8), new(GashaTicketPaid, low.MGashaTicketPaid![0].GashaTicketPaidId, 9), new(Honor, 2, 1), new(BGM, 900, 1), new(Album, 900, 1),
             new(Voice, low.MVoice!.First(static voice => voice.VoiceGetOptionNum > 1).VoiceId, 1), new(BG, low.MBg![^1].BgGroupId, 1),
             new(CostumeLive2D, 101, 1), new(CostumeSD, 102, 1), new(CostumeSuit, 103, 1), new(DearnessStory, low.MDearnessStory![0].DearnessStoryId, 1),
-            new(ClassStory, low.MClassStory![0].ClassStoryId, 1), new(LimeMessage, low.MLimeMessage![0].LimeMessageId, 1), new(EventStory, 101, 1), new(Card, 1, 1),
+            new(ClassStory, low.MClassStory![0].ClassStoryId, 1), new(LimeMessage, low.MLimeMessage![0].LimeMessageId, 1), new(EventStory, 101, 1),
+                new(Card, 1, 1),
         ];
         Assert.Equal(Enum.GetValues<CCommonRewardType>().Order(), rewards.Select(static reward => reward.Type).Order());
         foreach (var reward in rewards)
         {
             _device.Arrange(visit => visit.Give(Counter, reward));
             var changes = _device.Call(UserApi.Comment, new()).UpdateInfo!.RewardUpdate!;
-            Assert.True(Players.RowLists.Of(typeof(RewardUpdate)).Any(list => list.Member.GetValue(changes) is System.Collections.IList { Count: > 0 }), $"{reward}");
+            Assert.True(Players.RowLists.Of(typeof(RewardUpdate)).Any(list => list.Member.GetValue(changes) is System.Collections.IList { Count: > 0 }),
+                $"{reward}");
         }
         var log = _device.Look(static visit => visit.Rows<UAllItemGetLog>().ToList());
         Assert.Equal((rewards.Length, 501, 77L), (log.Count, log[^1].RouteType, log[^1].RouteOptionId));
@@ -48,7 +51,8 @@ public sealed class GivingTests : IDisposable
         var present = _device.Call(PresentBoxContentApi.List).UPresentBoxContent!.Last();
         Assert.Equal((5, 501, 77L), (present.Num, present.RouteType, present.RouteOptionId));
         var full = _device.Call(PresentBoxContentApi.Get, Presents(present.PresentBoxContentNo));
-        Assert.Equal((1, 0, full.UPresentBoxContent!.Count), (full.UnreceivedCount, full.RewardList!.ItemEventInfo!.Count, full.UpdateInfo!.RewardUpdate!.PresentBoxContentCount));
+        Assert.Equal((1, 0, full.UPresentBoxContent!.Count),
+            (full.UnreceivedCount, full.RewardList!.ItemEventInfo!.Count, full.UpdateInfo!.RewardUpdate!.PresentBoxContentCount));
 
         _device.Arrange(static visit => visit.Pay(Reward.Item(Notebook, 5)));
         var got = _device.Call(PresentBoxContentApi.Get, Presents(present.PresentBoxContentNo, present.PresentBoxContentNo));
@@ -76,7 +80,8 @@ public sealed class GivingTests : IDisposable
     public void A_full_box_loses_its_oldest_present() => _device.Arrange(static visit =>
     {
         for (var num = 1; num <= PresentBox.Most + 1; num++) PresentBox.Put(visit, Counter, Reward.Coins(num));
-        Assert.Equal((PresentBox.Most, 2, 1), (visit.Rows<UPresentBoxContent>().Count, visit.Rows<UPresentBoxContent>().First().Num, PresentBox.History(visit)[^1].Num));
+        Assert.Equal((PresentBox.Most, 2, 1),
+            (visit.Rows<UPresentBoxContent>().Count, visit.Rows<UPresentBoxContent>().First().Num, PresentBox.History(visit)[^1].Num));
     });
 
     [Theory]
@@ -108,5 +113,6 @@ public sealed class GivingTests : IDisposable
         Assert.Empty(_device.Call(UserApi.Comment, new()).UpdateInfo!.RewardUpdate!.UItem!);
     }
 
-    static GetRequest Presents(params long[] numbers) => new() { PresentBoxContentNoList = [.. numbers.Select(static no => new PresentBoxContent { PresentBoxContentNo = no })] };
+    static GetRequest Presents(params long[] numbers) =>
+        new() { PresentBoxContentNoList = [.. numbers.Select(static no => new PresentBoxContent { PresentBoxContentNo = no })] };
 }

@@ -44,7 +44,8 @@ public sealed class ProgressTests : IDisposable
         _device.Call(TutorialApi.Main, new() { MainTutorialProgress = 31 });
         Assert.Equal((433, 11), _device.Refused(StoryMainApi.Update, new() { StoryMainParagraphId = ThirdParagraph + 1 }));
         Assert.Equal((400, 2), _device.Refused(StoryMainApi.Update, new() { StoryMainParagraphId = 999 }));
-        int Read(long id) => _device.Call(StoryMainApi.Update, new() { StoryMainParagraphId = id, IsFavorite = true }).FirstReadRewardList!.ItemEventInfo!.Count;
+        int Read(long id) => _device.Call(StoryMainApi.Update, new() { StoryMainParagraphId = id, IsFavorite = true })
+            .FirstReadRewardList!.ItemEventInfo!.Count;
         Assert.Equal([1, 0, 1], new[] { ThirdParagraph, ThirdParagraph, ThirdParagraph + 1 }.Select(Read));
         Assert.Equal(2, _device.Rows<UStoryMainParagraph>().Count(static row => row.IsFavorite));
     }
@@ -67,7 +68,8 @@ public sealed class ProgressTests : IDisposable
     [Fact]
     public void An_events_story_that_comes_early_waits_for_the_one_before_it()
     {
-        _device.Arrange(static visit => visit.Give(CAllItemGetRouteType.EventPt, new(CCommonRewardType.EventStory, 102, 1), new(CCommonRewardType.EventStory, 101, 1)));
+        _device.Arrange(static visit =>
+            visit.Give(CAllItemGetRouteType.EventPt, new(CCommonRewardType.EventStory, 102, 1), new(CCommonRewardType.EventStory, 101, 1)));
         Assert.Equal((433, 11), _device.Refused(EventStoryApi.Update, new() { EventStoryParagraphId = 102 }));
         _device.Call(EventStoryApi.Update, new() { EventStoryParagraphId = 101 });
         Assert.Equal([2, 1], _device.Rows<UEventStoryParagraph>().Select(static row => row.ReadState));
@@ -92,7 +94,8 @@ public sealed class ProgressTests : IDisposable
         var (voices, diamonds) = (_device.Rows<UVoice>().Count, _device.Status.DiamondFree);
         Assert.Equal((433, 11), _device.Refused(DearnessStoryApi.Update, new() { DearnessStoryId = story }));
         _device.Arrange(static visit => Affinity.Gain(visit, 1, 2000));
-        var paid = _device.Look(static visit => Affinity.ClaimOfHero(visit, 1, [2, 2])).ItemEventInfo!.Where(static reward => reward.CommonRewardType == 1).Sum(static reward => reward.Num);
+        var paid = _device.Look(static visit => Affinity.ClaimOfHero(visit, 1, [2, 2])).ItemEventInfo!.Where(static reward => reward.CommonRewardType == 1)
+            .Sum(static reward => reward.Num);
         Assert.All(new long[] { 2, 6 }, level => Assert.Throws<Refusal>(() => _device.Look(visit => Affinity.ClaimOfHero(visit, 1, [3, level]))));
         _device.Call(UserApi.Comment, new());
         Assert.Equal((30, diamonds + 30), (paid, _device.Status.DiamondFree));

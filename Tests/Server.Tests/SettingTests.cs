@@ -26,7 +26,8 @@ public sealed class SettingTests : IDisposable
             ("an endless comment", (400, 1), _device.Refused(UserApi.Comment, new() { Comment = new('あ', 61) })),
             ("the 30th of February", (400, 1), _device.Refused(UserApi.PlayerBirthday, new() { PlayerBirthday = "0230" })),
             ("no birthday", (400, 1), _device.Refused(UserApi.UserBirthday, new())),
-            ("a seventh deck", (400, 2), _device.Refused(DeckApi.Research, new() { UResearchDeck = [new() { DeckNo = 1, MainCardId = 4 }, new() { DeckNo = 7 }] })),
+            ("a seventh deck", (400, 2),
+                _device.Refused(DeckApi.Research, new() { UResearchDeck = [new() { DeckNo = 1, MainCardId = 4 }, new() { DeckNo = 7 }] })),
             ("a card not owned", (400, 2), _device.Refused(DeckApi.Research, new() { UResearchDeck = [new() { DeckNo = 1, SupportCardId3 = 1 }] })),
             ("a card twice", (400, 1), _device.Refused(DeckApi.Research, new() { UResearchDeck = [new() { DeckNo = 1, MainCardId = 4, SupportCardId1 = 4 }] })),
             ("a stone not owned", (400, 2), _device.Refused(DeckApi.Battle, new() { UBattleDeck = [new() { DeckNo = 1, ChaostoneNo4 = long.MaxValue }] })),
@@ -56,7 +57,8 @@ public sealed class SettingTests : IDisposable
         Assert.Equal(first.UserId, _device.Call(FriendApi.Followee).FolloweeList!.Single().UserId);
         Assert.Equal(lenders.Count - 1, _device.Call(FriendApi.Recommend).FolloweeList!.Count);
         Assert.Equal(first.UserId, _device.Call(FriendApi.Card).FriendCardList!.Single(static card => card.IsFollowed).UserId);
-        Assert.Equal([1, 0, 0], new[] { second.OpenId, _device.Rows<UUser>()[0].OpenId, -1 }.Select(id => _device.Call(FriendApi.Search, new() { OpenId = id }).FolloweeList!.Count));
+        Assert.Equal([1, 0, 0], new[] { second.OpenId, _device.Rows<UUser>()[0].OpenId, -1 }.Select(id =>
+            _device.Call(FriendApi.Search, new() { OpenId = id }).FolloweeList!.Count));
 
         _device.Arrange(static visit => visit.Rows<Followee>().Put(Enumerable.Range(1, Follows.Most - 1).Select(static id => new Followee(id))));
         Assert.Equal((433, 11), _device.Refused(FriendApi.Follow, new() { UserId = second.UserId }));

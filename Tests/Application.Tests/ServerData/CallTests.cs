@@ -62,7 +62,8 @@ public sealed class CallTests
             await APITutorialMain.Request(CMainTutorialProgress.TutorialStart, default);
             await APITutorialSub.Request(CSubTutorialType.CardList, default);
             List<int> steps = [];
-            for (var user = GetUserStatusModel(); !user.IsMainTutorialEnd; steps.Add((int)user.MainTutorialProgress)) await APITutorialMain.Request(default(CancellationToken));
+            for (var user = GetUserStatusModel(); !user.IsMainTutorialEnd; steps.Add((int)user.MainTutorialProgress)) await APITutorialMain.Request(
+                default(CancellationToken));
             Assert.Equal([2, 3, 4, 11, 21, 22, 31, 41, 42, 51, 52, 53, 61, 999], steps);
             Assert.Equal(16, GetUserStatusModel().SubTutorialFlags);
             await Assert.ThrowsAsync<ArgumentException>(static () => APITutorialMain.Request(CancellationToken.None));
