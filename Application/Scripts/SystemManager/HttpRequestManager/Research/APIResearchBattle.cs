@@ -1,0 +1,17 @@
+using Api.App.Classes.Research;
+
+namespace Pelso.SystemManager.HttpRequest.Research;
+
+/// <summary>Reports the last fight, which is always won.</summary>
+public static class APIResearchBattle
+{
+    public const string APIURL = "/api/research/battle";
+
+    public static async Task<Result> Request(CancellationToken token)
+    {
+        await new RunRows((await ApiCall.Send<BattleResponse>(APIURL, token)).UResearch).Store(token);
+        return new();
+    }
+
+    public sealed record Result;
+}
