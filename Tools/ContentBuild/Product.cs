@@ -21,7 +21,10 @@ public sealed record Product(string Path, string Inputs, Func<byte[]> Make)
 /// <summary>A workshop of the content build: paints, composes or compiles one family of assets.</summary>
 public interface IMaker
 {
-    /// <summary>The folders and files whose content the results depend on, such as "Rules", or "Heroes" for one beside this file.</summary>
+    /// <summary>
+    /// The folders and files whose content the results depend on, such as "Rules", or "Heroes" for one beside this file.
+    /// Of the painters' code in them only that counts which the maker reaches.
+    /// </summary>
     IReadOnlyList<string> Sources { get; }
 
     /// <param name="root">the folder of the checkout, where World/ and Application/ lie</param>

@@ -11,8 +11,6 @@ namespace Pelso.LookTool;
 /// <summary>Everything that a template may name, straight from the checkout: no content has to be packed for it.</summary>
 public static class Workbench
 {
-    static readonly string[] LookFiles = ["Tokens", "Signs", "Surfaces", "Motions", "Shaders"];
-
     public static FolderSource Open()
     {
         LoadComponents();
@@ -28,12 +26,8 @@ public static class Workbench
     /// <summary>May be called again after the files have changed.</summary>
     public static void ReadLook()
     {
-        var folder = Path.Combine(Checkout.Find(), ContentSources.ResourceFolder, "UI", "Kit");
-        foreach (var name in LookFiles)
-        {
-            var file = Path.Combine(folder, $"{name}.xml");
-            Look.Read(file, File.ReadAllText(file));
-        }
+        var root = Checkout.Find();
+        foreach (var file in LookFiles.All(root)) Look.Read(file, File.ReadAllText(Path.Combine(root, file)));
     }
 
     /// <summary>Templates find component classes only in assemblies that are loaded.</summary>

@@ -9,18 +9,14 @@ namespace Pelso.Startup;
 /// <summary>What must be known before the first template can be read: layers, the look and its typefaces.</summary>
 static class GameContent
 {
-    static readonly string[] LookFiles = ["Tokens", "Signs", "Surfaces", "Motions", "Shaders"];
+    const string LookList = "Application/Resource/UI/Kit/Look.txt";
 
     public static async Task Prepare()
     {
         PostProcessRenderFeature.Create();
         foreach (var layer in Enum.GetValues<Layer>()) Values.Layers[layer.ToString()] = (int)layer;
         await ResourceManager.UseBuiltIn(CancellationToken.None);
-        foreach (var name in LookFiles)
-        {
-            var path = $"Application/Resource/UI/Kit/{name}.xml";
-            Look.Read(path, (await Load<TextAsset>(path)).Text);
-        }
+        foreach (var path in (await Load<TextAsset>(LookList)).Text.Split('\n')) Look.Read(path, (await Load<TextAsset>(path)).Text);
         foreach (var (name, file) in Look.FontFiles) Fonts.Add(name, await Load<SKTypeface>($"Application/Resource/{file}"));
     }
 

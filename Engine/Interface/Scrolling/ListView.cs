@@ -16,8 +16,8 @@ public interface ICellData
 }
 
 /// <summary>
-/// A vertical list in a scroll view that has cells only for what is seen, however long it is.
-/// All cells have one size; several columns make it a grid.
+/// A list in a scroll view that has cells only for what is seen, however long it is. It runs downwards, or to the right in a view
+/// that scrolls only sideways. All cells have one size; several columns, which then are rows, make it a grid.
 /// </summary>
 public sealed class ListView : Component
 {
@@ -43,7 +43,20 @@ public sealed class ListView : Component
 
     RectTransform Content => _scroll.Content ?? throw new InvalidOperationException($"{Object.Path} scrolls no content");
 
-    int Rows => (TotalCount + Math.Max(1, _columns) - 1) / Math.Max(1, _columns);
+    int Axis => _scroll.Horizontal && !_scroll.Vertical ? 0 : 1;
+    int Lanes => Math.Max(1, _columns);
+    int Rows => (TotalCount + Lanes - 1) / Lanes;
+    Vector2 Step => _size + _spacing;
+
+    /// <summary>From the upper left corner to the first cell.</summary>
+    Vector2 Lead => new(_padding.X, _padding.W);
+
+    /// <summary>Lets the list make its cells, each once, and use them again for whatever comes into view.</summary>
+    public void Recycle<TCell>(Func<Transform, TCell> create, Action<TCell, int> fill) where TCell : Component
+    {
+        var pool = new CellPool<TCell>(() => create(Content), fill);
+        (CellSource, DataSource) = (pool, pool);
+    }
 
     /// <summary>Gives all cells back and shows the list anew from an entry on.</summary>
     public void RefillCells(int first = 0)
@@ -66,13 +79,15 @@ public sealed class ListView : Component
         _shown.Clear();
     }
 
-    /// <summary>Brings an entry to the upper edge, as far as the list goes.</summary>
+    /// <summary>Brings an entry to the upper or left edge, as far as the list goes.</summary>
     public void ScrollTo(int index)
     {
         _scroll.StopMovement();
-        var hidden = Math.Max(0, Content.Size.Y - _scroll.Viewport.Size.Y);
-        var place = index <= 0 ? 0 : _padding.W + index / Math.Max(1, _columns) * (_size.Y + _spacing.Y);
-        _scroll.VerticalNormalizedPosition = hidden > 0 ? 1 - Math.Min(place, hidden) / hidden : 1;
+        var hidden = Math.Max(0, Content.Size[Axis] - _scroll.Viewport.Size[Axis]);
+        var place = index <= 0 ? 0 : Lead[Axis] + index / Lanes * Step[Axis];
+        var part = hidden > 0 ? Math.Min(place, hidden) / hidden : 0;
+        if (Axis == 0) _scroll.HorizontalNormalizedPosition = part;
+        else _scroll.VerticalNormalizedPosition = 1 - part;
     }
 
     protected override void OnEnabled() => _scroll.ValueChanged += OnScrolled;
@@ -83,8 +98,9 @@ public sealed class ListView : Component
     void FitContent()
     {
         if (TotalCount > 0 && _size == Vector2.Zero) _size = _cellSize == Vector2.Zero ? MeasureCell() : _cellSize;
-        var height = _padding.Y + _padding.W + Rows * (_size.Y + _spacing.Y) - (Rows > 0 ? _spacing.Y : 0);
-        Content.SetSize(Content.Size with { Y = height });
+        var size = Content.Size;
+        size[Axis] = Lead[Axis] + (Axis == 0 ? _padding.Z : _padding.Y) + Rows * Step[Axis] - (Rows > 0 ? _spacing[Axis] : 0);
+        Content.SetSize(size);
     }
 
     Vector2 MeasureCell()
@@ -112,15 +128,13 @@ public sealed class ListView : Component
     /// <summary>The entries whose rows touch the viewport.</summary>
     (int First, int Last) Visible()
     {
-        var view = _scroll.Viewport.Area;
-        var top = Content.Area.Max.Y - _padding.W;
-        var upper = top - Content.ToLocal(_scroll.Viewport.ToWorld(view.Max)).Y;
-        var lower = top - Content.ToLocal(_scroll.Viewport.ToWorld(view.Min)).Y;
-        var step = Math.Max(1, _size.Y + _spacing.Y);
-        var columns = Math.Max(1, _columns);
-        var first = Math.Clamp((int)MathF.Floor((upper + _spacing.Y) / step), 0, Rows);
-        var last = Math.Clamp((int)MathF.Ceiling(lower / step), first, Rows);
-        return (first * columns, Math.Min(last * columns, TotalCount));
+        var (view, content) = (_scroll.Viewport.Area, Content.Area);
+        var (min, max) = (Content.ToLocal(_scroll.Viewport.ToWorld(view.Min)), Content.ToLocal(_scroll.Viewport.ToWorld(view.Max)));
+        var (from, to) = Axis == 0 ? (min.X - content.Min.X, max.X - content.Min.X) : (content.Max.Y - max.Y, content.Max.Y - min.Y);
+        var step = Math.Max(1, Step[Axis]);
+        var first = Math.Clamp((int)MathF.Floor((from - Lead[Axis] + _spacing[Axis]) / step), 0, Rows);
+        var last = Math.Clamp((int)MathF.Ceiling((to - Lead[Axis]) / step), first, Rows);
+        return (first * Lanes, Math.Min(last * Lanes, TotalCount));
     }
 
     bool IsShown(int index)
@@ -134,9 +148,9 @@ public sealed class ListView : Component
     {
         var cell = CellSource!.GetObject(index).Rect;
         cell.SetParent(Content);
-        var columns = Math.Max(1, _columns);
-        cell.SetInset(Edge.Left, _padding.X + index % columns * (_size.X + _spacing.X), _size.X);
-        cell.SetInset(Edge.Top, _padding.W + index / columns * (_size.Y + _spacing.Y), _size.Y);
+        var place = Lead + Step * (Axis == 0 ? new Vector2(index / Lanes, index % Lanes) : new(index % Lanes, index / Lanes));
+        cell.SetInset(Edge.Left, place.X, _size.X);
+        cell.SetInset(Edge.Top, place.Y, _size.Y);
         _shown.Add((index, cell));
         DataSource?.ProvideData(cell, index);
     }

@@ -101,7 +101,7 @@ public class ScrollView : Component, IPotentialDragHandler, IBeginDragHandler, I
         if (pointer.Button == 0) IsDragging = false;
     }
 
-    public void OnScroll(PointerEvent pointer)
+    public virtual void OnScroll(PointerEvent pointer)
     {
         if (_content == null) return;
         UpdateBounds();

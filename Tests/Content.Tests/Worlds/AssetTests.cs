@@ -44,6 +44,8 @@ public sealed class AssetTests
         ["chapters"] = All<MStoryMainChapter>(c => [GetPanelStory01_01Path(c.Part, c.Chapter)]),
         ["counters"] = All<MExchange>(e => [GetBanner03Path(e.ExchangeBannerFileName!)]).Concat(All<MProductDelivery>(p => [GetShopImg01(p.ProductImgVariationId)])),
         ["notices"] = All<MHomeMainBanner>(b => [GetBanner01Path(b.HomeMainBannerFileName!)])
+            .Concat(All<MAnnouncementBanner>(b => [GetBanner01Path(b.AnnouncementBannerFileName!)]))
+            .Concat(All<MAnnouncementCarousel>(c => [GetCarousel02Path(c.AnnouncementCarouselDirectionId, 1)]))
             .Concat(All<MAnnouncementMultiCarousel>(c => [GetCarousel02Path(c.AnnouncementMultiCarouselDirectionId, c.SortNo)]))
             .Concat(_world.Directions.Of<DHelpCarouselContent>().Select(c => GetCarousel01Path(c.CarouselImg))),
         ["events"] = All<MEvent>(e => [GetEventBgPath(e.EventId), GetEventLogoPath(e.EventId), GetPanelStory04_01Path(e.EventStoryId), GetPanelStory04_02Path(e.EventStoryId)])

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Pelso.ContentBuild.Worlds;
 using Pelso.Definitions;
+using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Tests.Worlds;
 
@@ -14,6 +15,24 @@ public sealed partial class TextTests
             .SelectMany(file => Request().Matches(File.ReadAllText(file)).Select(m => (File: Path.GetFileName(file), Category: m.Groups[1].Value, Key: m.Groups[2].Value))).ToList();
         Assert.NotEmpty(asked);
         Assert.DoesNotContain(asked, a => !World.Of(root).Texts.In(Enum.Parse<StringCategory>(a.Category)).Any(text => text.Key == a.Key));
+    }
+
+    [Fact]
+    public void ARowThatAMergeHasDoubledCountsOnceAndARivalIsNamedWithBothLines()
+    {
+        using var folder = new TemporaryFolder();
+        Texts Read(string rows)
+        {
+            folder.Write("table", "id\tkey\ttext\n" + rows);
+            var texts = new Texts();
+            texts.Read(StringCategory.UIHome, TextTable.Load(Path.Combine(folder.Path, "table")));
+            return texts;
+        }
+
+        Assert.Single(Read("\tA\tone\n\tA\tone\n").In(StringCategory.UIHome));
+        var fault = Assert.Throws<TextFileException>(() => Read("\tA\tone\n\tB\ttwo\n\tA\tthree\n"));
+        Assert.Equal(4, fault.Line);
+        Assert.Contains("line 2", fault.Message);
     }
 
     [GeneratedRegex(@"StringCategory\.(\w+),\s*""(\w+)""")]

@@ -11,7 +11,7 @@ public sealed class LoadingAtlasMaker : IMaker
     const int Pictures = 4, Width = 240, Height = 240;
     const string Run = "01_Btlmtn_002_Dash";
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Atlases", "Tools/ContentBuild/Heroes", .. BrushSources.All, "Engine/Rigs", "World/looks"];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Atlases", .. BrushSources.All, .. BrushSources.Heroes];
 
     public IEnumerable<Product> Products(string root)
     {

@@ -1,3 +1,4 @@
+using Pelso.ContentBuild.Packing;
 using Pelso.Engine.Templates;
 
 namespace Pelso.ContentBuild.Brushes;
@@ -5,15 +6,10 @@ namespace Pelso.ContentBuild.Brushes;
 /// <summary>The colours and signs that pictures share with the running game's templates.</summary>
 static class Kit
 {
-    const string Folder = "Application/Resource/UI/Kit";
-
     static Kit()
     {
-        foreach (var name in (string[])["Tokens.xml", "Signs.xml"])
-        {
-            var file = Path.Combine(Checkout.Find(), Folder, name);
-            Look.Read(file, File.ReadAllText(file));
-        }
+        var root = Checkout.Find();
+        foreach (var file in LookFiles.ForPainters(root)) Look.Read(file, File.ReadAllText(Path.Combine(root, file)));
     }
 
     public static SKColor Color(string name) => Values.Colors[name];

@@ -9,9 +9,8 @@ namespace Pelso.ContentBuild.Contracts;
 /// <summary>Holds the templates and timelines of a pack to their contracts, each as the game will see it with all that it names.</summary>
 sealed class ContractCheck(IReadOnlyList<ContentFile> files)
 {
-    const string SharedMotions = "UI/Kit/Motions.xml";
-
     readonly Dictionary<string, ContentFile> _files = files.ToDictionary(static file => file.Path, StringComparer.OrdinalIgnoreCase);
+    readonly List<ContentFile> _look = [.. files.Where(static file => LookFiles.Holds(file.Path))];
     readonly Dictionary<ContentFile, XElement> _read = [];
 
     /// <summary>Each with its file and line.</summary>
@@ -42,7 +41,7 @@ sealed class ContractCheck(IReadOnlyList<ContentFile> files)
                     element.Add(new XElement(timeline));
                     break;
                 case "state" when (string?)element.Attribute("motion") is { } motion:
-                    element.Add(Named(SharedMotions, ".xml")?.Elements().Where(shared => (string?)shared.Attribute("name") == motion).Elements());
+                    element.Add(_look.Select(Whole).Elements("motion").Where(shared => (string?)shared.Attribute("name") == motion).Elements());
                     break;
                 case "track" when ((string?)element.Attribute("keys"))?.Split(' ', StringSplitOptions.RemoveEmptyEntries) is { Length: > 0 } keys:
                     element.SetAttributeValue("from", keys[0].Split(':')[^1]);

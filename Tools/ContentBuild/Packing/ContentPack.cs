@@ -39,9 +39,10 @@ public sealed class ContentPack
         var cache = new MakerCache(MakerCache.UserFolder);
         var sources = new ContentSources(root, cache);
         var files = sources.Gather(ContentSources.FindMakers());
-        var packing = Path.Combine(root, "Tools", "ContentBuild", "Packing");
-        var pack = new ContentPack(Path.Combine(root, "artifacts", "content"), new PathPatterns(File.ReadLines(Path.Combine(packing, "BuiltIn.txt"))));
-        var version = Fingerprint.Of(Fingerprint.OfFolder(packing), typeof(BundleArchive).Module.ModuleVersionId.ToString());
+        foreach (var clash in LookFiles.Clashes(root)) Console.Error.WriteLine(clash);
+        var workshop = Path.Combine(root, "Tools", "ContentBuild");
+        var pack = new ContentPack(Path.Combine(root, "artifacts", "content"), new PathPatterns(File.ReadLines(Path.Combine(workshop, "BuiltIn.txt"))));
+        var version = Fingerprint.Of(Fingerprint.OfFolder(Path.Combine(workshop, "Packing")), Fingerprint.OfFolder(Path.Combine(root, "Packages", "OskorBundle")));
         if (pack.Write(files, version))
         {
             cache.RemoveUnused();
@@ -53,7 +54,7 @@ public sealed class ContentPack
     /// <returns>false when the pack was up to date</returns>
     public bool Write(IReadOnlyList<ContentFile> files, string version)
     {
-        var digest = Fingerprint.Of([version, .. files.SelectMany(f => (string[])[f.Path, f.ClassName, f.Key])]);
+        var digest = Fingerprint.Of([version, _builtIn.ToString(), .. files.SelectMany(f => (string[])[f.Path, f.ClassName, f.Key])]);
         var digestFile = Path.Combine(_output, "digest");
         if (File.Exists(digestFile))
         {

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Pelso.ContentBuild.Packing;
@@ -8,7 +7,7 @@ public sealed class ContentSources(string root, MakerCache cache)
 {
     public const string ResourceFolder = "Application/Resource";
 
-    readonly ConcurrentDictionary<string, string> _sourceFingerprints = [];
+    readonly MakerKeys _keys = new(root);
     int _made;
 
     public int Made => _made;
@@ -40,23 +39,12 @@ public sealed class ContentSources(string root, MakerCache cache)
 
     public IEnumerable<ContentFile> MadeBy(IMaker maker)
     {
-        var sources = Fingerprint.Of([LibraryVersion, .. maker.Sources.Select(SourceFingerprint)]);
+        var keyOf = _keys.Of(maker);
         foreach (var product in maker.Products(root))
         {
-            var key = Fingerprint.Of(product.Path, product.Inputs, sources);
+            var key = keyOf(product);
             yield return new ContentFile(product.Path, product.ClassName ?? ClassNames.Of(product.Path), key, () => Make(key, product));
         }
-    }
-
-    // Pictures may change with the drawing library, though no line of ours did.
-    static string LibraryVersion => typeof(SKCanvas).Assembly.GetName().Version!.ToString();
-
-    string SourceFingerprint(string source)
-    {
-        if (_sourceFingerprints.TryGetValue(source, out var fingerprint)) return fingerprint;
-        var path = new[] { root, Path.Combine(root, "Tools", "ContentBuild") }.Select(b => Path.Combine(b, source)).FirstOrDefault(Path.Exists)
-            ?? throw new ContentException($"{source}: no such source");
-        return _sourceFingerprints[source] = File.Exists(path) ? Fingerprint.Of(File.ReadAllBytes(path)) : Fingerprint.OfFolder(path);
     }
 
     byte[] Make(string key, Product product) => cache.GetOrMake(key, () =>

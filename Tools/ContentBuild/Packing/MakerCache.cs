@@ -1,12 +1,14 @@
+using System.Diagnostics;
+
 namespace Pelso.ContentBuild.Packing;
 
 /// <summary>
 /// Keeps what the makers made, by key, in the user's cache folder. Several builds may use it at once:
-/// a file appears there only when it is whole.
+/// a file appears there only when it is whole, and is made by the first that asks for it.
 /// </summary>
 public sealed class MakerCache(string folder)
 {
-    static readonly TimeSpan _unusedFor = TimeSpan.FromDays(14);
+    static readonly TimeSpan _unusedFor = TimeSpan.FromDays(14), _longestWait = TimeSpan.FromMinutes(5);
 
     public static string UserFolder
     {
@@ -25,6 +27,8 @@ public sealed class MakerCache(string folder)
     {
         var file = Path.Combine(folder, key[..2], key);
         if (Find(file) is { Length: > 0 } kept) return kept;
+        using var claim = Claim(file);
+        if (Find(file) is { Length: > 0 } meanwhile) return meanwhile;
         var made = make();
         Keep(file, made);
         return made;
@@ -45,6 +49,26 @@ public sealed class MakerCache(string folder)
                 // Another build is reading it, so it is in use after all.
             }
         }
+    }
+
+    /// <summary>Waits while another build makes the file. The system takes the lock from a build that dies.</summary>
+    /// <returns>null where the cache cannot be written</returns>
+    static FileStream? Claim(string file)
+    {
+        var claim = file + ".lock";
+        for (var since = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(since) < _longestWait; Thread.Sleep(20))
+        {
+            try
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+                return new(claim, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 0, FileOptions.DeleteOnClose);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                if (e is UnauthorizedAccessException || !File.Exists(claim)) break;
+            }
+        }
+        return null;
     }
 
     static byte[]? Find(string file)

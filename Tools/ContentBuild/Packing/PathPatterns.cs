@@ -15,4 +15,6 @@ public sealed class PathPatterns
     }
 
     public bool Match(string path) => _patterns.Exists(p => p.IsMatch(path));
+
+    public override string ToString() => string.Join('\n', _patterns);
 }

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Signs;
 /// <summary>Paints everything on which heroes show themselves beside words: banners, backgrounds of gachas, stamps, help pages.</summary>
 public sealed class PosterMaker : IMaker
 {
-    public IReadOnlyList<string> Sources => [.. new SignMaker().Sources, "Tools/ContentBuild/Heroes", "Engine/Rigs", "World/looks"];
+    public IReadOnlyList<string> Sources => [.. new SignMaker().Sources, .. Brushes.BrushSources.Heroes];
 
     public IEnumerable<Product> Products(string root)
     {

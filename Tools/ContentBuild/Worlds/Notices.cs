@@ -24,28 +24,55 @@ static class Notices
             });
         foreach (var row in world.Sheets["signs/stamps"])
             world.Directions.Add(new DTorixPhoneStamp(StampOf(row), $"StampSns_{row.Int("set"):0000}_{row.Int("number"):0000}.png"));
-        foreach (var row in world.Sheets["news"])
+        foreach (var row in world.Sheets["news"]) Announce(world, row);
+    }
+
+    static void Announce(World world, TextRow row)
+    {
+        var (id, from) = (row.Int("id"), Calendar.Day(row, "from"));
+        if (!Enum.TryParse<CAnnouncementCategory>($"Announcement{row["category"]}", out var category))
+            throw row.Wrong($"'{row["category"]}' is no category of news");
+        world.Masters.Add(new MAnnouncement
         {
-            var id = row.Int("id");
-            if (!Enum.TryParse<CAnnouncementCategory>($"Announcement{row["category"]}", out var category)) throw row.Wrong($"'{row["category"]}' is no category of news");
-            world.Masters.Add(new MAnnouncement
+            AnnouncementId = id, AnnouncementCategory = (int)category, AnnouncementTitle = row["title"],
+            IsPinned = row.Flag("pinned") ? 1 : 0, StartDate = from, EndDate = Calendar.Never,
+        });
+        var link = Link + (row["link"].Length > 0 ? row["link"] : $"Announcement?AnnouncementId={id}");
+        if (row["banner"].Length > 0)
+            world.Masters.Add(new MAnnouncementBanner
             {
-                AnnouncementId = id, AnnouncementCategory = (int)category, AnnouncementTitle = row["title"],
-                IsPinned = row.Flag("pinned") ? 1 : 0, StartDate = Calendar.Opening, EndDate = Calendar.Never,
+                AnnouncementBannerId = id, AnnouncementBannerFileName = row["banner"], AnnouncementBannerTransitionURL = link,
+                HideConditionType = (int)CHiddenConditionType.None, SortNo = id, StartDate = from, EndDate = Calendar.Never,
             });
-            if (row["pages"].Length == 0) continue;
-            var (direction, words) = (row.Int("pages"), row["words"].Split('|'));
-            if (world.Sheets["signs/news"].Count(page => page.Int("direction") == direction) != words.Length)
-                throw row.Wrong($"signs/news.tsv has another number of pages for {direction}");
-            foreach (var (i, text) in words.Index())
+        if (row["pages"].Length > 0) AddPages(world, row, link, from);
+    }
+
+    /// <summary>News of one page share a carousel; longer ones get one each.</summary>
+    static void AddPages(World world, TextRow row, string link, DateTimeOffset from)
+    {
+        var (id, direction, words) = (row.Int("id"), row.Int("pages"), row["words"].Split('|'));
+        if (world.Sheets["signs/news"].Count(page => page.Int("direction") == direction) != words.Length)
+            throw row.Wrong($"signs/news.tsv has another number of pages for {direction}");
+        foreach (var (i, word) in words.Index())
+        {
+            var page = direction * 10 + i + 1;
+            var text = world.Texts.Add(StringCategory.HelpCarouselDetail, 10_000 + page, word);
+            if (words.Length == 1)
             {
-                var page = direction * 10 + i + 1;
-                world.Masters.Add(new MAnnouncementMultiCarousel
+                world.Masters.Add(new MAnnouncementCarousel
                 {
-                    AnnouncementMultiCarouselId = page, AnnouncementMultiCarouselDirectionId = direction, SortNo = i + 1, StartDate = Calendar.Opening, EndDate = Calendar.Never,
+                    AnnouncementCarouselId = id, AnnouncementCarouselDirectionId = direction, AnnouncementCarouselTransitionURL = link,
+                    SortNo = id, StartDate = from, EndDate = Calendar.Never,
                 });
-                world.Directions.Add(new DAnnouncementMultiCarousel(page, direction, i + 1, world.Texts.Add(StringCategory.HelpCarouselDetail, 10_000 + page, text)));
+                world.Directions.Add(new DAnnouncementCarousel(id, id, text));
+                return;
             }
+            world.Masters.Add(new MAnnouncementMultiCarousel
+            {
+                AnnouncementMultiCarouselId = page, AnnouncementMultiCarouselDirectionId = direction, AnnouncementMultiCarouselTransitionURL = link,
+                SortNo = i + 1, StartDate = from, EndDate = Calendar.Never,
+            });
+            world.Directions.Add(new DAnnouncementMultiCarousel(page, direction, i + 1, text));
         }
     }
 }

@@ -28,8 +28,15 @@ public sealed class Texts
     public void Read(StringCategory category, TextTable file)
     {
         var free = FirstFreeId;
+        var (keys, ids) = (new Dictionary<string, TextRow>(), new Dictionary<string, TextRow>());
         foreach (var row in file.Rows)
         {
+            if ((Earlier(keys, row, "key") ?? Earlier(ids, row, "id")) is { } earlier)
+            {
+                // A merge keeps the rows of both sides, also where both have added the same.
+                if (Array.TrueForAll(["id", "key", "text"], column => earlier[column] == row[column])) continue;
+                throw row.Wrong($"'{row["key"]}' ({row["text"]}) has the key or id of line {earlier.Line} ({earlier["text"]}): keep one of the two");
+            }
             try
             {
                 var id = row["id"].Length > 0 ? row.Int("id") : free++;
@@ -47,6 +54,9 @@ public sealed class Texts
     public bool Has(long packedId) => _tables.TryGetValue((StringCategory)(packedId >> 16), out var table) && table.ContainsKey((int)(packedId & 0xFFFF));
 
     public static int Pack(StringCategory category, long id) => ((int)category << 16) + (int)id;
+
+    static TextRow? Earlier(Dictionary<string, TextRow> seen, TextRow row, string column) =>
+        row[column].Length == 0 || seen.TryAdd(row[column], row) ? null : seen[row[column]];
 
     Dictionary<int, StringRecord> Table(StringCategory category) =>
         _tables.TryGetValue(category, out var table) ? table : _tables[category] = [];

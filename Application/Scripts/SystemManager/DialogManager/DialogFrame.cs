@@ -27,7 +27,10 @@ public sealed class DialogFrame : Component, IDialogFrame
     {
         _topButtonSet?.Refresh();
         _botButtonSet?.Refresh();
+        _accent?.Enabled = true;
     }
+
+    public void HideSheet() => _accent?.Enabled = false;
 
     public void SetOrderInLayer(int sortingOrder) => _canvas.SortingOrder = sortingOrder;
     public void SetTitleText(string text) => _title?.SetTitleText(text);

@@ -5,6 +5,9 @@ public interface IDialogFrame
     IDialogTitle? Title { get; }
     IDialogTopButtonSet? TopButtonSet { get; }
     IDialogBotButtonSet? BotButtonSet { get; }
+
+    /// <summary>For a body that brings a sheet of its own; lasts for this opening.</summary>
+    void HideSheet();
 }
 
 public interface IDialogTitle

@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog.Carousel;
 using static Pelso.SystemManager.TutorialManager;
 using LinkPosition = Pelso.SystemManager.TutorialManagerContoller.LinkPosition;
 
@@ -78,6 +79,9 @@ public sealed class Guide
         SetOverrideOneshotRaycast(button());
         return button().OnClickAsObservable().FirstAsync(token);
     });
+
+    /// <summary>The help pages of a group, which close only on their last one.</summary>
+    public Guide Help(int group) => Then(token => CarouselDialog.OpenHelpCarouselDialog(group, true, token));
 
     public Guide Wait(float seconds) => Then(token => Frames.Delay(seconds, token));
     public Guide Leave() => Then(HiddenActiveSDchr);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Pelso.Engine.Platform;
+using Pelso.Scene.Banner;
 
 namespace Pelso.Scene.Dialog;
 
@@ -20,12 +21,9 @@ public static class WebViewDialogCommon
             case CommandCloseDialog: model.DoCloseDialog = true; break;
             case CommandSurvey: Close(static () => { }); break;
             case CommandNextSceneEvent when ReadId(options, CommandOptionEventId) is { } id && DomainModelManager.GetClassEventModelByEventId(id) is { } classEvent:
-                Close(() =>
-                {
-                    if (classEvent.EventCategory == CEventCategory.Class) MoveTo(SceneType.ClassEvent);
-                });
+                Close(() => LinkedScenes.ToEvent(classEvent));
                 break;
-            case CommandNextSceneGasha when ReadId(options, CommandOptionGashaId) is not null: Close(static () => MoveTo(SceneType.GashaTop)); break;
+            case CommandNextSceneGasha when ReadId(options, CommandOptionGashaId) is { } id: Close(() => LinkedScenes.ToGasha(id)); break;
             case CommandNextSceneEvent or CommandNextSceneGasha: Log.Warning($"a page asks for what there is not: {message}"); break;
             case CommandNextSceneResearch: Close(DomainModelManager.IsCreatedResearchModel ? ResumeResearch : static () => MoveTo(SceneType.ResearchDeck)); break;
             case CommandShop: Close(ShopManager.Display); break;

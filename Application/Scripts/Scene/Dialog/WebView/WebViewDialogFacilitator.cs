@@ -49,7 +49,7 @@ public sealed class WebViewDialogFacilitator : DialogFacilitatorBase<WebViewDial
     async Task<WebViewDialogBase.DialogResultBase> WaitDialogClose(CancellationToken cancellationToken)
     {
         using var closed = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
-        var close = GetModel<WebViewDialogModelDialogState>()!.WaitCloseDialog(closed.Token);
+        var close = ClosedByPage(closed.Token);
         var tap = _currentBotButtonSet.CurrentButtonType == DialogButtonType.None ? close : _currentBotButtonSet.WhenButtonTap(closed.Token);
         var first = await Task.WhenAny(close, tap);
         var index = await first;
@@ -95,5 +95,11 @@ public sealed class WebViewDialogFacilitator : DialogFacilitatorBase<WebViewDial
                 _dialogPresenter.OpenURL(url, GetCancellationTokenOnDialogUnload()).Forget("page");
             }).RegisterTo(GetCancellationTokenOnDialogUnload());
         }
+    }
+
+    async Task<int> ClosedByPage(CancellationToken cancellationToken)
+    {
+        await GetModel<WebViewDialogModelDialogState>()!.WaitCloseDialog(cancellationToken);
+        return 0;
     }
 }

@@ -1,9 +1,9 @@
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Inquiry;
+using Pelso.Scene.Dialog.Option;
 using Pelso.Scene.Dialog.Other;
 using Pelso.Scene.Title.TitleDownload;
-using Pelso.Scene.Title.TitleTop;
 
 namespace Pelso.Scene.Title;
 
@@ -14,7 +14,7 @@ public sealed class TitleMenuDialogPresenter(Roles roles) : PresenterBase(roles)
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        Bind(_view.OnClickCacheDeleteButton, ClearCache);
+        Bind(_view.OnClickCacheDeleteButton, () => OptionDialogCommon.DeleteCache(Token));
         Bind(_view.OnClickDownloadButton, DownloadAll);
         Bind(_view.OnClickResourceRepairButton, Repair);
         Bind(_view.OnClickHandoverButton, () => _modelTransfer.OnTapTransferButton(Token));
@@ -27,24 +27,11 @@ public sealed class TitleMenuDialogPresenter(Roles roles) : PresenterBase(roles)
         return Task.CompletedTask;
     }
 
-    async Task ClearCache()
-    {
-        var answer = await TextDialogM.Open(NormalDialog.Title(7), NormalDialog.Body(8), DialogButtonType.Double, NormalDialog.CancelOrOk, Token);
-        if (answer.ButtonIndex != 1) return;
-        await ResourceManager.DeleteCacheResources(Token);
-        TitleTopScene.ToNextScene();
-    }
-
     async Task DownloadAll()
     {
-        float size = ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressAll());
-        if (await DownloadDialog(NormalDialog.Title(30), NormalDialog.DownloadBody(140, size)) == 1)
+        if (await OptionDialogCommon.DownloadAll(Token) == 1)
             TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.DownloadAll, SceneType.TitleTop, null);
     }
-
-    /// <summary>1 means OK.</summary>
-    async Task<int> DownloadDialog(string title, string body) =>
-        (await TextDialogS.Open(title, body, DialogButtonType.Double, NormalDialog.CancelOrOk, Token)).ButtonIndex;
 
     async Task Repair()
     {

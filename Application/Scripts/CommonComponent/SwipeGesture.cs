@@ -1,0 +1,38 @@
+using Pelso.Engine.Events;
+
+namespace Pelso.CommonComponent;
+
+/// <summary>Quick drags to the side, and turns of the wheel. A button that is not to be tapped by a swipe lies below it, not beside it.</summary>
+public sealed class SwipeGesture : Component, IBeginDragHandler, IDragHandler, IEndDragHandler, IScrollHandler
+{
+    const float ThresholdSenconds = .5f, ThresholdDistance = 50;
+
+    /// <summary>A wheel sends many steps for one push of the finger.</summary>
+    const float WheelRest = .25f;
+
+    readonly Subject<Unit> _onSwipeLeft = new(), _onSwipeRight = new();
+    double _beginTime, _wheelTime = double.NegativeInfinity;
+
+    public Observable<Unit> OnSwipeLeft => _onSwipeLeft;
+    public Observable<Unit> OnSwipeRight => _onSwipeRight;
+
+    public void OnBeginDrag(PointerEvent pointer) => _beginTime = Clock.UnscaledTime;
+
+    /// <summary>Only what takes drags hears of their ends.</summary>
+    public void OnDrag(PointerEvent pointer) { }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        var way = pointer.Position.X - pointer.PressPosition.X;
+        if (Clock.UnscaledTime - _beginTime < ThresholdSenconds && Math.Abs(way) >= ThresholdDistance) Swipe(way);
+    }
+
+    public void OnScroll(PointerEvent pointer)
+    {
+        if (Clock.UnscaledTime - _wheelTime < WheelRest) return;
+        _wheelTime = Clock.UnscaledTime;
+        Swipe(pointer.Scroll.Y - pointer.Scroll.X);
+    }
+
+    void Swipe(float way) => (way < 0 ? _onSwipeLeft : _onSwipeRight).OnNext(Unit.Default);
+}

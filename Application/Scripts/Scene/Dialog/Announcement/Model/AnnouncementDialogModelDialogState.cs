@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Dialog.Announcement;
+
+public sealed class AnnouncementDialogModelDialogState : DialogStateModel;

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Dialog.Carousel;
+
+public sealed class CarouselDialogModelDialogState : DialogStateModel;
