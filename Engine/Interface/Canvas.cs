@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Interface;
@@ -16,7 +17,8 @@ public sealed class Canvas : Component
     readonly List<Graphic> _graphics = [];
     long _structure = -1;
     Camera? _camera;
-    float _scale = 1;
+    Vector2 _offset;
+    float _scale = 1, _zoom = 1;
 
     internal static readonly List<Canvas> Active = [];
 
@@ -66,6 +68,13 @@ public sealed class Canvas : Component
         ? group.AlphaInHierarchy
         : 1;
 
+    /// <summary>Sets a root canvas off the middle of its camera's picture, and enlarges it about its own middle.</summary>
+    public void SetStage(Vector2 offset, float zoom)
+    {
+        (_offset, _zoom) = (offset, zoom);
+        FitScreen();
+    }
+
     protected override void OnCreated() => FitScreen();
 
     protected override void OnEnabled()
@@ -99,8 +108,8 @@ public sealed class Canvas : Component
         rect.SizeDelta = Screen.Size / _scale;
         // The camera sees a fixed height of units; the canvas fills it whatever its own scale.
         var unit = _scale * (_camera?.HalfHeight * 2 ?? Screen.Height) / Screen.Height;
-        rect.LocalScale = new(unit, unit, 1);
-        if (_camera != null) rect.Position = _camera.Transform.Position with { Z = rect.Position.Z };
+        rect.LocalScale = new(unit * _zoom, unit * _zoom, 1);
+        if (_camera != null) rect.Position = (_camera.Transform.Position + new Vector3(_offset, 0)) with { Z = rect.Position.Z };
     }
 
     void Set<T>(ref T field, T value)

@@ -12,8 +12,9 @@ public sealed partial record GashaPoolCard(long GashaId, long CardId, int Weight
 public sealed partial record LoginReward(string Kind, int Day, int CommonRewardType, long OptionId, int Num);
 
 /// <summary>Another player who lends a card and a stone, as long as no real ones do.</summary>
+/// <param name="IdleMinutes">how long ago the last access seems, whenever somebody looks</param>
 [MemoryPackable]
-public sealed partial record Lender(UUser User, UCard Card, UChaostone Chaostone);
+public sealed partial record Lender(UUser User, UCard Card, UChaostone Chaostone, int IdleMinutes);
 
 /// <summary>Everything that the server knows before the first player comes, compiled from the sheets of World/.</summary>
 [MemoryPackable]

@@ -2,6 +2,7 @@ using Pelso.ContentBuild;
 using Pelso.ContentBuild.Atlases;
 using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Measuring;
+using Pelso.ContentBuild.Enemies;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Packing;
 using Pelso.ContentBuild.Scenery;
@@ -13,6 +14,7 @@ var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
     ["pack"] = ("", _ => ContentPack.Build(Checkout.Find())),
     ["look atlases"] = ("OUT.png [WORD]", words => ContactSheet.Save(new AtlasMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look cards"] = ("OUT.png [WORD]", words => ContactSheet.Save(new CardMaker(), words[0], words.ElementAtOrDefault(1))),
+    ["look enemies"] = ("OUT.png [WORD]", words => ContactSheet.Save(new EnemyIconMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look loading"] = ("OUT.png [WORD]", words => ContactSheet.Save(new LoadingAtlasMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look heroes"] = ("OUT.png [WORD]", words => ContactSheet.Save(new HeroMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look motions"] = ("OUT.png RIG", words => MotionSheet.Save(Checkout.Find(), words[0], words[1])),

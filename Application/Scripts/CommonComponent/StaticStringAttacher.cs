@@ -6,8 +6,10 @@ public class StaticStringAttacher : Component
     [Field] Text _text = null!;
     [Field] StringCategory _category;
     [Field] string _key = "";
+    /// <summary>In place of a key, for the tables that the world fills.</summary>
+    [Field] int _entry;
 
-    public void SetString() => _text.Value = StringManager.GetString(_category, _key);
+    public void SetString() => _text.Value = _entry > 0 ? _category.Text(_entry) : _category.Text(_key);
 
     protected override void OnCreated()
     {

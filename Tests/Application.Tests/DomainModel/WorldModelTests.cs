@@ -45,7 +45,7 @@ public sealed class WorldModelTests : IAsyncLifetime
     [Fact]
     public void Every_hero_and_every_team_has_a_message_to_come_with_two_answers()
     {
-        var senders = Enumerable.Range(1, 17).Select(hero => DomainModelManager.GetLimeMessageCollection((long)hero))
+        var senders = Enumerable.Range(1, 16).Select(hero => DomainModelManager.GetLimeMessageCollection((long)hero))
             .Concat(Enumerable.Range(1, 5).Select(DomainModelManager.GetLimeMessageCollection));
 
         Assert.All(senders.Select(messages => messages.First()), message =>

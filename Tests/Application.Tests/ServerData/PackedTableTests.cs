@@ -32,8 +32,8 @@ public sealed class PackedTableTests : IDisposable
         Assert.True(Enumerable.Range(0, 50).Select(_ => ServerDataManager.GetRandomDLoginChara()).Distinct().Count() > 1);
         Assert.Contains("GetDBattleBg", Assert.Throws<MissingRowException>(static () => ServerDataManager.GetDBattleBg(-1)).Message);
         Assert.Empty(ServerDataManager.GetDHelpCarouselContentList(-1));
-        ServerDataManager.GetAllDTipsList().Clear();
-        Assert.NotEmpty(ServerDataManager.GetAllDTipsList());
+        ServerDataManager.GetAllDVipTouchList().Clear();
+        Assert.NotEmpty(ServerDataManager.GetAllDVipTouchList());
     });
 
     [Fact]

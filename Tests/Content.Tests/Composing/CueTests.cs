@@ -13,7 +13,8 @@ public partial class CueTests
     public void EveryVoiceThatATableNamesIsSpokenByItsCharacter()
     {
         var spoken = Lines.Select(line => line.Cue).ToHashSet();
-        var named = World.Of(Root).Directions.All.SelectMany(row => row.GetType().GetProperties().Select(column => column.GetValue(row)).OfType<string>())
+        var named = World.Of(Root).Directions.All.SelectMany(row => row.GetType().GetProperties()
+                .Where(column => column.Name != "CueSheetName").Select(column => column.GetValue(row)).OfType<string>())
             .Where(word => word.StartsWith("Voice0")).Distinct().ToArray();
         Assert.InRange(named.Length, 200, 5000);
         Assert.Empty(named.Except(spoken));

@@ -38,7 +38,7 @@ public sealed class ChatTests
     }
 
     [Fact]
-    public void EveryMessageArrivesWithItsLevelAndHasAScriptWithAChoiceForEachQuestion()
+    public void EveryMessageOfAHeroArrivesWithItsLevelAndHasAScriptWithAChoiceForEachQuestion()
     {
         var talks = Packed.Read<TorixPhoneTalkData>(new ChatMaker(), Checkout.Find());
         var arrivals = _world.Masters.Of<MDearnessLvCharaRewardContent>().Select(r => (r.CommonRewardType, r.OptionId, Kind: 1, Sender: r.CharaGroupId, Level: r.DearnessLvCharaId))
@@ -48,7 +48,8 @@ public sealed class ChatTests
         foreach (var sender in _world.Masters.Of<MLimeMessage>().GroupBy(message => (Kind: message.LimeMessageCategory, Id: message.LimeMessageOptionId)))
             foreach (var (i, message) in sender.OrderBy(message => message.LimeMessageId).Index())
             {
-                Assert.Equal((sender.Key.Kind, sender.Key.Id, message.OpenCondition), arrivals[message.LimeMessageId]);
+                var isHidden = sender.Key.Kind == (int)CLimeMessageCategory.Class;
+                Assert.Equal(isHidden ? default : (sender.Key.Kind, sender.Key.Id, message.OpenCondition), arrivals.GetValueOrDefault(message.LimeMessageId));
                 Assert.Equal(_world.Masters.Of<MLimeQuestion>().Count(question => question.LimeMessageId == message.LimeMessageId),
                     talks[TorixPhoneTalkData.GetPath(sender.Key.Kind, sender.Key.Id, i + 1)].CommandData.Count(row => row.CommandId == ChoiceCommand));
             }

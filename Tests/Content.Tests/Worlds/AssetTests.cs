@@ -29,6 +29,7 @@ public sealed class AssetTests
             .. Model(GetSuitLive2DLoadPath(c.CharaId, 1)), GetBattleLevelLive2DPrefabPath(c.CharaId, 1),
             .. new[] { 1, 2, 3, 4, 101 }.SelectMany(n => (string[])[GetVoice01ACBPath(c.CharaId, n), GetVoice01AWBPath(c.CharaId, n)])]),
         ["costumes"] = All<MCostumeSd>(c => [GetSpineSd01Path(c.CharaId, c.SDVariationId), GetCostumeDearnessIconPath(c.CharaId, c.DearnessIconVariationId)]).Concat(All<MCostumeLive2D>(c => Model(GetCostumeLive2DLoadPath(c.CharaId, c.Live2DVariationId)))),
+        ["enemies"] = _world.Sheets["enemies"].SelectMany(row => (string[])[GetSDIcon01Path(row.Int("id")), GetSpineSd02Path(row.Int("id"), 1)]),
         ["teams"] = All<MClass>(c => [GetLogoClass01Path(c.ClassId), GetClassIconTorixPhonePath(c.ClassId), GetPanelStory03_02Path(c.ClassId)]),
         ["districts"] = All<MResearchArea>(a => [GetLogoArea01Path(a.ResearchAreaId), GetLogoArea03Path(a.ResearchAreaId), GetAreaResearchBtnPath((CResearchArea)a.ResearchAreaId),
             GetResearchDeckSelectedArea((int)a.ResearchAreaId)]),
@@ -61,7 +62,7 @@ public sealed class AssetTests
             .Concat(All<MSupportEp>(e => [GetAdvR03Path(e.CharaId, e.AdvVariationId, e.Num), GetCard01Path(e.CharaId, e.AdvVariationId)]))
             .Concat(All<MCharaEp>(e => [GetAdvR02Path(e.CharaGroupId, e.Num)]))
             .Concat(All<MResearchAreaEp>(e => [GetAdvR04Path(e.ResearchAreaId, e.Num)]))
-            .Concat([GetAdvR03Path(4, 0, 1), GetAdvR03Path(5, 0, 1)]),
+            .Concat([GetAdvR03Path(1, 0, 1), GetAdvR03Path(2, 0, 1)]),
         ["what stories show and play"] = Shown(Scripts.Packed.Master),
         ["stamps"] = _world.Directions.Of<DTorixPhoneStamp>().Select(d => $"{SnsBasePath}StampSns/{d.StampPath}"),
         ["album"] = _world.Directions.Of<DAlbumId>().SelectMany(d => (string[])[$"{d.ThumbnailPath}.png", $"{d.ResourcePath}.png"]),

@@ -128,7 +128,7 @@ static class Marks
     {
         foreach (var (name, sign, color) in new[]
         {
-            ("CommonUI_Arrow01", "up", Tone.White), ("CommonUI_Arrow02", "down", Tone.White),
+            ("CommonUI_Arrow01", "down", Tone.White), ("CommonUI_Arrow02", "up", Tone.White),
             ("Home_Icon_Rp", "bolt", Tone.Mint), ("Home_Icon_Bp", "blade", Tone.Orange),
             ("Adv_Btn_Auto_0", "play", Tone.Lilac), ("Adv_Btn_Auto_1", "play", Tone.White),
             ("Adv_Btn_Skip_0", "fast", Tone.Lilac), ("Adv_Btn_Skip_1", "fast", Tone.White),

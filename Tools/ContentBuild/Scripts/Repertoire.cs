@@ -18,7 +18,7 @@ sealed class Repertoire(Sheets sheets, ScriptFolder folder)
     const int RunSteps = 4;
 
     // The tutorial asks for the support episode of one of these heroes without naming a card.
-    static readonly int[] _tutorialSupports = [4, 5];
+    static readonly int[] _tutorialSupports = [1, 2];
 
     public List<Piece> Pieces() => [.. sheets["stories"].Select(Story), .. sheets["episodes"].SelectMany(Episodes)];
 

@@ -16,16 +16,11 @@ static class Affinity
     {
         for (var lv = 1; lv <= HighestLv; lv++)
         {
-            var points = 50 * lv * (lv - 1);
+            var points = 100 * lv * (lv - 1);
             world.Masters.Add(new MDearnessLvChara { DearnessLvCharaId = lv, DearnessLv = lv, DearnessPt = points });
-            world.Masters.Add(new MDearnessLvClass { DearnessLvClassId = lv, DearnessLv = lv, DearnessPt = 4 * points });
+            world.Masters.Add(new MDearnessLvClass { DearnessLvClassId = lv, DearnessLv = lv, DearnessPt = 5 * points });
             if (lv == 1) continue;
-            foreach (var hero in world.Masters.Of<MChara>())
-                world.Masters.Add(new MDearnessLvCharaRewardContent
-                {
-                    DearnessLvCharaRewardContentId = lv * 100 + hero.CharaId, DearnessLvCharaId = lv, CharaGroupId = hero.CharaGroupId,
-                    CommonRewardType = (int)CCommonRewardType.DiamondFree, Num = lv % 5 == 0 ? 100 : 30,
-                });
+            foreach (var hero in Cast.Groups(world)) AddReward(world, hero.CharaGroupId, lv, new(CCommonRewardType.DiamondFree, 0, lv % 5 == 0 ? 100 : 30));
             foreach (var team in world.Masters.Of<MClass>())
                 world.Masters.Add(new MDearnessLvClassRewardContent
                 {
@@ -36,13 +31,21 @@ static class Affinity
         foreach (var hero in world.Masters.Of<MChara>()) AddVoices(world, (int)hero.CharaId);
     }
 
+    /// <summary>The list of rewards goes by id, so the id goes by level.</summary>
+    public static void AddReward(World world, long group, long lv, Reward reward) => world.Masters.Add(new MDearnessLvCharaRewardContent
+    {
+        DearnessLvCharaRewardContentId = lv * 1000 + group * 10
+            + world.Masters.Of<MDearnessLvCharaRewardContent>().Count(other => other.CharaGroupId == group && other.DearnessLvCharaId == lv),
+        DearnessLvCharaId = lv, CharaGroupId = group, CommonRewardType = (int)reward.Type, OptionId = reward.Id, Num = reward.Num,
+    });
+
     static void AddVoices(World world, int hero)
     {
         var number = 0;
         foreach (var (moment, title) in _moments.Zip(_titles))
             foreach (var (i, line) in world.Lines.Of(hero, moment).Index())
             {
-                var id = hero * 100 + ++number;
+                var id = Stories.IdOf(hero, ++number);
                 world.Masters.Add(new MVoice
                 {
                     VoiceId = id,
@@ -51,10 +54,10 @@ static class Affinity
                     CharaId = hero,
                     VoiceGetType = (int)(i == 0 ? CVoiceGetType.StartDate : CVoiceGetType.DearnessLvChara),
                     VoiceGetOptionNum = i == 0 ? 0 : number,
-                    SortNo = id,
+                    SortNo = hero * 100 + number,
                     StartDate = Calendar.Opening,
                 });
-                world.Directions.Add(new DDearnessVoice(id, hero, world.Texts.Add(StringCategory.DatabaseVoiceText, id, line.Text), $"Voice/{line.Cue[..^5]}", line.Cue, line.Motion, line.Face));
+                world.Directions.Add(new DDearnessVoice(id, hero, world.Texts.Add(StringCategory.DatabaseVoiceText, id, line.Text), line.Cue[..^5], line.Cue, line.Motion, line.Face));
             }
     }
 }

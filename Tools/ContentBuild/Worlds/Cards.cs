@@ -28,6 +28,7 @@ static class Cards
             var values = _values[rarity];
             int Value(CAttributeType colour) => (int)colour == colours[0] ? values.First : (int)colour == colours[1] ? values.Second : values.Others;
             var effects = SupportEffects.Of(world, hero, variation);
+            effects[1] = row.Int("effect", effects[1]);
             world.Masters.Add(new MCard
             {
                 CardId = id,
@@ -49,8 +50,9 @@ static class Cards
                 SDVariationId = 1,
                 SortNo = id,
             });
+            long[] faces = [hero, world.Known<MChara>(row.Int("second", hero), row)];
             for (var ending = 1; ending <= 2; ending++)
-                world.Masters.Add(new MChaostone { ChaostoneId = id * 10 + ending, CardId = id, CharaId = hero, EdEpType = ending });
+                world.Masters.Add(new MChaostone { ChaostoneId = id * 10 + ending, CardId = id, CharaId = faces[ending - 1], EdEpType = ending });
             AddPicture(world, row, id, hero, variation);
             AddTransformation(world, id, hero, rarity, colours);
             var greeting = world.Lines.Of(hero, "greeting");

@@ -10,17 +10,26 @@ static class Cast
 {
     const int GuideId = 1001;
 
-    // Where the program names hero 9 it asks for this entry, and its guide calls the heroes by a list of others.
-    const int OtherNameOf9 = 19;
+    // Where the program names the two who share a phone it asks for this entry, and its guide calls the heroes by a list of others.
+    const int SharedPhone = 9, NameOfSharedPhone = 19;
     static readonly int[] _callNames = [26, 27, 28, 29, 30, 31, 32, 33, 34, 36, 37, 38, 39, 40, 41, 42, 35];
 
+    // The story selection asks for a team's name under entries of its own.
+    static readonly int[][] _latinNames = [[1, 6, 10], [2], [3, 7, 11], [4, 8, 12], [5, 9, 13]];
+
     public static IEnumerable<TextRow> Heroes(Sheets sheets) => sheets["characters"].Where(r => r.Int("id") != GuideId);
+
+    /// <summary>The first hero of every group: affinity and all that comes of it go by these.</summary>
+    public static IEnumerable<MChara> Groups(World world) => world.Masters.Of<MChara>().Where(hero => hero.CharaId == hero.CharaGroupId);
+
+    public static long KnownGroup(World world, long id, TextRow asking) =>
+        Groups(world).Any(hero => hero.CharaId == id) ? id : throw asking.Wrong($"there is no group of heroes {id}");
 
     public static void Compile(World world)
     {
         foreach (var team in world.Sheets["signs/teams"])
         {
-            world.Texts.Add(StringCategory.ClassAlphabetName, team.Int("id"), team["latin"]);
+            foreach (var entry in _latinNames[team.Int("id") - 1]) world.Texts.Add(StringCategory.ClassAlphabetName, entry, team["latin"]);
             world.Masters.Add(new MClass
             {
                 ClassId = team.Int("id"),
@@ -32,6 +41,10 @@ static class Cast
         foreach (var hero in world.Sheets["characters"])
             if (hero.Int("id") == GuideId) world.Texts.Add(StringCategory.CharaFullName, GuideId, hero["name"]);
             else AddHero(world, hero);
+        var sharing = Heroes(world.Sheets).Where(hero => hero.Int("group", hero.Int("id")) == SharedPhone);
+        world.Texts.Add(StringCategory.CharaFullName, NameOfSharedPhone, string.Join('・', sharing.Select(hero => hero["short"])));
+        foreach (var row in world.Sheets["costumes"])
+            AddCostume(world, row.Int("id"), world.Known<MChara>(row.Int("hero"), row), row.Int("costume"), row["name"], row["text"]);
     }
 
     static void AddHero(World world, TextRow hero)
@@ -42,7 +55,7 @@ static class Cast
         world.Masters.Add(new MChara
         {
             CharaId = id,
-            CharaGroupId = id,
+            CharaGroupId = hero["group"].Length > 0 ? KnownGroup(world, hero.Int("group"), hero) : id,
             ClassId = world.Known<MClass>(hero.Int("team"), hero),
             NameStringId = world.Texts.Add(StringCategory.CharaFullName, id, hero["name"]),
             ShortNameStringId = world.Texts.Add(StringCategory.CharaShortName, id, hero["short"]),
@@ -53,19 +66,24 @@ static class Cast
             CharaBirthday = hero["born"],
             SortNo = id,
         });
-        long name = world.Texts.Add(StringCategory.CostumeName, id, "ふだん着"), detail = world.Texts.Add(StringCategory.CostumeDetail, id, $"{hero["short"]}のいつもの服。");
+        AddCostume(world, id, id, 1, "ふだん着", $"{hero["short"]}のいつもの服。");
+        world.Texts.Add(StringCategory.Others, _callNames[id - 1], $"{hero["short"]}さん");
+        AddProfile(world, hero, id);
+    }
+
+    static void AddCostume(World world, int id, long hero, int variation, string title, string text)
+    {
+        long name = world.Texts.Add(StringCategory.CostumeName, id, title), detail = world.Texts.Add(StringCategory.CostumeDetail, id, text);
         world.Masters.Add(new MCostumeLive2D
         {
-            CostumeLive2DId = id, CharaId = id, NameStringId = name, DetailStringId = detail,
-            Live2DVariationId = 1, CardImgVariationId = 1, DearnessIconVariationId = 1, SortNo = id,
+            CostumeLive2DId = id, CharaId = hero, NameStringId = name, DetailStringId = detail,
+            Live2DVariationId = variation, CardImgVariationId = 1, DearnessIconVariationId = variation, SortNo = id,
         });
         world.Masters.Add(new MCostumeSd
         {
-            CostumeSDId = id, CharaId = id, NameStringId = name, DetailStringId = detail, SDVariationId = 1, DearnessIconVariationId = 1, SortNo = id,
+            CostumeSDId = id, CharaId = hero, NameStringId = name, DetailStringId = detail,
+            SDVariationId = variation, DearnessIconVariationId = variation, SortNo = id,
         });
-        if (id == 9) world.Texts.Add(StringCategory.CharaFullName, OtherNameOf9, hero["name"]);
-        world.Texts.Add(StringCategory.Others, _callNames[id - 1], $"{hero["short"]}さん");
-        AddProfile(world, hero, id);
     }
 
     static void AddProfile(World world, TextRow hero, int id)

@@ -47,7 +47,8 @@ static class Districts
     {
         // The first district has no places of its own and borrows those of the second.
         var district = Math.Max(area.Int("id"), (int)CResearchArea.Education_Area);
-        var places = world.Sheets["places"].Where(p => p["id"].Length > 0 && p.Int("district") == district).Select(p => p.Int("id")).ToArray();
+        var places = world.Sheets["places"].Where(p => p["id"].Length > 0 && p.Int("district") == district)
+            .Select(p => p.Int("id")).ToArray();
         return places.Length == 4 ? places : throw area.Wrong($"places.tsv has {places.Length} places in district {district}, not 4");
     }
 

@@ -1,12 +1,13 @@
 using Api.App.Classes.PartsResponse;
 using Pelso.Definitions;
+using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Worlds;
 
 /// <summary>What happens on a run, and what its two answers give: one acts, one asks.</summary>
 static class Episodes
 {
-    const int SecondAnswersEnergy = 10, EndingNeeds = 500;
+    const int SecondAnswersEnergy = 10, EndingNeeds = 500, MoreDrops = 91;
 
     public static int ParameterOf(int colour) => (int)CResearchParameterType.Red - 1 + colour;
 
@@ -19,7 +20,7 @@ static class Episodes
             for (var number = 1; number <= 2; number++) AddRun(world, card, number, Title(world, "ending", hero, number), true);
             AddSupport(world, card, Title(world, "support", hero, 1));
         }
-        foreach (var hero in world.Masters.Of<MChara>()) AddOfHero(world, hero);
+        foreach (var row in world.Sheets["episodes"].Where(row => row["kind"] == "hero")) AddOfHero(world, row);
         foreach (var area in world.Masters.Of<MResearchArea>()) AddOfArea(world, area);
     }
 
@@ -77,22 +78,25 @@ static class Episodes
             world.Masters.Add(new MSupportEpReward { SupportEpRewardId = reward, SupportEpId = id, ChoiceNo = answer, Weight = 100 });
             foreach (var (i, (type, num)) in Gifts(answer, colour, 15).Index())
                 world.Masters.Add(new MSupportEpRewardParameter { SupportEpRewardParameterId = reward * 10 + i, SupportEpRewardId = reward, ParameterType = type, Num = num });
-            world.Masters.Add(new MSupportEpRewardChaoskill { SupportEpRewardChaoskillId = reward, SupportEpRewardId = reward, ChaoskillId = 30 + colour });
+            var skill = answer == 2 && card.CardRarity == (int)CCardRarity.R ? MoreDrops : 30 + colour;
+            world.Masters.Add(new MSupportEpRewardChaoskill { SupportEpRewardChaoskillId = reward, SupportEpRewardId = reward, ChaoskillId = skill });
         }
     }
 
-    static void AddOfHero(World world, MChara hero)
+    static void AddOfHero(World world, TextRow row)
     {
-        var id = hero.CharaGroupId * 100 + 1;
+        var (group, number) = (Cast.KnownGroup(world, row.Int("owner"), row), row.Int("number"));
+        var hero = world.Masters.Of<MChara>().Find(chara => chara.CharaId == group)!;
+        var id = group * 100 + number;
         world.Masters.Add(new MCharaEp
         {
-            CharaEpId = id, CharaGroupId = hero.CharaGroupId, Num = 1, StringId = world.Texts.Add(StringCategory.CharaEpTitle, id, Title(world, "hero", (int)hero.CharaId, 1)), SortNo = id,
+            CharaEpId = id, CharaGroupId = group, Num = number, StringId = world.Texts.Add(StringCategory.CharaEpTitle, id, row["title"]), SortNo = id,
         });
         foreach (var (answer, colour) in Answers(hero.Attribute1, hero.Attribute2))
         {
             var reward = id * 10 + answer;
             world.Masters.Add(new MCharaEpReward { CharaEpRewardId = reward, CharaEpId = id, ChoiceNo = answer, Weight = 100 });
-            foreach (var (i, (type, num)) in Gifts(answer, colour, 10).Index())
+            foreach (var (i, (type, num)) in Gifts(answer, colour, 10).Append(((int)CResearchParameterType.Mental, 1)).Index())
                 world.Masters.Add(new MCharaEpRewardParameter { CharaEpRewardParameterId = reward * 10 + i, CharaEpRewardId = reward, ParameterType = type, Num = num });
             world.Masters.Add(new MCharaEpRewardChaoskill { CharaEpRewardChaoskillId = reward, CharaEpRewardId = reward, ChaoskillId = 80 + answer, ChaoskillLv = 1 });
         }

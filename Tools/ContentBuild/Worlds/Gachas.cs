@@ -41,6 +41,11 @@ static class Gachas
             foreach (var page in _pages)
                 world.Masters.Add(new MGashaWebview { GashaWebviewId = id * 1000 + (int)page, GashaId = id, GashaWebviewCategory = (int)page });
             if (row["free"].Length > 0) world.Masters.Add(new MGashaFree { GashaFreeId = id, GashaId = id, TotalLimitCount = row.Int("free") });
+            if (row.Flag("points"))
+                world.Masters.Add(new MGashaEvent
+                {
+                    GashaEventId = id, GashaId = id, EventId = -1, NeedGashaPt = true, EventEndDetailStringId = Texts.Pack(StringCategory.GashaAppealText, id),
+                });
             AddPool(world, row, id);
         }
         foreach (var row in world.Sheets["tickets"]) AddTicket(world, row);

@@ -8,6 +8,9 @@ static class Growth
 {
     const int HighestUserRank = 50;
 
+    // A sale shows one price for each kind of item, times their number.
+    const int CoinsPerPowder = 200;
+
     static readonly Dictionary<CCardRarity, (int MaxLv, CItemEffectType Tag)> _rarities = new()
     {
         [CCardRarity.R] = (CCardMaxLv.R, CItemEffectType.ItemEvolutionR),
@@ -22,6 +25,8 @@ static class Growth
         _valuables = [CItemEffectType.ItemTrainingValuableR, CItemEffectType.ItemTrainingValuableB, CItemEffectType.ItemTrainingValuableY, CItemEffectType.ItemTrainingValuableG];
 
     public static int ScaleOf(int colour) => (int)_scales[colour - 1];
+
+    public static int ValuableOf(int colour) => (int)_valuables[colour - 1];
 
     public static void Compile(World world)
     {
@@ -48,7 +53,7 @@ static class Growth
                 world.Masters.Add(new MChaostoneSell
                 {
                     ChaostoneSellId = (int)rank * 10 + colour, ChaostoneRank = (int)rank, Attribute = colour,
-                    ItemId = (int)_powders[colour - 1], ItemNum = ((int)rank + 1) / 2, CoinNum = 100 * (int)rank,
+                    ItemId = (int)_powders[colour - 1], ItemNum = ((int)rank + 1) / 2, CoinNum = CoinsPerPowder,
                 });
         }
     }

@@ -24,6 +24,7 @@ static class Home
                 EndDate = Calendar.Never,
                 IsDelivery = true,
             });
+            if (row["about"].Length > 0) AddFilter(world, row, id);
         }
         foreach (var row in world.Sheets["backgrounds"])
             foreach (var hour in Enum.GetValues<CBgTimeFrame>())
@@ -45,5 +46,16 @@ static class Home
                 BGMFileName = row["cue"],
                 SortNo = row.Int("id"),
             });
+    }
+
+    static void AddFilter(World world, TextRow row, int honor)
+    {
+        var (category, option) = row.Words("about") switch
+        {
+            ["hero", var word] when int.TryParse(word, out var hero) => (CHonorFilterCategory.Chara, world.Known<MChara>(hero, row)),
+            ["team", var word] when int.TryParse(word, out var team) => (CHonorFilterCategory.Class, world.Known<MClass>(team, row)),
+            _ => throw row.Wrong($"'{row["about"]}' is neither a hero nor a team"),
+        };
+        world.Masters.Add(new MHonorFilter { HonorFilterId = honor, HonorFilterCategory = (int)category, HonorFilterOptionId = option, HonorId = honor });
     }
 }

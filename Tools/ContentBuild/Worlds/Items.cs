@@ -20,7 +20,7 @@ static class Items
                 ItemId = row.Int("id"),
                 NameStringId = world.Texts.Add(StringCategory.ItemName, row.Int("id"), NameOf(world, CCommonRewardType.Item, row)),
                 DetailStringId = world.Texts.Add(StringCategory.ItemDetail, row.Int("id"), row["text"]),
-                EffectType = row.Int("id"),
+                EffectType = row.Int("effect", row.Int("id")),
                 EffectValue = row.Int("value"),
                 Rarity = (int)row.Enum<CItemRarity>("rarity"),
                 ExpirationType = (int)CItemExpirationType.Unlimited,
@@ -51,7 +51,7 @@ static class Items
     static void AddGift(World world, TextRow row)
     {
         var (id, points, favourite) = (row.Int("id"), row.Int("points"), row.Int("hero"));
-        if (favourite != 0) world.Known<MChara>(favourite, row);
+        if (favourite != 0) Cast.KnownGroup(world, favourite, row);
         world.Masters.Add(new MDearnessItem
         {
             DearnessItemId = id,
@@ -63,7 +63,7 @@ static class Items
             MaxNum = 999,
             DearnessItemImgVariationId = row.Int("picture"),
             SortNo = id,
-            MDearnessItemChara = [.. Cast.Heroes(world.Sheets).Select(h => h.Int("id")).Select(h =>
+            MDearnessItemChara = [.. Cast.Groups(world).Select(hero => hero.CharaGroupId).Select(h =>
                 new MDearnessItemChara { CharaGroupId = h, DearnessPt = h == favourite ? 2 * points : points, IsFavorite = h == favourite })],
         });
     }

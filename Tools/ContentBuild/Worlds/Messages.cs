@@ -28,25 +28,11 @@ static class Messages
                 LimeMessageId = id, LimeMessageCategory = (int)kind, LimeMessageOptionId = owner, OpenCondition = level, SortNo = id,
                 StringId = world.Texts.Add(kind == CLimeMessageCategory.Chara ? StringCategory.LimeCharaMessageTitle : StringCategory.LimeClassMessageTitle, id, row["title"]),
             });
-            AddArrival(world, row, kind, id);
+            if (kind == CLimeMessageCategory.Chara)
+                Affinity.AddReward(world, Cast.KnownGroup(world, owner, row), world.Known<MDearnessLvChara>(level, row), new(CCommonRewardType.LimeMessage, id, 1));
+            else world.Known<MClass>(owner, row);
             if (Passage.In(folder.Load(folder.Open(row, PathOf(row))))[0].Answers.Count > 0) AddQuestion(world, id);
         }
-    }
-
-    static void AddArrival(World world, TextRow row, CLimeMessageCategory kind, long id)
-    {
-        if (kind == CLimeMessageCategory.Chara)
-            world.Masters.Add(new MDearnessLvCharaRewardContent
-            {
-                DearnessLvCharaRewardContentId = id, DearnessLvCharaId = world.Known<MDearnessLvChara>(row.Int("level"), row), CharaGroupId = world.Known<MChara>(row.Int("owner"), row),
-                CommonRewardType = (int)CCommonRewardType.LimeMessage, OptionId = id, Num = 1,
-            });
-        else
-            world.Masters.Add(new MDearnessLvClassRewardContent
-            {
-                DearnessLvClassRewardContentId = id, DearnessLvClassId = world.Known<MDearnessLvClass>(row.Int("level"), row), ClassId = world.Known<MClass>(row.Int("owner"), row),
-                CommonRewardType = (int)CCommonRewardType.LimeMessage, OptionId = id, Num = 1,
-            });
     }
 
     static void AddQuestion(World world, long message)

@@ -113,7 +113,7 @@ static class Performances
         Add(BirthdayOfOther, world.Lines.Of(hero, "success")[2]);
 
         foreach (var (i, line) in world.Lines.Of(hero, "greeting").Take(2).Index())
-            world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}", line.Cue, line.Motion));
+            world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}", line.Cue, _smallMotions["Joy"]));
         var feast = world.Lines.Of(hero, "success")[0];
         world.Directions.Add(new DLoginBirthdayChara(hero, hero, world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + 9, feast.Text), feast.Cue, feast.Motion, feast.Face));
         foreach (var (i, moment) in ((string[])["greeting", "evening", "success"]).Index())
@@ -133,10 +133,13 @@ static class Performances
             world.Directions.Add(new DVipVisit(id, hero, 1, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
         foreach (var (i, line) in world.Lines.Of(hero, "tap").Index())
             world.Directions.Add(new DVipTouch(id, hero, 1, i + 1, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
-        foreach (var item in world.Masters.Of<MDearnessItem>())
+        // A gift with a row of its own is marked as the favourite; 0 answers all others.
+        var group = world.Masters.Of<MChara>().Find(chara => chara.CharaId == hero)!.CharaGroupId;
+        var favourites = world.Masters.Of<MDearnessItem>().Where(item => item.MDearnessItemChara!.Exists(who => who.CharaGroupId == group && who.IsFavorite));
+        foreach (var item in favourites.Select(item => item.DearnessItemId).Append(0))
         {
-            var line = world.Lines.Of(hero, "success")[(int)item.DearnessItemId % 3];
-            world.Directions.Add(new DVipPresent(id, hero, item.DearnessItemId, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
+            var line = world.Lines.Of(hero, "success")[item == 0 ? 1 : 0];
+            world.Directions.Add(new DVipPresent(id, hero, item, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
         }
         for (var rise = 1; rise <= 2; rise++)
         {

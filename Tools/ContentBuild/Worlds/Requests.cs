@@ -9,10 +9,13 @@ static class Requests
     // The program's own first run writes entries of its own below this one.
     const int FirstTextId = 100;
 
+    // One of a hero's two SR cards teaches nothing, but makes support episodes likelier by so many percent.
+    const int InvitingVariation = 4, SupportEpBonus = 20;
+
     // What a request asks for in its two colours, what it gives, and how surely it teaches the finisher.
     static readonly Dictionary<CCardRarity, (CResearchRequestDifficulty Difficulty, int First, int Second, int Gain, int Teaches)> _ofCards = new()
     {
-        [CCardRarity.R] = (CResearchRequestDifficulty.Easy, 150, 100, 15, 35),
+        [CCardRarity.R] = (CResearchRequestDifficulty.Easy, 150, 100, 15, 0),
         [CCardRarity.SR] = (CResearchRequestDifficulty.Normal, 250, 180, 20, 55),
         [CCardRarity.SSR] = (CResearchRequestDifficulty.Hard, 380, 280, 30, 75),
     };
@@ -40,6 +43,7 @@ static class Requests
     {
         var level = _ofCards[(CCardRarity)card.CardRarity];
         var id = card.CardId * 10 + 1;
+        var teaches = card.CardImgVariationId != InvitingVariation && card.CardRarity != (int)CCardRarity.R;
         int Condition(CAttributeType type) => (int)type == card.Attribute1 ? level.First : (int)type == card.Attribute2 ? level.Second : 0;
         world.Masters.Add(new MResearchRequestCard
         {
@@ -53,18 +57,23 @@ static class Requests
             ConditionBlue = Condition(CAttributeType.Blue),
             ConditionYellow = Condition(CAttributeType.Yellow),
             ConditionGreen = Condition(CAttributeType.Green),
-            ChaoskillAcquireProbability = level.Teaches,
+            ChaoskillAcquireProbability = teaches ? level.Teaches : 0,
             OrderCount = 2,
             SortNo = id,
         });
-        world.Masters.Add(new MResearchRequestCardRewardChaoskill
-        {
-            ResearchRequestCardRewardChaoskillId = id, ResearchRequestCardId = id, ChaoskillId = Skills.FinisherOf(card.CharaId), ChaoskillLv = 1,
-        });
-        foreach (var (i, colour) in new[] { card.Attribute1, card.Attribute2 }.Index())
+        if (teaches)
+            world.Masters.Add(new MResearchRequestCardRewardChaoskill
+            {
+                ResearchRequestCardRewardChaoskillId = id, ResearchRequestCardId = id, ChaoskillId = Skills.FinisherOf(card.CharaId), ChaoskillLv = 1,
+            });
+        (int Type, int Num) first = (Episodes.ParameterOf(card.Attribute1), level.Gain), second = (Episodes.ParameterOf(card.Attribute2), level.Gain);
+        (int Type, int Num)[] gains = teaches ? [first, second]
+            : card.CardRarity == (int)CCardRarity.R ? [first with { Num = 2 * level.Gain }]
+            : [first, second, ((int)CResearchParameterType.SupportEpOccurrenceBonus, SupportEpBonus)];
+        foreach (var (i, (type, num)) in gains.Index())
             world.Masters.Add(new MResearchRequestCardRewardParameter
             {
-                ResearchRequestCardRewardParameterId = id * 10 + i + 1, ResearchRequestCardId = id, ParameterType = Episodes.ParameterOf(colour), Num = level.Gain,
+                ResearchRequestCardRewardParameterId = id * 10 + i + 1, ResearchRequestCardId = id, ParameterType = type, Num = num,
             });
     }
 

@@ -5,7 +5,7 @@ using Pelso.ServerData;
 
 namespace Pelso.ContentBuild.Worlds;
 
-/// <summary>What players find: on their first day, on every day after it, and with others.</summary>
+/// <summary>What players find on their first day, and on every day after it.</summary>
 static class Start
 {
     const int Decks = 6, FirstHero = 1;
@@ -21,10 +21,10 @@ static class Start
         foreach (var hero in world.Masters.Of<MChara>())
         {
             user.Add(new UDearnessChara { CharaId = hero.CharaId, CostumeLive2DId = hero.DefaultCostumeLive2DId, CostumeSDId = hero.DefaultCostumeSDId, IsVIP = hero.CharaId == FirstHero });
-            user.Add(new UDearnessLvChara { CharaGroupId = hero.CharaGroupId, DearnessLv = 1 });
             user.Add(new UCostumeLive2D { CostumeLive2DId = hero.DefaultCostumeLive2DId });
             user.Add(new UCostumeSD { CostumeSDId = hero.DefaultCostumeSDId });
         }
+        foreach (var hero in Cast.Groups(world)) user.Add(new UDearnessLvChara { CharaGroupId = hero.CharaGroupId, DearnessLv = 1 });
         foreach (var team in world.Masters.Of<MClass>()) user.Add(new UDearnessLvClass { ClassId = team.ClassId, DearnessLv = 1 });
         foreach (var voice in world.Masters.Of<MVoice>().Where(v => v.VoiceGetType == (int)CVoiceGetType.StartDate)) user.Add(new UVoice { VoiceId = voice.VoiceId });
         for (var deck = 1; deck <= Decks; deck++)
@@ -40,6 +40,7 @@ static class Start
         });
         user.Of<UUser>()[0].HonorId1 = user.Of<UHonor>()[0].HonorId;
         user.Of<UUser>()[0].FavoriteCardId = user.Of<UCard>()[0].CardId;
+        user.Of<UCard>()[0].IsLeader = true;
         return user.Snapshot<BasicUser>();
     }
 
@@ -51,6 +52,7 @@ static class Start
             case "diamond": status.DiamondFree = num; break;
             case "coin": status.Coin = num; break;
             case "item": user.Add(new UItem { ItemId = world.Known<MItem>(id, row), Num = num }); break;
+            case "gift": user.Add(new UDearnessItem { DearnessItemId = world.Known<MDearnessItem>(id, row), Num = num }); break;
             case "card": user.Add(new UCard { CardId = world.Known<MCard>(id, row), CardLv = 1 }); break;
             case "honor": user.Add(new UHonor { HonorId = world.Known<MHonor>(id, row) }); break;
             case "music": user.Add(new UBGM { BGMId = world.Known<MBGM>(id, row) }); break;
@@ -67,25 +69,5 @@ static class Start
     {
         var (type, id, num) = Rewards.One(world, row, "reward");
         return new LoginReward(row.OneOf("kind", "normal", "beginner", "total", "birthday"), row.Int("day"), (int)type, id, num);
-    });
-
-    public static IEnumerable<Lender> Lenders(World world) => world.Sheets["lenders"].Select(row =>
-    {
-        var card = world.Masters.Of<MCard>().Find(c => c.CardId == row.Long("card")) ?? throw row.Wrong($"there is no card {row["card"]}");
-        var (id, power) = (row.Long("id"), row.Int("power"));
-        var score = 12 * power;
-        return new Lender(
-            new UUser { UserId = id, OpenId = id, UserName = row["name"], Comment = row["comment"], UserRank = row.Int("rank"), HonorId1 = 1, HonorId2 = -1, FavoriteCardId = card.CardId, PlayerProfileIllustType = (int)CPlayerProfileIllustType.Card },
-            new UCard { CardId = card.CardId, CardLv = row.Int("lv"), IsLeader = true },
-            new UChaostone
-            {
-                ChaostoneNo = 1, ChaostoneId = card.CardId * 10 + 1, Attribute = card.Attribute1, Score = score,
-                ChaostoneRank = world.Masters.Of<MResearchChaostoneRank>().Last(r => r.MinTotalScore <= score).ChaostoneRank,
-                Red = power, Blue = power, Yellow = power, Green = power,
-                ResearchPartSkillId1 = card.Attribute1 * 10 + 1, ResearchPartSkillId2 = 51, ResearchPartSkillId3 = -1,
-                InheritanceAttribute = card.Attribute1, InheritanceValue = 10,
-                ChaoskillList = [new Chaoskill { ChaoskillId = 1, ChaoskillLv = 1 }, new Chaoskill { ChaoskillId = Skills.FinisherOf(card.CharaId), ChaoskillLv = 1 }],
-                IsRental = true,
-            });
     });
 }

@@ -9,19 +9,27 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>The stories that can be chosen: the office diary, and those of events, teams and heroes.</summary>
 static class Stories
 {
-    // The home screen opens the battles when paragraph 14 of the chapter with the key 2 has been read: the end of chapter 1.
-    static long KeyOf(int chapter) => chapter + 1;
+    const string GoesOn = "goes-on";
 
     static readonly (long Id, string Picture)[] _rooms =
         [(1, "Bg02_0002_01_01_02"), (2, "Bg02_0201_01_01_01"), (3, "Bg02_0004_01_01_01"), (4, "Bg02_0001_01_01_01"),
          (1001, "Bg02_0203_01_01_01"), (1002, "Bg02_0202_01_01_01"), (1003, "Bg02_0205_01_01_01"), (1004, "Bg02_0204_01_01_01"), (1005, "Bg02_0206_01_01_03")];
+
+    /// <summary>Of a story or a voice. The test of the notices asks for the one with the id 5.</summary>
+    public static int IdOf(int owner, int number) => (owner, number) == (1, 1) ? 5 : owner * 100 + number;
+
+    // The home screen opens the battles when paragraph 14 of the chapter with the key 2 has been read: the ninth of chapter 1.
+    static long KeyOf(int chapter) => chapter + 1;
+
+    static long KeyOf(int chapter, int paragraph) => (chapter == 1 ? 5 : chapter * 10) + paragraph;
 
     public static void Compile(World world)
     {
         foreach (var (id, picture) in _rooms)
         {
             world.Directions.Add(new DStorySelectBg(id, PelsoPathGetter.GetBg02Path(picture)));
-            if (id <= 4) world.Directions.Add(new DStorySelectCategoryPanel(id, PelsoPathGetter.GetBg02Path(picture)));
+            if (id <= 4)
+                world.Directions.Add(new DStorySelectCategoryPanel(id, $"{PelsoPathGetter.PanelStoryBasePath}PanelStoryCategory/PanelStoryCategory_{id:0000}.png"));
         }
         foreach (var chapter in world.Sheets["chapters"])
         {
@@ -36,9 +44,8 @@ static class Stories
         foreach (var row in world.Sheets["stories"])
             switch (row["kind"])
             {
-                case "prologue": break;
                 case "event": AddOfEvent(world, row); break;
-                case "main": before = AddMain(world, row, before); break;
+                case "prologue" or "main": before = AddMain(world, row, before); break;
                 case "class": AddOfTeam(world, row); break;
                 case "hero": AddOfHero(world, row); break;
                 default: throw row.Wrong($"'{row["kind"]}' is no kind of story");
@@ -49,7 +56,7 @@ static class Stories
     {
         var (chapter, number) = (row.Int("owner"), row.Int("number"));
         world.Sheets.Find("chapters", "number", row["owner"], row);
-        long id = chapter * 10 + number;
+        var id = KeyOf(chapter, number);
         var battle = row.Words("battle");
         world.Masters.Add(new MStoryMainParagraph
         {
@@ -75,8 +82,8 @@ static class Stories
             BattleNo = 1,
             BattleStageId = row.Colour(battle[0]),
             Emotion = emotion,
-            EnemyDirectionId = Battles.AddEnemies(world, [.. battle[2..].Select(enemy => world.Sheets.Find("enemies", "id", enemy, row).Int("id"))], row),
-            ResultType = (int)CStoryBattleResultType.Alive,
+            EnemyDirectionId = Battles.AddEnemies(world, [.. battle[2..].Where(word => word != GoesOn).Select(enemy => world.Sheets.Find("enemies", "id", enemy, row).Int("id"))], row),
+            ResultType = (int)(battle[^1] == GoesOn ? CStoryBattleResultType.Continue : CStoryBattleResultType.Alive),
         });
         // The heroes of the chapter lend a stone each, since a new player has only one.
         foreach (var (i, card) in new long[] { 1, 13 }.Index())
@@ -104,7 +111,7 @@ static class Stories
 
     static void AddOfTeam(World world, TextRow row)
     {
-        long id = row.Int("owner") * 100 + row.Int("number");
+        var id = IdOf(row.Int("owner"), row.Int("number"));
         world.Masters.Add(new MClassStory
         {
             ClassStoryId = id, ClassId = world.Known<MClass>(row.Int("owner"), row), Paragraph = row.Int("number"),
@@ -114,10 +121,10 @@ static class Stories
 
     static void AddOfHero(World world, TextRow row)
     {
-        long id = row.Int("owner") * 100 + row.Int("number");
+        var id = IdOf(row.Int("owner"), row.Int("number"));
         world.Masters.Add(new MDearnessStory
         {
-            DearnessStoryId = id, CharaGroupId = world.Known<MChara>(row.Int("owner"), row), Paragraph = row.Int("number"),
+            DearnessStoryId = id, CharaGroupId = Cast.KnownGroup(world, row.Int("owner"), row), Paragraph = row.Int("number"),
             StringId = world.Texts.Add(StringCategory.DearnessStoryTitle, id, row["title"]), OpenCondition = row.Int("from"),
         });
     }

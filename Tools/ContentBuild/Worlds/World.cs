@@ -56,7 +56,7 @@ public sealed class World
             Start = Start.Compile(this),
             GashaPools = Pools,
             LoginRewards = [.. Start.LoginRewards(this)],
-            Lenders = [.. Start.Lenders(this)],
+            Lenders = [.. Lenders.Of(this)],
             Products = Masters.Of<MProduct>(),
             ProductDeliveries = Masters.Of<MProductDelivery>(),
             ProductRewards = Masters.Of<MProductRewardContent>(),

@@ -106,9 +106,30 @@ public static class WorldRules
             .Select(e => $"event {e.EventId}")),
 
         ("every team can be heard talking", world => world.Masters.Of<MClass>().Where(team =>
-            world.Masters.Of<MChara>().Where(c => c.ClassId == team.ClassId).Select(c => c.CharaId).ToList() is var members && _talking[team.ClassId - 1] is var present
+            world.Masters.Of<MChara>().Where(c => c.ClassId == team.ClassId).ToDictionary(c => c.CharaId, c => c.CharaGroupId) is var members
             && world.Directions.Of<DDearnessTopClass>().Where(d => d.ClassId == team.ClassId).ToLookup(d => d.TalkGroupId, d => d.CharaId) is var talks
-            && (members.Count < present || !talks.Contains(1) || talks.Any(talk => talk.Distinct().Count() > present || talk.Except(members).Any()))).Select(team => $"team {team.ClassId}")),
+            && (members.Values.Distinct().Count() != _talking[team.ClassId - 1] || !talks.Contains(1)
+                || talks.Any(talk => talk.Except(members.Keys).Any() || talk.Distinct().Count() != talk.DistinctBy(hero => members[hero]).Count())))
+            .Select(team => $"team {team.ClassId}")),
+
+        ("heroes 9 and 17 share a phone, in team 3", world => world.Masters.Of<MChara>()
+            .Where(hero => hero.CharaId is 9 or 17 ? (hero.CharaGroupId, hero.ClassId) != (9, 3) : hero.CharaGroupId != hero.CharaId).Select(hero => $"hero {hero.CharaId}")),
+
+        ("whatever is asked for can be had", Supplies.Unobtainable),
+
+        ("what the program names by its id exists", world => new (Type Table, long Key)[]
+            { (typeof(MItem), 6), (typeof(MDearnessStory), 5), (typeof(MClassStory), 5), (typeof(MVoice), 5), (typeof(MStoryMainParagraph), 14) }
+            .Where(row => !Has(world, row.Table, row.Key)).Select(row => $"{row.Table.Name} {row.Key}")),
+
+        ("the practice run finds its places red, blue, yellow and green", world => world.Masters.Of<MResearchArea>()
+            .Where(area => area.ResearchAreaId == (int)CResearchArea.Education_Area
+                && !new[] { area.ResearchPlaceId1, area.ResearchPlaceId2, area.ResearchPlaceId3, area.ResearchPlaceId4 }
+                    .Select(id => world.Masters.Of<MResearchPlace>().Find(place => place.ResearchPlaceId == id)!.Attribute).SequenceEqual([1, 2, 3, 4]))
+            .Select(area => $"district {area.ResearchAreaId}")),
+
+        ("the supports of the practice run make a great success likelier", world => world.Masters.Of<MCard>()
+            .Where(card => card.CardId is 16 or 20 && card.SupportEffectId2 != (int)CSupportEffectType.ResearchGreatSuccessProbabilityBonus)
+            .Select(card => $"card {card.CardId}")),
 
         ("nothing sends the player to the district without runs", world => world.Masters.Of<MClass>().Where(c => c.ResearchAreaId == (int)CResearchArea.Central_Area).Select(c => $"team {c.ClassId}")
             .Concat(world.Sheets["missions"].Where(m => m["type"].Contains("Area") && m.Int("option") == (int)CResearchArea.Central_Area).Select(m => $"missions.tsv:{m.Line}"))),

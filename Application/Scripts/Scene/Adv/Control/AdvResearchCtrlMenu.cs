@@ -1,0 +1,4 @@
+namespace Pelso.Scene.Adv;
+
+/// <summary>The menu of an episode inside a training run.</summary>
+public sealed class AdvResearchCtrlMenu : AdvMenuBase;

@@ -1,0 +1,47 @@
+using Pelso.Live2D;
+using Pelso.ServerData;
+
+namespace Pelso.Scene.Adv;
+
+/// <summary>The tables of the script that plays. It loads all that they name beforehand, so that no line waits for a file.</summary>
+public sealed class AdvMasterData
+{
+    public AdvTables Tables { get; private set; } = new(new(), new());
+    public Dictionary<string, AdvLayerData> LayerDatas => Tables.Layers;
+    public Dictionary<string, AdvCharaData> CharaDatas => Tables.Charas;
+    public Dictionary<string, AdvTextureData> TextureDatas => Tables.Textures;
+    public Dictionary<string, AdvSoundData> SoundDatas => Tables.Sounds;
+    public AdvScenarioDataList ScenarioDatas => Tables.Script;
+    public AdvTitleData? TitleData { get; private set; }
+    public bool IsVoiceDL { get; set; }
+
+    public void Init(AdvBasicDataSet assetMaster, AdvScenarioDataSet assetScenario)
+    {
+        Tables = new(assetMaster, assetScenario);
+        TitleData = assetMaster.storyTitleDataList.Find(title => title.scenarioTitle == ScenarioDatas.sheetName);
+    }
+
+    public async Task LoadResource()
+    {
+        var token = AdvUtil.AdvCancellationToken;
+        token.ThrowIfCancellationRequested();
+        var files = new AdvFiles(Tables);
+        Live2dController.SetCurrentToken(AdvUtil.AdvUnloadSource!.Token);
+        using var loading = ResourceManager.HoldNowLoading();
+        await ResourceManager.Download(files.Downloads(IsVoiceDL), true, true, token);
+        await Task.WhenAll(
+        [
+            LoadModels(files.Models, token), .. files.Objects.Select(AdvUtil.ResourceSetupObject), .. files.Sprites.Select(AdvUtil.ResourceSetupSprite),
+            .. files.SubCharas.Select(AdvUtil.ResourceSetupSubCharaData), .. files.Movies.Select(AdvUtil.ResourceSetupMovie),
+        ]);
+    }
+
+    static async Task LoadModels(IEnumerable<string> paths, CancellationToken token)
+    {
+        foreach (var path in paths)
+        {
+            await Live2dController.LoadModel(path, token);
+            await Live2dController.InitNotView(path, 0, false);
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Pelso.Scene.Dialog.RentalSelect;
+
+public static class RentalSelectDialogDefines
+{
+    public enum SortType { Rank = 1, Torix, Attribute, Total, Red, Blue, Yellow, Green }
+    public enum FilterCategory { Torix = 1, Attribute, BattleSkill }
+}

@@ -1,0 +1,34 @@
+namespace Pelso.Scene.Dialog.SortFilter;
+
+public sealed class SortFilterDialogPresenter(Roles roles, SortFilterDialogBase.DialogArgs args) : PresenterBase(roles)
+{
+    readonly SortFilterDialogView _view = roles.View<SortFilterDialogView>();
+    readonly SortFilterDialogModelPrefab _model = roles.Model<SortFilterDialogModelPrefab>();
+    List<FilterPanelBase> _filterPanels = [];
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        _view.ShowSortOrFilterPanel(args.DialogType);
+        if (args.DialogType == DialogType.Sort)
+        {
+            _model.CreatePanels(_view.SortContent.Transform);
+            _view.SortContent.SetPanel(args.SortSetting ?? new());
+            Bind(_view.OnClickResetButton, _view.SortContent.ResetSort);
+        }
+        else
+        {
+            _filterPanels = _model.CreatePanels(_view.FilterContent).ConvertAll(static panel => panel.GetComponent<FilterPanelBase>()!);
+            _filterPanels.ForEach(panel => panel.SetPanel(args.FilterSetting ?? new()));
+            Bind(_view.OnClickResetButton, () => _filterPanels.ForEach(static panel => panel.ResetCheckBox()));
+        }
+        return Task.CompletedTask;
+    }
+
+    public SortFilterDialogBase.DialogResult GetResult(bool isCancel)
+    {
+        if (args.DialogType == DialogType.Sort) return new(null, new() { SelectedSortType = _view.SortContent.GetSelectedSortType() }, isCancel);
+        var filter = new FilterSetting();
+        _filterPanels.ForEach(panel => panel.WriteTo(filter));
+        return new(filter, null, isCancel);
+    }
+}

@@ -1,0 +1,57 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Assets;
+using Pelso.Engine.Rigs;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Enemies;
+
+/// <summary>Paints the small icons by which lists show who waits in a battle.</summary>
+public sealed class EnemyIconMaker : IMaker
+{
+    const int Size = 192, Stage = 1200;
+
+    public IReadOnlyList<string> Sources => [.. HeroMaker.Paints, "Tools/ContentBuild/Enemies"];
+
+    public IEnumerable<Product> Products(string root)
+    {
+        var book = new LookBook(root);
+        return
+        [
+            .. from row in TextTable.Load(Path.Combine(root, "World/enemies.tsv")).Rows
+               let enemy = (Id: row.Int("id"), Colour: row.Attr("colour"))
+               select new Product(PelsoPathGetter.GetSDIcon01Path(enemy.Id), $"{enemy}", () => Paint(book, (EnemyKind)enemy.Id, enemy.Colour.Color())),
+        ];
+    }
+
+    static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour)
+    {
+        using var player = new RigPlayer(SmallRigs.Of(book, enemy, colour)) { Sways = false };
+        player.Solve(0);
+        using var figure = Picture.Draw(Stage, Stage, c =>
+        {
+            c.Translate(Stage / 2f, Stage * .9f);
+            c.Scale(1 / player.Rig.Scale);
+            player.Draw(c);
+        });
+        var bounds = BoundsOf(figure);
+        var room = SKRect.Create(Size * .14f, Size * .12f, Size * .72f, Size * .72f).AspectFit(bounds.Size);
+        return Picture.Cutout(Size, Size, c =>
+        {
+            using var badge = Geo.Round(Geo.Box(Size * .06f, Size * .06f, Size * .88f, Size * .88f), Size * .3f);
+            c.Line(badge, Tone.White, Size * .10f);
+            c.Line(badge, Tone.Night, Size * .035f);
+            c.Fill(badge, colour.Mix(Tone.Night, .78f), colour.Mix(Tone.Night, .4f));
+            using var small = Picture.Draw(Size, Size, inner => inner.DrawImage(figure, bounds, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+            c.Silhouette(small, Tone.White, 3);
+            c.DrawImage(small, 0, 0, SKSamplingOptions.Default);
+        });
+    }
+
+    static SKRect BoundsOf(SKImage image)
+    {
+        using var bitmap = SKBitmap.FromImage(image);
+        var solid = bitmap.Pixels.Index().Where(pixel => pixel.Item.Alpha > 128).Select(pixel => (X: pixel.Index % Stage, Y: pixel.Index / Stage)).ToList();
+        return new(solid.Min(at => at.X), solid.Min(at => at.Y), solid.Max(at => at.X) + 1, solid.Max(at => at.Y) + 1);
+    }
+}
