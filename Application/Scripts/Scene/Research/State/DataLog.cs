@@ -82,7 +82,7 @@ public sealed partial class ResearchProgressUserData
             ResearchLogManager.CreateResearchAdv();
             if (cardId > 0) ResearchLogManager.SetAdvStoryCardId(cardId);
             if (num != null) ResearchLogManager.SetAdvStoryNum(num.Value);
-            await AdvUtil.CreateAdvScenarioLog((int)entry.EpCategory, (int)owner, (int)variation, story, step, [entry.EpChoiceNo], token);
+            await AdvUtil.CreateAdvScenarioLog(new(false, (int)entry.EpCategory, (int)owner, variation, story, step), [entry.EpChoiceNo], token);
             ResearchLogManager.DeleteResearchAdv();
         }
     }

@@ -107,8 +107,8 @@ public static class APIResearchResult
         /// <summary>Both are none for a borrowed card.</summary>
         public (CardModel.LvInfo? Before, CardModel.LvInfo? After) CardLvResultSupport4 { get; init; }
         public (UserStatusModel.UserRankInfo Before, UserStatusModel.UserRankInfo After) UserRankResult { get; init; }
-        public (DearnessLvInfo Before, DearnessLvInfo After) CharaDearnessLvResult { get; init; }
-        public (DearnessLvInfo Before, DearnessLvInfo After) ClassDearnessLvResult { get; init; }
+        public (CharaModel.DearnessLvInfo Before, CharaModel.DearnessLvInfo After) CharaDearnessLvResult { get; init; }
+        public (ClassModel.DearnessLvInfo Before, ClassModel.DearnessLvInfo After) ClassDearnessLvResult { get; init; }
         public bool IsNeedFollowDialog { get; init; }
         public long RentalUserId { get; init; }
         public int BossTicketNum { get; init; }
