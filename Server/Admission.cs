@@ -1,5 +1,4 @@
-using Pelso.Server.Areas;
-using Pelso.Server.Frame;
+using Api.App.Classes.User;
 
 namespace Pelso.Server;
 
@@ -17,12 +16,10 @@ public sealed record Admission
 
     internal void Check(string path, string? programVersion, Visit visit)
     {
-        // The addresses of news and terms are needed most by those who are turned away.
-        if (path == InfoArea.ConfigPath) return;
         if (Maintenance != null) throw new Refusal(503, 1, Maintenance);
         if (LeastVersion != null && (!Version.TryParse(programVersion, out var version) || version < LeastVersion))
             throw new Refusal(430, 2, $"the program is older than {LeastVersion}");
-        if (path != UserArea.ConsentTermPath && visit.FindPlayer() is { } player && player.TermsVersion < TermsVersion)
+        if (path != UserApi.ConsentTerm.Path && visit.FindPlayer() is { } player && player.TermsVersion < TermsVersion)
             throw new Refusal(430, 3, "the terms have changed");
     }
 }

@@ -1,7 +1,4 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
 using Pelso.Server.Areas;
-using Pelso.Server.Players;
 
 namespace Pelso.Server;
 
@@ -14,25 +11,24 @@ static class FirstPlayers
     public static void Prepare(GameServer server)
     {
         if (server.Options.FirstPlayer == FirstPlayer.None || server.Players.Any()) return;
-        server.Players.InTransaction(() =>
+        server.Arrange(Waiting, visit =>
         {
-            var player = UserArea.Create(server, Waiting, "ナギサ", "ナギサ", 1);
-            player.User.MainTutorialProgress = Enum.GetValues<CMainTutorialProgress>().Cast<int>().Max();
+            UserArea.Create(visit, "ナギサ", "ナギサ", 1);
+            var player = visit.Player;
+            player.User.MainTutorialProgress = (int)CMainTutorialProgress.TutorialEnd;
             player.User.SubTutorialFlags = long.MaxValue;
             player.User.HasConsentRequested = true;
-            player.Rows.Of<UUser>().Put(player.User);
             foreach (var type in new[] { 1, 2 }) player.SetNote($"consent {type}", "1");
             if (server.Options.FirstPlayer == FirstPlayer.Linked) player.SetNote(TransferArea.Account, ServerOptions.SampleAccount);
-            server.Players.Save(player);
-            return player;
         });
     }
 
     /// <summary>The first installation that asks gets the player whose tutorial is over.</summary>
     public static Player? Claim(GameServer server, string installation)
     {
-        if (server.Options.FirstPlayer != FirstPlayer.Experienced || installation.Length == 0 || server.Players.Find(Waiting) is not { } player) return null;
+        if (server.Options.FirstPlayer is FirstPlayer.None or FirstPlayer.Linked || !GameServer.IsId(installation)) return null;
+        if (server.Players.Find(Waiting) is not { } player) return null;
         server.Players.Move(player, installation);
-        return server.Players.Find(installation);
+        return player;
     }
 }

@@ -1,108 +1,105 @@
+using Api.App.Classes.Info;
+using Api.App.Classes.User;
+using MemoryPack;
 using Pelso.ServerData;
-using Api.AppSystem.Classes;
-using Api.Serialization;
-using Pelso.Server.Areas;
-using Pelso.Server.Frame;
-using Pelso.Server.Players;
 
 namespace Pelso.Server;
 
-/// <summary>
-/// The game's rules behind the paths: one request at a time, each a transaction. An answer that did not reach its asker is
-/// given again when the same request returns, instead of being carried out twice.
-/// </summary>
+/// <summary>The game's rules behind the paths: one request at a time, each a transaction. A retry gets the answer of its first try.</summary>
 public sealed class GameServer : IDisposable
 {
-    static readonly TimeSpan GameZone = TimeSpan.FromHours(9);
+    const int LongestId = 64;
 
-    readonly Lock _turn = new();
-    readonly Endpoints _endpoints = new();
-    readonly Dictionary<string, (string Path, byte[] Body, ApiReply Reply)> _lost = [];
+    readonly Lock _one = new();
+    readonly byte[] _undated;
+    readonly Dictionary<int, DatedWorld> _worlds = [];
 
     public GameServer(ServerOptions options, GameWorld world)
     {
-        Options = options;
-        Admission = options.Admission;
-        World = world;
-        SignIns = new(options.Clock);
-        LoginBonuses = new(world);
+        (Options, Admission, SignIns) = (options, options.Admission, new(options.Clock));
+        _undated = MemoryPackSerializer.Serialize(world);
         Players = new(Path.Combine(options.DataFolder, "server.sqlite"));
-        InfoArea.Add(_endpoints);
-        UserArea.Add(_endpoints);
-        MorvishArea.Add(_endpoints);
-        TransferArea.Add(_endpoints);
-        CardArea.Add(_endpoints);
         FirstPlayers.Prepare(this);
-        foreach (var kept in Players.KeptAnswers()) _lost[kept.Installation] = (kept.Path, kept.Request, new(200, kept.Answer, kept.Id));
     }
 
     public ServerOptions Options { get; }
     public Admission Admission { get; set; }
-    public GameWorld World { get; }
-    public PlayerStore Players { get; }
-
-    internal LoginBonuses LoginBonuses { get; }
-
     public SignIns SignIns { get; }
-
-    /// <summary>Which player an installation may take over: it has signed in and seen whom it gets.</summary>
-    public Dictionary<string, long> Confirmed { get; } = [];
 
     /// <summary>Where it can be reached, for the addresses that it hands out.</summary>
     public string Origin { get; set; } = "";
 
-    public DateTimeOffset Now => Options.Clock.GetUtcNow().ToOffset(GameZone);
+    public DateTimeOffset Now => Options.Clock.GetUtcNow().ToOffset(GameCalendar.Zone);
 
-    public ApiReply Handle(string installation, string path, byte[] body, string? programVersion = null)
+    /// <summary>As it is dated now.</summary>
+    public GameWorld World => WorldOf(GameCalendar.TurnOf(GameCalendar.DayOf(Now))).World;
+
+    internal PlayerStore Players { get; }
+    internal Routes Routes { get; } = new();
+
+    public ApiReply Handle(ApiRequest request)
     {
-        lock (_turn)
+        try
         {
-            if (_lost.Remove(installation, out var lost))
-            {
-                if (lost.Path == path && lost.Body.AsSpan().SequenceEqual(body)) return lost.Reply;
-                Forget(lost.Reply);
-            }
-            var visit = new Visit(this, installation, Now);
-            try
-            {
-                return Players.InTransaction(() =>
-                {
-                    var writes = Players.Writes;
-                    Admission.Check(path, programVersion, visit);
-                    var answer = _endpoints.Handle(path, visit, body);
-                    if (visit.Touched is { } player) Players.Save(player);
-                    return new ApiReply(200, answer, Players.Writes == writes ? null : Players.KeepAnswer(installation, path, body, answer));
-                });
-            }
-            catch (Exception fault)
-            {
-                if (fault is not Refusal) Console.Error.WriteLine($"{path}: {fault}");
-                return Refuse(fault as Refusal ?? new(500, 1, "internal fault"));
-            }
+            lock (_one) return new(200, Players.InTransaction(() => Answer(request)));
+        }
+        catch (Exception fault)
+        {
+            if (fault is not Refusal { IsFault: false }) Console.Error.WriteLine($"{request.Path}: {(fault is Refusal ? fault.Message : fault)}");
+            return ApiReply.Of(fault as Refusal ?? new(500, 1, "internal fault"));
         }
     }
 
-    internal static ApiReply Refuse(Refusal refusal) => new(refusal.StatusCode, RecordSerializer.SerializeAnswer(new ResponseError
+    /// <summary>Works on a player by the rules, but without a request: for prepared players, samples and tests.</summary>
+    public T Arrange<T>(string installation, Func<Visit, T> work, DateTimeOffset? at = null)
     {
-        StatusCode = refusal.StatusCode, ErrorCode = refusal.ErrorCode, Reason = refusal.Message, AdditionalInfo = [],
-    }));
-
-    /// <summary>The reply was made but its asker had gone.</summary>
-    public void KeepLost(string installation, string path, byte[] body, ApiReply reply)
-    {
-        lock (_turn) _lost[installation] = (path, body, reply);
+        lock (_one) return Players.InTransaction(() =>
+        {
+            var visit = new Visit(this, installation, at ?? Now);
+            Days.Pass(visit);
+            var result = work(visit);
+            visit.Settle();
+            return result;
+        });
     }
 
-    /// <summary>The reply has reached its asker.</summary>
-    public void Forget(ApiReply reply)
+    public void Arrange(string installation, Action<Visit> work, DateTimeOffset? at = null) => Arrange(installation, visit =>
     {
-        if (reply.Kept is not { } id) return;
-        lock (_turn) Players.ForgetAnswer(id);
-    }
+        work(visit);
+        return true;
+    }, at);
 
     public void Dispose() => Players.Dispose();
-}
 
-/// <param name="Status">for the header; 200 means that the body is the endpoint's record</param>
-/// <param name="Kept">under which it is stored until it has arrived, when the request has changed something</param>
-public sealed record ApiReply(int Status, byte[] Body, long? Kept = null);
+    internal static bool IsId(string? id) => id is { Length: > 0 and <= LongestId };
+
+    internal DatedWorld WorldOf(int turn)
+    {
+        lock (_one)
+        {
+            if (_worlds.TryGetValue(turn, out var known)) return known;
+            if (_worlds.Count > GameCalendar.TurnsOfCycle) _worlds.Clear();
+            return _worlds[turn] = new(_undated, turn);
+        }
+    }
+
+    byte[] Answer(ApiRequest request)
+    {
+        var (installation, path, body) = request;
+        var visit = new Visit(this, installation, Now);
+        // The addresses of news and terms are needed most by those who are turned away.
+        if (path == InfoApi.Config.Path) return Routes.Handle(path, visit, body);
+
+        var isStartUp = path.StartsWith("/api/info/");
+        var call = !isStartUp && IsId(installation) && IsId(request.CallId) ? $"{request.CallId} {path}" : null;
+        if (call != null && Players.FindAnswer(installation, call) is { } given) return given;
+
+        Admission.Check(path, request.ProgramVersion, visit);
+        var isBeforeSnapshot = isStartUp || path == UserApi.ConsentTerm.Path || path.StartsWith("/api/transfer/");
+        if (!isBeforeSnapshot && request.Revision != null && visit.FindPlayer() != null && request.Revision != $"{visit.Turn}") throw Refusal.NewTurn();
+        Days.Pass(visit);
+        var answer = Routes.Handle(path, visit, body);
+        if (call != null) Players.KeepAnswer(installation, call, answer);
+        return answer;
+    }
+}

@@ -1,8 +1,8 @@
-using Pelso.ServerData;
+using Api.AppSystem.Classes;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.FileProviders;
-using Pelso.Server.Frame;
 using Pelso.Server.Pages;
+using Pelso.ServerData;
 
 namespace Pelso.Server;
 
@@ -13,13 +13,16 @@ public sealed class LocalServer : IAsyncDisposable
 
     readonly WebApplication _app;
     readonly GameServer _game;
+    readonly IDisposable _folderLock;
 
-    LocalServer(WebApplication app, GameServer game)
+    LocalServer(WebApplication app, GameServer game, IDisposable folderLock)
     {
+        _folderLock = folderLock;
         _app = app;
         _game = game;
     }
 
+    public GameServer Game => _game;
     public Uri Address { get; private set; } = null!;
 
     /// <summary>A change counts from the next request on.</summary>
@@ -29,10 +32,29 @@ public sealed class LocalServer : IAsyncDisposable
         set => _game.Admission = value;
     }
 
+    /// <exception cref="StartFailure">a folder, a file or the port cannot be used</exception>
     public static async Task<LocalServer> StartAsync(ServerOptions options)
     {
-        Directory.CreateDirectory(options.DataFolder);
-        var game = new GameServer(options, GameWorld.Load(Path.Combine(options.ContentFolder, "world.bytes")));
+        var folderLock = FolderLock.Take(options.DataFolder);
+        GameServer? game = null;
+        try
+        {
+            var worldFile = Path.Combine(options.ContentFolder, "world.bytes");
+            var world = StartFailure.Guard(worldFile, () => GameWorld.Load(worldFile));
+            game = StartFailure.Guard(Path.Combine(options.DataFolder, "server.sqlite"), () => new GameServer(options, world));
+            return await Listen(options, game, folderLock);
+        }
+        catch (Exception fault)
+        {
+            game?.Dispose();
+            folderLock.Dispose();
+            if (fault is IOException or System.Net.Sockets.SocketException) throw new StartFailure($"port {options.Port}", fault.Message);
+            throw;
+        }
+    }
+
+    static async Task<LocalServer> Listen(ServerOptions options, GameServer game, IDisposable folderLock)
+    {
         // The fuller builders read settings from the working folder and watch everything below it.
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.Services.AddRoutingCore();
@@ -43,20 +65,20 @@ public sealed class LocalServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = null;
         });
         var app = builder.Build();
-        // A page elsewhere may give this address a name of its own and so pass for a friend of the server.
-        app.Use((context, next) => game.Origin == $"http://{context.Request.Host}" ? next(context) : Write(context, GameServer.Refuse(Refusal.Unreadable("the host is another"))));
+        app.Use((context, next) => IsOurs(context.Request, game.Origin) ? next(context) : Write(context, ApiReply.Of(Refusal.Unreadable("another origin"))));
         app.Map("/api/{**path}", context => Answer(context, game));
         var files = Path.GetFullPath(Path.Combine(options.ContentFolder, "server"));
         if (Directory.Exists(files))
         {
-            app.UseStaticFiles(new StaticFileOptions
+            // The file provider takes a file's name with a slash after it for the file, and then fails to open it.
+            app.UseWhen(static context => context.Request.Path.Value is not [.., '/'], whole => whole.UseStaticFiles(new StaticFileOptions
             {
                 FileProvider = new PhysicalFileProvider(files), RequestPath = "/content", ServeUnknownFileTypes = true,
-            });
+            }));
         }
         WebPages.Map(app, game);
         await app.StartAsync();
-        var server = new LocalServer(app, game) { Address = new Uri(app.Urls.First()) };
+        var server = new LocalServer(app, game, folderLock) { Address = new Uri(app.Urls.First()) };
         game.Origin = server.Address.GetLeftPart(UriPartial.Authority);
         return server;
     }
@@ -65,25 +87,19 @@ public sealed class LocalServer : IAsyncDisposable
     {
         if (await ReadBody(context.Request) is not { } body)
         {
-            await Write(context, GameServer.Refuse(Refusal.Unreadable("the body is too long")));
+            await Write(context, ApiReply.Of(Refusal.Unreadable("the body is too long")));
             return;
         }
-        var (path, installation) = (context.Request.Path.Value!, context.Request.Headers["X-Uuid"].ToString());
-        var reply = HttpMethods.IsPost(context.Request.Method)
-            ? game.Handle(installation, path, body, context.Request.Headers["X-App-Version"])
-            : GameServer.Refuse(Refusal.Unknown("way to ask"));
-        try
+        var headers = context.Request.Headers;
+        var request = new ApiRequest(headers["X-Uuid"].ToString(), context.Request.Path.Value!, body)
         {
-            await Write(context, reply);
-            await context.Response.CompleteAsync();
-            context.RequestAborted.ThrowIfCancellationRequested();
-            game.Forget(reply);
-        }
-        catch (Exception fault) when (fault is OperationCanceledException or IOException)
-        {
-            game.KeepLost(installation, path, body, reply);
-        }
+            CallId = headers[ApiEndpoint.CallHeader], ProgramVersion = headers["X-App-Version"], Revision = headers["X-Revision-Basic"],
+        };
+        await Write(context, HttpMethods.IsPost(context.Request.Method) ? game.Handle(request) : ApiReply.Of(Refusal.Unknown("way to ask")));
     }
+
+    /// <summary>A page elsewhere may give this address a name of its own, or post to it, and so pass for a friend of the server.</summary>
+    static bool IsOurs(HttpRequest request, string origin) => origin == $"http://{request.Host}" && request.Headers.Origin.All(from => from == origin);
 
     /// <summary>Null when it is too long.</summary>
     static async Task<byte[]?> ReadBody(HttpRequest request)
@@ -105,5 +121,6 @@ public sealed class LocalServer : IAsyncDisposable
         await _app.StopAsync();
         await _app.DisposeAsync();
         _game.Dispose();
+        _folderLock.Dispose();
     }
 }

@@ -6,7 +6,8 @@ if (options == null)
     Console.Error.WriteLine(ServerOptions.Usage);
     return 2;
 }
-await using var server = await LocalServer.StartAsync(options);
+await using var server = await Start(options);
+if (server == null) return 1;
 Console.WriteLine($"listening on {server.Address}");
 var ended = new TaskCompletionSource();
 Console.CancelKeyPress += (_, press) =>
@@ -17,3 +18,13 @@ Console.CancelKeyPress += (_, press) =>
 AppDomain.CurrentDomain.ProcessExit += (_, _) => ended.TrySetResult();
 await ended.Task;
 return 0;
+
+static async Task<LocalServer?> Start(ServerOptions options)
+{
+    try { return await LocalServer.StartAsync(options); }
+    catch (StartFailure failure)
+    {
+        Console.Error.WriteLine(failure.Message);
+        return null;
+    }
+}

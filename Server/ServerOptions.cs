@@ -14,7 +14,7 @@ public sealed record ServerOptions
 {
     public const string Usage = """
         Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|experienced|linked]
-                      [--maintenance NOTICE] [--least-version 1.2.0] [--terms VERSION]
+                      [--maintenance NOTICE] [--least-version 1.2.0] [--terms VERSION] [--now 2026-06-10T12:00] [--seed N]
         """;
 
     /// <summary>The sign-in to which the linked first player is bound.</summary>
@@ -34,6 +34,10 @@ public sealed record ServerOptions
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = new();
 
+    /// <summary>By its name alone: a number or a list is none.</summary>
+    public static FirstPlayer? PlayerNamed(string? name) =>
+        Enum.GetNames<FirstPlayer>().Contains(name, StringComparer.OrdinalIgnoreCase) ? Enum.Parse<FirstPlayer>(name!, true) : null;
+
     public static ServerOptions? Read(string[] args)
     {
         var options = new ServerOptions { DataFolder = "data", ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") };
@@ -43,13 +47,15 @@ public sealed record ServerOptions
             var value = args[i + 1];
             switch (args[i])
             {
-                case "--port" when int.TryParse(value, out var port): options = options with { Port = port }; break;
+                case "--port" when ushort.TryParse(value, out var port): options = options with { Port = port }; break;
                 case "--data": options = options with { DataFolder = value }; break;
                 case "--content": options = options with { ContentFolder = value }; break;
-                case "--player" when Enum.TryParse<FirstPlayer>(value, true, out var player): options = options with { FirstPlayer = player }; break;
+                case "--player" when PlayerNamed(value) is { } player: options = options with { FirstPlayer = player }; break;
                 case "--maintenance": options = options with { Admission = options.Admission with { Maintenance = value } }; break;
                 case "--least-version" when Version.TryParse(value, out var least): options = options with { Admission = options.Admission with { LeastVersion = least } }; break;
                 case "--terms" when int.TryParse(value, out var terms): options = options with { Admission = options.Admission with { TermsVersion = terms } }; break;
+                case "--now" when ShiftedClock.Read(value) is { } clock: options = options with { Clock = clock }; break;
+                case "--seed" when int.TryParse(value, out var seed): options = options with { Random = new(seed) }; break;
                 default: return null;
             }
         }

@@ -22,6 +22,6 @@ public sealed class SignIns(TimeProvider clock)
         {
             if (code != null && _codes.Remove(code, out var known) && known.Until > clock.GetUtcNow()) return known.Account;
         }
-        throw new Frame.Refusal(400, 1, "the sign-in has expired");
+        throw Refusal.Unreadable("the sign-in has expired");
     }
 }

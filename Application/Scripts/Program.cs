@@ -10,18 +10,24 @@ if (ProgramOptions.Read(args) is not { IsHelp: false } options)
 }
 if (options.DataFolder != null) PelsoFileSystemUtility.UseDataFolder(options.DataFolder);
 PelsoFileSystemUtility.UseContentFolder(Path.Combine(options.ContentFolder, "builtin"));
-using var log = new LogFile(Path.Combine(PelsoFileSystemUtility.SecretPath, "log.txt"));
+Clock.Calendar = options.Clock;
+StartFailure? failure = null;
+var logFile = Path.Combine(PelsoFileSystemUtility.SecretPath, "log.txt");
+using var folderLock = Open(PelsoFileSystemUtility.SecretPath, static () => FolderLock.Take(PelsoFileSystemUtility.SecretPath));
+using var log = failure == null ? Open(logFile, () => new LogFile(logFile)) : null;
 // Server and content get ready beside the window, which takes as long.
-var server = options.Server != null ? null : Task.Run(() => LocalServer.StartAsync(new()
+var server = options.Server != null || failure != null ? null : Task.Run(() => LocalServer.StartAsync(new()
 {
     DataFolder = Path.Combine(PelsoFileSystemUtility.SecretPath, "server"),
     ContentFolder = options.ContentFolder,
     FirstPlayer = options.FirstPlayer,
+    Clock = options.Clock,
 }));
-var content = Task.Run(GameContent.Prepare);
+var content = failure == null ? Task.Run(GameContent.Prepare) : Task.CompletedTask;
 var loop = new FrameLoop();
 Pelso.Engine.Screen.Set(options.Size.Width, options.Size.Height);
-using var window = new GameWindow(new("PELSO", options.Size.Width, options.Size.Height));
+using var window = Open("display", () => new GameWindow(new("PELSO", options.Size.Width, options.Size.Height)));
+if (window == null) return 1;
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
 
@@ -30,10 +36,38 @@ window.Run(loop);
 World.Clear();
 // No frame comes any more that could take up what is awaited here.
 SynchronizationContext.SetSynchronizationContext(null);
-if (server != null) await (await server).DisposeAsync();
-return 0;
+if (server is { IsCompletedSuccessfully: true }) await server.Result.DisposeAsync();
+return failure == null ? 0 : 1;
+
+T? Open<T>(string file, Func<T> open) where T : class
+{
+    try { return StartFailure.Guard(file, open); }
+    catch (StartFailure fault)
+    {
+        Tell(fault);
+        return null;
+    }
+}
+
+void Tell(StartFailure fault)
+{
+    if (failure == null) Console.Error.WriteLine(fault.Message);
+    failure ??= fault;
+}
 
 async Task Start()
+{
+    try
+    {
+        if (failure == null) await Boot();
+    }
+    catch (Exception fault) { Tell(fault as StartFailure ?? new(options.ContentFolder, fault.Message)); }
+    if (failure == null) return;
+    StartNotice.Show(failure);
+    await StartNotice.CloseInTime(failure, window);
+}
+
+async Task Boot()
 {
     await content;
     if (options.IsLive) LiveFiles.Follow(Path.Combine(options.ContentFolder, "..", ".."), CancellationToken.None).Forget("live files");

@@ -5,7 +5,7 @@ using Pelso.Engine;
 using Pelso.Engine.Events;
 using Pelso.ServerData;
 using Pelso.SystemManager;
-using Pelso.Tests.DomainModel;
+using Pelso.Application.Tests.DomainModel;
 
 namespace Pelso.Benchmarks;
 

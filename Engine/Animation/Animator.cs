@@ -54,7 +54,6 @@ public sealed class Animator : Component, IAnimated, ITemplateContent
     public AnimationOrder AnimationOrder => AnimationOrder.Animators;
 
     public float Speed { get => _speed; set => _speed = value; }
-    public bool KeepState { get => _keepState; set => _keepState = value; }
     public int LayerCount => _layers.Count;
 
     /// <summary>Every motion, in the order of the states.</summary>
@@ -91,7 +90,6 @@ public sealed class Animator : Component, IAnimated, ITemplateContent
         Wake();
     }
 
-    public float GetLayerWeight(int layer) => _layers[layer].Weight;
 
     /// <summary>Puts another motion into the place of the one with that name; none restores it.</summary>
     public void Override(string clip, Clip? replacement)

@@ -24,9 +24,6 @@ public static class Look
     /// <summary>Where the typefaces of texts lie, by the names that text styles give them.</summary>
     public static Dictionary<string, string> FontFiles { get; } = [];
 
-    public static IEnumerable<string> SurfaceNames => Surfaces.Keys;
-    public static IEnumerable<string> SignNames => Signs.Keys;
-
     public static void Read(string file, string text)
     {
         XElement root;

@@ -56,7 +56,7 @@ public class EventSystem : Component
         var input = Input.Current;
         if (input.Touches.Count > 0)
         {
-            foreach (var touch in input.Touches)
+            foreach (var touch in Input.MultiTouchEnabled ? input.Touches : input.Touches.Take(1))
                 Process(touch.Finger, touch.Position, touch.Phase == TouchPhase.Began, touch.Phase is TouchPhase.Ended or TouchPhase.Canceled, true);
         }
         else

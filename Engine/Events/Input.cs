@@ -36,6 +36,9 @@ public static class Input
 {
     public static InputState Current { get; internal set; } = InputState.None;
 
+    /// <summary>While off, only the first finger presses anything.</summary>
+    public static bool MultiTouchEnabled { get; set; } = true;
+
     public static bool WasPressed(Key key) => Current.Keys.Contains(key);
 
     /// <summary>Keeps a key that has been used from whoever asks for it later in the frame.</summary>

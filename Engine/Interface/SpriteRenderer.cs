@@ -1,6 +1,11 @@
+using System.Numerics;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Interface;
+
+public enum SpriteDrawMode { Simple, Sliced, Tiled }
+
+public enum SpriteTileMode { Continuous, Adaptive }
 
 /// <summary>A sprite in the world, outside any canvas. Its size is that of its pixels, its place that of its pivot.</summary>
 public sealed class SpriteRenderer : WorldDrawn
@@ -8,6 +13,10 @@ public sealed class SpriteRenderer : WorldDrawn
     [Field] Sprite? _sprite;
     [Field] bool _flipX;
     [Field] bool _flipY;
+    [Field] SpriteDrawMode _drawMode;
+    [Field] SpriteTileMode _tileMode;
+    [Field] Vector2 _size = Vector2.One;
+    [Field] float _adaptiveModeThreshold = .5f;
 
     readonly MeshBuilder _mesh = new();
     readonly MeshPainter _painter = new();
@@ -17,13 +26,28 @@ public sealed class SpriteRenderer : WorldDrawn
     public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
     public bool FlipX { get => _flipX; set => Set(ref _flipX, value); }
     public bool FlipY { get => _flipY; set => Set(ref _flipY, value); }
+    public SpriteDrawMode DrawMode { get => _drawMode; set => Set(ref _drawMode, value); }
+    public SpriteTileMode TileMode { get => _tileMode; set => Set(ref _tileMode, value); }
+    public float AdaptiveModeThreshold { get => _adaptiveModeThreshold; set => Set(ref _adaptiveModeThreshold, value); }
+
+    /// <summary>What a sliced or tiled sprite covers.</summary>
+    public Vector2 Size { get => _size; set => Set(ref _size, value); }
 
     protected internal override void Draw(Pen pen)
     {
         if (_sprite is not { } sprite || Color.Alpha == 0) return;
         if (_isStale || _color != Color) Build(sprite);
-        if (Material is { } material) Draw(pen, sprite, material);
+        if (_drawMode != SpriteDrawMode.Simple) DrawFramed(pen, sprite);
+        else if (Material is { } material) Draw(pen, sprite, material);
         else _painter.Draw(pen, _mesh, sprite.Texture);
+    }
+
+    void DrawFramed(Pen pen, Sprite sprite)
+    {
+        pen.Canvas.Save();
+        pen.Canvas.Scale(_flipX ? -1 : 1, _flipY ? -1 : 1);
+        _painter.Draw(pen, _mesh, sprite.Texture);
+        pen.Canvas.Restore();
     }
 
     void Draw(Pen pen, Sprite sprite, Material material)
@@ -44,17 +68,26 @@ public sealed class SpriteRenderer : WorldDrawn
     void Build(Sprite sprite)
     {
         (_isStale, _color) = (false, Color);
+        _mesh.Clear();
+        _painter.Forget();
         var unit = 1 / sprite.PixelsPerUnit;
+        var stretch = _tileMode == SpriteTileMode.Adaptive ? _adaptiveModeThreshold : (float?)null;
+        var frame = new ImageMesh.Frame(new(-sprite.Pivot * _size, _size), unit, Color, Stretch: stretch);
+        if (_drawMode == SpriteDrawMode.Sliced) ImageMesh.Slice(frame, sprite, _mesh);
+        else if (_drawMode == SpriteDrawMode.Tiled) ImageMesh.Tile(frame, sprite, _mesh);
+        else BuildSimple(sprite, unit);
+    }
+
+    void BuildSimple(Sprite sprite, float unit)
+    {
         var padding = sprite.Padding;
         var min = -sprite.Pivot * sprite.Size;
-        var max = min + sprite.Size - new System.Numerics.Vector2(padding.Z, padding.W);
-        min += new System.Numerics.Vector2(padding.X, padding.Y);
+        var max = min + sprite.Size - new Vector2(padding.Z, padding.W);
+        min += new Vector2(padding.X, padding.Y);
         var uv = sprite.Uv;
         if (_flipX) (min.X, max.X) = (-min.X, -max.X);
         if (_flipY) (min.Y, max.Y) = (-min.Y, -max.Y);
-        _mesh.Clear();
         _mesh.AddQuad(min * unit, max * unit, Color, new(uv.X, uv.Y), new(uv.Z, uv.W), new(0, 0, 1, 1));
-        _painter.Forget();
     }
 
     void Set<T>(ref T field, T value)

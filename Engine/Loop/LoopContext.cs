@@ -32,6 +32,18 @@ public sealed class LoopContext : SynchronizationContext
         done.Wait();
     }
 
+    /// <summary>Runs work on the main thread for a caller on another.</summary>
+    public Task<T> Call<T>(Func<Task<T>> work)
+    {
+        var started = new TaskCompletionSource<Task<T>>(TaskCreationOptions.RunContinuationsAsynchronously);
+        Post(_ =>
+        {
+            try { started.SetResult(work()); }
+            catch (Exception fault) { started.SetException(fault); }
+        }, null);
+        return started.Task.Unwrap();
+    }
+
     public override SynchronizationContext CreateCopy() => this;
 
     /// <summary>Sleeps until work is posted or the time is over.</summary>

@@ -65,6 +65,16 @@ public sealed class Driver(FrameLoop loop, Func<SKImage> capture)
         await Frames.Next();
     }
 
+    /// <summary>Presses, and stays down until something is so.</summary>
+    public async Task HoldUntil(Vector2 place, Func<bool> condition)
+    {
+        loop.Inject(new() { Mouse = place, ButtonsHeld = 1, ButtonsDown = 1, Touches = [new(0, place, TouchPhase.Began)] });
+        await Frames.Next();
+        for (; !condition(); await Frames.Next())
+            loop.Inject(new() { Mouse = place, ButtonsHeld = 1, Touches = [new(0, place, TouchPhase.Stationary)] });
+        loop.Inject(new() { Mouse = place, ButtonsUp = 1, Touches = [new(0, place, TouchPhase.Ended)] });
+    }
+
     /// <summary>Presses at one place, moves to another and lets go there.</summary>
     public async Task Drag(Vector2 from, Vector2 to, int frames = 6)
     {

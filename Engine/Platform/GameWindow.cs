@@ -31,6 +31,9 @@ public sealed unsafe class GameWindow : IDisposable
         TextInput.Changed += FollowTextInput;
     }
 
+    /// <summary>False where windows exist only in memory.</summary>
+    public static bool IsOnScreen => SDL_GetCurrentVideoDriver() is not (null or "offscreen" or "dummy");
+
     internal PictureSurface Picture => _picture;
 
     /// <summary>Whether the picture is drawn by OpenGL.</summary>

@@ -49,6 +49,10 @@ public sealed class OskorSpriteRenderer : Component, IScalerForExtremelyWideScre
 
     public bool flipX { get => Renderer.FlipX; set => Renderer.FlipX = value; }
     public bool flipY { get => Renderer.FlipY; set => Renderer.FlipY = value; }
+    public SpriteDrawMode drawMode { get => Renderer.DrawMode; set => Renderer.DrawMode = value; }
+    public SpriteTileMode tileMode { get => Renderer.TileMode; set => Renderer.TileMode = value; }
+    public Vector2 size { get => Renderer.Size; set => Renderer.Size = value; }
+    public float adaptiveModeThreshold { get => Renderer.AdaptiveModeThreshold; set => Renderer.AdaptiveModeThreshold = value; }
 
     public SpriteContainer? spriteContainer => _spriteContainer;
     public Mode currentMode => _currentMode;

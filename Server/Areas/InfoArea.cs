@@ -1,21 +1,18 @@
 using Api.App.Classes.Info;
-using Pelso.Server.Frame;
 
 namespace Pelso.Server.Areas;
 
-static class InfoArea
+sealed class InfoArea : IArea
 {
-    public const string ConfigPath = "/api/info/config";
-
-    public static void Add(Endpoints endpoints) => endpoints
-        .Add(ConfigPath, Config)
-        .Add("/api/info/basic", static visit => new BasicResponse
+    public void Add(Routes routes) => routes
+        .Add(InfoApi.Config, Config)
+        .Add(InfoApi.Basic, static visit => new BasicResponse
         {
             Master = visit.World.Basic,
             User = (visit.FindPlayer() ?? throw new Refusal(432, 1, "no player yet")).Rows.ToSnapshot(),
         })
-        .Add("/api/info/low", static visit => new LowResponse { Master = visit.World.Low })
-        .Add("/api/info/event", static visit => new EventResponse { EventMaster = visit.World.Event });
+        .Add(InfoApi.Low, static visit => new LowResponse { Master = visit.World.Low })
+        .Add(InfoApi.Event, static visit => new EventResponse { EventMaster = visit.World.Event });
 
     /// <summary>The client puts its base address before the last three, which have places for ids.</summary>
     static ConfigResponse Config(Visit visit)

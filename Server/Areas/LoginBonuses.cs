@@ -1,7 +1,4 @@
-using Api.App.Classes.PartsResponse;
 using Api.App.Classes.User;
-using Pelso.Server.Frame;
-using Pelso.Server.Players;
 using Pelso.ServerData;
 
 namespace Pelso.Server.Areas;
@@ -85,8 +82,9 @@ sealed class LoginBonuses
 
     void Pay(Visit visit, string kind, int day)
     {
+        var route = kind == "total" ? CAllItemGetRouteType.LoginBonusTotal : CAllItemGetRouteType.LoginBonusNormal;
         foreach (var reward in _world.LoginRewards.Where(reward => reward.Kind == kind && reward.Day == day))
-            Rewards.Grant(visit, reward.CommonRewardType, reward.OptionId, reward.Num);
+            visit.Give(new Source(route, day), new Reward(reward.CommonRewardType, reward.OptionId, reward.Num));
     }
 
     static Master Empty() => new()

@@ -1,26 +1,58 @@
 using Api.App.Classes.Transfer;
-using Pelso.Server.Frame;
+using Api.App.Classes.User;
 
 namespace Pelso.Server.Areas;
 
-/// <summary>Moves a player to the installation that has signed in to the same account.</summary>
-static class TransferArea
+/// <summary>Binds a player to an account, and moves the player to the installation that has signed in to the same one.</summary>
+sealed class TransferArea : IArea
 {
     public const string Account = "account";
 
-    public static void Add(Endpoints endpoints) => endpoints
-        .Add<ConfirmRequest, ConfirmResponse>("/api/transfer/confirm", static (visit, request) =>
+    /// <summary>Which player an installation may take over: it has signed in and seen whom it gets.</summary>
+    readonly Dictionary<string, (long Player, string Account)> _confirmed = [];
+
+    public void Add(Routes routes) => routes
+        .Add(UserApi.CheckLinkage, static visit => new() { IsLinkage = !string.IsNullOrEmpty(visit.Player.Note(Account)) })
+        .Add(UserApi.Linkage, Link)
+        .Add(UserApi.LinkageCancel, visit =>
         {
-            var account = visit.Server.SignIns.Redeem(request.AuthCode);
-            var player = visit.Server.Players.FindByNote(Account, account) ?? throw new Refusal(432, 8, "no player is bound to the account");
-            visit.Server.Confirmed[visit.Installation] = player.Id;
-            return new() { OpenId = player.User.OpenId, UserName = player.User.UserName };
+            Bind(visit.Player, "");
+            return new();
         })
-        .Add("/api/transfer/execute", static visit =>
-        {
-            if (!visit.Server.Confirmed.Remove(visit.Installation, out var id) || visit.Server.Players.Find(id) is not { } player)
-                throw new Refusal(400, 1, "nothing has been confirmed");
-            visit.Server.Players.Move(player, visit.Installation);
-            return new ExecuteResponse();
-        });
+        .Add(TransferApi.Confirm, Confirm)
+        .Add(TransferApi.Execute, Execute);
+
+    LinkageResponse Link(Visit visit, LinkageRequest request)
+    {
+        var account = visit.Server.SignIns.Redeem(request.AuthCode);
+        if (visit.Server.Players.FindByNote(Account, account) is { } other && other != visit.Player)
+            throw new Refusal(432, 32, "the account is bound to another player");
+        Bind(visit.Player, account);
+        visit.Report(Deed.Linkage);
+        return new();
+    }
+
+    void Bind(Player player, string account)
+    {
+        player.SetNote(Account, account);
+        foreach (var (installation, confirmed) in _confirmed)
+            if (confirmed.Player == player.Id) _confirmed.Remove(installation);
+    }
+
+    ConfirmResponse Confirm(Visit visit, ConfirmRequest request)
+    {
+        if (!GameServer.IsId(visit.Installation)) throw Refusal.Unreadable("no installation asks");
+        var account = visit.Server.SignIns.Redeem(request.AuthCode);
+        var player = visit.Server.Players.FindByNote(Account, account) ?? throw new Refusal(432, 8, "no player is bound to the account");
+        _confirmed[visit.Installation] = (player.Id, account);
+        return new() { OpenId = player.User.OpenId, UserName = player.User.UserName };
+    }
+
+    ExecuteResponse Execute(Visit visit)
+    {
+        if (!_confirmed.Remove(visit.Installation, out var confirmed) || visit.Server.Players.FindByNote(Account, confirmed.Account) is not { } player)
+            throw Refusal.Unreadable("nothing has been confirmed");
+        visit.Server.Players.Move(player, visit.Installation);
+        return new();
+    }
 }

@@ -1,107 +1,65 @@
-using System.Globalization;
-using Api.App.Classes.PartsResponse;
 using Api.App.Classes.User;
 using MemoryPack;
-using Pelso.Server.Frame;
-using Pelso.Server.Players;
 
 namespace Pelso.Server.Areas;
 
-static class UserArea
+/// <summary>How a player begins, and what the player is asked to agree to.</summary>
+sealed class UserArea : IArea
 {
-    public const string ConsentTermPath = "/api/user/consentterm";
-
-    const int LongestName = 12, LongestInstallation = 64;
-
     /// <summary>Players are asked for a review until they have been asked so often, or have followed.</summary>
     const int LastStoreLead = 3;
 
-    const string LastLogin = "last login";
-
-    /// <summary>The hour at which a day of the game begins.</summary>
-    static readonly TimeSpan DayStart = TimeSpan.FromHours(4);
-
-    public static void Add(Endpoints endpoints) => endpoints
-        .Add<RegisterRequest, RegisterResponse>("/api/user/register", Register)
-        .Add("/api/user/login", Login)
-        .Add(ConsentTermPath, static visit =>
+    public void Add(Routes routes) => routes
+        .Add(UserApi.Register, Register)
+        .Add(UserApi.ConsentTerm, static visit =>
         {
             visit.Player.TermsVersion = visit.Server.Admission.TermsVersion;
-            return new ConsentTermResponse();
+            return new();
         })
-        .Add("/api/user/storelead", static visit => new StoreLeadResponse { UUser = Change(visit, static user => (user.StoreLeadViewFlags, user.StoreLeadFlags) = (0, user.StoreLeadFlags + 1)) })
-        .Add("/api/user/storetransition", static visit => new StoreTransitionResponse { UUser = Change(visit, static user => user.StoreLeadFlags = LastStoreLead) })
-        .Add("/api/user/checklinkage", static visit => new CheckLinkageResponse { IsLinkage = !string.IsNullOrEmpty(visit.Player.Note(TransferArea.Account)) })
-        .Add<LinkageRequest, LinkageResponse>("/api/user/linkage", Link)
-        .Add("/api/user/linkagecancel", static visit =>
+        .Add(UserApi.StoreLead, static visit =>
         {
-            visit.Player.SetNote(TransferArea.Account, "");
-            return new LinkageCancelResponse();
+            var user = visit.Player.User;
+            (user.StoreLeadViewFlags, user.StoreLeadFlags) = (0, user.StoreLeadFlags + 1);
+            return new();
+        })
+        .Add(UserApi.StoreTransition, static visit =>
+        {
+            visit.Player.User.StoreLeadFlags = LastStoreLead;
+            return new();
         });
 
-    public static Player Create(GameServer server, string installation, string userName, string playerName, int firstPersonType)
+    /// <summary>Makes the visit's player.</summary>
+    public static void Create(Visit visit, string? userName, string? playerName, int firstPersonType)
     {
-        var player = server.Players.Create(installation);
         // Players change their rows in place, so each begins with copies.
-        player.Rows.Put(MemoryPackSerializer.Deserialize<BasicUser>(MemoryPackSerializer.Serialize(server.World.Start))!);
-        player.TermsVersion = server.Admission.TermsVersion;
+        var start = MemoryPackSerializer.Deserialize<BasicUser>(MemoryPackSerializer.Serialize(visit.World.Start))!;
+        var player = visit.Server.Players.Create(visit.Installation);
+        player.Rows.Put(start);
+        player.TermsVersion = visit.Server.Admission.TermsVersion;
         var user = player.User;
-        (user.UserId, user.OpenId, user.InsDate) = (player.Id, OpenIdOf(player.Id), server.Now);
-        (user.UserName, user.PlayerName, user.FirstPersonType) = (userName, playerName, firstPersonType);
-        player.Rows.Of<UUser>().Put(user);
-        player.Status.RPRecoveryDate = server.Now;
-        player.Rows.Of<UStatus>().Put(player.Status);
-        return player;
+        (user.UserId, user.OpenId, user.InsDate, player.Status.RPRecoveryDate) = (player.Id, OpenIdOf(player.Id), visit.Now, visit.Now);
+        foreach (var card in visit.Rows<UCard>()) card.InsDate = visit.Now;
+        Name(user, userName, playerName, firstPersonType);
+        Stories.UnlockReached(visit);
+        visit.Server.Routes.NewPlayer?.Invoke(visit);
+        visit.HasProgressed = true;
     }
 
-    /// <summary>What other players type to find this one: nine digits that do not tell who came first.</summary>
-    static long OpenIdOf(long id) => 100_000_000 + id * 387_420_489 % 900_000_000;
+    /// <summary>Refuses names that cannot be shown.</summary>
+    public static void Name(UUser user, string? userName, string? playerName, int firstPersonType)
+    {
+        (user.UserName, user.PlayerName, user.FirstPersonType) = (userName?.Trim() ?? "", playerName?.Trim() ?? "", firstPersonType);
+        if (!PlayerTexts.IsName(user.UserName) || !PlayerTexts.IsName(user.PlayerName) || !Enum.IsDefined((CFirstPersonType)firstPersonType))
+            throw new Refusal(432, 2, "the names are refused");
+    }
+
+    /// <summary>What other players type to find this one: twelve digits that do not tell who came first.</summary>
+    static long OpenIdOf(long id) => 100_000_000_000 + id * 282_429_536_483 % 800_000_000_000;
 
     static RegisterResponse Register(Visit visit, RegisterRequest request)
     {
-        var (userName, playerName) = (request.UserName?.Trim() ?? "", request.PlayerName?.Trim() ?? "");
-        if (visit.Installation.Length is 0 or > LongestInstallation || visit.FindPlayer() != null || !IsName(userName) || !IsName(playerName)) throw new Refusal(432, 2, "the names or the installation are refused");
-        visit.Server.Players.Save(Create(visit.Server, visit.Installation, userName, playerName, request.FirstPersonType));
+        if (!GameServer.IsId(visit.Installation) || visit.FindPlayer() != null) throw new Refusal(432, 2, "the installation is refused");
+        Create(visit, request.UserName, request.PlayerName, request.FirstPersonType);
         return new();
-    }
-
-    static bool IsName(string name) => new StringInfo(name).LengthInTextElements is > 0 and <= LongestName;
-
-    static LoginResponse Login(Visit visit)
-    {
-        var player = visit.Player;
-        var today = DateOnly.FromDateTime((visit.Now - DayStart).DateTime).ToString("O", CultureInfo.InvariantCulture);
-        // A clock that was set back begins no new day.
-        var isFirst = string.CompareOrdinal(today, player.Note(LastLogin)) > 0;
-        var answer = new User
-        {
-            ULogin = [], UBeginnerLoginBonus = [], UNormalLoginBonus = [], ULimitedLoginBonus = [], UPlayerBirthdayLoginBonus = [],
-            UDearnessLvChara = [], UExchangeReward = [],
-        };
-        if (isFirst)
-        {
-            player.SetNote(LastLogin, today);
-            DailyResets.Run(player);
-            visit.Server.LoginBonuses.Grant(visit, answer);
-        }
-        answer.UpdateInfo = visit.Changes;
-        return new() { Master = isFirst ? visit.Server.LoginBonuses.Rows : LoginBonuses.None, User = answer };
-    }
-
-    static LinkageResponse Link(Visit visit, LinkageRequest request)
-    {
-        var account = visit.Server.SignIns.Redeem(request.AuthCode);
-        if (visit.Server.Players.FindByNote(TransferArea.Account, account) is { } other && other.Id != visit.Player.Id)
-            throw new Refusal(432, 32, "the account is bound to another player");
-        visit.Player.SetNote(TransferArea.Account, account);
-        return new();
-    }
-
-    static List<UUser> Change(Visit visit, Action<UUser> change)
-    {
-        var user = visit.Player.User;
-        change(user);
-        visit.Player.Rows.Of<UUser>().Put(user);
-        return [user];
     }
 }

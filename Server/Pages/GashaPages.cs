@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text;
-using Pelso.Definitions;
 using Pelso.ServerData;
 
 namespace Pelso.Server.Pages;

@@ -20,14 +20,20 @@ static class WebPages
     {
         app.MapPost("/pages/sign-in", async context =>
         {
-            var form = await context.Request.ReadFormAsync();
-            var account = form["account"].ToString().Trim();
-            context.Response.Redirect(account.Length is 0 or > 40 ? "/pages/sign-in" : "/pages/signed-in/accepted?code=" + game.SignIns.Issue(account));
+            if (await ReadAccount(context.Request) is not { } account) context.Response.StatusCode = 400;
+            else context.Response.Redirect(account.Length is 0 or > 40 ? "/pages/sign-in" : "/pages/signed-in/accepted?code=" + game.SignIns.Issue(account));
         });
         app.MapGet("/pages/gasha/{id:long}/{category:int}", context =>
             Write(context, GashaPages.Find(game.World, long.Parse(Word(context, "id")), int.Parse(Word(context, "category")))));
         app.MapGet("/pages/{name}/{id?}", context =>
             Write(context, Find($"{Word(context, "name")}-{Word(context, "id")}") ?? Find(Word(context, "name"))));
+    }
+
+    /// <summary>None when the form is broken.</summary>
+    static async Task<string?> ReadAccount(HttpRequest request)
+    {
+        try { return request.HasFormContentType ? (await request.ReadFormAsync())["account"].ToString().Trim() : null; }
+        catch (Exception fault) when (fault is InvalidDataException or IOException or NotSupportedException) { return null; }
     }
 
     // Handlers with typed parameters would be compiled at every start, which costs time and megabytes.

@@ -1,16 +1,12 @@
 using System.Globalization;
-using Api.App.Classes.PartsResponse;
 
 namespace Pelso.Server.Players;
 
-public sealed class Player(long id, string installation)
+public sealed class Player(long id)
 {
     const string Terms = "terms";
 
     public long Id => id;
-
-    /// <summary>The installation that plays; a transfer gives the player to another.</summary>
-    public string Installation { get; set; } = installation;
 
     public PlayerRows Rows { get; } = new();
 
@@ -24,15 +20,11 @@ public sealed class Player(long id, string installation)
         set => SetNote(Terms, value.ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <summary>What the server remembers and never sends, by name.</summary>
-    public Dictionary<string, string> Notes { get; } = [];
-    internal HashSet<string> ChangedNotes { get; } = [];
+    internal Dictionary<string, string> StoredNotes { get; } = [];
+    internal Dictionary<string, string> NewNotes { get; } = [];
 
-    public string? Note(string name) => Notes.GetValueOrDefault(name);
+    /// <summary>A word that the server remembers and never sends; a player can be found by it.</summary>
+    public string? Note(string name) => NewNotes.GetValueOrDefault(name) ?? StoredNotes.GetValueOrDefault(name);
 
-    public void SetNote(string name, string value)
-    {
-        Notes[name] = value;
-        ChangedNotes.Add(name);
-    }
+    public void SetNote(string name, string value) => NewNotes[name] = value;
 }

@@ -2,168 +2,129 @@ using Microsoft.Data.Sqlite;
 
 namespace Pelso.Server.Players;
 
-/// <summary>
-/// Players in one SQLite file with a write-ahead log: what was answered is on the disk's road, and a killed process loses nothing.
-/// Rows are kept in their wire form, which also reads older, shorter ones.
-/// </summary>
-public sealed class PlayerStore : IDisposable
+/// <summary>The players of one file. Rows are kept in their wire form, which also reads older, shorter ones.</summary>
+public sealed class PlayerStore(string file) : IDisposable
 {
-    const string Schema = """
-        PRAGMA journal_mode = WAL;
-        PRAGMA synchronous = NORMAL;
-        CREATE TABLE IF NOT EXISTS player (id INTEGER PRIMARY KEY AUTOINCREMENT, installation TEXT NOT NULL UNIQUE);
-        CREATE TABLE IF NOT EXISTS row (player INTEGER, "table" TEXT, key TEXT, bytes BLOB NOT NULL, PRIMARY KEY (player, "table", key)) WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS note (player INTEGER, name TEXT, value TEXT NOT NULL, PRIMARY KEY (player, name)) WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS answer (id INTEGER PRIMARY KEY AUTOINCREMENT, installation TEXT NOT NULL UNIQUE, path TEXT NOT NULL, request BLOB NOT NULL, answer BLOB NOT NULL);
-        """;
+    const int InputOutput = 10, Corrupt = 11, Full = 13, NotADatabase = 26;
 
-    readonly SqliteConnection _database;
-    readonly SqliteCommand _begin, _commit, _put, _remove, _note, _keepAnswer, _forgetAnswer;
-    readonly Dictionary<string, Player> _known = [];
+    static readonly Type[] Required = [typeof(UUser), typeof(UStatus), typeof(UHome), typeof(UActivityStatus), typeof(UDearnessDeck)];
 
-    public PlayerStore(string file)
-    {
-        _database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        _database.Open();
-        Execute(Schema);
-        _begin = Command("BEGIN");
-        _commit = Command("COMMIT");
-        _keepAnswer = Command("INSERT OR REPLACE INTO answer (installation, path, request, answer) VALUES ($installation, $path, $request, $answer) RETURNING id",
-            "$installation", "$path", "$request", "$answer");
-        _forgetAnswer = Command("DELETE FROM answer WHERE id = $id", "$id");
-        _put = Command("""INSERT OR REPLACE INTO row VALUES ($player, $table, $key, $bytes)""", "$player", "$table", "$key", "$bytes");
-        _remove = Command("""DELETE FROM row WHERE player = $player AND "table" = $table AND key = $key""", "$player", "$table", "$key");
-        _note = Command("INSERT OR REPLACE INTO note VALUES ($player, $name, $value)", "$player", "$name", "$value");
-    }
+    readonly Dictionary<long, Player> _read = [];
+    readonly Dictionary<string, long> _installed = [];
 
-    /// <summary>Everything inside is stored, or after a failure nothing: then the next request reads its player anew.</summary>
+    /// <summary>Everybody whom this transaction has been handed.</summary>
+    readonly HashSet<Player> _handed = [];
+
+    internal Database Database { get; } = new(file);
+
+    /// <summary>What the work changes in any player is stored, or after a failure nothing, in the file as in memory.</summary>
     public T InTransaction<T>(Func<T> work)
     {
-        _begin.ExecuteNonQuery();
         try
         {
+            Database.Run("BEGIN");
             var result = work();
-            _commit.ExecuteNonQuery();
+            var written = _handed.SelectMany(Write).ToList();
+            Database.Run("COMMIT");
+            written.ForEach(static accept => accept());
             return result;
         }
-        catch
+        catch (Exception fault)
         {
-            _known.Clear();
-            Execute("ROLLBACK");
+            foreach (var table in _handed.SelectMany(static player => player.Rows.Used)) table.RollBack();
+            _installed.Clear();
+            if (Database.IsInTransaction) Database.Run("ROLLBACK");
+            if (fault is SqliteException { SqliteErrorCode: Full or InputOutput }) throw Refusal.DiskFull($"{Database.File}: {fault.Message}");
+            if (fault is SqliteException { SqliteErrorCode: Corrupt or NotADatabase }) throw Damaged(fault.Message);
             throw;
+        }
+        finally
+        {
+            foreach (var player in _handed)
+            {
+                player.Rows.Used.Clear();
+                player.NewNotes.Clear();
+            }
+            _handed.Clear();
         }
     }
 
-    public bool Any()
-    {
-        using var count = Command("SELECT EXISTS (SELECT 1 FROM player)");
-        return count.ExecuteScalar() is 1L;
-    }
+    public bool Any() => Database.Value("SELECT EXISTS (SELECT 1 FROM player)") is 1L;
 
-    public Player? Find(string installation)
-    {
-        if (_known.TryGetValue(installation, out var known)) return known;
-        using var find = Command("SELECT id FROM player WHERE installation = $installation", "$installation");
-        return Run(find, installation).ExecuteScalar() is long id ? _known[installation] = Read(id, installation) : null;
-    }
-
-    public Player? Find(long id)
-    {
-        using var find = Command("SELECT installation FROM player WHERE id = $id", "$id");
-        return Run(find, id).ExecuteScalar() is string installation ? Find(installation) : null;
-    }
+    public Player? Find(string installation) => _installed.TryGetValue(installation, out var known) ? Hand(known)
+        : Database.Value("SELECT id FROM player WHERE installation = $1", installation) is long id ? Hand(_installed[installation] = id) : null;
 
     /// <summary>The player whose note has this value, or none.</summary>
-    public Player? FindByNote(string name, string value)
-    {
-        using var find = Command("SELECT player FROM note WHERE name = $name AND value = $value", "$name", "$value");
-        return Run(find, name, value).ExecuteScalar() is long id ? Find(id) : null;
-    }
+    public Player? FindByNote(string name, string value) =>
+        Database.Value("SELECT player FROM note WHERE name = $1 AND value = $2", name, value) is long id ? Hand(id) : null;
 
     public Player Create(string installation)
     {
-        using var create = Command("INSERT INTO player (installation) VALUES ($installation) RETURNING id", "$installation");
-        return _known[installation] = new((long)Run(create, installation).ExecuteScalar()!, installation);
+        var id = (long)Database.Value("INSERT INTO player (installation) VALUES ($1) RETURNING id", installation)!;
+        _read[id] = new(id);
+        return Hand(id);
     }
 
     /// <summary>Gives a player to another installation; who played there before is no longer reached.</summary>
     public void Move(Player player, string installation)
     {
-        using var free = Command("UPDATE player SET installation = ' left ' || id WHERE installation = $installation", "$installation");
-        using var move = Command("UPDATE player SET installation = $installation WHERE id = $id", "$installation", "$id");
-        Run(free, installation).ExecuteNonQuery();
-        Run(move, installation, player.Id).ExecuteNonQuery();
-        _known.Clear();
+        Database.Run("UPDATE player SET installation = ' left ' || id WHERE installation = $1", installation);
+        Database.Run("UPDATE player SET installation = $1 WHERE id = $2", installation, player.Id);
+        _installed.Clear();
     }
 
-    public void Save(Player player)
+    /// <summary>Stored with the changes that it tells of, in the place of the installation's last one.</summary>
+    public void KeepAnswer(string installation, string call, byte[] answer) =>
+        Database.Run("INSERT OR REPLACE INTO answer VALUES ($1, $2, $3)", installation, call, answer);
+
+    public byte[]? FindAnswer(string installation, string call) =>
+        Database.Value("SELECT bytes FROM answer WHERE installation = $1 AND call = $2", installation, call) as byte[];
+
+    public void Dispose() => Database.Dispose();
+
+    Player Hand(long id)
     {
-        var tables = player.Rows.Tables.Where(static table => table.HasChanges).ToArray();
-        if (tables.Length == 0 && player.ChangedNotes.Count == 0) return;
-        foreach (var table in tables)
-        {
-            foreach (var (key, row) in table.Unsaved())
-            {
-                if (row == null) Run(_remove, player.Id, table.Name, key).ExecuteNonQuery();
-                else Run(_put, player.Id, table.Name, key, row).ExecuteNonQuery();
-            }
-        }
-        foreach (var name in player.ChangedNotes) Run(_note, player.Id, name, player.Notes[name]).ExecuteNonQuery();
-        foreach (var table in tables) table.Saved();
-        player.ChangedNotes.Clear();
-    }
-
-    /// <summary>Grows with every row that is written.</summary>
-    public int Writes => SQLitePCL.raw.sqlite3_total_changes(_database.Handle);
-
-    /// <summary>Stored with the changes it tells of, until it has reached its asker.</summary>
-    public long KeepAnswer(string installation, string path, byte[] request, byte[] answer) =>
-        (long)Run(_keepAnswer, installation, path, request, answer).ExecuteScalar()!;
-
-    public void ForgetAnswer(long id) => Run(_forgetAnswer, id).ExecuteNonQuery();
-
-    public IEnumerable<(long Id, string Installation, string Path, byte[] Request, byte[] Answer)> KeptAnswers()
-    {
-        using var find = Command("SELECT id, installation, path, request, answer FROM answer");
-        using var reader = find.ExecuteReader();
-        while (reader.Read()) yield return (reader.GetInt64(0), reader.GetString(1), reader.GetString(2), (byte[])reader[3], (byte[])reader[4]);
-    }
-
-    public void Dispose()
-    {
-        foreach (var command in new[] { _begin, _commit, _put, _remove, _note, _keepAnswer, _forgetAnswer }) command.Dispose();
-        _database.Dispose();
-    }
-
-    Player Read(long id, string installation)
-    {
-        var player = new Player(id, installation);
-        using var rows = Command("""SELECT "table", key, bytes FROM row WHERE player = $player""", "$player");
-        using (var reader = Run(rows, id).ExecuteReader())
-            while (reader.Read()) player.Rows.Load(reader.GetString(0), reader.GetString(1), (byte[])reader[2]);
-        using var notes = Command("SELECT name, value FROM note WHERE player = $player", "$player");
-        using (var reader = Run(notes, id).ExecuteReader())
-            while (reader.Read()) player.Notes[reader.GetString(0)] = reader.GetString(1);
+        if (!_read.TryGetValue(id, out var player)) _read[id] = player = Read(id);
+        _handed.Add(player);
         return player;
     }
 
-    void Execute(string text)
+    /// <returns>what makes the memory agree once the file has taken it</returns>
+    IEnumerable<Action> Write(Player player)
     {
-        using var command = Command(text);
-        command.ExecuteNonQuery();
+        foreach (var table in player.Rows.Used)
+        {
+            var (name, changes) = (table.Kind.Type.Name, table.Changes());
+            foreach (var (key, bytes) in changes)
+            {
+                if (bytes != null) Database.Run("INSERT OR REPLACE INTO row VALUES ($1, $2, $3, $4)", player.Id, name, table.Kind.Write(key), bytes);
+                else Database.Run("""DELETE FROM row WHERE player = $1 AND "table" = $2 AND key = $3""", player.Id, name, table.Kind.Write(key));
+            }
+            yield return () => table.Commit(changes);
+        }
+        foreach (var (name, value) in player.NewNotes)
+        {
+            Database.Run("INSERT OR REPLACE INTO note VALUES ($1, $2, $3)", player.Id, name, value);
+            yield return () => player.StoredNotes[name] = value;
+        }
     }
 
-    SqliteCommand Command(string text, params string[] names)
+    Player Read(long id)
     {
-        var command = _database.CreateCommand();
-        command.CommandText = text;
-        foreach (var name in names) command.Parameters.Add(new SqliteParameter { ParameterName = name });
-        return command;
+        var player = new Player(id);
+        using (var rows = Database.Read("""SELECT "table", key, bytes FROM row WHERE player = $1""", id))
+            while (rows.Read()) Load(player, rows.GetString(0), rows.GetString(1), rows[2]);
+        using (var notes = Database.Read("SELECT name, value FROM note WHERE player = $1", id))
+            while (notes.Read()) player.StoredNotes[notes.GetString(0)] = notes.GetString(1);
+        var missing = Required.FirstOrDefault(type => player.Rows.Of(RowKinds.Find(type)!).All().Count == 0);
+        return missing == null ? player : throw Damaged($"player {id} has no {missing.Name}");
     }
 
-    static SqliteCommand Run(SqliteCommand command, params object[] values)
+    void Load(Player player, string table, string key, object bytes)
     {
-        for (var i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
-        return command;
+        try { player.Rows.Of(RowKinds.Find(table) ?? throw new InvalidDataException("there is no such table")).Load(key, (byte[])bytes); }
+        catch (Exception fault) { throw Damaged($"row '{key}' of {table} of player {player.Id} cannot be read: {fault.Message}"); }
     }
+
+    Refusal Damaged(string how) => Refusal.Damaged($"{Database.File} is damaged: {how}");
 }

@@ -5,7 +5,7 @@ using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Catalogs;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Catalogs.Serializes;
 using Pelso.ContentBuild.Packing;
 
-namespace Pelso.ContentBuild.Tests;
+namespace Pelso.Content.Tests;
 
 public sealed class ContentPackTests : IDisposable
 {

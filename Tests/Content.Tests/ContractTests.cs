@@ -1,7 +1,7 @@
 using System.Text;
 using Pelso.ContentBuild.Packing;
 
-namespace Pelso.ContentBuild.Tests;
+namespace Pelso.Content.Tests;
 
 public sealed class ContractTests
 {

@@ -1,6 +1,6 @@
 using Pelso.ContentBuild.Packing;
 
-namespace Pelso.ContentBuild.Tests;
+namespace Pelso.Content.Tests;
 
 public sealed class MakerCacheTests
 {

@@ -1,7 +1,7 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Packing;
 
-namespace Pelso.ContentBuild.Tests;
+namespace Pelso.Content.Tests;
 
 public sealed class MakerKeyTests
 {

@@ -5,7 +5,7 @@ using Pelso.Engine;
 using Pelso.Engine.Templates;
 using SkiaSharp;
 
-namespace Pelso.ContentBuild.Tests;
+namespace Pelso.Content.Tests;
 
 public sealed class PackedTemplateTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Pelso.ContentBuild.Tests;
+namespace Pelso.Content.Tests;
 
 /// <summary>A folder that goes away with the test.</summary>
 public sealed class TemporaryFolder : IDisposable

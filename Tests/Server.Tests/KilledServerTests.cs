@@ -14,11 +14,10 @@ public sealed class KilledServerTests
         ("/api/user/register", RecordSerializer.Serialize(new RegisterRequest { UserName = "ナギサ", PlayerName = "アオ", FirstPersonType = 1 })),
         ("/api/user/login", []),
         ("/api/user/storelead", []),
-        ("/api/morvish/consentrequest", RecordSerializer.Serialize(new ConsentRequestRequest { ConsentList = [] })),
         ("/api/user/storelead", []),
+        ("/api/morvish/consentrequest", RecordSerializer.Serialize(new ConsentRequestRequest { ConsentList = [] })),
     ];
 
-    /// <summary>No step is like the one before it: such a one would pass for its repetition if a kill fell between them.</summary>
     [Fact]
     public async Task What_was_answered_outlives_a_kill_and_what_was_not_is_carried_out_once()
     {
@@ -38,7 +37,7 @@ public sealed class KilledServerTests
             for (var player = 0; player * Steps.Length < done; player++) await Look(player);
         }
 
-        Task<ApiReply?> Ask(int step) => server.Ask($"phone {step / Steps.Length}", Steps[step % Steps.Length].Path, Steps[step % Steps.Length].Body);
+        Task<ApiReply?> Ask(int step) => server.Ask($"phone {step / Steps.Length}", Steps[step % Steps.Length].Path, Steps[step % Steps.Length].Body, $"{step}");
 
         async Task Step()
         {
@@ -57,7 +56,7 @@ public sealed class KilledServerTests
         {
             var steps = Math.Min(done - player * Steps.Length, Steps.Length);
             var user = (await server.Ask<BasicResponse>($"phone {player}", "/api/info/basic")).User!;
-            Assert.Equal((1, steps > 1 ? 3050 : 3000, steps > 4 ? 2 : steps > 2 ? 1 : 0, steps > 3),
+            Assert.Equal((1, steps > 1 ? 3050 : 3000, steps > 3 ? 2 : steps > 2 ? 1 : 0, steps > 4),
                 (user.UCard!.Count, user.UStatus![0].DiamondFree, user.UUser![0].StoreLeadFlags, user.UUser[0].HasConsentRequested));
         }
     }

@@ -16,6 +16,7 @@ public sealed class RefusalTests : IAsyncLifetime
     public async ValueTask InitializeAsync()
     {
         File.WriteAllBytes(Path.Combine(_folder, "world.bytes"), MemoryPackSerializer.Serialize(TestServer.World()));
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "server", "Android")).FullName, "catalog"), "");
         _server = await LocalServer.StartAsync(new() { DataFolder = _folder, ContentFolder = _folder, Clock = _clock });
     }
 
@@ -40,6 +41,8 @@ public sealed class RefusalTests : IAsyncLifetime
             ("another host", "400-1", Ask("/api/user/storelead", [], host: "game.example:" + _server.Address.Port)),
             ("another port", "400-1", Ask("/api/user/storelead", [], host: "127.0.0.1:1")),
             ("another host for the content", "400-1", Ask("/content/Android/catalog", [], host: "game.example")),
+            ("a page of another origin", "400-1", Ask("/api/user/storelead", [], origin: "https://game.example")),
+            ("half a character", "400-1", Ask("/api/user/comment", [1, 1, 0, 0, 0, 0x00, 0xD8])),
             ("a body of something else", "400-1", Ask("/api/morvish/consentrequest", [9, 9])),
             ("half a body", "400-1", Ask("/api/user/linkage", guess[..^3])),
             ("no body", "400-1", Ask("/api/user/linkage", [])),
@@ -69,10 +72,26 @@ public sealed class RefusalTests : IAsyncLifetime
         Assert.Equal(before, await Rows());
     }
 
-    async Task<(string Status, byte[] Body)> Ask(string path, byte[] body, string installation = "phone", string? host = null, HttpMethod? method = null)
+    [Theory]
+    [InlineData("/content/Android/catalog", null, 200)]
+    [InlineData("/content/Android/catalog/", null, 404)]
+    [InlineData("/pages/sign-in", "text/plain", 400)]
+    [InlineData("/pages/sign-in", "multipart/form-data", 400)]
+    [InlineData("/pages/sign-in", "multipart/form-data; boundary=x", 400)]
+    public async Task A_broken_request_for_a_page_or_a_file_is_no_fault_of_the_server(string path, string? form, int status)
+    {
+        using var request = new HttpRequestMessage(form == null ? HttpMethod.Get : HttpMethod.Post, new Uri(_server.Address, path));
+        if (form != null) request.Content = new StringContent("account=me", System.Net.Http.Headers.MediaTypeHeaderValue.Parse(form));
+        using var answer = await _client.SendAsync(request);
+        Assert.Equal(status, (int)answer.StatusCode);
+    }
+
+    async Task<(string Status, byte[] Body)> Ask(string path, byte[] body, string installation = "phone", string? host = null, HttpMethod? method = null,
+        string? origin = null)
     {
         using var request = new HttpRequestMessage(method ?? HttpMethod.Post, new Uri(_server.Address, path)) { Headers = { { "X-Uuid", installation } } };
         request.Headers.Host = host;
+        if (origin != null) request.Headers.Add("Origin", origin);
         if (method == null) request.Content = new ByteArrayContent(body);
         using var answer = await _client.SendAsync(request);
         return (answer.Headers.GetValues("X-Status-Code").Single(), await answer.Content.ReadAsByteArrayAsync());

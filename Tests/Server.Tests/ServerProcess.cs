@@ -30,9 +30,12 @@ sealed class ServerProcess : IDisposable
     public void Restart() => (_process, _address) = Start();
 
     /// <summary>Null when no answer came.</summary>
-    public async Task<ApiReply?> Ask(string installation, string path, byte[] body)
+    public async Task<ApiReply?> Ask(string installation, string path, byte[] body, string call = "")
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(_address, path)) { Content = new ByteArrayContent(body), Headers = { { "X-Uuid", installation } } };
+        using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(_address, path))
+        {
+            Content = new ByteArrayContent(body), Headers = { { "X-Uuid", installation }, { ApiEndpoint.CallHeader, call } },
+        };
         try
         {
             using var answer = await _client.SendAsync(request);
@@ -55,7 +58,7 @@ sealed class ServerProcess : IDisposable
     {
         var runtimes = new DirectoryInfo(RuntimeEnvironment.GetRuntimeDirectory()).Parent!.Parent!.Parent!;
         var process = Process.Start(new ProcessStartInfo(Path.Combine(runtimes.FullName, "dotnet"),
-            [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", _folder, "--content", _folder]) { RedirectStandardOutput = true })!;
+            [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", _folder, "--content", _folder, "--now", "2026-04-01"]) { RedirectStandardOutput = true })!;
         var line = process.StandardOutput.ReadLine();
         Assert.StartsWith("listening on ", line);
         return (process, new(line!["listening on ".Length..]));

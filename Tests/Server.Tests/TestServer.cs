@@ -1,5 +1,4 @@
 using System.Collections;
-using Api.App.Classes.PartsResponse;
 using Api.AppSystem.Classes;
 using Api.Serialization;
 using MemoryPack;
@@ -7,15 +6,25 @@ using Pelso.ServerData;
 
 namespace Pelso.Server.Tests;
 
-/// <summary>A server with a tiny world, reached by real bytes.</summary>
+/// <summary>A server reached by real bytes, with a tiny world unless it is given another.</summary>
 sealed class TestServer : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("pelso-server").FullName;
+    readonly GameWorld _world;
 
-    public TestServer(FirstPlayer firstPlayer = FirstPlayer.None) => Game = Start(firstPlayer);
+    public TestServer(FirstPlayer firstPlayer = FirstPlayer.None, GameWorld? world = null)
+    {
+        _world = world ?? World();
+        Game = Start(firstPlayer);
+    }
+
+    public static GameWorld RealWorld => ContentBuild.Worlds.World.Of(ContentBuild.Checkout.Find()).Game;
 
     public GameServer Game { get; private set; }
     public TestClock Clock { get; } = new();
+
+    /// <summary>The turn that requests name.</summary>
+    public string? Revision { get; set; }
 
     /// <summary>As after the end of its process.</summary>
     public void Restart()
@@ -24,25 +33,34 @@ sealed class TestServer : IDisposable
         Game = Start(FirstPlayer.None);
     }
 
-    public TResponse Ask<TResponse>(string path, string installation = "phone", byte[]? body = null)
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse>
-    {
-        var reply = Game.Handle(installation, path, body ?? []);
-        Assert.True(reply.Status == 200, reply.Status == 200 ? "" : RecordSerializer.DeserializeAnswer<ResponseError>(reply.Body)!.Reason);
-        return RecordSerializer.DeserializeAnswer<TResponse>(reply.Body)!;
-    }
+    public TResponse Ask<TResponse>(ApiEndpoint<TResponse> endpoint, string installation = "phone")
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Read<TResponse>(Send(endpoint.Path, [], installation));
 
-    public TResponse Ask<TRequest, TResponse>(string path, TRequest request, string installation = "phone")
-        where TRequest : class, IMemoryPackable<TRequest>
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Ask<TResponse>(path, installation, RecordSerializer.Serialize(request));
+    public TResponse Ask<TRequest, TResponse>(ApiEndpoint<TRequest, TResponse> endpoint, TRequest request, string installation = "phone")
+        where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> =>
+        Read<TResponse>(Send(endpoint.Path, RecordSerializer.Serialize(request), installation));
 
-    public (int Status, int Error) Refused<TRequest>(string path, TRequest? request, string installation = "phone")
-        where TRequest : class, IMemoryPackable<TRequest>
+    public (int Status, int Error) Refused<TResponse>(ApiEndpoint<TResponse> endpoint, string installation = "phone")
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Refused(endpoint.Path, [], installation);
+
+    public (int Status, int Error) Refused<TRequest, TResponse>(ApiEndpoint<TRequest, TResponse> endpoint, TRequest request, string installation = "phone")
+        where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Refused(endpoint.Path, RecordSerializer.Serialize(request), installation);
+
+    public (int Status, int Error) Refused(string path, byte[] body, string installation = "phone")
     {
-        var reply = Game.Handle(installation, path, request == null ? [] : RecordSerializer.Serialize(request));
+        var reply = Send(path, body, installation);
         Assert.NotEqual(200, reply.Status);
         var error = RecordSerializer.DeserializeAnswer<ResponseError>(reply.Body)!;
+        Assert.Equal(reply.Status, error.StatusCode);
         return (error.StatusCode, error.ErrorCode);
+    }
+
+    public static TResponse Read<TResponse>(ApiReply reply) where TResponse : AnClassesResponse, IMemoryPackable<TResponse>
+    {
+        if (reply.Status != 200) Assert.Fail(RecordSerializer.DeserializeAnswer<ResponseError>(reply.Body)!.Reason);
+        return RecordSerializer.DeserializeAnswer<TResponse>(reply.Body)!;
     }
 
     public void Dispose()
@@ -51,13 +69,15 @@ sealed class TestServer : IDisposable
         Directory.Delete(_folder, true);
     }
 
+    ApiReply Send(string path, byte[] body, string installation) => Game.Handle(new(installation, path, body) { Revision = Revision });
+
     GameServer Start(FirstPlayer firstPlayer) =>
-        new(new() { DataFolder = _folder, ContentFolder = _folder, FirstPlayer = firstPlayer, Clock = Clock, Random = new(1) }, World());
+        new(new() { DataFolder = _folder, ContentFolder = _folder, FirstPlayer = firstPlayer, Clock = Clock, Random = new(1) }, _world);
 
     public static GameWorld World() => new()
     {
         Basic = Empty(new BasicMaster { MCard = [new() { CardId = 4, CardRarity = 1 }] }),
-        Low = Empty(new LowMaster { MCardConversion = [new() { CardRarity = 1, ItemId = 9 }] }),
+        Low = Empty(new LowMaster { MCardConversion = [new() { CardRarity = 1, ItemId = 9 }], MItem = [new() { ItemId = 9, MaxNum = 99 }] }),
         Event = Empty(new EventMaster()),
         Start = Empty(new BasicUser
         {
@@ -79,6 +99,7 @@ sealed class TestServer : IDisposable
 
 sealed class TestClock : TimeProvider
 {
+    /// <summary>At first a Wednesday in the turn of event 1.</summary>
     public DateTimeOffset Now { get; set; } = new(2026, 4, 1, 12, 0, 0, TimeSpan.FromHours(9));
     public override DateTimeOffset GetUtcNow() => Now.ToUniversalTime();
 }

@@ -6,7 +6,7 @@ using Api.AppSystem.Classes;
 using Api.Serialization;
 using MemoryPack;
 
-namespace Wire.Tests;
+namespace Pelso.Wire.Tests;
 
 public class BadBodyTests
 {

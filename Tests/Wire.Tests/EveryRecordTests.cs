@@ -1,4 +1,4 @@
-namespace Wire.Tests;
+namespace Pelso.Wire.Tests;
 
 public class EveryRecordTests
 {

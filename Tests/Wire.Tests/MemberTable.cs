@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Text;
 
-namespace Wire.Tests;
+namespace Pelso.Wire.Tests;
 
 /// <summary>
 /// Every record's members in wire order, as members.txt lists them, and the bytes that follow from it.

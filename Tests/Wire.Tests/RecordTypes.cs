@@ -4,7 +4,7 @@ using Api.AppSystem.Classes;
 using Api.Serialization;
 using MemoryPack;
 
-namespace Wire.Tests;
+namespace Pelso.Wire.Tests;
 
 /// <summary>Every record type, found by reflection, and what a test does with a record whose type it cannot name.</summary>
 static class RecordTypes

@@ -17,7 +17,9 @@ var words = args.ToList();
 var isWindowed = words.Remove("--window");
 try
 {
-    FirstPlayer? player = Option("--player") is { } kind ? Enum.Parse<FirstPlayer>(kind, true) : null;
+    FirstPlayer? player = Option("--player") is { } kind
+        ? Pelso.Server.ServerOptions.PlayerNamed(kind) ?? throw new PlayFailure($"there is no player '{kind}'")
+        : null;
     var (frames, every) = (Number("--frames", 0), Number("--every", .2));
     var (seconds, workers) = (Number("--seconds", 60), (int)Number("--workers", Environment.ProcessorCount));
     Setup SetupOf(Sample sample) => sample.Setup with { Player = player ?? sample.Setup.Player };

@@ -13,6 +13,9 @@ public partial class AdvBasicDataSet
     public List<AdvSoundData> storySoundDataList = [];
     public List<AdvLayerData> storyLayerDataList = [];
     public List<AdvTitleData> storyTitleDataList = [];
+
+    public void ClearAllDataList() =>
+        (storyCharaDataList, storyTextureDataList, storySoundDataList, storyLayerDataList, storyTitleDataList) = ([], [], [], [], []);
 }
 
 /// <summary>One story. Its lists hold every label that its rows use; the master fills in what they leave blank.</summary>
@@ -20,6 +23,14 @@ public partial class AdvBasicDataSet
 public sealed partial class AdvScenarioDataSet : AdvBasicDataSet
 {
     public AdvScenarioDataList storyScenarioData = new("", []);
+
+    public void Set(AdvScenarioDataList rows) => storyScenarioData = rows;
+
+    public void Clear()
+    {
+        Set(new("", []));
+        ClearAllDataList();
+    }
 }
 
 [MemoryPackable]

@@ -110,6 +110,8 @@ public sealed class FilmStage(string cameraName, int layer, float spacing, float
         return _models.RemoveAll(model => which(model.Key)) > 0;
     }
 
+    public void DropTemplate(ModelKey key) => _templates.RemoveAll(loaded => loaded.Path == key.Path && loaded.Scene == key.Scene);
+
     public void Release(bool dropTemplates)
     {
         Remove(static _ => true, dropTemplates);

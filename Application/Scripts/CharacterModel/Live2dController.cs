@@ -50,11 +50,14 @@ public sealed partial class Live2dController : FilmController
     public static Task InitNotView(int charaId, int variationId, int suitId, int instanceId, bool enabled, bool isInternal = false) =>
         InitNotView(GetLoadPath(charaId, variationId, suitId), instanceId, enabled, isInternal);
 
-    /// <returns>whether there was such a character</returns>
-    public static bool Release(string loadPath)
+    /// <summary>The first character of that path alone; its other instances stay.</summary>
+    /// <returns>whether there was one</returns>
+    public static bool Release(string loadPath, bool isReleaseModelsData = true)
     {
         var path = PathAdjustment(loadPath);
-        return Characters.Remove(key => key.Path == path, true);
+        if (Characters.Models.FirstOrDefault(model => model.Key.Path == path)?.Key is not { } first) return false;
+        if (isReleaseModelsData) Characters.DropTemplate(first);
+        return Characters.Remove(key => key == first, false);
     }
 
     public static void Release(CancellationToken scene, bool dropTemplates) => Characters.Remove(key => key.Scene == scene, dropTemplates);

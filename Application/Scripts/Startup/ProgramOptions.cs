@@ -10,6 +10,7 @@ public sealed record ProgramOptions
           --content FOLDER  what the content build has packed (the folder "content" beside the program)
           --server URL      play on a server that runs already, instead of the one inside
           --player KIND     begin a fresh folder with a player: experienced (tutorial over) or linked (to be taken over)
+          --now DATE        start the clock of game and server there: 2026-06-10 or 2026-06-10T12:00, in Japan
           --size WxH        size of the window (1334x750)
           --live            read templates and texts from the checkout: a change shows at the next opening of its screen
           --tour [ROAD]     play through the game by itself, with a picture of each stop in artifacts/tour/; --window shows it
@@ -22,6 +23,7 @@ public sealed record ProgramOptions
     public string? Server { get; init; }
     public Server.FirstPlayer FirstPlayer { get; init; }
     public (int Width, int Height) Size { get; init; } = (1334, 750);
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
     public bool IsLive { get; init; }
 
     public bool IsHelp { get; init; }
@@ -40,7 +42,8 @@ public sealed record ProgramOptions
                 case "--data" when value != null: options = options with { DataFolder = value }; break;
                 case "--content" when value != null: options = options with { ContentFolder = value }; break;
                 case "--server" when Uri.TryCreate(value, UriKind.Absolute, out var server): options = options with { Server = server.GetLeftPart(UriPartial.Authority) }; break;
-                case "--player" when Enum.TryParse<Server.FirstPlayer>(value, true, out var player): options = options with { FirstPlayer = player }; break;
+                case "--player" when Pelso.Server.ServerOptions.PlayerNamed(value) is { } player: options = options with { FirstPlayer = player }; break;
+                case "--now" when Rules.ShiftedClock.Read(value) is { } clock: options = options with { Clock = clock }; break;
                 case "--size" when value?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0:
                     options = options with { Size = (w, h) };
                     break;

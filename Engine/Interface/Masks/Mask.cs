@@ -16,8 +16,11 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     [Field] bool _showGraphic = true;
     /// <summary>Left, bottom, right, top: how far children may still be seen outside, as rims and shadows should be.</summary>
     [Field] Vector4 _margin;
+    /// <summary>How much of the upper left and the lower right corner is cut off, which needs no layer either.</summary>
+    [Field] float _cut;
 
     Graphic? _graphic;
+    (SKRect Area, SKPath? Path) _outline;
 
     public bool IsShaped { get => _shaped; set => _shaped = value; }
 
@@ -39,7 +42,9 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     {
         var area = Rect.Area.Down;
         pen.Canvas.Save();
-        pen.Canvas.ClipRect(new(area.Left - _margin.X, area.Top - _margin.W, area.Right + _margin.Z, area.Bottom + _margin.Y), SKClipOperation.Intersect, true);
+        var seen = new SKRect(area.Left - _margin.X, area.Top - _margin.W, area.Right + _margin.Z, area.Bottom + _margin.Y);
+        if (_cut > 0) pen.Canvas.ClipPath(Outline(seen), SKClipOperation.Intersect, true);
+        else pen.Canvas.ClipRect(seen, SKClipOperation.Intersect, true);
         if (_shaped && _graphic != null) pen.Canvas.SaveLayer(area, null);
     }
 
@@ -63,6 +68,17 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     protected override void OnDisabled()
     {
         if (_graphic != null) _graphic.IsCulled = false;
+    }
+
+    protected override void OnDestroyed() => _outline.Path?.Dispose();
+
+    SKPath Outline(SKRect area)
+    {
+        if (_outline.Path is { } known && _outline.Area == area) return known;
+        _outline.Path?.Dispose();
+        _outline = (area, Geo.Poly(0, new(area.Left + _cut, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom - _cut),
+            new(area.Right - _cut, area.Bottom), new(area.Left, area.Bottom), new(area.Left, area.Top + _cut)));
+        return _outline.Path;
     }
 
     void Refresh()

@@ -16,12 +16,19 @@ static class ImageMesh
     // Meshes are built one at a time, on the main thread.
     static readonly Vector2[] VertScratch = new Vector2[4], UVScratch = new Vector2[4], Xy = new Vector2[4], Uv = new Vector2[4];
 
+    /// <param name="Unit">size of one pixel of the sprite</param>
+    /// <param name="Stretch">with it only whole tiles are laid, and another is added when they would grow by more than this part of one</param>
+    public readonly record struct Frame(Area Area, float Unit, SKColor Color, bool FillCenter = true, float? Stretch = null)
+    {
+        public static Frame Of(Image image) => new(image.Rect.Area, image.InversePixelsPerUnit, image.Color, image.FillCenter);
+    }
+
     public static void Build(Image image, Sprite sprite, MeshBuilder mesh)
     {
         switch (image.Type)
         {
-            case ImageType.Sliced when sprite.Border != default: Slice(image, sprite, mesh); break;
-            case ImageType.Tiled: Tile(image, sprite, mesh); break;
+            case ImageType.Sliced when sprite.Border != default: Slice(Frame.Of(image), sprite, mesh); break;
+            case ImageType.Tiled: Tile(Frame.Of(image), sprite, mesh); break;
             case ImageType.Filled: Fill(image, sprite, mesh); break;
             default:
                 var place = DrawingRect(image, sprite, image.Type == ImageType.Simple && image.PreserveAspect);
@@ -73,10 +80,10 @@ static class ImageMesh
             new(valid.Z - inner.Z / sprite.Texture.Width, valid.W - inner.W / sprite.Texture.Height));
     }
 
-    static void Slice(Image image, Sprite sprite, MeshBuilder mesh)
+    public static void Slice(Frame frame, Sprite sprite, MeshBuilder mesh)
     {
-        var area = image.Rect.Area;
-        var unit = image.InversePixelsPerUnit;
+        var area = frame.Area;
+        var unit = frame.Unit;
         var border = GetAdjustedBorders(sprite.Border * unit, area.Size);
         var padding = sprite.Padding * unit;
         VertScratch[0] = area.Min + new Vector2(padding.X, padding.Y);
@@ -91,17 +98,17 @@ static class ImageMesh
         {
             for (var y = 0; y < 3; y++)
             {
-                if (x == 1 && y == 1 && !image.FillCenter) continue;
-                mesh.AddQuad(new(VertScratch[x].X, VertScratch[y].Y), new(VertScratch[x + 1].X, VertScratch[y + 1].Y), image.Color,
+                if (x == 1 && y == 1 && !frame.FillCenter) continue;
+                mesh.AddQuad(new(VertScratch[x].X, VertScratch[y].Y), new(VertScratch[x + 1].X, VertScratch[y + 1].Y), frame.Color,
                     new(UVScratch[x].X, UVScratch[y].Y), new(UVScratch[x + 1].X, UVScratch[y + 1].Y), valid);
             }
         }
     }
 
-    static void Tile(Image image, Sprite sprite, MeshBuilder mesh)
+    public static void Tile(Frame frame, Sprite sprite, MeshBuilder mesh)
     {
-        var area = image.Rect.Area;
-        var unit = image.InversePixelsPerUnit;
+        var area = frame.Area;
+        var unit = frame.Unit;
         var valid = sprite.Uv;
         var hasBorder = sprite.Border != default;
         var border = GetAdjustedBorders(sprite.Border * unit, area.Size);
@@ -112,16 +119,18 @@ static class ImageMesh
         var tile = (sprite.Size - new Vector2(sprite.Border.X + sprite.Border.Z, sprite.Border.Y + sprite.Border.W)) * unit;
         if (tile.X <= 0) tile.X = Math.Max(1, room.X);
         if (tile.Y <= 0) tile.Y = Math.Max(1, room.Y);
+        if (frame.Stretch is { } stretch && room is { X: > 0, Y: > 0 })
+            tile = room / new Vector2(Math.Max(1, MathF.Ceiling(room.X / tile.X - stretch)), Math.Max(1, MathF.Ceiling(room.Y / tile.Y - stretch)));
 
         if (!hasBorder && sprite.Repeats)
         {
-            if (image.FillCenter) Add(min, max, uvMin * (room / tile), uvMax * (room / tile));
+            if (frame.FillCenter) Add(min, max, uvMin * (room / tile), uvMax * (room / tile));
             return;
         }
-        if (!hasBorder && !image.FillCenter) return;
-        var (columns, rows) = CountTiles(room, ref tile, hasBorder, image.FillCenter);
+        if (!hasBorder && !frame.FillCenter) return;
+        var (columns, rows) = CountTiles(room, ref tile, hasBorder, frame.FillCenter);
 
-        if (image.FillCenter)
+        if (frame.FillCenter)
         {
             for (var row = 0L; row < rows; row++)
             {
@@ -153,7 +162,7 @@ static class ImageMesh
         Add(max, size, uvMax, new(valid.Z, valid.W));
 
         void Add(Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo) =>
-            mesh.AddQuad(from + area.Min, to + area.Min, image.Color, uvFrom, uvTo, valid);
+            mesh.AddQuad(from + area.Min, to + area.Min, frame.Color, uvFrom, uvTo, valid);
     }
 
     /// <summary>Too many tiles become fewer and larger ones.</summary>

@@ -40,8 +40,6 @@ public sealed class MeshBuilder
         _triangles.Clear();
     }
 
-    public void AddVertex(in Vertex vertex) => _vertices.Add(vertex);
-
     public void AddTriangle(int a, int b, int c)
     {
         _triangles.Add(a);

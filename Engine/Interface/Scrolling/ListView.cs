@@ -36,6 +36,9 @@ public sealed class ListView : Component
     public ICellData? DataSource { get; set; }
     public int TotalCount { get; set; }
 
+    /// <summary>Counts from the next refill on.</summary>
+    public int Columns { get => _columns; set => _columns = value; }
+
     public ScrollView Scroll => _scroll;
 
     /// <summary>The cells in view, with the places of their data.</summary>

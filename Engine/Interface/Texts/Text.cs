@@ -85,6 +85,9 @@ public class Text : MeshGraphic, ILayoutElement
         }
     }
 
+    /// <summary>What a player has typed, made fit to stand inside a text with tags.</summary>
+    public static string Literal(string typed) => typed.Replace("<", $"<{TextMarkup.Breaker}");
+
     TextSetting Setting => new(_value, Font, Size, _style.Lean, _style.Narrow, LineStep, _rich, _wrap, _phrases, _narrow, _bestFit ? _minSize : 0,
         Rect.Size, _align, Fonts.Version);
 

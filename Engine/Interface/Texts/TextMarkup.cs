@@ -16,6 +16,9 @@ readonly record struct MarkedLetter(int Code, int Index, LetterStyle Style, int 
 /// <summary>Reads tags: color, size, b, i, and r with a reading for the letters inside. Unknown ones are plain text.</summary>
 sealed class TextMarkup
 {
+    /// <summary>Never shown; after an opening bracket it makes the tag an unknown one.</summary>
+    public const char Breaker = '\u2060';
+
     readonly Stack<LetterStyle> _styles = new();
     readonly Stack<string> _open = new();
 
@@ -38,7 +41,7 @@ sealed class TextMarkup
                 continue;
             }
             Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out var length);
-            if (rune.Value != '\r') Letters.Add(new(rune.Value, at, style, reading));
+            if (rune.Value is not ('\r' or Breaker)) Letters.Add(new(rune.Value, at, style, reading));
             at += length;
         }
     }

@@ -44,6 +44,16 @@ public sealed class AssetLoadManager : MonoSingleton<AssetLoadManager>
         return file == null ? null : new MemoryStream(file, writable: false);
     }
 
+    /// <summary>Lets go of everything that the token holds, as its end would.</summary>
+    public void Unload(CancellationToken unloadToken)
+    {
+        foreach (var asset in Loaded.Where(asset => asset.IsHeldBy(unloadToken)).ToArray()) asset.UnloadObject(unloadToken);
+    }
+
+    /// <exception cref="ArgumentNullException">the object is loaded, but not for this token</exception>
+    public void Unload(object loaded, CancellationToken unloadToken) =>
+        Loaded.FirstOrDefault(asset => asset.Object is { } own && ReferenceEquals(AssetReference.As(loaded.GetType(), own), loaded))?.UnloadObject(unloadToken);
+
     public void UnloadAll()
     {
         UnloadAll(true);
@@ -56,6 +66,8 @@ public sealed class AssetLoadManager : MonoSingleton<AssetLoadManager>
         foreach (var asset in assets.ToArray()) asset.Unload();
         assets.Clear();
     }
+
+    IEnumerable<AssetBundleAsset> Loaded => _buildInAssetLoader.Concat(_storageAssetLoader);
 
     static Asset? Find(string path, CatalogType catalogType, string failure)
     {

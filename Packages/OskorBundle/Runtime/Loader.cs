@@ -11,6 +11,9 @@ public static class Loader
 
     public static Task<bool> Preload(string path, CancellationToken token) => Manager.Preload(path, CatalogType.None, token, token);
 
+    public static Task<bool> Preload(string path, CatalogType catalogType, CancellationToken loadingToken, CancellationToken unloadToken) =>
+        Manager.Preload(path, catalogType, loadingToken, unloadToken);
+
     public static void UnloadAll() => AssetLoadManager.Instance?.UnloadAll();
 
     static AssetLoadManager Manager => AssetLoadManager.Instance ?? throw new InvalidOperationException("the bundle package has not been set up");

@@ -5,6 +5,12 @@ namespace OskorUI;
 /// <summary>While the player is at another window, nothing answers to a pointer that only passes over.</summary>
 public sealed class OskorEventSystem : EventSystem
 {
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Add<OskorInput>();
+    }
+
     protected override void Process()
     {
         var input = Input.Current;

@@ -28,6 +28,7 @@ public sealed class OskorInput : Component
     public Touch? touchThird => TouchAt(2);
     public Touch? touchFourth => TouchAt(3);
 
+    public bool multiTouchEnabled { get => Input.MultiTouchEnabled; set => Input.MultiTouchEnabled = value; }
     public bool imeIsSelected => TextInput.Place != null;
     public bool anyKeyOrMouseButtonPressing => State.ButtonsHeld != 0;
     public bool anyKeyOrMouseButtonPressed => State.ButtonsDown != 0 || State.Keys.Count > 0;

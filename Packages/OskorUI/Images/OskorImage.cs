@@ -93,12 +93,13 @@ public class OskorImage : Image, IOskorCollisonDetectionForUIGraphic
 
     public override void SetNativeSize()
     {
-        if (OverrideSprite == null) return;
+        if (OverrideSprite is not { Surface: null }) return;
         Rect.AnchorMax = Rect.AnchorMin;
         Rect.SizeDelta = GetNativeSize();
     }
 
-    public Vector2 GetNativeSize() =>
+    /// <summary>A surface of the look has no size but the one at which it is shown.</summary>
+    public Vector2 GetNativeSize() => OverrideSprite?.Surface != null ? Rect.Size :
         (isAtlasSprite ? oskorAtlasPrefab!.TryGetSpriteData(currentSpriteName)?.sizeOfSrcTex ?? default : Sprite?.Size ?? default) *
         inversePixelPerUnit;
 

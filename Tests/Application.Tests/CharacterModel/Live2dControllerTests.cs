@@ -1,13 +1,10 @@
-using Pelso.Definitions;
-using Pelso.Engine;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
 using Pelso.Live2D;
-using Pelso.SystemManager;
-using Pelso.Tests.Shell;
-using Pelso.Tests.Sound;
+using Pelso.Application.Tests.Sound;
 
-namespace Pelso.Tests.CharacterModel;
+namespace Pelso.Application.Tests.CharacterModel;
 
 public sealed class Live2dControllerTests : IDisposable
 {
@@ -40,6 +37,11 @@ public sealed class Live2dControllerTests : IDisposable
 
     static async Task Enter()
     {
+        await Frames.Until(static () => ServerDataManager.IsReadyDirectionData);
+        var tables = ((string[])["FaceAsset", "PartsData", "HeightAsset"]).Select(static name => $"Application/Resource/Live2D/Live2D{name}.asset");
+        await ResourceManager.DownloadDirectory("Application/Resource/Live2D/Live2D_1001_0001_01/", false, false, default);
+        foreach (var table in tables) await DownloadRequester.Instance!.Download(table, default);
+        await ResourceManager.SwitchToDownloadResource(default);
         await SceneManager.MoveTo(SceneType.HomeTop, null);
         await Live2dController.LoadModel(Guide, default);
     }
@@ -191,6 +193,17 @@ public sealed class Live2dControllerTests : IDisposable
         await Frames.Delay(1);
         character.Live2DView();
         Assert.Equal(("wave", .5f), (character.GetAnimatorStateInfo(0)!.Clip.Name, character.GetBeginMotionTime()));
+    });
+
+    [Fact]
+    public void Releasing_a_path_takes_its_first_character_alone() => _shell.Play(async _ =>
+    {
+        await Enter();
+        Show(0);
+        var second = Show(1);
+        Assert.True(Live2dController.Release(Guide, false));
+        Assert.Equal((1, true), (Models, second.IsView));
+        Assert.True(Show(2).IsView);
     });
 
     [Fact]

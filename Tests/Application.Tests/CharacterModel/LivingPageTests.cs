@@ -1,11 +1,10 @@
-using Pelso.Engine;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
 using Pelso.Live2D;
 using Pelso.LookTool;
 using SkiaSharp;
 
-namespace Pelso.Tests.CharacterModel;
+namespace Pelso.Application.Tests.CharacterModel;
 
 /// <summary>Models, figures and effects as the content build makes them, through the game's own controllers and residents.</summary>
 public sealed class LivingPageTests : IDisposable

@@ -1,6 +1,5 @@
 using OskorExtensions;
 using OskorUI;
-using Pelso.Engine;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
 using Pelso.LookTool;

@@ -1,8 +1,7 @@
 using System.ComponentModel;
 using Pelso.CommonComponent;
-using Pelso.Definitions;
 
-namespace Pelso.Tests.CommonComponent;
+namespace Pelso.Application.Tests.CommonComponent;
 
 public sealed class RewardPictureTests
 {

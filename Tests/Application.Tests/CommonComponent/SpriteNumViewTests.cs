@@ -1,8 +1,6 @@
 using System.ComponentModel;
 using OskorUI;
 using Pelso.CommonComponent;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Application.Tests.CommonComponent;

@@ -1,6 +1,5 @@
 using OskorUI;
 using Pelso.CommonComponent;
-using Pelso.Engine;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
 

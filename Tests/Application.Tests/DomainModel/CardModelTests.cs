@@ -1,9 +1,4 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.SystemManager;
-
-namespace Pelso.Tests.DomainModel;
+namespace Pelso.Application.Tests.DomainModel;
 
 public sealed class CardModelTests : StoreTests
 {

@@ -1,8 +1,4 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.SystemManager;
-
-namespace Pelso.Tests.DomainModel;
+namespace Pelso.Application.Tests.DomainModel;
 
 public sealed class DeckTests : StoreTests
 {

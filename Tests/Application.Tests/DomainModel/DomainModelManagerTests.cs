@@ -1,9 +1,6 @@
 using System.Reflection;
-using Api.App.Classes.PartsResponse;
-using Pelso.DomainModel;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.DomainModel;
+namespace Pelso.Application.Tests.DomainModel;
 
 public sealed class DomainModelManagerTests : StoreTests
 {

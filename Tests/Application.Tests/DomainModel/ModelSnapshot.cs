@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Reflection;
-using Pelso.DomainModel;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.DomainModel;
+namespace Pelso.Application.Tests.DomainModel;
 
 /// <summary>All that the models show, as lines of text, so that two states of the game can be compared.</summary>
 internal static class ModelSnapshot

@@ -1,6 +1,4 @@
-using Api.App.Classes.PartsResponse;
-
-namespace Pelso.Tests.DomainModel;
+namespace Pelso.Application.Tests.DomainModel;
 
 /// <summary>Random answers of the server, merged into the tables as the game's cache merges them.</summary>
 internal sealed class SampleAnswers(SampleTables tables, Random random)

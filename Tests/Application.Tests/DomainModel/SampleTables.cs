@@ -5,7 +5,7 @@ using Api.App.Classes.PartsResponse;
 using Pelso.Definitions;
 using Pelso.SystemManager;
 
-namespace Pelso.Tests.DomainModel;
+namespace Pelso.Application.Tests.DomainModel;
 
 /// <summary>A whole game's tables, made up: every table has rows, and every id in them names a row that exists.</summary>
 public sealed class SampleTables : IModelSource

@@ -1,6 +1,4 @@
-using Pelso.SystemManager;
-
-namespace Pelso.Tests.DomainModel;
+namespace Pelso.Application.Tests.DomainModel;
 
 /// <summary>Tests that read the models through their store, over made-up tables that each test can change first.</summary>
 public abstract class StoreTests : IAsyncLifetime

@@ -1,10 +1,6 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.DomainModel;
 using Pelso.ServerData;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.DomainModel;
+namespace Pelso.Application.Tests.DomainModel;
 
 public sealed class TrainingRunModelTests : StoreTests
 {

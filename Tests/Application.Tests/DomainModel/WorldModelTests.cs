@@ -1,10 +1,8 @@
 using Pelso.ContentBuild;
 using Pelso.ContentBuild.Worlds;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.SystemManager;
+using World = Pelso.ContentBuild.Worlds.World;
 
-namespace Pelso.Tests.DomainModel;
+namespace Pelso.Application.Tests.DomainModel;
 
 /// <summary>The models over the game's own tables, as a new player finds them.</summary>
 public sealed class WorldModelTests : IAsyncLifetime

@@ -1,7 +1,5 @@
-using Pelso.Playtest;
 using Pelso.Playtest.Samples;
 using Pelso.Scene.Boot;
-using Pelso.SystemManager;
 
 namespace Pelso.Application.Tests.Screens;
 

@@ -2,14 +2,9 @@ using MemoryPack;
 using Pelso.ContentBuild;
 using Pelso.ContentBuild.Packing;
 using Pelso.ContentBuild.Tables;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.ServerData;
-using Pelso.SystemManager;
-using Pelso.Tests.Shell;
-using Pelso.Utility;
 
-namespace Pelso.Tests.ServerData;
+namespace Pelso.Application.Tests.ServerData;
 
 /// <summary>Tables, texts and scripts on their whole way: packed, served, downloaded and loaded.</summary>
 public sealed class PackedTableTests : IDisposable

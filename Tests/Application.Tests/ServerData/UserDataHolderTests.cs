@@ -1,7 +1,4 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.SystemManager;
-
-namespace Pelso.Tests.ServerData;
+namespace Pelso.Application.Tests.ServerData;
 
 public class UserDataHolderTests
 {

@@ -1,9 +1,6 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Scene.Debug;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 public sealed class BootTests : IDisposable
 {

@@ -1,10 +1,7 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Events;
 using Pelso.Scene.Dialog;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 public sealed class DialogTests : IDisposable
 {

@@ -1,9 +1,7 @@
-using Pelso.Definitions;
 using Pelso.Scene.Dialog;
-using Pelso.SystemManager;
 using Pelso.SystemManager.HttpRequest.Info;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 public sealed class FailedRequestTests : IDisposable
 {
@@ -32,6 +30,19 @@ public sealed class FailedRequestTests : IDisposable
             Assert.Equal((status, error, hasOwnWords), (status, error, messages.GetErrorMessage(failure) != common));
         }
     }
+
+    [Fact]
+    public void ARequestFromAnotherThreadAsksThePlayerLikeAnyOther() => _shell.Play(async driver =>
+    {
+        var server = HttpRequestManager.BaseURL;
+        HttpRequestManager.BaseURL = "http://127.0.0.1:1";
+        var answer = await Work.Run<Task<ApiAnswer>>(static () => HttpRequestManager.Request("/api/info/config", null, default));
+        await driver.Until(() => driver.Find(Again) != null, "be asked");
+        HttpRequestManager.BaseURL = server;
+        await driver.Tap(Again);
+        Assert.Null((await answer).Error);
+        Assert.Empty(_shell.Errors);
+    });
 
     [Fact]
     public void ARequestThatDidNotArriveIsSentAgainAtATap() => _shell.Play(async driver =>

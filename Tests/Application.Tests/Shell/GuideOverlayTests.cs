@@ -1,12 +1,9 @@
 using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 using Finger = TutorialManager.FingerDislayPosition;
 

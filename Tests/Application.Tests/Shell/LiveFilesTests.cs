@@ -1,11 +1,7 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Templates;
 using Pelso.Startup;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 public sealed class LiveFilesTests : IDisposable
 {

@@ -1,7 +1,6 @@
 using System.Reflection;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 /// <summary>The residents without one of them.</summary>
 public class MissingResident : DispatchProxy

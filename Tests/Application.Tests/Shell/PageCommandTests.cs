@@ -1,6 +1,6 @@
 using Pelso.Scene.Dialog;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 public sealed class PageCommandTests
 {

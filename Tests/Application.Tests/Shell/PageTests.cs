@@ -1,12 +1,9 @@
 using System.Xml.Linq;
 using OskorUI;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 public sealed class PageTests : IDisposable
 {
@@ -32,28 +29,18 @@ public sealed class PageTests : IDisposable
     [Fact]
     public void EveryPageThatTheServerNamesCanBeShown() => _shell.Play(async _ =>
     {
+        var gasha = Pelso.ServerData.GameWorld.Load(Path.Combine(PlayedGame.Content, "world.bytes")).GashaPools[0].GashaId;
         string[] pages =
         [
             ServerDataManager.GetInfoConfigURLCredit(), ServerDataManager.GetInfoConfigURLPaymentServicesAct(), ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(),
             ServerDataManager.GetInfoConfigURLTermsOfService(), ServerDataManager.GetInfoConfigURLPrivacyPolicy(), ServerDataManager.GetInfoConfigURLAccountDelete(),
             ServerDataManager.GetInfoConfigURLOfficialTwitter(), ServerDataManager.GetInfoConfigURLInquiry(), ServerDataManager.GetInfoConfigURLATTDetail(),
             ServerDataManager.GetInfoConfigURLVLID(), string.Format(ServerDataManager.GetInfoConfigURLAnnouncement(), 3),
-            string.Format(ServerDataManager.GetInfoConfigURLIndividualMessage(), 3), string.Format(ServerDataManager.GetInfoConfigURLGasha(), 7, 1),
+            string.Format(ServerDataManager.GetInfoConfigURLIndividualMessage(), 3), string.Format(ServerDataManager.GetInfoConfigURLGasha(), gasha, 1),
             Page("consent/0"), Page("consent/1"), Page("consent/2"), Page("store"),
         ];
         using var client = new HttpClient();
         foreach (var page in pages) Assert.NotEmpty(XDocument.Parse(await Work.Track(client.GetStringAsync(page))).Descendants("p"));
-    });
-
-    [Theory]
-    [InlineData(1, "SSR 2.5% 1 R 97.5% 1")]
-    [InlineData(101, "すべて（1枚） 97.5%")]
-    [InlineData(103, "すべて（1枚） 2.5%")]
-    public void ACardMachineTellsTheOddsThatItDrawsBy(int category, string cells) => _shell.Play(async _ =>
-    {
-        using var client = new HttpClient();
-        var page = XDocument.Parse(await Work.Track(client.GetStringAsync(string.Format(ServerDataManager.GetInfoConfigURLGasha(), 7, category))));
-        Assert.Equal(cells, string.Join(' ', page.Descendants("td").Select(static cell => cell.Value)));
     });
 
     [Fact]

@@ -1,8 +1,4 @@
-using Pelso.Definitions;
-using Pelso.Engine;
-using Pelso.SystemManager;
-
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 public sealed class SceneMoveTests : IDisposable
 {

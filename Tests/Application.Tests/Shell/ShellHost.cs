@@ -1,14 +1,10 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Platform;
 using Pelso.Engine.Templates;
 using Pelso.Scene.Boot;
 using Pelso.Server;
 using Pelso.Startup;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 /// <summary>
 /// The booted game without its screens: real residents, managers and server. It starts on an empty scene; a test adds the
@@ -16,18 +12,16 @@ namespace Pelso.Tests.Shell;
 /// </summary>
 sealed class ShellHost : IDisposable
 {
-    static readonly Lazy<string> Content = new(ShellContent.Pack);
-
     readonly OffscreenHost _host = new();
     readonly string _folder = Directory.CreateTempSubdirectory("pelso-shell").FullName;
     readonly LocalServer _server;
 
-    /// <param name="hasOwnContent">the server gets a copy of the content, which the test may damage</param>
+    /// <param name="hasOwnContent">the server gets a small content of its own, which the test may damage</param>
     public ShellHost(bool hasOwnContent = false)
     {
-        Served = hasOwnContent ? ShellContent.CopyForServer(Content.Value, Path.Combine(_folder, "served")) : Content.Value;
+        Served = hasOwnContent ? DamageableContent.Pack(Path.Combine(_folder, "served")) : PlayedGame.Content;
         Log.Written += Listen;
-        PelsoFileSystemUtility.UseContentFolder(Path.Combine(Content.Value, "builtin"));
+        PelsoFileSystemUtility.UseContentFolder(Path.Combine(PlayedGame.Content, "builtin"));
         PelsoFileSystemUtility.UseDataFolder(_folder);
         _server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = Path.Combine(_folder, "server"), ContentFolder = Served })).Result;
         HttpRequestManager.BaseURL = _server.Address.GetLeftPart(UriPartial.Authority);

@@ -1,10 +1,7 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Scene;
 using Pelso.Scene.Dialog;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 /// <summary>A dialog that may fail in one of its steps.</summary>
 sealed class TestDialog() : DialogBase(DialogSize.DialogM, DialogButtonType.Single,

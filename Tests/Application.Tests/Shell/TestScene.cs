@@ -1,10 +1,7 @@
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Interface;
 using Pelso.Scene;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.Shell;
+namespace Pelso.Application.Tests.Shell;
 
 /// <summary>A coloured screen that writes down its steps, and may fail in one of them.</summary>
 sealed class TestScene(SceneType type) : IScene

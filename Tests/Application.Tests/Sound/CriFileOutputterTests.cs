@@ -1,10 +1,7 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
-using Pelso.Engine;
 using Pelso.Engine.Events;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
-namespace Pelso.Tests.Sound;
+namespace Pelso.Application.Tests.Sound;
 
 public sealed class CriFileOutputterTests : IDisposable
 {

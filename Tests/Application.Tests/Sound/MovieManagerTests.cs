@@ -1,19 +1,16 @@
 using System.IO.Compression;
 using OskorExtensions;
 using OskorUI;
-using Pelso.Engine;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Movies;
 using Pelso.Engine.Platform;
 using Pelso.Engine.Templates;
-using Pelso.SystemManager;
-using Pelso.Utility;
 using SkiaSharp;
 using static OskorExtensions.OskorCriMovieRenderer;
 
-namespace Pelso.Tests.Sound;
+namespace Pelso.Application.Tests.Sound;
 
 public sealed class MovieManagerTests : IDisposable, ITemplateSource
 {

@@ -1,9 +1,7 @@
-using Pelso.Engine;
 using Pelso.Engine.Events;
 using Pelso.Engine.Sound;
-using Pelso.SystemManager;
 
-namespace Pelso.Tests.Sound;
+namespace Pelso.Application.Tests.Sound;
 
 public sealed class PlayerTests : IDisposable
 {

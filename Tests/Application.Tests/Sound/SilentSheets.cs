@@ -1,6 +1,6 @@
 using Pelso.Engine.Sound;
 
-namespace Pelso.Tests.Sound;
+namespace Pelso.Application.Tests.Sound;
 
 /// <summary>Cue sheets of sounds that only last, in a folder that goes with them.</summary>
 sealed class SilentSheets : IDisposable

@@ -1,11 +1,8 @@
-using Pelso.Engine;
 using Pelso.Engine.Events;
 using Pelso.Engine.Sound;
-using Pelso.SystemManager;
-using Pelso.Utility;
 using static Pelso.SystemManager.SoundManager;
 
-namespace Pelso.Tests.Sound;
+namespace Pelso.Application.Tests.Sound;
 
 public sealed class SoundManagerTests : IDisposable
 {
@@ -86,7 +83,7 @@ public sealed class SoundManagerTests : IDisposable
         Assert.True(_bgm.IsMatchCue(stored, "a") && SoundSheets.Find(stored) != null);
         ReleasePlayedSound(["BGM/Sound02_0001"]);
         Assert.Null(SoundSheets.Find(stored));
-        AddCueSheet("BGM/Sound02_0001", "");
+        AddCueSheet(stored, "");
         Assert.NotNull(SoundSheets.Find(stored));
         ReleasePlayedSound();
         Assert.Null(SoundSheets.Find(stored));

@@ -1,10 +1,4 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.DomainModel;
-using Pelso.Engine;
-using Pelso.SystemManager;
-
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class AdjustManagerTests : IDisposable
 {

@@ -1,9 +1,7 @@
 using Pelso.ContentBuild;
 using Pelso.ContentBuild.Packing;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class ContentListTests
 {

@@ -1,7 +1,4 @@
-using Pelso.Engine;
-using Pelso.SystemManager;
-
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class DesktopNotificationTests : IDisposable
 {

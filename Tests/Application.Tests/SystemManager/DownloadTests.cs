@@ -1,9 +1,4 @@
-using Pelso.Engine;
-using Pelso.SystemManager;
-using Pelso.Tests.Shell;
-using Pelso.Utility;
-
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class DownloadTests : IDisposable
 {

@@ -1,9 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
-using Pelso.SystemManager;
-using Pelso.Utility;
 
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 /// <summary>This program started once more, to do nothing but save until it is killed. It prints the number of every save that it has finished.</summary>
 static class EndlessSaver

@@ -1,14 +1,9 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Platform;
 using Pelso.Packages.Tests.Bundle;
-using Pelso.SystemManager;
-using Pelso.Tests.Shell;
-using Pelso.Utility;
 
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class FailedDownloadTests : IDisposable
 {

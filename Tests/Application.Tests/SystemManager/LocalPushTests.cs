@@ -1,12 +1,7 @@
-using Api.App.Classes.PartsResponse;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Engine.Events;
-using Pelso.SystemManager;
-using Pelso.Tests.DomainModel;
-using Pelso.Utility;
+using Pelso.Application.Tests.DomainModel;
 
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class LocalPushTests : IAsyncLifetime
 {

@@ -1,8 +1,6 @@
-using Pelso.SystemManager;
 using Pelso.SystemManager.Data;
-using Pelso.Utility;
 
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class LocalSaveManagerTests : IDisposable
 {

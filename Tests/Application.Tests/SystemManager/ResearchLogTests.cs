@@ -1,8 +1,6 @@
-using Pelso.Definitions;
-using Pelso.SystemManager;
 using static Pelso.SystemManager.ResearchLogManager;
 
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class ResearchLogTests : IDisposable
 {

@@ -1,6 +1,4 @@
-using Pelso.SystemManager;
-
-namespace Pelso.Tests.SystemManager;
+namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class LampManager : SystemManagerBase<LampManager>
 {

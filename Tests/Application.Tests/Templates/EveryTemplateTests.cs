@@ -1,5 +1,4 @@
 using OskorUI;
-using Pelso.Engine;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Events;
 using Pelso.Engine.Platform;

@@ -1,4 +1,3 @@
-using Api.App.Classes.PartsResponse;
 using Api.App.Classes.User;
 using Pelso.SystemManager.HttpRequest.User;
 

@@ -1,10 +1,7 @@
-using Pelso.Playtest;
 using Pelso.Scene.Dialog;
-using Pelso.Engine;
 using Pelso.Engine.Events;
 using Pelso.Scene.Title;
 using Pelso.Server;
-using Pelso.SystemManager;
 
 namespace Pelso.Application.Tests.Title;
 

@@ -1,5 +1,5 @@
 using Pelso.Scene.Title;
-using Pelso.SystemManager;
+using MorvishConsent = Pelso.Scene.Title.MorvishConsent;
 
 namespace Pelso.Application.Tests.Title;
 

@@ -1,9 +1,6 @@
-using Pelso.Definitions;
 using Pelso.Engine.Events;
 using Pelso.Scene.Title;
 using Pelso.Scene.Title.TitleTop;
-using Pelso.SystemManager;
-using Pelso.Tests.Shell;
 
 namespace Pelso.Application.Tests.Title;
 

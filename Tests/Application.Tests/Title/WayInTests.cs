@@ -1,10 +1,6 @@
-using Pelso.Playtest;
 using Pelso.Scene.Dialog;
-using Pelso.Definitions;
-using Pelso.Engine;
 using Pelso.Scene.Title;
 using Pelso.Server;
-using Pelso.SystemManager;
 
 namespace Pelso.Application.Tests.Title;
 

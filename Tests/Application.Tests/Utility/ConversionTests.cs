@@ -1,6 +1,3 @@
-using Pelso.Definitions;
-using Pelso.Utility;
-
 namespace Pelso.Application.Tests.Utility;
 
 public sealed class ConversionTests

@@ -1,5 +1,4 @@
 using System.Text;
-using Pelso.Utility;
 using static Pelso.Utility.PelsoFileSystemUtility;
 
 namespace Pelso.Application.Tests.Utility;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Pelso.Definitions;
-using Pelso.Utility;
 
 namespace Pelso.Application.Tests.Utility;
 

@@ -1,10 +1,8 @@
 using System.Numerics;
-using Pelso.Engine;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
-using Pelso.Utility;
 using R3;
 
 namespace Pelso.Application.Tests.Utility;

@@ -1,8 +1,9 @@
 using System.Text.RegularExpressions;
+using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Speech;
 using Pelso.ContentBuild.Worlds;
 
-namespace Pelso.ContentBuild.Composing.Tests;
+namespace Pelso.Content.Tests.Composing;
 
 public partial class CueTests
 {

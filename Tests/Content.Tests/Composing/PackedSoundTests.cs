@@ -1,6 +1,7 @@
+using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Speech;
 
-namespace Pelso.ContentBuild.Composing.Tests;
+namespace Pelso.Content.Tests.Composing;
 
 public class PackedSoundTests
 {

@@ -1,8 +1,9 @@
+using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Packing;
 using Pelso.ContentBuild.Composing.Synthesis;
 using Pelso.Engine.Sound;
 
-namespace Pelso.ContentBuild.Composing.Tests;
+namespace Pelso.Content.Tests.Composing;
 
 public sealed class PressTests : IDisposable
 {

@@ -1,8 +1,11 @@
+using Pelso.ContentBuild.Composing;
+using Pelso.ContentBuild.Composing.Arranging;
 using Pelso.ContentBuild.Composing.Measuring;
+using Pelso.ContentBuild.Composing.Packing;
 using Pelso.ContentBuild.Composing.Synthesis;
 using Pelso.Engine.Sound;
 
-namespace Pelso.ContentBuild.Composing.Tests;
+namespace Pelso.Content.Tests.Composing;
 
 public class RecordingTests
 {
@@ -15,7 +18,7 @@ public class RecordingTests
         var parts = new Dictionary<string, Track>();
         var (_, _, recording) = Studio.Perform("victory", parts);
         var mix = new Mix(recording);
-        Assert.Equal(Arranging.Band.Loudness, Loudness.Of(recording.Track), 0.3);
+        Assert.Equal(Band.Loudness, Loudness.Of(recording.Track), 0.3);
         Assert.Equal(0, mix.Clipped());
         Assert.InRange(mix.Bent(), 0, 0.001);
         Assert.InRange(mix.Seam(), 0, 1);
@@ -36,7 +39,7 @@ public class RecordingTests
             Assert.InRange(line.Mouth!.Count / (double)Cue.MouthRate - (double)line.Track.Length / Track.Rate, -0.15, 0.05);
         Assert.Equal(0, other.Mouth![^1].Open);
 
-        static Packing.Recording Say(string text) => Studio.Line(new("", "", 1, "smile", text));
+        static Recording Say(string text) => Studio.Line(new("", "", 1, "smile", text));
     }
 
     [Fact]

@@ -1,9 +1,11 @@
+using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Arranging;
 using Pelso.ContentBuild.Composing.Measuring;
 using Pelso.ContentBuild.Composing.Notation;
+using Pelso.ContentBuild.Composing.Synthesis;
 using Pelso.Engine.Assets;
 
-namespace Pelso.ContentBuild.Composing.Tests;
+namespace Pelso.Content.Tests.Composing;
 
 public class ScoreTests
 {
@@ -30,9 +32,9 @@ public class ScoreTests
     {
         var score = Texts.Score("victory");
         var performance = new Player(score, Texts.Patterns()).Play();
-        var loop = (double)(performance.End - performance.LoopStart) / Synthesis.Track.Rate;
+        var loop = (double)(performance.End - performance.LoopStart) / Track.Rate;
         var overlap = performance.End - score.Bars * score.SamplesPerBar;
-        var start = (double)(performance.LoopStart - overlap) / Synthesis.Track.Rate;
+        var start = (double)(performance.LoopStart - overlap) / Track.Rate;
         var again = performance.Parts.SelectMany(part => part.Value.Where(note => note.Start >= start + loop - 1e-6), (part, note) => (part.Value, note)).ToArray();
         Assert.InRange(again.Length, 50, 500);
         Assert.All(again, second => Assert.Contains(second.Value, first =>

@@ -1,7 +1,7 @@
 using Pelso.ContentBuild.Heroes;
 using Pelso.Utility;
 
-namespace Pelso.ContentBuild.Tests.Heroes;
+namespace Pelso.Content.Tests.Heroes;
 
 public sealed class HeroMakerTests
 {

@@ -5,7 +5,7 @@ using Pelso.Engine.Assets;
 using Pelso.Engine.Rigs;
 using Pelso.Utility;
 
-namespace Pelso.ContentBuild.Tests.Heroes;
+namespace Pelso.Content.Tests.Heroes;
 
 /// <summary>The staging of battles waits for these names and cues; without them it stands still.</summary>
 public sealed class MotionTests

@@ -4,7 +4,7 @@ using Pelso.Engine.Assets;
 using Pelso.Engine.Rigs;
 using SkiaSharp;
 
-namespace Pelso.ContentBuild.Tests.Heroes;
+namespace Pelso.Content.Tests.Heroes;
 
 public sealed class PoseTests
 {

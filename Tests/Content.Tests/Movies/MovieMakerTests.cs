@@ -1,4 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Pelso.ContentBuild.Movies;
 using Pelso.ContentBuild.Packing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Movies;
@@ -6,7 +7,7 @@ using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
 using SkiaSharp;
 
-namespace Pelso.ContentBuild.Movies.Tests;
+namespace Pelso.Content.Tests.Movies;
 
 public class MovieMakerTests
 {

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Signs;
 using Pelso.Engine.Assets;
 using SkiaSharp;
 
-namespace Pelso.ContentBuild.Tests.Scenery;
+namespace Pelso.Content.Tests.Scenery;
 
 public sealed class PictureTests
 {

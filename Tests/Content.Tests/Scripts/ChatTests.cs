@@ -6,7 +6,7 @@ using Pelso.Engine.Assets;
 using Pelso.ServerData;
 using static Pelso.ServerData.TorixPhoneSettingCommand;
 
-namespace Pelso.ContentBuild.Tests.Scripts;
+namespace Pelso.Content.Tests.Scripts;
 
 public sealed class ChatTests
 {

@@ -2,7 +2,7 @@ using MemoryPack;
 using Pelso.ContentBuild.Scripts;
 using Pelso.ServerData;
 
-namespace Pelso.ContentBuild.Tests.Scripts;
+namespace Pelso.Content.Tests.Scripts;
 
 /// <summary>The scripts of the checkout as the game reads them back, by their paths.</summary>
 static class Packed

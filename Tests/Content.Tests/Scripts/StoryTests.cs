@@ -5,7 +5,7 @@ using Pelso.Engine.Assets;
 using Pelso.ServerData;
 using Pelso.Utility;
 
-namespace Pelso.ContentBuild.Tests.Scripts;
+namespace Pelso.Content.Tests.Scripts;
 
 public sealed class StoryTests
 {

@@ -5,7 +5,7 @@ using Pelso.Definitions;
 using Pelso.ServerData;
 using static Pelso.Utility.PelsoPathGetter;
 
-namespace Pelso.ContentBuild.Tests.Worlds;
+namespace Pelso.Content.Tests.Worlds;
 
 /// <summary>The game builds the paths of most assets from the ids of the world.</summary>
 public sealed class AssetTests

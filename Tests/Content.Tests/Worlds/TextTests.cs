@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Worlds;
 using Pelso.Definitions;
 using Pelso.Engine.Assets;
 
-namespace Pelso.ContentBuild.Tests.Worlds;
+namespace Pelso.Content.Tests.Worlds;
 
 public sealed partial class TextTests
 {

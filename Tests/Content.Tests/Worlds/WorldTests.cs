@@ -4,7 +4,7 @@ using Pelso.ContentBuild.Worlds;
 using Pelso.ServerData;
 using Pelso.Utility;
 
-namespace Pelso.ContentBuild.Tests.Worlds;
+namespace Pelso.Content.Tests.Worlds;
 
 public sealed class WorldTests
 {

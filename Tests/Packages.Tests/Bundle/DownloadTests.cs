@@ -1,5 +1,6 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.CacheClears;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 
 namespace Pelso.Packages.Tests.Bundle;
 
@@ -36,6 +37,28 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(_long, _device.Load("big"));
         if (troubles.StartsWith("CutOff")) Assert.True(_device.Server.Asked.Last().From > 0);
         Assert.Equal([_device.FileOf("big")], Directory.GetFiles(Path.GetDirectoryName(_device.FileOf("big"))!));
+    }
+
+    [Fact]
+    public void ADirectoryComesWholeAndAnUnknownOneIsRefused()
+    {
+        _device.Publish(Day1, ("one", "1", []), ("two", "2", []));
+        _device.SetUp();
+        Assert.False(_device.Frames.Run(static () => DownloadRequester.Instance!.DownloadDirectory("b/", default)));
+        Assert.True(_device.Frames.Run(static () => DownloadRequester.Instance!.DownloadDirectory("a/", default)));
+        Assert.Equal("12", _device.Load("one") + _device.Load("two"));
+    }
+
+    [Theory]
+    [InlineData(3000, 100_000, .25, 1)]
+    [InlineData(6000, 100_000, .25, 3)]
+    [InlineData(3000, 3100, .25, 5)]
+    [InlineData(0, 100_000, 2, 0)]
+    public void SpeedIsSlowOnlyWhileMoreIsLeftThanComes(ulong came, ulong left, double seconds, int level)
+    {
+        var speed = new DownloadSpeed();
+        speed.Update(came, left, seconds);
+        Assert.Equal((level, came * 8 / seconds), (speed.Level, speed.Bps));
     }
 
     [Fact]

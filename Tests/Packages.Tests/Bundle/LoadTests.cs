@@ -35,6 +35,20 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
+    public void AHolderLetsGoOfOneObjectOrOfAll()
+    {
+        using CancellationTokenSource holder = new(), stranger = new();
+        var (first, second) = (Load("first", holder.Token)!, Load("second", holder.Token));
+        var manager = AssetLoadManager.Instance!;
+        Assert.Throws<ArgumentNullException>(() => manager.Unload(first, stranger.Token));
+        manager.Unload(first, holder.Token);
+        Assert.NotSame(first, Load("first"));
+        Assert.Same(second, Load("second", holder.Token));
+        manager.Unload(holder.Token);
+        Assert.NotSame(second, Load("second"));
+    }
+
+    [Fact]
     public void MissingPartFailsTheLoadAndALaterOneSucceeds()
     {
         var file = File.ReadAllBytes(_device.FileOf("shared"));

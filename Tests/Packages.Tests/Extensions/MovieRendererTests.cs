@@ -4,7 +4,7 @@ using Pelso.Engine;
 using Pelso.Engine.Interface;
 using static OskorExtensions.OskorCriMovieRenderer;
 
-namespace Oskor.Packages.Tests.Extensions;
+namespace Pelso.Packages.Tests.Extensions;
 
 public sealed class MovieRendererTests : IDisposable
 {

@@ -42,6 +42,15 @@ public sealed class AtlasImageTests : IDisposable
     }
 
     [Fact]
+    public void A_surface_of_the_look_keeps_the_size_at_which_it_is_shown()
+    {
+        Engine.Drawing.Look.Read("Test.xml", """<look><sign name="square" path="M0 0h9v9H0z"/></look>""");
+        _image.Rect.SizeDelta = new(40, 30);
+        Assert.NotNull(_image.ChangeSprite("sign-square", true));
+        Assert.Equal(new(40, 30), _image.Rect.Size);
+    }
+
+    [Fact]
     public void A_picture_without_its_clear_margins_stays_in_its_place()
     {
         Assert.Equal([new(20, 0, 140, 100)], Quads("Trimmed", ImageType.Simple, 200, 100));

@@ -31,6 +31,13 @@ public sealed class OskorTextTests : IDisposable
         return (MathF.Round((middle.X + 500) / 100, 2), MathF.Round((500 - middle.Y) / 100, 2), quad[0].Position.Y - quad[1].Position.Y > 1);
     })];
 
+    [Fact]
+    public void What_a_player_typed_is_shown_letter_by_letter_among_tags()
+    {
+        _text.Value = $"<b>{Text.Literal("<i></b>")}</b>";
+        Assert.Equal(7, Signs().Length);
+    }
+
     [Theory]
     [InlineData("あ\r\n\n", "あ")]
     [InlineData("<color=red>あ<color=#00FF00>い</color>", "<color=red>あ<color=#00FF00>い</color></color>")]

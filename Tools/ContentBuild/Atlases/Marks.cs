@@ -53,6 +53,8 @@ static class Marks
         {
             var grade = Grades[i];
             yield return new($"CommonUI_ParamaterRank_{i + 1:D2}", 96, 72, c => c.Move(0, 0, () => MarkMaker.Rank(c, grade), .6f));
+            yield return new($"IconChaostoneRank_{i + 1:D2}", 96, 72, c => c.Move(0, 0, () => MarkMaker.Rank(c, grade), .6f),
+                Like: $"CommonUI_ParamaterRank_{i + 1:D2}");
         }
         // How well a deck works together, from the best on.
         foreach (var (fit, i) in new[] { ("◎", 1), ("○", 2), ("△", 3), ("×", 4) })

@@ -1,6 +1,7 @@
 using Api.App.Classes.PartsResponse;
 using Pelso.Definitions;
 using Pelso.Engine.Assets;
+using Pelso.Rules;
 using Pelso.ServerData;
 using Pelso.Utility;
 
@@ -10,6 +11,9 @@ namespace Pelso.ContentBuild.Worlds;
 static class Events
 {
     const int LoopPoints = 2000;
+
+    // From Tuesday to Monday; its ended top and its rewards stay until Thursday.
+    const int Days = 6, DaysShown = 9;
 
     // Events have no table of texts: theirs stand above the titles of their paragraphs.
     const int FirstName = 20_000, FirstDetail = 30_000;
@@ -28,28 +32,28 @@ static class Events
         foreach (var row in world.Sheets["events"])
         {
             var (id, team) = (row.Int("id"), (int)world.Known<MClass>(row.Int("team"), row));
-            var (from, until) = (Calendar.Day(row, "from"), row["until"].Length > 0 ? Calendar.Day(row, "until").AddSeconds(-1) : Calendar.Never);
-            if (until < from) throw row.Wrong("the event ends before it begins");
+            if (id is < 1 or > GameCalendar.TurnsOfCycle) throw row.Wrong($"the events take turns by their ids, 1 to {GameCalendar.TurnsOfCycle}");
+            var (from, until, shown) = (Calendar.OfEvent(id, 0), Calendar.OfEvent(id, Days).AddSeconds(-1), Calendar.OfEvent(id, DaysShown).AddSeconds(-1));
             var name = world.Texts.Add(StringCategory.EventStoryTitle, FirstName + id, world.Sheets.Find("signs/events", "number", row["id"], row)["title"]);
             var hasMissions = world.Sheets["missions"].Any(mission => mission["kind"] == $"event {id}");
             world.Masters.Add(new MEvent
             {
                 EventId = id, NameStringId = name, DetailStringId = world.Texts.Add(StringCategory.EventStoryTitle, FirstDetail + id, row["text"]), EventCategory = (int)CEventCategory.Class,
-                PreStartDate = from, StartDate = from, EndDate = until, PostEndDate = until,
+                PreStartDate = from, StartDate = from, EndDate = until, PostEndDate = shown,
                 EventDirectionId = id, EventLogoVariationId = id, EventBannerVariationId = id, EventStoryId = id, EventMissionPeriodId = hasMissions ? id : -1,
                 ExchangeStickerId = world.Known<MExchangeSticker>(row.Int("sticker"), row), BossTicketItemId = (int)CItemEffectType.BossTicket, LoopPt = LoopPoints,
             });
             world.Masters.Add(new MEventClass { EventClassId = id, EventId = id, ClassId = team });
-            world.Masters.Add(new MEventStory { EventStoryId = id, NameStringId = name, StartDate = from, EndDate = until });
+            world.Masters.Add(new MEventStory { EventStoryId = id, NameStringId = name, StartDate = Calendar.Opening, EndDate = Calendar.Never });
             world.Masters.Add(new MHomeEventBanner
             {
                 HomeEventBannerId = id, HomeEventBannerFileName = $"Banner02_0003_{id:0000}", TransitionType = (int)CTransitionType.InAppWithOption,
-                TransitionURL = $"{Notices.Link}Scene?Scene=EventTop&EventId={id}", SortNo = id, StartDate = from, EndDate = until,
+                TransitionURL = $"{Notices.Link}Scene?Scene=EventTop&EventId={id}", SortNo = id, StartDate = from, EndDate = shown,
             });
             if (hasMissions)
                 world.Masters.Add(new MEventMissionPeriod
                 {
-                    EventMissionPeriodId = id, StringId = name, StartDate = from, ChallengeEndDate = until, EndDate = until,
+                    EventMissionPeriodId = id, StringId = name, StartDate = from, ChallengeEndDate = until, EndDate = shown,
                     EventMissionBannerVariationId = id, MissionAppealImgFileName = "Banner04_0001_0002", SortNo = id,
                 });
             world.Directions.Add(new DStorySelectEventBg(id, PelsoPathGetter.GetEventBgPath(id)));

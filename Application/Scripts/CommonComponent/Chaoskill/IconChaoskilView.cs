@@ -5,16 +5,20 @@ public sealed class IconChaoskilView : Component
     [Field] OskorImage _imageIcon = null!;
     [Field] OskorImage _imageFrame = null!;
 
-    public void SetIcon(Sprite? sprite) => _imageIcon.Sprite = sprite;
+    readonly LatestLoad _pictures = new();
+
+    public void SetIcon(Sprite? sprite)
+    {
+        _pictures.Drop();
+        _imageIcon.Sprite = sprite;
+    }
+
     public void SetFrame(Sprite? sprite) => _imageFrame.Sprite = sprite;
 
-    public async Task SetIconFrame(ChaoskillModel chaoskill, CancellationToken cancellationToken)
-    {
-        cancellationToken.ThrowIfCancellationRequested();
-        var icon = ResourceManager.Load<Sprite>(chaoskill.GetChaoskillIconPath(), cancellationToken, Object.Token);
-        var frame = ResourceManager.Load<Sprite>(chaoskill.GetChaoskillIconFramePath(), cancellationToken, Object.Token);
-        await Task.WhenAll(icon, frame);
-        SetIcon(await icon);
-        SetFrame(await frame);
-    }
+    public Task SetIconFrame(ChaoskillModel chaoskill, CancellationToken cancellationToken) =>
+        _pictures.Show(this, [chaoskill.GetChaoskillIconPath(), chaoskill.GetChaoskillIconFramePath()], sprites =>
+        {
+            SetIcon(sprites[0]);
+            SetFrame(sprites[1]);
+        }, cancellationToken);
 }

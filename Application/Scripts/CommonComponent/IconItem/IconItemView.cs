@@ -18,6 +18,8 @@ public sealed partial class IconItemView : Component, IHasSample
     [Field] RectTransform _rectTransformItemNum = null!;
     [Field] Animator _animatorSpecialEffectBonus = null!;
 
+    readonly LatestLoad _picture = new();
+
     public Observable<Unit> OnClickIcon => _button.OnClickAsObservable();
     public Observable<Unit> OnClickIconWithoutLongTap => _button.OnClickWithoutLongTapAsObservable();
     public Observable<Unit> OnLongTapIcon => _button.OnLongTapAsObservable();
@@ -47,7 +49,6 @@ public sealed partial class IconItemView : Component, IHasSample
     }
 
     public void SetItemIconWithoutTexture(ICommonItemRewardInfo reward) => SetItemNum(reward.Num);
-    public void SetItemSprite(Sprite? sprite) => _itemImg.Sprite = sprite;
     public void SetItemNum(int num) => _commonUISpriteNum.SetValue(num);
     public void SetItemIconValue(int num) => SetItemNum(num);
     public void ShowItemNum() => ShowNum(true);
@@ -58,12 +59,18 @@ public sealed partial class IconItemView : Component, IHasSample
     public void ButtonDisable() => SetTappable(false);
     public void ShowGetSpecialEffectBonus() => _animatorSpecialEffectBonus.Play("On");
 
+    public void SetItemSprite(Sprite? sprite)
+    {
+        _picture.Drop();
+        _itemImg.Sprite = sprite;
+    }
+
     /// <summary>The count is seen at once, the picture as soon as it has been loaded; it stays loaded as long as the icon lives.</summary>
     async Task Show(int num, Func<string> findPath, CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
         SetItemNum(num);
-        SetItemSprite(await ResourceManager.Load<Sprite>(findPath(), token, Object.Token));
+        await _picture.Show(this, findPath(), SetItemSprite, token);
     }
 
     void IHasSample.ShowSample() => SetItemNum(1500);

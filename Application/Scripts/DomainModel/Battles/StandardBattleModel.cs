@@ -15,7 +15,7 @@ public sealed class StandardBattleModel(
     public DateTimeOffset StartDate => mStandardBattle.StartDate;
     public DateTimeOffset EndDate => mStandardBattle.EndDate;
     public long SortNo => mStandardBattle.SortNo;
-    public BattleEnemyInfo Enemy { get; } = new(dBattleEnemy);
+    public EnemyInfo Enemy { get; } = new(dBattleEnemy);
 
     public void SetUStandardBattle(UStandardBattle? row) => uStandardBattle = row;
 

@@ -8,7 +8,7 @@ public sealed class ChaostoneModel(
         mChaostone,
         new AttributeValueSet(uChaostone.Red, uChaostone.Blue, uChaostone.Yellow, uChaostone.Green),
         new ChaostoneRankInfo(uChaostone.ChaostoneRank, uChaostone.Score, mResearchChaostoneRankList),
-        new AttributeValue(uChaostone.InheritanceAttribute.As<CAttributeType>(), uChaostone.InheritanceValue),
+        new InheritanceBonusInfo(uChaostone.InheritanceAttribute.As<CAttributeType>(), uChaostone.InheritanceValue),
         new ResearchDeckInfo(
             new(uChaostone.Support1CardId, uChaostone.Support1CardLv, uChaostone.Support1Evolution),
             new(uChaostone.Support2CardId, uChaostone.Support2CardLv, uChaostone.Support2Evolution),

@@ -2,7 +2,7 @@ namespace Pelso.DomainModel;
 
 /// <summary>What an owned stone and a stone of a ranking have in common.</summary>
 public abstract class ChaostoneModelBase<TModel>(
-    MChaostone mChaostone, AttributeValueSet attributeValueSet, ChaostoneRankInfo rankInfo, AttributeValue inheritanceBonus,
+    MChaostone mChaostone, AttributeValueSet attributeValueSet, ChaostoneRankInfo rankInfo, InheritanceBonusInfo inheritanceBonus,
     ResearchDeckInfo researchDeck) : DomainModelBase<TModel>
     where TModel : ChaostoneModelBase<TModel>
 {
@@ -20,7 +20,7 @@ public abstract class ChaostoneModelBase<TModel>(
     // Made with the stone: a later row changes its marks, never what it is.
     public IAttributeValueSet AttributeValueSet => attributeValueSet;
     public ChaostoneRankInfo RankInfo => rankInfo;
-    public IAttributeValue InheritanceBonus => inheritanceBonus;
+    public InheritanceBonusInfo InheritanceBonus => inheritanceBonus;
     public IResearchDeckInfo ResearchDeck => researchDeck;
     public ResearchDeckInfo ResearchDeckInternal => researchDeck;
 

@@ -8,7 +8,7 @@ public sealed class ChaostoneRankingModel(
         mChaostone,
         new AttributeValueSet(uChaostoneRanking.Red, uChaostoneRanking.Blue, uChaostoneRanking.Yellow, uChaostoneRanking.Green),
         new ChaostoneRankInfo(uChaostoneRanking.ChaostoneRank, uChaostoneRanking.Score, mResearchChaostoneRankList),
-        new AttributeValue(uChaostoneRanking.InheritanceAttribute.As<CAttributeType>(), uChaostoneRanking.InheritanceValue),
+        new InheritanceBonusInfo(uChaostoneRanking.InheritanceAttribute.As<CAttributeType>(), uChaostoneRanking.InheritanceValue),
         new ResearchDeckInfo(
             new(uChaostoneRanking.Support1CardId, uChaostoneRanking.Support1CardLv, uChaostoneRanking.Support1Evolution),
             new(uChaostoneRanking.Support2CardId, uChaostoneRanking.Support2CardLv, uChaostoneRanking.Support2Evolution),

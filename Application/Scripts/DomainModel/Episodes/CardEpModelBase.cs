@@ -11,7 +11,7 @@ public abstract class CardEpModelBase<TModel> : EpModelBase<TModel>
     public abstract long CharaId { get; }
 
     /// <summary>The skills of every reward, whatever the answer.</summary>
-    public List<RewardChaoskillInfo> ChaoskillInfoList { get; }
+    public List<ChaoskillInfo> ChaoskillInfoList { get; }
 
     public CardModel CardModel { get; set; } = null!;
     public CharaModel CharaModel { get; set; } = null!;

@@ -24,7 +24,7 @@ public abstract class EpModelBase<TModel> : DomainModelBase<TModel>
 
     protected virtual int ChaoskillLv(int rowLv) => rowLv;
 
-    protected RewardChaoskillInfo Skill((long ChaoskillId, int ChaoskillLv) row) => new(row.ChaoskillId, () => ChaoskillLv(row.ChaoskillLv));
+    protected ChaoskillInfo Skill((long ChaoskillId, int ChaoskillLv) row) => new(row.ChaoskillId, () => ChaoskillLv(row.ChaoskillLv));
 
     ChoiceRewardInfo Choice(int choiceNo, IReadOnlyCollection<EpReward> rewards)
     {

@@ -22,7 +22,7 @@ public sealed class EventBattleModel(
     public int EventBattleLv => uEventBattle?.EventBattleLv ?? -1;
 
     public int TotalBattleDamage => uEventBattle?.TotalBattleDamage ?? 0;
-    public BattleEnemyInfo Enemy { get; } = new(dBattleEnemy);
+    public EnemyInfo Enemy { get; } = new(dBattleEnemy);
 
     public IEventModel? EventModel { get; set; }
 

@@ -7,7 +7,7 @@ public sealed class RequestRewardInfo : IResearchRequest.IRequestReward
     public ResearchRequestRewardType RewardType { get; init; } = ResearchRequestRewardType.OnlyAttribureValue;
     public ResearchRequestRewardSection RewardSection { get; init; } = ResearchRequestRewardSection.Small;
     public List<IAttributeValue> RewardAttribute { get; init; } = [];
-    public RewardChaoskillInfo? RewardChaoskillInternal { get; init; }
+    public ChaoskillInfo? RewardChaoskillInternal { get; init; }
     public IChaoskillWithLevel? RewardChaoskill => RewardChaoskillInternal;
     public int SupportEpOccurrenceBonusValue { get; init; } = None;
     public List<IResearchRequest.IRequestReward.IPlaceLv> RewardPlaceLvList { get; init; } = [];

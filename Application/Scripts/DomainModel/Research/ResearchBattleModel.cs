@@ -9,7 +9,7 @@ public sealed class ResearchBattleModel(DResearchBattle dResearchBattle, DBattle
     public override long ID => ResearchBattleId;
     public long ResearchBattleId => dResearchBattle.ResearchBattleId;
     public long CardId => dResearchBattle.CardId;
-    public BattleEnemyInfo Enemy { get; } = new(dBattleEnemy);
+    public EnemyInfo Enemy { get; } = new(dBattleEnemy);
 
     public string GetBgPrefabPath() => PelsoPathGetter.GetBtlBg01Path(dBattleBg.BgId, dBattleBg.BgVariationId);
     public List<string> GetEnemySDPathList() => Enemy.GetSDPathList();

@@ -40,7 +40,7 @@ public sealed class ResearchRequestCardModel(
             RewardType = type,
             RewardSection = section,
             RewardAttribute = RewardParameter.Colors(rows),
-            RewardChaoskillInternal = chaoskill == null ? null : new RewardChaoskillInfo(chaoskill.ChaoskillId, () => chaoskill.ChaoskillLv),
+            RewardChaoskillInternal = chaoskill == null ? null : new ChaoskillInfo(chaoskill.ChaoskillId, () => chaoskill.ChaoskillLv),
             SupportEpOccurrenceBonusValue = bonus,
         };
     }

@@ -30,7 +30,7 @@ public abstract class ChaoskillWithLevel : IChaoskillWithLevel
 }
 
 /// <summary>A skill that something grants: its model is linked later, and its level may follow the card that grants it.</summary>
-public sealed class RewardChaoskillInfo(long chaoskillId, Func<int> chaoskillLv) : ChaoskillWithLevel
+public sealed class ChaoskillInfo(long chaoskillId, Func<int> chaoskillLv) : ChaoskillWithLevel
 {
     public override long ChaoskillId => chaoskillId;
     public override int ChaoskillLv => chaoskillLv();

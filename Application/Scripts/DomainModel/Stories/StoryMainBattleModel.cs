@@ -13,7 +13,7 @@ public sealed class StoryMainBattleModel(
     public CAttributeType EffectiveAttributeType => mBattleStage.Attribute.As<CAttributeType>();
     public CStoryBattleResultType ResultType => mStoryBattle.ResultType.As<CStoryBattleResultType>();
     public int SynthesisCombatPower => mStoryBattle.Emotion;
-    public BattleEnemyInfo Enemy { get; } = new(dBattleEnemy);
+    public EnemyInfo Enemy { get; } = new(dBattleEnemy);
 
     /// <summary>The stones that the story lends for this battle.</summary>
     public List<MStoryChaostone> MStoryChaostoneList => mStoryChaostoneList;

@@ -83,7 +83,7 @@ public sealed partial class DomainModelManager : SystemManagerBase<DomainModelMa
         Change(m => give(m, ModelStore.Given(rows, typeof(TRow).Name)), token);
 
     static Task Create(Func<ModelStore, IModelSet> set, CancellationToken token) => Change(m => m.Create(set(m)), token);
-    static Task Relate(CancellationToken token) => Change(m => m.Link(), token);
+    internal static Task Relate(CancellationToken token) => Change(m => m.Link(), token);
 
     static Task Change(Action<ModelStore> change, CancellationToken token)
     {

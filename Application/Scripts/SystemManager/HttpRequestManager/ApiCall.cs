@@ -7,27 +7,52 @@ namespace Pelso.SystemManager.HttpRequest;
 /// <summary>The road that every call takes: send, read, note the server's time; then, where the player's data changed, store and refresh.</summary>
 public static class ApiCall
 {
-    /// <summary>For endpoints that take no data: the body stays empty.</summary>
-    public static Task<TResponse> Send<TResponse>(string apiURL, CancellationToken cancellationToken)
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Send<TResponse>(apiURL, null, cancellationToken);
+    /// <summary>Sends, and stores the answer's changes and every list of it that <see cref="AnswerRows"/> knows.</summary>
+    public static async Task<TResponse> Call<TResponse>(this ApiEndpoint<TResponse> endpoint, CancellationToken cancellationToken)
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => await Store(await endpoint.Send(cancellationToken), cancellationToken);
 
-    public static Task<TResponse> Send<TRequest, TResponse>(string apiURL, TRequest request, CancellationToken cancellationToken)
+    public static async Task<TResponse> Call<TRequest, TResponse>(this ApiEndpoint<TRequest, TResponse> endpoint, TRequest request, CancellationToken token)
         where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> =>
-        Send<TResponse>(apiURL, RecordSerializer.Serialize(request), cancellationToken);
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => await Store(await endpoint.Send(request, token), token);
 
-    static async Task<TResponse> Send<TResponse>(string apiURL, byte[]? body, CancellationToken cancellationToken)
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse>
-    {
-        cancellationToken.ThrowIfCancellationRequested();
-        return Read<TResponse>(await HttpRequestManager.Request(apiURL, body, cancellationToken));
-    }
+    /// <summary>Stores nothing.</summary>
+    public static async Task<TResponse> Send<TResponse>(this ApiEndpoint<TResponse> endpoint, CancellationToken cancellationToken)
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => (await endpoint.TrySend(cancellationToken)).Response!;
+
+    public static async Task<TResponse> Send<TRequest, TResponse>(this ApiEndpoint<TRequest, TResponse> endpoint, TRequest request, CancellationToken token)
+        where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => (await endpoint.TrySend(request, token)).Response!;
+
+    /// <summary>For an endpoint that expects refusals: comes back with the one or the other.</summary>
+    public static Task<(TResponse? Response, ResponseError? Error)> TrySend<TResponse>(this ApiEndpoint<TResponse> endpoint, CancellationToken token)
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Exchange<TResponse>(endpoint.Path, null, token);
+
+    public static Task<(TResponse? Response, ResponseError? Error)> TrySend<TRequest, TResponse>(
+        this ApiEndpoint<TRequest, TResponse> endpoint, TRequest request, CancellationToken token)
+        where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Exchange<TResponse>(endpoint.Path, RecordSerializer.Serialize(request), token);
+
+    public static Task<TResponse> Send<TResponse>(string apiURL, CancellationToken token)
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => new ApiEndpoint<TResponse>(apiURL).Send(token);
+
+    public static Task<TResponse> Send<TRequest, TResponse>(string apiURL, TRequest request, CancellationToken token)
+        where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => new ApiEndpoint<TRequest, TResponse>(apiURL).Send(request, token);
 
     public static TResponse Read<TResponse>(ApiAnswer answer) where TResponse : AnClassesResponse, IMemoryPackable<TResponse>
     {
         var response = RecordSerializer.DeserializeAnswer<TResponse>(answer.Body)!;
         HttpRequestManager.UpdateLastRequestDate(response.CommonResponseParam!.ServerDate);
         return response;
+    }
+
+    /// <summary>The second half of <see cref="Call{TResponse}"/>, for a call that has something to do in between.</summary>
+    public static async Task<TRecord> Store<TRecord>(TRecord record, CancellationToken cancellationToken) where TRecord : notnull
+    {
+        var lists = AnswerRows.In(record);
+        await Apply(AnswerRows.ChangesIn(record), cancellationToken, () => lists.ForEach(static list => list.Store()),
+            [.. lists.Select(list => (Func<Task>)(() => list.Refresh(cancellationToken)))], [() => DomainModelManager.Relate(cancellationToken)]);
+        return record;
     }
 
     /// <summary>
@@ -45,6 +70,14 @@ public static class ApiCall
         store?.Invoke();
         await Together(updateInfo == null ? null : () => DomainModelManager.UpdateDomainModels(updateInfo, cancellationToken), refresh);
         await Together(updateInfo == null ? null : () => DomainModelManager.UpdateDomainModelRelations(updateInfo, cancellationToken), relate);
+    }
+
+    static async Task<(TResponse?, ResponseError?)> Exchange<TResponse>(string path, byte[]? body, CancellationToken cancellationToken)
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse>
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        var answer = await HttpRequestManager.Request(path, body, cancellationToken);
+        return (answer.Error == null ? Read<TResponse>(answer) : null, answer.Error);
     }
 
     static Task Together(Func<Task>? first, Func<Task>[]? others) =>

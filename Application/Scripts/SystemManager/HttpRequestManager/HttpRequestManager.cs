@@ -9,24 +9,11 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
     const double TimeoutSeconds = 30;
     const string StatusHeader = "X-Status-Code";
 
-    static readonly (string Path, int Status, int[] Errors)[] Expected =
-    [
-        ("/api/info/basic", 503, [1]),
-        ("/api/info/basic", 432, [1, 3]),
-        ("/api/info/basic", 430, [2, 3]),
-        ("/api/user/linkage", 432, [32]),
-        ("/api/transfer/confirm", 432, [8]),
-        ("/api/rprecovery/diamond", 432, [11]),
-        ("/api/user/register", 432, [2]),
-        ("/api/shop/checkandroid", 493, [3]),
-        ("/api/shop/checkios", 493, [3]),
-        ("/api/research/return", 480, [21]),
-    ];
-
     readonly HttpClient _httpClient = new() { Timeout = TimeSpan.FromSeconds(TimeoutSeconds) };
     readonly OrderedDictionary<string, string> _basicHeaders = [];
     /// <summary>Lets one call through at a time, in the order of asking.</summary>
     readonly SemaphoreSlim _turn = new(1);
+    readonly LoopContext? _loop = SynchronizationContext.Current as LoopContext;
     IConnectingController _connectingController = null!;
     bool _isConnecting;
     DateTimeOffset _lastRequestDate;
@@ -59,15 +46,17 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
     public static async Task<ApiAnswer> Request(string apiURL, byte[]? requestContent, CancellationToken cancellationToken)
     {
         var manager = Manager;
+        if (manager._loop is { IsMainThread: false } loop) return await loop.Call(() => Request(apiURL, requestContent, cancellationToken));
         await manager._turn.WaitAsync(cancellationToken);
         manager._isConnecting = true;
         using var hold = ScreenTapManager.HoldTap();
+        var callId = Guid.NewGuid().ToString("N");
         try
         {
             while (true)
             {
                 PelsoHttpRequestException failure;
-                try { return await manager.Attempt(apiURL, requestContent, cancellationToken); }
+                try { return await manager.Attempt(apiURL, requestContent, callId, cancellationToken); }
                 catch (PelsoHttpRequestException fault) { failure = fault; }
                 catch (Exception) when (cancellationToken.IsCancellationRequested) { throw new OperationCanceledException(cancellationToken); }
                 catch (Exception fault) { failure = new(apiURL, 400, 0, fault); }
@@ -93,11 +82,11 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
         return (await DialogManager.OpenHttpRequestErrorDialog(failure, cancellationToken)).IsRetry;
     }
 
-    async Task<ApiAnswer> Attempt(string apiURL, byte[]? requestContent, CancellationToken cancellationToken)
+    async Task<ApiAnswer> Attempt(string apiURL, byte[]? requestContent, string callId, CancellationToken cancellationToken)
     {
         while (true)
         {
-            using var message = CreateRequest(apiURL, requestContent);
+            using var message = CreateRequest(apiURL, requestContent, callId);
             using var answer = await Work.Track(_httpClient.SendAsync(message, cancellationToken));
             if ((int)answer.StatusCode != 200) throw new PelsoHttpRequestException(apiURL, (int)answer.StatusCode, 0);
             var status = answer.Headers.TryGetValues(StatusHeader, out var values) ? values.FirstOrDefault() : null;
@@ -113,17 +102,17 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
                 SwitchAPIToJDG();
                 continue;
             }
-            if (Expected.Any(entry => entry.Path == apiURL && entry.Status == error.StatusCode && entry.Errors.Contains(error.ErrorCode)))
-                return new(body, error);
+            if (ApiEndpoint.Find(apiURL)?.Expects(error) == true) return new(body, error);
             throw new PelsoHttpRequestException(apiURL, error.StatusCode, error.ErrorCode, error.Reason ?? "");
         }
     }
 
-    HttpRequestMessage CreateRequest(string apiURL, byte[]? requestContent)
+    HttpRequestMessage CreateRequest(string apiURL, byte[]? requestContent, string callId)
     {
         var message = new HttpRequestMessage(HttpMethod.Post, BaseURL + apiURL);
         foreach (var (name, value) in _basicHeaders) message.Headers.TryAddWithoutValidation(name, value);
         message.Headers.TryAddWithoutValidation("X-Request-Id", DateTimeOffset.UtcNow.ToUnixTimeMilliseconds().ToString());
+        message.Headers.TryAddWithoutValidation(ApiEndpoint.CallHeader, callId);
         if (requestContent != null) message.Content = new ByteArrayContent(requestContent);
         return message;
     }

@@ -14,15 +14,28 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
     const string StorageName = "SystemDump";
     const string FileNameA = "clashdump.dump", FileNameB = "errordump.dump", FileNameC = "warningdump.dump";
 
+    const string SetAsideKey = "SaveWasSetAside";
+
     LocalSaveData _currentSaveData = new();
+    bool _isStored = true, _mayWrite = true;
 
     static LocalSaveData Current => Manager._currentSaveData;
+
+    /// <summary>An earlier save could not be read; its files lie beside the new ones, and the player has not gone on without it yet.</summary>
+    public static bool WasSetAside => ContainsInt(SetAsideKey);
+
+    /// <summary>Whether the last save has reached at least one copy.</summary>
+    public static bool IsStored => Manager._isStored;
 
     public Task Initialize()
     {
         var newest = Enum.GetValues<TargetType>().Select(LoadData).OfType<LocalSaveData>().MaxBy(static data => data.SaveCount);
         if (newest != null) _currentSaveData = newest;
-        else Write(_currentSaveData);
+        else
+        {
+            SetAside();
+            Write();
+        }
         SetReady(true);
         return Task.CompletedTask;
     }
@@ -41,7 +54,13 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
     public static void DeleteString(string key) => Current.DeleteString(key);
 
     /// <summary>Writes what has changed since the last save.</summary>
-    public static void Save() => Write(Current);
+    public static void Save() => Manager.Write();
+
+    public static void ForgetSetAside()
+    {
+        DeleteInt(SetAsideKey);
+        Save();
+    }
 
     /// <summary>Forgets the player; what belongs to the device alone stays.</summary>
     public static void DeleteAllData()
@@ -55,16 +74,34 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
         Save();
     }
 
-    static void Write(LocalSaveData data)
+    /// <summary>What cannot be read may still be mended, and holds the only key to the player.</summary>
+    void SetAside()
     {
+        var stamp = Guid.NewGuid().ToString("N")[..8];
+        foreach (var path in Enum.GetValues<TargetType>().Select(GetPath).Where(static path => new FileInfo(path) is { Exists: true, Length: > 0 }))
+        {
+            _currentSaveData.SetInt(SetAsideKey, 1);
+            _mayWrite &= PelsoFileSystemUtility.Try(() => File.Move(path, $"{path}.unreadable-{stamp}"));
+            Log.Warning($"{path}: the save cannot be read, and is kept as it is");
+        }
+    }
+
+    void Write()
+    {
+        var data = _currentSaveData;
         if (!data.IsRenew) return;
         data.OnSave();
         var image = new MemoryStream(data.GetMemory());
-        foreach (var target in Enum.GetValues<TargetType>())
+        _isStored = false;
+        foreach (var path in Enum.GetValues<TargetType>().Select(GetPath))
         {
-            if (new PelsoFileInfo(GetPath(target)).Write(image)) continue;
-            data.OnSaveFailed();
-            return;
+            if (!_mayWrite || !new PelsoFileInfo(path).Write(image))
+            {
+                Log.Warning($"{path}: the save cannot be written");
+                data.OnSaveFailed();
+                return;
+            }
+            _isStored = true;
         }
     }
 

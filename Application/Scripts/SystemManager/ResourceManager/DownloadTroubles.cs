@@ -56,7 +56,7 @@ sealed class DownloadTroubles
         }
 
         // Bytes are no measure: behind a file that never comes, a few others slip through at every attempt.
-        void Watch(IDownloadDeckProgress _)
+        void Watch(IDownloadDeckProgress _, IDownloadSpeed? speed)
         {
             if (first?.Exists != false) (first, since) = (deck.Files.FirstOrDefault(static file => !file.Exists), Clock.UnscaledTime);
         }

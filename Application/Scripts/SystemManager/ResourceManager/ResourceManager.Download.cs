@@ -82,7 +82,7 @@ public sealed partial class ResourceManager
             if (IsReady && Manager == this) await controller.HideDownloading(CancellationToken.None);
         }
 
-        void ShowProgress(IDownloadDeckProgress progress) => controller.SetDownloadProgressValue(progress.Progress);
+        void ShowProgress(IDownloadDeckProgress progress, IDownloadSpeed? speed) => controller.SetDownloadProgressValue(progress.Progress);
     }
 
     static DownloadDeckProgress CreateDeck(IEnumerable<string> files, IEnumerable<string> directories)

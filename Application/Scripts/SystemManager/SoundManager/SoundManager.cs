@@ -50,7 +50,8 @@ public sealed partial class SoundManager : SystemManagerBase<SoundManager>
     public static string GetStoragePath(string name) =>
         PelsoFileSystemUtility.GetFullPath(PelsoPathGetter.CriOutputBasePath + name.ToLowerInvariant(), PelsoFileSystemUtility.PathType.Secret);
 
-    public static void AddCueSheet(string cueSheet, string cueName) => Register(ToUsedName(cueSheet));
+    /// <param name="cueSheet">as it is: after the download the caller gives its storage path</param>
+    public static void AddCueSheet(string cueSheet, string cueName) => Register(cueSheet);
 
     public static void ReleasePlayedSound() => ReleasePlayedSound([.. Manager._registeredCueSheetList]);
 

@@ -1,6 +1,8 @@
+using System.Buffers;
 using System.Buffers.Binary;
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Api.Serialization;
@@ -106,13 +108,24 @@ sealed class RecordLayout
     {
         var size = Number(body, at);
         if (size >= MemoryPackCode.NullCollection)
-            return Skip(body, at + 4, 2L * Math.Max(size, 0));
+        {
+            var wideEnd = Skip(body, at + 4, 2L * Math.Max(size, 0));
+            return IsWhole(MemoryMarshal.Cast<byte, char>(body[(at + 4)..wideEnd])) ? wideEnd : throw Fault(step, "holds half a character");
+        }
         var length = Number(body, at + 4);
         var end = Skip(body, at + 8, ~size);
         var text = body[(at + 8)..end];
         return length == text.Length && Ascii.IsValid(text) || length == Encoding.UTF8.GetCharCount(text)
             ? end
             : throw Fault(step, "is not as long as it says");
+    }
+
+    static bool IsWhole(ReadOnlySpan<char> text)
+    {
+        for (int read; !text.IsEmpty; text = text[read..])
+            if (Rune.DecodeFromUtf16(text, out _, out read) != OperationStatus.Done)
+                return false;
+        return true;
     }
 
     int Count(ReadOnlySpan<byte> body, ref int at, in Step step)

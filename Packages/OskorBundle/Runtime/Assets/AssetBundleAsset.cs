@@ -75,6 +75,10 @@ public sealed class AssetBundleAsset : Asset
         }
     }
 
+    internal object? Object => _reading is { IsCompletedSuccessfully: true } reading ? reading.Result?.Object : null;
+
+    internal bool IsHeldBy(CancellationToken unloadToken) => _objectAccessCountEventer.Contains(unloadToken);
+
     public void UnloadObject(CancellationToken unloadToken) => _objectAccessCountEventer.Sub(unloadToken);
 
     public override void Unload() => _objectAccessCountEventer.ClearAll();

@@ -7,6 +7,8 @@ public sealed class CancellationTokenAccessCountEventer(Action finish) : IDispos
 
     public bool IsUsed => _items.Count > 0;
 
+    public bool Contains(CancellationToken token) => _items.ContainsKey(token);
+
     public void Add(CancellationToken token)
     {
         if (!_items.TryAdd(token, default)) return;

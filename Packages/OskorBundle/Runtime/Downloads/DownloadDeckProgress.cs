@@ -14,7 +14,7 @@ public interface IDownloadDeckProgress
 /// <summary>The files that a screen needs and that were missing when the deck was made, and how far their download has come.</summary>
 public sealed class DownloadDeckProgress(IReadOnlyList<IFile> files) : IDownloadDeckProgress
 {
-    public event Action<IDownloadDeckProgress>? DownloadProgressListener;
+    public event Action<IDownloadDeckProgress, IDownloadSpeed?>? DownloadProgressListener;
 
     public IReadOnlyList<IFile> Files => files;
     public ulong FinishSize { get; private set; }
@@ -29,11 +29,11 @@ public sealed class DownloadDeckProgress(IReadOnlyList<IFile> files) : IDownload
         (size, count) = ((ulong)missing.Sum(f => f.Length), missing.Length);
     }
 
-    internal void Update(ulong sizeInFlight)
+    internal void Update(ulong sizeInFlight, IDownloadSpeed? speed)
     {
         var present = files.Where(f => f.Exists).ToArray();
         FinishCount = present.Length;
         FinishSize = Math.Min(TotalSize, (ulong)present.Sum(f => f.Length) + sizeInFlight);
-        DownloadProgressListener?.Invoke(this);
+        DownloadProgressListener?.Invoke(this, speed);
     }
 }

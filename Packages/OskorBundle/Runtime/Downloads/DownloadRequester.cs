@@ -1,6 +1,7 @@
 using Pelso.Engine;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Catalogs;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Storage;
 
 namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 
@@ -11,6 +12,7 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
 
     readonly Dictionary<string, DownloadClient> _clients = [];
     readonly List<DownloadDeckProgress> _downloadDeckProgresses = [];
+    DownloadSpeed? _speed;
     HttpClientCore _http = null!;
 
     /// <summary>What the waiting for servers and the pauses between attempts are measured by.</summary>
@@ -20,6 +22,7 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
 
     public event Action<string?, DownloadRequest.Result>? ErrorListener;
     public event Action<bool>? ConnectListener;
+    public event Action<IDownloadRemainingProgress?, IDownloadSpeed?>? DownloadRemainingProgressListener;
     public event Action? FinishAllListener;
     public event Action? CancelAllListener;
 
@@ -78,6 +81,22 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
         return !client.Request.IsError;
     }
 
+    /// <returns>whether the catalog has the directory, whatever became of its files</returns>
+    public async Task<bool> DownloadDirectory(string path, CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        Logger.Log("DirectoryのDownload申請 " + path);
+        if (CatalogManager.Instance?.GetAssetDatabank(CatalogType.Storage)?.GetDirectory(path) is not { } directory)
+        {
+            Logger.Warning("DownloadDirectory 指定のPathが見つかりません " + path);
+            return false;
+        }
+        await Task.WhenAll(FilesIn(directory).Select(file => Download(file.RelativeName, token)));
+        return true;
+
+        static IEnumerable<IFile> FilesIn(IDirectory directory) => directory.GetFiles().Concat(directory.GetDirectories().SelectMany(FilesIn));
+    }
+
     /// <returns>true when every file of the deck has come</returns>
     public async Task<bool> Download(DownloadDeckProgress deck, CancellationToken token)
     {
@@ -116,8 +135,9 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
     protected override void OnUpdate()
     {
         TellConnection();
+        TellRemaining();
         var inFlight = (ulong)_clients.Values.Where(c => !c.IsDone).Sum(c => (long)c.FileProperty.WrittenSize);
-        foreach (var deck in _downloadDeckProgresses) deck.Update(inFlight);
+        foreach (var deck in _downloadDeckProgresses) deck.Update(inFlight, _speed);
         _downloadDeckProgresses.RemoveAll(d => d.FinishCount == d.TotalCount);
 
         if (_clients.Values.FirstOrDefault(c => c.IsError) is { } failed)
@@ -151,6 +171,21 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
         if (isConnect == IsConnect) return;
         IsConnect = isConnect;
         ConnectListener?.Invoke(isConnect);
+    }
+
+    void TellRemaining()
+    {
+        if (_clients.Count == 0)
+        {
+            if (_speed == null) return;
+            _speed = null;
+            DownloadRemainingProgressListener?.Invoke(null, null);
+            return;
+        }
+        var (written, size) = (0UL, 0UL);
+        foreach (var client in _clients.Values) (written, size) = (written + client.FileProperty.WrittenSize, size + client.FileProperty.Size);
+        (_speed ??= new()).Update(written, size, Clock.UnscaledDelta);
+        DownloadRemainingProgressListener?.Invoke(new DownloadRemainingProgress(written, size, _clients.Count), _speed);
     }
 
     void RemoveDone()

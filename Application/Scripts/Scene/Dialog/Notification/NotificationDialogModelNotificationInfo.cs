@@ -32,6 +32,7 @@ public sealed class NotificationDialogModelNotificationInfo : ModelBase
         (CNotificationContentId.StoryOpenEventStory, StoryEventParagraphModel story) => Text("StoryOpentNotificationText4", story.ParagraphName),
         (CNotificationContentId.LimeChara, LimeMessageModel message) => Text("LimeNotificationText1", DomainModelManager.GetCharaModel(message.LimeMessageOptionId)?.CharaName),
         (CNotificationContentId.LimeClass, LimeMessageModel message) => Text("LimeNotificationText1", NameOfClass(message.LimeMessageOptionId)),
+        _ when _currentNotificationInfo is ResearchResultNotification loop => loop.NotificationString,
         (CNotificationContentId.VoiceOpen, VoiceModel voice) => Text("NotificationText7", voice.Name),
         (CNotificationContentId.VoiceOpenMultiple, _) => Text("NotificationText8"),
         _ => throw Unknown(),

@@ -9,10 +9,10 @@ internal sealed partial class ModelStore
     public ModelSet<ChaostoneRankingModel, ChaostoneRankingModelCollection> ChaostoneRanking { get; } = new(
         rows => RankingOf(rows, rows.Mine<UChaostoneRanking>()), (all, m) => all.LinkStone(m), isSorted: false);
 
-    public static IEnumerable<ChaostoneModel> StonesOf(ModelRows rows, IEnumerable<UChaostone> stones)
+    public static IEnumerable<ChaostoneModel> StonesOf(ModelRows rows, IEnumerable<UChaostone> stones, bool isMine = true)
     {
         var masters = rows.By((MChaostone m) => m.ChaostoneId);
-        var eventEffects = rows.Mine<UEventSpecialEffectChaostone>().ToLookup(e => e.ChaostoneNo);
+        var eventEffects = (isMine ? rows.Mine<UEventSpecialEffectChaostone>() : []).ToLookup(e => e.ChaostoneNo);
         var ranks = rows.All<MResearchChaostoneRank>();
         var sales = rows.By((MChaostoneSell s) => (s.ChaostoneRank, s.Attribute));
         return stones.Select(u => new ChaostoneModel(
@@ -118,7 +118,7 @@ public sealed partial class DomainModelManager
     /// <summary>A stone as another player has it, linked like the player's own but not kept.</summary>
     public static ChaostoneModel CreateChaostoneModel(UChaostone uChaostone)
     {
-        var stone = ModelStore.StonesOf(Rows, [uChaostone]).First();
+        var stone = ModelStore.StonesOf(Rows, [uChaostone], isMine: false).First();
         UpdateChaostoneRelation(stone);
         return stone;
     }

@@ -98,7 +98,7 @@ internal sealed partial class ModelStore
         LinkSkills(m.ChoiceRewardInfo2.RewardChaoskillInternal);
     }
 
-    void LinkSkills(List<RewardChaoskillInfo> skills) => skills.ForEach(s => s.ChaoskillModel = Chaoskill.Find(s.ChaoskillId)!);
+    void LinkSkills(List<ChaoskillInfo> skills) => skills.ForEach(s => s.ChaoskillModel = Chaoskill.Find(s.ChaoskillId)!);
 }
 
 public sealed partial class DomainModelManager

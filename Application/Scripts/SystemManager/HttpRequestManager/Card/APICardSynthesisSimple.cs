@@ -5,11 +5,9 @@ namespace Pelso.SystemManager.HttpRequest.Card;
 /// <summary>Finishes a synthesis that a draw has left behind; its results are not shown.</summary>
 public static class APICardSynthesisSimple
 {
-    const string APIURL = "/api/card/synthesis";
-
     public static async Task Request(CancellationToken cancellationToken)
     {
-        var response = await ApiCall.Send<SynthesisResponse>(APIURL, cancellationToken);
+        var response = await CardApi.Synthesis.Send(cancellationToken);
         ServerDataManager.SetResponse(response.UpdateInfo!);
     }
 }

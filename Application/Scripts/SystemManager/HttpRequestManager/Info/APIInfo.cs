@@ -4,13 +4,11 @@ namespace Pelso.SystemManager.HttpRequest.Info;
 
 public static class APIInfoConfig
 {
-    const string APIURL = "/api/info/config";
-
     public sealed record Result(string URLS3Resource);
 
     public static async Task<Result> Request(CancellationToken cancellationToken)
     {
-        var response = await ApiCall.Send<ConfigResponse>(APIURL, cancellationToken);
+        var response = await InfoApi.Config.Send(cancellationToken);
         HttpRequestManager.OnResponse(response);
         return new(response.URLS3Resource ?? "");
     }
@@ -18,22 +16,18 @@ public static class APIInfoConfig
 
 public static class APIInfoLow
 {
-    const string APIURL = "/api/info/low";
-
     public static async Task Request(CancellationToken cancellationToken)
     {
-        var response = await ApiCall.Send<LowResponse>(APIURL, cancellationToken);
+        var response = await InfoApi.Low.Send(cancellationToken);
         HttpRequestManager.OnResponse(response.Master!, cancellationToken);
     }
 }
 
 public static class APIInfoEvent
 {
-    const string APIURL = "/api/info/event";
-
     public static async Task Request(CancellationToken cancellationToken)
     {
-        var response = await ApiCall.Send<EventResponse>(APIURL, cancellationToken);
+        var response = await InfoApi.Event.Send(cancellationToken);
         HttpRequestManager.OnResponse(response.EventMaster!);
     }
 }
@@ -41,8 +35,6 @@ public static class APIInfoEvent
 /// <summary>The master data that changes often and the whole player, or the reason why the start cannot go on.</summary>
 public static class APIInfoBasic
 {
-    const string APIURL = "/api/info/basic";
-
     public sealed record Result
     {
         public bool IsNeetInitialRequests { get; init; }
@@ -60,9 +52,8 @@ public static class APIInfoBasic
 
     public static async Task<Result> Request(CancellationToken cancellationToken)
     {
-        cancellationToken.ThrowIfCancellationRequested();
-        var answer = await HttpRequestManager.Request(APIURL, null, cancellationToken);
-        if (answer.Error is { } error)
+        var (response, error) = await InfoApi.Basic.TrySend(cancellationToken);
+        if (error != null)
         {
             return (error.StatusCode, error.ErrorCode) switch
             {
@@ -71,11 +62,10 @@ public static class APIInfoBasic
                 (432, 3) => new() { IsNeetInitialRequests = true, IsAccountStop = true },
                 (430, 2) => new() { IsNeetInitialRequests = true, IsNeedAppicationUpdate = true },
                 (430, 3) => new() { IsUpdateTermsOfService = true },
-                _ => throw new NotImplementedException($"{APIURL} answered {error.StatusCode}-{error.ErrorCode}"),
+                _ => throw new NotImplementedException($"{InfoApi.Basic.Path} answered {error.StatusCode}-{error.ErrorCode}"),
             };
         }
-        var response = ApiCall.Read<BasicResponse>(answer);
-        HttpRequestManager.OnResponse(response.Master!, cancellationToken);
+        HttpRequestManager.OnResponse(response!.Master!, cancellationToken);
         HttpRequestManager.OnResponse(response.User!, cancellationToken);
         return new() { IsNeedLowRevision = response.Master!.IsNeedLowRevision, IsNeedManifestRevision = response.Master.IsNeedManifestRevision };
     }

@@ -6,8 +6,6 @@ namespace Pelso.SystemManager.HttpRequest.Gasha;
 /// <summary>The pages that explain what the fan community does with the player's data.</summary>
 public static class APIMorvishTerms
 {
-    const string APIURL = "/api/morvish/terms";
-
     public sealed record Result(List<MorvishTermWebViewInfo> TermWebViewInfoList);
 
     public sealed class MorvishTermWebViewInfo(MorvishTerm term)
@@ -18,7 +16,7 @@ public static class APIMorvishTerms
 
     public static async Task<Result> Request(CancellationToken cancellationToken)
     {
-        var response = await ApiCall.Send<TermsResponse>(APIURL, cancellationToken);
+        var response = await MorvishApi.Terms.Send(cancellationToken);
         return new([.. response.TermList!.Select(static term => new MorvishTermWebViewInfo(term))]);
     }
 }
@@ -26,8 +24,6 @@ public static class APIMorvishTerms
 /// <summary>What the player has answered so far.</summary>
 public static class APIMorvishConsentInfos
 {
-    const string APIURL = "/api/morvish/consentinfos";
-
     public sealed record Result(List<MorvishConsentInfo> MorvishConsentInfoList);
 
     public sealed class MorvishConsentInfo(MorvishConsent consent)
@@ -38,15 +34,13 @@ public static class APIMorvishConsentInfos
 
     public static async Task<Result> Request(CancellationToken cancellationToken)
     {
-        var response = await ApiCall.Send<ConsentInfosResponse>(APIURL, cancellationToken);
+        var response = await MorvishApi.ConsentInfos.Send(cancellationToken);
         return new([.. response.ConsentList!.Select(static consent => new MorvishConsentInfo(consent))]);
     }
 }
 
 public static class APIMorvishConsentRequest
 {
-    const string APIURL = "/api/morvish/consentrequest";
-
     public sealed record Result;
 
     public sealed record MorvishConsentRequest(int ConsentType, bool IsConsent);
@@ -57,10 +51,7 @@ public static class APIMorvishConsentRequest
         {
             ConsentList = [.. consentRequestList.Select(static answer => new Consent { ConsentType = answer.ConsentType, IsConsent = answer.IsConsent })],
         };
-        var response = await ApiCall.Send<ConsentRequestRequest, ConsentRequestResponse>(APIURL, request, cancellationToken);
-        await ApiCall.Apply(null, cancellationToken, () => ServerDataManager.UpdateUUser(response.UUser),
-            [() => DomainModelManager.UpdateUserStatusModel(response.UUser, cancellationToken)],
-            [() => DomainModelManager.UpdateUserStatusRelations(cancellationToken)]);
+        await MorvishApi.ConsentRequest.Call(request, cancellationToken);
         return new();
     }
 }

@@ -5,13 +5,11 @@ namespace Pelso.SystemManager.HttpRequest.User;
 /// <summary>Accepts the terms of use in their new form.</summary>
 public static class APIUserConsentTerm
 {
-    const string APIURL = "/api/user/consentterm";
-
     public sealed record Result;
 
     public static async Task<Result> Request(CancellationToken cancellationToken)
     {
-        await ApiCall.Send<ConsentTermResponse>(APIURL, cancellationToken);
+        await UserApi.ConsentTerm.Send(cancellationToken);
         return new();
     }
 }

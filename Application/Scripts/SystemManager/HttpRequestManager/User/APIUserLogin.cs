@@ -5,8 +5,6 @@ namespace Pelso.SystemManager.HttpRequest.User;
 /// <summary>The daily login. What it earns is told here alone: nobody else keeps the rows of the login bonuses.</summary>
 public static partial class APIUserLogin
 {
-    const string APIURL = "/api/user/login";
-
     public sealed record Result
     {
         public List<BeginnerLoginBonusInfo> BeginnerLoginBonusInfoList { get; set; } = [];
@@ -23,23 +21,8 @@ public static partial class APIUserLogin
 
     public static async Task<Result> Request(CancellationToken cancellationToken)
     {
-        var response = await ApiCall.Send<LoginResponse>(APIURL, cancellationToken);
-        var user = response.User!;
-        await ApiCall.Apply(user.UpdateInfo, cancellationToken,
-            () =>
-            {
-                ServerDataManager.MergeUDearnessLvChara(user.UDearnessLvChara);
-                ServerDataManager.MergeUExchangeReward(user.UExchangeReward);
-            },
-            [
-                () => DomainModelManager.UpdateCharaModels(user.UDearnessLvChara, cancellationToken),
-                () => DomainModelManager.UpdateExchangeRewardModels(user.UExchangeReward, cancellationToken),
-            ],
-            [
-                () => DomainModelManager.UpdateCharaRelations(cancellationToken),
-                () => DomainModelManager.UpdateExchangeRewardRelations(cancellationToken),
-            ]);
-        return Shape(response.Master!, user);
+        var response = await UserApi.Login.Send(cancellationToken);
+        return Shape(response.Master!, await ApiCall.Store(response.User!, cancellationToken));
     }
 
     internal static Result Shape(Master master, Api.App.Classes.User.User user)

@@ -25,7 +25,7 @@ public sealed class TitleDownloadPresenterMain(Roles roles) : PresenterBase(role
         using (ScreenTapManager.SuspendHolds())
         {
             var deck = _modelDownload.GetDownloadDeck();
-            deck.DownloadProgressListener += progress => _viewDownloadProgress.SetDownloadProgressValue(progress.Progress);
+            deck.DownloadProgressListener += (progress, _) => _viewDownloadProgress.SetDownloadProgressValue(progress.Progress);
             await ResourceManager.Download(deck, false, true, cancellationToken);
             await DownloadedContent.WriteSounds(cancellationToken);
         }

@@ -76,7 +76,7 @@ public sealed partial class TitleTopPresenterMain
     {
         if (ResourceManager.GetDownloadSize(deck) == 0) return;
         _viewProgress.Init();
-        deck.DownloadProgressListener += progress => _viewProgress.SetDownloadProgressValue(progress.Progress);
+        deck.DownloadProgressListener += (progress, _) => _viewProgress.SetDownloadProgressValue(progress.Progress);
         try { await ResourceManager.Download(deck, false, true, cancellationToken); }
         finally { _viewProgress.OnEnd(); }
     }

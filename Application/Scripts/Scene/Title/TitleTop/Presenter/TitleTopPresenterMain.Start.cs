@@ -42,7 +42,7 @@ public sealed partial class TitleTopPresenterMain
         if (HttpRequestManager.IsNeetInitialRequests && !await RetryInitialRequests(cancellationToken)) return false;
         if (HttpRequestManager.IsNeedCreateUser)
         {
-            if (await OnCreateUser(cancellationToken)) return false;
+            if (!await IsSaveFit(cancellationToken) || await OnCreateUser(cancellationToken)) return false;
             LocalPushManager.RequestLoginPush(Clock.Now);
             AdjustManager.SendAccountCreate();
             return true;
@@ -56,6 +56,24 @@ public sealed partial class TitleTopPresenterMain
         }
         if (await IsConsentMissing(cancellationToken)) await MorvishConsent.Send(await ShowMorvishDialog(cancellationToken), cancellationToken);
         return true;
+    }
+
+    /// <summary>A player whose id is not stored is lost at the next start, and a new one must not hide that an old one is out of reach.</summary>
+    static async Task<bool> IsSaveFit(CancellationToken cancellationToken)
+    {
+        LocalSaveManager.Save();
+        if (!LocalSaveManager.IsStored)
+        {
+            await Ask("Save_NotStored", BotButton.Ok);
+            return false;
+        }
+        if (!LocalSaveManager.WasSetAside) return true;
+        if (await Ask("Save_SetAside", BotButton.Cancel, BotButton.Pink(StringCategory.UISystem.Text("Save_BeginAnew"))) == 0) return false;
+        LocalSaveManager.ForgetSetAside();
+        return true;
+
+        Task<int> Ask(string key, params BotButton[] buttons) =>
+            WithTaps(() => NormalDialog.Ask(StringCategory.UISystem.Text("Save_Title"), StringCategory.UISystem.Text(key), buttons, cancellationToken));
     }
 
     static async Task<bool> IsConsentMissing(CancellationToken cancellationToken) =>

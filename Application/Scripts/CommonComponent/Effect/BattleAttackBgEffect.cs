@@ -1,0 +1,45 @@
+using System.Numerics;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.CommonComponent;
+
+/// <summary>The moving background of a special attack. It waits out of sight, and tells how far the stage in front should have come back.</summary>
+public sealed class BattleAttackBgEffect : Component
+{
+    public const string BACKGROUND_EFFECT_PATH = "Application/Resource/Spine/StagingBackground/SpecialAttack/Bg_AttackSp_SkeletonData.asset";
+
+    static readonly Vector3 OutOfSight = new(0, 50000, 0);
+
+    [Field] Figure _skeletonAnimation = null!;
+
+    CancellationToken _cancellationToken;
+    Vector3 _originalPosition;
+
+    /// <summary>From 0 to 1, while the motion runs out.</summary>
+    public Action<float>? ActionBgFrontAlpha { get; set; }
+
+    public void SetCancellationToken(CancellationToken cancellationToken) => _cancellationToken = cancellationToken;
+
+    public void SetSkeletonDataAsset(Rig skeletonData, int sortingOrder)
+    {
+        _skeletonAnimation.Rig = skeletonData;
+        _skeletonAnimation.SortingOrder = sortingOrder;
+        if (Transform.LocalPosition != OutOfSight) _originalPosition = Transform.LocalPosition;
+        Transform.LocalPosition = OutOfSight;
+    }
+
+    public void Play()
+    {
+        Transform.LocalPosition = _originalPosition;
+        var clip = _skeletonAnimation.Rig!.Clips[0];
+        _skeletonAnimation.Play(clip.Name, false)!.Passed += (_, cue) => TaskPlayBgAlpha(clip.Length - cue.Time).Forget("background fade");
+    }
+
+    public async Task TaskPlayBgAlpha(float targetTime)
+    {
+        _cancellationToken.ThrowIfCancellationRequested();
+        for (var start = Clock.UnscaledTime; Clock.UnscaledTime - start < targetTime; await Frames.Next(_cancellationToken))
+            ActionBgFrontAlpha?.Invoke((float)(Clock.UnscaledTime - start) / targetTime);
+        ActionBgFrontAlpha?.Invoke(1);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Pelso.Scene.Dialog;
+
+/// <summary>One line of what a level-up does to a card's support.</summary>
+public sealed class SupportEffectView : Component
+{
+    [Field] Text _effectName = null!;
+    [Field] CommonUISptiteNum01View _levelText = null!;
+
+    public void SetSupportEffect(ISupportEffectInfo effect) => Show(effect.EffectName, effect.EffectLv);
+    public void SetBondStartDash(IBondStartDashInfo bond, CCardRarity rarity) => Show(InitialBondText.Name(rarity), bond.EffectLv);
+
+    void Show(string name, int level)
+    {
+        _effectName.Value = name;
+        _levelText.SetValue(level);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Pelso.Scene.Dialog;
+
+public static class PresentBoxDialogDefines
+{
+    public enum ButtonAction { Confirm, Detail, OrderToggle, TutorialConfirm, Sort, Filter }
+}

@@ -1,0 +1,54 @@
+using Pelso.Engine.Templates;
+using static Pelso.Scene.Dialog.Reward.RewardReceiptCompleteCommon;
+
+namespace Pelso.Scene.Dialog.Reward;
+
+/// <summary>Confirms what has been received, of presents, missions and bonuses.</summary>
+public sealed class RewardReceiptCompleteDialog() : DialogBase<RewardReceiptCompleteDialogFacilitatorMain>(DialogSize.DialogL, DialogButtonType.Single,
+    "Application/Resource/UI/Common/Prefab/Dialog/Present/Dialog_ReceiptComplete.prefab")
+{
+    public override string TitleText => StringCategory.UIMission.Text("Dialog_ReceiptComplete");
+
+    public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<RewardReceiptCompleteDialog, DialogResult>(args, token);
+    public static Task<DialogResult> Open(IEnumerable<ICommonItemRewardInfo> rewards, CancellationToken token) => Open(new DialogArgs(rewards), token);
+    public static Task<DialogResult> Open(ICommonItemRewardInfo reward, CancellationToken token) => Open(new DialogArgs(reward), token);
+
+    public sealed class DialogArgs(params IEnumerable<ICommonItemRewardInfo> rewards) : IDialogArgs
+    {
+        public List<RewardInfo> ItemInfoList { get; } =
+            [.. rewards.Select(static reward => reward as RewardInfo ?? new(reward.RewardType, reward.Num, reward.OptionId))];
+    }
+
+    public sealed record DialogResult : IDialogResult;
+}
+
+public sealed class RewardReceiptCompleteDialogFacilitatorMain : DialogFacilitatorBase<RewardReceiptCompleteDialog.DialogArgs>
+{
+    protected override BotButton[] Buttons => [BotButton.Ok];
+    protected override IDialogResult Answer(int button) => new RewardReceiptCompleteDialog.DialogResult();
+
+    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+        var view = Roles.View<RewardReceiptCompleteDialogView>();
+        await Task.WhenAll(Args.ItemInfoList.Select(reward => view.SetItemIcon(reward, cancellationToken)).ToArray());
+    }
+}
+
+public sealed class RewardReceiptCompleteDialogView : ViewBase
+{
+    [Field] Template _itemView = null!;
+    [Field] Template _cardView = null!;
+    [Field] Transform _linkObj = null!;
+    [Field] Transform _linkPopUp = null!;
+
+    /// <summary>Adds a panel after those there are.</summary>
+    public Task SetItemIcon(RewardInfo reward, CancellationToken cancellationToken)
+    {
+        var template = reward.RewardType == CCommonRewardType.Card ? _cardView : _itemView;
+        var panel = template.Create(_linkObj).GetComponent<RewardReciptCompletePanelViewBase>()!;
+        panel.SetText(GetItemName(reward.RewardType, reward.OptionId));
+        panel.SetPopUp(reward, _linkPopUp, cancellationToken);
+        return panel.SetRewardIcon(reward, cancellationToken);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Api.App.Classes.EventStory;
+
+public static class EventStoryApi
+{
+    public static readonly ApiEndpoint<UpdateRequest, UpdateResponse> Update = new("/api/eventstory/update");
+}

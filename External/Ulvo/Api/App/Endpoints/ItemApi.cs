@@ -1,0 +1,6 @@
+namespace Api.App.Classes.Item;
+
+public static class ItemApi
+{
+    public static readonly ApiEndpoint<HistoryResponse> History = new("/api/item/history");
+}

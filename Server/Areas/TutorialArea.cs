@@ -1,0 +1,45 @@
+using Api.App.Classes.Tutorial;
+
+namespace Pelso.Server.Areas;
+
+/// <summary>How far the player has been led.</summary>
+sealed class TutorialArea : IArea
+{
+    const long CandyItem = 6;
+
+    /// <summary>The step that follows each story of the tutorial, and where that story stands in the diary.</summary>
+    static readonly (CMainTutorialProgress After, int Chapter, int Paragraph)[] Told =
+    [
+        (CMainTutorialProgress.PrologueAdv2, 0, 1), (CMainTutorialProgress.PrologueAdv3, 0, 2), (CMainTutorialProgress.PrologueAdv4, 0, 3),
+        (CMainTutorialProgress.OpMovie, 0, 4), (CMainTutorialProgress.StoryMainAdv2, 1, 1), (CMainTutorialProgress.HomeTop1, 1, 2),
+    ];
+
+    static readonly long Guides = Enum.GetValues<CSubTutorialType>().Sum(static guide => 1L << (int)guide);
+
+    public void Add(Routes routes) => routes
+        .Add(TutorialApi.Main, static (visit, request) =>
+        {
+            Advance(visit, (CMainTutorialProgress)request.MainTutorialProgress);
+            return new();
+        })
+        .Add(TutorialApi.Sub, static (visit, request) =>
+        {
+            visit.Player.User.SubTutorialFlags |= request.SubTutorialFlags & Guides;
+            return new();
+        });
+
+    /// <summary>Only forwards. Each story that is passed, read or skipped, counts as read and pays what its dialog shows.</summary>
+    public static void Advance(Visit visit, CMainTutorialProgress step)
+    {
+        if (!Enum.IsDefined(step)) throw Refusal.Unknown($"step of the tutorial as {step}");
+        var user = visit.Player.User;
+        foreach (var (_, chapter, number) in Told.Where(story => user.MainTutorialProgress < (int)story.After && story.After <= step))
+        {
+            visit.Give(CAllItemGetRouteType.StoryMain, Reward.Diamonds(30), Reward.Coins(1500), Reward.Item(CandyItem, 4));
+            var paragraph = visit.Masters<MStoryMainParagraph>()
+                .Find(row => row.Paragraph == number && visit.Master<MStoryMainChapter>(row.StoryMainChapterId).Chapter == chapter);
+            if (paragraph != null) Stories.Main.Finish(visit, paragraph.StoryMainParagraphId);
+        }
+        user.MainTutorialProgress = Math.Max(user.MainTutorialProgress, (int)step);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Pelso.Server.Books;
+
+/// <summary>One kind of story. Without a row a story is locked; with one it can be read once the story before it has been.</summary>
+public sealed class StoryShelf<TMaster, TRow> where TMaster : class where TRow : class
+{
+    const int FirstReadDiamonds = 30;
+
+    public required CAllItemGetRouteType Route { get; init; }
+    public required Func<TMaster, long> IdOf { get; init; }
+
+    /// <summary>Whether the first story comes directly before the second.</summary>
+    public required Func<TMaster, TMaster, bool> Precedes { get; init; }
+
+    public required Func<Visit, TMaster, bool> IsReached { get; init; }
+    public required Func<TRow, (int State, bool IsFavorite)> Get { get; init; }
+    public required Func<long, int, bool, TRow> Make { get; init; }
+
+    public CReadState StateOf(Visit visit, long id) => visit.Rows<TRow>().Find(id) is { } row ? (CReadState)Get(row).State : CReadState.CanNotRead;
+
+    /// <returns>whether it was locked</returns>
+    public bool Unlock(Visit visit, long id)
+    {
+        if (visit.Rows<TRow>().Has(id)) return false;
+        var story = visit.Master<TMaster>(id);
+        var isWaiting = visit.Masters<TMaster>().Exists(other => Precedes(other, story) && StateOf(visit, IdOf(other)) != CReadState.Read);
+        Set(visit, id, isWaiting ? CReadState.CanNotRead : CReadState.CanRead);
+        return true;
+    }
+
+    public void UnlockReached(Visit visit)
+    {
+        foreach (var story in visit.Masters<TMaster>().Where(story => !visit.Rows<TRow>().Has(IdOf(story)) && IsReached(visit, story))) Unlock(visit, IdOf(story));
+    }
+
+    /// <summary>A story that cannot be read is refused.</summary>
+    /// <returns>what the first reading pays; nothing for a later one</returns>
+    public CommonRewardList Read(Visit visit, long id, bool isFavorite)
+    {
+        Mark(visit, id, isFavorite);
+        return visit.Give(Route, Finish(visit, id) ? [Reward.Diamonds(FirstReadDiamonds)] : []);
+    }
+
+    public TRow Mark(Visit visit, long id, bool isFavorite) => StateOf(visit, IdOf(visit.Master<TMaster>(id))) is var state and not CReadState.CanNotRead
+        ? visit.Rows<TRow>().Put(Make(id, (int)state, isFavorite))
+        : throw Refusal.NotNow($"{typeof(TMaster).Name} {id} cannot be read yet");
+
+    /// <summary>Counts a story as read, without asking and without paying, and lets the next one be read.</summary>
+    /// <returns>whether it was unread</returns>
+    public bool Finish(Visit visit, long id)
+    {
+        if (StateOf(visit, id) == CReadState.Read) return false;
+        var story = visit.Master<TMaster>(id);
+        Set(visit, id, CReadState.Read);
+        foreach (var next in visit.Masters<TMaster>().Where(other => Precedes(story, other)).Select(IdOf))
+            if (visit.Rows<TRow>().Has(next) && StateOf(visit, next) == CReadState.CanNotRead) Set(visit, next, CReadState.CanRead);
+        visit.Report(Deed.Story);
+        return true;
+    }
+
+    void Set(Visit visit, long id, CReadState state) =>
+        visit.Rows<TRow>().Put(Make(id, (int)state, visit.Rows<TRow>().Find(id) is { } row && Get(row).IsFavorite));
+}

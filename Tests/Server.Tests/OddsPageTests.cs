@@ -1,0 +1,20 @@
+using System.Xml.Linq;
+using Pelso.Server.Pages;
+
+namespace Pelso.Server.Tests;
+
+public sealed class OddsPageTests
+{
+    [Theory]
+    [InlineData(1, "SSR 2.5% 1 R 97.5% 1")]
+    [InlineData(101, "すべて（1枚） 97.5%")]
+    [InlineData(103, "すべて（1枚） 2.5%")]
+    public void ACardMachineTellsTheOddsThatItDrawsBy(int category, string cells)
+    {
+        var world = TestServer.World();
+        world.Basic.MCard!.Add(new() { CardId = 2, CardRarity = 3 });
+        world.GashaPools.AddRange([new(7, 4, 975), new(7, 2, 25)]);
+        var page = XDocument.Parse($"<page>{GashaPages.Find(world, 7, category)}</page>");
+        Assert.Equal(cells, string.Join(' ', page.Descendants("td").Select(static cell => cell.Value)));
+    }
+}

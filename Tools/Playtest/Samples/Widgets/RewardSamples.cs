@@ -1,0 +1,37 @@
+using Pelso.Scene.Dialog.Reward;
+using Pelso.Scene.Dialog.RewardGet;
+using Pelso.SystemManager.HttpRequest.Card;
+using static Pelso.Definitions.CCommonRewardType;
+using static Pelso.Playtest.Samples.Specimens;
+
+namespace Pelso.Playtest.Samples;
+
+sealed class RewardGetDialogSample()
+    : DialogSample<RewardGetDialog>(static token => RewardGetDialog.Open(new(null, false, true, RewardGetDialog.TitleType.StoryReward), token));
+
+sealed class RewardGetDialogSingleSample() : DialogSample<RewardGetDialog>(static token =>
+    RewardGetDialog.Open(new([Reward(Coin, 9_999_999)], false, false, RewardGetDialog.TitleType.DearnessReward), token));
+
+sealed class RewardReceiptCompleteDialogSample() : DialogSample<RewardReceiptCompleteDialog>(static token => RewardReceiptCompleteDialog.Open(
+[
+    Reward(DiamondFree, 300), Copies(Specimens.Card(CCardRarity.SSR), 1, 1), Copies(Specimens.Card(CCardRarity.SR, 3), 3, 2), Reward(Coin, 9_999_999),
+    Reward(CCommonRewardType.Card, 1, Specimens.Card(CCardRarity.R, 5).CardId), Reward(Item, 3, 1), Reward(Item, 12, 41),
+], token))
+{
+    static RewardReceiptCompleteCommon.RewardInfo Copies(CardModel card, int evolution, int count) => new(CCommonRewardType.Card, count, card.CardId,
+        new(true, new APICardSynthesis.ResultCardInfo(card, evolution, count, DomainModelManager.GetItemModel(card.ConversionItemId))
+        {
+            AfterEvolution = Math.Min(evolution + count, card.EvolutionMax),
+        }));
+}
+
+sealed class RewardReceiptCompleteDialogSingleSample()
+    : DialogSample<RewardReceiptCompleteDialog>(static token => RewardReceiptCompleteDialog.Open(Reward(Item, 2, 3), token));
+
+sealed class RecoveryItemListDialogBpSample : DialogSample<RecoveryItemListDialogBp>;
+
+sealed class RecoveryItemListDialogRpSample : DialogSample<RecoveryItemListDialogRp>;
+
+sealed class RecoveryDialogBpSample() : DialogSample<RecoveryDialogBp>(static token => RecoveryDialogBp.Open(new(null), token));
+
+sealed class RecoveryDialogRpSample() : DialogSample<RecoveryDialogRp>(static token => RecoveryDialogRp.Open(new(DomainModelManager.GetItemModel(2)), token));
