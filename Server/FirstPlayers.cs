@@ -1,4 +1,5 @@
 using Pelso.Server.Areas;
+using Pelso.Server.Prepared;
 
 namespace Pelso.Server;
 
@@ -11,16 +12,13 @@ static class FirstPlayers
     public static void Prepare(GameServer server)
     {
         if (server.Options.FirstPlayer == FirstPlayer.None || server.Players.Any()) return;
-        server.Arrange(Waiting, visit =>
+        switch (server.Options.FirstPlayer)
         {
-            UserArea.Create(visit, "ナギサ", "ナギサ", 1);
-            var player = visit.Player;
-            player.User.MainTutorialProgress = (int)CMainTutorialProgress.TutorialEnd;
-            player.User.SubTutorialFlags = long.MaxValue;
-            player.User.HasConsentRequested = true;
-            foreach (var type in new[] { 1, 2 }) player.SetNote($"consent {type}", "1");
-            if (server.Options.FirstPlayer == FirstPlayer.Linked) player.SetNote(TransferArea.Account, ServerOptions.SampleAccount);
-        });
+            case FirstPlayer.Beginner: server.Arrange(Waiting, Beginner.Make); break;
+            case FirstPlayer.Experienced: Experienced.Make(server, Waiting); break;
+            case FirstPlayer.Hoarder: server.Arrange(Waiting, Hoarder.Make); break;
+            case FirstPlayer.Linked: server.Arrange(Waiting, Link); break;
+        }
     }
 
     /// <summary>The first installation that asks gets the player whose tutorial is over.</summary>
@@ -30,5 +28,12 @@ static class FirstPlayers
         if (server.Players.Find(Waiting) is not { } player) return null;
         server.Players.Move(player, installation);
         return player;
+    }
+
+    static void Link(Visit visit)
+    {
+        Beginner.Register(visit);
+        visit.Player.User.SubTutorialFlags = long.MaxValue;
+        visit.Player.SetNote(TransferArea.Account, ServerOptions.SampleAccount);
     }
 }

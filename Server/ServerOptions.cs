@@ -4,8 +4,12 @@ namespace Pelso.Server;
 public enum FirstPlayer
 {
     None,
-    /// <summary>One whose tutorial is over, for the first installation that asks.</summary>
+    /// <summary>One whose tutorial is just over. Like the next two it goes to the first installation that asks.</summary>
+    Beginner,
+    /// <summary>One who has played for a month.</summary>
     Experienced,
+    /// <summary>One with as much of everything as there can be.</summary>
+    Hoarder,
     /// <summary>One bound to a sign-in, whom a fresh installation can take over.</summary>
     Linked,
 }
@@ -13,7 +17,7 @@ public enum FirstPlayer
 public sealed record ServerOptions
 {
     public const string Usage = """
-        Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|experienced|linked]
+        Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|beginner|experienced|hoarder|linked]
                       [--maintenance NOTICE] [--least-version 1.2.0] [--terms VERSION] [--now 2026-06-10T12:00] [--seed N]
         """;
 

@@ -9,7 +9,7 @@ public sealed record ProgramOptions
           --data FOLDER     keep save, downloads and the server's file in this folder
           --content FOLDER  what the content build has packed (the folder "content" beside the program)
           --server URL      play on a server that runs already, instead of the one inside
-          --player KIND     begin a fresh folder with a player: experienced (tutorial over) or linked (to be taken over)
+          --player KIND     begin a fresh folder with a player: beginner, experienced, hoarder, or linked (to be taken over)
           --now DATE        start the clock of game and server there: 2026-06-10 or 2026-06-10T12:00, in Japan
           --size WxH        size of the window (1334x750)
           --live            read templates and texts from the checkout: a change shows at the next opening of its screen

@@ -57,7 +57,7 @@ public sealed class WorldModelTests : IAsyncLifetime
     {
         readonly Masters _start = StartOf(world);
 
-        public DateTimeOffset Now { get; } = new(2026, 5, 1, 0, 0, 0, TimeSpan.Zero);
+        public DateTimeOffset Now { get; } = Calendar.OfEvent(1, 2);
         public string GashaPages => "https://example.com/gasha/{0}/{1}";
         public string AnnouncementPages => "https://example.com/news/";
         public string IndividualMessagePages => "https://example.com/messages/";

@@ -58,7 +58,7 @@ static class Battles
                 },
             ],
             StartDate = Calendar.Opening,
-            EndDate = Calendar.Never,
+            EndDate = Calendar.End(row),
             SortNo = id,
         });
     }

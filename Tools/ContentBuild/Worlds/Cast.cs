@@ -41,8 +41,7 @@ static class Cast
         foreach (var hero in world.Sheets["characters"])
             if (hero.Int("id") == GuideId) world.Texts.Add(StringCategory.CharaFullName, GuideId, hero["name"]);
             else AddHero(world, hero);
-        var sharing = Heroes(world.Sheets).Where(hero => hero.Int("group", hero.Int("id")) == SharedPhone);
-        world.Texts.Add(StringCategory.CharaFullName, NameOfSharedPhone, string.Join('・', sharing.Select(hero => hero["short"])));
+        world.Texts.Add(StringCategory.CharaFullName, NameOfSharedPhone, string.Join('・', Members(world, SharedPhone).Select(hero => hero["short"])));
         foreach (var row in world.Sheets["costumes"])
             AddCostume(world, row.Int("id"), world.Known<MChara>(row.Int("hero"), row), row.Int("costume"), row["name"], row["text"]);
     }
@@ -86,17 +85,26 @@ static class Cast
         });
     }
 
+    static IEnumerable<TextRow> Members(World world, int group) => Heroes(world.Sheets).Where(hero => hero.Int("group", hero.Int("id")) == group);
+
+    /// <summary>The first of a group stands for it on the profile pages, and so tells of all its members.</summary>
     static void AddProfile(World world, TextRow hero, int id)
     {
-        if (!DateOnly.TryParseExact($"2024{hero["born"]}", "yyyyMMdd", out var born)) throw hero.Wrong($"'{hero["born"]}' is no month and day such as 0720");
+        var told = hero["group"].Length > 0 ? [hero] : Members(world, id).ToList();
         int Text(StringCategory category, string text) => world.Texts.Add(category, id, text);
-        var (torix, profile, deathblow) = (Text(StringCategory.TorixName, hero["torix"]), Text(StringCategory.CharaProfileText, hero["profile"]), Text(StringCategory.Deathblow, hero["deathblow"]));
-        var (height, age, blood, actor) = (Text(StringCategory.Height, $"{hero.Int("height")}cm"), Text(StringCategory.Age, $"{hero.Int("age")}歳"), Text(StringCategory.Blood, $"{hero["blood"]}型"), Text(StringCategory.VoiceActor, "本人"));
-        var greeting = world.Lines.Of(id, "greeting")[0];
+        int Each(StringCategory category, Func<TextRow, string> value, string unit = "") => Text(category, string.Join('・', told.Select(value).Distinct()) + unit);
+        var (torix, deathblow) = (Each(StringCategory.TorixName, row => row["torix"]), Each(StringCategory.Deathblow, row => row["deathblow"]));
+        var (height, age) = (Each(StringCategory.Height, row => $"{row.Int("height")}", "cm"), Each(StringCategory.Age, row => $"{row.Int("age")}", "歳"));
+        var (profile, actor) = (Text(StringCategory.CharaProfileText, hero["profile"]), Text(StringCategory.VoiceActor, "本人"));
         world.Directions.Add(new DLoadingProfile(id, id, $"TitleDownloadBg_{id:0000}_01", torix, profile,
-            world.Texts.Add(StringCategory.OnewordCharaText, id, greeting.Text), $"Voice05_0001_0001_{id:0000}", blood, height, age, deathblow, actor));
+            Text(StringCategory.OnewordCharaText, world.Lines.Of(id, "greeting")[0].Text), $"Voice05_0001_0001_{id:0000}",
+            Each(StringCategory.Blood, row => row["blood"], "型"), height, age, deathblow, actor));
         world.Directions.Add(new DDearnessProfile(id, id, $"DearnessBg02_{id:0000}_01", torix, profile,
-            Text(StringCategory.Birthday, $"{born.Month}月{born.Day}日"), Text(StringCategory.Hobby, hero["hobby"]),
-            Text(StringCategory.SpecialSkill, hero["skill"]), height, Text(StringCategory.Weight, "ないしょ"), age, deathblow, actor));
+            Each(StringCategory.Birthday, Birthday), Each(StringCategory.Hobby, row => row["hobby"]),
+            Each(StringCategory.SpecialSkill, row => row["skill"]), height, Text(StringCategory.Weight, "ないしょ"), age, deathblow, actor));
     }
+
+    static string Birthday(TextRow hero) => DateOnly.TryParseExact($"2024{hero["born"]}", "yyyyMMdd", out var born)
+        ? $"{born.Month}月{born.Day}日"
+        : throw hero.Wrong($"'{hero["born"]}' is no month and day such as 0720");
 }

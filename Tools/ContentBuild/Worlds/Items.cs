@@ -38,8 +38,8 @@ static class Items
                 DetailStringId = world.Texts.Add(StringCategory.ExchangeStickerDetail, row.Int("id"), row["text"]),
                 ExchangeStickerCategory = (int)row.Enum<CExchangeStickerCategory>("category"),
                 ExchangeStickerImgVariationId = row.Int("picture"),
-                ExpirationType = (int)CExchangeStickerExpirationType.Unlimited,
-                ExpirationDate = Calendar.Never,
+                ExpirationType = (int)(row["until"].Length > 0 ? CExchangeStickerExpirationType.Limited : CExchangeStickerExpirationType.Unlimited),
+                ExpirationDate = Calendar.End(row),
                 SortNo = row.Int("id"),
             });
     }

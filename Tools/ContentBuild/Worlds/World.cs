@@ -48,6 +48,7 @@ public sealed class World
         Missions.Compile(this);
         Exchanges.Compile(this);
         Notices.Compile(this);
+        Campaigns.Compile(this);
         _game = new(() => new GameWorld
         {
             Basic = Masters.Snapshot<BasicMaster>(),
