@@ -11,7 +11,7 @@ public abstract class ResearchSpriteNumViewBase(string spriteName) : SpriteNumRo
     public string SprinteName => spriteName;
     public override string SpriteSumFormat => spriteName + "{0:00}";
 
-    public void SetSpriteValue(int value)
+    public virtual void SetSpriteValue(int value)
     {
         ShowSign(Math.Sign(value));
         ShowCommas(Math.Max(value, 0));
@@ -23,8 +23,8 @@ public sealed class ResearchSpriteNumBandView() : ResearchSpriteNumViewBase("Res
 public sealed class ResearchSpriteNumCommonUINum01View() : ResearchSpriteNumViewBase("CommonUI_Num01_");
 public sealed class ResearchSpriteNumCommonUINum02View() : ResearchSpriteNumViewBase("CommonUI_Num02_");
 public sealed class ResearchSpriteNumEffCommonNum01View() : ResearchSpriteNumViewBase("Research_Eff_Common_Num01_");
-public sealed class ResearchSpriteNumNum01UpView() : ResearchSpriteNumViewBase("Research_Num01_Up_");
-public sealed class ResearchSpriteNumNum01View() : ResearchSpriteNumViewBase("Research_Num01_");
+public class ResearchSpriteNumNum01UpView() : ResearchSpriteNumViewBase("Research_Num01_Up_");
+public class ResearchSpriteNumNum01View() : ResearchSpriteNumViewBase("Research_Num01_");
 public sealed class ResearchSpriteNumNum02UpView() : ResearchSpriteNumViewBase("Research_Num02_Up_");
 public sealed class ResearchSpriteNumNum02View() : ResearchSpriteNumViewBase("Research_Num02_");
 public sealed class ResearchSpriteNumPartNumView() : ResearchSpriteNumViewBase("Research_Part_Num_");

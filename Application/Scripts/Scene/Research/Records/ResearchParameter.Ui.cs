@@ -59,6 +59,11 @@ public sealed partial class ResearchParameter
         public ushort Green { get; private set; } = values.Green;
         public ushort Yellow { get; private set; } = values.Yellow;
 
+        public int Of(CAttributeType type) => type switch
+        {
+            CAttributeType.Red => Red, CAttributeType.Blue => Blue, CAttributeType.Yellow => Yellow, CAttributeType.Green => Green, _ => 0,
+        };
+
         public void Add(int value, CAttributeType type)
         {
             switch (type)

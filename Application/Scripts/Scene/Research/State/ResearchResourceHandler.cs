@@ -17,9 +17,9 @@ public sealed class ResearchResourceHandler : ResourceSet
     public void CreateHandlerSkeletonDataAsset(string path, Action<Rig> loaded) => Add(path, loaded);
     public void CreateHandlerObject() => Add<Template>([SdIconPath, CardIconPath, CardIconNoRarityPath]);
 
-    public TView CreateSdIconView<TView>() where TView : Component => Create<TView>(SdIconPath);
-    public TView CreateCardIcon01View<TView>(Transform parent) where TView : Component => Create<TView>(CardIconPath, parent);
-    public TView CreateCardIcon01NoRarityView<TView>(Transform parent) where TView : Component => Create<TView>(CardIconNoRarityPath, parent);
+    public ResearchMainRightSdIconView CreateSdIconView() => Create<ResearchMainRightSdIconView>(SdIconPath);
+    public CardIcon01View CreateCardIcon01View(Transform parent) => Create<CardIcon01View>(CardIconPath, parent);
+    public CardIcon01NoRarityView CreateCardIcon01NoRarityView(Transform parent) => Create<CardIcon01NoRarityView>(CardIconNoRarityPath, parent);
 
     public void AddRequest(IResearchRequest request, DataSprite sprites) =>
         CreateHandlerSprite(request.GetIconResearchRequestPath(), sprites.CreateRequestSection(request.RewardType));
