@@ -4,7 +4,7 @@ namespace Pelso.Definitions;
 public enum SceneType
 {
     MainBoot = 0, DownloadBoot = 1,
-    DebugBoot = 1000, DebugMenu = 1001,
+    DebugBoot = 1000, DebugMenu = 1001, StoryViewer = 1002,
     TitleTop = 10, TitleDownload = 11, TitleLoginBonus = 12,
     HomeTop = 20,
     StorySelect = 30, StoryAdv = 31, StoryBattle = 32, StoryBattleIngame = 33,

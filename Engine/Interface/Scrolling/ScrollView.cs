@@ -105,9 +105,7 @@ public class ScrollView : Component, IPotentialDragHandler, IBeginDragHandler, I
     {
         if (_content == null) return;
         UpdateBounds();
-        var wheel = pointer.Scroll;
-        var step = new Vector2(_horizontal && !_vertical ? -wheel.X - wheel.Y : -wheel.X, -wheel.Y) * _wheelStep;
-        var position = _content.AnchoredPosition + step;
+        var position = _content.AnchoredPosition + WheelWay(pointer.Scroll) * _wheelStep;
         SetContentAnchoredPosition(position + Excess(position - _content.AnchoredPosition));
         _velocity = Vector2.Zero;
     }
@@ -138,12 +136,17 @@ public class ScrollView : Component, IPotentialDragHandler, IBeginDragHandler, I
         Report();
     }
 
-    /// <summary>Moves only along the axes that scroll.</summary>
+    /// <summary>Where a turn of the wheel sends the content. A strip that runs sideways takes the upright wheel too.</summary>
+    protected virtual Vector2 WheelWay(Vector2 wheel) => new(_horizontal && !_vertical ? wheel.Y - wheel.X : -wheel.X, -wheel.Y);
+
+    /// <summary>The part of a step that the content can make.</summary>
+    protected virtual Vector2 Along(Vector2 step) => new(_horizontal ? step.X : 0, _vertical ? step.Y : 0);
+
     protected virtual void SetContentAnchoredPosition(Vector2 position)
     {
         if (_content == null) return;
-        var present = _content.AnchoredPosition;
-        _content.AnchoredPosition = new(_horizontal ? position.X : present.X, _vertical ? position.Y : present.Y);
+        var step = position - _content.AnchoredPosition;
+        _content.AnchoredPosition = position - (step - Along(step));
         UpdateBounds();
     }
 
@@ -167,7 +170,7 @@ public class ScrollView : Component, IPotentialDragHandler, IBeginDragHandler, I
     }
 
     /// <summary>How far the content would lie inside an edge if it were moved by a step.</summary>
-    protected Vector2 Excess(Vector2 step)
+    protected virtual Vector2 Excess(Vector2 step)
     {
         if (_movement == MovementType.Unrestricted) return Vector2.Zero;
         var offset = Vector2.Zero;

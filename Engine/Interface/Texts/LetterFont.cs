@@ -18,6 +18,7 @@ sealed class LetterCut(SKTypeface face, float lean, float narrow, bool bold)
     {
         if (_signs.TryGetValue(code, out var sign)) return sign;
         var glyph = _measuring.GetGlyph(code);
+        if (glyph == 0) glyph = _measuring.GetGlyph(StandIn(code));
         Span<float> advance = stackalloc float[1];
         _measuring.GetGlyphWidths([glyph], advance, []);
         // The outline, since the ink that widths come with is rounded to whole pixels.
@@ -26,6 +27,14 @@ sealed class LetterCut(SKTypeface face, float lean, float narrow, bool bold)
         return _signs[code] = new(glyph, advance[0] / MeasuredSize,
             new(ink.Left / MeasuredSize, ink.Top / MeasuredSize, ink.Right / MeasuredSize, ink.Bottom / MeasuredSize));
     }
+
+    /// <summary>The nearest sign to one that the typeface lacks.</summary>
+    static int StandIn(int code) => code switch
+    {
+        '【' => '[', '】' => ']', '《' => '〈', '》' => '〉', '～' => '〜', '→' => '▶', '←' => '◀', '※' => '*',
+        >= '！' and <= '｝' => code - '！' + '!',
+        _ => code,
+    };
 
     static SKFont Make(SKTypeface face, float size, float lean, float narrow, bool bold) => new(face, size, narrow, -lean)
     {

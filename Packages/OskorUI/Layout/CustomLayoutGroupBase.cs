@@ -53,6 +53,13 @@ public abstract class CustomLayoutGroupBase : Component, ILayoutElement, ILayout
         ? (LayoutSizes.Min(child, axis), LayoutSizes.Preferred(child, axis))
         : (child.SizeDelta[axis], child.SizeDelta[axis]);
 
+    protected bool controls(int axis) => axis == 0 ? _childControlWidth : _childControlHeight;
+
+    /// <summary>0 when the group has only its least size, 1 when it has the one that it wishes.</summary>
+    protected float getSizeFactor(int axis) => _totalPreferredSize[axis] - _totalMinSize[axis] is > 1e-4f and var room
+        ? System.Math.Clamp((Rect.Size[axis] - _totalMinSize[axis]) / room, 0, 1)
+        : 0;
+
     protected void setLayoutInputSize(int axis, float totalMin, float totalPreferred) =>
         (_totalMinSize[axis], _totalPreferredSize[axis]) = (totalMin, totalPreferred);
 

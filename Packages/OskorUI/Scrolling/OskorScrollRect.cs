@@ -10,22 +10,19 @@ namespace OskorUI;
 /// <summary>A scroll view that knows its elements and can bring each into the middle.</summary>
 public class OskorScrollRect : ScrollView
 {
-    static readonly int DefaultExpectMaxNumberOfElements = 512;
-
     /// <summary>Slower than this, in units a second, centring is over.</summary>
     const float SettledSpeed = 1;
 
     [Field(Word = "layoutGroup", Optional = true)] LayoutGroup? _layoutGroupOfContent;
     [Field(Word = "centers")] bool _isEnabledSystemOfCenterOn;
-    [Field] int _expectMaxNumberOfElements = DefaultExpectMaxNumberOfElements;
+    [Field] int _expectMaxNumberOfElements = ScrollElements.DefaultCapacity;
     [Field(Word = "centersAtStart")] bool _doAdjustingInitialPosition = true;
     [Field(Word = "startElement")] int _adjustingElementIndex = -1;
 
-    ChainList<RectTransform> _elementsAsChainList = new(0);
-    readonly HashSet<RectTransform> _elementsAsHashSet = [];
+    ScrollElements _elements = new(1);
     ScrollViewInitializingState _initializingState;
-    RectTransform? _catcher;
     Vector2 _targetPosition;
+    int _targetIndex;
 
     public enum KindOfLayoutGroupOfContent { NotSpecified, Grid, Horizontal, Vertical }
 
@@ -52,7 +49,10 @@ public class OskorScrollRect : ScrollView
     /// <summary>On the way to an element.</summary>
     public bool isCentering { get; private set; }
 
-    public int numberOfElements => _elementsAsChainList.Count;
+    /// <summary>The point against which elements are measured.</summary>
+    public RectTransform? catcher { get; set; }
+
+    public int numberOfElements => _elements.Count;
     public bool isActive => IsActive && Content != null;
     public bool isNotActive => !isActive;
     public bool isAbleToAddElements => _initializingState == ScrollViewInitializingState.CompletedInitializing && isActive;
@@ -70,30 +70,9 @@ public class OskorScrollRect : ScrollView
     /// <summary>The element's slot, or -1 when it is there already or the view is not ready.</summary>
     public int AddElementOfContent(RectTransform? element) => isAbleToAddElements ? AddElementOfContentWithForcing(element) : -1;
 
-    public int AddElementOfContentWithForcing(RectTransform? element)
-    {
-        if (Content == null || element == null || !_elementsAsHashSet.Add(element)) return -1;
-        var slot = _elementsAsChainList.AddLast(element);
-        element.SetParent(Content);
-        element.Object.SetActive(true);
-        return slot;
-    }
-
-    public bool RemoveElementOfContent(RectTransform? target, bool doDestroy)
-    {
-        if (Content == null || target == null || !_elementsAsHashSet.Remove(target)) return false;
-        _elementsAsChainList.Remove(target);
-        if (doDestroy) target.Object.Destroy();
-        else target.SetParent(null);
-        return true;
-    }
-
-    public void Cleanup()
-    {
-        foreach (var element in _elementsAsHashSet) element.Object.Destroy();
-        _elementsAsChainList.Clear();
-        _elementsAsHashSet.Clear();
-    }
+    public int AddElementOfContentWithForcing(RectTransform? element) => _elements.Add(element, Content);
+    public bool RemoveElementOfContent(RectTransform? target, bool doDestroy) => Content != null && _elements.Remove(target, doDestroy);
+    public void Cleanup() => _elements.DestroyAll();
 
     /// <summary>Brings an element into the middle; one that is not there moves nothing.</summary>
     public void MoveToTarget(int nodeIndex, bool promptly)
@@ -101,17 +80,18 @@ public class OskorScrollRect : ScrollView
         if (getContentPositionForCenteringTargetNodeOnViewport(nodeIndex) is not { } position) return;
         // Past an edge it would only spring back.
         UpdateBounds();
-        position += Excess(position - Content!.AnchoredPosition);
+        position = Content!.AnchoredPosition + Along(position - Content.AnchoredPosition);
+        position += Excess(position - Content.AnchoredPosition);
         if (promptly)
         {
             SetContentAnchoredPosition(position);
             return;
         }
-        _targetPosition = position;
+        (_targetPosition, _targetIndex) = (position, nodeIndex);
         isCentering = true;
     }
 
-    public RectTransform GetNodeAt(int index) => _elementsAsChainList[index];
+    public RectTransform GetNodeAt(int index) => _elements[index];
 
     public RectTransform? GetClosestNode() => GetClosestNode(out _);
     public RectTransform? GetClosestNode(out float distance) => GetClosestNodeIndex(out distance) is >= 0 and var index ? GetNodeAt(index) : null;
@@ -120,19 +100,18 @@ public class OskorScrollRect : ScrollView
     public int GetClosestNodeIndex() => GetClosestNodeIndex(out _);
 
     /// <summary>Of the element nearest to the middle, or -1; of two, the earlier one.</summary>
-    public int GetClosestNodeIndex(out float distanceToCatcherAsSqrMagnitude)
+    public int GetClosestNodeIndex(out float distanceToCatcherAsSqrMagnitude) => _elements.Closest(catcher, out distanceToCatcherAsSqrMagnitude);
+
+    /// <summary>Where elements snap into the middle, a notch of the wheel brings the next one.</summary>
+    public override void OnScroll(PointerEvent pointer)
     {
-        distanceToCatcherAsSqrMagnitude = float.MaxValue;
-        var closest = -1;
-        var index = 0;
-        for (var node = _elementsAsChainList.GetFirstNode(); node != null; node = _elementsAsChainList.GetNextNode(node), index++)
+        if (_isEnabledSystemOfCenterOn && GetClosestNodeIndex() is >= 0 and var closest)
         {
-            var distance = Vector3.DistanceSquared(node.element!.Position, _catcher!.Position);
-            if (distance >= distanceToCatcherAsSqrMagnitude) continue;
-            distanceToCatcherAsSqrMagnitude = distance;
-            closest = index;
+            MoveToTarget((isCentering ? _targetIndex : closest) + System.Math.Sign(pointer.Scroll.X - pointer.Scroll.Y), false);
+            return;
         }
-        return closest;
+        isCentering = false;
+        base.OnScroll(pointer);
     }
 
     public override void OnEndDrag(PointerEvent pointer)
@@ -150,15 +129,10 @@ public class OskorScrollRect : ScrollView
 
     protected override void OnStart()
     {
-        _elementsAsChainList = new(_expectMaxNumberOfElements < 1 ? DefaultExpectMaxNumberOfElements : _expectMaxNumberOfElements);
-        if (Content != null)
-        {
-            _targetPosition = Content.AnchoredPosition;
-            foreach (var child in Content.Children.ToArray())
-                if (child is RectTransform { Object.ActiveSelf: true } element) AddElementOfContentWithForcing(element);
-        }
+        _elements = new(_expectMaxNumberOfElements);
+        _elements.AddChildrenOf(Content);
         _initializingState = ScrollViewInitializingState.Ignition;
-        MakeCatcher();
+        catcher ??= MakeCatcher();
     }
 
     protected override void OnLateUpdate()
@@ -170,42 +144,27 @@ public class OskorScrollRect : ScrollView
 
     void Initialize()
     {
-        switch (_initializingState)
-        {
-            case ScrollViewInitializingState.Ignition:
-                base.OnLateUpdate();
-                _initializingState = ScrollViewInitializingState.RebuildingLayout;
-                break;
-            case ScrollViewInitializingState.RebuildingLayout when !LayoutQueue.IsRebuilding:
-                _initializingState = ScrollViewInitializingState.CompletedRebuildingLayout;
-                break;
-            case ScrollViewInitializingState.CompletedRebuildingLayout:
-                _initializingState = ScrollViewInitializingState.Initializing;
-                break;
-            case ScrollViewInitializingState.Initializing:
-                if (_doAdjustingInitialPosition)
-                    MoveToTarget(_adjustingElementIndex > 0 && _adjustingElementIndex < numberOfElements ? _adjustingElementIndex : 0, true);
-                _initializingState = ScrollViewInitializingState.CompletedInitializing;
-                break;
-        }
+        if (_initializingState == ScrollViewInitializingState.Ignition) base.OnLateUpdate();
+        if (_initializingState == ScrollViewInitializingState.Initializing && _doAdjustingInitialPosition)
+            MoveToTarget(_adjustingElementIndex > 0 && _adjustingElementIndex < numberOfElements ? _adjustingElementIndex : 0, true);
+        _initializingState = _initializingState.Next();
     }
 
-    /// <summary>The point of the viewport against which elements are measured.</summary>
-    void MakeCatcher()
+    protected virtual RectTransform? MakeCatcher()
     {
-        var catcher = new SceneObject("__catcher__", Viewport);
-        catcher.Rect.SizeDelta = Vector2.One;
-        catcher.Rect.AnchoredPosition = Viewport.AnchoredPosition;
-        var element = catcher.Add<LayoutElement>();
+        var point = new SceneObject("__catcher__", Viewport);
+        point.Rect.SizeDelta = Vector2.One;
+        point.Rect.AnchoredPosition = Viewport.AnchoredPosition;
+        var element = point.Add<LayoutElement>();
         element.IgnoreLayout = true;
         element.LayoutPriority = 1;
-        _catcher = catcher.Rect;
+        return point.Rect;
     }
 
     Vector2? getContentPositionForCenteringTargetNodeOnViewport(int i)
     {
-        if (_catcher == null || i < 0 || i >= numberOfElements) return null;
-        return Content!.AnchoredPosition - (MiddleInContent(GetNodeAt(i)) - MiddleInContent(_catcher));
+        if (catcher == null || i < 0 || i >= numberOfElements) return null;
+        return Content!.AnchoredPosition - (MiddleInContent(GetNodeAt(i)) - MiddleInContent(catcher));
     }
 
     Vector2 MiddleInContent(RectTransform rect) => Content!.ToLocal(rect.ToWorld(rect.Area.Center));

@@ -1,5 +1,8 @@
+using System.Diagnostics;
+using Api.AppSystem.Classes;
 using Pelso.Scene.Dialog;
 using Pelso.SystemManager.HttpRequest.Info;
+using R3;
 
 namespace Pelso.Application.Tests.Shell;
 
@@ -30,6 +33,27 @@ public sealed class FailedRequestTests : IDisposable
             Assert.Equal((status, error, hasOwnWords), (status, error, messages.GetErrorMessage(failure) != common));
         }
     }
+
+    [Fact]
+    public void ACallKeepsItsIdOverItsRetriesAndTheNextHasAnother() => _shell.Play(async driver =>
+    {
+        var ids = new List<string>();
+        using var watch = DiagnosticListener.AllListeners.ToObservable().Where(static source => source.Name == "HttpHandlerDiagnosticListener")
+            .SelectMany(static source => source.ToObservable()).Subscribe(happening =>
+            {
+                if (happening.Key == "System.Net.Http.Request" && happening.Value!.GetType().GetProperty("Request")!.GetValue(happening.Value)
+                    is HttpRequestMessage sent && sent.Headers.TryGetValues(ApiEndpoint.CallHeader, out var id)) ids.Add(id.Single());
+            });
+        var server = HttpRequestManager.BaseURL;
+        HttpRequestManager.BaseURL = "http://127.0.0.1:1";
+        var answer = APIInfoConfig.Request(default);
+        await driver.Until(() => driver.Find(Again) != null, "be asked");
+        HttpRequestManager.BaseURL = server;
+        await driver.Tap(Again);
+        await answer;
+        await APIInfoConfig.Request(default);
+        Assert.Equal([true, true, false], ids.Select(id => id == ids[0]));
+    });
 
     [Fact]
     public void ARequestFromAnotherThreadAsksThePlayerLikeAnyOther() => _shell.Play(async driver =>

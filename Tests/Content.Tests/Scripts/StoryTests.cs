@@ -11,12 +11,12 @@ public sealed class StoryTests
 {
     const string Scene = "Scene|day|落としもの課;";
 
-    static readonly Props _props = new(new Sheets(Checkout.Find()), TextTable.Load(Path.Combine(Checkout.Find(), AdvBasicDataSet.MasterPath)), []);
+    static readonly Props _props = new(new Sheets(Checkout.Find()), TextTable.Load(Path.Combine(Checkout.Find(), AdvBasicDataSet.MasterPath)), [], new(Checkout.Find()));
 
     /// <summary>Cells parted by |, rows by ;</summary>
     internal static TextTable Script(string rows) => TextTable.Parse("script", $"who|how|text;{rows}".Replace('|', '\t').Replace(';', '\n'));
 
-    static AdvScenarioDataSet Compile(string rows) => Story.Compile(_props, new("", "", new(), false, null, rows.Contains("Battle") ? 1 : 0), Script(rows));
+    static AdvScenarioDataSet Compile(string rows) => Story.Compile(_props, new("", "", new(), false, null, rows.Contains("Battle") ? 1 : 0), Script(rows)).Script;
 
     [Fact]
     public void EveryStoryPlaysToItsEndOnEveryWayAndHasItsTitle()
@@ -38,7 +38,7 @@ public sealed class StoryTests
     [Fact]
     public void CardWithAScriptOfItsOwnTellsThatOneAndAScriptWithoutARowIsRefused()
     {
-        using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, PelsoPathGetter.ScenarioDataBasePath]);
+        using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, "Tools/ContentBuild/Scripts", "Application/Resource/UI/Adv", PelsoPathGetter.ScenarioDataBasePath]);
         string Ending(int variation) => PelsoPathGetter.GetAdvR01Path(1, variation, true, 2);
         folder.Write(Ending(3), "who\thow\ttext\nScene\tday\t応接室\n\t\town");
 

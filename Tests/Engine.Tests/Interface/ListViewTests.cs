@@ -78,6 +78,31 @@ public sealed class ListViewTests
     }
 
     [Fact]
+    public void A_strip_runs_to_the_right_goes_on_with_the_wheel_and_uses_its_cells_again()
+    {
+        using var host = new OffscreenHost();
+        var strip = Screen.Replace("<ScrollView/>", """<ScrollView horizontal="yes" vertical="no"/>""").Replace("top-fill", "left-fill");
+        var list = TemplateReader.Read("Strip.prefab", strip, new NoAssets()).Create().GetComponentInChildren<ListView>()!;
+        list.Recycle(static parent =>
+        {
+            var cell = new SceneObject("cell", parent);
+            cell.Rect.SizeDelta = new(140, 90);
+            return cell.Add<Image>();
+        }, static (cell, index) => cell.Object.Name = $"{index}");
+        list.TotalCount = 500;
+        list.RefillCells();
+        Assert.Equal(new Vector3(20 + 150 + 70, 200 - 20 - 200 - 45, 0), list.Shown.Single(shown => shown.Index == 5).Cell.LocalPosition);
+
+        host.Play(driver => driver.Scroll(new(200, 500), -10));
+        Assert.Equal(Enumerable.Range(9, 15),
+            list.Scroll.Content!.Children.Where(cell => cell.Object.IsActive).Select(cell => int.Parse(cell.Object.Name)).Order());
+
+        list.ScrollTo(499);
+        host.RunFrame();
+        Assert.Equal((499, 15), (list.Shown.Max(shown => shown.Index), list.Scroll.Content.Children.Count));
+    }
+
+    [Fact]
     public void Content_pulled_past_its_edge_springs_back()
     {
         using var host = new OffscreenHost();

@@ -9,7 +9,11 @@ namespace Pelso.ContentBuild.Scripts;
 /// <summary>A script that the game may ask for.</summary>
 /// <param name="Source">where it is written</param>
 /// <param name="Choices">how many it has to offer; null: any number</param>
-sealed record Piece(string Path, string Source, AdvTitleData Title, bool IsEpisode, int? Choices, int Battles = 0);
+sealed record Piece(string Path, string Source, AdvTitleData Title, bool IsEpisode, int? Choices, int? Battles = 0)
+{
+    /// <summary>Another story takes up where this one ends.</summary>
+    public bool GoesOn { get; init; }
+}
 
 /// <summary>All stories and episodes that the world's sheets name.</summary>
 sealed class Repertoire(Sheets sheets, ScriptFolder folder)
@@ -20,21 +24,27 @@ sealed class Repertoire(Sheets sheets, ScriptFolder folder)
     // The tutorial asks for the support episode of one of these heroes without naming a card.
     static readonly int[] _tutorialSupports = [1, 2];
 
-    public List<Piece> Pieces() => [.. sheets["stories"].Select(Story), .. sheets["episodes"].SelectMany(Episodes)];
+    public List<Piece> Pieces() => [.. sheets["stories"].Select(Story), .. sheets["episodes"].SelectMany(Episodes), .. folder.OpenAll("Rehearsal").Select(Rehearsal)];
+
+    static Piece Rehearsal(string path) => new(path, path, new(scenarioTitle: NameOf(path), arg2: "舞台げいこ", text: NameOf(path).Split('_')[^1]), false, null, null);
 
     Piece Story(TextRow row)
     {
         var (owner, number) = (row.Int("owner"), row.Int("number"));
+        // The title row counts heroes' and teams' stories the other way round than the scripts' names do.
         var (kind, path, above) = row["kind"] switch
         {
-            "prologue" => (1, GetAdvS01Path(1, 0, number), "プロローグ"),
-            "main" => (1, GetAdvS01Path(1, owner, number), $"第1部 {owner}章"),
-            "class" => (2, GetAdvS02Path(owner, number), "クラスストーリー"),
-            "event" => (3, GetAdvS03Path(owner, number), "イベントストーリー"),
-            "hero" => (4, GetAdvS04Path(owner, number), "キャラストーリー"),
+            "prologue" => (1, GetAdvS01Path(1, 0, number), "プロローグ "),
+            "main" => (1, GetAdvS01Path(1, owner, number), $"第1部 {owner}章 "),
+            "class" => (4, GetAdvS02Path(owner, number), ""),
+            "event" => (3, GetAdvS03Path(owner, number), ""),
+            "hero" => (2, GetAdvS04Path(owner, number), ""),
             var word => throw row.Wrong($"'{word}' is no kind of story"),
         };
-        return new(path, folder.Open(row, path), Title(row, path, kind) with { arg2 = $"{above} 第{number}話" }, false, null, row["battle"].Length > 0 ? 1 : 0);
+        return new(path, folder.Open(row, path), Title(row, path, kind) with { arg2 = $"{above}第{number}話" }, false, null, row["battle"].Length > 0 ? 1 : 0)
+        {
+            GoesOn = row["kind"] == "prologue" || sheets["stories"].Any(next => (next["kind"], next.Int("owner"), next.Int("number")) == (row["kind"], owner, number + 1)),
+        };
     }
 
     IEnumerable<Piece> Episodes(TextRow row)

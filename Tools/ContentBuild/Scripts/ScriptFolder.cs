@@ -16,6 +16,14 @@ sealed class ScriptFolder(string root, string folder)
         return path;
     }
 
+    /// <summary>The scripts whose names begin so; they need no row.</summary>
+    public List<string> OpenAll(string beginning)
+    {
+        List<string> paths = [.. _there.Where(path => path.StartsWith(folder + beginning, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
+        _opened.UnionWith(paths);
+        return paths;
+    }
+
     public TextTable Load(string path) => TextTable.Parse(path, Read(path));
 
     public string Read(string path) => File.ReadAllText(Path.Combine(root, path));

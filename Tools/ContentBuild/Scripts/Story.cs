@@ -8,18 +8,28 @@ namespace Pelso.ContentBuild.Scripts;
 /// <summary>Turns a written story into the rows that the game plays, with all that the writer need not say: entrances, fades, labels, title and end.</summary>
 sealed class Story
 {
+    // The engine's own default is black, and too large for two rows of 34 letters.
+    const string TextColor = "FFFFFF", TextSize = "30";
+
     readonly Props _props;
     readonly Piece _piece;
     readonly TextTable _script;
     readonly Stage _stage;
     readonly List<AdvScenarioData> _rows = [];
     readonly HashSet<string> _transformed = [];
+    readonly List<(AdvScenarioData Command, TextRow Row)> _written = [];
+    readonly Speeches _speeches;
     string? _view, _music;
     bool _hasTitle;
 
-    Story(Props props, Piece piece, TextTable script) => (_props, _piece, _script, _stage) = (props, piece, script, new Stage(Write));
+    Story(Props props, Piece piece, TextTable script) =>
+        (_props, _piece, _script, _stage, _speeches) = (props, piece, script, new Stage(Write), new(piece.Source));
 
-    public static AdvScenarioDataSet Compile(Props props, Piece piece, TextTable script) => new Story(props, piece, script).Compile();
+    public static (AdvScenarioDataSet Script, Speeches Speeches) Compile(Props props, Piece piece, TextTable script)
+    {
+        var story = new Story(props, piece, script);
+        return (story.Compile(), story._speeches);
+    }
 
     AdvScenarioDataSet Compile()
     {
@@ -35,19 +45,30 @@ sealed class Story
         NeedScene(_script.Rows[^1]);
         Write(new(command: "FadeIn"));
         StopMusic();
-        Write(new(command: _piece.IsEpisode ? "StoryClear" : "StoryEnd"));
+        Write(new(command: _piece.IsEpisode ? "StoryClear" : _piece.GoesOn ? "StoryContinue" : "StoryEnd"));
+        CheckWritten();
 
-        var named = _rows.Where(row => row.command.Length > 0).SelectMany(row => (string[])[row.arg1, row.arg2, row.arg3]).ToHashSet();
+        var named = _rows.SelectMany(row => row.command.Length > 0 ? Commands.Cells(row) : [row.arg1]).SelectMany(cell => cell.Split(',')).ToHashSet();
         return new()
         {
             storyScenarioData = new(_piece.Title.scenarioTitle, _rows),
             storyCharaDataList = [.. Listed(_props.Master.storyCharaDataList.Select(row => row.label)).Select(row => new AdvCharaData(row.Seq, row.Label))],
             storyTextureDataList = [.. Listed(_props.Master.storyTextureDataList.Select(row => row.label)).Select(row => new AdvTextureData(row.Seq, row.Label))],
-            storySoundDataList = [.. Listed(_props.Master.storySoundDataList.Select(row => row.label)).Select(row => new AdvSoundData(row.Seq, row.Label))],
+            storySoundDataList = [.. Listed(_props.Master.storySoundDataList.Select(row => row.label)).Select(row => new AdvSoundData(row.Seq, row.Label)), .. _speeches.Sounds],
             storyLayerDataList = [.. Listed(_props.Master.storyLayerDataList.Select(row => row.label)).Select(row => new AdvLayerData(row.Seq, row.Label))],
         };
 
         IEnumerable<(string Seq, string Label)> Listed(IEnumerable<string> labels) => labels.Where(named.Contains).Select((label, i) => ($"{i + 1}", label));
+    }
+
+    void CheckWritten()
+    {
+        var labels = new HashSet<string>(_rows.Select(row => row.command).Where(command => command.StartsWith('*')));
+        foreach (var (command, row) in _written)
+        {
+            if (labels.Contains(command.command) && _rows.Count(other => other.command == command.command) > 1) throw row.Wrong($"'{command.command}' stands twice");
+            _props.Commands.Check(command, row, _props.Master, labels);
+        }
     }
 
     void Count(string what, int found, int? wanted)
@@ -90,7 +111,7 @@ sealed class Story
                 if (!_stage.Leave(LabelOf(how))) throw row.Wrong($"'{how}' is not on the stage");
                 break;
             case "Transform":
-                if (!_props.IsFigure(Props.Suit(how)) || !_stage.Transform(how, Props.Suit(how))) throw row.Wrong($"'{how}' is no hero on the stage in everyday clothes");
+                if (!_props.IsModel(Props.Suit(how)) || !_stage.Transform(how, Props.Suit(how))) throw row.Wrong($"'{how}' is no hero on the stage in everyday clothes");
                 _transformed.Add(how);
                 break;
             case "Battle":
@@ -100,23 +121,61 @@ sealed class Story
                 Write(new(command: "Battle"));
                 (_view, _stage.Figures) = (null, []);
                 break;
-            case "": Say(row, "", "Togaki"); break;
-            case "you": Say(row, "", "《FirstName》"); break;
-            case ['(', .. var name, ')']: Say(row, "", name); break;
+            case ['!', .. var head]: Pass(head, how, row); break;
+            case "": Say(row, "", "Togaki", null); break;
+            case "you": Say(row, "", "《FirstName》", null); break;
+            case ['(', .. var name, ')']: Say(row, "", name, new(nameText: name, charId: "0")); break;
+            case var _ when _props.Words.TryGetValue(who, out var commands): Spell(commands, row); break;
             default: Speak(row); break;
         }
     }
 
     void Speak(TextRow row)
     {
-        if (!_props.IsFigure(row["who"])) throw row.Wrong($"'{row["who"]}' is neither one of the cast nor a command; a voice without a figure stands in brackets");
-        var (label, look) = (LabelOf(row["who"]), row.Words("how"));
-        if (look.Length is not (1 or 2)) throw row.Wrong("a figure speaks with a face, and perhaps a motion after it");
-        _stage.Show(label, look is [_, var motion] ? _props.Motion(motion, row) : Stage.Idle, _props.Face(look[0], row));
-        Say(row, label, "");
+        var figure = _props.Figure(row["who"])
+            ?? throw row.Wrong($"'{row["who"]}' is neither one of the cast nor a command; a voice without a figure stands in brackets");
+        var (label, delivery) = (LabelOf(figure.label), new Delivery(row));
+        if (_props.IsModel(label) && !delivery.IsOff)
+        {
+            if (delivery.Look.Length is not (1 or 2)) throw row.Wrong("a figure speaks with a face, and perhaps a motion after it");
+            var (face, motion) = (_props.Face(delivery.Mood, row), delivery.Look is [_, var name] ? _props.Motion(name, row) : Stage.Idle);
+            if (delivery.IsOnPhone) Write(new(command: "SmartPhoneLive2DAnim", arg1: label, arg3: $"{motion}_{face}"));
+            else _stage.Show(label, motion, face);
+        }
+        Say(row, label, "", figure);
     }
 
-    void Say(TextRow row, string figure, string name) => Write(new(arg1: figure, arg2: name, text: Prose.Line.Read(row)));
+    /// <param name="speaker">none: the line has no voice</param>
+    void Say(TextRow row, string figure, string name, AdvCharaData? speaker)
+    {
+        var (text, delivery) = (Prose.Line.Read(row), new Delivery(row));
+        if (speaker != null) _props.Face(delivery.Mood, row);
+        var voice = speaker == null || delivery.IsMute ? "" : _speeches.Add(int.Parse(speaker.charId, CultureInfo.InvariantCulture), speaker.nameText, delivery.Mood, text);
+        Write(new("", delivery.IsOnPhone ? "SmartPhoneLive2DText" : "", figure, name, delivery.Window, delivery.WindowShake, "", TextColor, TextSize, text, "", voice));
+    }
+
+    void Spell(string commands, TextRow row)
+    {
+        var words = row.Words("how");
+        foreach (var command in commands.Split(';', StringSplitOptions.TrimEntries))
+        {
+            var filled = Enumerable.Range(1, 9).Aggregate(command, (text, i) => text.Replace($"${i}", LabelOf(words.ElementAtOrDefault(i - 1) ?? "")));
+            var parts = filled.Split('|', 2);
+            Pass(parts[0], parts.ElementAtOrDefault(1) ?? "", row);
+        }
+    }
+
+    void Pass(string head, string columns, TextRow row)
+    {
+        var command = _props.Commands.Read(head, columns, row);
+        if (command.command is "Text" or "Live2DText" or "SmartPhoneLive2DText" or "Monologue")
+            command = command with { arg6 = command.arg6 is "" ? TextColor : command.arg6, arg7 = command.arg7 is "" ? TextSize : command.arg7 };
+        if (command.command == "Live2DQuarvin" && command.arg2 == Props.Suit(command.arg1)) _transformed.Add(command.arg1);
+        if (command.command == "Live2DQuarvinOff") _transformed.Remove(command.arg2);
+        _stage.Notice(command);
+        _written.Add((command, row));
+        Write(command);
+    }
 
     void ChangeScene(TextRow row)
     {
@@ -124,19 +183,26 @@ sealed class Story
         if (words.Length is not (1 or 2) || !Props.Hours.Contains(words[0])) throw row.Wrong("a scene is at day, evening or night, perhaps with its music after it");
         var view = Props.View(row["text"], words[0]);
         if (!_props.IsView(view)) throw row.Wrong($"places.tsv has no '{row["text"]}' by {words[0]}");
-        if (_view == null) Write(new(command: "TextLipSync"));
+        var isFirst = _view == null;
+        if (isFirst) Write(new(command: "TextLipSync"));
         else
         {
             Write(new(command: "FadeIn"));
-            Write(new(command: "BgOff", arg1: _view, arg6: "0"));
+            Write(new(command: "BgOff", arg1: _view!, arg6: "0"));
         }
-        _stage.Clear(_script.Rows.SkipWhile(other => other != row).Skip(1).Select(other => other["who"]).TakeWhile(who => who != "Scene").Where(_props.IsFigure).Distinct().Count());
+        _stage.Clear(_script.Rows.SkipWhile(other => other != row).Skip(1).Select(other => other["who"]).TakeWhile(who => who != "Scene").Where(_props.IsModel).Distinct().Count());
         _transformed.Clear();
         if (words is [_, var music]) Play(music, row);
         Write(new(command: "Bg", arg1: _view = view, arg6: "0"));
         Write(new(command: "FadeOut"));
-        if (_hasTitle) return;
+        if (!_hasTitle) ShowTitle();
+        if (isFirst) Write(new(command: "Ui"));
+    }
+
+    void ShowTitle()
+    {
         _hasTitle = true;
+        if (_piece is { IsEpisode: true, Title: { arg1: "1", arg5: ['1', '_', ..] } }) Write(new(command: "ResearchEpStart"));
         Write(new(command: _piece.IsEpisode ? "ResearchTitle" : "Title"));
         if (!_piece.IsEpisode) Write(new(command: "TitleOff"));
     }
@@ -144,13 +210,13 @@ sealed class Story
     void Play(string music, TextRow row)
     {
         if (music == _music) return;
-        StopMusic();
-        if (music != "off") Write(new(command: "Bgm", arg1: _music = _props.Music(music, row), arg5: "0.5", arg6: "1"));
+        if (music == "off") StopMusic();
+        else Write(new(command: "CrossFadeBgm", arg1: _music = _props.Music(music, row), arg2: "1", arg5: "0.8", arg6: "1"));
     }
 
     void StopMusic()
     {
-        if (_music != null) Write(new(command: "BgmOff", arg1: _music));
+        if (_music != null) Write(new(command: "CrossFadeBgmOff", arg1: _music));
         _music = null;
     }
 

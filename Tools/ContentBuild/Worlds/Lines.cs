@@ -31,6 +31,9 @@ public sealed class Lines
         ? lines
         : throw new ContentException($"World/lines.tsv: hero {hero} needs {Least} lines for the moment '{moment}'");
 
+    /// <summary>For an occasion that has a single line, and that not everybody speaks of.</summary>
+    public Line? Only(int hero, string moment) => _lines.GetValueOrDefault((hero, moment))?[0];
+
     /// <summary>How everyone looks at a moment at which nothing need be said.</summary>
     public (string Motion, string Face) Look(string moment, TextRow? asking = null)
     {

@@ -14,7 +14,9 @@ static class Performances
     const int LastTiredGroup = 7, LastGroup = 16, TiredSupporters = 17, FreshSupporters = 18;
 
     // Situations of the home screen.
-    const int BirthdayOfHero = 1, BirthdayOfOther = 2, Login = 4, Morning = 5, Noon = 6, Evening = 7, Night = 8, Basic = 13, Leaving = 15;
+    const int BirthdayOfPlayer = 1, BirthdayOfHero = 2, Login = 4, Morning = 5, Noon = 6, Evening = 7, Night = 8;
+    const int Event = 9, Present = 10, Notices = 11, Basic = 13, Leaving = 15;
+    const int CloseLevel = 10, LastBirthdayYear = 2075;
 
     static readonly Dictionary<string, string> _smallMotions = new()
     {
@@ -33,6 +35,7 @@ static class Performances
             var id = (int)hero.CharaId;
             OnRuns(world, id);
             AtHome(world, id);
+            OnBirthdays(world, hero);
             InPrivate(world, id);
             world.Directions.Add(new DQuarvelColor(id, id, Colour(world, "looks/heroes", id, "accent"), Colour(world, "signs/teams", (int)hero.ClassId, "deep")));
             AddEyes(world, id);
@@ -97,20 +100,39 @@ static class Performances
         world.Directions.Add(new DResearchBattleStart(hero, hero, 1, 1, $"Voice01_{hero:0000}_0001_0063", motion, face));
     }
 
+    /// <summary>A line is open by dates, so a birthday needs a row for each year.</summary>
+    static void OnBirthdays(World world, MChara hero)
+    {
+        var id = (int)hero.CharaId;
+        if (world.Lines.Only(id, "birthday") is not { } line) return;
+        var text = world.Texts.Add(StringCategory.HomeCharaText, id * 100 + 99, line.Text);
+        for (var year = Calendar.Opening.Year; year <= LastBirthdayYear; year++)
+        {
+            var day = $"{year}/{hero.CharaBirthday![..2]}/{hero.CharaBirthday[2..]}";
+            world.Directions.Add(new DHomePeformance(year * 10000 + id, id, BirthdayOfHero, -1, -1, 0, line.Cue, $"{text}", line.Motion, line.Face,
+                day, day + " 23:59:59", 0));
+        }
+    }
+
     static void AtHome(World world, int hero)
     {
         var id = hero * 100;
-        void Add(int situation, Line line)
+        void Add(int situation, Line? line, int level = 0)
         {
+            if (line == null) return;
             id++;
             var text = world.Texts.Add(StringCategory.HomeCharaText, id, line.Text);
-            world.Directions.Add(new DHomePeformance(id, hero, situation, -1, -1, 0, line.Cue, $"{text}", line.Motion, line.Face, Day(Calendar.Opening), Day(Calendar.Never), 0));
+            world.Directions.Add(new DHomePeformance(id, hero, situation, -1, -1, level, line.Cue, $"{text}", line.Motion, line.Face,
+                Day(Calendar.Opening), Day(Calendar.Never), 0));
         }
         foreach (var line in world.Lines.Of(hero, "tap")) Add(Basic, line);
         foreach (var (situation, line) in ((int[])[Login, Morning, Noon]).Zip(world.Lines.Of(hero, "greeting"))) Add(situation, line);
         foreach (var (situation, line) in ((int[])[Evening, Night, Leaving]).Zip(world.Lines.Of(hero, "evening"))) Add(situation, line);
-        Add(BirthdayOfHero, world.Lines.Of(hero, "success")[1]);
-        Add(BirthdayOfOther, world.Lines.Of(hero, "success")[2]);
+        Add(BirthdayOfPlayer, world.Lines.Only(hero, "congrats"));
+        Add(Event, world.Lines.Only(hero, "event"));
+        Add(Present, world.Lines.Only(hero, "parcel"));
+        Add(Notices, world.Lines.Only(hero, "notice"));
+        Add(Basic, world.Lines.Only(hero, "close"), CloseLevel);
 
         foreach (var (i, line) in world.Lines.Of(hero, "greeting").Take(2).Index())
             world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}", line.Cue, _smallMotions["Joy"]));

@@ -3,7 +3,7 @@ namespace Pelso.Playtest.Samples;
 /// <summary>Widgets or effects on a plain ground.</summary>
 public abstract class PartSample : Sample
 {
-    readonly ResourceSet _resources = new();
+    ResourceSet _resources = null!;
     SceneObject _ground = null!;
 
     /// <summary>Ends with the sample.</summary>
@@ -12,6 +12,7 @@ public abstract class PartSample : Sample
     public sealed override Task Open(Walk walk)
     {
         _ground = Backdrop.Create();
+        _resources = new();
         Token.Register(_resources.Dispose);
         return Lay();
     }

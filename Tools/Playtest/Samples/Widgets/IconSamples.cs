@@ -10,6 +10,7 @@ sealed class CardIconsSample : PartSample
 
     protected override async Task Lay()
     {
+        _count = 0;
         await Add(Card(R, 0, 20), static (icon, card) => icon.SetCardIconNo01WithoutSprite(card));
         await Add(Card(SR, 1, 54, 2, isFavorite: true), static (icon, card) => icon.SetCardIconNo01WithoutSprite(card));
         (await Add(Card(SSR, 2, 100, 4), static (icon, card) => icon.SetCardIconNo01WithoutSprite(card))).SetCtrlIconMove(Card(SSR, 2, 1, 4));

@@ -19,10 +19,13 @@ abstract class PopUpSample<TDialog, THeld>(string path) : PartSample where TDial
         await Wire(_held, _held.Transform.Parent!);
     }
 
-    public override Task Pose(Walk walk)
+    public override async Task Pose(Walk walk)
     {
-        walk.Driver.HoldUntil(Engine.Platform.Driver.Middle(_held.Object), Walk.IsOpen<TDialog>).Forget();
-        return walk.Until(Walk.IsOpen<TDialog>, "see the pop-up");
+        await walk.Until(() => walk.Reachable().Count > 0, "reach what is held");
+        var seen = walk.Until(Walk.IsOpen<TDialog>, "see the pop-up");
+        var lifted = Frames.Delay(3, Token);
+        walk.Driver.HoldUntil(Engine.Platform.Driver.Middle(_held.Object), () => lifted.IsCompleted).Forget();
+        await seen;
     }
 }
 

@@ -21,7 +21,7 @@ public sealed class AdvTutorialNext : Component
         Object.SetActive(left != null);
         if (left is not var (stories, time)) return;
         _numText.Value = $"{stories}";
-        _timeText.Value = string.Format(StringCategory.UIStory.Text("Tutorial_Term"), StringCategory.Others.Text($"Others{time}"));
+        _timeText.Value = StringCategory.UIStory.Text("Tutorial_Term", StringCategory.Others.Text(time));
     }
 
     public void FadeIn() => _anim.Play("In");

@@ -7,7 +7,7 @@ public sealed record AdvPlayer(string FirstName, string FirstPerson)
 
     public static AdvPlayer Default { get; } = new("スナオ", Watashi);
 
-    public static AdvPlayer Of(UserStatusModel status) => new(status.PlayerName, (int)status.FirstPersonType == 1 ? Watashi : Boku);
+    public static AdvPlayer Of(UserStatusModel status) => new(Text.Literal(status.PlayerName), (int)status.FirstPersonType == 1 ? Watashi : Boku);
 
     public static bool IsMeant(string label) => label is NameToken or PersonToken;
 

@@ -1,4 +1,5 @@
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.Option;
 
 namespace Pelso.Scene.Adv;
 
@@ -72,7 +73,7 @@ public sealed partial class AdvView
     public void OptionDialogOpen() => OpenDialog(async () =>
     {
         using (Observable.EveryValueChanged(OptionSettingManager.OptionSettingData, static option => option.BgmVolume * option.BgmUnMute).Subscribe(_ => ApplyOptions()))
-            await Task.CompletedTask;
+            await OptionDialog.Open(new(OptionDialogCommon.DialogType.Adv), AdvUtil.AdvCancellationToken);
         ApplyOptions();
     });
 

@@ -2,9 +2,9 @@ namespace Pelso.Scene.Debug;
 
 public sealed class DebugBootSceneModelScene : ModelBase
 {
-    /// <summary>All but the first scene and the developers' own.</summary>
+    /// <summary>The story viewer, and all but the first scene and the developers' own.</summary>
     public IEnumerable<SceneType> GetTargetSceneListToMove() =>
-        Enum.GetValues<SceneType>().Order().Where(static type => type is > SceneType.MainBoot and < SceneType.DebugBoot);
+        Enum.GetValues<SceneType>().Order().Where(static type => type is > SceneType.MainBoot and < SceneType.DebugBoot).Prepend(SceneType.StoryViewer);
 
     public void MoveTo(SceneType sceneType)
     {

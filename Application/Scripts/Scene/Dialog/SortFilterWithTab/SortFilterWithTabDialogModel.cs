@@ -7,7 +7,8 @@ public sealed class SortFilterWithTabDialogModel(SortFilterWithTabDialogArgs arg
 {
     const int SortDefaultValue = 1;
 
-    readonly OrderedDictionary<int, long> _filterValues = new(args.GetFilterValues().Select(static filter => KeyValuePair.Create(filter.Category, filter.Bits)));
+    readonly OrderedDictionary<int, long> _filterValues =
+        new(args.GetFilterValues().Select(static filter => KeyValuePair.Create(filter.Category, filter.Bits)));
 
     public ActiveType FirstTab => args.ActiveType;
     public long SortBit { get; private set; } = SortFilterWithTabDialogCommon.BitShift(args.SortValue);

@@ -9,7 +9,8 @@ public sealed class SortFilterWithTabDialogToggle : Component
     /// <summary>From 1.</summary>
     public int Value => _value;
 
-    public Observable<Unit> OnToggle => Observable.FromEvent<bool>(add => _toggle.ValueChanged += add, remove => _toggle.ValueChanged -= remove).AsUnitObservable();
+    public Observable<Unit> OnToggle =>
+        Observable.FromEvent<bool>(add => _toggle.ValueChanged += add, remove => _toggle.ValueChanged -= remove).AsUnitObservable();
 
     public void SetToggleValue(long bits) => _toggle.SetIsOnWithoutNotify((SortFilterWithTabDialogCommon.BitShift(_value) & ~bits) == 0);
 }

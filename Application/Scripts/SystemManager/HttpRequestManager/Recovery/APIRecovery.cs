@@ -14,7 +14,7 @@ public static class APIRecoveryBPDiamond
     public static async Task<Result> Request(int count, CancellationToken cancellationToken)
     {
         var response = await ApiCall.Send<BPRecovery.DiamondRequest, BPRecovery.DiamondResponse>(APIURL, new() { Count = count }, cancellationToken);
-        await RecoveredRows.Apply(response.UStatus, null, cancellationToken);
+        await RecoveredRows.Apply(response.UStatus, [], cancellationToken);
         return new();
     }
 }
@@ -50,7 +50,7 @@ public static class APIRecoveryRPDiamond
             await DialogManager.OpenHttpRequestErrorDialog(new(APIURL, error.StatusCode, error.ErrorCode), cancellationToken);
             return new(false);
         }
-        await RecoveredRows.Apply(ApiCall.Read<RPRecovery.DiamondResponse>(answer).UStatus, null, cancellationToken);
+        await RecoveredRows.Apply(ApiCall.Read<RPRecovery.DiamondResponse>(answer).UStatus, [], cancellationToken);
         LocalPushManager.RequestRpMaxPush();
         return new(true);
     }

@@ -24,6 +24,7 @@ public sealed class AnnouncementDialogViewPanel : ViewBase
         _imagePin.SetActive(model.IsPinned);
         _textGenre.Value = AnnouncementCommon.GetStringPanelCategory(model.AnnouncementCategory);
         _textTitle.Value = model.AnnouncementTitle;
-        _textDateTime.Value = TimeZoneInfo.ConvertTime(model.StartDate, Clock.Calendar.LocalTimeZone).ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
+        _textDateTime.Value = TimeZoneInfo.ConvertTime(model.StartDate, Clock.Calendar.LocalTimeZone)
+            .ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
     }
 }

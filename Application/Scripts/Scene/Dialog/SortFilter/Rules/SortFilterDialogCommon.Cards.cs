@@ -19,7 +19,8 @@ public static partial class SortFilterDialogCommon
         .KeepChaoskills(filter, static card => card.GetChaoskillListInSupportEp())
         .KeepNamed(filter.SortFilterSupportEffects, static card => new[]
         {
-            card.SupportEffectModel1?.EffectType, card.SupportEffectModel2?.EffectType, card.SupportEffectModel3?.EffectType, card.SupportEffectModel4?.EffectType,
+            card.SupportEffectModel1?.EffectType, card.SupportEffectModel2?.EffectType,
+            card.SupportEffectModel3?.EffectType, card.SupportEffectModel4?.EffectType,
         })
         .KeepSpecialEffects(filter, static (card, eventId) => card.HasEventSpecialEffect(eventId))
         .ToCollection();

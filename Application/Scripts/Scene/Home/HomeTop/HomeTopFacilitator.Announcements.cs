@@ -1,0 +1,48 @@
+using Pelso.Scene.Dialog.Announcement;
+using Pelso.Scene.Dialog.Carousel;
+
+namespace Pelso.Scene.Home.HomeTop;
+
+public sealed partial class HomeTopFacilitator
+{
+    /// <summary>A link on a page may begin a move; nothing further opens then.</summary>
+    bool _isLeaving;
+
+    /// <summary>What the player has not seen today: single pages, then each news item of several pages, then the notice board.</summary>
+    async Task AnnouncementCarousel(CancellationToken cancellationToken)
+    {
+        var model = GetModel<HomeTopModelAnnoucement>()!;
+        await ShowSinglePages(model, cancellationToken);
+        if (!_isLeaving) await ShowNewsItems(model, cancellationToken);
+        if (_isLeaving || HomeTopCommon.GetNonReadNotificationCount() < 1 || model.IsTodayReaded) return;
+        // Noted first, for a banner of the board ends it together with this screen.
+        model.SaveAnnouncementDialog();
+        (await AnnouncementDialog.Open(cancellationToken)).NextAction?.Invoke();
+    }
+
+    static async Task ShowSinglePages(HomeTopModelAnnoucement model, CancellationToken cancellationToken)
+    {
+        var pages = model.GetShowAnnouncementCarouselModels();
+        if (pages.Count > 0 &&
+            await CarouselDialog.OpenAnnoucementCarouselDialog(pages.ConvertAll(static page => page.ID), cancellationToken)
+                is { IsHide: true, IdList: { } seen })
+        {
+            foreach (var page in pages.Where(page => seen.Contains(page.ID))) model.AddHideCarousel(page);
+            model.SaveHideCarousel();
+        }
+        model.SaveReadCarousel();
+    }
+
+    async Task ShowNewsItems(HomeTopModelAnnoucement model, CancellationToken cancellationToken)
+    {
+        var waiting = model.GetShowAnnouncementMultiCarouselModels();
+        while (!_isLeaving && waiting is [{ AnnouncementMultiCarouselDirectionId: var direction }, ..])
+        {
+            var pages = waiting.FindAll(page => page.AnnouncementMultiCarouselDirectionId == direction);
+            if ((await CarouselDialog.OpenAnnoucementMultiCarouselDialog((int)direction, cancellationToken)).IsHide) pages.ForEach(model.AddHideMultiCarousel);
+            waiting.RemoveAll(pages.Contains);
+        }
+        model.SaveHideMultiCarousel();
+        model.SaveReadMultiCarousel(except: waiting);
+    }
+}

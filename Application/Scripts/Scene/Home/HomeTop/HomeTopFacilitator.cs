@@ -1,0 +1,75 @@
+using Pelso.Scene.Dialog;
+
+namespace Pelso.Scene.Home.HomeTop;
+
+public sealed partial class HomeTopFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
+    new HomeTopModelPrefab(sceneRoot), new HomeTopModelBadge(), new HomeTopModelBanner(), new HomeTopModelVoice(), new HomeTopModelAnnoucement(),
+    new HomeTopModelPriorityVoice(), new HomeTopModelBg(HomeTopCommon.GetBgModel(DomainModelManager.GetHomeSettingModel())))
+{
+    readonly HomeSettingModel _modelHomeSetting = DomainModelManager.GetHomeSettingModel();
+    readonly bool _isTutorial = HomeTopCommon.IsTutorial();
+    HomeTopPresenterMain _presenter = null!;
+    bool _isFullScreen;
+
+    public override HeaderType HeaderType => HeaderType.Home;
+
+    protected override PresenterBase[] CreatePresenters()
+    {
+        _presenter = new(Roles);
+        HomeTopCommon.StopVoice();
+        HomeTopCommon.PlayBGM(_modelHomeSetting.HomeBGMModel);
+        HeaderManager.ClearFullScreenAction();
+        HeaderManager.ClearDialogAction();
+        SetFullScreenButton();
+        SetBpRpButton();
+        return _isTutorial ? [_presenter, new HomeTopPresenterTutorial(Roles)] : [_presenter];
+    }
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        HomeTopCommon.PlayBGM(_modelHomeSetting.HomeBGMModel);
+        if (!_isTutorial)
+        {
+            _presenter.PlayStickerAnimation();
+            _presenter.SetOnChangedValue();
+            AnnouncementCarousel(GetCancellationTokenOnSceneUnload()).Forget("news");
+        }
+        return base.Start(cancellationToken);
+    }
+
+    public override Task BeforeSceneChange(CancellationToken cancellationToken)
+    {
+        _isLeaving = true;
+        HomeTopCommon.StopVoice();
+        return base.BeforeSceneChange(cancellationToken);
+    }
+
+    void SetFullScreenButton()
+    {
+        HeaderManager.SetFullScreenAction(() => SetFullScreen(true).Forget("full screen"));
+        _presenter.SetShowUI(() => SetFullScreen(false).Forget("full screen"));
+    }
+
+    async Task SetFullScreen(bool isFullScreen)
+    {
+        if (_isFullScreen == isFullScreen) return;
+        using var hold = ScreenTapManager.HoldTap();
+        var token = Roles.Token;
+        _isFullScreen = isFullScreen;
+        if (isFullScreen) SoundManager.PlaySeTap();
+        await (isFullScreen
+            ? Task.WhenAll(_presenter.ShowFullScreen(token), HeaderManager.Out(token))
+            : Task.WhenAll(_presenter.ShowUI(token), HeaderManager.In(token)));
+    }
+
+    void SetBpRpButton()
+    {
+        var token = Roles.Token;
+        HeaderManager.SetBpRecoveryAction(Sounding(() => RecoveryItemListDialogBp.Open(token).Forget("refill")));
+        HeaderManager.SetRpRecoveryAction(Sounding(() => RecoveryItemListDialogRp.Open(token).Forget("refill")));
+        HeaderManager.SetShopAction(Sounding(ShopManager.Display));
+
+        static Action Sounding(Action action) => SoundManager.PlaySeTap + action;
+    }
+}

@@ -1,0 +1,32 @@
+using Pelso.Live2D;
+using Pelso.Scene.Home.HomeTop;
+using Pelso.ServerData;
+
+namespace Pelso.Scene;
+
+/// <summary>The hero who speaks, and their balloon.</summary>
+public sealed class LimitedVoiceDialogCharaView : Component
+{
+    /// <summary>The home screen behind the dialog may show the same hero, as its instance 0.</summary>
+    const int InstanceId = 1;
+
+    [Field] Live2dChr _live2dChr = null!;
+    [Field] HomeTopBalloonView _balloon = null!;
+
+    public void Show(string costumePath, int charaId)
+    {
+        _live2dChr.Object.SetActive(true);
+        _live2dChr.ChangeModel(costumePath, InstanceId);
+        _live2dChr.PlayIdleAnim();
+        _live2dChr.Live2dView();
+        _live2dChr.SetHeightPosition(charaId, SceneType.HomeTop);
+    }
+
+    public async Task Speak(string name, DHomePeformance line, CancellationToken cancellationToken)
+    {
+        await _balloon.ChangeText(true, name, StringManager.GetString(int.Parse(line.Text)), cancellationToken);
+        _live2dChr.SetAnim(line.Motion, line.Face);
+        _live2dChr.PlayBeginAnim();
+        _live2dChr.StartLipSyncY();
+    }
+}

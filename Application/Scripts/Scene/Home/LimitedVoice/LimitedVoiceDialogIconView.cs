@@ -1,0 +1,14 @@
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Scene.Home.HomeTop;
+
+public sealed class LimitedVoiceDialogIconView : ViewBase
+{
+    [Field] OskorButton _button = null!;
+    [Field] OskorImage _face = null!, _selectedMark = null!;
+
+    public Observable<Unit> OnClickButton => _button.OnClickAsObservable();
+
+    public void SetImg(Sprite? sprite) => _face.Sprite = sprite;
+    public void SetSelected(bool isSelected) => _selectedMark.Object.SetActive(isSelected);
+}

@@ -1,0 +1,48 @@
+using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.Story.StorySelect;
+using Pelso.Scene.Title.TitleTop;
+
+namespace Pelso.Scene.Home;
+
+/// <summary>The screen by which the home screen and the side menu enter each group of screens.</summary>
+public static class SceneEntrance
+{
+    public static void Enter(SceneGroupType sceneGroupType)
+    {
+        switch (sceneGroupType)
+        {
+            case SceneGroupType.Title: TitleTopScene.ToNextScene(); break;
+
+            case SceneGroupType.Home: HomeTopScene.ToNextScene(); break;
+
+            case SceneGroupType.Story: StorySelectScene.ToNextScene(PresenterType.Enpty, null); break;
+
+            case SceneGroupType.StandardBattle: SceneManager.MoveTo(SceneType.StandardBattleLevel, null).Forget(); break;
+
+            case SceneGroupType.Research: SceneManager.MoveTo(SceneType.ResearchDeck, null).Forget(); break;
+
+            case SceneGroupType.Torix: SceneManager.MoveTo(SceneType.TorixTop, null).Forget(); break;
+
+            case SceneGroupType.Dearness: SceneManager.MoveTo(SceneType.DearnessTop, null).Forget(); break;
+
+            case SceneGroupType.Gasha: SceneManager.MoveTo(SceneType.GashaTop, null).Forget(); break;
+
+            case SceneGroupType.Exchange: SceneManager.MoveTo(SceneType.ExchangeList, null).Forget(); break;
+
+            case SceneGroupType.Item: SceneManager.MoveTo(SceneType.ItemList, null).Forget(); break;
+
+            case SceneGroupType.Album: SceneManager.MoveTo(SceneType.AlbumList, null).Forget(); break;
+
+            case SceneGroupType.Mission: SceneManager.MoveTo(SceneType.MissionList, null).Forget(); break;
+
+            case SceneGroupType.Honor: SceneManager.MoveTo(SceneType.HonorList, null).Forget(); break;
+
+            case SceneGroupType.Friend: SceneManager.MoveTo(SceneType.FriendList, null).Forget(); break;
+
+            case SceneGroupType.PlayerProfile: SceneManager.MoveTo(SceneType.PlayerProfileTop, null).Forget(); break;
+
+            case SceneGroupType.Boot: throw new ArgumentException("the boot cannot be entered", nameof(sceneGroupType));
+            default: throw new NotImplementedException($"no button leads to {sceneGroupType}");
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Pelso.Scene.StorageMenu;
+
+/// <summary>Tells that the link is made.</summary>
+public sealed class LinkageRegisteredDialog() : DialogBase<LinkageRegisteredDialogFacilitator>(DialogSize.DialogS, DialogButtonType.Single,
+    "Application/Resource/UI/Common/Prefab/Dialog/Transfer/Dialog_Transfer_Circumstances.prefab")
+{
+    public override string TitleText => StringCategory.UICommonDialog.Text("Dialog_TransferComplete");
+
+    public static Task<DialogResult> Open(CancellationToken cancellationToken) => Open<LinkageRegisteredDialog, DialogResult>(null, cancellationToken);
+
+    public sealed record DialogResult : IDialogResult;
+}
+
+public sealed class LinkageRegisteredDialogFacilitator : LinkageDialogFacilitator
+{
+    protected override BotButton[] Buttons => [BotButton.Close];
+    protected override IDialogResult Answer(int button) => new LinkageRegisteredDialog.DialogResult();
+
+    protected override void Fill() => FillCircumstances("TransferComplete_01");
+}

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.StorageMenu;
+
+public sealed class StorageMenuModelBadge : Home.BadgeModel;

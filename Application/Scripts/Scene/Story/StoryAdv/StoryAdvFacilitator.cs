@@ -1,0 +1,9 @@
+namespace Pelso.Scene.Story.StoryAdv;
+
+public sealed class StoryAdvFacilitator(StoryAdvScene.SceneArgs sceneArgs, SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot, new StoryAdvModelPrefab(sceneRoot))
+{
+    protected override PresenterBase[] CreatePresenters() =>
+        [StoryAdvPresenterTutorial.IsAdvTutorial ? new StoryAdvPresenterTutorial(Roles) : new StoryAdvPresenterMain(Roles, sceneArgs)];
+}
+
+public sealed class StoryAdvModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/StoryAdv/Prefab/StoryAdv.prefab");

@@ -1,0 +1,82 @@
+using Pelso.Scene.Adv;
+using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.RewardGet;
+using Pelso.Scene.Story.StoryBattle;
+using Pelso.Scene.Story.StorySelect;
+
+namespace Pelso.Scene.Story.StoryAdv;
+
+/// <summary>A story out of the library: to its battle, or else reported, rewarded, and followed by the next or by the list.</summary>
+public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs args) : StoryAdvPresenterBase(roles)
+{
+    PlayedStory _story = null!;
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        // From the developers' list of scenes nothing has been chosen.
+        if (AdvUtil.Scenario == default) AdvUtil.Scenario = new(true, 1, 1, 0, 1);
+        _story = PlayedStory.Of(AdvUtil.Scenario);
+        Adv.IsVoiceDL = args.StoryData.IsVoiceDL;
+        return Task.CompletedTask;
+    }
+
+    protected override void SetModelData()
+    {
+        Adv.SetResumeCommandIndex(args.ResumeCommandIndex);
+        Adv.SetFavorite(_story.IsFavorite);
+        Adv.SetContinuousPlay(args.IsContinuous);
+    }
+
+    protected override async Task AdvEnd()
+    {
+        if (Adv.GetResumeCommandIndex() is not 0 and var battle)
+        {
+            ToBattle(battle);
+            return;
+        }
+        args.IsContinuous = Adv.GetContinuous();
+        if (await _story.Report(Adv.GetFavorite(), Token) is { IsFirstTime: true } result)
+        {
+            var rewards = result.FirstReadRewardList.FindAll(static reward => reward.RewardType != CCommonRewardType.Album);
+            await RewardGetDialog.Open(new(rewards, AdvUtil.IsAdvAuto, false, RewardGetDialog.TitleType.StoryReward), Token);
+        }
+        if (!await SetUpNextAdvScenario()) StorySelectScene.ToNextScene(args.ViewPresenterType, args.StoryData);
+    }
+
+    /// <summary>Without a battle to go to, the story goes on as if it had been skipped.</summary>
+    void ToBattle(int resumeCommandIndex)
+    {
+        if (args is { StoryData.IsBattleSkip: false, BattleArgs: { } battle })
+        {
+            battle.AdvResumeCommandIndex = resumeCommandIndex;
+            SceneManager.MoveTo(SceneType.StandardBattleIngame, battle).Forget("story battle");
+            return;
+        }
+        args.ResumeCommandIndex = resumeCommandIndex;
+        StoryAdvScene.ToNextScene(args);
+    }
+
+    /// <returns>whether a move has been asked for</returns>
+    async Task<bool> SetUpNextAdvScenario()
+    {
+        if (args.ViewPresenterType == PresenterType.favStory || _story.Next() is not { } next) return false;
+        var paragraph = PlayedStory.ParagraphOf(next);
+        if (!args.IsContinuous && !await Ask(25, paragraph?.HasBattle == true ? 50 : 49, BotButton.Gray(NormalDialog.Button(2)), 1)) return false;
+        AdvUtil.Scenario = next;
+        var data = args.StoryData;
+        if (paragraph != null)
+        {
+            (data.MainChapterModel, data.MainPartModel) = (paragraph.StoryMainChapterModel, DomainModelManager.GetStoryMainPartModel(paragraph.Part));
+            data.IsBattleSkip = paragraph is { HasBattle: true, IsNew: false } && await Ask(23, 29, BotButton.Gray(NormalDialog.Button(8)).Tapping, 9);
+        }
+        if (paragraph?.StoryMainBattleModel is not { } battle) StoryAdvScene.ToNextScene(Following(args.IsContinuous));
+        else if (data.IsBattleSkip) StoryAdvScene.ToNextScene(Following(false));
+        else StoryBattleScene.ToNextScene(new(battle, Following(false), Following(false)));
+        return true;
+
+        StoryAdvScene.SceneArgs Following(bool isContinuous) => new() { ViewPresenterType = args.ViewPresenterType, StoryData = data, IsContinuous = isContinuous };
+    }
+
+    async Task<bool> Ask(int title, int body, BotButton no, int yes) =>
+        await NormalDialog.Ask(NormalDialog.Title(title), NormalDialog.Body(body), [no, BotButton.Pink(NormalDialog.Button(yes)).Tapping], Token) == 1;
+}

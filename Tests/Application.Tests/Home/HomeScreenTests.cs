@@ -1,0 +1,84 @@
+using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.Home;
+using Pelso.Scene.Home.HomeTop;
+
+namespace Pelso.Application.Tests.Home;
+
+public sealed class HomeScreenTests : IDisposable
+{
+    readonly PlayedGame _game = new(new());
+
+    public void Dispose() => _game.Dispose();
+
+    static bool HasLeft => SceneManager.CurrentSceneType != SceneType.HomeTop && !SceneManager.IsMoving;
+
+    [Fact]
+    public void A_news_item_opens_once_however_many_pages_it_has() => _game.Play(static async walk =>
+    {
+        var pages = DomainModelManager.GetAllAnnouncementMultiCarouselModelCollection();
+        var items = pages.DistinctBy(static page => page.AnnouncementMultiCarouselDirectionId).Count();
+        Assert.True(items < pages.Count);
+        HomeTopScene.ToNextScene();
+        await walk.Dialog<CarouselDialog>();
+        var opened = 0;
+        for (; Walk.IsOpen<CarouselDialog>(); opened++)
+        {
+            await walk.Back();
+            await walk.Wait(1);
+        }
+        Assert.Equal(items + Math.Sign(DomainModelManager.GetAllAnnouncementCarouselModelCollection().Count), opened);
+    });
+
+    [Fact]
+    public void No_news_follow_the_player_to_the_next_screen() => _game.Play(static async walk =>
+    {
+        HomeTopScene.ToNextScene();
+        await walk.Dialog<CarouselDialog>();
+        DialogManager.Waiting.ToList().ForEach(static _ => BackActionManager.ExecBackKeyAction());
+        SceneManager.MoveTo(SceneType.DebugBoot, null).Forget();
+        await walk.Until(static () => HasLeft, "leave");
+        await walk.Wait(2);
+        Assert.Empty(DialogManager.Waiting);
+        Assert.False(new HomeTopModelAnnoucement().IsTodayReaded);
+    });
+
+    [Fact]
+    public void With_no_room_for_a_stone_the_menu_closes_and_notes_no_way_back() => _game.Play(static async walk =>
+    {
+        await walk.GoHome();
+        var stones = DomainModelManager.AllChaostoneModelCollection;
+        stones.AddRange(Enumerable.Repeat<ChaostoneModel>(null!, CChaostone.ChaostoneMaxPossession - stones.Count));
+        await walk.OpenSideMenu();
+        await walk.Tap("researchButton");
+        await walk.Answer<TextDialogS>();
+        Assert.Equal((SceneType.HomeTop, false, false), (SceneManager.CurrentSceneType, HomeWalk.IsMenuOpen, SceneManager.IsInterrupt));
+    });
+
+    [Fact]
+    public void A_locked_battle_is_explained_and_the_menu_stays() => _game.Play(static async walk =>
+    {
+        DomainModelManager.AllStoryMainParagraphModelCollection.RemoveAll(static paragraph => paragraph.ID == 14);
+        await walk.GoHome();
+        await walk.Tap("battleButton");
+        await walk.Answer<TextDialogS>();
+        await walk.OpenSideMenu();
+        await walk.Tap("battleButton");
+        await walk.Answer<TextDialogS>();
+        Assert.Equal((false, true, false), (BattleLock.IsUnlocked, HomeWalk.IsMenuOpen, SceneManager.IsInterrupt));
+    });
+
+    [Fact]
+    public void The_guide_of_the_first_free_day_lets_only_the_missions_be_tapped() => _game.Play(static async walk =>
+    {
+        ServerDataManager.GetUUser().SubTutorialFlags = 0;
+        await TutorialManager.SwitchToDownloadResource(default);
+        HomeTopScene.ToNextScene();
+        await walk.TapUntil(() => walk.IsShown("mission"), "hear the guide out", 20);
+        Assert.Empty(DialogManager.Waiting);
+        await walk.Driver.Tap(Engine.Platform.Driver.Middle(walk.Driver.Find("gachaButton")!));
+        await walk.Tap("mission");
+        await walk.Until(static () => HasLeft, "go to the missions");
+        Assert.NotEqual(SceneType.GashaTop, SceneManager.CurrentSceneType);
+    });
+}

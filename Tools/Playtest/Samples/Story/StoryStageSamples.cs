@@ -1,0 +1,77 @@
+using Pelso.Scene.Adv;
+using Pelso.Scene.Story.StoryAdv;
+
+namespace Pelso.Playtest.Samples;
+
+sealed class StoryViewerSample() : SceneSample<StoryViewerScene>(StoryViewerScene.ToNextScene);
+
+/// <summary>A script on a stage of its own.</summary>
+abstract class ScriptSample(string script, bool isResearch = false) : Sample
+{
+    protected StoryStage Stage { get; private set; } = null!;
+
+    public override async Task Open(Walk walk)
+    {
+        Stage = await StoryStage.Open(walk, isResearch);
+        Stage.Adv.SetCardModel(DomainModelManager.GetAllCardModelCollection()[0]);
+        var episode = DomainModelManager.GetResearchEpModelColection(1)[0];
+        Stage.Adv.SetEpRewardInfo([episode.ChoiceRewardInfo1, episode.ChoiceRewardInfo2]);
+        await Stage.Play(script);
+    }
+}
+
+sealed class StoryTitleSample() : ScriptSample("AdvS01_0001_0001_0002")
+{
+    public override Task Pose(Walk walk) => walk.Wait(1.6);
+}
+
+sealed class StoryMenuSample() : ScriptSample("AdvS01_0001_0000_0003")
+{
+    public override async Task Pose(Walk walk)
+    {
+        await Stage.Turn(3);
+        await walk.Tap("menuBtn");
+        await walk.Tap("menuBtnFavorite");
+        await walk.Wait(.5);
+    }
+}
+
+sealed class StoryLogSample() : ScriptSample("AdvS01_0001_0000_0003")
+{
+    public override async Task Pose(Walk walk)
+    {
+        await Stage.Turn(9);
+        await walk.Tap("menuBtn");
+        await walk.Tap("menuBtnLog");
+        await walk.Wait(.5);
+    }
+}
+
+sealed class StoryEndSample() : ScriptSample("AdvS01_0001_0000_0003")
+{
+    public override async Task Pose(Walk walk)
+    {
+        await Stage.Turn(8);
+        Stage.View.SkipEndCommand();
+        await walk.Wait(1);
+    }
+}
+
+sealed class EpisodeStartSample() : ScriptSample("AdvR01_0001_0001_01_01", true)
+{
+    public override Task Pose(Walk walk) => walk.Wait(1.6);
+}
+
+sealed class EpisodeChoiceSample() : ScriptSample("AdvR01_0001_0001_01_01", true)
+{
+    public override async Task Pose(Walk walk)
+    {
+        while (!Stage.IsAsking) await Stage.Turn();
+        await walk.Wait(.5);
+    }
+}
+
+sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWalk.Read("AdvS01_0001_0001_0001"))
+{
+    public override Task Pose(Walk walk) => walk.Lines(4);
+}
