@@ -37,5 +37,7 @@ public static class ResearchDefinition
     public enum ZoneType { None, Start, Continuation, End, Finally }
     public enum BackKeyType { None, Back, ToHome, Pause, Resume, ViewActionn }
 
+    public static string DialogPath(string name) => $"Application/Resource/UI/Scene/Research/Prefab/PrefabParts/Dialog/Dialog_{name}.prefab";
+
     public static string KeyToString(PlayKey key) => key is > PlayKey.None and <= PlayKey.InOut ? key.ToString() : "";
 }

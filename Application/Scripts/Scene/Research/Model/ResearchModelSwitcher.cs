@@ -1,3 +1,4 @@
+using Pelso.Scene.Home.HomeTop;
 using static Pelso.Scene.Research.ResearchDefinition;
 
 namespace Pelso.Scene.Research;
@@ -66,7 +67,7 @@ public sealed class ResearchModelSwitcher : ModelBase
         else if (type == BackKeyType.ToHome)
         {
             SoundManager.PlaySeTap();
-            SceneManager.MoveTo(SceneType.HomeTop, null).Forget();
+            HomeTopScene.ToNextScene();
         }
     }
 }

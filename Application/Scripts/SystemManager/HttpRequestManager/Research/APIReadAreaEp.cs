@@ -4,12 +4,10 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 
 public static class APIReadAreaEp
 {
-    public const string APIURL = "/api/research/readresearchareaepisode";
-
     public static async Task<Result> Request(long researchAreaEpId, EpChoiceType epChoiceType, bool isFavorite, bool isBookmark, CancellationToken token)
     {
         var run = RunRows.Run;
-        var answer = await ApiCall.Send<ReadResearchAreaEpisodeRequest, ReadResearchAreaEpisodeResponse>(APIURL, new()
+        var answer = await ResearchApi.ReadResearchAreaEpisode.Send(new()
         {
             ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn, ResearchAreaEpId = researchAreaEpId,
             IsFavorite = isFavorite, IsBookmark = isBookmark, ChoiceNo = (int)epChoiceType,

@@ -4,12 +4,10 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 
 public static class APIReadCharaEp
 {
-    public const string APIURL = "/api/research/readcharaepisode";
-
     public static async Task<Result> Request(long charaEpId, EpChoiceType epChoiceType, bool isFavorite, bool isBookmark, CancellationToken token)
     {
         var run = RunRows.Run;
-        var answer = await ApiCall.Send<ReadCharaEpisodeRequest, ReadCharaEpisodeResponse>(APIURL, new()
+        var answer = await ResearchApi.ReadCharaEpisode.Send(new()
         {
             ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn, CharaEpId = charaEpId,
             IsFavorite = isFavorite, IsBookmark = isBookmark, ChoiceNo = (int)epChoiceType,

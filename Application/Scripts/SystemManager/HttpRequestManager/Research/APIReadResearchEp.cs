@@ -4,12 +4,10 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 
 public static class APIReadResearchEp
 {
-    public const string APIURL = "/api/research/readresearchepisode";
-
     public static async Task<Result> Request(long researchEpId, EpChoiceType epChoiceType, bool isFavorite, bool isBookmark, CancellationToken token)
     {
         var run = RunRows.Run;
-        var answer = await ApiCall.Send<ReadResearchEpisodeRequest, ReadResearchEpisodeResponse>(APIURL, new()
+        var answer = await ResearchApi.ReadResearchEpisode.Send(new()
         {
             ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn, ResearchEpId = researchEpId,
             IsFavorite = isFavorite, IsBookmark = isBookmark, ChoiceNo = (int)epChoiceType,

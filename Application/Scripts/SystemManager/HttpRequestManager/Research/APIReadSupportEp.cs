@@ -4,14 +4,12 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 
 public static class APIReadSupportEp
 {
-    public const string APIURL = "/api/research/readsupportepisode";
-
     public static async Task<Result> Request(long supportEpId, EpChoiceType epChoiceType, bool isFavorite, bool isBookmark, CancellationToken token)
     {
         var run = RunRows.Run;
         var cardId = DomainModelManager.GetSupportEpModel(supportEpId)!.CardId;
         var bonds = RunRows.WatchBonds(run.GetResearchSupportCardModelCollection().Where(card => card.CardId == cardId).Take(1));
-        var answer = await ApiCall.Send<ReadSupportEpisodeRequest, ReadSupportEpisodeResponse>(APIURL, new()
+        var answer = await ResearchApi.ReadSupportEpisode.Send(new()
         {
             ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn, SupportEpId = supportEpId,
             IsFavorite = isFavorite, IsBookmark = isBookmark, ChoiceNo = (int)epChoiceType,

@@ -5,14 +5,12 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 /// <summary>Trains at one of the four places.</summary>
 public static class APIResearchArea
 {
-    public const string APIURL = "/api/research/researcharea";
-
     public static async Task<Result> Request(long researchPlaceId, CancellationToken token)
     {
         var run = RunRows.Run;
         var (energy, cards) = (run.Energy, run.GetResearchPlaceModelCollection().First(place => place.PlaceId == researchPlaceId).SupportCardModelCollection);
         var bonds = RunRows.WatchBonds(cards);
-        var answer = await ApiCall.Send<ResearchAreaRequest, ResearchAreaResponse>(APIURL,
+        var answer = await ResearchApi.ResearchArea.Send(
             new() { ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn, ResearchPlaceId = researchPlaceId }, token);
         await new RunRows(answer.UResearch, answer.UResearchLog) { Places = answer.UResearchResearchPlace, Boxes = answer.UResearchEventItemBox }.Store(token);
         var gains = answer.ResearchRewardEventInfo.Colors().OrderByDescending(static gain => gain.Value).ToList();

@@ -5,11 +5,9 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 /// <summary>Reports the last fight, which is always won.</summary>
 public static class APIResearchBattle
 {
-    public const string APIURL = "/api/research/battle";
-
     public static async Task<Result> Request(CancellationToken token)
     {
-        await new RunRows((await ApiCall.Send<BattleResponse>(APIURL, token)).UResearch).Store(token);
+        await new RunRows((await ResearchApi.Battle.Send(token)).UResearch).Store(token);
         return new();
     }
 

@@ -5,11 +5,9 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 /// <summary>Gives the run up.</summary>
 public static class APIResearchDelete
 {
-    public const string APIURL = "/api/research/delete";
-
     public static async Task<Result> Request(CancellationToken token)
     {
-        await ApiCall.Send<DeleteResponse>(APIURL, token);
+        await ResearchApi.Delete.Send(token);
         await RunRows.Drop(token);
         if (SceneManager.CurrentInterruptSceneInfo?.SceneType == SceneType.ResearchIngame) SceneManager.ClearInterruptScene();
         return new();

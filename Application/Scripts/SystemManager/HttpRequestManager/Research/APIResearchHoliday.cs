@@ -5,13 +5,10 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 /// <summary>Spends the turn resting.</summary>
 public static class APIResearchHoliday
 {
-    public const string APIURL = "/api/research/researchholiday";
-
     public static async Task<Result> Request(CancellationToken token)
     {
         var run = RunRows.Run;
-        var answer = await ApiCall.Send<ResearchHolidayRequest, ResearchHolidayResponse>(APIURL,
-            new() { ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn }, token);
+        var answer = await ResearchApi.ResearchHoliday.Send(new() { ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn }, token);
         await new RunRows(answer.UResearch, answer.UResearchLog).Store(token);
         var (kind, rewards, hero) = ((CHolidayResultOfEnergy)answer.ResearchHolidayEnergyResultType, answer.ResearchRewardEventInfo, run.MainCardModel.CharaModel);
         var episode = kind switch

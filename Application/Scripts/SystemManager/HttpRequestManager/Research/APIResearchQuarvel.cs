@@ -5,11 +5,9 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 /// <summary>The transformation, which settles the score.</summary>
 public static class APIResearchQuarvel
 {
-    public const string APIURL = "/api/research/quarvel";
-
     public static async Task<Result> Request(CancellationToken token)
     {
-        await new RunRows((await ApiCall.Send<QuarvelResponse>(APIURL, token)).UResearch).Store(token);
+        await new RunRows((await ResearchApi.Quarvel.Send(token)).UResearch).Store(token);
         return new(RunRows.Run.Score, RunRows.Run.ChaostoneRank);
     }
 

@@ -5,8 +5,6 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 /// <summary>Spends the turn on a request of the main card or of the area.</summary>
 public static class APIResearchRequest
 {
-    public const string APIURLCard = "/api/research/researchrequestcard", APIURLArea = "/api/research/researchrequestresearcharea";
-
     public static Task<Result> Request(IResearchRequest researchRequest, CancellationToken token) => researchRequest.RequestType switch
     {
         ResearchRequestType.Card => Request((ResearchRequestCardModel)researchRequest, token),
@@ -16,7 +14,7 @@ public static class APIResearchRequest
 
     public static async Task<Result> Request(ResearchRequestCardModel request, CancellationToken token)
     {
-        var answer = await ApiCall.Send<ResearchRequestCardRequest, ResearchRequestCardResponse>(APIURLCard,
+        var answer = await ResearchApi.ResearchRequestCard.Send(
             new() { ResearchPart = (int)RunRows.Run.CurrentPart, ResearchTurn = RunRows.Run.CurrentTurn, ResearchRequestId = request.ResearchRequestId }, token);
         return await Take(answer.ResearchRequestResultType, answer.ResearchRequestRewardEventInfo,
             new(answer.UResearch, answer.UResearchLog) { Requests = answer.UResearchResearchRequest, Chaoskills = answer.UResearchChaoskill }, token);
@@ -24,7 +22,7 @@ public static class APIResearchRequest
 
     public static async Task<Result> Request(ResearchRequestAreaModel request, CancellationToken token)
     {
-        var answer = await ApiCall.Send<ResearchRequestResearchAreaRequest, ResearchRequestResearchAreaResponse>(APIURLArea,
+        var answer = await ResearchApi.ResearchRequestResearchArea.Send(
             new() { ResearchPart = (int)RunRows.Run.CurrentPart, ResearchTurn = RunRows.Run.CurrentTurn, ResearchRequestId = request.ResearchRequestId }, token);
         return await Take(answer.ResearchRequestResultType, answer.ResearchRequestRewardEventInfo, new(answer.UResearch, answer.UResearchLog)
         {

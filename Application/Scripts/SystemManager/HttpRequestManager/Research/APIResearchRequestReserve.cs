@@ -4,11 +4,9 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 
 public static class APIResearchRequestReserve
 {
-    public const string APIURL = "/api/research/requestreserve";
-
     public static async Task<Result> Request(IResearchRequest researchRequest, CancellationToken token)
     {
-        var answer = await ApiCall.Send<RequestReserveRequest, RequestReserveResponse>(APIURL,
+        var answer = await ResearchApi.RequestReserve.Send(
             new() { ResearchCategory = (int)researchRequest.RequestType, ResearchRequestId = researchRequest.ResearchRequestId }, token);
         await new RunRows(answer.UResearch).Store(token);
         return new();

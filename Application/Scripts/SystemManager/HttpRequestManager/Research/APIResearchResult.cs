@@ -8,8 +8,6 @@ using Rows = ServerDataManager;
 /// <summary>Ends the run: its stone, its drops, and what has risen.</summary>
 public static class APIResearchResult
 {
-    public const string APIURL = "/api/research/result";
-
     public static async Task<Result> Request(CancellationToken token)
     {
         var (run, status) = (RunRows.Run, Models.GetUserStatusModel());
@@ -19,7 +17,7 @@ public static class APIResearchResult
         var (rank, heroLevel, classLevel) = (status.GetCurrentUserRankInfo(), hero.GetCurrentDearnessLevelInfo(), hero.ClassModel.GetCurrentDearnessLevelInfo());
         var rankBefore = status.UserRank;
 
-        var answer = await ApiCall.Send<ResultResponse>(APIURL, token);
+        var answer = await ResearchApi.Result.Send(token);
         if (answer.UUser is [var user, ..]) AdjustManager.SendAgentRankUp(rankBefore, user.UserRank);
         await Store(answer, token);
 

@@ -5,14 +5,9 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 /// <summary>Fetches the rest of an unfinished run.</summary>
 public static class APIResearchReturn
 {
-    public const string APIURL = "/api/research/return";
-
     public static async Task<Result> Request(CancellationToken token)
     {
-        token.ThrowIfCancellationRequested();
-        var raw = await HttpRequestManager.Request(APIURL, null, token);
-        if (raw.Error != null) return new(true, null);
-        var answer = ApiCall.Read<ReturnResponse>(raw);
+        if (await ResearchApi.Return.TrySend(token) is not ({ } answer, _)) return new(true, null);
         await new RunRows(null, answer.UResearchLog)
         {
             Places = answer.UResearchResearchPlace, Requests = answer.UResearchResearchRequest, Chaoskills = answer.UResearchChaoskill,

@@ -5,14 +5,12 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 /// <summary>Begins a run; one that is unfinished is given up first.</summary>
 public static class APIResearchStart
 {
-    public const string APIURL = "/api/research/start";
-
     /// <param name="rentalUserId">who lends the fourth support; -1 for an own card</param>
     public static async Task<Result> Request(CResearchArea area, int useDeckNo, string deckName, long mainCardId, long supportCardId1, long supportCardId2,
         long supportCardId3, long supportCardId4, long chaostoneNo, long rentalUserId, CancellationToken token)
     {
         if (DomainModelManager.IsCreatedResearchModel) await APIResearchDelete.Request(token);
-        var answer = await ApiCall.Send<StartRequest, StartResponse>(APIURL, new()
+        var answer = await ResearchApi.Start.Send(new()
         {
             ResearchAreaId = (long)area, UseDeckNo = useDeckNo, RentalUserId = rentalUserId,
             UResearchDeck = new()

@@ -5,13 +5,10 @@ namespace Pelso.SystemManager.HttpRequest.Research;
 /// <summary>The check between the two parts.</summary>
 public static class APIResearchTargetCheck
 {
-    public const string APIURL = "/api/research/targetcheck";
-
     public static async Task<Result> Request(CancellationToken token)
     {
         var run = RunRows.Run;
-        var answer = await ApiCall.Send<TargetCheckRequest, TargetCheckResponse>(APIURL,
-            new() { ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn }, token);
+        var answer = await ResearchApi.TargetCheck.Send(new() { ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn }, token);
         await new RunRows(answer.UResearch, answer.UResearchLog).Store(token);
         return new(DomainModelManager.GetResearchTargetModel(), new TargetAttributeValue(run.MainCardModel.AttributeType1),
             new TargetAttributeValue(run.MainCardModel.AttributeType2), (CResearchTargetCheckResultType)answer.TargetCheckResultType,

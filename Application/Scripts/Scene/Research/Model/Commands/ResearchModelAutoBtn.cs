@@ -38,7 +38,7 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     {
         var saved = (AutoType)LocalSaveManager.GetInt(PelsoLocalSaveKey.ResearchActiveAuto, 0);
         SetAutoType(Enum.IsDefined(saved) ? saved : AutoType.Normal);
-        HeaderManager.OnOpenStorageMenu.Subscribe(_ => AutoStop()).RegisterTo(Token);
+        HeaderManager.OnOpenStorageMenu().Subscribe(_ => AutoStop()).RegisterTo(Token);
         State.Adv.ActionSetAutoFromAdv = SetAutoFromAdv;
     }
 

@@ -1,3 +1,4 @@
+using Pelso.ServerData;
 using Pelso.SystemManager.HttpRequest.Research;
 using static Pelso.Scene.Research.ResearchDefinition;
 using static Pelso.Scene.Research.ResearchParameter;
@@ -54,7 +55,7 @@ public sealed class ResearchModelHoliday() : ResearchCommandModel(ResearchDefini
 
     async Task<bool> TaskConfirm()
     {
-        var args = new HolidayDialog.DialogArgs { IsCheck = State.TupleHolidayNotConfirm.IsChecked };
+        var args = new CheckBoxArgs { IsCheck = State.TupleHolidayNotConfirm.IsChecked };
         _actionDialogAutoIgnition = args.AutoIgnition;
         ResearchCommon.SystemScreenTapEnable(false);
         var answer = await WhileTalkWaits(() => HolidayDialog.Open(args, Token));
