@@ -7,6 +7,7 @@ using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Packing;
 using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Signs;
+using Pelso.ContentBuild.StoryArt;
 using Pelso.Engine.Assets;
 
 var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
@@ -21,6 +22,7 @@ var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
     ["look scenery"] = ("OUT.png [WORD]", words => ContactSheet.Save(new SceneryMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look posters"] = ("OUT.png [WORD]", words => ContactSheet.Save(new PosterMaker(), words[0], words.ElementAtOrDefault(1))),
     ["look signs"] = ("OUT.png [WORD]", words => ContactSheet.Save(new SignMaker(), words[0], words.ElementAtOrDefault(1))),
+    ["look stories"] = ("OUT.png [WORD]", words => ContactSheet.Save(new StoryArtMaker(), words[0], words.ElementAtOrDefault(1))),
     ["listen"] = ("FOLDER [WORD]", words => new SoundCheck(new SoundTexts(Checkout.Find()), words[0]).Listen(words.ElementAtOrDefault(1) ?? "")),
 };
 

@@ -35,7 +35,8 @@ public sealed partial class Commands(string root)
             if (next == Voice) throw row.Wrong("a command has seven columns and a voice");
             cells[next++] = isNumbered ? column[2..] : column;
         }
-        return new("", words[0], cells[0], cells[1], cells[2], cells[3], cells[4], cells[5], cells[6], row["text"], words.ElementAtOrDefault(1) ?? "", cells[7]);
+        return new("", words[0], cells[0], cells[1], cells[2], cells[3], cells[4], cells[5], cells[6], row["text"], words.ElementAtOrDefault(1) ?? "",
+            cells[7]);
     }
 
     /// <param name="labels">those of the script</param>
@@ -50,7 +51,8 @@ public sealed partial class Commands(string root)
                     "picture" => master.storyTextureDataList.Exists(picture => picture.label == name),
                     "spot" => master.storyLayerDataList.Exists(spot => spot.label == name),
                     "sound" => master.storySoundDataList.Exists(sound => sound.label == name),
-                    "state" => master.storyTextureDataList.Find(picture => picture.label == command.arg1) is { } picture && HasState(Parts + "Adv_Eff/" + picture.fileName, name),
+                    "state" => master.storyTextureDataList.Find(picture => picture.label == command.arg1) is { } picture
+                        && HasState(Parts + "Adv_Eff/" + picture.fileName, name),
                     _ => labels.Contains(name),
                 };
                 if (!isKnown) throw row.Wrong($"{command.command} finds no {column[2..]} '{name}'");

@@ -15,7 +15,8 @@ sealed class Delivery
     {
         var words = row.Words("how").ToLookup(word => word[0] == '+');
         (Look, _marks) = ([.. words[false]], [.. words[true]]);
-        if (_marks.Except([.. _windows, .. _others]).FirstOrDefault() is { } odd) throw row.Wrong($"'{odd}' is none of {string.Join(' ', [.. _windows, .. _others])}");
+        if (_marks.Except([.. _windows, .. _others]).FirstOrDefault() is { } odd)
+            throw row.Wrong($"'{odd}' is none of {string.Join(' ', [.. _windows, .. _others])}");
     }
 
     public string[] Look { get; }

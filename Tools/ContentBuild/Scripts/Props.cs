@@ -19,9 +19,11 @@ sealed class Props
         foreach (var hero in Cast.Heroes(sheets)) AddFigure(Suit(hero["short"]), hero, GetSuitLive2DLoadPath(hero.Int("id"), 1));
         foreach (var place in sheets["places"])
             foreach (var (i, hour) in Hours.Take(place["light"] == "stone" ? 1 : Hours.Count).Index())
-                Master.storyTextureDataList.Add(new(Next(Master.storyTextureDataList), View(place["name"], hour), "Bg", Relative(GetBg02Path($"Bg02_{place.Int("picture"):0000}_01_01_{i + 1:00}"))));
+                Master.storyTextureDataList.Add(new(Next(Master.storyTextureDataList), View(place["name"], hour), "Bg",
+                    Relative(GetBg02Path($"Bg02_{place.Int("picture"):0000}_01_01_{i + 1:00}"))));
         var labels = new HashSet<string>();
-        foreach (var row in master.Rows) Add(labels.Add(row["label"]) && (row["kind"] != "figure" || Figure(row["label"]) == null) ? row : throw row.Wrong($"'{row["label"]}' stands twice"));
+        foreach (var row in master.Rows) Add(labels.Add(row["label"]) && (row["kind"] != "figure" || Figure(row["label"]) == null)
+            ? row : throw row.Wrong($"'{row["label"]}' stands twice"));
         if (Stage.Spots.Except(Master.storyLayerDataList.Select(spot => spot.label)).FirstOrDefault() is { } missing)
             throw new TextFileException(master.File, 1, $"the spot '{missing}' is missing");
         foreach (var piece in pieces) Master.storyTitleDataList.Add(piece.Title with { seq = Next(Master.storyTitleDataList) });
@@ -49,9 +51,11 @@ sealed class Props
     public int Face(string name, TextRow asking) => _sheets.Find("looks/faces", "face", name, asking).Int("id");
 
     public int Motion(string name, TextRow asking) =>
-        _sheets.Find("looks/motions", "motion", name, asking).Int("id") is > 0 and var id ? id : throw asking.Wrong($"'{name}' is no motion of the large figures");
+        _sheets.Find("looks/motions", "motion", name, asking).Int("id") is > 0 and var id ? id
+            : throw asking.Wrong($"'{name}' is no motion of the large figures");
 
-    string? Sound(string label, string folder) => Master.storySoundDataList.Find(sound => sound.label == label && sound.cueSheet.StartsWith(folder, StringComparison.Ordinal))?.label;
+    string? Sound(string label, string folder) =>
+        Master.storySoundDataList.Find(sound => sound.label == label && sound.cueSheet.StartsWith(folder, StringComparison.Ordinal))?.label;
 
     void AddFigure(string label, TextRow member, string model) =>
         Master.storyCharaDataList.Add(new(Next(Master.storyCharaDataList), label, member["short"], member["id"], Relative(model + ".prefab"), "1"));
@@ -70,17 +74,24 @@ sealed class Props
                 Master.storyTextureDataList.Add(new(Next(Master.storyTextureDataList), label, type, file));
                 break;
             case "figure":
-                if (words.Length is 0 or > 4) throw row.Wrong("a figure is its file, and perhaps its name, the colour of its plate and the place of its emotions");
+                if (words.Length is 0 or > 4)
+                    throw row.Wrong("a figure is its file, and perhaps its name, the colour of its plate and the place of its emotions");
                 Master.storyCharaDataList.Add(new(Next(Master.storyCharaDataList), label, Word(1, label), "0", words[0], Word(2, "2"), Word(3, "")));
+                break;
+            case "panel":
+                if (words is not [var hero, var template] || Figure(hero) is not { } model) throw row.Wrong("a panel is one of the cast and its template");
+                Master.storyCharaDataList.Add(model with { seq = Next(Master.storyCharaDataList), label = label });
+                Master.storyTextureDataList.Add(new(Next(Master.storyTextureDataList), label, "AnimBg", template));
                 break;
             case "word":
                 Words.Add(label, value);
                 break;
             case "music" or "effect":
                 if (value.LastIndexOf('_') is not (> 0 and var end)) throw row.Wrong($"'{value}' is not a sheet of sounds and a number");
-                Master.storySoundDataList.Add(new(Next(Master.storySoundDataList), label, (row["kind"] == "music" ? "BGM/" : "SE/") + value[..end], value, "true"));
+                var sheet = (row["kind"] == "music" ? "BGM/" : "SE/") + Word(1, value[..end]);
+                Master.storySoundDataList.Add(new(Next(Master.storySoundDataList), label, sheet, words[0], "true"));
                 break;
-            default: throw row.Wrong($"'{row["kind"]}' is none of spot, picture, figure, word, music and effect");
+            default: throw row.Wrong($"'{row["kind"]}' is none of spot, picture, figure, panel, word, music and effect");
         }
 
         string Word(int index, string otherwise) => words.ElementAtOrDefault(index) ?? otherwise;

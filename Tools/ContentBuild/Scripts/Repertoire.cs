@@ -24,9 +24,11 @@ sealed class Repertoire(Sheets sheets, ScriptFolder folder)
     // The tutorial asks for the support episode of one of these heroes without naming a card.
     static readonly int[] _tutorialSupports = [1, 2];
 
-    public List<Piece> Pieces() => [.. sheets["stories"].Select(Story), .. sheets["episodes"].SelectMany(Episodes), .. folder.OpenAll("Rehearsal").Select(Rehearsal)];
+    public List<Piece> Pieces() =>
+        [.. sheets["stories"].Select(Story), .. sheets["episodes"].SelectMany(Episodes), .. folder.OpenAll("Rehearsal").Select(Rehearsal)];
 
-    static Piece Rehearsal(string path) => new(path, path, new(scenarioTitle: NameOf(path), arg2: "舞台げいこ", text: NameOf(path).Split('_')[^1]), false, null, null);
+    static Piece Rehearsal(string path) =>
+        new(path, path, new(scenarioTitle: NameOf(path), arg2: "舞台げいこ", text: NameOf(path).Split('_')[^1]), false, null, null);
 
     Piece Story(TextRow row)
     {
@@ -43,7 +45,8 @@ sealed class Repertoire(Sheets sheets, ScriptFolder folder)
         };
         return new(path, folder.Open(row, path), Title(row, path, kind) with { arg2 = $"{above}第{number}話" }, false, null, row["battle"].Length > 0 ? 1 : 0)
         {
-            GoesOn = row["kind"] == "prologue" || sheets["stories"].Any(next => (next["kind"], next.Int("owner"), next.Int("number")) == (row["kind"], owner, number + 1)),
+            GoesOn = row["kind"] == "prologue"
+                || sheets["stories"].Any(next => (next["kind"], next.Int("owner"), next.Int("number")) == (row["kind"], owner, number + 1)),
         };
     }
 
@@ -53,14 +56,17 @@ sealed class Repertoire(Sheets sheets, ScriptFolder folder)
         switch (row["kind"])
         {
             case "run":
-                return OfCards(row, CEpCategory.ResearchEp, variation => GetAdvR01Path(owner, variation, false, number), (title, _) => title with { arg5 = $"{number}_{RunSteps}" });
+                return OfCards(row, CEpCategory.ResearchEp, variation => GetAdvR01Path(owner, variation, false, number),
+                    (title, _) => title with { arg5 = $"{number}_{RunSteps}" });
             case "ending":
                 return OfCards(row, CEpCategory.EdEp, variation => GetAdvR01Path(owner, variation, true, number),
                     (title, card) => title with { arg4 = $"{card.Colours("colours", 2)[number - 1]}", arg5 = $"{RunSteps}_{RunSteps}" });
             case "support":
-                var pieces = OfCards(row, CEpCategory.SupportEp, variation => GetAdvR03Path(owner, variation, number), (title, _) => title with { arg5 = "1_1" });
+                var pieces = OfCards(row, CEpCategory.SupportEp, variation => GetAdvR03Path(owner, variation, number),
+                    (title, _) => title with { arg5 = "1_1" });
                 var bare = GetAdvR03Path(owner, 0, number);
-                return _tutorialSupports.Contains(owner) ? [.. pieces, pieces[0] with { Path = bare, Title = pieces[0].Title with { scenarioTitle = NameOf(bare) } }] : pieces;
+                return _tutorialSupports.Contains(owner)
+                    ? [.. pieces, pieces[0] with { Path = bare, Title = pieces[0].Title with { scenarioTitle = NameOf(bare) } }] : pieces;
             case "hero":
                 return [Episode(row, CEpCategory.CharaEp, GetAdvR02Path(owner, number))];
             case "area":

@@ -6,7 +6,9 @@ namespace Pelso.ContentBuild.Scripts;
 /// <param name="Character">0 for somebody who is not of the cast, and is known by the name alone</param>
 sealed record Speech(string Cue, int Character, string Name, string Mood, string Text);
 
-/// <summary>The voices of one written script. They share a sheet, since a voice's player knows only its last one and the backlog says any of them again.</summary>
+/// <summary>
+/// The voices of one written script. They share a sheet, since a voice's player knows only its last one and the backlog says any of them again.
+/// </summary>
 sealed partial class Speeches(string source)
 {
     readonly string _name = "Voice_" + Path.GetFileNameWithoutExtension(source);

@@ -61,7 +61,8 @@ sealed class Stage(Action<AdvScenarioData> write)
         {
             case "Live2DCharacter" or "Live2DCharacterOff" or "Live2DPure" or "Live2DQuarvin" or "Live2DQuarvinOff":
                 if (figure != null) _figures.Remove(figure);
-                if (row.command is not ("Live2DCharacterOff" or "Live2DPure")) _figures.Add(new(row.command == "Live2DCharacter" ? row.arg1 : row.arg2, row.arg3, Idle, 0));
+                if (row.command is not ("Live2DCharacterOff" or "Live2DPure"))
+                    _figures.Add(new(row.command == "Live2DCharacter" ? row.arg1 : row.arg2, row.arg3, Idle, 0));
                 break;
             case "Live2DAnim" or "Live2DBackAnim" or "Live2DFace" when figure != null:
                 _figures[_figures.IndexOf(figure)] = figure with { Motion = row.command == "Live2DFace" ? figure.Motion : 0, Face = 0 };
@@ -73,7 +74,8 @@ sealed class Stage(Action<AdvScenarioData> write)
     public void Restore(IReadOnlyList<Figure> figures)
     {
         foreach (var figure in Figures.Where(now => !figures.Any(then => (then.Label, then.Spot) == (now.Label, now.Spot)))) Remove(figure, Fade);
-        foreach (var figure in figures) Pose(Find(figure.Label) ?? Enter(figure.Label, figure.Spot), Math.Max(figure.Motion, Idle), Math.Max(figure.Face, Idle));
+        foreach (var figure in figures)
+            Pose(Find(figure.Label) ?? Enter(figure.Label, figure.Spot), Math.Max(figure.Motion, Idle), Math.Max(figure.Face, Idle));
     }
 
     Figure? Find(string label) => _figures.Find(figure => figure.Label == label);

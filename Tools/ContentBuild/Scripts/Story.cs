@@ -53,8 +53,10 @@ sealed class Story
         {
             storyScenarioData = new(_piece.Title.scenarioTitle, _rows),
             storyCharaDataList = [.. Listed(_props.Master.storyCharaDataList.Select(row => row.label)).Select(row => new AdvCharaData(row.Seq, row.Label))],
-            storyTextureDataList = [.. Listed(_props.Master.storyTextureDataList.Select(row => row.label)).Select(row => new AdvTextureData(row.Seq, row.Label))],
-            storySoundDataList = [.. Listed(_props.Master.storySoundDataList.Select(row => row.label)).Select(row => new AdvSoundData(row.Seq, row.Label)), .. _speeches.Sounds],
+            storyTextureDataList =
+                [.. Listed(_props.Master.storyTextureDataList.Select(row => row.label)).Select(row => new AdvTextureData(row.Seq, row.Label))],
+            storySoundDataList = [.. Listed(_props.Master.storySoundDataList.Select(row => row.label)).Select(row => new AdvSoundData(row.Seq, row.Label)),
+                .. _speeches.Sounds],
             storyLayerDataList = [.. Listed(_props.Master.storyLayerDataList.Select(row => row.label)).Select(row => new AdvLayerData(row.Seq, row.Label))],
         };
 
@@ -66,7 +68,8 @@ sealed class Story
         var labels = new HashSet<string>(_rows.Select(row => row.command).Where(command => command.StartsWith('*')));
         foreach (var (command, row) in _written)
         {
-            if (labels.Contains(command.command) && _rows.Count(other => other.command == command.command) > 1) throw row.Wrong($"'{command.command}' stands twice");
+            if (labels.Contains(command.command) && _rows.Count(other => other.command == command.command) > 1)
+                throw row.Wrong($"'{command.command}' stands twice");
             _props.Commands.Check(command, row, _props.Master, labels);
         }
     }
@@ -111,7 +114,8 @@ sealed class Story
                 if (!_stage.Leave(LabelOf(how))) throw row.Wrong($"'{how}' is not on the stage");
                 break;
             case "Transform":
-                if (!_props.IsModel(Props.Suit(how)) || !_stage.Transform(how, Props.Suit(how))) throw row.Wrong($"'{how}' is no hero on the stage in everyday clothes");
+                if (!_props.IsModel(Props.Suit(how)) || !_stage.Transform(how, Props.Suit(how)))
+                    throw row.Wrong($"'{how}' is no hero on the stage in everyday clothes");
                 _transformed.Add(how);
                 break;
             case "Battle":
@@ -140,6 +144,8 @@ sealed class Story
             if (delivery.Look.Length is not (1 or 2)) throw row.Wrong("a figure speaks with a face, and perhaps a motion after it");
             var (face, motion) = (_props.Face(delivery.Mood, row), delivery.Look is [_, var name] ? _props.Motion(name, row) : Stage.Idle);
             if (delivery.IsOnPhone) Write(new(command: "SmartPhoneLive2DAnim", arg1: label, arg3: $"{motion}_{face}"));
+            // Who has a picture of the same label stands in that panel, and not on the stage.
+            else if (_props.IsView(label)) Write(new(command: "Live2DAnim", arg1: label, arg3: $"{motion}_{face}"));
             else _stage.Show(label, motion, face);
         }
         Say(row, label, "", figure);
@@ -150,8 +156,10 @@ sealed class Story
     {
         var (text, delivery) = (Prose.Line.Read(row), new Delivery(row));
         if (speaker != null) _props.Face(delivery.Mood, row);
-        var voice = speaker == null || delivery.IsMute ? "" : _speeches.Add(int.Parse(speaker.charId, CultureInfo.InvariantCulture), speaker.nameText, delivery.Mood, text);
-        Write(new("", delivery.IsOnPhone ? "SmartPhoneLive2DText" : "", figure, name, delivery.Window, delivery.WindowShake, "", TextColor, TextSize, text, "", voice));
+        var voice = speaker == null || delivery.IsMute ? ""
+            : _speeches.Add(int.Parse(speaker.charId, CultureInfo.InvariantCulture), speaker.nameText, delivery.Mood, text);
+        Write(new("", delivery.IsOnPhone ? "SmartPhoneLive2DText" : "", figure, name, delivery.Window, delivery.WindowShake, "", TextColor, TextSize, text, "",
+            voice));
     }
 
     void Spell(string commands, TextRow row)
@@ -180,7 +188,8 @@ sealed class Story
     void ChangeScene(TextRow row)
     {
         var words = row.Words("how");
-        if (words.Length is not (1 or 2) || !Props.Hours.Contains(words[0])) throw row.Wrong("a scene is at day, evening or night, perhaps with its music after it");
+        if (words.Length is not (1 or 2) || !Props.Hours.Contains(words[0]))
+            throw row.Wrong("a scene is at day, evening or night, perhaps with its music after it");
         var view = Props.View(row["text"], words[0]);
         if (!_props.IsView(view)) throw row.Wrong($"places.tsv has no '{row["text"]}' by {words[0]}");
         var isFirst = _view == null;
@@ -190,7 +199,8 @@ sealed class Story
             Write(new(command: "FadeIn"));
             Write(new(command: "BgOff", arg1: _view!, arg6: "0"));
         }
-        _stage.Clear(_script.Rows.SkipWhile(other => other != row).Skip(1).Select(other => other["who"]).TakeWhile(who => who != "Scene").Where(_props.IsModel).Distinct().Count());
+        _stage.Clear(_script.Rows.SkipWhile(other => other != row).Skip(1).Select(other => other["who"]).TakeWhile(who => who != "Scene").Where(_props.IsModel)
+            .Distinct().Count());
         _transformed.Clear();
         if (words is [_, var music]) Play(music, row);
         Write(new(command: "Bg", arg1: _view = view, arg6: "0"));

@@ -23,8 +23,10 @@ public sealed class StoryVoiceMaker : IMaker
         var sounds = texts.Read("voices.txt");
         foreach (var script in ScenarioMaker.Speeches(root).Where(script => script.Lines.Count > 0))
         {
-            var lines = script.Lines.ConvertAll(line => (Line: line, Speaker: voices.Speakers.GetValueOrDefault(line.Character) ?? Extra(line.Name) ?? Extra(Anybody)!));
-            var pressed = new Lazy<(byte[] Table, byte[] Waves)>(() => Press.Bind([.. lines.Select(said => (said.Line.Cue, Say(voices, said.Line, said.Speaker)))]));
+            var lines = script.Lines.ConvertAll(line =>
+                (Line: line, Speaker: voices.Speakers.GetValueOrDefault(line.Character) ?? Extra(line.Name) ?? Extra(Anybody)!));
+            var pressed = new Lazy<(byte[] Table,
+                byte[] Waves)>(() => Press.Bind([.. lines.Select(said => (said.Line.Cue, Say(voices, said.Line, said.Speaker)))]));
             var inputs = sounds + string.Join('\n', lines.Select(said => (said.Line, said.Speaker with { Name = "" })));
             yield return new($"{Folder}{script.Sheet}.acb.bytes", inputs, () => pressed.Value.Table);
             yield return new($"{Folder}{script.Sheet}.awb.bytes", inputs, () => pressed.Value.Waves);

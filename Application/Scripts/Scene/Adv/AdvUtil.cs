@@ -62,7 +62,8 @@ public static partial class AdvUtil
 
     public static SceneObject CreateGameObject(string path, SceneObject parent)
     {
-        var created = (LoadResource<Template>(path) ?? throw new InvalidOperationException($"{path} has not been loaded for this script")).Create(parent.Transform);
+        var created = (LoadResource<Template>(path) ?? throw new InvalidOperationException($"{path} has not been loaded for this script"))
+            .Create(parent.Transform);
         created.SetLayer(parent.Layer, true);
         return created;
     }

@@ -54,7 +54,7 @@ public sealed partial class ResourceManager
         .. Prefabs(StoryParts + "Main/", "Adv_TextBox", "Adv_Menu", "Adv_TapArea", "Adv_ChoiceCtrl", "Adv_Filter"),
         StoryParts + "Adv_Eff/Adv_Eff_Monologue.prefab", StoryParts + "Tutorial/Adv_Tutorial_Next.prefab",
         CommonPrefabs + "Dialog/Dialog_RewardGet.prefab",
-        GetItemIconPath(1, 1), GetItemIconPath(2, 1), GetItemIconPath(11, 6),
+        GetItemIconPath(1, 1), GetItemIconPath(2, 1), GetItemIconPath(11, 26),
         CriMovieBasePath + "Movie01_0001.usm.bytes",
     ];
 

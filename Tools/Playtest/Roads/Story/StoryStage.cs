@@ -55,7 +55,8 @@ public sealed class StoryStage : IDisposable
     }
 
     /// <summary>Until a line has been fed and spoken, a question stands, or the script has ended.</summary>
-    public Task Rest() => _walk.Until(() => Ends > 0 || IsAsking || View.CurrentCommand is { IsCommandWait: false } && !View.IsNextCommandExec, "come to rest", 60);
+    public Task Rest() =>
+        _walk.Until(() => Ends > 0 || IsAsking || View.CurrentCommand is { IsCommandWait: false } && !View.IsNextCommandExec, "come to rest", 60);
 
     /// <summary>Taps through so many lines, and waits for the next.</summary>
     public async Task Turn(int lines = 1)

@@ -31,14 +31,14 @@ public static class StoryWalk
             await walk.Until(() => View!.CurrentCommand is { IsCommandWait: false }, "hear the line out");
         }
 
-        /// <summary>Taps through lines and gives the first answer to every question.</summary>
+        /// <summary>Taps through lines, lets films play, and gives the first answer to every question.</summary>
         public async Task ReadUntil(Func<bool> condition, string what)
         {
             for (var end = Clock.UnscaledTime + 600; !condition(); await walk.Wait(.1))
             {
                 if (Clock.UnscaledTime > end) throw new TimeoutException($"read for ten minutes to {what}");
                 if (View is { IsChoice: true } && Walk.All<AdvChoice>() is [var first, ..]) await walk.Tap(first.Object);
-                else if (View is { IsEnding: false }) await walk.Driver.Tap(new System.Numerics.Vector2(120, 120));
+                else if (View is { IsEnding: false, CurrentCommand.Command: not "Movie" }) await walk.Driver.Tap(new System.Numerics.Vector2(120, 120));
             }
         }
 

@@ -75,3 +75,20 @@ sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWal
 {
     public override Task Pose(Walk walk) => walk.Lines(4);
 }
+
+/// <summary>The longest line that a script may have, in one of the special windows.</summary>
+abstract class WindowSample(AdvWindow.WindowTextType type) : ScriptSample("AdvS02_0001_0001_0001")
+{
+    const string Longest = "ねえ、見て。あの<r=とけいとう>時計塔</r>のうえで、さっきからずっと光っているもの、何？\nだれかの「さみしい」が、<r=けっしょう>結晶</r>になりかけてる。そうとしか思えないよね。";
+
+    public override async Task Pose(Walk walk)
+    {
+        await Stage.Turn(3);
+        Stage.View.TextBox.State = Stage.View.TextBox.State with { WindowType = (int)type, Text = Longest };
+        await walk.Wait(.2);
+    }
+}
+
+sealed class StoryShoutSample() : WindowSample(AdvWindow.WindowTextType.Shout);
+
+sealed class StoryMachineSample() : WindowSample(AdvWindow.WindowTextType.Machine);

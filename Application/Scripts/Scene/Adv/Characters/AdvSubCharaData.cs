@@ -11,7 +11,8 @@ public sealed record AdvSubCharaData(AdvSubCharaFaceData[] Data)
     public static async Task<AdvSubCharaData?> Load(string path, CancellationToken loading, CancellationToken unload)
     {
         if (await ResourceManager.Load<AdvFaceSheet>(path, loading, unload) is not { } sheet) return null;
-        return await Work.Run(() => new AdvSubCharaData([.. sheet.Faces.Select(face => new AdvSubCharaFaceData(face.FaceId, [.. face.Pictures.Select(Decode)]))]));
+        return await Work.Run(() =>
+            new AdvSubCharaData([.. sheet.Faces.Select(face => new AdvSubCharaFaceData(face.FaceId, [.. face.Pictures.Select(Decode)]))]));
 
         Sprite Decode(byte[] picture)
         {

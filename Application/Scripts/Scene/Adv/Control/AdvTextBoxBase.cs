@@ -34,7 +34,8 @@ public abstract class AdvTextBoxBase : AdvUIItemBase
 
     public void SetNextBtnEnable(bool enable) => _nextBtn.Object.SetActive(enable);
 
-    public void TextFeed(string text, string colorCode, Action finishCallBack) => _window.Text.TextFeedStart(text, shown => SetText(shown, colorCode), finishCallBack);
+    public void TextFeed(string text, string colorCode, Action finishCallBack) =>
+        _window.Text.TextFeedStart(text, shown => SetText(shown, colorCode), finishCallBack);
 
     public void TextFeedStop() => _window.Text.TextFeedStop();
 

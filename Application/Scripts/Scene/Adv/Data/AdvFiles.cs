@@ -49,7 +49,8 @@ public sealed class AdvFiles
     public List<string> Downloads(bool withVoices) =>
     [
         .. Models.Select(Live2dController.PathAdjustment).SelectMany(static model => (string[])[model + ".prefab", model + "Asset.asset"])
-            .Concat(CueSheets.Where(sheet => withVoices || !sheet.Contains("Voice")).SelectMany(static sheet => (string[])[$"CRI/{sheet}.acb.bytes", $"CRI/{sheet}.awb.bytes"]))
+            .Concat(CueSheets.Where(sheet => withVoices || !sheet.Contains("Voice"))
+                .SelectMany(static sheet => (string[])[$"CRI/{sheet}.acb.bytes", $"CRI/{sheet}.awb.bytes"]))
             .Concat([.. Objects, .. Sprites, .. SubCharas, .. Movies]).Select(Full),
     ];
 
@@ -77,6 +78,7 @@ public sealed class AdvFiles
         if (keyword == "ResearchTitle" && AdvUtil.IsActual) Sprites.Add(TitlePicture);
         if (keyword != "QuarvelBelt") return;
         Objects.Add(Belt(row.arg2.Int()));
-        Sprites.UnionWith(((string[])[row.arg3, row.arg4, row.arg5, row.arg6]).Where(static hero => !hero.IsBlank).SelectMany(static hero => BeltImages(hero.Int())));
+        Sprites.UnionWith(((string[])[row.arg3, row.arg4, row.arg5, row.arg6]).Where(static hero => !hero.IsBlank)
+            .SelectMany(static hero => BeltImages(hero.Int())));
     }
 }

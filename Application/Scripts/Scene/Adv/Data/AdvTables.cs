@@ -8,7 +8,8 @@ public sealed class AdvTables(AdvBasicDataSet master, AdvScenarioDataSet script)
     public const string Narration = "Togaki", PlayerPlate = "Player", DefaultPlate = "Default", MobPlate = "Mob";
 
     public Dictionary<string, AdvLayerData> Layers { get; } = Complete(script.storyLayerDataList, master.storyLayerDataList.DistinctBy(static row => row.label),
-        static row => row.label, static (row, known) => row with { posX = row.posX.Or(known.posX), posY = row.posY.Or(known.posY), posZ = row.posZ.Or(known.posZ) });
+        static row => row.label, static (row, known) =>
+            row with { posX = row.posX.Or(known.posX), posY = row.posY.Or(known.posY), posZ = row.posZ.Or(known.posZ) });
 
     public Dictionary<string, AdvCharaData> Charas { get; } = Complete(script.storyCharaDataList, master.storyCharaDataList, static row => row.label,
         static (row, known) => row with
@@ -21,7 +22,8 @@ public sealed class AdvTables(AdvBasicDataSet master, AdvScenarioDataSet script)
         static (row, known) => row with { type = row.type.Or(known.type), fileName = row.fileName.Or(known.fileName) });
 
     public Dictionary<string, AdvSoundData> Sounds { get; } = Complete(script.storySoundDataList, master.storySoundDataList, static row => row.label,
-        static (row, known) => row with { cueSheet = row.cueSheet.Or(known.cueSheet), cueName = row.cueName.Or(known.cueName), streaming = row.streaming.Or(known.streaming) });
+        static (row, known) =>
+            row with { cueSheet = row.cueSheet.Or(known.cueSheet), cueName = row.cueName.Or(known.cueName), streaming = row.streaming.Or(known.streaming) });
 
     public AdvScenarioDataList Script => script.storyScenarioData;
 
@@ -31,7 +33,8 @@ public sealed class AdvTables(AdvBasicDataSet master, AdvScenarioDataSet script)
         : (string.Join('＆', names.Select(name => Charas.GetValueOrDefault(name)?.nameText ?? player.Replace(name))), GetNameBoxInfoString(names[^1]));
 
     public string GetNameBoxInfoString(string label) =>
-        AdvPlayer.IsMeant(label) ? PlayerPlate : int.TryParse(Charas.GetValueOrDefault(label)?.nameBoxColorId, out var color) && color == 1 ? DefaultPlate : MobPlate;
+        AdvPlayer.IsMeant(label) ? PlayerPlate : int.TryParse(Charas.GetValueOrDefault(label)?.nameBoxColorId, out var color) && color == 1 ? DefaultPlate
+            : MobPlate;
 
     /// <summary>The first of a line's voices that the script has.</summary>
     public AdvSoundData? GetCue(string voiceLabel) => voiceLabel.Labels().Select(Sounds.GetValueOrDefault).FirstOrDefault(static sound => sound != null);

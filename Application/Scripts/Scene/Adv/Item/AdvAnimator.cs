@@ -2,7 +2,9 @@ using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.Adv;
 
-/// <summary>Plays a state and tells when it has ended. A state that cannot be played, or is cut short by hiding, has ended too: a script waits for it.</summary>
+/// <summary>
+/// Plays a state and tells when it has ended. A state that cannot be played, or is cut short by hiding, has ended too: a script waits for it.
+/// </summary>
 public sealed class AdvAnimator : Component
 {
     public enum AnimeStatus { None = 0, Playing = 1, Stop = 2 }

@@ -10,7 +10,8 @@ public sealed class WaitProcedure
     int _index;
 
     /// <param name="updateCallBack">gets the seconds that have passed, in every tick but the last</param>
-    public void WaitStart(float waitTime, Action? finishCallBack, Action<float>? updateCallBack = null) => WaitStart([waitTime], [finishCallBack], updateCallBack);
+    public void WaitStart(float waitTime, Action? finishCallBack, Action<float>? updateCallBack = null) =>
+        WaitStart([waitTime], [finishCallBack], updateCallBack);
 
     /// <summary>Several waits in a row, each counted from 0.</summary>
     public void WaitStart(float[] waitTimes, Action?[] finishCallBacks, Action<float>? updateCallBack = null)

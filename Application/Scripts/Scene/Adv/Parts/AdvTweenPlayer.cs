@@ -93,7 +93,8 @@ public sealed class AdvTweenPlayer : Component
             _ => (t => present + amount * new Vector3(Jolt(), Jolt(), Jolt()) * (1 - t), present, 0),
         };
 
-        (Func<float, Vector3>, Vector3, float) Straight(Vector3 from, Vector3 to) => (t => Vector3.Lerp(from, to, data.Ease.At(t)), to, Vector3.Distance(from, to));
+        (Func<float, Vector3>, Vector3, float) Straight(Vector3 from, Vector3 to) =>
+            (t => Vector3.Lerp(from, to, data.Ease.At(t)), to, Vector3.Distance(from, to));
 
         (Func<float, Vector3>, Vector3, float) Along(IReadOnlyList<Vector3> points)
         {

@@ -20,7 +20,8 @@ public sealed class CrossFadeCueSheet(Func<float> magnification)
     {
         Current = music;
         _player.Settings = music.Parameter.ToSettings(magnification(), Priority);
-        _player.Fader = new(TimeSpan.FromSeconds(music.Parameter.FadeInTime), TimeSpan.FromSeconds(music.FadeInOffset), TimeSpan.FromSeconds(music.Parameter.FadeOutTime));
+        _player.Fader = new(TimeSpan.FromSeconds(music.Parameter.FadeInTime), TimeSpan.FromSeconds(music.FadeInOffset),
+            TimeSpan.FromSeconds(music.Parameter.FadeOutTime));
         _player.SetCue(music.Acb, music.CueName);
         _currentPlayback = _player.Start();
     }

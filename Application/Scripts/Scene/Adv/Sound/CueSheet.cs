@@ -16,7 +16,8 @@ public sealed class CueSheet(Func<float> magnification, int priority) : Componen
 
     public void SetAcb(SoundSheet? acb) => _acb = acb;
 
-    public void PlayBgm(string cueName, Action? finishCallback = null, Action? updateCallback = null) => Play(cueName, priority, finishCallback, updateCallback);
+    public void PlayBgm(string cueName, Action? finishCallback = null, Action? updateCallback = null) =>
+        Play(cueName, priority, finishCallback, updateCallback);
 
     public void PlaySe(string cueName, Action? finishCallback = null, Action? updateCallback = null) => Play(cueName, 0, finishCallback, updateCallback);
 

@@ -11,7 +11,7 @@ public sealed class AdvEpisodeTitle : AdvItemBase
     [Field] Text _epKindText = null!, _titleText = null!;
     [Field] OskorColorSetController[] _epIndexList = [];
     [Field] OskorImage _researchIndexLastEmo = null!, _noRarityIcon = null!;
-    [Field] AdvCardPicture _cardIcon = null!;
+    [Field] CardIcon01View _cardIcon = null!;
     [Field] SceneObject _restImage = null!;
     [Field] OskorButton _titleBtn = null!;
     bool _isInUse, _isIn;
@@ -68,10 +68,11 @@ public sealed class AdvEpisodeTitle : AdvItemBase
         var isRest = epKind == CEpCategory.HolidayEp;
         var path = AdvUtil.IsActual && !isRest ? AdvFiles.TitlePicture : "";
         var picture = AdvUtil.LoadResource<Sprite>(path);
-        var isCard = path == AdvPaths.Card(AdvUtil.Scenario.Second, AdvUtil.Scenario.Third);
+        var card = AdvView.Instance.CardModel;
+        var isCard = card != null && path == AdvPaths.Card(AdvUtil.Scenario.Second, AdvUtil.Scenario.Third);
         _restImage.SetActive(isRest);
         _cardIcon.Object.SetActive(isCard);
-        _cardIcon.Set(isCard ? picture : null, AdvView.Instance.CardModel);
+        if (isCard) _cardIcon.SetResearchEpStartView(picture, card!);
         _noRarityIcon.Object.SetActive(!isCard && picture != null);
         _noRarityIcon.Sprite = picture;
     }

@@ -3,14 +3,15 @@ namespace Pelso.Scene.Adv;
 /// <summary>Introduces the card whose episode begins.</summary>
 public sealed class AdvResearchEpStart : AdvItemBase
 {
-    [Field] AdvCardPicture _cardView = null!;
+    [Field] CardIcon01View _cardView = null!;
     [Field] Text _cardName = null!, _charaName = null!, _scenarioTitle = null!;
 
     public void Init(string titleName)
     {
         var path = AdvPaths.Card(AdvUtil.Scenario.Second, AdvUtil.Scenario.Third);
         var card = AdvUtil.IsActual ? DomainModelManager.GetAllCardModelCollection().FirstOrDefault(card => card.GetCard01Path() == AdvPaths.Full(path)) : null;
-        _cardView.Set(AdvUtil.LoadResource<Sprite>(path), card);
+        _cardView.Object.SetActive(card != null);
+        if (card != null) _cardView.SetResearchEpStartView(AdvUtil.LoadResource<Sprite>(path), card);
         (_cardName.Value, _charaName.Value, _scenarioTitle.Value) = (card?.CardName ?? "", card?.CharaModel.CharaName ?? "", titleName);
     }
 }

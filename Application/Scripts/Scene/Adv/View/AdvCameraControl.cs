@@ -68,7 +68,8 @@ public sealed class AdvCameraControl : Component
     public void SetDefaultZoom(float scaleLength, Action? finishAct) => SetZoom(1, scaleLength, finishAct);
 
     /// <summary>All three at once; calls back when the last has ended.</summary>
-    public void SetAllCameraEffect(ShakeDirection shakeType, float length, float power, float scale, float scaleLength, Vector3 target, float moveDuration, Action? finishAct)
+    public void SetAllCameraEffect(ShakeDirection shakeType, float length, float power, float scale, float scaleLength, Vector3 target, float moveDuration,
+        Action? finishAct)
     {
         SetShake(shakeType, length, power, finishAct);
         SetZoom(scale, scaleLength, finishAct);

@@ -24,7 +24,8 @@ public sealed class AdvPostEffectCtrl
 
     public void SetVolumeController(SceneObject cameraParent)
     {
-        _volumeController = cameraParent.GetComponent<VolumeController>() ?? throw new InvalidOperationException($"{cameraParent.Path} has no {nameof(VolumeController)}");
+        _volumeController = cameraParent.GetComponent<VolumeController>()
+            ?? throw new InvalidOperationException($"{cameraParent.Path} has no {nameof(VolumeController)}");
         Rest();
     }
 

@@ -72,7 +72,8 @@ public sealed partial class AdvView
 
     public void OptionDialogOpen() => OpenDialog(async () =>
     {
-        using (Observable.EveryValueChanged(OptionSettingManager.OptionSettingData, static option => option.BgmVolume * option.BgmUnMute).Subscribe(_ => ApplyOptions()))
+        using (Observable.EveryValueChanged(OptionSettingManager.OptionSettingData, static option => option.BgmVolume * option.BgmUnMute)
+            .Subscribe(_ => ApplyOptions()))
             await OptionDialog.Open(new(OptionDialogCommon.DialogType.Adv), AdvUtil.AdvCancellationToken);
         ApplyOptions();
     });
@@ -148,7 +149,9 @@ public sealed partial class AdvView
         {
             // First, so that the dialog's own action lies above it.
             BackActionManager.SetBackKeyAction(BackKeyAct, token);
-            if (!IsEnding) OptionDialogOpen();
+            if (IsEnding) return;
+            AutoAndSkipOff();
+            OptionDialogOpen();
         }
     }
 
@@ -175,6 +178,6 @@ public sealed partial class AdvView
         }
     }
 
-    static async Task<bool> Ask(int title, string body, BotButton no) =>
+    internal static async Task<bool> Ask(int title, string body, BotButton no) =>
         await NormalDialog.Ask(NormalDialog.Title(title), body, [no, BotButton.Pink(NormalDialog.Button(1)).Tapping], AdvUtil.AdvCancellationToken) == 1;
 }

@@ -70,7 +70,8 @@ public sealed partial class AdvView
 
     CueSheet AddCueSheet(string cueSheetName, bool streaming, bool addSingUpList, Func<float> magnification, int priority)
     {
-        if (!_cueSheetList.TryGetValue(cueSheetName, out var player)) _cueSheetList[cueSheetName] = player = CreatePlayer(cueSheetName, magnification, priority);
+        if (!_cueSheetList.TryGetValue(cueSheetName, out var player))
+            _cueSheetList[cueSheetName] = player = CreatePlayer(cueSheetName, magnification, priority);
         player.SetAcb(Register(cueSheetName, streaming, addSingUpList));
         return player;
     }

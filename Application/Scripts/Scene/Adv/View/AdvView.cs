@@ -17,6 +17,7 @@ public sealed partial class AdvView : Component
     [Field] AdvEpStart _advEpStart = null!;
     [Field] AdvEpisodeTitle _episodeTitle = null!;
     [Field] AdvCameraControl _advCameraControl = null!;
+    [Field] AdvMultipleCutInController _advMultipleCutInController = null!;
     readonly OrderedDictionary<string, AdvItemBase> _storyItemBaseList = [];
     AdvTutorialNext? _tutorialNext;
     IDisposable? _tapHold;
@@ -30,6 +31,7 @@ public sealed partial class AdvView : Component
     public AdvPostEffectCtrl PostEffectCtrl { get; } = new();
     public AdvMaterialController AdvMaterialCtrl { get; } = new();
     public AdvCameraControl AdvCameraControl => _advCameraControl;
+    public AdvMultipleCutInController AdvMultipleCutInController => _advMultipleCutInController;
     public AdvLogContent AdvLogContent => _advLogContent;
     public AdvEpStart TitleMain => _advEpStart;
     public AdvEpisodeTitle TitleResearch => _episodeTitle;
@@ -107,7 +109,9 @@ public sealed partial class AdvView : Component
         _tapHold = enable || !AdvUtil.IsActual ? null : ScreenTapManager.HoldTap();
     }
 
-    /// <summary>Runs the action after so many seconds of the game's time, in the next frame at the earliest, unless the result is disposed or the view is gone.</summary>
+    /// <summary>
+    /// Runs the action after so many seconds of the game's time, in the next frame at the earliest, unless the result is disposed or the view is gone.
+    /// </summary>
     public IDisposable After(double seconds, Action action)
     {
         var (due, frame, timer) = (Clock.Time + seconds, Clock.Frame, new BooleanDisposable());
@@ -130,6 +134,7 @@ public sealed partial class AdvView : Component
         StopPlaying();
         foreach (var item in _storyItemBaseList.Values) item.Object.Destroy();
         _storyItemBaseList.Clear();
+        _advMultipleCutInController.Release();
         ReleaseCueSheets();
         AdvCtrlChoice.Release();
         AdvCtrlMonologue.RestText();
@@ -170,7 +175,8 @@ public sealed partial class AdvView : Component
         PostEffectCtrl.SetVolumeController(_advCameraControl.CanvasBg.Camera!.Transform.Parent!.Object);
         string[] paths =
         [
-            .. ((string[])[isStory ? "Adv_TextBox" : "ResearchAdv_TextBox", isStory ? "Adv_Menu" : "ResearchAdv_Menu", "Adv_TapArea", "Adv_ChoiceCtrl", "Adv_Filter"])
+            .. ((string[])[isStory ? "Adv_TextBox" : "ResearchAdv_TextBox", isStory ? "Adv_Menu" : "ResearchAdv_Menu", "Adv_TapArea", "Adv_ChoiceCtrl",
+                "Adv_Filter"])
                 .Select(AdvPaths.Part).Append(AdvPaths.Effect("Adv_Eff_Monologue")).Append(AdvPaths.TutorialNext).Select(AdvPaths.Full),
         ];
         await ResourceManager.Download(paths, true, true, AdvUtil.AdvCancellationToken);

@@ -37,7 +37,8 @@ public sealed record PlayedStory(bool IsFavorite, Func<bool, CancellationToken, 
         };
     }
 
-    static PlayedStory Episode<TModel>(AdvScenarioId id, IEnumerable<TModel> all, Func<TModel, bool, CancellationToken, Task> report) where TModel : EpModelBase<TModel>
+    static PlayedStory Episode<TModel>(AdvScenarioId id, IEnumerable<TModel> all, Func<TModel, bool, CancellationToken, Task> report) where TModel
+        : EpModelBase<TModel>
     {
         var episode = all.First(episode => episode.GetAdvScriptPath() == id.Path);
         return new(episode.IsFavorite, async (isFavorite, token) =>

@@ -1,6 +1,7 @@
 namespace Pelso.Scene.Story.StoryAdv;
 
-public sealed class StoryAdvFacilitator(StoryAdvScene.SceneArgs sceneArgs, SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot, new StoryAdvModelPrefab(sceneRoot))
+public sealed class StoryAdvFacilitator(StoryAdvScene.SceneArgs sceneArgs, SceneObject sceneRoot)
+    : SceneFacilitatorBase(sceneRoot, new StoryAdvModelPrefab(sceneRoot))
 {
     protected override PresenterBase[] CreatePresenters() =>
         [StoryAdvPresenterTutorial.IsAdvTutorial ? new StoryAdvPresenterTutorial(Roles) : new StoryAdvPresenterMain(Roles, sceneArgs)];

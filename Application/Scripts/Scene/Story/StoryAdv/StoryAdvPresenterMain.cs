@@ -74,7 +74,8 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
         else StoryBattleScene.ToNextScene(new(battle, Following(false), Following(false)));
         return true;
 
-        StoryAdvScene.SceneArgs Following(bool isContinuous) => new() { ViewPresenterType = args.ViewPresenterType, StoryData = data, IsContinuous = isContinuous };
+        StoryAdvScene.SceneArgs Following(bool isContinuous) =>
+            new() { ViewPresenterType = args.ViewPresenterType, StoryData = data, IsContinuous = isContinuous };
     }
 
     async Task<bool> Ask(int title, int body, BotButton no, int yes) =>

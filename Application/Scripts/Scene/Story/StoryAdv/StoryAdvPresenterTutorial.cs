@@ -1,5 +1,6 @@
 using Pelso.Scene.Adv;
 using Pelso.Scene.Dialog.RewardGet;
+using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.SystemManager.HttpRequest.Tutorial;
 using static Pelso.Definitions.CMainTutorialProgress;
@@ -52,7 +53,7 @@ public sealed class StoryAdvPresenterTutorial(Roles roles) : StoryAdvPresenterBa
         else
         {
             await ResourceManager.WaitTutorialDownload(ResourceManager.TutorialDownloadProgress.HomeTop, Token);
-            SceneManager.MoveTo(SceneType.HomeTop, null).Forget("home");
+            HomeTopScene.ToNextScene();
         }
     }
 

@@ -25,7 +25,8 @@ public sealed class StoryAdvScene : SceneBase<StoryAdvScene>
 
     public override SceneType SceneType => SceneType.StoryAdv;
 
-    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) => new StoryAdvFacilitator(sceneArgs as SceneArgs ?? new(), sceneRoot);
+    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) =>
+        new StoryAdvFacilitator(sceneArgs as SceneArgs ?? new(), sceneRoot);
 
     public static void ToNextScene(SceneArgs args) => SceneManager.MoveTo(SceneType.StoryAdv, args).Forget("story");
 

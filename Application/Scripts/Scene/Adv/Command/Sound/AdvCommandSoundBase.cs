@@ -12,7 +12,8 @@ public abstract class AdvCommandSoundBase(AdvScenarioData row, bool isMusic) : A
     {
         if (!MasterData.SoundDatas.TryGetValue(label, out var sound)) return false;
         var streaming = AdvView.IsStreaming(sound);
-        (CueName, CueSheet) = (sound.cueName, isMusic ? advView.AddCueSheetBgm(sound.cueSheet, streaming) : advView.AddCueSheetSe(sound.cueSheet, streaming, true));
+        (CueName, CueSheet) =
+            (sound.cueName, isMusic ? advView.AddCueSheetBgm(sound.cueSheet, streaming) : advView.AddCueSheetSe(sound.cueSheet, streaming, true));
         return true;
     }
 
@@ -36,7 +37,8 @@ public abstract class AdvCommandSoundBase(AdvScenarioData row, bool isMusic) : A
 /// <summary>arg2 the volume, arg3 "On" loops an effect, arg4 where it starts, arg5 and arg6 its fades.</summary>
 public abstract class AdvCommandSoundOnBase(AdvScenarioData row, bool isMusic, float fade) : AdvCommandSoundBase(row, isMusic)
 {
-    readonly CueParameter _parameter = new(row.arg2.LenientFloat(1), !isMusic && row.arg3 == "On", row.arg4.LenientFloat(), row.arg5.Float(fade), row.arg6.Float(fade));
+    readonly CueParameter _parameter =
+        new(row.arg2.LenientFloat(1), !isMusic && row.arg3 == "On", row.arg4.LenientFloat(), row.arg5.Float(fade), row.arg6.Float(fade));
 
     protected override AdvPace Pace => AdvPace.OnWait;
 

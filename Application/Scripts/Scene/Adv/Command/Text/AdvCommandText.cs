@@ -13,7 +13,8 @@ public sealed class AdvCommandText(AdvScenarioData row) : AdvCommandTextBase(row
 
     protected override void StartTextLipSync()
     {
-        foreach (var speaker in VoiceCount > 0 ? SubCharacters.Take(VoiceCount) : SubCharacters) speaker.StartTextLipSync(VoiceCount > 0 ? UntilStopped : Text.Length);
+        foreach (var speaker in VoiceCount > 0 ? SubCharacters.Take(VoiceCount) : SubCharacters)
+            speaker.StartTextLipSync(VoiceCount > 0 ? UntilStopped : Text.Length);
     }
 
     protected override void StopTextLipSync(bool isBack)

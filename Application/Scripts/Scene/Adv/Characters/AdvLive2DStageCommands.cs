@@ -1,0 +1,111 @@
+using Pelso.Live2D;
+using Pelso.ServerData;
+
+namespace Pelso.Scene.Adv.Command;
+
+/// <summary>Brings a model on or takes it off; undone, it is back with its pose, face and eyes.</summary>
+public abstract class AdvLive2DStageCommand(AdvScenarioData row) : AdvItemCommand<AdvLive2dChr>(row)
+{
+    AdvLive2dChr.Bearing _bearingOrigin;
+    Transform? _transformOrigin;
+
+    protected override void SaveBeforeState()
+    {
+        Item.FadeStop();
+        base.SaveBeforeState();
+        (_bearingOrigin, _transformOrigin) = (Item.Present, Item.Transform.Parent);
+    }
+
+    protected override void BackCommand()
+    {
+        Item.Transform.SetParent(_transformOrigin);
+        base.BackCommand();
+        Item.Present = _bearingOrigin;
+    }
+
+    protected AdvLive2dChr CreateCharacter(string name) => AdvLive2dChr.Create(MasterData.CharaDatas[name], advView.ParentChr, name);
+}
+
+/// <summary>Somebody who is on the stage already only changes places.</summary>
+public sealed class AdvCommandLive2DCharacter(AdvScenarioData row) : AdvLive2DStageCommand(row)
+{
+    readonly float _fadeTime = row.arg6.Float();
+
+    protected override AdvLive2dChr Create() => CreateCharacter(label);
+
+    protected override void DoCommand()
+    {
+        var fadeTime = Item.IsView ? 0 : _fadeTime;
+        Item.TweenEnd();
+        Item.Transform.SetParent(advView.ParentChr.Transform);
+        Item.SetPosition(GetLayerData(Row.arg3));
+        Item.Appear();
+        Item.SetEyeBlink(Row.arg4 != "Off");
+        Item.FadeIn(fadeTime, finishCallBack);
+    }
+}
+
+public sealed class AdvCommandLive2DCharacterOff(AdvScenarioData row) : AdvLive2DStageCommand(row)
+{
+    readonly float _fadeTime = row.arg6.Float();
+
+    protected override AdvPace Pace => Row.arg2 != "On" ? AdvPace.UnlessNoWait : commandNoWait ? AdvPace.NextFrame : AdvPace.Hold;
+
+    protected override void DoCommand()
+    {
+        Item.EmotionOff();
+        Item.FadeOut(_fadeTime, finishCallBack);
+    }
+
+    protected override void Finished()
+    {
+        Item.Vanish();
+        Item.TweenEnd();
+        if (Pace == AdvPace.Hold) NextFrameCommand();
+    }
+}
+
+public sealed class AdvCommandLive2DCharacterScale(AdvScenarioData row) : AdvItemCommand<AdvLive2dChr>(row)
+{
+    readonly int _setting = row.arg2.Int();
+    int _settingOrigin;
+
+    protected override AdvPace Pace => AdvPace.Immediate;
+
+    protected override void DoCommand()
+    {
+        _settingOrigin = Item.ScaleSettingId;
+        Item.Live2dScale(_setting);
+    }
+
+    protected override void BackCommand()
+    {
+        Item.Live2dScale(_settingOrigin);
+        Before.Restore(Item);
+    }
+}
+
+public sealed class AdvCommandCharacterLayer(AdvScenarioData row) :
+    AdvValueCommand<AdvItemBase, int>(row, int.MaxValue, static item => item.GetSiblingIndex(), static (item, index) => item.SetSiblingIndex(index));
+
+/// <summary>Fades a part of a model in or out, whether it is on the stage or not.</summary>
+public abstract class AdvPartsCommand(AdvScenarioData row, string partsName, float value) : AdvCommandBase(row)
+{
+    protected const string Mask = "ParamMask";
+
+    readonly float _fadeTime = row.arg6.Float();
+
+    protected override void DoCommand() => Set(value, _fadeTime);
+
+    protected override void BackCommand() => Set(1 - value, 0);
+
+    void Set(float wanted, float seconds) => Live2dController.SetPartsValue(MasterData.CharaDatas[label].fileName, 0, partsName, wanted, seconds);
+}
+
+public sealed class AdvCommandLive2DMask(AdvScenarioData row) : AdvPartsCommand(row, Mask, 1);
+
+public sealed class AdvCommandLive2DMaskOff(AdvScenarioData row) : AdvPartsCommand(row, Mask, 0);
+
+public sealed class AdvCommandLive2DPartsOn(AdvScenarioData row) : AdvPartsCommand(row, row.arg2, 1);
+
+public sealed class AdvCommandLive2DPartsOff(AdvScenarioData row) : AdvPartsCommand(row, row.arg2, 0);

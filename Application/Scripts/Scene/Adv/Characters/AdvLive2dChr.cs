@@ -1,0 +1,149 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+using Pelso.Live2D;
+using Pelso.ServerData;
+
+namespace Pelso.Scene.Adv;
+
+/// <summary>A character of a story who has a model. Its own object stays active; only the picture of the model comes and goes.</summary>
+public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModelSpeaker
+{
+    /// <summary>All that a step back needs to bring the character back as it was.</summary>
+    public readonly record struct Bearing(bool IsView, int MotionAnimId, int FaceAnimId, EyeState Eyes, bool Breathes);
+
+    const float CharaFadeTime = .8f, DelayTime = 2;
+    const int CloseUp = 2;
+
+    [Field] Live2dController Live2DController = null!;
+    [Field] OskorRawImage _live2dObj = null!;
+    [Field] SceneObject _linkEmo = null!;
+
+    readonly AdvTicker _fade;
+    Action? _fadeFinish;
+    Vector3? _baseLocalPos;
+
+    public AdvLive2dChr() => (_fade, _delay, _eyeBlink, _lookAt) = (new(this), new(this), new(this), new(this));
+
+    public override bool ActiveSelf => _live2dObj.Object.ActiveSelf;
+    public override bool ActiveInHierarchy => _live2dObj.Object.IsActive;
+    public bool IsView => Live2DController.IsView;
+    public int ScaleSettingId { get; private set; } = 1;
+
+    public Bearing Present
+    {
+        get => new(IsView, MotionAnimId, FaceAnimId, Eyes, GetHarmonic());
+        set
+        {
+            FadeStop();
+            SetMaterial(null);
+            SetAlpha(1);
+            if (value.IsView) Live2dView();
+            else Live2dHide(true);
+            SetActive(value.IsView);
+            SetAnim(value.MotionAnimId, value.FaceAnimId);
+            PlayBeginAnimEnd();
+            Eyes = value.Eyes;
+            SetHarmonic(value.Breathes);
+        }
+    }
+
+    /// <summary>Hidden and idle, and registered under the label.</summary>
+    public static AdvLive2dChr Create(AdvCharaData storyCharaData, SceneObject parent, string label)
+    {
+        var chara = AdvView.Instance.CreateItem<AdvLive2dChr>(AdvPaths.Part("Adv_Live2DChr"), parent, label);
+        chara.Object.Name = storyCharaData.label;
+        chara.Object.SetActive(true);
+        chara.Live2DController.Init(AdvUtil.ExtensionReplace(storyCharaData.fileName));
+        // The same model may be on a phone or in a panel already, where it goes on with what it does.
+        if (!chara.IsView) chara.PlayIdleAnim();
+        chara.Live2dHide(false);
+        chara.SetActive(false);
+        return chara;
+    }
+
+    public void Live2dView()
+    {
+        Live2DController.Live2DView();
+        _live2dObj.Enabled = IsView;
+    }
+
+    public void Live2dHide(bool baseLive2DDisable)
+    {
+        Live2DController.Live2DHide(baseLive2DDisable);
+        _live2dObj.Enabled = false;
+    }
+
+    public void Appear()
+    {
+        Live2dView();
+        SetActive(true);
+    }
+
+    public void Vanish()
+    {
+        Live2dHide(true);
+        PlayIdleAnim();
+        SetActive(false);
+    }
+
+    public override void SetActive(bool enable)
+    {
+        _live2dObj.Object.SetActive(enable);
+        _linkEmo.SetActive(enable);
+    }
+
+    public void SetMaterial(Material? material) => Live2DController.SetMaterial(material);
+
+    public (float Vanish, float Finish) DissolveTimes(float seconds) => (seconds / 2 + CharaFadeTime, seconds + DelayTime);
+
+    public void SetAlpha(float alpha)
+    {
+        Live2DController.Alpha = alpha;
+        Live2DController.Live2DCollarUpdate();
+    }
+
+    public override void FadeIn(float fadeTime, Action? finishCallback = null)
+    {
+        _fadeFinish = (() => SetAlpha(1)) + finishCallback;
+        _fade.Run(fadeTime, SetAlpha, FadeStop);
+    }
+
+    public override void FadeOut(float fadeTime, Action? finishCallback = null)
+    {
+        _fadeFinish = finishCallback;
+        _fade.Run(fadeTime, share => SetAlpha(1 - share), FadeStop);
+    }
+
+    /// <summary>What was to follow the fade happens now.</summary>
+    public override void FadeStop()
+    {
+        var finish = _fadeFinish;
+        _fadeFinish = null;
+        _fade.Stop();
+        finish?.Invoke();
+    }
+
+    /// <summary>The second setting is a close-up. All go by where the character stood at the first.</summary>
+    public void Live2dScale(int id)
+    {
+        ScaleSettingId = id;
+        SetPosition((_baseLocalPos ??= Transform.LocalPosition) + new Vector3(0, id == CloseUp ? -200 : 0, 0));
+        SetScale(id == CloseUp ? new(1.5f, 1.5f, 1) : Vector3.One);
+    }
+
+    public override void AdvEndProcess()
+    {
+        EmotionOff();
+        foreach (var ticker in (AdvTicker[])[_fade, _delay, _eyeBlink, _lookAt]) ticker.Stop();
+        (_fadeFinish, _animWait, _chaosFinish, _voiceCue, _isWinking) = (null, null, null, null, false);
+        Live2dHide(true);
+        SetActive(false);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!Live2DController.HasModel) return;
+        MoveMouth();
+        WatchMotions();
+    }
+}

@@ -1,0 +1,15 @@
+using Pelso.ServerData;
+
+namespace Pelso.Scene.Adv.Command;
+
+/// <summary>Plays the state that the second column names; undone, the object stands as the state before has left it.</summary>
+public abstract class AdvStateCommand<TItem>(AdvScenarioData row) : AdvItemCommand<TItem>(row) where TItem : AdvStatefulItem
+{
+    string _animNameOrigin = "";
+
+    protected override void SaveBeforeState() => _animNameOrigin = Item.AnimName;
+
+    protected override void DoCommand() => Item.Play(Row.arg2, finishCallBack);
+
+    protected override void BackCommand() => Item.Play(_animNameOrigin, 1f);
+}

@@ -1,0 +1,32 @@
+using Pelso.ServerData;
+
+namespace Pelso.Scene.Adv.Command;
+
+/// <summary>The frame of a camera's finder: a middle and four corners.</summary>
+public abstract class AdvCommandEffMonitorBase(AdvScenarioData row, bool isShown) : AdvCommandBase(row)
+{
+    bool _wasShown;
+
+    (string Label, string Template, SceneObject Parent)[] Parts =>
+    [
+        ("EffMonitor", "", advView.ParentAnchorCenter),
+        ("EffMonitorLeftTop", "_01", advView.ParentAnchorLeftTop), ("EffMonitorRightTop", "_02", advView.ParentAnchorRightTop),
+        ("EffMonitorLeftBottom", "_03", advView.ParentAnchorLeftBottom), ("EffMonitorRightBottom", "_04", advView.ParentAnchorRightBottom),
+    ];
+
+    protected override void SaveBeforeState() => _wasShown = advView.GetItemBase(Parts[0].Label)?.ActiveSelf == true;
+
+    protected override void DoCommand() => Show(isShown);
+
+    protected override void BackCommand() => Show(_wasShown);
+
+    void Show(bool isOn)
+    {
+        foreach (var (name, ending, parent) in Parts)
+            (advView.GetItemBase(name) ?? (isOn ? advView.CreateItem<AdvEffect>(AdvPaths.Effect("Adv_Eff_Monitor" + ending), parent, name) : null))?.SetActive(isOn);
+    }
+}
+
+public sealed class AdvCommandEffMonitor(AdvScenarioData row) : AdvCommandEffMonitorBase(row, true);
+
+public sealed class AdvCommandEffMonitorOff(AdvScenarioData row) : AdvCommandEffMonitorBase(row, false);

@@ -1,0 +1,114 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>Things that a story holds up to the reader: alone, or close up in their place.</summary>
+static class Belongings
+{
+    const int Side = 440, Platform = 5, Library = 16;
+
+    public static IEnumerable<Product> Products(Atlas places) =>
+    [
+        Alone("Form", 640, 470, Form),
+        Alone("Ticket", Side, 260, Ticket),
+        Alone("StoneBlue", Side, Side, c => Stone(c, Attr.Blue.Color())),
+        Alone("StoneGreen", Side, Side, c => Stone(c, Attr.Green.Color())),
+        Alone("StoneClear", Side, Side, c => Stone(c, Tone.Mist)),
+        Alone("Book", Side, Side, Book),
+        Close("StoneBlue", places.Picture(Platform), c => Stone(c, Attr.Blue.Color())),
+        Close("StoneGreen", places.Picture(Library), c => Stone(c, Attr.Green.Color())),
+        Close("StoneClear", places.Picture(Library), c => Stone(c, Tone.Mist)),
+        Close("Book", places.Picture(Library), Book),
+    ];
+
+    static Product Alone(string name, int width, int height, Action<SKCanvas> paint) =>
+        new($"{StoryArtMaker.Folder}Obj/{name}.png", "", () => Picture.Cutout(width, height, c => c.Move(width / 2f, height / 2f, () => paint(c))));
+
+    static Product Close(string name, Place place, Action<SKCanvas> paint) => new($"{StoryArtMaker.Folder}CutIn/{name}.png", place.Source, () => Picture.Photo(Side, Side, c =>
+    {
+        using var far = Picture.Draw(Side / 8, Side / 8, small => small.Move(-56, -38, () => place.Paint(small, Hour.Day), .125f));
+        c.DrawImage(far, SKRect.Create(Side, Side), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        c.DrawColor(Tone.Dusk.Fade(.45f), SKBlendMode.SrcOver);
+        c.Move(Side / 2f, Side / 2f, () => paint(c), .95f);
+    }));
+
+    static void Stone(SKCanvas c, SKColor colour)
+    {
+        c.Glow(0, 0, 218, colour.Light().Fade(.9f));
+        c.Facets([new(-18, -138), new(82, -104), new(132, -6), new(96, 104), new(-6, 136), new(-112, 88), new(-128, -44)], colour, .5f, 4, 10);
+        c.Sparkle(-74, -84, 40);
+        c.Sparkle(108, 70, 22);
+    }
+
+    static void Paper(SKCanvas c, SKRect sheet, SKColor colour)
+    {
+        using var outline = Geo.Round(sheet, 6);
+        c.Shadow(outline, 8, 8);
+        c.Line(outline, Tone.White, 12);
+        c.Line(outline, Tone.Dusk, 5);
+        c.Fill(outline, colour);
+    }
+
+    static void Form(SKCanvas c) => c.Move(0, -4, () =>
+    {
+        Paper(c, new(-280, -200, 280, 200), Tone.Paper);
+        c.Text("落としもの届", -248, -160, TextStyle.Button.At(34), Tone.Ink);
+        c.Text("第十七号様式", 248, -156, TextStyle.Note, Tone.Gray, Align.Right);
+        foreach (var (i, (field, strokes)) in new[] { ("氏名", 4), ("住所", 8), ("落とした場所", 5), ("およその時刻", 3) }.Index())
+        {
+            var y = -104 + i * 46;
+            using var rule = Geo.Svg($"M-248 {y + 22} H248");
+            c.Line(rule, Tone.Lilac, 2);
+            c.Text(field, -244, y, TextStyle.Label, Tone.Dusk);
+            using var writing = Geo.Svg($"M-80 {y + 6}" + string.Concat(Enumerable.Range(i, strokes).Select(n => $" c14 -{18 + n * 7 % 13} -6 -22 6 -4 s14 12 {22 + n * 5 % 9} 4")));
+            c.Line(writing, Tone.Blue.Shade(2), 2.6f);
+        }
+        using var blank = Geo.Round(new(-248, 74, 248, 176), 6);
+        c.Fill(blank, Tone.White);
+        c.Line(blank, Tone.Pink, 4);
+        c.Text("最後に言いたかったこと", -234, 98, TextStyle.Label.At(22), Tone.Pink.Shade());
+    }, turn: -2.5f);
+
+    static void Ticket(SKCanvas c) => c.Move(0, -4, () =>
+    {
+        Paper(c, new(-180, -84, 180, 84), Tone.Yellow.Mix(Tone.Paper, .7f));
+        using var band = Geo.Round(new(-178, -82, 178, -36), 4);
+        c.Fill(band, Tone.Green.Shade());
+        c.Text("栞町循環バス 回数券", 0, -59, TextStyle.Label.At(24), Tone.White, Align.Center);
+        c.Text("1区間", 54, 24, TextStyle.Title.At(54), Tone.Ink, Align.Center);
+        using var stamp = Geo.Disc(-104, 24, 42);
+        c.Line(stamp, Tone.Red, 5);
+        c.Text("小", -104, 24, TextStyle.Button.At(52), Tone.Red, Align.Center);
+    }, turn: 7);
+
+    static void Book(SKCanvas c) => c.Move(0, 10, () =>
+    {
+        var fur = Tone.Bronze;
+        Paper(c, new(-128, -146, 146, 168), Tone.Paper);
+        c.Gem(Attr.Green, 84, -166, 44);
+        Paper(c, new(-140, -156, 134, 158), Tone.Dusk.Mix(Tone.Blue, .4f));
+        for (var i = 0; i < 22; i++) Blob(i * 97 % 236 - 108, i * 61 % 190 - 70, 3.5f, Tone.White.Fade(.7f));
+        Blob(-46, -22, 26, fur);
+        Blob(62, -22, 26, fur);
+        Blob(8, 44, 78, fur);
+        Blob(8, 70, 32, fur.Light());
+        Blob(8, 58, 10, fur.Edge());
+        using var asleep = Geo.Svg("M-42 28 q14 12 28 0 M30 28 q14 12 28 0 M-2 82 q10 8 20 0");
+        c.Line(asleep, fur.Edge(), 4);
+        using var snow = Geo.Svg("M-138 156 V124 Q-60 96 0 118 T132 110 V156Z");
+        c.Fill(snow, Tone.White, Tone.Mist);
+        c.Text("くまのへんじ", 6, -108, TextStyle.Button.At(36), Tone.White, Align.Center);
+        for (var i = 0; i < 3; i++)
+        {
+            using var tape = Geo.Round(Geo.Box(-148, -128 + i * 98, 40, 50), 2);
+            c.Fill(tape, Tone.Gold.Light().Fade(.8f));
+        }
+
+        void Blob(float x, float y, float radius, SKColor colour)
+        {
+            using var disc = Geo.Disc(x, y, radius);
+            c.Fill(disc, colour);
+        }
+    }, turn: -6);
+}

@@ -1,0 +1,102 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Rigs;
+using Pelso.ServerData;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>Somebody of the town, put together from the cast's wardrobe.</summary>
+/// <param name="Dress">whose clothes, and which</param>
+/// <param name="Head">whose build, face and haircut</param>
+/// <param name="Cap">the colour of a uniform's cap</param>
+sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null)
+{
+    public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 8, "4A4658", Cap: "3A3468");
+    public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A");
+    public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
+    public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
+}
+
+/// <summary>Those who appear in stories without a model: townspeople with a few faces, and the silences.</summary>
+sealed class Extras(LookBook book)
+{
+    const int Width = 360, Height = 750;
+    const float Scale = .68f;
+
+    static readonly SKPoint Eyes = new(Width / 2, 160);
+
+    /// <summary>In the order of their numbers in scripts.</summary>
+    static readonly string[] Faces = ["normal", "troubled", "gentle", "surprised", "closed"];
+
+    readonly Studio _studio = new(book);
+    readonly Kept<Townsperson, Rig> _rigs = new(4, extra => Heroes.Figure.Of(book, LookOf(book, extra), extra.Dress.Costume, Studio.Density));
+
+    public IEnumerable<Product> Products() =>
+    [
+        .. new[] { Townsperson.Stationmaster, Townsperson.Driver, Townsperson.Librarian }.Select(extra =>
+            Product.Record($"{StoryArtMaker.Folder}SubChr/{extra.Name}.asset", SourceOf(extra), () => Sheet(extra))),
+        Silence(EnemyKind.Bird, Attr.Blue),
+        Silence(EnemyKind.Golem, Attr.Red),
+    ];
+
+    public string SourceOf(Townsperson extra) => book.SourceOf(extra.Dress.Hero, extra.Dress.Costume) + book.Hero(extra.Head).Source + book.MotionSource;
+
+    /// <param name="at">where the place between the eyes lies</param>
+    /// <param name="mouth">how far it is open; none leaves it to the face</param>
+    public SKImage Shoot(Townsperson extra, string pose, string face, SKSizeI size, SKPoint at, float scale, float? mouth = null)
+    {
+        using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0, false);
+        if (mouth is { } opening) player[player.Rig.FindParameter("MouthOpen")] = opening;
+        player.Solve(0);
+        using var figure = Studio.Shoot(player, size.Width, size.Height, at, scale);
+        return Picture.Draw(size.Width, size.Height, c =>
+        {
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            if (extra.Cap is { } cap) c.Move(at.X, at.Y, () => Cap(c, Tone.Hex(cap)), scale);
+        });
+    }
+
+    AdvFaceSheet Sheet(Townsperson extra) =>
+        new([.. Faces.Select((face, i) => new AdvFaceFrames(i + 1, [.. new[] { 0, .35f, .7f }.Select(mouth => Frame(extra, face, mouth))]))]);
+
+    byte[] Frame(Townsperson extra, string face, float mouth)
+    {
+        using var figure = Shoot(extra, "stand", face, new(Width, Height), Eyes, Scale, mouth);
+        using var pixels = figure.PeekPixels();
+        using var coded = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))!;
+        return coded.ToArray();
+    }
+
+    Product Silence(EnemyKind kind, Attr colour) => new($"{StoryArtMaker.Folder}StandChr/{kind}.png", book.MotionSource, () => Picture.Cutout(760, Height, c =>
+    {
+        using var player = new RigPlayer(SmallRigs.Of(book, kind, colour.Color()));
+        player.Solve(0);
+        c.Move(380, 640, () => player.Draw(c), 88);
+    }));
+
+    static HeroLook LookOf(LookBook book, Townsperson extra)
+    {
+        var (head, hair) = (book.Hero(extra.Head), Tone.Hex(extra.Hair));
+        return head with
+        {
+            Id = extra.Dress.Hero, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,
+            Eyes = head.Eyes with { Dark = Tone.Hex("2E2430"), Mid = Tone.Hex("6A5048"), Glow = Tone.Hex("C8A888"), Tall = head.Eyes.Tall * .86f },
+            Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(part => part.Layer != HairLayer.Top)]),
+        };
+    }
+
+    static void Cap(SKCanvas c, SKColor cloth)
+    {
+        Piece("M-118 -92 L-150 -158 Q-140 -214 0 -222 Q140 -214 150 -158 L118 -92Z", cloth.Mix(Tone.White, .16f), cloth);
+        Piece("M-124 -118 Q0 -146 124 -118 L118 -78 Q0 -104 -118 -78Z", Tone.Gold, Tone.Gold.Shade());
+        Piece("M-120 -82 Q0 -116 120 -82 Q104 -52 0 -52 Q-104 -52 -120 -82Z", Tone.Dusk, Tone.Ink);
+        c.Facets([new(0, -196), new(20, -172), new(0, -148), new(-20, -172)], Tone.Gold, .4f, 2);
+
+        void Piece(string outline, SKColor top, SKColor bottom)
+        {
+            using var shape = Geo.Svg(outline);
+            c.Line(shape, cloth.Edge(), 6);
+            c.Fill(shape, top, bottom);
+        }
+    }
+}

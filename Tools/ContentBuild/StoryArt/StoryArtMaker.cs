@@ -1,0 +1,27 @@
+using Pelso.ContentBuild.Heroes;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>Paints what stories show beside heroes and places.</summary>
+public sealed class StoryArtMaker : IMaker
+{
+    internal const string Folder = PelsoPathGetter.ResourceBasePath + "UI/Adv/Img/";
+
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/StoryArt", "Tools/ContentBuild/Scenery", .. HeroMaker.Paints];
+
+    public IEnumerable<Product> Products(string root)
+    {
+        var (book, places) = (new LookBook(root), new Scenery.Atlas(root));
+        var extras = new Extras(book);
+        return
+        [
+            .. Exclamations.Products(),
+            .. Belongings.Products(places),
+            .. extras.Products(),
+            .. new Tableaux(book, extras, new Backdrops(places)).Products(),
+            .. RingingPhones.Products(book),
+            .. StoneMasks.Products(places),
+        ];
+    }
+}

@@ -1,0 +1,96 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.ContentBuild.Scenery;
+
+namespace Pelso.ContentBuild.StoryArt;
+
+/// <summary>Stills: the moments at which a story stands and fills the screen with one picture.</summary>
+sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
+{
+    const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Sorato = 1, Pelka = 1001;
+
+    static readonly SKSizeI Whole = new(Width, Height);
+
+    /// <summary>Of the still that blinks and speaks; its template lays them over the same places.</summary>
+    static readonly SKRectI EyesPart = SKRectI.Create(517, 210, 300, 160), MouthPart = SKRectI.Create(597, 370, 140, 80);
+
+    readonly Studio _studio = new(book);
+
+    public IEnumerable<Product> Products()
+    {
+        var people = extras.SourceOf(Townsperson.Stationmaster) + extras.SourceOf(Townsperson.Daughter) + extras.SourceOf(Townsperson.Driver) +
+            book.SourceOf(Sorato, 1) + book.SourceOf(Pelka, 1);
+        return
+        [
+            Still("Departure", Platform, Departure),
+            Still("Beside", Library, Beside),
+            Still("Guide", Counter, c => Guide(c, 1, .7f)),
+            Part("Guide_Eyes", EyesPart, 0),
+            Part("Guide_Mouth", MouthPart, 1),
+        ];
+
+        Product Still(string name, int place, Action<SKCanvas> paint) =>
+            new($"{StoryArtMaker.Folder}Still/{name}.png", people + backdrops.SourceOf(place), () => Picture.Photo(Width, Height, paint));
+
+        Product Part(string name, SKRectI part, float eyes) => new($"{StoryArtMaker.Folder}Still/{name}.png", people + backdrops.SourceOf(Counter),
+            () => Picture.Cutout(part.Width, part.Height, c => c.Move(-part.Left, -part.Top, () => Guide(c, eyes, 0))));
+    }
+
+    void Departure(SKCanvas c) => Scene(c, Platform, Tone.Gold, scene =>
+    {
+        Put(scene, extras.Shoot(Townsperson.Daughter, "clasp", "shy", Whole, new(990, 270), .92f), Tone.Gold);
+        Put(scene, extras.Shoot(Townsperson.Stationmaster, "hail", "gentle", Whole, new(370, 280), 1.3f, .5f), Tone.Gold);
+    });
+
+    void Beside(SKCanvas c) => Scene(c, Library, Tone.Gold.Light(), scene =>
+    {
+        using var sorato = _studio.Pose(Sorato, 1, "stand", "serious", halo: false);
+        Put(scene, Studio.Shoot(sorato, Width, Height, new(930, 210), .98f), Tone.Gold);
+        Put(scene, extras.Shoot(Townsperson.Driver with { Cap = null }, "stand", "gentle", Whole, new(480, 270), 1.08f), Tone.Gold);
+        using var pages = Geo.Svg("M280 452 Q390 420 480 474 Q570 420 680 452 L660 660 H300Z");
+        using var cover = Geo.Svg("M262 470 L480 496 L698 470 L676 720 L480 750 L284 720Z");
+        scene.Line(pages, Tone.Dusk, 5);
+        scene.Fill(pages, Tone.Paper);
+        scene.Line(cover, Tone.Ink, 6);
+        scene.Fill(cover, Tone.Dusk.Mix(Tone.Blue, .5f), Tone.Dusk);
+        using var spine = Geo.Svg("M480 500 V750");
+        scene.Line(spine, Tone.Gold.Light().Fade(.8f), 22);
+    });
+
+    void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
+    {
+        using var pelka = _studio.Pose(Pelka, 1, "present", "normal", halo: false);
+        foreach (var (part, value) in new[] { ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth) }) pelka[pelka.Rig.FindParameter(part)] = value;
+        pelka.Solve(0);
+        Put(scene, Studio.Shoot(pelka, Width, Height, new(Width / 2, 280), 1.45f), Tone.HoloCyan);
+    });
+
+    void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people)
+    {
+        using var scene = Picture.Draw(Width, Height, canvas =>
+        {
+            canvas.DrawImage(backdrops.Get(place, Hour.Day, Width, Height), 0, 0, SKSamplingOptions.Default);
+            canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .6f, 160), 1000, Tone.White, Tone.Lilac);
+            canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .75f, 0), 760, light.Fade(.8f), light.Fade(0));
+            people(canvas);
+            var dice = new Random(place);
+            for (var i = 0; i < 26; i++)
+            {
+                var radius = 8 + dice.Next(26);
+                canvas.Spot(dice.Next(Width), dice.Next(Height), radius, radius, light.Light().Fade(.12f + dice.NextSingle() * .2f), .8f);
+            }
+        });
+        c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+        c.Bloom(scene, .12f);
+    }
+
+    static void Put(SKCanvas c, SKImage figure, SKColor light)
+    {
+        using (figure)
+        {
+            c.Aura(figure, light.Light().Fade(.8f), 22);
+            c.Silhouette(figure, Tone.White, 3);
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        }
+    }
+}

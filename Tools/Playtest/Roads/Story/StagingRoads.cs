@@ -1,0 +1,43 @@
+using Pelso.Scene.Adv.Command;
+
+namespace Pelso.Playtest.Roads;
+
+/// <summary>Reads scripts line by line, with a picture of each line and of whatever takes long between two.</summary>
+abstract class ReadingRoad(params string[] scripts) : Road
+{
+    const double Glance = .7;
+
+    public override void Go(PlayedGame game) => game.Play(async walk =>
+    {
+        using var stage = await StoryStage.Open(walk);
+        foreach (var script in scripts)
+        {
+            do await Read(walk, stage, script);
+            while (stage.Adv.GetResumeCommandIndex() != 0);
+        }
+    });
+
+    static async Task Read(Walk walk, StoryStage stage, string script)
+    {
+        await stage.Play(script);
+        for (var looks = 0; stage.Ends == 0; looks++)
+        {
+            Walk.Expect(looks < 500, $"an end to {script}, which stands at {stage.View.CurrentCommand}");
+            await walk.Wait(Glance);
+            var command = stage.View.CurrentCommand!;
+            if (stage.Ends == 0) walk.Picture($"{script}_{command.Seq:D3}_{command.Command}");
+            if (stage.IsAsking) stage.Answer(2);
+            else if (command is AdvCommandTextBase or AdvCommandMonologue or AdvSnsSendCommand)
+                for (var taps = 0; taps < 2 && stage.View.CurrentCommand == command; taps++) stage.View.TouchNextCommand();
+        }
+    }
+}
+
+sealed class PrologueRoad() : ReadingRoad([.. Enumerable.Range(1, 4).Select(static number => $"AdvS01_0001_0000_{number:D4}")]);
+
+sealed class FirstChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 9).Select(static number => $"AdvS01_0001_0001_{number:D4}")]);
+
+sealed class RehearsalRoad() : ReadingRoad(Scripts)
+{
+    public static readonly string[] Scripts = [.. new[] { "Characters", "Scenery", "Effects", "CutIns", "Phone", "Flow" }.Select(static family => $"Rehearsal_{family}")];
+}
