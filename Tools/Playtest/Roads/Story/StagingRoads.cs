@@ -39,5 +39,6 @@ sealed class FirstChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 9).Select(
 
 sealed class RehearsalRoad() : ReadingRoad(Scripts)
 {
-    public static readonly string[] Scripts = [.. new[] { "Characters", "Scenery", "Effects", "CutIns", "Phone", "Flow" }.Select(static family => $"Rehearsal_{family}")];
+    public static readonly string[] Scripts =
+        [.. new[] { "Characters", "Scenery", "Effects", "CutIns", "Phone", "Flow" }.Select(static family => $"Rehearsal_{family}")];
 }
