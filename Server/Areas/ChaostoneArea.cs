@@ -29,15 +29,16 @@ sealed class ChaostoneArea : IArea
     {
         var (stones, named) = (visit.Rows<UChaostone>(), Refusal.Listed(request.SaleChaostoneNoList));
         if (named.Count is < 1 or > ChaostoneSale.MostStones) throw Refusal.Unreadable($"a sale of {named.Count} stones");
-        HashSet<long> inDecks =
+        HashSet<long> inUse =
         [
+            .. visit.Rows<UResearch>().Select(static run => run.ChaostoneNo),
             .. visit.Rows<UResearchDeck>().Select(static deck => deck.ChaostoneNo),
             .. visit.Rows<UBattleDeck>().SelectMany(static deck => new[] { deck.ChaostoneNo1, deck.ChaostoneNo2, deck.ChaostoneNo3, deck.ChaostoneNo4 }),
         ];
         List<MChaostoneSell> prices = [];
         foreach (var stone in named.Select(entry => stones.Need(entry.ChaostoneNo)))
         {
-            if (stone.IsLock || stone.IsFavorite || stone.IsRental || inDecks.Contains(stone.ChaostoneNo) || stones.Count == 1)
+            if (stone.IsLock || stone.IsFavorite || stone.IsRental || inUse.Contains(stone.ChaostoneNo) || stones.Count == 1)
                 throw Refusal.NotNow($"the stone {stone.ChaostoneNo} is not for sale");
             prices.Add(visit.Masters<MChaostoneSell>().First(row => row.ChaostoneRank == stone.ChaostoneRank && row.Attribute == stone.Attribute));
             stones.Remove(stone);

@@ -1,4 +1,5 @@
 using Pelso.Engine.Animation;
+using Pelso.Scene.Dialog.CardDetail;
 
 namespace Pelso.Scene.Dialog.CardEvolution;
 

@@ -1,5 +1,6 @@
 using Pelso.Engine.Animation;
 using Pelso.Live2D;
+using Pelso.Scene.Dialog.CardDetail;
 
 namespace Pelso.Scene.Dialog.CardEvolution;
 
