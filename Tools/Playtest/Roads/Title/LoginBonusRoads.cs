@@ -1,3 +1,4 @@
+using Api.App.Classes.PartsResponse;
 using Pelso.Scene.Title.TitleLoginBonus;
 using Pelso.SystemManager.HttpRequest.User;
 
@@ -36,7 +37,7 @@ sealed class SeventhDayRoad() : LoginBonusRoad(3)
 
     protected override async Task<APIUserLogin.Result> Login(Walk walk)
     {
-        for (var day = 2; day < 7; day++) await NextDay(walk);
+        walk.Game.Arrange(static visit => visit.Rows<UBeginnerLoginBonus>().Single().LoginCount = visit.Rows<UNormalLoginBonus>().Single().LoginCount = 6);
         var login = await NextDay(walk);
         Walk.Expect(login.BeginnerLoginBonusInfoList is [{ IsCompleted: true }] && login.NormalLoginBonusInfo.LoginCount == 7);
         return login;
