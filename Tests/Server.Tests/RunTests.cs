@@ -64,7 +64,8 @@ public sealed class RunTests : IDisposable
         }
 
         void Same<TRow>(List<TRow>? told) => Assert.Equal(Texts(_runner.Rows<TRow>()), Texts(told!));
-        static IEnumerable<string> Texts<TRow>(IEnumerable<TRow> rows) => rows.Select(static row => Convert.ToHexString(MemoryPackSerializer.Serialize(row))).Order();
+        static IEnumerable<string> Texts<TRow>(IEnumerable<TRow> rows) =>
+            rows.Select(static row => Convert.ToHexString(MemoryPackSerializer.Serialize(row))).Order();
     }
 
     [Fact]
@@ -78,7 +79,8 @@ public sealed class RunTests : IDisposable
             var before = Stored();
             foreach (var (path, _, body, _) in _runner.Calls().Where(static call => !call.IsDue).DistinctBy(static call => call.Path))
                 if (!mayPass || (path != ResearchApi.TurnStart.Path && path != ResearchApi.TargetCheck.Path))
-                    Assert.Equal(_runner.State == CResearchState.Command && path.Contains("researchrequest") ? (433, 11) : WrongStep, _device.Server.Refused(path, body));
+                    Assert.Equal(_runner.State == CResearchState.Command && path.Contains("researchrequest") ? (433, 11) : WrongStep,
+                        _device.Server.Refused(path, body));
             Assert.Equal(WrongStep, _device.Server.Refused(ResearchApi.ResearchHoliday, new() { ResearchPart = _runner.Run.ResearchPart, ResearchTurn = 13 }));
             Assert.Equal(before, Stored());
             if (_runner.State == CResearchState.Result) return;

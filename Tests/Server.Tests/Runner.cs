@@ -89,7 +89,8 @@ sealed class Runner(Device device, int seed = 1)
         where TResponse : AnClassesResponse, IMemoryPackable<TResponse> =>
         (endpoint.Path, isDue, RecordSerializer.Serialize(request), () => Take(device.Server.Ask(endpoint, request)));
 
-    (string, bool, byte[], Action) Call<TResponse>(ApiEndpoint<TResponse> endpoint, bool isDue) where TResponse : AnClassesResponse, IMemoryPackable<TResponse> =>
+    (string, bool, byte[], Action) Call<TResponse>(ApiEndpoint<TResponse> endpoint, bool isDue)
+        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> =>
         (endpoint.Path, isDue, [], () => Take(device.Server.Ask(endpoint)));
 
     void Take(object answer)
