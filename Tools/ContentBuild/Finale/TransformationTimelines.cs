@@ -25,7 +25,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         var (words, length) = IsGrand ? (2.5, 4.6) : (1.7, 3.6);
         var arrival = IsGrand
             ? $"""
-              <track set="pos" keys="0:{60 * Turn},-1130 1.1:{-40 * Turn},-1090 1.5:{Stand}" ease="in-out-cubic"/>
+              <track set="pos" keys="0:{60 * Turn},-1060 1.1:{-40 * Turn},-1020 1.5:{Stand}" ease="in-out-cubic"/>
               <track set="scale" keys="0:3 1.1:2.85 1.5:1.25" ease="in-out-cubic"/> <track set="angle" keys="0:{4 * Turn} 1.5:0"/>
               """
             : $"""<track set="pos" keys="0:{Entrance} 0.5:{Stand}" ease="out-cubic"/> <track set="scale" keys="0:1.45 0.6:1.25" ease="out-cubic"/>""";

@@ -1,5 +1,5 @@
 using Pelso.Scene.Dialog;
-using Pelso.Scene.Home;
+using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.Research;
 using Pelso.SystemManager.HttpRequest.Research;
 using static Pelso.Scene.ResearchResult.ResearchResultDefine;
@@ -93,7 +93,7 @@ public class ResearchResultPresenter(Roles roles, ResearchResultScene.SceneArgs?
     sealed class LoopData(ResearchModel run, List<CardModel> supports)
     {
         readonly CResearchArea _area = run.AreaModel.Area;
-        readonly int _deckNo = run.DeckNo;
+        readonly int _deckNo = (int)run.DeckNo;
         readonly long _mainCardId = run.MainCardModel.CardId, _chaostoneNo = run.AmuletChaostoneModel.ChaostoneNo, _rentalUserId = run.RentalUserId;
 
         public Task<APIResearchStart.Result> Start(CancellationToken token) => APIResearchStart.Request(_area, _deckNo,

@@ -1,4 +1,5 @@
 using Pelso.SystemManager.HttpRequest.Research;
+using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene.ResearchResult;
 

@@ -18,7 +18,7 @@ public sealed class ResearchResultDialogPanelSkill : Component
         objectNew.SetActive(skill.IsNew);
         colorSetControllerEffectSection.applyingColorSetIndex = model.EffectSection - CResearchPartSkillEffectValueCategory.Small;
         SwitchActive(skill.DefaultSelected, true);
-        toggle.Changed += isOn =>
+        toggle.ValueChanged += isOn =>
         {
             SoundManager.PlaySeTap();
             toggled(isOn);

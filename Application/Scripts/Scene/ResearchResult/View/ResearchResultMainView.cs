@@ -33,15 +33,17 @@ public sealed partial class ResearchResultMainView : CancellableView
     {
         await TaskPresentChaostone(data);
         await TaskEnterPages();
-        if (!await FuncTaskChaostoneIntercept()) await TaskWaitNextButton();
+        await WithButtons(async () =>
+        {
+            if (!await FuncTaskChaostoneIntercept()) await TaskWaitNextButton();
+        });
         await rightView.TaskDisplaySwitch(DisplayType.Result01, PlayKey.Out);
         await rightView.TaskDisplaySwitch(DisplayType.Result03, PlayKey.In);
         await TaskWaitNextButton();
 
         await TaskTurnPage(DisplayType.Result03, DisplayType.Result04);
         await TaskRunGauges(rightView.GetResultView<ResearchResultMainRightResult04View>().CreateGauges(data));
-        await rightBottomView.TaskPlayAanimation(PlayKey.In);
-        await TaskWaitNextButton();
+        await WithButtons(TaskWaitNextButton);
 
         await TaskTurnPage(DisplayType.Result04, DisplayType.Result05);
         await TaskRunGauges(rightView.GetResultView<ResearchResultMainRightResult05View>()
@@ -53,9 +55,8 @@ public sealed partial class ResearchResultMainView : CancellableView
 
     public async Task<ResultType> TaskPlayProgresSecondDefault()
     {
-        await rightBottomView.TaskPlayAanimation(PlayKey.In);
         AutoStop();
-        await TaskWaitNextButton();
+        await WithButtons(TaskWaitNextButton);
         return ResultType.Home;
     }
 
@@ -86,8 +87,10 @@ public sealed partial class ResearchResultMainView : CancellableView
     {
         await Play(PlayKey.Out, chaostoneView, chaostoneChrView, _chaostoneChrCardView);
         await Task.WhenAll(Play(PlayKey.In, rightView, commonView, chrView), rightView.TaskDisplaySwitch(DisplayType.Result01, PlayKey.In));
-        await rightBottomView.TaskPlayAanimation(PlayKey.In);
     }
+
+    /// <summary>A press counts from the moment at which the button can be seen.</summary>
+    Task WithButtons(Func<Task> wait) => Task.WhenAll(rightBottomView.TaskPlayAanimation(PlayKey.In), wait());
 
     async Task TaskTurnPage(DisplayType from, DisplayType to)
     {
