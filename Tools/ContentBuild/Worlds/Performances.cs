@@ -139,7 +139,7 @@ static class Performances
 
         foreach (var (i, line) in world.Lines.Of(hero, "greeting").Take(2).Index())
             world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}", line.Cue, _smallMotions["Joy"]));
-        var feast = world.Lines.Of(hero, "success")[0];
+        var feast = world.Lines.Only(hero, "congrats") ?? world.Lines.Of(hero, "success")[0];
         world.Directions.Add(new DLoginBirthdayChara(hero, hero, world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + 9, feast.Text), feast.Cue, feast.Motion, feast.Face));
         foreach (var (i, moment) in ((string[])["greeting", "evening", "success"]).Index())
         {
