@@ -8,7 +8,8 @@ public abstract class AdvEmotionCommand(AdvScenarioData row, EmotionSign? sign) 
 
 public sealed class AdvCommandEmotion(AdvScenarioData row) : AdvEmotionCommand(row, null)
 {
-    protected override EmotionSign Wanted => new(MasterData.TextureDatas[Row.arg2].fileName, Row.arg3.Or(MasterData.CharaDatas[Item.Object.Name].emotionPos).Pair());
+    protected override EmotionSign Wanted =>
+        new(MasterData.TextureDatas[Row.arg2].fileName, Row.arg3.Or(MasterData.CharaDatas[Item.Object.Name].emotionPos).Pair());
 }
 
 public sealed class AdvCommandEmotionOff(AdvScenarioData row) : AdvEmotionCommand(row, null);

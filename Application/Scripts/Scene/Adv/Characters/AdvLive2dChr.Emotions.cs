@@ -16,7 +16,8 @@ public sealed partial class AdvLive2dChr
     {
         EmotionOff();
         if (sign == null) return;
-        if (!_emotionList.TryGetValue(sign.Name, out var icon)) _emotionList[sign.Name] = icon = AdvUtil.CreateObject<AdvEmotion>(AdvPaths.EmotionFolder + sign.Name, _linkEmo);
+        if (!_emotionList.TryGetValue(sign.Name, out var icon))
+            _emotionList[sign.Name] = icon = AdvUtil.CreateObject<AdvEmotion>(AdvPaths.EmotionFolder + sign.Name, _linkEmo);
         Emotion = sign;
         icon.SetPosition(new(sign.Position, 0));
         icon.SetActive(true);

@@ -60,7 +60,8 @@ public sealed partial class AdvLive2dChr
         if (Live2DController.HasModel) Live2DController.SetLipSyncY(mouthY);
     }
 
-    public void StartTextLipSync(int textCount) => _textLipSync.Start(textCount, AdvView.Instance.TextLipSyncFreezeValue, AdvView.Instance.TextLipSyncDelayTime);
+    public void StartTextLipSync(int textCount) =>
+        _textLipSync.Start(textCount, AdvView.Instance.TextLipSyncFreezeValue, AdvView.Instance.TextLipSyncDelayTime);
 
     public void StopTextLipSync()
     {

@@ -14,7 +14,8 @@ public sealed class AdvTextLipSync
     public bool IsFrozen => _frozenAt != 0;
 
     /// <param name="freezeValue">anything but 0 holds the mouth there, after the delay</param>
-    public void Start(int textCount, float freezeValue, float delayTime) => (_time, _steps, _frozenAt, _frozenAfter) = (0, textCount / 2 + 2, freezeValue, delayTime);
+    public void Start(int textCount, float freezeValue, float delayTime) =>
+        (_time, _steps, _frozenAt, _frozenAfter) = (0, textCount / 2 + 2, freezeValue, delayTime);
 
     public void Stop() => (_steps, _frozenAt, Value) = (0, 0, 0);
 

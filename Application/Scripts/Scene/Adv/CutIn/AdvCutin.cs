@@ -39,7 +39,8 @@ public sealed class AdvCutin : AdvStatefulItem
 
     public void CutInAnim(string state) => (_itemObj.ActiveSelf ? _cutInItemAnim : _cutInImageAnim).Play(PlayAnimName = state);
 
-    public SceneObject? Twinkle(string name) => (name switch { "TwinkleColor" => _twinkle01, "TwinkleWhite" => _twinkle02, "TwinkleStone" => _twinkle03, _ => null })?.Object;
+    public SceneObject? Twinkle(string name) =>
+        (name switch { "TwinkleColor" => _twinkle01, "TwinkleWhite" => _twinkle02, "TwinkleStone" => _twinkle03, _ => null })?.Object;
 
     /// <param name="alpha">1 or 0; it comes from the other</param>
     public void ShaderFade(float alpha, float seconds, Action? finishCallback = null)

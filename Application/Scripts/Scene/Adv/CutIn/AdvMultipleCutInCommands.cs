@@ -14,7 +14,8 @@ public sealed class AdvCommandMultipleCutIn(AdvScenarioData row) : AdvActiveComm
         groups.SetCutInData(Row.arg2, panel);
         // Under its own label where that is free, so that rows can give it lines and faces.
         if (!Row.arg4.IsBlank)
-            panel.AdvLive2DChr = AdvLive2dChr.Create(MasterData.CharaDatas[label], panel.CharaParent, advView.GetItemBase(label) == null ? label : ItemLabel + "Chr");
+            panel.AdvLive2DChr =
+                AdvLive2dChr.Create(MasterData.CharaDatas[label], panel.CharaParent, advView.GetItemBase(label) == null ? label : ItemLabel + "Chr");
         return panel;
     }
 }

@@ -23,7 +23,8 @@ public abstract class AdvCommandEffMonitorBase(AdvScenarioData row, bool isShown
     void Show(bool isOn)
     {
         foreach (var (name, ending, parent) in Parts)
-            (advView.GetItemBase(name) ?? (isOn ? advView.CreateItem<AdvEffect>(AdvPaths.Effect("Adv_Eff_Monitor" + ending), parent, name) : null))?.SetActive(isOn);
+            (advView.GetItemBase(name)
+                ?? (isOn ? advView.CreateItem<AdvEffect>(AdvPaths.Effect("Adv_Eff_Monitor" + ending), parent, name) : null))?.SetActive(isOn);
     }
 }
 

@@ -15,7 +15,8 @@ public static class AdvStaging
     }
 
     /// <summary>None for a blank label.</summary>
-    public static Sprite? Picture(this AdvMasterData tables, string label) => label.IsBlank ? null : AdvUtil.LoadResource<Sprite>(tables.TextureDatas[label].fileName);
+    public static Sprite? Picture(this AdvMasterData tables, string label) =>
+        label.IsBlank ? null : AdvUtil.LoadResource<Sprite>(tables.TextureDatas[label].fileName);
 
     public static string EffectPath(this AdvMasterData tables, string label) => AdvPaths.EffectFolder + tables.TextureDatas[label].fileName;
 

@@ -38,8 +38,10 @@ public sealed class AdvCommandMovie(AdvScenarioData row) : AdvItemCommand<AdvMov
     protected override void DoCommand()
     {
         List<(CueSheet, string)> sounds = [];
-        if (MasterData.SoundDatas.GetValueOrDefault(Row.arg2) is { } music) sounds.Add((advView.AddCueSheetBgm(music.cueSheet, AdvView.IsStreaming(music)), music.cueName));
-        if (MasterData.SoundDatas.GetValueOrDefault(Row.arg4) is { } effect) sounds.Add((advView.AddCueSheetSe(effect.cueSheet, AdvView.IsStreaming(effect), true), effect.cueName));
+        if (MasterData.SoundDatas.GetValueOrDefault(Row.arg2) is { } music)
+            sounds.Add((advView.AddCueSheetBgm(music.cueSheet, AdvView.IsStreaming(music)), music.cueName));
+        if (MasterData.SoundDatas.GetValueOrDefault(Row.arg4) is { } effect)
+            sounds.Add((advView.AddCueSheetSe(effect.cueSheet, AdvView.IsStreaming(effect), true), effect.cueName));
         Item.SetPosition(GetLayerData(Row.arg3));
         Item.MoviePlay(sounds, finishCallBack);
         foreach (var (sheet, cue) in sounds)
