@@ -105,7 +105,8 @@ public sealed class LocalServer : IAsyncDisposable
     static async Task<byte[]?> ReadBody(HttpRequest request)
     {
         var body = new byte[Math.Min(request.ContentLength ?? long.MaxValue, LongestBody + 1)];
-        var length = body.Length > LongestBody && request.ContentLength != null ? body.Length : await request.Body.ReadAtLeastAsync(body, body.Length, throwOnEndOfStream: false);
+        var length = body.Length > LongestBody && request.ContentLength != null
+            ? body.Length : await request.Body.ReadAtLeastAsync(body, body.Length, throwOnEndOfStream: false);
         return length > LongestBody ? null : body[..length];
     }
 

@@ -8,17 +8,17 @@ sealed class DeckArea : IArea
 {
     public void Add(Routes routes) => routes.Add(DeckApi.Battle, Battle).Add(DeckApi.Research, Research).Add(DeckApi.Dearness, Dearness);
 
-    static BattleResponse Battle(Visit visit, BattleRequest request) => new()
+    public static UBattleDeck Save(Visit visit, Api.App.Classes.PartsRequest.UBattleDeck deck)
     {
-        UBattleDeck = [.. Refusal.Listed(request.UBattleDeck).Select(deck =>
-        {
-            Check<UChaostone>(visit, deck.ChaostoneNo1, deck.ChaostoneNo2, deck.ChaostoneNo3, deck.ChaostoneNo4);
-            var row = visit.Rows<UBattleDeck>().Need(deck.DeckNo);
-            (row.DeckName, row.ChaostoneNo1, row.ChaostoneNo2) = (NameOf(deck.DeckName), deck.ChaostoneNo1, deck.ChaostoneNo2);
-            (row.ChaostoneNo3, row.ChaostoneNo4) = (deck.ChaostoneNo3, deck.ChaostoneNo4);
-            return row;
-        }).Distinct()],
-    };
+        Check<UChaostone>(visit, deck.ChaostoneNo1, deck.ChaostoneNo2, deck.ChaostoneNo3, deck.ChaostoneNo4);
+        var row = visit.Rows<UBattleDeck>().Need(deck.DeckNo);
+        (row.DeckName, row.ChaostoneNo1, row.ChaostoneNo2) = (NameOf(deck.DeckName), deck.ChaostoneNo1, deck.ChaostoneNo2);
+        (row.ChaostoneNo3, row.ChaostoneNo4) = (deck.ChaostoneNo3, deck.ChaostoneNo4);
+        return row;
+    }
+
+    static BattleResponse Battle(Visit visit, BattleRequest request) =>
+        new() { UBattleDeck = [.. Refusal.Listed(request.UBattleDeck).Select(deck => Save(visit, deck)).Distinct()] };
 
     static ResearchResponse Research(Visit visit, ResearchRequest request) => new()
     {
@@ -52,7 +52,7 @@ sealed class DeckArea : IArea
         return new();
     }
 
-    static bool IsFilled(long slot) => slot is not (-1 or 0);
+    public static bool IsFilled(long slot) => slot is not (-1 or 0);
 
     static string NameOf(string? name) => PlayerTexts.IsDeckName(name ??= "") ? name : throw Refusal.Unreadable("the deck's name cannot be shown");
 

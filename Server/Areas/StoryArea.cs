@@ -12,8 +12,10 @@ sealed class StoryArea : IArea
     public void Add(Routes routes) => routes
         .Add(StoryMainApi.Update, static (visit, read) => new() { FirstReadRewardList = Stories.Main.Read(visit, read.StoryMainParagraphId, read.IsFavorite) })
         .Add(ClassStoryApi.Update, static (visit, read) => new() { FirstReadRewardList = Stories.OfTeams.Read(visit, read.ClassStoryId, read.IsFavorite) })
-        .Add(DearnessStoryApi.Update, static (visit, read) => new() { FirstReadRewardList = Stories.OfHeroes.Read(visit, read.DearnessStoryId, read.IsFavorite) })
-        .Add(EventStoryApi.Update, static (visit, read) => new() { FirstReadRewardList = Stories.OfEvents.Read(visit, read.EventStoryParagraphId, read.IsFavorite) })
+        .Add(DearnessStoryApi.Update, static (visit, read) =>
+            new() { FirstReadRewardList = Stories.OfHeroes.Read(visit, read.DearnessStoryId, read.IsFavorite) })
+        .Add(EventStoryApi.Update, static (visit, read) =>
+            new() { FirstReadRewardList = Stories.OfEvents.Read(visit, read.EventStoryParagraphId, read.IsFavorite) })
         .Add(StorySelectApi.Change, Change);
 
     static ChangeResponse Change(Visit visit, ChangeRequest request)
@@ -29,7 +31,8 @@ sealed class StoryArea : IArea
         foreach (var mark in Refusal.Listed(request.CharaEpList))
             Replace(mark.CharaEpId, new UCharaEp { CharaEpId = mark.CharaEpId, IsFavorite = mark.IsFavorite, IsBookmark = mark.IsBookmark });
         foreach (var mark in Refusal.Listed(request.ResearchAreaEpList))
-            Replace(mark.ResearchAreaEpId, new UResearchAreaEp { ResearchAreaEpId = mark.ResearchAreaEpId, IsFavorite = mark.IsFavorite, IsBookmark = mark.IsBookmark });
+            Replace(mark.ResearchAreaEpId,
+                new UResearchAreaEp { ResearchAreaEpId = mark.ResearchAreaEpId, IsFavorite = mark.IsFavorite, IsBookmark = mark.IsBookmark });
         return new();
 
         // Its row is what opens an episode, so a mark must not make one.

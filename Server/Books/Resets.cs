@@ -8,6 +8,8 @@ sealed class Resets : IArea
     public void Add(Routes routes)
     {
         routes.NewDay += Day;
+        // The world may have gained stories that the player has long reached.
+        routes.NewDay += Stories.UnlockReached;
         routes.NewWeek += static visit => visit.Rows<DeedCount>().ToList().ForEach(static count => count.ThisWeek = 0);
         routes.NewTurn += Turn;
     }
@@ -24,7 +26,8 @@ sealed class Resets : IArea
     static void Turn(Visit visit, GameWorld before)
     {
         foreach (var count in visit.Rows<DeedCount>()) count.ThisTurn = 0;
-        var moved = before.Event.MEvent!.Where(old => old.StartDate != visit.Master<MEvent>(old.EventId).StartDate).Select(static old => old.EventId).ToHashSet();
+        var moved = before.Event.MEvent!.Where(old => old.StartDate != visit.Master<MEvent>(old.EventId).StartDate).Select(static old => old.EventId)
+            .ToHashSet();
         var periods = moved.Select(id => visit.Master<MEvent>(id).EventMissionPeriodId).ToHashSet();
         visit.Rows<UEvent>().RemoveForNewTurn(row => moved.Contains(row.EventId));
         visit.Rows<UEventPtLoopRewardContent>().RemoveForNewTurn(row => moved.Contains(row.EventId));

@@ -37,7 +37,8 @@ public sealed class Stock(int most, Func<int> get, Action<int> set)
             _ => null,
         };
 
-        Stock Row<TMaster, TRow>(Func<TMaster, int> mostOf, TRow none, Func<TRow, int> read, Action<TRow, int> write) where TMaster : class where TRow : class =>
+        Stock Row<TMaster, TRow>(Func<TMaster, int> mostOf, TRow none, Func<TRow, int> read, Action<TRow, int> write)
+            where TMaster : class where TRow : class =>
             new(mostOf(visit.Master<TMaster>(id)), () => read(visit.Rows<TRow>().Find(id) ?? none), num => write(visit.Rows<TRow>().FindOrAdd(none), num));
     }
 }

@@ -29,7 +29,8 @@ public sealed class StoryShelf<TMaster, TRow> where TMaster : class where TRow :
 
     public void UnlockReached(Visit visit)
     {
-        foreach (var story in visit.Masters<TMaster>().Where(story => !visit.Rows<TRow>().Has(IdOf(story)) && IsReached(visit, story))) Unlock(visit, IdOf(story));
+        foreach (var story in visit.Masters<TMaster>().Where(story => !visit.Rows<TRow>().Has(IdOf(story)) && IsReached(visit, story)))
+            Unlock(visit, IdOf(story));
     }
 
     /// <summary>A story that cannot be read is refused.</summary>

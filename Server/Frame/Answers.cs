@@ -31,7 +31,8 @@ static class Answers
     static UpdateInfo Changes(Visit visit)
     {
         var waiting = visit.Rows<UTmpCard>();
-        var (rewards, missions) = (new RewardUpdate { PresentBoxContentCount = visit.Rows<UPresentBoxContent>().Count, UTmpCard = [.. waiting] }, new MissionUpdate());
+        var (rewards, missions) =
+            (new RewardUpdate { PresentBoxContentCount = visit.Rows<UPresentBoxContent>().Count, UTmpCard = [.. waiting] }, new MissionUpdate());
         Fill(visit, rewards, isChange: true);
         Fill(visit, missions, isChange: true);
         // No list of waiting cards means unchanged, an empty one means that none is left.
@@ -39,12 +40,15 @@ static class Answers
         return new() { RewardUpdate = rewards, MissionUpdate = missions };
     }
 
+    /// <summary>A device puts such a list in the place of its table.</summary>
+    static bool IsSentWhole(RowKind kind) => kind.IsSingle || kind.Type == typeof(UChaostoneRanking);
+
     static void Fill(Visit visit, object record, bool isChange)
     {
         foreach (var (member, kind) in RowLists.Of(record.GetType()))
         {
             var table = visit.Player.Rows.Of(kind);
-            if (member.GetValue(record) is not IList rows) member.SetValue(record, rows = kind.IsSingle && !isChange ? table.All() : table.Unsent());
+            if (member.GetValue(record) is not IList rows) member.SetValue(record, rows = IsSentWhole(kind) && !isChange ? table.All() : table.Unsent());
             if (!visit.IsAnswerDropped) table.MarkSent(rows);
         }
     }

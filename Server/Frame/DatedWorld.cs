@@ -36,11 +36,13 @@ public sealed class DatedWorld
 
     static void Date(IList rows, int turn)
     {
-        PropertyInfo[] members = [.. rows.GetType().GenericTypeArguments[0].GetProperties().Where(static member => member.PropertyType == typeof(DateTimeOffset))];
+        PropertyInfo[] members =
+            [.. rows.GetType().GenericTypeArguments[0].GetProperties().Where(static member => member.PropertyType == typeof(DateTimeOffset))];
         if (members.Length == 0) return;
         foreach (var row in rows)
         {
-            var dates = members.Select(member => (Member: member, Date: (DateTimeOffset)member.GetValue(row)!)).Where(static date => Recurrence.Of(date.Date) != null).ToList();
+            var dates = members.Select(member => (Member: member, Date: (DateTimeOffset)member.GetValue(row)!))
+                .Where(static date => Recurrence.Of(date.Date) != null).ToList();
             if (dates.Count == 0) continue;
             var last = dates.Max(static date => date.Date);
             var shift = Recurrence.Of(last)!.Shift(last, turn);

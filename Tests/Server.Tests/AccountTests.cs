@@ -23,7 +23,8 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((432, 2), _server.Refused(UserApi.Register, new RegisterRequest { UserName = "ナギサ", PlayerName = "アオ", FirstPersonType = 1 }));
         _server.Restart();
         var user = _server.Ask(InfoApi.Basic).User!;
-        Assert.Equal(("ナギサ", "アオ", 2, 3000, 1), (user.UUser![0].UserName, user.UUser[0].PlayerName, user.UUser[0].FirstPersonType, user.UStatus![0].DiamondFree, user.UCard!.Count));
+        Assert.Equal(("ナギサ", "アオ", 2, 3000, 1),
+            (user.UUser![0].UserName, user.UUser[0].PlayerName, user.UUser[0].FirstPersonType, user.UStatus![0].DiamondFree, user.UCard!.Count));
     }
 
     [Fact]
@@ -36,7 +37,8 @@ public sealed class AccountTests : IDisposable
         Assert.Empty(_server.Ask(UserApi.Login).User!.ULogin!);
         _server.Clock.Now = _server.Clock.Now.AddMinutes(1);
         var second = _server.Ask(UserApi.Login).User!;
-        Assert.Equal((2, 9, 2), (second.UNormalLoginBonus![0].LoginCount, (int)second.UpdateInfo!.RewardUpdate!.UItem![0].ItemId, second.UpdateInfo.RewardUpdate.UItem[0].Num));
+        Assert.Equal((2, 9, 2),
+            (second.UNormalLoginBonus![0].LoginCount, (int)second.UpdateInfo!.RewardUpdate!.UItem![0].ItemId, second.UpdateInfo.RewardUpdate.UItem[0].Num));
         _server.Clock.Now = _server.Clock.Now.AddDays(1);
         Assert.Equal(1, _server.Ask(UserApi.Login).User!.UNormalLoginBonus![0].LoginCount);
     }
@@ -45,10 +47,12 @@ public sealed class AccountTests : IDisposable
     public void Waiting_copies_raise_the_limit_and_then_become_items()
     {
         Register();
-        _server.Game.Arrange("phone", static visit => visit.Rows<UTmpCard>().Put(Enumerable.Range(1, 6).Select(static no => new UTmpCard { No = no, CardId = 4 })));
+        _server.Game.Arrange("phone", static visit =>
+            visit.Rows<UTmpCard>().Put(Enumerable.Range(1, 6).Select(static no => new UTmpCard { No = no, CardId = 4 })));
         var answer = _server.Ask(CardApi.Synthesis);
         var rewards = answer.UpdateInfo!.RewardUpdate!;
-        Assert.Equal((4, 2, 0, 2), (rewards.UCard![0].Evolution, answer.ConversionItemList!.ItemEventInfo!.Count, rewards.UTmpCard!.Count, rewards.UItem![0].Num));
+        Assert.Equal((4, 2, 0, 2),
+            (rewards.UCard![0].Evolution, answer.ConversionItemList!.ItemEventInfo!.Count, rewards.UTmpCard!.Count, rewards.UItem![0].Num));
         Assert.Null(_server.Ask(CardApi.Synthesis).UpdateInfo!.RewardUpdate!.UTmpCard);
     }
 
@@ -65,7 +69,8 @@ public sealed class AccountTests : IDisposable
     public async Task A_call_is_carried_out_once_however_often_it_is_tried_and_an_equal_one_again()
     {
         Register();
-        int Lead(string call) => TestServer.Read<StoreLeadResponse>(_server.Game.Handle(new("phone", UserApi.StoreLead.Path, []) { CallId = call })).UUser![0].StoreLeadFlags;
+        int Lead(string call) =>
+            TestServer.Read<StoreLeadResponse>(_server.Game.Handle(new("phone", UserApi.StoreLead.Path, []) { CallId = call })).UUser![0].StoreLeadFlags;
         Assert.All(await Task.WhenAll(Enumerable.Range(0, 4).Select(_ => Task.Run(() => Lead("first")))), static asked => Assert.Equal(1, asked));
         _server.Restart();
         Assert.Equal((1, 2, 2), (Lead("first"), Lead("second"), Lead("second")));

@@ -58,7 +58,8 @@ sealed class Device : IDisposable
 
     public T Look<T>(Func<Visit, T> work) => Server.Game.Arrange(Installation, work);
 
-    public TResponse Call<TResponse>(ApiEndpoint<TResponse> endpoint) where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Take(Server.Ask(endpoint));
+    public TResponse Call<TResponse>(ApiEndpoint<TResponse> endpoint) where TResponse : AnClassesResponse, IMemoryPackable<TResponse> =>
+        Take(Server.Ask(endpoint));
 
     public TResponse Call<TRequest, TResponse>(ApiEndpoint<TRequest, TResponse> endpoint, TRequest request)
         where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>

@@ -37,7 +37,8 @@ public sealed class KilledServerTests
             for (var player = 0; player * Steps.Length < done; player++) await Look(player);
         }
 
-        Task<ApiReply?> Ask(int step) => server.Ask($"phone {step / Steps.Length}", Steps[step % Steps.Length].Path, Steps[step % Steps.Length].Body, $"{step}");
+        Task<ApiReply?> Ask(int step) =>
+            server.Ask($"phone {step / Steps.Length}", Steps[step % Steps.Length].Path, Steps[step % Steps.Length].Body, $"{step}");
 
         async Task Step()
         {

@@ -58,7 +58,8 @@ sealed class ServerProcess : IDisposable
     {
         var runtimes = new DirectoryInfo(RuntimeEnvironment.GetRuntimeDirectory()).Parent!.Parent!.Parent!;
         var process = Process.Start(new ProcessStartInfo(Path.Combine(runtimes.FullName, "dotnet"),
-            [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", _folder, "--content", _folder, "--now", "2026-04-01"]) { RedirectStandardOutput = true })!;
+            [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", _folder, "--content", _folder, "--now", "2026-04-01"]) { RedirectStandardOutput =
+                true })!;
         var line = process.StandardOutput.ReadLine();
         Assert.StartsWith("listening on ", line);
         return (process, new(line!["listening on ".Length..]));

@@ -132,6 +132,7 @@ static class Marks
         {
             ("CommonUI_Arrow01", "down", Tone.White), ("CommonUI_Arrow02", "up", Tone.White),
             ("Home_Icon_Rp", "bolt", Tone.Mint), ("Home_Icon_Bp", "blade", Tone.Orange),
+            ("Research_Type_Varo", "smile", Tone.Orange), ("Research_Type_Varo_Bruise", "smile", Tone.Gray),
             ("Adv_Btn_Auto_0", "play", Tone.Lilac), ("Adv_Btn_Auto_1", "play", Tone.White),
             ("Adv_Btn_Skip_0", "fast", Tone.Lilac), ("Adv_Btn_Skip_1", "fast", Tone.White),
             ("Adv_StoryLog_Btn02", "voice", Tone.Dusk), ("Adv_StoryLog_Btn03", "voice", Tone.Pink),

@@ -213,7 +213,8 @@ sealed class Story
     {
         _hasTitle = true;
         if (_piece is { IsEpisode: true, Title: { arg1: "1", arg5: ['1', '_', ..] } }) Write(new(command: "ResearchEpStart"));
-        Write(new(command: _piece.IsEpisode ? "ResearchTitle" : "Title"));
+        // The log of a resumed run reads kind and title from this row.
+        Write(_piece.IsEpisode ? new(command: "ResearchTitle", arg1: _piece.Title.arg1, text: _piece.Title.text) : new(command: "Title"));
         if (!_piece.IsEpisode) Write(new(command: "TitleOff"));
     }
 

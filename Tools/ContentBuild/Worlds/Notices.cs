@@ -29,26 +29,26 @@ static class Notices
 
     static void Announce(World world, TextRow row)
     {
-        var (id, from) = (row.Int("id"), Calendar.Day(row, "from"));
+        var (id, (from, until)) = (row.Int("id"), Calendar.Term(row));
         if (!Enum.TryParse<CAnnouncementCategory>($"Announcement{row["category"]}", out var category))
             throw row.Wrong($"'{row["category"]}' is no category of news");
         world.Masters.Add(new MAnnouncement
         {
             AnnouncementId = id, AnnouncementCategory = (int)category, AnnouncementTitle = row["title"],
-            IsPinned = row.Flag("pinned") ? 1 : 0, StartDate = from, EndDate = Calendar.Never,
+            IsPinned = row.Flag("pinned") ? 1 : 0, StartDate = from, EndDate = until,
         });
         var link = Link + (row["link"].Length > 0 ? row["link"] : $"Announcement?AnnouncementId={id}");
         if (row["banner"].Length > 0)
             world.Masters.Add(new MAnnouncementBanner
             {
                 AnnouncementBannerId = id, AnnouncementBannerFileName = row["banner"], AnnouncementBannerTransitionURL = link,
-                HideConditionType = (int)CHiddenConditionType.None, SortNo = id, StartDate = from, EndDate = Calendar.Never,
+                HideConditionType = (int)CHiddenConditionType.None, SortNo = id, StartDate = from, EndDate = until,
             });
-        if (row["pages"].Length > 0) AddPages(world, row, link, from);
+        if (row["pages"].Length > 0) AddPages(world, row, link, from, until);
     }
 
     /// <summary>News of one page share a carousel; longer ones get one each.</summary>
-    static void AddPages(World world, TextRow row, string link, DateTimeOffset from)
+    static void AddPages(World world, TextRow row, string link, DateTimeOffset from, DateTimeOffset until)
     {
         var (id, direction, words) = (row.Int("id"), row.Int("pages"), row["words"].Split('|'));
         if (world.Sheets["signs/news"].Count(page => page.Int("direction") == direction) != words.Length)
@@ -62,7 +62,7 @@ static class Notices
                 world.Masters.Add(new MAnnouncementCarousel
                 {
                     AnnouncementCarouselId = id, AnnouncementCarouselDirectionId = direction, AnnouncementCarouselTransitionURL = link,
-                    SortNo = id, StartDate = from, EndDate = Calendar.Never,
+                    SortNo = id, StartDate = from, EndDate = until,
                 });
                 world.Directions.Add(new DAnnouncementCarousel(id, id, text));
                 return;
@@ -70,7 +70,7 @@ static class Notices
             world.Masters.Add(new MAnnouncementMultiCarousel
             {
                 AnnouncementMultiCarouselId = page, AnnouncementMultiCarouselDirectionId = direction, AnnouncementMultiCarouselTransitionURL = link,
-                SortNo = i + 1, StartDate = from, EndDate = Calendar.Never,
+                SortNo = i + 1, StartDate = from, EndDate = until,
             });
             world.Directions.Add(new DAnnouncementMultiCarousel(page, direction, i + 1, text));
         }

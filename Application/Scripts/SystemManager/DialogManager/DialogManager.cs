@@ -67,10 +67,10 @@ public sealed class DialogManager : SystemManagerBase<DialogManager>
     public static void ReturnDialogFrame(DialogFrame? dialogFrame) => Controller.ReturnDialogFrame(dialogFrame);
     public static void ActivateDialogFrame(DialogFrame dialogFrame) => Controller.ActivateDialogFrame(dialogFrame);
     public static void ActivateDialogFrameTop(DialogFrame dialogFrame) => Controller.ActivateDialogFrameTop(dialogFrame);
-    public static void DeactivateDialogFrameTop(DialogFrame dialogFrame) => Controller.DeactivateDialogFrameTop(dialogFrame);
 
     /// <summary>A dialog that a reboot has ended has no stack left to leave.</summary>
     public static void DeactivateDialogFrame(DialogFrame dialogFrame) => Instance?._dialogController?.DeactivateDialogFrame(dialogFrame);
+    public static void DeactivateDialogFrameTop(DialogFrame dialogFrame) => Instance?._dialogController?.DeactivateDialogFrameTop(dialogFrame);
 
     public static void EnableUnmaskItem(RectTransform itemImage, RectTransform itemNum) => Controller.EnableUnmaskItem(itemImage, itemNum);
     public static void DisableUnmaskItem() => Controller.DisableUnmaskItem();

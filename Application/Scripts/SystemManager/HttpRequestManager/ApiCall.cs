@@ -32,20 +32,6 @@ public static class ApiCall
         where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
         where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Exchange<TResponse>(endpoint.Path, RecordSerializer.Serialize(request), token);
 
-    public static Task<TResponse> Send<TResponse>(string apiURL, CancellationToken token)
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => new ApiEndpoint<TResponse>(apiURL).Send(token);
-
-    public static Task<TResponse> Send<TRequest, TResponse>(string apiURL, TRequest request, CancellationToken token)
-        where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => new ApiEndpoint<TRequest, TResponse>(apiURL).Send(request, token);
-
-    public static TResponse Read<TResponse>(ApiAnswer answer) where TResponse : AnClassesResponse, IMemoryPackable<TResponse>
-    {
-        var response = RecordSerializer.DeserializeAnswer<TResponse>(answer.Body)!;
-        HttpRequestManager.UpdateLastRequestDate(response.CommonResponseParam!.ServerDate);
-        return response;
-    }
-
     /// <summary>The second half of <see cref="Call{TResponse}"/>, for a call that has something to do in between.</summary>
     public static async Task<TRecord> Store<TRecord>(TRecord record, CancellationToken cancellationToken) where TRecord : notnull
     {
@@ -77,7 +63,10 @@ public static class ApiCall
     {
         cancellationToken.ThrowIfCancellationRequested();
         var answer = await HttpRequestManager.Request(path, body, cancellationToken);
-        return (answer.Error == null ? Read<TResponse>(answer) : null, answer.Error);
+        if (answer.Error != null) return (null, answer.Error);
+        var response = RecordSerializer.DeserializeAnswer<TResponse>(answer.Body)!;
+        HttpRequestManager.UpdateLastRequestDate(response.CommonResponseParam!.ServerDate);
+        return (response, null);
     }
 
     static Task Together(Func<Task>? first, Func<Task>[]? others) =>

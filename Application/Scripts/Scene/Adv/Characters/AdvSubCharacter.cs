@@ -34,6 +34,7 @@ public sealed class AdvSubCharacter() : AdvPictureCharacter(2.2f), IAdvSpeaker
 
     protected override void OnUpdate()
     {
+        if (_frames.Length == 0) return;
         var flip = (int)((_time += Clock.Delta) / TextLipSyncTime);
         SetImage(_frames[flip <= _flips ? flip % _frames.Length : 0]);
     }

@@ -1,7 +1,8 @@
 namespace Pelso.SystemManager.HttpRequest.User;
 
 /// <summary>A stone that can be borrowed for a story's battle, from the story itself or from another player.</summary>
-public abstract class LentChaostoneInfo(long chaostoneId, int attribute, int rank, int score, (int Red, int Blue, int Yellow, int Green) colours, List<Chaoskill> skills)
+public abstract class LentChaostoneInfo(long chaostoneId, int attribute, int rank, int score, (int Red, int Blue, int Yellow, int Green) colours,
+    List<Chaoskill> skills)
 {
     readonly MChaostone _master = ServerDataManager.GetMChaostone(chaostoneId)!;
 
@@ -27,7 +28,8 @@ public abstract class LentChaostoneInfo(long chaostoneId, int attribute, int ran
     public bool HasChaostoneMovie => Card.HasChaostoneMovie;
 
     public IReadOnlyList<ChaoskillModel.ChaoskillInfoWithLevel> AcquiredChaoskillList { get; } =
-        skills.ConvertAll(static skill => new ChaoskillModel.ChaoskillInfoWithLevel(DomainModelManager.GetChaoskillModel(skill.ChaoskillId)!, skill.ChaoskillLv));
+        skills.ConvertAll(static skill =>
+            new ChaoskillModel.ChaoskillInfoWithLevel(DomainModelManager.GetChaoskillModel(skill.ChaoskillId)!, skill.ChaoskillLv));
 
     CardModel Card => DomainModelManager.GetCardModel(_master.CardId)!;
 

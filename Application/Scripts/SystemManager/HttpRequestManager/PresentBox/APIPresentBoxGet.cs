@@ -6,14 +6,17 @@ namespace Pelso.SystemManager.HttpRequest.PresentBox;
 public static class APIPresentBoxGet
 {
     public sealed record Result(
-        int UnreceivedCount, int DeletedCount, List<APIPresentBox.PresentBoxInfo> PresentBoxInfoList, List<ICommonItemRewardInfo> RewardList, bool IsNeedSynthesis);
+        int UnreceivedCount, int DeletedCount, List<APIPresentBox.PresentBoxInfo> PresentBoxInfoList, List<ICommonItemRewardInfo> RewardList,
+        bool IsNeedSynthesis);
 
     public static async Task<Result> Request(List<long> presentBoxContentNoList, CancellationToken cancellationToken)
     {
-        var request = new GetRequest { PresentBoxContentNoList = [.. presentBoxContentNoList.Select(static no => new PresentBoxContent { PresentBoxContentNo = no })] };
-        var response = await PresentBoxContentApi.Get.Call(request, cancellationToken);
+        var numbers = presentBoxContentNoList.ConvertAll(static no => new PresentBoxContent { PresentBoxContentNo = no });
+        var response = await PresentBoxContentApi.Get.Call(new() { PresentBoxContentNoList = numbers }, cancellationToken);
         using (ResourceManager.HoldNowLoading()) await ResourceManager.DownloadCardResources(true, true, cancellationToken);
-        return new(response.UnreceivedCount, response.DeletedCount, [.. response.UPresentBoxContent!.Select(static row => new APIPresentBox.PresentBoxInfo(row))],
-            ICommonItemRewardInfoUtil.ConvertToICommonItemRewardInfo(response.RewardList!.ItemEventInfo!), response.UpdateInfo!.RewardUpdate!.UTmpCard is [_, ..]);
+        return new(response.UnreceivedCount, response.DeletedCount,
+            [.. response.UPresentBoxContent!.Select(static row => new APIPresentBox.PresentBoxInfo(row))],
+            ICommonItemRewardInfoUtil.ConvertToICommonItemRewardInfo(response.RewardList!.ItemEventInfo!),
+            response.UpdateInfo!.RewardUpdate!.UTmpCard is [_, ..]);
     }
 }

@@ -56,6 +56,7 @@ public static class APIStoryUpdateDearness
     public static async Task<Result> Request(StoryDearnessModel storyDearnessModel, bool isFavorite, CancellationToken cancellationToken)
     {
         var (before, id) = (storyDearnessModel.ReadState, storyDearnessModel.DearnessStoryId);
-        return new(before, (await DearnessStoryApi.Update.Call(new() { DearnessStoryId = id, IsFavorite = isFavorite }, cancellationToken)).FirstReadRewardList);
+        return new(before, (await DearnessStoryApi.Update.Call(new() { DearnessStoryId = id, IsFavorite = isFavorite }, cancellationToken))
+            .FirstReadRewardList);
     }
 }

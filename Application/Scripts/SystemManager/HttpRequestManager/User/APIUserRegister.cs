@@ -12,7 +12,8 @@ public static class APIUserRegister
         var request = new RegisterRequest { UserName = userName, PlayerName = playerName, FirstPersonType = firstPersonType };
         if ((await UserApi.Register.TrySend(request, cancellationToken)).Error is { } error)
         {
-            await DialogManager.OpenHttpRequestErrorDialog(new PelsoHttpRequestException(UserApi.Register.Path, error.StatusCode, error.ErrorCode), cancellationToken);
+            await DialogManager.OpenHttpRequestErrorDialog(new PelsoHttpRequestException(UserApi.Register.Path, error.StatusCode, error.ErrorCode),
+                cancellationToken);
             return new(false);
         }
         return new(true);

@@ -1,0 +1,163 @@
+using static Pelso.Scene.Research.ResearchDefinition;
+using Command = Pelso.Scene.Research.ResearchDefinition.CommandAction;
+
+namespace Pelso.Scene.Research;
+
+/// <summary>Plays the run for the player, one tap at a time. Each auto model knows one kind of step, and says when it is ready for the next tap.</summary>
+public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
+{
+    const double TRIGGER_TIME_DEFAULT = 1, TriggerTimeDouble = .4;
+
+    readonly List<IResearchModelAuto> _models = [];
+    readonly Cancellation _monitor = new();
+    IResearchModelAuto? _modelAuto;
+    AutoType _autoType;
+    int _autoCount;
+    double _triggerTime = TRIGGER_TIME_DEFAULT;
+
+    /// <summary>When the armed step is taken.</summary>
+    double? _due;
+    bool _isAutoStart, _isAutoLock = true;
+
+    /// <summary>The places are on show, so that a rest needs the way back first.</summary>
+    bool _isBackDisplay;
+
+    public enum AutoType { Normal, Auto, Double }
+
+    public Action<Command, int> ActionSetButtonColorIndex { get; set; } = null!;
+    public Action<bool> ActionSetDoubleSpeed { get; set; } = null!;
+    public Action<bool> ActionSetTextBoxTouchWait { get; set; } = null!;
+
+    public void AddModels(IEnumerable<IResearchModelAuto> models)
+    {
+        _models.AddRange(models);
+        _models.ForEach(model => model.ActionResumeAuto = ResumeAuto);
+    }
+
+    public void Initialize()
+    {
+        var saved = (AutoType)LocalSaveManager.GetInt(PelsoLocalSaveKey.ResearchActiveAuto, 0);
+        SetAutoType(Enum.IsDefined(saved) ? saved : AutoType.Normal);
+        HeaderManager.OnOpenStorageMenu().Subscribe(_ => AutoStop()).RegisterTo(Token);
+        State.Adv.ActionSetAutoFromAdv = SetAutoFromAdv;
+    }
+
+    public void MonitorStart()
+    {
+        _monitor.CreateCancellationTokenSource(Token);
+        Frames.Each(FramePhase.Update, Step, _monitor.Token);
+    }
+
+    public void EndMonitor()
+    {
+        _monitor.Dispose();
+        SleepManager.EnableSleep();
+    }
+
+    public override void CommandAction()
+    {
+        SoundManager.PlaySeTap();
+        AutoToggle();
+    }
+
+    public void SetAutoFromLoopConfirm(bool isWanted)
+    {
+        if (isWanted) AutoToggle();
+    }
+
+    public bool IsAutoMode() => _isAutoStart;
+    public bool GetIsAutoChoiceManual() => !_isAutoStart || ResearchAutoSkipData.Auto.IsChoiceManual;
+    public void SetDoubleSpeed(bool isDouble) => _triggerTime = isDouble ? TriggerTimeDouble : TRIGGER_TIME_DEFAULT;
+    public void SetCommandAction(Command command) => _isBackDisplay = command == Command.ResearchArea || _isBackDisplay && command != Command.BackBtn;
+    public void SetAutoLock() => (_isAutoLock, _due) = (true, null);
+    public void ResumeAuto() => _due = Clock.Time + _triggerTime;
+    public void AutoStop() => AutoStartChange(AutoType.Normal);
+
+    public void Restart()
+    {
+        (_isBackDisplay, _isAutoLock, _modelAuto) = (false, false, null);
+        if (_isAutoStart) InitializeAutoTarget();
+    }
+
+    /// <summary>Also when auto is off, so that switching it on during the check goes on with the check.</summary>
+    public void AutoTargetCheck()
+    {
+        (_due, _isAutoLock) = (null, false);
+        SetAutoModel(AutoCommandType.TargetCheck);
+    }
+
+    void AutoToggle()
+    {
+        AutoStartChange(_autoType == AutoType.Double ? AutoType.Normal : _autoType + 1);
+        if (_isAutoLock || !_isAutoStart) return;
+        if (_modelAuto is { AutoCommandType: AutoCommandType.TargetCheck }) ResumeAuto();
+        else InitializeAutoTarget();
+    }
+
+    void InitializeAutoTarget()
+    {
+        ResumeAuto();
+        SetAutoModel(AutoCommandType.AreaSelect);
+    }
+
+    /// <summary>An episode has an auto button of its own.</summary>
+    void SetAutoFromAdv(bool isAuto)
+    {
+        if (isAuto == _isAutoStart) return;
+        if (isAuto) AutoStartChange(_autoType == AutoType.Normal ? AutoType.Auto : _autoType);
+        else
+        {
+            (_isAutoStart, _due) = (false, null);
+            SetSleep();
+        }
+    }
+
+    void AutoStartChange(AutoType type)
+    {
+        SetAutoType(type);
+        _due = null;
+        LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchActiveAuto, (int)type);
+        LocalSaveManager.Save();
+    }
+
+    void SetAutoType(AutoType type)
+    {
+        _autoType = type;
+        State.Adv.IsAuto = _isAutoStart = type != AutoType.Normal;
+        ActionSetDoubleSpeed(type == AutoType.Double);
+        ActionSetTextBoxTouchWait(!_isAutoStart);
+        ActionSetButtonColorIndex(Command, (int)type);
+        SetSleep();
+    }
+
+    void SetSleep()
+    {
+        if (_isAutoStart) SleepManager.DisableSleep();
+        else SleepManager.EnableSleep();
+    }
+
+    IResearchModelAuto GetAutoModel(AutoCommandType type) => _models.First(model => model.AutoCommandType == type);
+
+    void SetAutoModel(AutoCommandType type)
+    {
+        _modelAuto = GetAutoModel(GetAutoModel(type).SetAutoConditions(ResearchAutoSkipData.Auto) switch
+        {
+            AutoCommandType.Holiday => _isBackDisplay ? AutoCommandType.BackBtn : AutoCommandType.Holiday,
+            AutoCommandType.Replay when !_isBackDisplay => AutoCommandType.Replay,
+            _ => type,
+        });
+        _autoCount = _isBackDisplay ? 1 : 0;
+    }
+
+    void Step()
+    {
+        if (_isAutoLock || !_isAutoStart || !(Clock.Time >= _due)) return;
+        _due = null;
+        var acting = _modelAuto!;
+        var next = acting.AutoAction(_autoCount++);
+        if (next == AutoCommandType.AreaSelect) _isBackDisplay = true;
+        if (acting.AutoCommandType != AutoCommandType.BackBtn) return;
+        _isBackDisplay = false;
+        SetAutoModel(next);
+    }
+}

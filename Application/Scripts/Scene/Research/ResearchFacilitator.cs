@@ -1,0 +1,21 @@
+namespace Pelso.Scene.Research;
+
+public sealed class ResearchFacilitator(ResearchScene.SceneArgs sceneArgs, SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
+    new ResearchModelPrefab(sceneRoot), new ResearchModelSwitcher(), new ResearchModelParamValue(), new ResearchModelHoliday(),
+    new ResearchModelUIEffectController(), new ResearchModelAcquireChaoskill(), new ResearchModelBackBtn(), new ResearchModelAutoBtn(),
+    new ResearchModelAreaReplay(), new ResearchModelAutoTargetCheck(), new ResearchModelSkipBtn(), new ResearchModelMental(),
+    new ResearchModelBattleSkillList(), new ResearchModelLoop(sceneArgs.IsLoop), new ResearchModelHelp())
+{
+    public override Task BeforeSceneChange(CancellationToken cancellationToken)
+    {
+        ScreenTapManager.IsButtonOverride = false;
+        return base.BeforeSceneChange(cancellationToken);
+    }
+
+    protected override PresenterBase[] CreatePresenters()
+    {
+        AddModels(new ResearchModelProgressController(sceneArgs.IsLoop), new ResearchModelRequest(), new ResearchModelLog());
+        AddModels(new ResearchModelArea(), new ResearchModelSetting());
+        return [new ResearchPresenter(Roles, sceneArgs)];
+    }
+}

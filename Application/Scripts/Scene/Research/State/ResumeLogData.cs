@@ -1,0 +1,125 @@
+using static Pelso.Definitions.CResearchLogCategory;
+
+namespace Pelso.Scene.Research;
+
+/// <summary>The log entries of one turn, or of one answer, and the order in which they are read.</summary>
+/// <param name="isRunStart">the group that begins the run</param>
+/// <param name="isSupportEffectEnd">the group before has ended at a support effect, so this one's command is still to come</param>
+public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
+{
+    const int ClosingEpisode = 3;
+
+    readonly List<ResearchLogModel> _pool = [];
+    readonly bool _isRunStart = isRunStart;
+    bool _isTurnEndLock = isRunStart, _hasTargetCheck;
+    long _lastRequestId;
+
+    /// <summary>In the order of reading; entries that no pattern takes are not written.</summary>
+    public List<ResearchLogModel> LogModelDatas { get; } = [];
+    public ResearchLogModel? EpRewardInheritanceChaoskill { get; private set; }
+    public bool IsSupportEffectOnly { get; private set; }
+
+    /// <summary>The run has begun, but its opening episode is still to be read.</summary>
+    public bool IsLogListClear => _isRunStart && !LogModelDatas.Exists(IsResearchEp);
+
+    public void Add(ResearchLogModel entry)
+    {
+        _pool.Add(entry);
+        _lastRequestId = entry.RequestId;
+        if (entry.LogCategory == TargetChek && !_hasTargetCheck) _hasTargetCheck = _isTurnEndLock = true;
+    }
+
+    /// <summary>A turn begins with the first support effect or command of a new request.</summary>
+    public bool IsTurnEnd(ResearchLogModel entry, out bool isSupportEffect)
+    {
+        isSupportEffect = entry.LogCategory == SupportEffect;
+        var isCommand = entry.LogCategory is ResearchArea or ResearchHoliday or ResearchRequest;
+        if (_isTurnEndLock) _isTurnEndLock = !isCommand;
+        else if (entry.RequestId == _lastRequestId) return false;
+        else if (isCommand && isSupportEffectEnd) isSupportEffectEnd = false;
+        else return isCommand || isSupportEffect;
+        return false;
+    }
+
+    public void SetLogPattern()
+    {
+        if (_pool.Count == 0 || SetTargetCheck()) return;
+        var episode = _pool.Find(IsResearchEp);
+        var isClosing = episode?.ResearchEpModel?.Num == ClosingEpisode;
+        if (episode != null && !isClosing) SetPartStart();
+        SetPartSkill();
+        SetPattern();
+        if (isClosing) SetPartStart();
+    }
+
+    public void SetLogPatternResume()
+    {
+        if (_pool.Count == 0 || SetTargetCheck()) return;
+        if (_isRunStart)
+        {
+            SetPartStart();
+            SetPartSkill();
+        }
+        SetPattern();
+    }
+
+    static bool IsResearchEp(ResearchLogModel entry) => entry is { LogCategory: Ep, EpCategory: CEpCategory.ResearchEp };
+
+    bool SetTargetCheck()
+    {
+        if (_pool.Find(static entry => entry.LogCategory == TargetChek) is not { } check) return false;
+        SetPattern(episodesBefore: check.RequestId);
+        _pool.Remove(check);
+        LogModelDatas.Add(check);
+        SetPartStart();
+        SetPartSkill();
+        SetPattern();
+        return true;
+    }
+
+    /// <summary>The part's episode without its reward, and the support effects from before it.</summary>
+    void SetPartStart()
+    {
+        var episode = _pool.Find(IsResearchEp);
+        if (episode != null && _pool.Remove(episode)) LogModelDatas.Add(episode);
+        Take(EpRewardParameter);
+        LogModelDatas.AddRange(Take(SupportEffect, isWholeRequest: true, before: episode?.RequestId ?? 0));
+    }
+
+    void SetPartSkill()
+    {
+        if (Take(PartStart) is not [var start]) return;
+        LogModelDatas.AddRange([start, .. Take(ResearchPartSkill, isWholeRequest: true), .. Take(SupportEffect, isWholeRequest: true, start.RequestId)]);
+    }
+
+    /// <summary>What came before the command, its support effects, the command, then each episode with its reward.</summary>
+    void SetPattern(long episodesBefore = 0)
+    {
+        var command = new[] { ResearchHoliday, ResearchArea, ResearchRequest }.Select(category => _pool.Find(entry => entry.LogCategory == category))
+            .FirstOrDefault(static entry => entry != null);
+        if (command != null)
+        {
+            _pool.Remove(command);
+            LogModelDatas.AddRange(_pool.Where(entry => entry.RequestId < command.RequestId).OrderBy(static entry => entry.LogNo));
+            _pool.RemoveAll(entry => entry.RequestId < command.RequestId);
+        }
+        LogModelDatas.AddRange(Take(SupportEffect, isWholeRequest: true, command?.RequestId ?? 0));
+        if (command != null) LogModelDatas.Add(command);
+        while (Take(Ep, before: episodesBefore) is [var episode])
+        {
+            LogModelDatas.AddRange([episode, .. Take(EpRewardParameter)]);
+            EpRewardInheritanceChaoskill = Take(InheritanceChaoskill).FirstOrDefault() ?? EpRewardInheritanceChaoskill;
+        }
+        IsSupportEffectOnly = LogModelDatas.TrueForAll(static entry => entry.LogCategory == SupportEffect);
+    }
+
+    /// <summary>Takes the first such entry out of the pool: of that request, or of one before that, or of any.</summary>
+    List<ResearchLogModel> Take(CResearchLogCategory category, bool isWholeRequest = false, long requestId = 0, long before = 0)
+    {
+        var first = _pool.Find(entry => entry.LogCategory == category && (requestId != 0 ? entry.RequestId == requestId : before == 0 || entry.RequestId < before));
+        if (first == null) return [];
+        var taken = isWholeRequest ? _pool.FindAll(entry => entry.LogCategory == category && entry.RequestId == first.RequestId) : [first];
+        _pool.RemoveAll(taken.Contains);
+        return taken;
+    }
+}
