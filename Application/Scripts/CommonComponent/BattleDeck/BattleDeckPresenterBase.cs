@@ -20,12 +20,7 @@ public abstract class BattleDeckPresenterBase(Roles roles) : PresenterBase(roles
     public override async Task Prepare(CancellationToken cancellationToken)
     {
         await DeckView.Initialize(Control, cancellationToken);
-        foreach (var col in Enumerable.Range(1, DECK_COL_MAX_COUNT))
-        {
-            Bind(DeckView.OnPanels(panel => panel.GetChaostone(col).OnClick), () => TaskEditSlot(col, isBorrowing: false));
-            Bind(DeckView.OnPanels(panel => panel.GetChaostone(col).OnLongTap).Where(_ => Deck.GetChaostoneModel(col).RentalChaostoneId == -1),
-                () => DeckView.WhileStill(TaskChaostoneDetailDialog(Deck.GetChaostoneModel(col))));
-        }
+        BindSlots();
         Bind(DeckView.LinkSkillButton.OnClickAsObservable(), () =>
             BattleLinkSkillDialog.Open(new(Deck.LinkSkills, Deck.GetAllChaostoneModel(), Control.EffectiveAttribute, Control.ClassEvent), Token));
         Bind(DeckView.AutoButton.OnClickAsObservable(), TaskBattleRecommendDialog);
@@ -35,6 +30,16 @@ public abstract class BattleDeckPresenterBase(Roles roles) : PresenterBase(roles
     {
         DeckView.PlayTorixDearnessEffect();
         return Task.CompletedTask;
+    }
+
+    protected virtual void BindSlots()
+    {
+        foreach (var col in Enumerable.Range(1, DECK_COL_MAX_COUNT))
+        {
+            Bind(DeckView.OnPanels(panel => panel.GetChaostone(col).OnClick), () => TaskEditSlot(col, isBorrowing: false));
+            Bind(DeckView.OnPanels(panel => panel.GetChaostone(col).OnLongTap).Where(_ => Deck.GetChaostoneModel(col).RentalChaostoneId == -1),
+                () => DeckView.WhileStill(TaskChaostoneDetailDialog(Deck.GetChaostoneModel(col))));
+        }
     }
 
     /// <summary>Each of the two pickers can hand over to the other.</summary>
