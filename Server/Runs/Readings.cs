@@ -21,7 +21,8 @@ static class Readings
             visit.Report(Deed.Ending, subject: episode.CharaId);
         }
 
-        visit.Rows<UResearchEp>().Put(new UResearchEp { ResearchEpId = episode.ResearchEpId, IsFavorite = request.IsFavorite, IsBookmark = request.IsBookmark });
+        visit.Rows<UResearchEp>().Put(
+            new UResearchEp { ResearchEpId = episode.ResearchEpId, IsFavorite = request.IsFavorite, IsBookmark = request.IsBookmark });
         if (episode.IsEdEp) run.State = CResearchState.Result;
         else if (isLast) Finale.Begin(run);
         else run.State = CResearchState.TurnStart;

@@ -78,7 +78,8 @@ sealed class Training
         var isGreat = _run.Random.Hits(chance, PerMille);
         var percent = 100 + _run.Fire(CSupportEffectType.AttributeBonus, _present) + _run.Fire(CSupportEffectType.ResearchBondAttributeBonus, _bonded);
         if (isGreat)
-            percent += CResearchAreaGreatSuccessProbability.GreatSuccessBonus / 100 + _run.Fire(CSupportEffectType.ResearchGreatSuccessAttributeBonus, _present);
+            percent += CResearchAreaGreatSuccessProbability.GreatSuccessBonus / 100
+                + _run.Fire(CSupportEffectType.ResearchGreatSuccessAttributeBonus, _present);
         _visits.ResearchCount++;
         foreach (var supporter in _present) supporter.Bond += BondOfATraining;
         return (_bonded.Length > 0

@@ -63,7 +63,8 @@ public sealed class RunCallTests
 
         Assert.Equal(predicted.BondBonusCardCollection.Count > 0, result.ResultType >= CResearchAreaResultType.BondSuccess);
         Assert.InRange(result.MainAttributeReward.Value, predicted.MainAttributeReward.Value, int.MaxValue);
-        if (result.SupportEffectList.Count > 0 || result.ResultType is not (CResearchAreaResultType.Success or CResearchAreaResultType.BondSuccess)) return false;
+        if (result.SupportEffectList.Count > 0 || result.ResultType is not (CResearchAreaResultType.Success or CResearchAreaResultType.BondSuccess))
+            return false;
         Assert.Equal(Pairs(predicted.MainAttributeReward, predicted.SubAttributeReward), Pairs(result.MainAttributeReward, result.SubAttributeReward));
         return true;
     }
