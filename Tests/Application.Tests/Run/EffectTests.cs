@@ -3,7 +3,7 @@ using Pelso.Scene.Research;
 using static Pelso.Scene.Research.ResearchDefinition;
 using static Pelso.Scene.Research.ResearchParameter;
 
-namespace Pelso.Application.Tests.Research;
+namespace Pelso.Application.Tests.Run;
 
 public sealed class EffectTests : IDisposable
 {
