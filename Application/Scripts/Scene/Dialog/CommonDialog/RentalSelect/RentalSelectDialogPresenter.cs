@@ -1,5 +1,4 @@
 using Pelso.Scene.Dialog.FriendChaostoneDetail;
-using Pelso.Scene.Dialog.SortFilterWithTab.RentalChaostone;
 using Pelso.SystemManager.HttpRequest.User;
 using static Pelso.SystemManager.GuideMotion;
 using static Pelso.SystemManager.TutorialManager;
@@ -18,8 +17,8 @@ public sealed class RentalSelectDialogPresenter(Roles roles) : PresenterBase(rol
     public override Task Start(CancellationToken cancellationToken)
     {
         Bind(_view.ChaostoneListButton.OnClickAsObservable(), () => Choose(new(null, null, true)));
-        _view.SortButtons.Connect(new RentalSelectFriendList(_model.FriendChaostoneInfos), SortFilterRentalChaostoneDialog.Open,
-            friends => _view.Grid.Show<LentChaostoneInfo, RentalSelectDialogPanelAgent>([.. _model.RentalChaostoneInfos, .. friends], Fill), Token);
+        _view.SortButtons.Connect(
+            _model, () => _view.Grid.Show<LentChaostoneInfo, RentalSelectDialogPanelAgent>([.. _model.RentalChaostoneInfos, .. _model.Shown], Fill), Token);
         return Task.CompletedTask;
     }
 
