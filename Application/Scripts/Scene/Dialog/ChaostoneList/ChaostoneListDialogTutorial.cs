@@ -1,5 +1,6 @@
 using static Pelso.SystemManager.GuideMotion;
 using static Pelso.SystemManager.TutorialManager;
+using static Pelso.SystemManager.TutorialManagerContoller.LinkPosition;
 
 namespace Pelso.Scene.Dialog.ChaostoneList;
 
@@ -23,7 +24,7 @@ public sealed class ChaostoneListDialogModelControlTutorial(ChaostoneListDialog.
 static class ChaostoneListDialogGuide
 {
     public static Guide Script(ChaostoneListDialogView view, ChaostoneListDialogModelControl model) => new Guide()
-        .FilterOn().Enter(LinkPosition.PositionC, 13, Idol).Tap()
+        .FilterOn().Enter(PositionC, 13, Idol).Tap()
         .Hole(1, view.RentalButton.Rect).Say(14, Fun)
         .Hole(1, view.FirstStone.Rect).Line(15, Joy).Finger(1, FingerDisplayType.D, FingerDislayPosition.RightBottom)
         .Do(() => view.FirstStone.Object.SetActive(true)).Press(view.FirstStone)

@@ -2,6 +2,7 @@ using Pelso.CommonComponent.BattleDeck;
 using Pelso.SystemManager.HttpRequest.Tutorial;
 using static Pelso.SystemManager.GuideMotion;
 using static Pelso.SystemManager.TutorialManager;
+using static Pelso.SystemManager.TutorialManagerContoller.LinkPosition;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleDeck;
 
@@ -11,7 +12,7 @@ static class StandardBattleDeckGuide
     const int HelpGroup = 2;
 
     public static Guide Script(StandardBattleDeckView view, BattleDeckView decks) => new Guide()
-        .FilterOn().Enter(LinkPosition.PositionA, 86, entering: null).Tap()
+        .FilterOn().Enter(PositionA, 86, entering: null).Tap()
         .Say(87, Joy)
         .Hole(1, view.BattleDetail).Say(88, Fun)
         .Hole(1, view.AdvantageousEmotion).Say(89)
@@ -35,9 +36,9 @@ static class StandardBattleDeckGuide
         .Hole(1, decks.ActivePanel.SkillPlate).Say(98, Fun)
         .Hole(1, view.BpUse).Say(104)
         .Say(105, Fun)
-        .Enter(LinkPosition.PositionB, 106, Joy).HoleOff(1).Tap()
+        .Enter(PositionB, 106, Joy).HoleOff(1).Tap()
         .Leave().FilterOff().Help(HelpGroup)
-        .FilterOn().Enter(LinkPosition.PositionB, 107, Joy).Tap()
+        .FilterOn().Enter(PositionB, 107, Joy).Tap()
         .Then(static token => APITutorialSub.Request(CSubTutorialType.StandardBattle, token))
         .Motion(Dash).Leave().FilterOff();
 }

@@ -1,5 +1,6 @@
 using static Pelso.SystemManager.GuideMotion;
 using static Pelso.SystemManager.TutorialManager;
+using static Pelso.SystemManager.TutorialManagerContoller.LinkPosition;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 
@@ -7,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 static class StandardBattleLevelGuide
 {
     public static Guide Script(StandardBattleLevelView view) => new Guide()
-        .FilterOn().Clear().Enter(LinkPosition.PositionA, 74, Fun).Tap()
+        .FilterOn().Clear().Enter(PositionA, 74, Fun).Tap()
         .Say(75)
         .Line(76).Hole(1, view.HeaderBp).Finger(1, FingerDisplayType.B, FingerDislayPosition.LeftBottom).Black().Tap()
         .Line(77, Fun).HoleOff(1).Hole(2, view.LevelSelect).Tap()

@@ -1,6 +1,7 @@
 using Pelso.SystemManager.HttpRequest.Tutorial;
 using static Pelso.SystemManager.GuideMotion;
 using static Pelso.SystemManager.TutorialManager;
+using static Pelso.SystemManager.TutorialManagerContoller.LinkPosition;
 
 namespace Pelso.Scene.Story.StoryBattle;
 
@@ -23,14 +24,14 @@ public sealed class StoryBattlePresenterMainTutorial(Roles roles, StoryBattleSce
         var panel = DeckView.ActivePanel;
         var leader = panel.GetChaostone(1);
         return new Guide()
-            .FilterOn().Enter(LinkPosition.PositionD, 1, Sad).Tap()
+            .FilterOn().Enter(PositionD, 1, Sad).Tap()
             .Say(2, Anger)
             .Say(10)
             .Say(11, Anger)
             .Hole(1, leader.Rect).Finger(1, FingerDisplayType.C, FingerDislayPosition.RightTop).Line(12, Fun).Press(leader.BlankButton)
             .Motion(Dash, isLoop: true).Leave().HoleOff(1).Then(_ => TaskEditSlot(1, isBorrowing: true))
             .Clear().Wait(2)
-            .Black().Enter(LinkPosition.PositionD, 16, Idol).Tap()
+            .Black().Enter(PositionD, 16, Idol).Tap()
             .Hole(1, panel.GetPanelCharacter(1).Rect).Say(176, Joy)
             .Hole(1, panel.EmotionPlate).Say(17, Joy)
             .Hole(1, leader.Rect).Say(177)
@@ -47,7 +48,7 @@ public sealed class StoryBattlePresenterMainTutorial(Roles roles, StoryBattleSce
             .Say(29)
             .Say(30, Fun)
             .Motion(Dash, isLoop: true).Leave().FilterOff().Help(HelpGroup)
-            .FilterOn().Enter(LinkPosition.PositionD, 31, Joy).Tap()
+            .FilterOn().Enter(PositionD, 31, Joy).Tap()
             .Say(32, Fun)
             .Motion(Dash, isLoop: true).Leave()
             .Hole(1, View.StartButton.Rect).Finger(1, FingerDisplayType.A, FingerDislayPosition.LeftTop).Press(View.StartButton)

@@ -2,6 +2,7 @@ using Pelso.Scene.Dialog.FriendChaostoneDetail;
 using Pelso.SystemManager.HttpRequest.User;
 using static Pelso.SystemManager.GuideMotion;
 using static Pelso.SystemManager.TutorialManager;
+using static Pelso.SystemManager.TutorialManagerContoller.LinkPosition;
 
 namespace Pelso.Scene.Dialog.RentalSelect;
 
@@ -24,7 +25,7 @@ public sealed class RentalSelectDialogPresenter(Roles roles) : PresenterBase(rol
 
     /// <summary>Only the first stone can be tapped, and the picker waits for the guide to leave.</summary>
     public Task TaskGuide() => _guideGone = new Guide()
-        .Enter(LinkPosition.PositionC, 13, Idol).Tap()
+        .Enter(PositionC, 13, Idol).Tap()
         .Say(14, Fun)
         .Line(15, Joy).Hole(1, () => _view.FirstPanel.Rect).Finger(1, FingerDisplayType.A, FingerDislayPosition.LeftTop).Press(() => _view.FirstPanel.Button)
         .HoleOff(1).Motion(Dash, isLoop: true).Leave()
