@@ -1,10 +1,11 @@
-using Api.App.Classes.PartsResponse;
+using Pelso.Engine.Platform;
 using Pelso.Playtest.Samples;
 using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog.CardEvolution;
 using Pelso.Scene.Dialog.CardLevelUp;
 using Pelso.Scene.Dialog.CardTraining;
 using Pelso.Scene.Torix;
+using Pelso.SystemManager.HttpRequest.Card;
 
 namespace Pelso.Playtest.Roads;
 
@@ -35,7 +36,7 @@ sealed class CardGrowthRoad : Road
 
     static async Task LevelUp(Walk walk, CardModel card)
     {
-        var effects = Walk.All<SupportEffectPanel03View>().Count;
+        var shown = FirstEffectLevel();
         await walk.Tap("lvUpButton");
         await walk.Tap("maxButton");
         await walk.Dialog<CardLevelUpDialog>();
@@ -44,18 +45,21 @@ sealed class CardGrowthRoad : Road
         await walk.Stop("level up");
         await walk.Tap("toggle");
         await walk.Answer<CardLevelUpItemConversionDialog>();
-        Walk.Expect(card.IsLevelMax && LocalSaveManager.GetInt("CardLevelUpItemConversionDialog", 0) == 1);
+        await walk.Stop("at the cap", () => card.IsLevelMax && LocalSaveManager.GetInt("CardLevelUpItemConversionDialog", 0) == 1);
         await walk.Tap("限界突破へ");
         await walk.Dialog<CardEvolutionDialog>();
         await walk.Back();
         await Close<CardLevelUpDialog>(walk);
-        Walk.Expect(Walk.All<SupportEffectPanel03View>().Count > effects, "the effects that the new level has brought");
+        Walk.Expect(FirstEffectLevel() != shown, "the list to show the effect at its new level");
+
+        static string? FirstEffectLevel() =>
+            Walk.All<SupportEffectPanel03View>()[0].Object.FindBelow("numberImages.0")!.GetComponent<OskorUI.OskorImage>()!.currentSpriteName;
     }
 
     static async Task Train(Walk walk, CardModel card)
     {
         walk.Game.Arrange(visit => visit.Player.Status.Coin = card.GetTrainingCost(2).CoinNum);
-        await SystemManager.HttpRequest.Card.APICardLeader.Request(card, CancellationToken.None);
+        await APICardLeader.Request(card, CancellationToken.None);
         await walk.Tap("trainingButton");
         await walk.Tap("maxButton");
         await walk.Dialog<CardTrainingDialog>();
@@ -79,7 +83,7 @@ sealed class CardGrowthRoad : Road
         await walk.Stop("released");
         await walk.TapUntil(static () => Walk.All<CardEvolutionDialogReleaseAnimationView>().Count == 0, "end the release");
 
-        var button = Engine.Platform.Driver.Middle(await walk.Driver.Reach("growButton"));
+        var button = Driver.Middle(await walk.Driver.Reach("growButton"));
         await walk.Driver.Tap(button);
         await walk.Stop("broken again", () => card.Evolution > 1);
         await walk.Tap("plusButton");

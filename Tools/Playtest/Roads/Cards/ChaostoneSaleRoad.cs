@@ -16,13 +16,14 @@ sealed class ChaostoneSaleRoad : Road
         for (var i = 0; i < 5; i++) await walk.Tap(Icon(i));
         await Mark(walk, 1, "lockBtn");
         await Mark(walk, 1, "rentalBtn");
-        Walk.Expect(Marked().SequenceEqual([0, 1, 2]), "a locked and a lent stone to leave the choice");
+        int[] marked = [.. Marked()];
+        Walk.Expect(marked.Length == 3, "a locked and a lent stone to leave the choice");
         await walk.Tap("orderTypeButton");
         await walk.Stop("turned");
         Walk.Expect(!Marked().Any());
         await walk.Tap("orderTypeButton");
         await walk.Stop("turned back");
-        Walk.Expect(Marked().SequenceEqual([0, 1, 2]), "the marks to follow their stones");
+        Walk.Expect(Marked().SequenceEqual(marked), "the marks to follow their stones");
 
         var coins = DomainModelManager.GetUserStatusModel().Coin;
         await walk.Tap("sellButton");

@@ -12,11 +12,18 @@ sealed class CollectionRoad : Road
     static readonly CSubTutorialType[] Guides =
         [CSubTutorialType.TorixTop, CSubTutorialType.CardList, CSubTutorialType.ChaostoneList, CSubTutorialType.ChaostoneSell];
 
-    public override void Go(PlayedGame game) => game.Run(async walk =>
+    public override void Go(PlayedGame game)
     {
-        await walk.Boot();
-        game.Arrange(static visit => visit.Player.User.SubTutorialFlags &= ~Guides.Sum(static guide => 1L << (int)guide));
-        await walk.SignIn();
+        game.Run(async walk =>
+        {
+            await walk.Boot();
+            game.Arrange(static visit => visit.Player.User.SubTutorialFlags &= ~Guides.Sum(static guide => 1L << (int)guide));
+        });
+        game.Play(Visit);
+    }
+
+    static async Task Visit(Walk walk)
+    {
         await walk.GoHome();
         await walk.Tap("torixButton");
         await Enter(walk, SceneType.TorixTop);
@@ -27,8 +34,8 @@ sealed class CollectionRoad : Road
         await Cards(walk);
         await Stones(walk);
         Walk.Expect(Guides.All(DomainModelManager.GetUserStatusModel().IsEnd));
-        game.CheckBooks();
-    });
+        walk.Game.CheckBooks();
+    }
 
     static async Task Cards(Walk walk)
     {
@@ -81,7 +88,7 @@ sealed class CollectionRoad : Road
         await walk.TapUntil(static () => Walk.IsAtRest || Walk.IsOpen<CarouselDialog>(), "hear the guide out");
         while (!Walk.IsAtRest)
         {
-            if (walk.Reachable().FindLast(static control => control.Name is "NEXTBUTTON") is { } next) await walk.Tap(next);
+            if (walk.Reachable().FindLast(static control => control.Name is "nextButton" or "closeButton") is { } next) await walk.Tap(next);
             await walk.Wait(.5);
         }
         await walk.Scene(scene);

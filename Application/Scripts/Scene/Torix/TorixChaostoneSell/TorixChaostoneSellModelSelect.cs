@@ -16,7 +16,7 @@ public sealed class TorixChaostoneSellModelSelect : ModelBase
             .. DomainModelManager.GetAllBattleDeckModelCollection()
                 .SelectMany(static deck => new[] { deck.ChaostoneNo1, deck.ChaostoneNo2, deck.ChaostoneNo3, deck.ChaostoneNo4 }),
         ];
-        if (DomainModelManager.GetResearchModel() is { } run) inUse.Add(run.ChaostoneNo);
+        if (ServerDataManager.GetUResearch() is { } run) inUse.Add(run.ChaostoneNo);
         return [.. stones.Where(stone => !stone.IsRental && !stone.IsFavorite && !stone.IsLock && !inUse.Contains(stone.ChaostoneNo))];
     }
 
