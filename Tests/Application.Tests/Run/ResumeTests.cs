@@ -53,7 +53,8 @@ public sealed class ResumeTests
         AssertCommands(1, 4);
     });
 
-    static bool IsInEpisode(ResearchModel run) => run is { CurrentResearchState: CResearchState.Ep, CurrentEpCategory: not CEpCategory.ResearchEp };
+    static bool IsInEpisode(ResearchModel run) =>
+        run is { CurrentResearchState: CResearchState.Ep, CurrentEpCategory: CEpCategory.CharaEp or CEpCategory.SupportEp or CEpCategory.AreaEp };
 
     static void AssertCommands(int part, int turn) => Assert.Equal((SceneType.ResearchIngame, CResearchState.Command, part, turn, false),
         (SceneManager.CurrentSceneType, Runs.Current.CurrentResearchState, (int)Runs.Current.CurrentPart, Runs.Current.CurrentTurn, FadeResearchManager.IsIn));
@@ -61,6 +62,11 @@ public sealed class ResumeTests
     static void Play(Func<Walk, Task> visit)
     {
         using var game = new PlayedGame(new());
-        game.Play(visit);
+        game.Play(walk =>
+        {
+            // An episode at a certain turn may take several runs.
+            game.Arrange(static player => Rules.Stamina.AddRP(player.Player.Status, 900, player.Now));
+            return visit(walk);
+        });
     }
 }
