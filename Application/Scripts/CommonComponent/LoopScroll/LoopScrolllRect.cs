@@ -3,7 +3,7 @@ using Pelso.Engine.Events;
 namespace Pelso.CommonComponent;
 
 /// <summary>A ring of pages, each as wide as the scroll view, that can be turned for ever: the neighbours of the middle one are kept beside it.</summary>
-public sealed class LoopScrolllRect : Component, IEndDragHandler
+public sealed class LoopScrolllRect : Component, IEndDragHandler, IScrollHandler
 {
     [Field] OskorScrollRect _scrollRect = null!;
 
@@ -83,6 +83,11 @@ public sealed class LoopScrolllRect : Component, IEndDragHandler
         if (closest < 0 || closest == ActiveNodeIndex) return;
         ChangeActive(closest);
         ActionDradEnd?.Invoke();
+    }
+
+    public void OnScroll(PointerEvent pointer)
+    {
+        if (Last > 0 && _moveTargetEndAction == null) MoveScroll(pointer.Scroll.X > pointer.Scroll.Y, () => ActionDradEnd?.Invoke());
     }
 
     protected override void OnUpdate()

@@ -8,6 +8,9 @@ public sealed class StandardBattleLevelCenterView : Component
 {
     const int InstanceId = 1;
 
+    /// <summary>The place in the table that stands for a model as it is made.</summary>
+    const float UsualY = -300, UsualScale = .25f;
+
     [Field] BattleLive2dChr _battleLive2DChr = null!;
 
     public static (float X, float Y, float Scale) GetLive2DPositionY(CChara chara) => (int)chara switch
@@ -27,8 +30,8 @@ public sealed class StandardBattleLevelCenterView : Component
     {
         var (x, y, scale) = GetLive2DPositionY(chara.Chara);
         _battleLive2DChr.Init(chara.GetBattleLive2DLoadPath(), InstanceId);
-        _battleLive2DChr.SetPosition(new(x, y, 0));
-        _battleLive2DChr.SetScale(new Vector3(scale));
+        _battleLive2DChr.SetPosition(new(x, y - UsualY, 0));
+        _battleLive2DChr.SetScale(new Vector3(scale / UsualScale));
         _battleLive2DChr.View();
     }
 
