@@ -54,7 +54,7 @@ sealed class DeckArea : IArea
 
     public static bool IsFilled(long slot) => slot is not (-1 or 0);
 
-    static string NameOf(string? name) => PlayerTexts.IsDeckName(name ??= "") ? name : throw Refusal.Unreadable("the deck's name cannot be shown");
+    public static string NameOf(string? name) => PlayerTexts.IsDeckName(name ??= "") ? name : throw Refusal.Unreadable("the deck's name cannot be shown");
 
     static void Check<TRow>(Visit visit, params long[] slots) where TRow : class
     {

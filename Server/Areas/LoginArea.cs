@@ -10,13 +10,12 @@ sealed class LoginArea : IArea
 
     public static LoginResponse Login(Visit visit)
     {
-        var answer = new User { ULogin = [], UBeginnerLoginBonus = [], UNormalLoginBonus = [], ULimitedLoginBonus = [], UPlayerBirthdayLoginBonus = [] };
+        var answer = LoginBonuses.Nothing();
         var today = $"{visit.Today:O}";
-        if (visit.Player.Note(LastLogin) == today) return new() { Master = LoginBonuses.None, User = answer };
+        if (visit.Player.Note(LastLogin) == today) return answer;
         visit.Player.SetNote(LastLogin, today);
         visit.Report(Deed.Login);
-        var bonuses = new LoginBonuses(visit.World);
-        bonuses.Grant(visit, answer);
-        return new() { Master = bonuses.Rows, User = answer };
+        new LoginBonuses(visit, answer).Grant();
+        return answer;
     }
 }

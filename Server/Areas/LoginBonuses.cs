@@ -1,96 +1,135 @@
+using System.Globalization;
 using Api.App.Classes.User;
+using Pelso.Rules;
 using Pelso.ServerData;
+using static Pelso.Definitions.CAllItemGetRouteType;
 
 namespace Pelso.Server.Areas;
 
-/// <summary>What the first login of a day brings.</summary>
-sealed class LoginBonuses
+/// <summary>What the first login of a day brings, and the rows by which the client shows it.</summary>
+sealed class LoginBonuses(Visit visit, LoginResponse answer)
 {
     const long Only = 1;
 
-    /// <summary>For later logins of the day: the player goes straight home.</summary>
-    public static readonly Master None = Empty();
+    /// <summary>By the number of their logo and name.</summary>
+    static readonly string[] LimitedKinds = ["snack", "supper"];
 
-    readonly GameWorld _world;
+    /// <summary>At so many days in all the player is asked for a review.</summary>
+    static readonly int[] ReviewDays = [50, 200];
 
-    public LoginBonuses(GameWorld world)
+    Master Rows => answer.Master!;
+    User Mine => answer.User!;
+
+    /// <summary>With this the player goes straight home.</summary>
+    public static LoginResponse Nothing() => new()
     {
-        _world = world;
-        Rows = Empty();
-        Rows.MNormalLoginBonus = [new() { NormalLoginBonusId = Only }];
-        Rows.MBeginnerLoginBonus = [new() { BeginnerLoginBonusId = Only, LoginBonusDirectionId = Only }];
-        foreach (var (index, reward) in world.LoginRewards.Index())
+        User = new() { ULogin = [], UBeginnerLoginBonus = [], UNormalLoginBonus = [], ULimitedLoginBonus = [], UPlayerBirthdayLoginBonus = [] },
+        Master = new()
         {
-            switch (reward.Kind)
-            {
-                case "normal":
-                    Rows.MNormalLoginBonusRewardContent!.Add(new()
-                    {
-                        NormalLoginBonusRewardContentId = index + 1, NormalLoginBonusId = Only, Day = reward.Day,
-                        CommonRewardType = reward.CommonRewardType, OptionId = reward.OptionId, Num = reward.Num,
-                    });
-                    break;
-                case "beginner":
-                    Rows.MBeginnerLoginBonusRewardContent!.Add(new()
-                    {
-                        BeginnerLoginBonusRewardContentId = index + 1, BeginnerLoginBonusId = Only, Day = reward.Day,
-                        CommonRewardType = reward.CommonRewardType, OptionId = reward.OptionId, Num = reward.Num,
-                    });
-                    break;
-                case "total":
-                    Rows.MTotalLoginBonusRewardContent!.Add(new()
-                    {
-                        TotalLoginBonusRewardContentId = index + 1, Day = reward.Day,
-                        CommonRewardType = reward.CommonRewardType, OptionId = reward.OptionId, Num = reward.Num,
-                    });
-                    break;
-            }
-        }
-    }
-
-    /// <summary>The bonuses as the client shows them.</summary>
-    public Master Rows { get; }
-
-    public void Grant(Visit visit, User answer)
-    {
-        var rows = visit.Player.Rows;
-        var login = rows.Of<ULogin>().FirstOrDefault() ?? new ULogin { FirstLoginDate = visit.Now };
-        login.TotalLoginCount++;
-        rows.Of<ULogin>().Put(login);
-        answer.ULogin = [login];
-        Pay(visit, "total", login.TotalLoginCount);
-
-        if (LastDay("normal") is var week and > 0)
-        {
-            var progress = rows.Of<UNormalLoginBonus>().Find(Only) ?? new() { NormalLoginBonusId = Only };
-            // The card begins anew when its last day has been stamped.
-            progress.LoginCount = progress.LoginCount % week + 1;
-            rows.Of<UNormalLoginBonus>().Put(progress);
-            answer.UNormalLoginBonus = [progress];
-            Pay(visit, "normal", progress.LoginCount);
-        }
-
-        var beginner = rows.Of<UBeginnerLoginBonus>().Find(Only) ?? new() { BeginnerLoginBonusId = Only };
-        if (beginner.LoginCount >= LastDay("beginner")) return;
-        beginner.LoginCount++;
-        rows.Of<UBeginnerLoginBonus>().Put(beginner);
-        answer.UBeginnerLoginBonus = [beginner];
-        Pay(visit, "beginner", beginner.LoginCount);
-    }
-
-    int LastDay(string kind) => _world.LoginRewards.Where(reward => reward.Kind == kind).Select(static reward => reward.Day).DefaultIfEmpty().Max();
-
-    void Pay(Visit visit, string kind, int day)
-    {
-        var route = kind == "total" ? CAllItemGetRouteType.LoginBonusTotal : CAllItemGetRouteType.LoginBonusNormal;
-        foreach (var reward in _world.LoginRewards.Where(reward => reward.Kind == kind && reward.Day == day))
-            visit.Give(new Source(route, day), new Reward(reward.CommonRewardType, reward.OptionId, reward.Num));
-    }
-
-    static Master Empty() => new()
-    {
-        MBeginnerLoginBonus = [], MBeginnerLoginBonusRewardContent = [], MNormalLoginBonus = [], MNormalLoginBonusRewardContent = [],
-        MTotalLoginBonusRewardContent = [], MLimitedLoginBonus = [], MLimitedLoginBonusRewardContent = [],
-        MPlayerBirthdayLoginBonus = [], MPlayerBirthdayLoginBonusRewardContent = [],
+            MBeginnerLoginBonus = [], MBeginnerLoginBonusRewardContent = [], MNormalLoginBonus = [], MNormalLoginBonusRewardContent = [],
+            MTotalLoginBonusRewardContent = [], MLimitedLoginBonus = [], MLimitedLoginBonusRewardContent = [],
+            MPlayerBirthdayLoginBonus = [], MPlayerBirthdayLoginBonusRewardContent = [],
+        },
     };
+
+    public void Grant()
+    {
+        GrantTotal();
+        GrantWeek();
+        GrantBeginner();
+        for (var number = 1; number <= LimitedKinds.Length; number++) GrantLimited(number);
+        GrantBirthday();
+    }
+
+    void GrantTotal()
+    {
+        var login = Keep(visit.Player.Rows.Of<ULogin>().FirstOrDefault() ?? new ULogin { FirstLoginDate = visit.Now }, Mine.ULogin);
+        Pay("total", ++login.TotalLoginCount, new(LoginBonusTotal, login.TotalLoginCount));
+        if (ReviewDays.Contains(login.TotalLoginCount)) visit.Player.User.StoreLeadViewFlags = 1;
+        Rows.MTotalLoginBonusRewardContent = Contents("total", static (id, reward) => new MTotalLoginBonusRewardContent
+        {
+            TotalLoginBonusRewardContentId = id, Day = reward.Day, CommonRewardType = reward.CommonRewardType, OptionId = reward.OptionId, Num = reward.Num,
+        });
+    }
+
+    /// <summary>The card begins anew when its last day has been stamped.</summary>
+    void GrantWeek()
+    {
+        var week = Keep(visit.Player.Rows.Of<UNormalLoginBonus>().Find(Only) ?? new() { NormalLoginBonusId = Only }, Mine.UNormalLoginBonus);
+        week.LoginCount = week.LoginCount % LastDay("normal") + 1;
+        Pay("normal", week.LoginCount, new(LoginBonusNormal, week.LoginCount));
+        Rows.MNormalLoginBonus = [new() { NormalLoginBonusId = Only }];
+        Rows.MNormalLoginBonusRewardContent = Contents("normal", static (id, reward) => new MNormalLoginBonusRewardContent
+        {
+            NormalLoginBonusRewardContentId = id, NormalLoginBonusId = Only, Day = reward.Day,
+            CommonRewardType = reward.CommonRewardType, OptionId = reward.OptionId, Num = reward.Num,
+        });
+    }
+
+    void GrantBeginner()
+    {
+        var mine = visit.Player.Rows.Of<UBeginnerLoginBonus>().Find(Only) ?? new() { BeginnerLoginBonusId = Only };
+        if (mine.LoginCount >= LastDay("beginner")) return;
+        Pay("beginner", ++Keep(mine, Mine.UBeginnerLoginBonus).LoginCount, new(LoginBonusNormal, mine.LoginCount));
+        Rows.MBeginnerLoginBonus = [new() { BeginnerLoginBonusId = Only, LoginBonusDirectionId = Only }];
+        Rows.MBeginnerLoginBonusRewardContent = Contents("beginner", static (id, reward) => new MBeginnerLoginBonusRewardContent
+        {
+            BeginnerLoginBonusRewardContentId = id, BeginnerLoginBonusId = Only, Day = reward.Day,
+            CommonRewardType = reward.CommonRewardType, OptionId = reward.OptionId, Num = reward.Num,
+        });
+    }
+
+    /// <summary>Each month has its own bonus of this number.</summary>
+    void GrantLimited(int number)
+    {
+        var (kind, month) = (LimitedKinds[number - 1], GameCalendar.MonthOf(visit.Today));
+        var (bonusId, name) = ((month.Year * 100L + month.Month) * 10 + number, (int)StringCategory.LoginBonusName << 16 | number);
+        var mine = visit.Player.Rows.Of<ULimitedLoginBonus>().Find(bonusId) ?? new() { LimitedLoginBonusId = bonusId };
+        if (mine.LoginCount >= LastDay(kind)) return;
+        Pay(kind, ++Keep(mine, Mine.ULimitedLoginBonus).LoginCount, new(LoginBonusLimited, name));
+        Rows.MLimitedLoginBonus!.Add(new()
+        {
+            LimitedLoginBonusId = bonusId, StringId = name, LimitedLoginBonusDirectionId = number,
+            StartDate = GameCalendar.StartOf(month), EndDate = GameCalendar.NextMonth(visit.Now).AddSeconds(-1),
+        });
+        Rows.MLimitedLoginBonusRewardContent!.AddRange(Contents(kind, (id, reward) => new MLimitedLoginBonusRewardContent
+        {
+            LimitedLoginBonusRewardContentId = id, LimitedLoginBonusId = bonusId, Day = reward.Day,
+            CommonRewardType = reward.CommonRewardType, OptionId = reward.OptionId, Num = reward.Num,
+        }));
+    }
+
+    /// <summary>Who was born on a leap day has the day before it in other years.</summary>
+    void GrantBirthday()
+    {
+        if (!DateOnly.TryParseExact($"2000{visit.Player.User.PlayerBirthday}", "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var born)
+            || born.AddYears(visit.Today.Year - born.Year) != visit.Today) return;
+        Keep(visit.Player.Rows.Of<UPlayerBirthdayLoginBonus>().Find(Only) ?? new() { PlayerBirthdayLoginBonusId = Only }, Mine.UPlayerBirthdayLoginBonus).LoginCount++;
+        Pay("birthday", 1, LoginBonusBirthday);
+        Rows.MPlayerBirthdayLoginBonus = [new() { PlayerBirthdayLoginBonusId = Only }];
+        Rows.MPlayerBirthdayLoginBonusRewardContent = Contents("birthday", static (id, reward) => new MPlayerBirthdayLoginBonusRewardContent
+        {
+            PlayerBirthdayLoginBonusRewardContentId = id, PlayerBirthdayLoginBonusId = Only,
+            CommonRewardType = reward.CommonRewardType, OptionId = reward.OptionId, Num = reward.Num,
+        });
+    }
+
+    /// <summary>Stores the row, and tells the client that this login counts for it.</summary>
+    TRow Keep<TRow>(TRow row, List<TRow>? told) where TRow : class
+    {
+        visit.Player.Rows.Of<TRow>().Put(row);
+        told!.Add(row);
+        return row;
+    }
+
+    List<TRow> Contents<TRow>(string kind, Func<long, LoginReward, TRow> row) =>
+        [.. visit.World.LoginRewards.Index().Where(each => each.Item.Kind == kind).Select(each => row(each.Index + 1, each.Item))];
+
+    int LastDay(string kind) => visit.World.LoginRewards.Where(reward => reward.Kind == kind).Select(static reward => reward.Day).DefaultIfEmpty(1).Max();
+
+    void Pay(string kind, int day, Source source)
+    {
+        foreach (var reward in visit.World.LoginRewards.Where(reward => reward.Kind == kind && reward.Day == day))
+            visit.Give(source, new Reward(reward.CommonRewardType, reward.OptionId, reward.Num));
+    }
 }

@@ -21,14 +21,15 @@ public static class Chaostones
         var cardId = visit.Master<MChaostone>(stone.ChaostoneId).CardId;
         (stone.ChaostoneNo, stone.IsRental) = (++activity.ResearchCount, stones.Count == 0);
         if (stone.Score > activity.BestScore) (activity.BestScore, activity.BestScoreChaostoneCardId) = (stone.Score, cardId);
-        Rank(visit.Rows<UChaostoneRanking>(), cardId, stone);
+        Rank(visit, cardId, stone);
         return stones.Put(stone);
     }
 
     /// <summary>Of two with one score the earlier stays ahead.</summary>
-    static void Rank(RowTable<UChaostoneRanking> table, long cardId, UChaostone stone)
+    static void Rank(Visit visit, long cardId, UChaostone stone)
     {
-        var entry = new UChaostoneRanking { CardId = cardId };
+        var table = visit.Rows<UChaostoneRanking>();
+        var entry = new UChaostoneRanking { CardId = cardId, InsDate = visit.Now, Chaoskill = stone.ChaoskillList };
         foreach (var (from, to) in Recorded) to.SetValue(entry, from.GetValue(stone));
         var ranked = table.Under(cardId);
         ranked.ForEach(table.Remove);

@@ -8,6 +8,9 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>Chooses from a hero's sentences those for every screen on which the hero may speak.</summary>
 static class Performances
 {
+    /// <summary>The variation of a model in which the hero has transformed.</summary>
+    const int InSuit = 9001;
+
     const int Guide = 1001;
 
     // Groups of situations on the run's main screen: the tired ones, the others, and the supporters' two.
@@ -97,7 +100,7 @@ static class Performances
             world.Directions.Add(new DResearchSupportEffectPerformance(hero * 10 + type, hero, -1, type, line.Cue, line.Motion, line.Face));
         }
         var (motion, face) = world.Lines.Look("ready");
-        world.Directions.Add(new DResearchBattleStart(hero, hero, 1, 1, $"Voice01_{hero:0000}_0001_0063", motion, face));
+        world.Directions.Add(new DResearchBattleStart(hero, hero, InSuit, 1, $"Voice01_{hero:0000}_0001_0063", motion, face));
     }
 
     /// <summary>A line is open by dates, so a birthday needs a row for each year.</summary>
@@ -136,7 +139,7 @@ static class Performances
 
         foreach (var (i, line) in world.Lines.Of(hero, "greeting").Take(2).Index())
             world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}", line.Cue, _smallMotions["Joy"]));
-        var feast = world.Lines.Of(hero, "success")[0];
+        var feast = world.Lines.Only(hero, "congrats") ?? world.Lines.Of(hero, "success")[0];
         world.Directions.Add(new DLoginBirthdayChara(hero, hero, world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + 9, feast.Text), feast.Cue, feast.Motion, feast.Face));
         foreach (var (i, moment) in ((string[])["greeting", "evening", "success"]).Index())
         {

@@ -9,7 +9,7 @@ public sealed class Sheets(string root)
     // What tells the rows of a sheet apart, where it is not an id in the first column.
     static readonly Dictionary<string, string[]> _keys = new()
     {
-        ["chapters"] = ["number"], ["episodes"] = ["kind", "owner", "number"], ["help"] = ["group", "page"], ["logins"] = ["kind", "day"],
+        ["chapters"] = ["number"], ["episodes"] = ["kind", "owner", "number"], ["help"] = ["group", "page"], ["logins"] = ["kind", "day", "reward"],
         ["moments"] = ["moment"], ["start"] = ["kind", "id"], ["stories"] = ["kind", "owner", "number"], ["tickets"] = ["kind", "id"],
     };
 

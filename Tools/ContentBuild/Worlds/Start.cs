@@ -68,6 +68,6 @@ static class Start
     public static IEnumerable<LoginReward> LoginRewards(World world) => world.Sheets["logins"].Select(row =>
     {
         var (type, id, num) = Rewards.One(world, row, "reward");
-        return new LoginReward(row.OneOf("kind", "normal", "beginner", "total", "birthday"), row.Int("day"), (int)type, id, num);
+        return new LoginReward(row.OneOf("kind", "normal", "beginner", "total", "birthday", "snack", "supper"), row.Int("day"), (int)type, id, num);
     });
 }

@@ -1,3 +1,5 @@
+using Pelso.Rules;
+
 namespace Pelso.DomainModel;
 
 /// <summary>What a card adds in an event, rising with its limit breaks.</summary>
@@ -14,24 +16,9 @@ public sealed class EventSpecialEffectCardModel(MEventSpecialEffectCard mEventSp
     public CardModel CardModel { get; set; } = null!;
     public IEventModel? EventModel { get; set; }
 
-    public int GetEventPtSpecialEffectValue(int cardEvolution) => ByEvolution(
-        cardEvolution, mEventSpecialEffect.Evolution0EventPtSpecialEffectValue, mEventSpecialEffect.Evolution1EventPtSpecialEffectValue,
-        mEventSpecialEffect.Evolution2EventPtSpecialEffectValue, mEventSpecialEffect.Evolution3EventPtSpecialEffectValue,
-        mEventSpecialEffect.Evolution4EventPtSpecialEffectValue);
-
-    public int GetStickerSpecialEffectValue(int cardEvolution) => ByEvolution(
-        cardEvolution, mEventSpecialEffect.Evolution0StickerSpecialEffectValue, mEventSpecialEffect.Evolution1StickerSpecialEffectValue,
-        mEventSpecialEffect.Evolution2StickerSpecialEffectValue, mEventSpecialEffect.Evolution3StickerSpecialEffectValue,
-        mEventSpecialEffect.Evolution4StickerSpecialEffectValue);
-
-    public int GetBossTicketSpecialEffectValue(int cardEvolution) => ByEvolution(
-        cardEvolution, mEventSpecialEffect.Evolution0BossTicketSpecialEffectValue, mEventSpecialEffect.Evolution1BossTicketSpecialEffectValue,
-        mEventSpecialEffect.Evolution2BossTicketSpecialEffectValue, mEventSpecialEffect.Evolution3BossTicketSpecialEffectValue,
-        mEventSpecialEffect.Evolution4BossTicketSpecialEffectValue);
-
-    static int ByEvolution(int evolution, params ReadOnlySpan<int> values) =>
-        evolution >= 0 && evolution < values.Length ? values[evolution]
-            : throw new NotImplementedException($"No event bonus for {evolution} limit breaks.");
+    public int GetEventPtSpecialEffectValue(int cardEvolution) => EventCardBonus.Points(mEventSpecialEffect, cardEvolution);
+    public int GetStickerSpecialEffectValue(int cardEvolution) => EventCardBonus.Stickers(mEventSpecialEffect, cardEvolution);
+    public int GetBossTicketSpecialEffectValue(int cardEvolution) => EventCardBonus.Tickets(mEventSpecialEffect, cardEvolution);
 }
 
 public sealed class EventSpecialEffectCardModelCollection

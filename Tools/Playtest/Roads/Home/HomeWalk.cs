@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog.Reward;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.StorageMenu;
 
@@ -15,10 +16,27 @@ public static class HomeWalk
         await walk.PassNews();
     }
 
+    /// <summary>Taps through whatever login bonuses lie on the way home.</summary>
+    /// <returns>how many they were</returns>
+    public static async Task<int> PassBonuses(this Walk walk)
+    {
+        for (var receipts = 0; ; await walk.Wait(.3))
+        {
+            await walk.Until(static () => SceneManager.CurrentSceneType is SceneType.HomeTop or SceneType.TitleLoginBonus && !SceneManager.IsMoving, "come home");
+            if (SceneManager.CurrentSceneType == SceneType.HomeTop) return receipts;
+            if (Walk.IsOpen<RewardReceiptCompleteDialog>())
+            {
+                await walk.Answer<RewardReceiptCompleteDialog>();
+                receipts++;
+            }
+            else await walk.TapScreen();
+        }
+    }
+
     /// <summary>Waits for the home screen, and closes whatever it opens on entry.</summary>
     public static async Task PassNews(this Walk walk)
     {
-        await walk.Until(static () => SceneManager.CurrentSceneType == SceneType.HomeTop && !SceneManager.IsMoving, "come home");
+        await walk.PassBonuses();
         await walk.Wait(1);
         while (DialogManager.Waiting.Count > 0)
         {

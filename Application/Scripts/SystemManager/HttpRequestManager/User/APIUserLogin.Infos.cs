@@ -3,7 +3,7 @@ namespace Pelso.SystemManager.HttpRequest.User;
 public static partial class APIUserLogin
 {
     /// <summary>What a bonus gives, as far as its kind of reward tells.</summary>
-    public abstract class RewardInfo(int commonRewardType, long optionId, int num)
+    public abstract class RewardInfo(int commonRewardType, long optionId, int num) : ICommonItemRewardInfo
     {
         public CCommonRewardType RewardType => PelsoEnumUtility.ConvertTo<CCommonRewardType>(commonRewardType);
         public int Num => num;
@@ -17,6 +17,7 @@ public static partial class APIUserLogin
         public int RemainingDay => day - (count ?? throw new InvalidOperationException("this login does not count for the bonus"));
         public bool IsReceivedReward => RemainingDay < 0;
         public bool IsTodaysReward => RemainingDay == 0;
+        public bool IsNextReward => RemainingDay == 1;
     }
 
     public sealed class BeginnerLoginBonusRewardInfo(MBeginnerLoginBonusRewardContent reward, UBeginnerLoginBonus? mine)

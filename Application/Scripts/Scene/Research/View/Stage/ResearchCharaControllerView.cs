@@ -28,4 +28,6 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
         ResearchCommon.SetLive2DData(live2DChr, parameter, 0);
         if (parameter.CueName.Length > 0) live2DChr.StartLipSyncY();
     }
+
+    protected override void OnCreated() => live2DChr.SetViewImageEnable(false);
 }

@@ -1,3 +1,4 @@
+using Pelso.Scene.Title.TitleLoginBonus;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 using Pelso.Scene.Title.TitleTop;
 
@@ -8,6 +9,6 @@ public sealed class TitleDownloadModelScene(TitleDownloadScene.SceneArgs sceneAr
     public void MoveToNextScene()
     {
         if (sceneArgs.NextSceneType == SceneType.TitleTop) TitleTopScene.ToNextScene();
-        else SceneManager.MoveTo(sceneArgs.NextSceneType == SceneType.TitleLoginBonus ? SceneType.TitleLoginBonus : SceneType.HomeTop, null).Forget("game");
+        else TitleLoginBonusScene.ToNextScene(sceneArgs.LoginResult ?? new());
     }
 }

@@ -1,3 +1,4 @@
+using Pelso.Scene.Title.TitleLoginBonus;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Title.TitleDownload;
@@ -32,7 +33,7 @@ public sealed partial class TitleTopPresenterMain
         await DownloadedContent.WriteSounds(cancellationToken);
         await DownloadedContent.SwitchTo(cancellationToken);
         await DownloadedContent.Begin(cancellationToken);
-        SceneManager.MoveTo(login.IsLoggedIn ? SceneType.TitleLoginBonus : SceneType.HomeTop, null).Forget("game");
+        TitleLoginBonusScene.ToNextScene(login);
         return true;
     }
 

@@ -1,0 +1,27 @@
+using static Pelso.Scene.Research.ResearchDefinition;
+
+namespace Pelso.Scene.Research;
+
+/// <summary>The sunset of the bonus zone. It leaves with the panels and returns with them for as long as the zone lasts.</summary>
+public sealed class ResearchCharaEffectBackBonusZoneView : ResearchCharaEffectBackViewBase
+{
+    bool _isCurrentActive, _isShown;
+
+    public List<IResearchViewBonusZoneActive> BonusZoneActives { get; set; } = [];
+    public Func<PlayKey, Task>? FuncTaskPlayUpZone { get; set; }
+
+    public Task TaskPlayDisplay(PlayKey key) => _isCurrentActive ? TaskShow(key == PlayKey.In) : FuncTaskPlayUpZone?.Invoke(key) ?? Task.CompletedTask;
+
+    /// <summary>The zone changes at once: nobody waits for the glow, and panels that move meanwhile must not bring back a zone that has ended.</summary>
+    public Task TaskPlayBonusZone(bool isActive) => TaskShow(_isCurrentActive = isActive);
+
+    async Task TaskShow(bool isShown)
+    {
+        _isShown = isShown;
+        if (isShown) Object.SetActive(true);
+        if (IsActive) await TaskPlayAnimation(isShown ? PlayKey.In : PlayKey.Out);
+        if (_isShown != isShown) return;
+        Object.SetActive(isShown);
+        foreach (var mark in BonusZoneActives) mark.BonusZoneActive(isShown);
+    }
+}
