@@ -19,7 +19,7 @@ sealed class DeckEditingRoad : Road
         await walk.Scene(SceneType.TorixBattleDeck);
         await Page(walk.Tap("previousButton"), 6);
         await Page(walk.Tap("DeckTab3"), 3);
-        await Page(walk.Drag("loopScrollRect", new(-650, 0)), 4);
+        await Page(walk.Drag("loopScrollRect", new(-300, 0)), 4);
         await Page(walk.Driver.Scroll(Screen.Size / 2, -1), 5);
         await Page(walk.Tap("DeckTab2"), 2);
         await Page(walk.Tap("nextButton"), 3);

@@ -1,5 +1,6 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Scene.Dialog.DeckNameChange;
+using Pelso.Scene.Torix.TorixTop;
 
 namespace Pelso.Scene.Torix.TorixBattleDeck;
 
@@ -38,7 +39,7 @@ public sealed class TorixBattleDeckPresenter(Roles roles) : BattleDeckPresenterB
         await base.Prepare(cancellationToken);
         DeckView.OfferRenaming();
         Bind(DeckView.OnPanels(static panel => panel.NameButton.OnClickAsObservable()), TaskDeckNameChangeDialog);
-        BackActionManager.SetBackButtonAction(static () => Home.SceneEntrance.Enter(SceneGroupType.Torix));
+        BackActionManager.SetBackButtonAction(static () => TorixTopScene.ToNextScene());
     }
 
     async Task TaskDeckNameChangeDialog()
