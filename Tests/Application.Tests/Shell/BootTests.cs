@@ -44,7 +44,7 @@ public sealed class BootTests : IDisposable
         await SceneManager.MoveTo(SceneType.EventBattleIngame, null);
         Assert.Equal(SceneType.DebugBoot, SceneManager.CurrentSceneType);
         var list = World.Roots.Select(static root => root.GetComponentInChildren<DebugBootSceneViewScroll>()).OfType<DebugBootSceneViewScroll>().Last();
-        Assert.Equal(42, list.Buttons.Count());
+        Assert.Equal(43, list.Buttons.Count());
         await driver.Tap("HomeTop");
         await driver.Until(static () => SceneManager.CurrentSceneType == SceneType.HomeTop, "reach the home screen");
     });

@@ -191,7 +191,7 @@ public sealed class WayInTests
         {
             await Frames.Delay(1);
             await walk.Driver.Until(static () => ScreenTapManager.IsEnabledTap, "be asked something");
-            if (SceneManager.CurrentSceneType == SceneType.DebugBoot) return failures;
+            if (SceneManager.CurrentSceneType > SceneType.TitleDownload) return failures;
             if (walk.IsShown(Away))
             {
                 failures++;

@@ -59,7 +59,7 @@ public sealed class WorldTests
     [Fact]
     public void SameSheetsInAnotherFolderGiveTheSameBytes()
     {
-        using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, PelsoPathGetter.ScenarioDataBasePath]);
+        using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, PelsoPathGetter.ScenarioDataBasePath, "Tools/ContentBuild/Scripts"]);
         Assert.Equal(Made(Checkout.Find()), Made(folder.Path));
 
         static List<(string, string, string)> Made(string root) =>

@@ -25,7 +25,8 @@ static class Belongings
     static Product Alone(string name, int width, int height, Action<SKCanvas> paint) =>
         new($"{StoryArtMaker.Folder}Obj/{name}.png", "", () => Picture.Cutout(width, height, c => c.Move(width / 2f, height / 2f, () => paint(c))));
 
-    static Product Close(string name, Place place, Action<SKCanvas> paint) => new($"{StoryArtMaker.Folder}CutIn/{name}.png", place.Source, () => Picture.Photo(Side, Side, c =>
+    static Product Close(string name, Place place, Action<SKCanvas> paint) =>
+        new($"{StoryArtMaker.Folder}CutIn/{name}.png", place.Source, () => Picture.Photo(Side, Side, c =>
     {
         using var far = Picture.Draw(Side / 8, Side / 8, small => small.Move(-56, -38, () => place.Paint(small, Hour.Day), .125f));
         c.DrawImage(far, SKRect.Create(Side, Side), new SKSamplingOptions(SKCubicResampler.Mitchell));
@@ -61,7 +62,8 @@ static class Belongings
             using var rule = Geo.Svg($"M-248 {y + 22} H248");
             c.Line(rule, Tone.Lilac, 2);
             c.Text(field, -244, y, TextStyle.Label, Tone.Dusk);
-            using var writing = Geo.Svg($"M-80 {y + 6}" + string.Concat(Enumerable.Range(i, strokes).Select(n => $" c14 -{18 + n * 7 % 13} -6 -22 6 -4 s14 12 {22 + n * 5 % 9} 4")));
+            using var writing = Geo.Svg($"M-80 {y + 6}" + string.Concat(Enumerable.Range(i, strokes).Select(n =>
+                $" c14 -{18 + n * 7 % 13} -6 -22 6 -4 s14 12 {22 + n * 5 % 9} 4")));
             c.Line(writing, Tone.Blue.Shade(2), 2.6f);
         }
         using var blank = Geo.Round(new(-248, 74, 248, 176), 6);

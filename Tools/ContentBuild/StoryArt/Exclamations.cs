@@ -14,7 +14,8 @@ static class Exclamations
         ("Sweat", c => Sticker(c, "M0 -56 C14 -26 36 -4 36 20 A36 36 0 0 1 -36 20 C-36 -4 -14 -26 0 -56Z", Tone.HoloCyan)),
         ("Note", c => Sign(c, "note", Tone.Mint)),
         ("Heart", c => Sign(c, "heart", Tone.Pink)),
-        ("Sparkle", c => Sticker(c, "M-12 -56 Q-6 -16 30 -8 Q-6 0 -12 40 Q-18 0 -54 -8 Q-18 -16 -12 -56Z M36 12 Q39 33 58 36 Q39 39 36 60 Q33 39 14 36 Q33 33 36 12Z", Tone.Gold)),
+        ("Sparkle", c => Sticker(c,
+            "M-12 -56 Q-6 -16 30 -8 Q-6 0 -12 40 Q-18 0 -54 -8 Q-18 -16 -12 -56Z M36 12 Q39 33 58 36 Q39 39 36 60 Q33 39 14 36 Q33 33 36 12Z", Tone.Gold)),
         ("Silence", Silence),
     ];
 

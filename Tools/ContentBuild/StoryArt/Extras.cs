@@ -23,7 +23,7 @@ sealed class Extras(LookBook book)
     const int Width = 360, Height = 750;
     const float Scale = .68f;
 
-    static readonly SKPoint Eyes = new(Width / 2, 160);
+    static readonly SKPoint Eyes = new(Width / 2, 188);
 
     /// <summary>In the order of their numbers in scripts.</summary>
     static readonly string[] Faces = ["normal", "troubled", "gentle", "surprised", "closed"];

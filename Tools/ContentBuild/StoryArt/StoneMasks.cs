@@ -16,7 +16,8 @@ static class StoneMasks
         from place in places.Places
         where place.Kind == Kind.Stone
         from mask in Masks
-        select new Product(PelsoPathGetter.GetBg02Path($"Bg02_{place.Picture:D4}_01_01_01_Mask_{mask.Name}"), place.Source, () => Paint(place, mask.From, mask.To));
+        select new Product(PelsoPathGetter.GetBg02Path($"Bg02_{place.Picture:D4}_01_01_01_Mask_{mask.Name}"),
+            place.Source, () => Paint(place, mask.From, mask.To));
 
     static byte[] Paint(Place place, float from, float to) => Picture.Photo(Width, Height, c =>
     {

@@ -79,8 +79,10 @@ static class Cards
     static void AddTransformation(World world, int id, int hero, CCardRarity rarity, int[] colours)
     {
         var picksUp = world.Texts.Add(StringCategory.QuarvelDirectionOpeningLinesText, id, world.Sheets["characters"].First(r => r.Int("id") == hero)["picksUp"]);
+        // The rarest cards have spoken their line by then; the others say it as they transform.
+        var call = rarity == CCardRarity.SSR ? "0003_0002" : "0002_0001";
         for (var ending = 1; ending <= 2; ending++)
             world.Directions.Add(new DQuarvel(id * 10 + ending, id, ending, hero, 1, 0, "", "", "", "", "", "", true, true, 1, colours[ending - 1],
-                $"Voice01_{hero:0000}_0002_0001", picksUp, $"Voice01_{hero:0000}_0003_0001", $"t_e{colours[ending - 1]:000}"));
+                $"Voice01_{hero:0000}_0003_0001", picksUp, $"Voice01_{hero:0000}_{call}", $"t_e{colours[ending - 1]:000}"));
     }
 }

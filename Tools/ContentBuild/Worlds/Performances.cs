@@ -8,6 +8,9 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>Chooses from a hero's sentences those for every screen on which the hero may speak.</summary>
 static class Performances
 {
+    /// <summary>The variation of a model in which the hero has transformed.</summary>
+    const int InSuit = 9001;
+
     const int Guide = 1001;
 
     // Groups of situations on the run's main screen: the tired ones, the others, and the supporters' two.
@@ -97,7 +100,7 @@ static class Performances
             world.Directions.Add(new DResearchSupportEffectPerformance(hero * 10 + type, hero, -1, type, line.Cue, line.Motion, line.Face));
         }
         var (motion, face) = world.Lines.Look("ready");
-        world.Directions.Add(new DResearchBattleStart(hero, hero, 1, 1, $"Voice01_{hero:0000}_0001_0063", motion, face));
+        world.Directions.Add(new DResearchBattleStart(hero, hero, InSuit, 1, $"Voice01_{hero:0000}_0001_0063", motion, face));
     }
 
     /// <summary>A line is open by dates, so a birthday needs a row for each year.</summary>

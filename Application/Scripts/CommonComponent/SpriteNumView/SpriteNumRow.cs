@@ -23,21 +23,25 @@ public abstract class SpriteNumRow : Component
 
     public void SetActive(bool flag) => Object.SetActive(flag);
 
-    protected void ShowDigits(Int128 value)
+    protected void ShowDigits(Int128 value) => ShowDigits(value, numberImages);
+
+    protected void ShowCommas(Int128 value) => ShowCommas(value, commas);
+
+    protected void ShowDigits(Int128 value, OskorImage[] images)
     {
         var rest = Int128.Abs(value);
-        for (var i = 0; i < numberImages.Length; i++)
+        for (var i = 0; i < images.Length; i++)
         {
-            numberImages[i].ChangeSprite(string.Format(SpriteSumFormat, (int)(rest % 10)));
-            numberImages[i].Object.SetActive(i == 0 || rest > 0);
+            images[i].ChangeSprite(string.Format(SpriteSumFormat, (int)(rest % 10)));
+            images[i].Object.SetActive(i == 0 || rest > 0);
             rest /= 10;
         }
     }
 
-    protected void ShowCommas(Int128 value)
+    protected static void ShowCommas(Int128 value, SceneObject[] separators)
     {
         var rest = Int128.Abs(value) / 1000;
-        foreach (var comma in commas)
+        foreach (var comma in separators)
         {
             comma.SetActive(rest > 0);
             rest /= 1000;

@@ -72,7 +72,7 @@ public partial class ResearchPresenter(Roles roles, ResearchScene.SceneArgs scen
     {
         await Progress.TaskUpdate();
         ResearchCommon.SystemScreenTapEnable(false);
-        SceneManager.MoveTo(SceneType.ResearchBattle, null).Forget();
+        ResearchBattle.ResearchBattleScene.ToNextScene(false, Loop.IsLoopActive);
     }
 
     void ShowRun()

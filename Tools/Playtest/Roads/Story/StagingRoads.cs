@@ -37,8 +37,4 @@ sealed class PrologueRoad() : ReadingRoad([.. Enumerable.Range(1, 4).Select(stat
 
 sealed class FirstChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 9).Select(static number => $"AdvS01_0001_0001_{number:D4}")]);
 
-sealed class RehearsalRoad() : ReadingRoad(Scripts)
-{
-    public static readonly string[] Scripts =
-        [.. new[] { "Characters", "Scenery", "Effects", "CutIns", "Phone", "Flow" }.Select(static family => $"Rehearsal_{family}")];
-}
+sealed class RehearsalRoad() : ReadingRoad(StoryStage.Rehearsals);

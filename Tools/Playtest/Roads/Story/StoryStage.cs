@@ -10,6 +10,9 @@ public sealed class StoryStage : IDisposable
 {
     const string Path = "Application/Resource/UI/Adv/Prefab/Adv.prefab";
 
+    public static readonly string[] Rehearsals =
+        [.. new[] { "Characters", "Scenery", "Effects", "CutIns", "Phone", "Flow" }.Select(static family => $"Rehearsal_{family}")];
+
     readonly ResourceSet _resources;
     readonly Walk _walk;
     readonly bool _isResearch;

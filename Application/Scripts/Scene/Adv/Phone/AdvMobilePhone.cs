@@ -115,6 +115,7 @@ public sealed partial class AdvMobilePhone : AdvGroupItem
     public void SetLive2D(AdvLive2dChr? chara, bool isShown)
     {
         AdvLive2DChr?.Live2dHide(true);
+        AdvLive2DChr?.SetActive(false);
         AdvLive2DChr = chara;
         if (isShown) chara?.Appear();
     }

@@ -71,8 +71,8 @@ public sealed class AdvCommandSmartPhoneLive2DFace(AdvScenarioData row) : AdvCom
 public sealed class AdvCommandSmartPhoneLive2DText(AdvScenarioData row) : AdvCommandLive2DText(row)
 {
     protected override IEnumerable<string> SpeakerLabels =>
-        base.SpeakerLabels.Select(static name => name.EndsWith(AdvMobilePhone.CharaEnding, StringComparison.Ordinal)
-            ? name[..^AdvMobilePhone.CharaEnding.Length] : name);
+        base.SpeakerLabels.Select(static name =>
+            name.EndsWith(AdvMobilePhone.CharaEnding, StringComparison.Ordinal) ? name[..^AdvMobilePhone.CharaEnding.Length] : name);
 
     protected override IEnumerable<IAdvModelSpeaker> Models =>
         SpeakerLabels.Select(name => advView.GetItemBase(name + AdvMobilePhone.CharaEnding)).OfType<IAdvModelSpeaker>();

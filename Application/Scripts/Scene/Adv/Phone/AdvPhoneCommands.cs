@@ -76,8 +76,8 @@ public sealed class AdvCommandSmartPhoneOff(AdvScenarioData row) : AdvPhoneMoveC
 }
 
 public sealed class AdvCommandSmartPhoneSwitch(AdvScenarioData row) :
-    AdvValueCommand<AdvMobilePhone,
-        Display>(row, new(row.arg2.Int(), row.arg3), static phone => phone.Monitor, static (phone, screen) => phone.SwitchMonitor(screen));
+    AdvValueCommand<AdvMobilePhone, Display>(row, new(row.arg2.Int(), row.arg3), static phone => phone.Monitor,
+        static (phone, screen) => phone.SwitchMonitor(screen));
 
 public sealed class AdvCommandSmartPhoneTvAnim(AdvScenarioData row) :
     AdvValueCommand<AdvMobilePhone, string>(row, row.arg2, static phone => phone.TvAnimName, static (phone, state) => phone.CallTvAnimPlay(state));

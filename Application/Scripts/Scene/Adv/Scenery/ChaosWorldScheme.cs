@@ -9,7 +9,7 @@ public static class ChaosWorldScheme
     /// <summary>Red, blue, yellow, green, black, black night and white. The black ones have no accent.</summary>
     static readonly (string Main, string Second, string? Accent)[] Schemes =
     [
-        ("red", "rose-60", "gold"), ("blue", "dusk+15", "cyan"), ("yellow", "orange.shade", "paper"), ("green", "blue-40", "gold"),
+        ("red", "rose-60", "gold"), ("blue", "dusk+15", "cyan"), ("yellow.shade", "orange-45", "paper"), ("green", "blue-40", "gold"),
         ("silver", "ink", null), ("dusk+20", "ink", null), ("paper", "lilac", "cyan"),
     ];
 

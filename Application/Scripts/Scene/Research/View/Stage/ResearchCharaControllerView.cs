@@ -25,7 +25,10 @@ public sealed class ResearchCharaControllerView : ResearchViewBase, IResearchVie
 
     public void SetLive2D(ResearchLive2dParameter parameter)
     {
+        live2DChr.SetViewImageEnable(true);
         ResearchCommon.SetLive2DData(live2DChr, parameter, 0);
         if (parameter.CueName.Length > 0) live2DChr.StartLipSyncY();
     }
+
+    protected override void OnCreated() => live2DChr.SetViewImageEnable(false);
 }

@@ -59,3 +59,15 @@ public sealed class EffectNextSample : PartSample
     protected override async Task Lay() =>
         (await Place<ResearchEffectNextView>(EffectStage.Parts + "Effect/Next.prefab")).TaskPlayEffect(new(PlayEffect.Next)).Forget(Name);
 }
+
+/// <summary>The effects of a training in a real run, from the tap that confirms it.</summary>
+public sealed class EffectsOfTrainingSample : Sample
+{
+    public override Task Prepare(Walk walk) => Runs.To(2, 7);
+
+    public override async Task Open(Walk walk)
+    {
+        await walk.OpenRun(Runs.Current);
+        foreach (var control in (string[])["buttonResearchArea", "buttonArea", "buttonArea"]) await walk.Tap(control);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Templates;
+
+namespace Pelso.CommonComponent.BattleStaging;
+
+/// <summary>The place of a fight. It follows the zooms of the stage, and fades to let the moving backgrounds behind it be seen.</summary>
+public sealed class BattleBackground : Component
+{
+    const string FadingMaterial = "BtlBg01_Front";
+    const int BehindFighters = -5, BeforeFighters = 20;
+
+    [Field] SpriteRenderer _scenery = null!, _foreground = null!;
+    (Vector2 Position, Vector2 Scale) _base, _original;
+
+    /// <summary>What stands before the fighters.</summary>
+    public SceneObject Foreground => _foreground.Object;
+
+    /// <param name="isSet">the zoom has ended, and the next one starts from here</param>
+    public void SetZoom((Vector2 Shift, Vector2 Growth) zoom, bool isSet)
+    {
+        var pose = (Position: _base.Position + zoom.Shift, Scale: _base.Scale * (Vector2.One + zoom.Growth));
+        (Transform.LocalPosition, Transform.LocalScale) = (new(pose.Position, 0), new(pose.Scale, 1));
+        if (isSet) _base = pose;
+    }
+
+    public void ResetZoom()
+    {
+        _base = _original;
+        SetZoom(default, true);
+    }
+
+    public void SetMaterialAlpha(float alpha)
+    {
+        var opacity = (byte)MathF.Round(255 * Math.Clamp(alpha, 0, 1));
+        if (_scenery.Material is { } material && material.Name.Contains(FadingMaterial)) material.Color = material.Color.WithAlpha(opacity);
+        _scenery.Enabled = opacity > 0;
+        _foreground.Color = _foreground.Color.WithAlpha(opacity);
+    }
+
+    protected override void OnCreated()
+    {
+        _base = _original = StagingMoves.PoseOf(Transform);
+        (_scenery.SortingOrder, _foreground.SortingOrder) = (BehindFighters, BeforeFighters);
+    }
+}

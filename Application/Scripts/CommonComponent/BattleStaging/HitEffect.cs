@@ -1,0 +1,22 @@
+namespace Pelso.CommonComponent.BattleStaging;
+
+/// <summary>A flash over a fighter, in units of the small figures. It is there only while it plays.</summary>
+public sealed class HitEffect : Component
+{
+    const int OverFighters = 10;
+
+    /// <summary>From its start, also when it is playing.</summary>
+    public void Play()
+    {
+        Hide();
+        Object.SetActive(true);
+    }
+
+    /// <summary>Called by the end of its motion.</summary>
+    public void Hide() => Object.SetActive(false);
+
+    protected override void OnCreated()
+    {
+        foreach (var part in Object.GetComponentsInChildren<Engine.Drawing.WorldDrawn>(true)) part.SortingOrder = OverFighters;
+    }
+}

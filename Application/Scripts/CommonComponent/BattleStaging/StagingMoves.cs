@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Pelso.CommonComponent.BattleStaging;
+
+/// <summary>Even movements of a fight. They go by real time, and end exactly at their goal.</summary>
+public static class StagingMoves
+{
+    /// <param name="step">is given the share of the time that has passed, last of all 1</param>
+    public static async Task Over(double seconds, Action<float> step, CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        for (var start = Clock.UnscaledTime; Clock.UnscaledTime - start < seconds; await Frames.Next(token))
+            step((float)((Clock.UnscaledTime - start) / seconds));
+        step(1);
+    }
+
+    public static Task Dash(Transform runner, Vector2 from, Vector2 to, double seconds, CancellationToken token) =>
+        Over(seconds, share => runner.LocalPosition = new(Vector2.Lerp(from, to, share), 0), token);
+
+    /// <param name="follow">for the background: the shift, the relative growth, and whether the zoom has ended</param>
+    public static Task Zoom(Transform stage, Vector2 position, Vector2 scale, double seconds, Action<(Vector2, Vector2), bool>? follow, CancellationToken token)
+    {
+        var (place, size) = PoseOf(stage);
+        var (shift, growth) = (position - place, scale / size - Vector2.One);
+        return Over(seconds, share =>
+        {
+            (stage.LocalPosition, stage.LocalScale) = (new(place + shift * share, 0), new(Vector2.Lerp(size, scale, share), 1));
+            follow?.Invoke((shift * share, growth * share), share >= 1);
+        }, token);
+    }
+
+    /// <summary>The next step of an attack's zooms; nothing when there is none left.</summary>
+    /// <param name="rest">where the stage stood before the attack</param>
+    public static Task Zoom(Transform stage, PelsoBattleAttackStagingUitlity.AttackStaging.Data steps, (Vector2 Position, Vector2 Scale) rest,
+        Action<(Vector2, Vector2), bool>? follow, CancellationToken token)
+    {
+        if (!steps.IsLeft) return Task.CompletedTask;
+        steps.SetStagingDeque();
+        var (position, scale) = steps.IsDefaultPositionData ? rest : (steps.Position, steps.Scale);
+        return Zoom(stage, position, scale, steps.Time, follow, token);
+    }
+
+    public static (Vector2 Position, Vector2 Scale) PoseOf(Transform place) =>
+        (new(place.LocalPosition.X, place.LocalPosition.Y), new(place.LocalScale.X, place.LocalScale.Y));
+}

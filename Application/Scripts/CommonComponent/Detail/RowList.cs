@@ -1,0 +1,31 @@
+using Pelso.Engine.Templates;
+
+namespace Pelso.CommonComponent;
+
+/// <summary>Rows made when they are first needed and used again for the next list.</summary>
+public sealed class RowList : Component
+{
+    [Field] Transform _content = null!;
+
+    readonly List<(Template Template, SceneObject Row)> _rows = [];
+    int _used;
+
+    /// <summary>Hides every row; those that are added next take their places.</summary>
+    public void Clear()
+    {
+        foreach (var (_, row) in _rows) row.SetActive(false);
+        _used = 0;
+    }
+
+    public TRow Add<TRow>(Template template) where TRow : Component
+    {
+        if (_used == _rows.Count || _rows[_used].Template != template)
+        {
+            _rows.Insert(_used, (template, template.Create(_content)));
+            _rows[_used].Row.Transform.SetSiblingIndex(_used);
+        }
+        var row = _rows[_used++].Row;
+        row.SetActive(true);
+        return row.GetComponent<TRow>()!;
+    }
+}

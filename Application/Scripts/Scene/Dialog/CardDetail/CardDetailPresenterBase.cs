@@ -1,0 +1,112 @@
+namespace Pelso.Scene.Dialog.CardDetail;
+
+/// <summary>Fills the details of a card, and runs its pictures and lists.</summary>
+public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBase view) : PresenterBase(roles)
+{
+    readonly Cancellation _rows = new();
+    CardIllustrationType _cardIllustrationType;
+
+    /// <summary>Asked anew at each <see cref="Redraw"/>.</summary>
+    protected abstract CardStanding Card { get; }
+    protected virtual DialogButtonSEType DetailSound => DialogButtonSEType.Tap;
+
+    CardModel CardModel => Card.CardModel;
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        Bind(view.OnClickEnlargeCardButton, ShowEnlargeCardView, DialogButtonSEType.Confirm);
+        Bind(view.ImageChangeButton.OnClickAsObservable(), ChangeImage);
+        Bind(view.AnimationChangeButton.OnClickAsObservable(), SwitchAnimation);
+        Bind(view.RightMainView.OnClickGrowingListButton, () => CardGrowingListDialog.Open(CardModel, Card.CardLv, Card.Evolution, Token),
+            DialogButtonSEType.Confirm);
+        return Redraw();
+    }
+
+    /// <summary>The level at which the skills of the card's episodes are shown.</summary>
+    protected virtual int LevelOf(IChaoskillWithLevel skill) => skill.ChaoskillLv;
+
+    protected Task Redraw()
+    {
+        _rows.CreateCancellationTokenSource(Token);
+        ShowAnimationSwitch();
+        view.RightMainView.Initialize();
+        SetSupportEffectTab();
+        SetEpisodeTab();
+        return Task.WhenAll(view.LeftMainView.Initialize(Card, _cardIllustrationType, Token), SetChaoskillTab());
+    }
+
+    void SetSupportEffectTab()
+    {
+        foreach (var effect in CardModel.GetCurrentSupportEffectInfoList(Card.CardLv))
+        {
+            var row = AddRow(new(effect, null));
+            row.SetSupportEffectInfo(effect);
+            PopUpDialogSupportSkillDetail.SetUp(row, effect, view.PopupSkillLink, _rows.Token);
+        }
+        var bond = CardModel.GetBondStartDashInfo(CardModel.Rarity, Card.Evolution);
+        var last = AddRow(new(null, bond));
+        last.SetBondStartDash(bond, CardModel.Rarity);
+        PopUpDialogInitialBondDetail.SetUp(last, bond, view.PopupSkillLink, _rows.Token);
+
+        SupportEffectPanel03View AddRow(SupportSkillDetailDialog.DialogArgs detail)
+        {
+            var row = view.RightMainView.CreateSupportEffect();
+            row.OnClickDetailButton.Bind(() => SupportSkillDetailDialog.Open(detail, Token), _rows.Token, DetailSound);
+            return row;
+        }
+    }
+
+    Task SetChaoskillTab() => Task.WhenAll(AtLevel(CardModel.GetChaoskillListInSupportEp()).ConvertAll(skill =>
+    {
+        var row = view.RightMainView.CreateChaoskill();
+        PopUpDialogChaoskillDetail.SetUp(row, skill, view.PopupSkillLink, _rows.Token);
+        return row.SetChaoskill(skill, Token);
+    }));
+
+    void SetEpisodeTab()
+    {
+        AddGroup("Panel_ResearchEp", CardModel.ResearchEpModelCollection, static (row, episode, hasSkills) => row.Initialize(episode, hasSkills));
+        AddGroup("Panel_SupportEp", CardModel.SupportEpModelCollection, static (row, episode, hasSkills) => row.Initialize(episode, hasSkills));
+    }
+
+    void AddGroup<TEpisode>(string title, IEnumerable<TEpisode> episodes, Action<EpisodeTitleView, TEpisode, bool> fill)
+        where TEpisode : CardEpModelBase<TEpisode>
+    {
+        view.RightMainView.CreateEpisodeHeader().SetTitle(StringCategory.UICommonDialog.Text(title));
+        foreach (var episode in episodes)
+        {
+            var (row, skills) = (view.RightMainView.CreateEpisode(), AtLevel(episode.GetRewardChaoskillList()));
+            fill(row, episode, skills.Count > 0);
+            row.OnClickChaoskillButton.Bind(() => CardChaoskillListDialog.Open(new() { ChaoskillWithLevels = skills }, Token), _rows.Token,
+                DialogButtonSEType.Confirm);
+        }
+    }
+
+    List<IChaoskillWithLevel> AtLevel(List<IChaoskillWithLevel> skills) => [.. skills.Select(s => s.ChaoskillModel.GetChaoskillInfoWithLevel(LevelOf(s)))];
+
+    Task ShowEnlargeCardView() => view.EnlargeCardView.SetCardModel(CardModel, _cardIllustrationType, view.MovingPicture.IsPlayAnimation, Token);
+
+    /// <summary>The card's own picture cannot move, so it is passed over while the stone does.</summary>
+    Task ChangeImage()
+    {
+        var first = view.MovingPicture.IsPlayAnimation ? CardIllustrationType.EdEp1 : CardIllustrationType.Card;
+        var last = CardModel.HasDifferentCharaChaostone ? CardIllustrationType.EdEp2 : CardIllustrationType.EdEp1;
+        _cardIllustrationType = _cardIllustrationType < last ? _cardIllustrationType + 1 : first;
+        ShowAnimationSwitch();
+        return view.LeftMainView.SetImage(CardModel, _cardIllustrationType, Token);
+    }
+
+    async Task SwitchAnimation()
+    {
+        using var hold = ScreenTapManager.HoldTap();
+        if (view.MovingPicture.IsPlayAnimation) view.MovingPicture.StopAnimation();
+        else await view.MovingPicture.PlayAnimation(CardModel.GetChaostone08Path(EnlargeCardView.EndingOf(_cardIllustrationType)), Token);
+    }
+
+    void ShowAnimationSwitch()
+    {
+        var canMove = Card.HasChaostoneMovie && _cardIllustrationType != CardIllustrationType.Card;
+        view.AnimationChangeButton.Object.SetActive(canMove);
+        if (!canMove) view.MovingPicture.StopAnimation();
+    }
+}

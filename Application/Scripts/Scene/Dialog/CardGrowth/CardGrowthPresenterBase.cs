@@ -1,0 +1,62 @@
+namespace Pelso.Scene.Dialog;
+
+/// <summary>The round that every growth makes: the player picks steps, sees their cost, confirms, and may pick again.</summary>
+public abstract class CardGrowthPresenterBase(Roles roles, CardGrowthViewBase view, CardModel cardModel) : PresenterBase(roles)
+{
+    protected const int GrownSound = 44;
+    /// <summary>Seconds for which a training or a limit break is left to be admired.</summary>
+    protected const double Afterglow = 2;
+
+    bool _isGrowing;
+
+    protected CardModel Card => cardModel;
+    protected static int Coin => DomainModelManager.GetUserStatusModel().Coin;
+    protected abstract int Reached { get; }
+    protected abstract int Most { get; }
+
+    int DefaultCount => Reached < Most ? 1 : 0;
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        InitializePicker(view.SelectValueView);
+        view.SelectValueView.OnClickButton = count => ShowCount(count).Forget("cost");
+        Bind(view.GrowButton.OnClickAsObservable(), GrowOnce, DialogButtonSEType.Confirm);
+        return Task.WhenAll(view.Initialize(cardModel, Token), UpdateMainView());
+    }
+
+    protected virtual void InitializePicker(SelectValueView picker) => picker.Initialize(Reached, Reached + DefaultCount, Most, Token);
+
+    protected abstract void ShowCard();
+
+    /// <summary>Shows what so many steps would bring and take, and tells the button by <see cref="Offer"/>.</summary>
+    protected abstract Task ShowCost(int count);
+
+    protected abstract Task Grow(int count);
+
+    protected void Offer(bool canGrow) => view.GrowButton.Interactable = canGrow && !_isGrowing;
+
+    /// <summary>Shows the card as it is now, with one step picked if there is one left.</summary>
+    protected Task UpdateMainView()
+    {
+        ShowCard();
+        view.SelectValueView.Count = DefaultCount;
+        view.SelectValueView.UpdateSelectValueView(Reached, Reached + DefaultCount, Most);
+        return ShowCost(DefaultCount);
+    }
+
+    protected void PlayVoice(int number) => SoundManager.PlayVoice01Type01((int)cardModel.CharaModel.Chara, number, null);
+
+    Task ShowCount(int count) => _isGrowing ? Task.CompletedTask : ShowCost(count);
+
+    async Task GrowOnce()
+    {
+        _isGrowing = true;
+        Offer(false);
+        try { await Grow(view.SelectValueView.Count); }
+        finally
+        {
+            _isGrowing = false;
+            if (!Token.IsCancellationRequested) await UpdateMainView();
+        }
+    }
+}

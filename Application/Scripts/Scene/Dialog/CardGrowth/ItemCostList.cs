@@ -1,0 +1,17 @@
+using Pelso.Engine.Templates;
+
+namespace Pelso.Scene.Dialog;
+
+/// <summary>The items that a growth takes or gives back; it scrolls when they are many.</summary>
+public sealed class ItemCostList : Component
+{
+    [Field] RowList _rows = null!;
+    [Field] Template _slot = null!;
+    [Field] Transform _popUpContent = null!;
+
+    public Task Show(IEnumerable<ItemCost> costs, CancellationToken cancellationToken)
+    {
+        _rows.Clear();
+        return Task.WhenAll([.. costs.Select(cost => _rows.Add<ItemCostView>(_slot).Show(cost, _popUpContent, cancellationToken))]);
+    }
+}

@@ -1,0 +1,46 @@
+using Pelso.Scene.Dialog.SortFilter;
+
+namespace Pelso.Scene.Dialog.ChaostoneList;
+
+/// <summary>Picks one of the player's stones for a slot of a deck; the opener applies the choice.</summary>
+public sealed class ChaostoneListDialog() : DialogBase<ChaostoneListDialogFacilitator>(DialogSize.DialogEX, DialogButtonType.Single,
+    "Application/Resource/UI/Common/Prefab/Dialog/Dialog_ChaostoneList.prefab")
+{
+    public override string TitleText => StringCategory.UICommonDialog.Text("ChaostoneList");
+
+    public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<ChaostoneListDialog, DialogResult>(args, token);
+
+    public sealed class DialogArgs : IDialogArgs
+    {
+        public List<long> ExistsChaostoneNos { get; set; } = [];
+        /// <summary>The stone of the slot that is being edited.</summary>
+        public long RemoveChaostoneNo { get; set; }
+        public List<CChara> DeckChars { get; set; } = [];
+        public long DisableChaostoneNo { get; set; }
+        public bool IsDisableChaostone { get; set; }
+        public bool IsRentalDisplay { get; set; }
+        public bool IsTutorial { get; set; }
+        /// <summary>The cards of the stones in the other slots.</summary>
+        public List<long> ExistsCardIds { get; set; } = [];
+        public long ClassEventId { get; set; } = OpenEvents.None;
+    }
+
+    /// <param name="IsNext">the player wants to borrow a stone instead</param>
+    public sealed record DialogResult(ChaostoneModel? Chaostone, bool IsCancel, bool IsNext) : IDialogResult;
+}
+
+public sealed class ChaostoneListDialogFacilitator : DialogFacilitatorBase<ChaostoneListDialog.DialogArgs>
+{
+    ChaostoneListDialogModelControl _modelControl = null!;
+
+    protected override BotButton[] Buttons => [BotButton.Close];
+
+    protected override PresenterBase CreatePresenter() => new ChaostoneListDialogPresenter(Roles, _modelControl = new(Args), Args);
+
+    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
+    {
+        await await Task.WhenAny(base.DialogMain(cancellationToken), (Task)_modelControl.Choice);
+        _modelControl.SortFilterSave();
+        return _modelControl.Choice.IsCompleted ? await _modelControl.Choice : new(null, true, false);
+    }
+}

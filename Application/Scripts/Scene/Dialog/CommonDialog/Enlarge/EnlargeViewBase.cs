@@ -1,0 +1,70 @@
+using System.Numerics;
+using Pelso.Engine.Animation;
+using Pelso.Engine.Events;
+using Pelso.Live2D;
+
+namespace Pelso.Scene.Dialog;
+
+/// <summary>A picture over the whole screen, still or alive, that can be dragged and zoomed. A tap or the back key closes it.</summary>
+public abstract class EnlargeViewBase : Component
+{
+    [Field] OskorImage _stillImage = null!;
+    [Field] RectTransform _live2dContent = null!;
+    [Field] ChaosStoneLive2dController _controller = null!;
+    [Field] Animator _animator = null!;
+
+    readonly Cancellation _opening = new();
+    EnlargeTouch? _enlargeTouch;
+    bool _isOpen;
+
+    public Action? OnClose { get; set; }
+
+    public async Task Close(CancellationToken cancellationToken)
+    {
+        if (!_isOpen) return;
+        End();
+        await _animator.Out(cancellationToken);
+        Object.SetActive(false);
+        _controller.ReleaseData(true);
+        OnClose?.Invoke();
+    }
+
+    /// <summary>Nothing is seen until the picture is there, so a load that fails leaves the dialog as it was.</summary>
+    protected async Task Open(string path, bool isAnimation, CancellationToken token)
+    {
+        using var hold = ScreenTapManager.HoldTap();
+        if (isAnimation) await ChaosStoneLive2dController.LoadModel(path, token, Object.Token);
+        else _stillImage.Sprite = await ResourceManager.Load<Sprite>(path, token, Object.Token);
+        Object.SetActive(true);
+        _stillImage.Object.SetActive(!isAnimation);
+        _live2dContent.Object.SetActive(isAnimation);
+        if (isAnimation)
+        {
+            _controller.Init(path);
+            _controller.Live2DView();
+        }
+        var picture = isAnimation ? _live2dContent : _stillImage.Rect;
+        (picture.AnchoredPosition, picture.LocalScale) = (Vector2.Zero, Vector3.One);
+        await _animator.In(token);
+
+        _isOpen = Input.MultiTouchEnabled = true;
+        _enlargeTouch = new(picture) { TouchEnded = () => Close(token).Forget("enlarged picture") };
+        _opening.CreateCancellationTokenSource(token);
+        BackActionManager.SetBackKeyAction(_enlargeTouch.TouchEnded, _opening.Token);
+    }
+
+    protected override void OnUpdate() => _enlargeTouch?.FreeCameraTouch();
+
+    protected override void OnDestroyed()
+    {
+        if (_isOpen) End();
+        _controller.ReleaseData(true);
+    }
+
+    void End()
+    {
+        _isOpen = Input.MultiTouchEnabled = false;
+        _enlargeTouch = null;
+        _opening.Dispose();
+    }
+}

@@ -1,0 +1,53 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Animation;
+using Pelso.Engine.Rigs;
+using Pelso.Engine.Templates;
+
+namespace Pelso.Scene.ResearchBattle;
+
+/// <summary>Everything that the transformation, the fight and the log show, loaded in one pass.</summary>
+public sealed class ResearchBattleResourceHandler : ResourceSet
+{
+    const string RestLogoPath = "Application/Resource/Symbols/Logo/Rest/LogoRest01_0001.png";
+
+    readonly ResearchBattleQuarvelEffect _effect;
+    readonly ResearchBattleModel _battle;
+    readonly List<CardModel> _cards;
+    readonly string _areaLogoPath;
+
+    public ResearchBattleResourceHandler(ResearchBattleScene.SceneArgs args, ResearchBattleQuarvelEffect effect)
+    {
+        (_effect, _battle, _areaLogoPath) = (effect, args.MainCard.ResearchBattleModel!, args.AreaModel.GetLogoArea01Path());
+        _cards = [args.MainCard, .. args.SupportCards];
+        Add<Rig>([effect.CharaModel.GetSpineSd02Path(), BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, .. _battle.GetEnemySDPathList()]);
+        Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, ModelPath]);
+        Add<Timeline>([effect.TimelineStartPath, effect.TimelineEndPath]);
+        Add<Clip>([effect.AnimationForwardPath, effect.AnimationBackwardPath]);
+        Add<TextAsset>(effect.LensFlarePath);
+        Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, RestLogoPath, _areaLogoPath]);
+        Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
+    }
+
+    string ModelPath => _effect.Live2DObjectPath + ".prefab";
+
+    public BattleBackground GetBackgroundObject(Transform parent) => Create<BattleBackground>(_battle.GetBgPrefabPath(), parent);
+
+    public ResearchBattleTorixSpineData GetStagingData() => new(Need<Rig>(_effect.CharaModel.GetSpineSd02Path()),
+        Need<Rig>(BattleAttackBgEffect.BACKGROUND_EFFECT_PATH), _battle.GetEnemySDPathList().ConvertAll(Need<Rig>),
+        PelsoBattleAttackStagingUitlity.GetAttackStagingData(_effect.CharaModel.Chara));
+
+    public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, parent => Create(_effect.ParticlePath, parent), parent => Create(ModelPath, parent),
+        Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),
+        Need<Clip>(_effect.AnimationForwardPath), Need<Clip>(_effect.AnimationBackwardPath), Need<TextAsset>(_effect.LensFlarePath),
+        Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath));
+
+    public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
+    public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);
+    public Sprite? GetLogCardIcon(long cardId) => FindCard(cardId) is { } card ? Get<Sprite>(card.GetCard01Path()) : null;
+    public Sprite? GetLogChrIcon(long cardId) => FindCard(cardId) is { } card ? Get<Sprite>(card.CharaModel.GetIconChrPath()) : null;
+
+    CardModel? FindCard(long cardId) => _cards.Find(card => card.CardId == cardId);
+
+    T Need<T>(string path) where T : class => Get<T>(path) ?? throw new FileNotFoundException($"{path} is missing");
+}

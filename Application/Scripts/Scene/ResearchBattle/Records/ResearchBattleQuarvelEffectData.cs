@@ -1,0 +1,9 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Pelso.Engine.Animation;
+
+namespace Pelso.Scene.ResearchBattle;
+
+/// <summary>A transformation with its assets loaded.</summary>
+public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect Effect, Func<Transform, SceneObject> FuncCreateParticleObject,
+    Func<Transform, SceneObject> FuncCreateLive2DObject, Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward,
+    Clip AnimationClipBackward, TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow);

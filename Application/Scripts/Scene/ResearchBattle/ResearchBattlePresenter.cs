@@ -1,0 +1,104 @@
+using Pelso.CommonComponent.BattleStaging;
+using Pelso.Scene.Research;
+using Pelso.Scene.ResearchResult;
+
+namespace Pelso.Scene.ResearchBattle;
+
+/// <summary>Joins the flow to the views, starts it where the run stands, and leads on to the result.</summary>
+public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.SceneArgs sceneArgs) : PresenterBase(roles)
+{
+    readonly ResearchBattleModelProgress _modelProgress = roles.Model<ResearchBattleModelProgress>();
+    readonly ResearchBattleMainView _mainView = roles.View<ResearchBattleMainView>();
+    readonly ResearchBattleCharaEffectFrontView _charaEffectFrontView = roles.View<ResearchBattleCharaEffectFrontView>();
+    readonly ResearchBattleSkipView _skipView = roles.View<ResearchBattleSkipView>();
+    readonly ResearchBattleCharaView _charaView = roles.View<ResearchBattleCharaView>();
+    readonly ResearchBattleBackgroundView _backgroundView = roles.View<ResearchBattleBackgroundView>();
+    readonly ResearchBattleFilterView _filterView = roles.View<ResearchBattleFilterView>();
+    readonly ResearchBattleAdvView _advView = roles.View<ResearchBattleAdvView>();
+    readonly ResearchBattleQuarvelView _quarvelView = roles.View<ResearchBattleQuarvelView>();
+    readonly ResearchBattleQuarvelEffectView _quarvelEffectView = roles.View<ResearchBattleQuarvelEffectView>();
+
+    public override async Task Prepare(CancellationToken cancellationToken)
+    {
+        if (sceneArgs.IsDebug) ResearchBattleCommon.StopBGM();
+        _modelProgress.CreateCancellationTokenSource(Token);
+        if (sceneArgs.IsResume)
+        {
+            ResearchLogManager.CreateResearchResearch();
+            ResearchLogManager.AddTurn();
+        }
+        JoinTransformation();
+        JoinFight();
+        JoinEpisode();
+        var resources = _modelProgress.Resources;
+        _backgroundView.SetBackgroundObject(resources.GetBackgroundObject);
+        _charaView.SetStagingData(resources.GetStagingData());
+        _quarvelEffectView.Initialize(resources.GetEffectData());
+        await _charaEffectFrontView.TaskChaostone08Load();
+        await _mainView.TaskLoadLive2D(_modelProgress.Hero.DResearchBattleStart);
+    }
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        if (_modelProgress.IsAuto) SleepManager.DisableSleep();
+        TaskUpdate().Launch();
+        return Task.CompletedTask;
+    }
+
+    public override Task Leave(CancellationToken cancellationToken)
+    {
+        _modelProgress.Dispose();
+        return Task.CompletedTask;
+    }
+
+    async Task TaskUpdate()
+    {
+        if (_modelProgress.IsExecute(CResearchState.Quarvel) || _modelProgress.IsExecute(CResearchState.Battle))
+        {
+            _quarvelEffectView.SetMainCameraDeactive();
+            await FadeResearchManager.FadeOut(Token);
+            await _modelProgress.TaskProgressStart();
+        }
+        else
+        {
+            ResearchBattleCommon.StopBGM();
+            await _modelProgress.TaskResearchAdv();
+        }
+        _charaEffectFrontView.Chaostone08Release();
+        if (sceneArgs.IsDebug) SceneManager.MoveTo(SceneType.DebugMenu, null).Forget("developer menu");
+        else ResearchResultScene.ToNextScene(sceneArgs.IsLoop);
+    }
+
+    void JoinTransformation()
+    {
+        var model = _modelProgress;
+        (model.FuncTaskStartPlayable, model.FuncTaskEndPlayable) = (_quarvelEffectView.TaskPlayStartPlayableAsset, _quarvelEffectView.TaskPlayEndPlayableAsset);
+        (model.ActionQuarvelEffectDisable, model.ActionSetMainCameraActive) = (_quarvelEffectView.QuarvelEffectDisable, _quarvelEffectView.SetMainCameraActive);
+        (model.ActionQuarvelButtonDisplay, model.ActionManualClickQuarvel) = (_quarvelView.PlayAnimation, _quarvelView.ManualClickQuarvel);
+        model.ActionScreenTouchWithoutNext = _mainView.ScreenTouchActiveWithoutNext;
+        _quarvelView.ActionButtonClick = model.QuarvelButtonClick;
+        _mainView.SetQuarvelEffectSkipActive(model.QuarvelEffectSkipActive);
+    }
+
+    void JoinFight()
+    {
+        var model = _modelProgress;
+        (model.FuncPlayStaging, model.FuncPlaySkipOnOff, model.ActionFilterDeactive) = (_charaView.PlayStaging, _skipView.TaskPlayOnOff, _filterView.Deactive);
+        (_skipView.ActionSkip, _mainView.ActionAutoAction) = (model.Skip, model.SetAutoAction);
+        (_charaView.ActionMainProgress, _charaView.FuncTaskCutin) = (_mainView.ActionProgress, _charaEffectFrontView.TaskPlayCutin);
+        _charaView.SetBackground(_backgroundView.SetZoom, _backgroundView.SetMaterialAlpha);
+    }
+
+    void JoinEpisode()
+    {
+        (_modelProgress.FuncAdvPlay, _modelProgress.ActionDeactive) = (_advView.TaskAdvPlay, Deactive);
+        _modelProgress.LogControl.Connect(_advView.LogView);
+        _advView.SetResearchLogOpenTask(_modelProgress.TaskOpenLog);
+    }
+
+    void Deactive()
+    {
+        foreach (var view in (ViewBase[])[_mainView, _charaEffectFrontView, _skipView, _charaView, _backgroundView, _filterView, _quarvelView])
+            view.Object.SetActive(false);
+    }
+}

@@ -1,0 +1,102 @@
+using System.Numerics;
+using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Templates;
+using Pelso.Live2D;
+
+namespace Pelso.Scene.ResearchBattle;
+
+/// <summary>The stage of the transformation. Two timelines move it: one up to the player's press, one after it.</summary>
+public sealed class ResearchBattleQuarvelEffectView : ViewBase
+{
+    const float ModelScale = .0245f;
+
+    [Field] Director _playableStart = null!, _playableEnd = null!;
+    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!;
+    [Field] SignalReceiver _signalReceiver = null!;
+    [Field] LensFlare _lensFlare = null!;
+    [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageShadow = null!, _imageEndScreen = null!;
+    [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
+    [Field] Image[] _imageBackgroundColors = null!;
+
+    /// <summary>What the plainest cards go without.</summary>
+    [Field] SceneObject[] _underRRawImages = null!;
+    [Field] ResearchBattleQuarvelEffectTextureMaskSetting _textureMaskSetting = null!;
+
+    /// <summary>Films the fight, which need not be drawn while the transformation covers it.</summary>
+    [Field] Camera _baseCamera = null!;
+
+    public void Initialize(ResearchBattleQuarvelEffectData data)
+    {
+        var effect = data.Effect;
+        data.FuncCreateParticleObject(_linkParticle).SetLayer(_linkParticle.Object.Layer, true);
+        _textureMaskSetting.SetMaskTexture(effect.SerifText, effect.CharaColor);
+        _lensFlare.SetData(data.LensFlareDataSRP);
+        (_imageTorixMark.Sprite, _imageShadow.Sprite) = (data.SpriteTorixMark, data.SpriteShadow);
+        foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
+        Paint(effect);
+        SetEyes(data.SpriteEye, effect.EyePosition);
+
+        var model = CreateModel(data);
+        ResearchBattleQuarvelEffectPlayableBind.Start.Bind(_playableStart, data.PlayableAssetStart, model, data.AnimationClipForward, _signalReceiver, Sound(62));
+        ResearchBattleQuarvelEffectPlayableBind.End.Bind(_playableEnd, data.PlayableAssetEnd, model, data.AnimationClipBackward, _signalReceiver,
+            Sound(63), effect.PlayQuarvelVoice + Sound(64), Sound(65));
+        QuarvelEffectDisable();
+
+        static Action Sound(int number) => () => SoundManager.PlaySe01Common(number);
+    }
+
+    public async Task TaskPlayStartPlayableAsset(Action? voice, CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        Object.SetActive(true);
+        _playableStart.Play();
+        await Frames.Until(() => _playableStart.Time > 0, token);
+        voice?.Invoke();
+        await WaitForEnd(_playableStart, token);
+    }
+
+    public async Task TaskPlayEndPlayableAsset(CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        _playableStart.Stop();
+        _playableEnd.Play();
+        await WaitForEnd(_playableEnd, token);
+        QuarvelEffectDisable();
+    }
+
+    public void QuarvelEffectDisable() => Object.SetActive(false);
+    public void SetMainCameraDeactive() => _baseCamera.Enabled = false;
+    public void SetMainCameraActive() => _baseCamera.Enabled = true;
+
+    static Task WaitForEnd(Director director, CancellationToken token) => Frames.While(() => director.Time < director.Duration, token);
+
+    SceneObject CreateModel(ResearchBattleQuarvelEffectData data)
+    {
+        var model = data.FuncCreateLive2DObject(_linkLiev2DObject);
+        model.SetLayer(_linkLiev2DObject.Object.Layer, true);
+        (model.Transform.LocalPosition, model.Transform.LocalScale) = (new(0, data.Effect.DefaultPositionY, 0), new Vector3(ModelScale));
+        Live2dController.AutoControllerDisable(model);
+        foreach (var part in data.Effect.PartsDisplayList) Live2dController.QuarvelPartsActive(model, part, true);
+        foreach (var part in data.Effect.PartsHiddenList) Live2dController.QuarvelPartsActive(model, part, false);
+        return model;
+    }
+
+    void Paint(ResearchBattleQuarvelEffect effect)
+    {
+        foreach (var image in _imageBackgroundColors) image.Color = effect.AttributeBackgroundColor;
+        _imageEndScreen.Color = effect.BorderColor;
+        var marble = _meshRendererMarble.Material!;
+        marble.SetColor("_Col_Charactor", effect.CharaColor);
+        marble.SetColor("_Col_Border", effect.BorderColor);
+        marble.SetColor("_Col_Chaostone", effect.AttributeBackgroundColor);
+    }
+
+    void SetEyes(Sprite eye, ResearchBattleQuarvelEffectPosition eyes)
+    {
+        _imageEyeL.Sprite = _imageEyeR.Sprite = eye;
+        _imageEyeGlowL.Color = _imageEyeGlowR.Color = eyes.GlowColor;
+        (_imageEyeL.Rect.AnchoredPosition, _imageEyeR.Rect.AnchoredPosition) = (eyes.EyePositionL, eyes.EyePositionR);
+        (_imageEyeGlowL.Rect.AnchoredPosition, _imageEyeGlowR.Rect.AnchoredPosition) = (eyes.EyeGlowPositionL, eyes.EyeGlowPositionR);
+    }
+}

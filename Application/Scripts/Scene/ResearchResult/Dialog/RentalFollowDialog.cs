@@ -1,0 +1,71 @@
+using Pelso.Engine.Templates;
+using Pelso.SystemManager.HttpRequest.User;
+
+namespace Pelso.Scene.ResearchResult;
+
+/// <summary>Offers to follow the player whose card was borrowed.</summary>
+public sealed class RentalFollowDialog() : DialogBase<RentalFollowDialogFacilitator>(DialogSize.DialogW, DialogButtonType.Double,
+    "Application/Resource/UI/Scene/ResearchResult/Prefab/PrefabParts/Dialog/Dialog_Follow_Card.prefab")
+{
+    public override string TitleText => StringCategory.UIStandardBattle.Text("Dialog_Follow");
+
+    public static Task Open(DialogArgs args, CancellationToken cancellationToken) => DialogManager.Open<RentalFollowDialog>(args, cancellationToken);
+
+    /// <param name="IsAutoClose">declines by itself after a second</param>
+    public sealed record DialogArgs(long RentalUserId, bool IsAutoClose = false) : IDialogArgs;
+}
+
+public sealed class RentalFollowDialogFacilitator : DialogFacilitatorBase<RentalFollowDialog.DialogArgs>
+{
+    const int Follow = 1;
+    const double AutoCloseSeconds = 1;
+
+    protected override BotButton[] Buttons => [BotButton.No, BotButton.Yes];
+
+    protected override PresenterBase CreatePresenter() => new RentalFollowDialogPresenter(Roles, Args.RentalUserId);
+
+    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
+    {
+        var tap = CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken);
+        if (Args.IsAutoClose && await Task.WhenAny(tap, Frames.Delay(AutoCloseSeconds, cancellationToken)) != tap) CurrentFrame.BotButtonSet.BotButton1!.Press();
+        var button = await tap;
+        if (button == Follow) await APIFriendFollow.Request(Args.RentalUserId, cancellationToken);
+        return Answer(button);
+    }
+}
+
+public sealed class RentalFollowDialogPresenter(Roles roles, long userId) : PresenterBase(roles)
+{
+    readonly RentalFollowDialogView _view = roles.View<RentalFollowDialogView>();
+
+    public override async Task Prepare(CancellationToken cancellationToken)
+    {
+        var owner = (await APIFriendSearchUserId.Request(userId, cancellationToken)).FriendModel
+            ?? throw new InvalidOperationException($"the server does not know the lender {userId}");
+        _view.Set(owner, await Load(owner.LeaderCardInfo.GetCard01Path()));
+        _view.SetHonors(await Load(owner.HonorModel1?.GetLogoHonorPath()), await Load(owner.HonorModel2?.GetLogoHonorPath()));
+
+        async Task<Sprite?> Load(string? path) => path == null ? null : await ResourceManager.Load<Sprite>(path, cancellationToken, Token);
+    }
+}
+
+public sealed class RentalFollowDialogView : ViewBase
+{
+    [Field] CardIcon01View _cardIcon = null!;
+    [Field] OskorImage _imageHonor1 = null!, _imageHonor2 = null!;
+    [Field] Text _textUserName = null!, _textComment = null!, _textLogin = null!;
+
+    public void Set(FriendModel owner, Sprite? card)
+    {
+        _cardIcon.SetCardImg(card);
+        _cardIcon.SetCardIconNo01WithoutSprite(owner.LeaderCardInfo);
+        (_textUserName.Value, _textComment.Value, _textLogin.Value) = (owner.UserName, owner.Comment, LastAccess.Text(owner.LastAccessDate));
+    }
+
+    public void SetHonors(Sprite? first, Sprite? second)
+    {
+        (_imageHonor1.Sprite, _imageHonor2.Sprite) = (first, second);
+        _imageHonor1.Object.SetActive(first != null);
+        _imageHonor2.Object.SetActive(second != null);
+    }
+}

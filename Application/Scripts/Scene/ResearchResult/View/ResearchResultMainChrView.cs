@@ -1,0 +1,12 @@
+using Pelso.Engine.Templates;
+
+namespace Pelso.Scene.ResearchResult;
+
+/// <summary>The hero's picture beside the pages.</summary>
+public sealed class ResearchResultMainChrView : ResearchResultMainViewBase
+{
+    [Field] OskorImage _image = null!;
+    [Field] Text _textName = null!;
+
+    public override void SetResultData(ResearchResultProgressData data) => (_image.Sprite, _textName.Value) = (data.ChrSprite, data.Hero.CharaName);
+}

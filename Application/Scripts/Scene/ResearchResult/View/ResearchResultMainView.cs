@@ -1,0 +1,109 @@
+using Pelso.Engine.Templates;
+using static Pelso.Scene.ResearchResult.ResearchResultDefine;
+
+namespace Pelso.Scene.ResearchResult;
+
+/// <summary>Plays the result from the new stone to the last gauge.</summary>
+public sealed partial class ResearchResultMainView : CancellableView
+{
+    const int RankUpVoice = 67;
+
+    [Field] ResearchResultMainChaostoneChrCardView _chaostoneChrCardView = null!;
+    [Field] ResearchResultMainChaostoneChrView chaostoneChrView = null!;
+    [Field] ResearchResultMainChaostoneView chaostoneView = null!;
+    [Field] ResearchResultMainChrView chrView = null!;
+    [Field] ResearchResultMainCommonView commonView = null!;
+    [Field] ResearchResultMainRightView rightView = null!;
+    [Field] ResearchResultMainRightBottomView rightBottomView = null!;
+
+    public Func<Task> FuncTaskOpenReleaseDialog { get; set; } = null!;
+    public Func<Task> FuncTaskOpenFollowDialog { get; set; } = null!;
+    public Func<Task<bool>> FuncTaskChaostoneIntercept { get; set; } = null!;
+    public ResearchResultMainRightView RightView => rightView;
+    public ResearchResultMainRightBottomView RightBottomView => rightBottomView;
+
+    public void SetData(ResearchResultProgressData data)
+    {
+        foreach (var part in (ResearchResultMainViewBase[])[chaostoneChrView, chaostoneView, chrView, rightView, _chaostoneChrCardView]) part.SetResultData(data);
+    }
+
+    public void SetDropCampaignActive(bool isActive) => rightView.GetResultView<ResearchResultMainRightResult03View>().SetCampaignActive(isActive);
+
+    public async Task<ResultType> TaskPlayProgress(ResearchResultProgressData data)
+    {
+        await TaskPresentChaostone(data);
+        await TaskEnterPages();
+        await WithButtons(async () =>
+        {
+            if (!await FuncTaskChaostoneIntercept()) await TaskWaitNextButton();
+        });
+        await rightView.TaskDisplaySwitch(DisplayType.Result01, PlayKey.Out);
+        await rightView.TaskDisplaySwitch(DisplayType.Result03, PlayKey.In);
+        await TaskWaitNextButton();
+
+        await TaskTurnPage(DisplayType.Result03, DisplayType.Result04);
+        await TaskRunGauges(rightView.GetResultView<ResearchResultMainRightResult04View>().CreateGauges(data));
+        await WithButtons(TaskWaitNextButton);
+
+        await TaskTurnPage(DisplayType.Result04, DisplayType.Result05);
+        await TaskRunGauges(rightView.GetResultView<ResearchResultMainRightResult05View>()
+            .CreateGauges(data, () => SoundManager.PlayVoice01Type01((int)data.Hero.Chara, RankUpVoice, null)));
+        await FuncTaskOpenReleaseDialog();
+        await FuncTaskOpenFollowDialog();
+        return ResultType.Home;
+    }
+
+    public async Task<ResultType> TaskPlayProgresSecondDefault()
+    {
+        AutoStop();
+        await WithButtons(TaskWaitNextButton);
+        return ResultType.Home;
+    }
+
+    /// <summary>Takes one block of the tap gate, which the guide gives back.</summary>
+    public async Task<ResultType> TaskPlayProgresSecondTutorial()
+    {
+        ScreenTapManager.DisableTap();
+        await rightBottomView.TaskPlayAanimation(PlayKey.In);
+        return ResultType.Home;
+    }
+
+    async Task TaskPresentChaostone(ResearchResultProgressData data)
+    {
+        SoundManager.PlayVoice01Type02((int)data.Hero.Chara, data.ChaostoneRankCurrent.Rank switch
+        {
+            >= CChaostoneRank.S => 13,
+            >= CChaostoneRank.A => 14,
+            >= CChaostoneRank.B => 15,
+            _ => 16,
+        }, null);
+        await Play(PlayKey.In, _chaostoneChrCardView, chaostoneView, chaostoneChrView);
+        if (!data.IsGaugeFull) await TaskWithTouchSkip(share => chaostoneView.SetFillGauge(ResearchResultCommon.GaugeExpoOut(share, 1, 0, data.GaugeEndFill)));
+        chaostoneView.SetFillGauge(data.GaugeEndFill);
+        await TaskWaitTap();
+    }
+
+    async Task TaskEnterPages()
+    {
+        await Play(PlayKey.Out, chaostoneView, chaostoneChrView, _chaostoneChrCardView);
+        await Task.WhenAll(Play(PlayKey.In, rightView, commonView, chrView), rightView.TaskDisplaySwitch(DisplayType.Result01, PlayKey.In));
+    }
+
+    /// <summary>A press counts from the moment at which the button can be seen.</summary>
+    Task WithButtons(Func<Task> wait) => Task.WhenAll(rightBottomView.TaskPlayAanimation(PlayKey.In), wait());
+
+    async Task TaskTurnPage(DisplayType from, DisplayType to)
+    {
+        await Task.WhenAll(rightView.TaskDisplaySwitch(from, PlayKey.Out), rightBottomView.TaskPlayAanimation(PlayKey.Out));
+        await rightView.TaskDisplaySwitch(to, PlayKey.In);
+    }
+
+    async Task TaskRunGauges(IEnumerable<GaugeData> all)
+    {
+        var gauges = all.Where(static gauge => !gauge.IsDefaultGaugeMax).ToList();
+        await TaskWithTouchSkip(share => gauges.ForEach(gauge => gauge.Update(share)));
+        gauges.ForEach(static gauge => gauge.Fix());
+    }
+
+    static Task Play(PlayKey key, params ResearchResultMainViewBase[] parts) => Task.WhenAll(Array.ConvertAll(parts, part => part.TaskPlayAanimation(key)));
+}

@@ -1,0 +1,6 @@
+namespace Pelso.Rules;
+
+public static class ChaostoneSale
+{
+    public const int MostStones = 20;
+}

@@ -1,0 +1,107 @@
+using Pelso.CommonComponent.ResearchRequestList;
+using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.Dialog.SortFilterWithTab.ResearchRequestList;
+using Pelso.Scene.Research;
+using Pelso.Scene.Research.Dialog.BattleSkillList;
+using Pelso.Scene.Research.Dialog.Mental;
+using Pelso.Scene.Research.Dialog.SettingAuto;
+using Pelso.Scene.Research.Dialog.SettingSkip;
+
+namespace Pelso.Playtest.Roads;
+
+/// <summary>The first turns by hand: the opening, a training, the same again, a rest, a request, every side button, and giving up.</summary>
+sealed class RunTurnsRoad : Road
+{
+    static int Turn => Runs.Current.CurrentTurn;
+
+    public override void Go(PlayedGame game) => game.Play(static async walk =>
+    {
+        await walk.OpenRun((await Runs.Start()).ResearchModel);
+        await walk.Stop("first turn");
+        await walk.Tap("buttonResearchArea");
+        await walk.Stop("places", static () => Walk.IsAtRest);
+        await walk.Back();
+        await walk.Train(0);
+        await walk.Tap("buttonArea");
+        await walk.ReachCommands();
+        await Rest(walk);
+        Walk.Expect(Turn == 4);
+        await Requests(walk);
+        await SideButtons(walk);
+        await walk.Tap("retirement");
+        await walk.Answer<TextDialogS>(1);
+        await walk.PassNews();
+        Walk.Expect(!DomainModelManager.IsCreatedResearchModel && !FadeResearchManager.IsIn);
+    });
+
+    static async Task Rest(Walk walk)
+    {
+        await walk.Tap("buttonHoliday");
+        await walk.Answer<HolidayDialog>();
+        Walk.Expect(Turn == 3);
+        await walk.Tap("buttonHoliday");
+        await walk.Answer<HolidayDialog>(1);
+        await walk.Wait(1);
+        await walk.ReachCommands();
+    }
+
+    /// <summary>Taking one request leaves the reservation of another.</summary>
+    static async Task Requests(Walk walk)
+    {
+        await walk.Tap("buttonRequest");
+        await walk.Tap("buttons.2");
+        await walk.Answer<SortFilterResearchRequestListDialog>();
+        var wanted = await Select(walk, isMet: false);
+        await walk.Tap("予約する");
+        await walk.Stop("reserved", () => Runs.Current.ReservationResearchRequestModel == wanted && Walk.IsAtRest);
+        await Select(walk, isMet: true);
+        await walk.Tap("受ける");
+        await walk.ReachCommands();
+        Walk.Expect(Turn == 5 && Runs.Current.ReservationResearchRequestModel == wanted);
+    }
+
+    static async Task<IResearchRequest> Select(Walk walk, bool isMet)
+    {
+        var request = Runs.Current.GetResearchRequestList().First(each => each.IsRequired(Runs.Current.AttributeValueSet) == isMet);
+        var row = Walk.All<ResearchRequestListPanel>().First(panel => panel.Object.GetComponentsInChildren<Text>().Any(text => text.Value == request.RequestName));
+        row.Object.GetComponentInChildren<OskorButton>()!.Press();
+        await walk.Wait(.3);
+        return request;
+    }
+
+    static async Task SideButtons(Walk walk)
+    {
+        await walk.Tap("buttonLog");
+        await walk.Stop("log", "閉じる");
+        await walk.Back();
+        await walk.Tap("buttonBattleSkillList");
+        await walk.Answer<BattleSkillListDialog>();
+        await walk.Tap("体力");
+        await walk.Answer<MentalDialog>();
+        await walk.Tap("buttonHelp");
+        await walk.Dialog<CarouselDialog>();
+        await walk.Back();
+        await walk.Tap("buttonLoop");
+        await walk.Answer<LoopConfirmDialog>();
+        await walk.Tap("buttonOption");
+        await walk.Tap("auto");
+        await walk.Answer<SettingAutoDialog>();
+        await walk.Tap("skip");
+        await walk.Answer<SettingSkipDialog>();
+    }
+}
+
+/// <summary>A whole run that nobody touches: auto at double speed reads, chooses and passes the check.</summary>
+sealed class RunOnAutoRoad : Road
+{
+    public override void Go(PlayedGame game) => game.Play(static async walk =>
+    {
+        await walk.OpenRun((await Runs.Start()).ResearchModel);
+        await walk.Tap("buttonAuto");
+        await walk.Tap("buttonAuto");
+        await walk.Stop("second part", static () => Runs.Current.CurrentPart == CResearchPart.Part2 && Walk.IsAtRest, 1500);
+        await walk.Until(static () => RunWalk.IsOver, "end the run", 1500);
+        Walk.Expect(Runs.Current.CurrentResearchState >= CResearchState.Quarvel);
+    });
+}

@@ -1,0 +1,65 @@
+using Pelso.Playtest.Roads;
+using Pelso.Scene.ResearchBattle;
+using Pelso.Scene.ResearchResult;
+
+namespace Pelso.Playtest.Samples;
+
+class ResearchBattleSample() : SceneSample<ResearchBattleScene>(static () => ResearchBattleScene.ToNextScene(false, false))
+{
+    public override Task Prepare(Walk walk) => Runs.To(CResearchState.Quarvel);
+    public override Task Pose(Walk walk) => walk.Stop("button", () => walk.CanTap("transform"));
+}
+
+sealed class ResearchBattleFightSample : ResearchBattleSample
+{
+    public override Task Prepare(Walk walk) => Runs.To(CResearchState.Battle);
+    public override Task Pose(Walk walk) => walk.Stop("face to face", "Next");
+}
+
+/// <summary>The tallest and the smallest heroes, as the developers' entry shows them.</summary>
+abstract class TransformationSample(int hero, CCardRarity rarity) : SceneSample<ResearchBattleScene>(() => ResearchBattleScene.ToNextScene(FinaleWalk.StoneOf(
+    DomainModelManager.GetAllCardModelCollection().Where(card => card.CharaModel.CharaId == hero).MinBy(card => Math.Abs(card.Rarity - rarity))!, CResearchEdEpType.EdEp1)))
+{
+    public override Task Pose(Walk walk) => walk.Stop("button", () => walk.CanTap("transform"));
+}
+
+sealed class TransformationOfHero7Sample() : TransformationSample(7, CCardRarity.R);
+sealed class TransformationOfHero9Sample() : TransformationSample(9, CCardRarity.SR);
+sealed class TransformationOfHero17Sample() : TransformationSample(17, CCardRarity.SSR);
+
+class ResearchResultSample() : SceneSample<ResearchResultScene>(static () => ResearchResultScene.ToNextScene(false))
+{
+    public override Task Prepare(Walk walk) => Runs.To(CResearchState.Result);
+    public override Task Pose(Walk walk) => walk.Stop("stone", "Next");
+}
+
+sealed class ResearchResultPagesSample : ResearchResultSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.TapUntil(() => walk.IsShown("buttonNext"), "turn to the pages");
+        await walk.Wait(1);
+    }
+}
+
+sealed class RentalFollowDialogSample() : DialogSample<RentalFollowDialog>(static token => RentalFollowDialog.Open(new(Runs.Current.RentalUserId), token))
+{
+    public override Task Prepare(Walk walk) => Runs.To(CResearchState.Ep);
+}
+
+sealed class ResearchResultDialogSkillSample : PartSample
+{
+    protected override async Task Lay()
+    {
+        var view = await Place<ResearchResultDialogSkillView>("Application/Resource/UI/Scene/ResearchResult/Prefab/PrefabParts/Dialog/Dialog_Skill.prefab");
+        var choice = new ResearchResultDialogController { ActionPanelActive = view.SetPanelActive };
+        foreach (var (place, model) in DomainModelManager.GetAllResearchPartSkillModelCollection().Take(6).Index())
+        {
+            var skill = new ResearchResultProgressData.Partskill(model, place == 0, Math.Max(place, 1), place == 2);
+            choice.Add(skill);
+            view.AddElements(skill);
+        }
+        view.ActionToggle = choice.ToggleAction;
+        choice.SetSelected();
+    }
+}
