@@ -74,7 +74,7 @@ public sealed partial class ResearchDeckEditControl
     async Task<CardModel?> Pick(ListCard01Dialog.DialogArgs args)
     {
         AddCardListDialogArg?.Invoke(args);
-        var card = (await ListCard01Dialog.Open(args, _token))?.CardModel;
+        var card = (await ListCard01Dialog.Open(args, _token)).CardModel;
         if (card == null) SetCurrentDeckEditData();
         return card;
     }

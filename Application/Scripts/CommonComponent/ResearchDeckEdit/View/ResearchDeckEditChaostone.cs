@@ -12,10 +12,12 @@ public sealed class ResearchDeckEditChaostone : Component
     [Field] CommonUISptiteNum01View _sptiteNum01View = null!;
     [Field] OskorImage _imageEmo = null!;
 
+    public Observable<Unit> OnLongTap => _chaostone.OnLongTapIcon;
+
     public void SetButtonActtion(Action<ButtonAction, int> action)
     {
         _chaostone.OnClickIconWithoutLongTap.Merge(_buttonBlank.OnClickIcon).Subscribe(_ => action(ButtonAction.ChaostoneSelect, 0)).RegisterTo(Object.Token);
-        _chaostone.OnLongTapIcon.Subscribe(_ => action(ButtonAction.ChaostoneDetail, 0)).RegisterTo(Object.Token);
+        OnLongTap.Subscribe(_ => action(ButtonAction.ChaostoneDetail, 0)).RegisterTo(Object.Token);
     }
 
     public void SetData(ChaostoneModel? stone, Sprite? sprite)

@@ -1,4 +1,5 @@
 using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.Scene.Title.TitleTop;
 
@@ -19,7 +20,7 @@ public static class SceneEntrance
 
             case SceneGroupType.StandardBattle: SceneManager.MoveTo(SceneType.StandardBattleLevel, null).Forget(); break;
 
-            case SceneGroupType.Research: SceneManager.MoveTo(SceneType.ResearchDeck, null).Forget(); break;
+            case SceneGroupType.Research: ResearchDeckScene.ToNextScene(); break;
 
             case SceneGroupType.Torix: SceneManager.MoveTo(SceneType.TorixTop, null).Forget(); break;
 
