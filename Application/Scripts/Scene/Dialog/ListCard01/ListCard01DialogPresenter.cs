@@ -1,4 +1,5 @@
 using Pelso.Scene.Dialog.CardDetail;
+using static Pelso.SystemManager.TutorialManager;
 
 namespace Pelso.Scene.Dialog.ListCard01;
 

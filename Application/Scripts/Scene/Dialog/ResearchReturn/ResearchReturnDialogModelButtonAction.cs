@@ -1,5 +1,7 @@
 using System.ComponentModel;
 using Pelso.Scene.Research;
+using Pelso.Scene.ResearchBattle;
+using Pelso.Scene.ResearchResult;
 using Pelso.SystemManager.HttpRequest.Research;
 
 namespace Pelso.Scene.Dialog.ResearchReturn;
@@ -49,13 +51,13 @@ public sealed class ResearchReturnDialogModelButtonAction : ModelBase
             // The closing episode is told on the stage of the fight.
             case CResearchState.Ep when run.GetResearchEdEpType() != CResearchEdEpType.NonEdEp:
             case CResearchState.Quarvel or CResearchState.Battle:
-                SceneManager.MoveTo(SceneType.ResearchBattle, null).Forget();
+                ResearchBattleScene.ToNextScene(isResume: true, isLoop: false);
                 break;
             case CResearchState.TurnStart or CResearchState.Command or CResearchState.Ep or CResearchState.TargetCheck:
                 ResearchScene.ToNextScene(run);
                 break;
             case CResearchState.Result:
-                SceneManager.MoveTo(SceneType.ResearchResult, null).Forget();
+                ResearchResultScene.ToNextScene(isLoop: false);
                 break;
             default: throw new InvalidEnumArgumentException("researchModel.CurrentResearchState", (int)run.CurrentResearchState, typeof(CResearchState));
         }

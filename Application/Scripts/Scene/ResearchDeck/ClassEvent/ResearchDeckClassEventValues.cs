@@ -17,13 +17,13 @@ public sealed class ResearchDeckClassEventValueData : Component
 {
     [Field] ResearchDeckClassEventDefines.ValueType _valueType;
     [Field] Animator _animator = null!;
-    [Field] FormatLabel _text = null!;
+    [Field] FormatLabel _label = null!;
 
     public ResearchDeckClassEventDefines.ValueType ValueType => _valueType;
 
     public void Set(ResearchDeckClassEventData.ValueData value)
     {
-        _text.Set(value.EffectValue);
+        _label.Set(value.EffectValue);
         _animator.Pose(value.IsMax ? "Max" : "Normal");
     }
 }

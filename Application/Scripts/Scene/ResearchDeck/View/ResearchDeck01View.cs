@@ -40,8 +40,9 @@ public sealed class ResearchDeck01View : ResearchDeckViewBase
         foreach (var tab in _classPanels) tab.SetSelected(tab.Arg == (int)classType);
     }
 
-    protected override Task TaskSubInit(CancellationToken token)
+    protected override async Task TaskSubInit(CancellationToken token)
     {
+        await Frames.Until(() => _loopScrolllRect.IsAbleToAddElements, token);
         for (var i = 0; i < CLASS_PANEL_MAX; i++)
         {
             var page = _panelContent.Create(_loopScrolllRect.Transform).GetComponent<ResearchDeckMainCharaSelectPanel>()!;
@@ -49,6 +50,6 @@ public sealed class ResearchDeck01View : ResearchDeckViewBase
             _loopScrolllRect.AddElementOfContent(page.Object.Rect);
             _charaSelectPanels.Add(page);
         }
-        return _loopScrolllRect.LoopStart(token);
+        await _loopScrolllRect.LoopStart(token);
     }
 }

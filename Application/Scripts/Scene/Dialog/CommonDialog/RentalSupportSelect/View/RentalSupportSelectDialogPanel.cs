@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
-using Pelso.Scene.Dialog.RentalCommon;
 using static Pelso.SystemManager.HttpRequest.User.APIFriendCard;
 
 namespace Pelso.Scene.Dialog.RentalSupportSelect;
