@@ -9,7 +9,7 @@ using Pelso.Scene.Dialog.ResearchDeckCheck;
 using Pelso.Scene.Dialog.ResearchRecommendDeck;
 using Pelso.Scene.Dialog.ResearchReturn;
 using Pelso.Scene.ResearchDeck;
-using Pelso.Scene.TorixResearchDeck;
+using Pelso.Scene.Torix.TorixResearchDeck;
 
 namespace Pelso.Playtest.Roads;
 

@@ -7,7 +7,7 @@ using Pelso.Scene.Dialog.ResearchDeckCheck;
 using Pelso.Scene.Dialog.ResearchRecommendDeck;
 using Pelso.Scene.Dialog.ResearchReturn;
 using Pelso.Scene.ResearchDeck;
-using Pelso.Scene.TorixResearchDeck;
+using Pelso.Scene.Torix.TorixResearchDeck;
 using static Pelso.Scene.Dialog.ListCard01.ListCard01DialogDefines;
 
 namespace Pelso.Playtest.Samples;

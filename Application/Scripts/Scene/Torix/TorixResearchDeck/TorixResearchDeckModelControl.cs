@@ -1,7 +1,7 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.SystemManager.HttpRequest.Deck;
 
-namespace Pelso.Scene.TorixResearchDeck;
+namespace Pelso.Scene.Torix.TorixResearchDeck;
 
 public sealed class TorixResearchDeckModelControl : ResourceModel
 {

@@ -1,7 +1,8 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.Torix.TorixTop;
 
-namespace Pelso.Scene.TorixResearchDeck;
+namespace Pelso.Scene.Torix.TorixResearchDeck;
 
 public sealed class TorixResearchDeckPresenterMain(Roles roles) : PresenterBase(roles)
 {
@@ -12,7 +13,7 @@ public sealed class TorixResearchDeckPresenterMain(Roles roles) : PresenterBase(
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
-        BackActionManager.SetBackButtonAction(static () => SceneManager.MoveTo(SceneType.TorixTop, null).Forget());
+        BackActionManager.SetBackButtonAction(TorixTopScene.ToNextScene);
         await _modelControl.Initialize(_view.DeckEditView, Token);
         _view.Play(PelsoAnimatorUtility.CommonAnimation.In);
     }

@@ -1,6 +1,6 @@
 using Pelso.Scene.Header;
 
-namespace Pelso.Scene.TorixResearchDeck;
+namespace Pelso.Scene.Torix.TorixResearchDeck;
 
 /// <summary>The decks for runs, edited outside a run and saved on leaving.</summary>
 public sealed class TorixResearchDeckScene : SceneBase<TorixResearchDeckScene>
