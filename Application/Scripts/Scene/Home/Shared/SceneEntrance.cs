@@ -1,4 +1,5 @@
 using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.StandardBattle.StandardBattleLevel;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.Scene.Title.TitleTop;
 using Pelso.Scene.Torix.TorixTop;
@@ -18,7 +19,7 @@ public static class SceneEntrance
 
             case SceneGroupType.Story: StorySelectScene.ToNextScene(PresenterType.Enpty, null); break;
 
-            case SceneGroupType.StandardBattle: SceneManager.MoveTo(SceneType.StandardBattleLevel, null).Forget(); break;
+            case SceneGroupType.StandardBattle: StandardBattleLevelScene.ToNextScene(); break;
 
             case SceneGroupType.Research: SceneManager.MoveTo(SceneType.ResearchDeck, null).Forget(); break;
 

@@ -1,5 +1,6 @@
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.Torix.TorixBattleDeck;
 using Pelso.Scene.Torix.TorixCardList;
 using Pelso.Scene.Torix.TorixChaostoneList;
 using Pelso.SystemManager.HttpRequest.Tutorial;
@@ -43,7 +44,7 @@ public sealed class TorixTopPresenterMain(Roles roles) : PresenterBase(roles)
 
     async Task MoveBattleDeck()
     {
-        if (IsReleaseBattleDeck) SceneManager.MoveTo(SceneType.TorixBattleDeck, null).Forget();
+        if (IsReleaseBattleDeck) TorixBattleDeckScene.ToNextScene();
         else await NormalDialog.Tell(24, 160, BotButton.Close with { Color = DialogButtonColor.Pink }, Token);
     }
 
