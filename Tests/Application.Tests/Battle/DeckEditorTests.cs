@@ -100,7 +100,7 @@ public sealed class DeckEditorTests
         await walk.Stop("refilled", () => walk.IsShown("moreButton"));
         Assert.Equal(("1", SceneType.StandardBattleDeck), (Count(), SceneManager.CurrentSceneType));
 
-        string Count() => walk.Driver.Find("textUseBp")!.GetComponent<Text>()!.Value;
+        string Count() => walk.Driver.Find("textUseBp")!.GetComponent<Engine.Interface.Text>()!.Value;
     });
 
     [Fact]
