@@ -1,4 +1,5 @@
 using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.StandardBattle.StandardBattleLevel;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.Scene.Title.TitleTop;
@@ -21,7 +22,7 @@ public static class SceneEntrance
 
             case SceneGroupType.StandardBattle: StandardBattleLevelScene.ToNextScene(); break;
 
-            case SceneGroupType.Research: SceneManager.MoveTo(SceneType.ResearchDeck, null).Forget(); break;
+            case SceneGroupType.Research: ResearchDeckScene.ToNextScene(); break;
 
             case SceneGroupType.Torix: TorixTopScene.ToNextScene(); break;
 

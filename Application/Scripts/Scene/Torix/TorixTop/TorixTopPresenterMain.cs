@@ -3,6 +3,7 @@ using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.Torix.TorixBattleDeck;
 using Pelso.Scene.Torix.TorixCardList;
 using Pelso.Scene.Torix.TorixChaostoneList;
+using Pelso.Scene.Torix.TorixResearchDeck;
 using Pelso.SystemManager.HttpRequest.Tutorial;
 
 namespace Pelso.Scene.Torix.TorixTop;
@@ -24,7 +25,7 @@ public sealed class TorixTopPresenterMain(Roles roles) : PresenterBase(roles)
         BackActionManager.SetBackButtonAction(HomeTopScene.ToNextScene);
         Bind(_viewMain.OnTorixListButtonClick, TorixCardListScene.ToNextScene, DialogButtonSEType.Confirm);
         Bind(_viewMain.OnChaostoneListButtonClick, TorixChaostoneListScene.ToNextScene, DialogButtonSEType.Confirm);
-        Bind(_viewMain.OnResearchDeckButtonClick, static () => SceneManager.MoveTo(SceneType.TorixResearchDeck, null).Forget(), DialogButtonSEType.Confirm);
+        Bind(_viewMain.OnResearchDeckButtonClick, TorixResearchDeckScene.ToNextScene, DialogButtonSEType.Confirm);
         Bind(_viewMain.OnBattleDeckButtonClick, MoveBattleDeck, DialogButtonSEType.Confirm);
         Watch(_character.Observable, _ => Speak().Forget("guide"));
         _viewMain.SetBattleDeckButtonColor(IsReleaseBattleDeck);
