@@ -1,4 +1,5 @@
 using OskorUI.ColorManagement;
+using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.Item.ItemList;
 

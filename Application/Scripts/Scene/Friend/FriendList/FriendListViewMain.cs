@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using Pelso.Scene.Dialog.SortFilter;
 
 namespace Pelso.Scene.Friend.FriendList;

@@ -67,7 +67,7 @@ public sealed class FriendChaostonePanel : Component
     public Task SetPanel(FriendModel friend, SortType sortType, CancellationToken cancellationToken)
     {
         var stone = friend.RentalChaostoneInfo;
-        int ValueOf(CAttributeType colour) => stone.AttributeValueSet.GetValue(colour);
+        int ValueOf(CAttributeType colour) => stone.AttributeValueSet.GetAttributeValue(colour).Value;
         _totalEmotions.SetValue(stone.Score);
         _redEmotions.SetValue(ValueOf(CAttributeType.Red));
         _blueEmotions.SetValue(ValueOf(CAttributeType.Blue));
