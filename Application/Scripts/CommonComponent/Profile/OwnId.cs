@@ -1,5 +1,5 @@
 using System.Globalization;
-using Pelso.Engine.Platform;
+using Pelso.Engine.Events;
 using Pelso.Scene;
 using Pelso.Scene.Dialog;
 

@@ -37,7 +37,7 @@ public sealed class HonorInfoDialogFacilitor : DialogFacilitatorBase<HonorInfoDi
 
     public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        dialogFrame.SetBotButtonType((DialogButtonType)Buttons.Length);
+        dialogFrame.BotButtonSet!.SetButtonType((DialogButtonType)Buttons.Length);
         await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
         await Roles.View<HonorInfoDialogView>().Show(Args, Roles.Token);
     }

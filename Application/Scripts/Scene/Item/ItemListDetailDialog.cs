@@ -38,7 +38,7 @@ public sealed class ItemListDetailDialogFacilitator : DialogFacilitatorBase<Item
 
     public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        dialogFrame.SetBotButtonType((DialogButtonType)Buttons.Length);
+        dialogFrame.BotButtonSet!.SetButtonType((DialogButtonType)Buttons.Length);
         await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
         await Roles.View<ItemListDetailDialogView>().SetItem(Args.Entry, Roles.Token);
     }

@@ -29,7 +29,7 @@ sealed class ProfileRoad : Road
 
         await walk.Tap("buttonChangeIllust");
         await walk.Dialog<SelectCardDialog>();
-        await walk.Tap(Walk.All<Pelso.CommonComponent.CardIcon02View>()[0].GetComponentInChildren<OskorUI.OskorButton>()!.Object);
+        await walk.Tap(Walk.All<Pelso.CommonComponent.CardIcon02View>()[0].Object.GetComponentInChildren<OskorUI.OskorButton>()!.Object);
         await walk.Dialog<SelectIllustDialog>();
         await walk.Tap("buttonSetChaostone");
         await walk.Stop("stone", static () => User.PlayerProfileIllustType != CPlayerProfileIllustType.Card && Walk.IsAtRest && !DialogManager.Waiting.Any());

@@ -52,7 +52,7 @@ public abstract class PickerFacilitatorBase<TArgs, TEntry, TIcon>(string sortFil
     Task TellMismatch() => View.SortFilterButton.OpenFilterConditionMismatchDialog(mismatchKey, Roles.Token);
 }
 
-public abstract class PickerView : ViewBase
+public sealed class PickerView : ViewBase
 {
     [Field] IconGrid _grid = null!;
     [Field] SortFilterButton _sortFilterButton = null!;

@@ -26,7 +26,7 @@ public sealed class SelectCardDialogFacilitator()
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        if (!IsRequest) dialogFrame.SetTitleText(StringCategory.UIPlayerProfile.Text("DialogTitle_SelectFavCard"));
+        if (!IsRequest) dialogFrame.Title!.SetTitleText(StringCategory.UIPlayerProfile.Text("DialogTitle_SelectFavCard"));
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
@@ -48,5 +48,3 @@ public sealed class SelectCardDialogFacilitator()
         return new SelectCardDialog.DialogResult(picked ?? Args.SelectCardModel, picked == null);
     }
 }
-
-public sealed class SelectCardDialogViewMain : PickerView;

@@ -37,5 +37,3 @@ public sealed class SelectRentalChaostoneDialogFacilitator() : PickerFacilitator
         return new SelectRentalChaostoneDialog.DialogResult(picked ?? Args.SelectChaostoneModel, picked == null);
     }
 }
-
-public sealed class SelectRentalChaostoneDialogViewMain : PickerView;
