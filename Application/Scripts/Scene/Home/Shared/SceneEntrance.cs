@@ -1,6 +1,7 @@
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.Scene.Title.TitleTop;
+using Pelso.Scene.Torix.TorixTop;
 
 namespace Pelso.Scene.Home;
 
@@ -21,7 +22,7 @@ public static class SceneEntrance
 
             case SceneGroupType.Research: SceneManager.MoveTo(SceneType.ResearchDeck, null).Forget(); break;
 
-            case SceneGroupType.Torix: SceneManager.MoveTo(SceneType.TorixTop, null).Forget(); break;
+            case SceneGroupType.Torix: TorixTopScene.ToNextScene(); break;
 
             case SceneGroupType.Dearness: SceneManager.MoveTo(SceneType.DearnessTop, null).Forget(); break;
 
