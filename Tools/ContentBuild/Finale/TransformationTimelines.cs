@@ -40,6 +40,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               <activation name="hero"><clip start="1.2" length="{Ever}"/></activation>
               {Move("wave1", .2, .8, Wave(.6, 5))}
               {Move("wave2", .5, .8, Wave(.6, 5))}
+              {Show("dawn", 0, 1.2)}
               {Show("field", 1.2, Ever)}
               {Show("linkParticle", 1.2, Ever)}
               {Move("flash", 0, 2, Flashes("0:0 1.05:0 1.2:1 1.6:0"))}

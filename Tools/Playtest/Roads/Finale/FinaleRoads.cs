@@ -23,6 +23,9 @@ sealed class FinaleRoad : Road
         await Film(walk, "attack", 4, .8);
         await walk.Until(static () => Runs.Current.CurrentResearchState == CResearchState.Ep, "win");
         await Film(walk, "episode", 1, 6);
+        await walk.Tap("ログ");
+        await walk.Stop("log", "buttonTop");
+        await walk.Back();
         await walk.TapUntil(static () => SceneManager.CurrentSceneType == SceneType.ResearchResult, "read the closing episode");
         await ReadResult(walk);
         await walk.Scene(SceneType.HomeTop);
