@@ -34,7 +34,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               <animation name="hero"><clip name="motion" start="{words - .3:0.##}" length="2"/></animation>
               {Move("hero", 1.2, 2, arrival)}
               {Move("mark", 0, 1.5, $"""
-                  <track set="scale" keys="0:0 0.35:0.9 0.95:0.8 1.25:5" ease="in-out-back"/> <track set="angle" keys="0:{200 * Turn} 0.5:0 1.25:{-30 * Turn}" ease="out-cubic"/>
+                  <track set="scale" keys="0:0 0.35:0.9 0.95:0.8 1.25:5" ease="in-out-back"/>
+                  <track set="angle" keys="0:{200 * Turn} 0.5:0 1.25:{-30 * Turn}" ease="out-cubic"/>
                   <track set="CanvasGroup.alpha" keys="0:1 1.1:1 1.25:0"/>
                   """)}
               <activation name="hero"><clip start="1.2" length="{Ever}"/></activation>

@@ -18,7 +18,8 @@ sealed class ResearchBattleFightSample : ResearchBattleSample
 
 /// <summary>The tallest and the smallest heroes, as the developers' entry shows them.</summary>
 abstract class TransformationSample(int hero, CCardRarity rarity) : SceneSample<ResearchBattleScene>(() => ResearchBattleScene.ToNextScene(FinaleWalk.StoneOf(
-    DomainModelManager.GetAllCardModelCollection().Where(card => card.CharaModel.CharaId == hero).MinBy(card => Math.Abs(card.Rarity - rarity))!, CResearchEdEpType.EdEp1)))
+    DomainModelManager.GetAllCardModelCollection().Where(card => card.CharaModel.CharaId == hero).MinBy(card => Math.Abs(card.Rarity - rarity))!,
+        CResearchEdEpType.EdEp1)))
 {
     public override Task Pose(Walk walk) => walk.Stop("button", () => walk.CanTap("transform"));
 }
