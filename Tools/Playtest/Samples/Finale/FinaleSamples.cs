@@ -43,6 +43,18 @@ sealed class ResearchResultPagesSample : ResearchResultSample
     }
 }
 
+sealed class ResearchResultLevelsSample : ResearchResultSample
+{
+    public override Setup Setup => new(FirstPlayer.Beginner);
+
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Stop("stone", "Next");
+        while (!walk.IsShown("mainCard")) await walk.Back();
+        await walk.Wait(2.5);
+    }
+}
+
 sealed class RentalFollowDialogSample() : DialogSample<RentalFollowDialog>(static token => RentalFollowDialog.Open(new(Runs.Current.RentalUserId), token))
 {
     public override Task Prepare(Walk walk) => Runs.To(CResearchState.Ep);
