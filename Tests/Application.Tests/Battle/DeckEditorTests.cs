@@ -17,7 +17,8 @@ public sealed class DeckEditorTests
         var all = DomainModelManager.AllChaostoneModelCollection;
         foreach (var colour in Enum.GetValues<CAttributeType>())
         {
-            var bestOfEachCard = all.GroupBy(static stone => stone.CardId).Select(card => card.Max(stone => BattleDeckChaostone.CalcValueWithDearness(stone, colour)));
+            var bestOfEachCard = all.GroupBy(static stone => stone.CardId)
+                .Select(card => card.Max(stone => BattleDeckChaostone.CalcValueWithDearness(stone, colour)));
             var chosen = BattleDeckRecommendation.Choose(all, colour, null);
             Assert.Equal(bestOfEachCard.OrderDescending().Take(4), chosen.Select(stone => BattleDeckChaostone.CalcValueWithDearness(stone, colour)));
             Assert.Distinct(chosen.Select(static stone => stone.CardId));
@@ -31,7 +32,8 @@ public sealed class DeckEditorTests
         var classEvent = DomainModelManager.AllClassEventModelCollection[0];
         var effects = classEvent.SpecialEffectCardModelCollectionCategoryFirst.Concat(classEvent.SpecialEffectCardModelCollectionCategorySecond)
             .Concat(classEvent.SpecialEffectCardModelCollectionCategoryThird).Concat(classEvent.SpecialEffectCardModelCollectionCategoryFourth).ToList();
-        var weak = DomainModelManager.AllChaostoneModelCollection.OrderBy(static stone => stone.Score).DistinctBy(static stone => stone.CardId).Take(3).ToList();
+        var weak = DomainModelManager.AllChaostoneModelCollection.OrderBy(static stone => stone.Score).DistinctBy(static stone => stone.CardId).Take(3)
+            .ToList();
         ChaostoneModel[] stones = [WithBonus(weak[0], effects[0]), WithBonus(weak[1], effects[0]), WithBonus(weak[2], effects[1])];
         var deck = new BattleDeckData(DomainModelManager.GetBattleDeckModel(6)!, -1, classEvent);
 
@@ -49,7 +51,8 @@ public sealed class DeckEditorTests
     [Fact]
     public void ALentStoneIsToldFromAnotherLendersOfTheSameNumberAndNeverLeavesTheFirstSlotEmpty() => Play(static async _ =>
     {
-        var twins = (await APIFriendChaostone.Request(8, default)).FriendChaostoneInfoList.GroupBy(static stone => stone.ChaostoneNo).MaxBy(static same => same.Count())!.ToList();
+        var twins = (await APIFriendChaostone.Request(8, default)).FriendChaostoneInfoList.GroupBy(static stone => stone.ChaostoneNo)
+            .MaxBy(static same => same.Count())!.ToList();
         var deck = EmptyDeck;
         Assert.True(deck.Choose(3, Slot(twins[0])));
         Assert.True(deck.Choose(3, Slot(twins[1])));
@@ -119,7 +122,8 @@ public sealed class DeckEditorTests
     {
         var row = ServerDataManager.GetTable<UChaostone>()!.First(held => held.ChaostoneNo == stone.ChaostoneNo);
         var master = ServerDataManager.GetMChaostone(row.ChaostoneId)!;
-        return new(row, [new() { EventSpecialEffectCardId = effect.EventSpecialEffectCardId }], master, master, ServerDataManager.GetTable<MResearchChaostoneRank>()!, new())
+        return new(row, [new() { EventSpecialEffectCardId = effect.EventSpecialEffectCardId }], master, master,
+            ServerDataManager.GetTable<MResearchChaostoneRank>()!, new())
         {
             CardModel = stone.CardModel, CharaModel = stone.CharaModel, EventSpecialEffectCardModelCollection = [effect],
         };

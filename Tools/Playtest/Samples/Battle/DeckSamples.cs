@@ -98,7 +98,8 @@ sealed class BattleRecommendDialogSample() : DialogSample<BattleRecommendDialog>
 sealed class DeckNameChangeDialogSample()
     : DialogSample<DeckNameChangeDialog>(static token => DeckNameChangeDialog.Open(new(new(BattleDeckControl.SelectedDeck, -1, null)), token));
 
-sealed class ChaostoneListGuideSample() : DialogSample<ChaostoneListDialog>(static token => ChaostoneListDialog.Open(new() { IsTutorial = true, IsRentalDisplay = true }, token))
+sealed class ChaostoneListGuideSample() : DialogSample<ChaostoneListDialog>(static token =>
+    ChaostoneListDialog.Open(new() { IsTutorial = true, IsRentalDisplay = true }, token))
 {
     public override Task Prepare(Walk walk) => walk.ForgetGuides();
     public override Task Pose(Walk walk) => walk.TapUntil(() => walk.IsShown("firstStone"), "hear the guide out", 20);
