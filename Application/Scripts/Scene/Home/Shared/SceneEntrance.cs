@@ -1,3 +1,4 @@
+using Pelso.Scene.Album.AlbumList;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.StandardBattle.StandardBattleLevel;
@@ -34,7 +35,7 @@ public static class SceneEntrance
 
             case SceneGroupType.Item: SceneManager.MoveTo(SceneType.ItemList, null).Forget(); break;
 
-            case SceneGroupType.Album: SceneManager.MoveTo(SceneType.AlbumList, null).Forget(); break;
+            case SceneGroupType.Album: AlbumListScene.ToNextScene(); break;
 
             case SceneGroupType.Mission: SceneManager.MoveTo(SceneType.MissionList, null).Forget(); break;
 
