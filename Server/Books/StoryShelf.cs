@@ -57,7 +57,7 @@ public sealed class StoryShelf<TMaster, TRow> where TMaster : class where TRow :
         Set(visit, id, CReadState.Read);
         foreach (var next in visit.Masters<TMaster>().Where(other => Precedes(story, other)).Select(IdOf))
             if (visit.Rows<TRow>().Has(next) && StateOf(visit, next) == CReadState.CanNotRead) Set(visit, next, CReadState.CanRead);
-        if (FirstInAlbum != null) Album.Keep(visit, FirstInAlbum(id), AlbumIds.OfOneStory);
+        if (FirstInAlbum != null) Albums.Keep(visit, FirstInAlbum(id), AlbumIds.OfOneStory);
         visit.Report(Deed.Story);
         return true;
     }

@@ -1,7 +1,7 @@
 namespace Pelso.Server.Books;
 
 /// <summary>Keeps pictures and films for a player who has seen them. They are no rewards, and no list names them.</summary>
-static class Album
+static class Albums
 {
     public static void Keep(Visit visit, long firstId, int count = 1)
     {
