@@ -9,7 +9,7 @@ public class RawImage : MeshGraphic
     [Field] SKImage? _texture;
 
     readonly MeshPainter _painter = new();
-    Vector4 _uvRect = new(0, 0, 1, 1);
+    [Field] Vector4 _uvRect = new(0, 0, 1, 1);
     RenderTexture? _renderTexture;
 
     public SKImage? Texture { get => _texture; set => Set(ref _texture, value); }

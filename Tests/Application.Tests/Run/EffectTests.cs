@@ -46,8 +46,8 @@ public sealed class EffectTests : IDisposable
         })
         {
             var effect = record.Effect!;
-            var hooks = new Pausable?[] { effect.AttributeAmount, effect.Heart, effect.AreaResult, effect.SupportSkill, effect.AreaSupportEpisode, effect.GetSkill }
-                .Single(static part => part != null)!;
+            var hooks = (Pausable?)effect.AttributeAmount ?? (Pausable?)effect.Heart ?? (Pausable?)effect.AreaResult ?? (Pausable?)effect.SupportSkill
+                ?? (Pausable?)effect.AreaSupportEpisode ?? effect.GetSkill!;
             var pauses = 0;
             (hooks.IsTriggerPause, hooks.ActionPausedTrigger) = (true, () => pauses++);
             var playing = stage.Play(record);

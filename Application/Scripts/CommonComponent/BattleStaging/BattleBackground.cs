@@ -24,6 +24,13 @@ public sealed class BattleBackground : Component
         if (isSet) _base = pose;
     }
 
+    /// <summary>For good: the zooms start from this size and return to it.</summary>
+    public void SetScaleTimes(float rate)
+    {
+        _original.Scale *= rate;
+        ResetZoom();
+    }
+
     public void ResetZoom()
     {
         _base = _original;

@@ -78,6 +78,9 @@ public sealed class CharaModel : DomainModelBase<CharaModel>
         ?? throw new InvalidOperationException(
             $"Character {CharaId} has no row in DResearchPlaceChoicePerformance for area {areaId}, place {placeId}.");
 
+    /// <summary>The points at which that level begins, and each one after it.</summary>
+    public List<int> GetDearnessLevelStarts(int fromLevel) => [.. _mDearnessLvCharaList.Where(l => l.DearnessLv >= fromLevel).Select(l => l.DearnessPt)];
+
     public DearnessLvInfo GetCurrentDearnessLevelInfo()
     {
         var current = _mDearnessLvCharaList.Find(l => l.DearnessLv == DearnessLv) ?? _mDearnessLvCharaList[0];

@@ -31,6 +31,9 @@ public sealed class ClassModel : DomainModelBase<ClassModel>
 
     public void SetUDearnessLvClass(UDearnessLvClass? uDearnessLvClass) => _uDearnessLvClass = uDearnessLvClass;
 
+    /// <summary>The points at which that level begins, and each one after it.</summary>
+    public List<int> GetDearnessLevelStarts(int fromLevel) => [.. _mDearnessLvClassList.Where(l => l.DearnessLv >= fromLevel).Select(l => l.DearnessPt)];
+
     public DearnessLvInfo GetCurrentDearnessLevelInfo()
     {
         var current = _mDearnessLvClassList.Find(l => l.DearnessLv == DearnessLv) ?? _mDearnessLvClassList[0];

@@ -119,6 +119,7 @@ sealed class FinaleRepeatRoad : Road
         ResearchBattleScene.ToNextScene(false, true);
         await walk.Scene(SceneType.ResearchResult, 300);
         await walk.Stop("next run", static () => SceneManager.CurrentSceneType == SceneType.ResearchIngame);
-        Walk.Expect((Runs.Current.MainCardModel.CardId, Runs.Current.RentalUserId) == setup && Runs.Current.CurrentResearchState == CResearchState.Ep);
+        Walk.Expect((Runs.Current.MainCardModel.CardId, Runs.Current.RentalUserId) == setup);
+        Walk.Expect(walk.Game.Line.Asked.Count(static path => path == "/api/research/start") == 2);
     });
 }

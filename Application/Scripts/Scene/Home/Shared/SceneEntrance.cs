@@ -1,6 +1,9 @@
 using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.ResearchDeck;
+using Pelso.Scene.StandardBattle.StandardBattleLevel;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.Scene.Title.TitleTop;
+using Pelso.Scene.Torix.TorixTop;
 
 namespace Pelso.Scene.Home;
 
@@ -17,11 +20,11 @@ public static class SceneEntrance
 
             case SceneGroupType.Story: StorySelectScene.ToNextScene(PresenterType.Enpty, null); break;
 
-            case SceneGroupType.StandardBattle: SceneManager.MoveTo(SceneType.StandardBattleLevel, null).Forget(); break;
+            case SceneGroupType.StandardBattle: StandardBattleLevelScene.ToNextScene(); break;
 
-            case SceneGroupType.Research: SceneManager.MoveTo(SceneType.ResearchDeck, null).Forget(); break;
+            case SceneGroupType.Research: ResearchDeckScene.ToNextScene(); break;
 
-            case SceneGroupType.Torix: SceneManager.MoveTo(SceneType.TorixTop, null).Forget(); break;
+            case SceneGroupType.Torix: TorixTopScene.ToNextScene(); break;
 
             case SceneGroupType.Dearness: SceneManager.MoveTo(SceneType.DearnessTop, null).Forget(); break;
 

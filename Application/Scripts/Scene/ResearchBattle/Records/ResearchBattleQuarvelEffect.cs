@@ -47,7 +47,6 @@ public sealed class ResearchBattleQuarvelEffect
     public string LensFlarePath => GetQuarvelEffectLensFlarePath(QuarvelAttribute);
     public string ParticlePath => GetQuarvelEffectParticlePath(CardRarity, QuarvelAttribute);
 
-    /// <summary>Evens out the heroes' heights.</summary>
     public float DefaultPositionY => (int)Chara switch
     {
         1 => .2f, 7 => -1.88f, 9 or 17 => 1.47f, 13 => .26f, 15 => .3f, 16 => .92f,

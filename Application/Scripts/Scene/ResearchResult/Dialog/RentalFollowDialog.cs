@@ -42,30 +42,19 @@ public sealed class RentalFollowDialogPresenter(Roles roles, long userId) : Pres
     {
         var owner = (await APIFriendSearchUserId.Request(userId, cancellationToken)).FriendModel
             ?? throw new InvalidOperationException($"the server does not know the lender {userId}");
-        _view.Set(owner, await Load(owner.LeaderCardInfo.GetCard01Path()));
-        _view.SetHonors(await Load(owner.HonorModel1?.GetLogoHonorPath()), await Load(owner.HonorModel2?.GetLogoHonorPath()));
-
-        async Task<Sprite?> Load(string? path) => path == null ? null : await ResourceManager.Load<Sprite>(path, cancellationToken, Token);
+        await _view.Set(owner, cancellationToken);
     }
 }
 
 public sealed class RentalFollowDialogView : ViewBase
 {
     [Field] CardIcon01View _cardIcon = null!;
-    [Field] OskorImage _imageHonor1 = null!, _imageHonor2 = null!;
-    [Field] Text _textUserName = null!, _textComment = null!, _textLogin = null!;
+    [Field] LenderProfileView _lender = null!;
 
-    public void Set(FriendModel owner, Sprite? card)
+    public async Task Set(FriendModel owner, CancellationToken cancellationToken)
     {
-        _cardIcon.SetCardImg(card);
+        _cardIcon.SetCardImg(await ResourceManager.Load<Sprite>(owner.LeaderCardInfo.GetCard01Path(), cancellationToken, Object.Token));
         _cardIcon.SetCardIconNo01WithoutSprite(owner.LeaderCardInfo);
-        (_textUserName.Value, _textComment.Value, _textLogin.Value) = (owner.UserName, owner.Comment, LastAccess.Text(owner.LastAccessDate));
-    }
-
-    public void SetHonors(Sprite? first, Sprite? second)
-    {
-        (_imageHonor1.Sprite, _imageHonor2.Sprite) = (first, second);
-        _imageHonor1.Object.SetActive(first != null);
-        _imageHonor2.Object.SetActive(second != null);
+        await _lender.Set(owner, cancellationToken);
     }
 }

@@ -58,7 +58,8 @@ public static class EffectRecords
         return CreateSupportSkill(card.GetCurrentSupportEffectInfoList()[0], characters, await stage.Load<Sprite>(card.GetCard01Path()));
     }
 
-    public static async Task<ResearchParameter> Episode(this EffectStage stage) => CreateAreaSupportEpisode(await stage.Load<Sprite>(stage.Cards[1].GetCard05Path()));
+    public static async Task<ResearchParameter> Episode(this EffectStage stage) =>
+        CreateAreaSupportEpisode(await stage.Load<Sprite>(stage.Cards[1].GetCard05Path()));
 
     public static ResearchParameter EventDrop(Action? arrived = null)
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
 using Pelso.Live2D;
 
@@ -9,7 +10,7 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>The stage of the transformation. Two timelines move it: one up to the player's press, one after it.</summary>
 public sealed class ResearchBattleQuarvelEffectView : ViewBase
 {
-    const float ModelScale = .0245f;
+    const float ModelScale = .0245f, ChinHeight = 255;
 
     [Field] Director _playableStart = null!, _playableEnd = null!;
     [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!;
@@ -79,7 +80,17 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         Live2dController.AutoControllerDisable(model);
         foreach (var part in data.Effect.PartsDisplayList) Live2dController.QuarvelPartsActive(model, part, true);
         foreach (var part in data.Effect.PartsHiddenList) Live2dController.QuarvelPartsActive(model, part, false);
+        FrameHead(model);
         return model;
+    }
+
+    /// <summary>The close-ups count on every hero's head being at the same height.</summary>
+    void FrameHead(SceneObject model)
+    {
+        var figure = model.GetComponentInChildren<Figure>(true)!;
+        figure.Player!.Solve(0);
+        var head = figure.Transform.ToWorld(figure.Player.Place(figure.Rig!.FindNode("head")) * new Vector2(1, -1));
+        _linkLiev2DObject.LocalPosition += new Vector3(0, ChinHeight - _linkLiev2DObject.Parent!.ToLocal(head).Y, 0);
     }
 
     void Paint(ResearchBattleQuarvelEffect effect)

@@ -38,7 +38,8 @@ public sealed class ResearchEffectStatusUpDownCtrlView : ResearchViewBase, IRese
             await Frames.Until(() => passed >= step || animator.GetState().Time >= 1, Token);
             if (step >= _statusUpDownViews.Length) await playing[step - _statusUpDownViews.Length];
             var badge = _statusUpDownViews[step % _statusUpDownViews.Length];
-            badge.PausedAlong = step == gains.TriggerTargetIndex ? [.. _statusUpDownViews.Take(step).SelectMany(static b => b.GetAnimators()), .. PausedAlong] : null;
+            var earlier = _statusUpDownViews.Take(step).SelectMany(static shown => shown.GetAnimators());
+            badge.PausedAlong = step == gains.TriggerTargetIndex ? [.. earlier, .. PausedAlong] : null;
             Report(gains.GetPeekAttribute(), gains.AttributeValueSet);
             playing.Add(badge.TaskPlayEffect(effect));
         }

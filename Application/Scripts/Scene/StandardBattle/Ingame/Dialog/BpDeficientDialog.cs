@@ -1,0 +1,60 @@
+namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
+
+/// <summary>Asks how many battles to fight at once; each costs one BP.</summary>
+public sealed class BpDeficientDialog() : DialogBase<BpDeficientDialogFacilitator>(DialogSize.DialogM, DialogButtonType.Double,
+    "Application/Resource/UI/Scene/StandardBattleResult/Prefab/PrefabParts/Dialog/Dialog_BPDeficient.prefab")
+{
+    public override string TitleText => StringCategory.UIStandardBattle.Text("Dialog_BPDeficient");
+
+    public static Task<DialogResult> Open(CancellationToken cancellationToken) => Open<BpDeficientDialog, DialogResult>(null, cancellationToken);
+
+    public sealed record DialogResult(bool IsCancel, int PlayCount) : IDialogResult;
+}
+
+public sealed class BpDeficientDialogFacilitator : DialogFacilitatorBase
+{
+    BpDeficientDialogPresenter _presenter = null!;
+
+    protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Pink(StringCategory.UIStandardBattle.Text("Btn_BattleStart"))];
+
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles);
+    protected override IDialogResult Answer(int button) => new BpDeficientDialog.DialogResult(button == 0, button == 0 ? 0 : _presenter.PlayCount);
+}
+
+public sealed class BpDeficientDialogPresenter(Roles roles) : PresenterBase(roles)
+{
+    readonly BpDeficientView _view = roles.View<BpDeficientView>();
+
+    public int PlayCount { get; private set; }
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        Bind(_view.OnClickPlus, () => Count(PlayCount + 1));
+        Bind(_view.OnClickMinus, () => Count(PlayCount - 1));
+        Count(1);
+        return Task.CompletedTask;
+    }
+
+    void Count(int count)
+    {
+        var bp = DomainModelManager.GetUserStatusModel().BP;
+        _view.SetBpData(PlayCount = count, bp, bp - count);
+    }
+}
+
+public sealed class BpDeficientView : ViewBase
+{
+    [Field] SpriteNumViewBase _numPlayCount = null!, _numBeforeBp = null!, _numAfterBp = null!;
+    [Field] OskorButton _buttonPlus = null!, _buttonMinus = null!;
+
+    public Observable<Unit> OnClickPlus => _buttonPlus.OnClickAsObservable();
+    public Observable<Unit> OnClickMinus => _buttonMinus.OnClickAsObservable();
+
+    public void SetBpData(int playCount, int before, int after)
+    {
+        _numPlayCount.SetValue(playCount);
+        _numBeforeBp.SetValue(before);
+        _numAfterBp.SetValue(after);
+        (_buttonPlus.Interactable, _buttonMinus.Interactable) = (after > 0, playCount > 1);
+    }
+}

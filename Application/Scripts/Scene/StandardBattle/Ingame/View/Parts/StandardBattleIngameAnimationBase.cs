@@ -1,0 +1,32 @@
+using Pelso.Engine.Animation;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
+
+namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
+
+/// <summary>A part of the battle screen that one animator moves. A motion shows it; once it has gone out, it is hidden and takes no taps.</summary>
+public class StandardBattleIngameAnimationBase : Component
+{
+    [Field] Animator _anim = null!;
+
+    protected Animator Anim => _anim;
+
+    public void Play(PlayKey key)
+    {
+        Object.SetActive(key != PlayKey.Off);
+        if (key != PlayKey.Off) _anim.Pose(key.ToString());
+    }
+
+    public async Task TaskPlay(PlayKey key, CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        if (key == PlayKey.Out && !Object.ActiveSelf) return;
+        Object.SetActive(true);
+        await _anim.Play(key.ToString(), cancellationToken);
+        if (key is PlayKey.Out or PlayKey.InOut) Hide();
+    }
+
+    public void Hide() => Object.SetActive(false);
+
+    /// <summary>For the events of its motions.</summary>
+    public void PlaySe(int se) => SoundManager.PlaySe01Common(se);
+}

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Torix.TorixCardList;
+
+public sealed class TorixCardListMainView : TorixListViewBase;

@@ -1,0 +1,40 @@
+using Pelso.Scene.Dialog.CardDetail;
+using Pelso.Scene.Dialog.SortFilter;
+using Pelso.Scene.Torix.TorixTop;
+using Pelso.SystemManager.HttpRequest.Card;
+
+namespace Pelso.Scene.Torix.TorixCardList;
+
+public sealed class TorixCardListPresenterMain(Roles roles)
+    : TorixListPresenterBase<CardModel, CardIcon01View>(roles, roles.View<TorixCardListMainView>(), "TorixCardListSortFilter", "NormalDialogText19")
+{
+    protected override CSubTutorialType SubTutorial => CSubTutorialType.CardList;
+
+    public override async Task Prepare(CancellationToken cancellationToken)
+    {
+        BackActionManager.SetBackButtonAction(TorixTopScene.ToNextScene);
+        await base.Prepare(cancellationToken);
+        Roles.View<TorixCardListMainView>().PlayInAnimation(Token).Forget("cards");
+    }
+
+    protected override List<CardModel> GetList() => SortFilterDialogCommon.GetSortedAndFilteredCardList(FilterSetting, SortSetting);
+
+    protected override async Task Fill(CardIcon01View icon, CardModel card, CancellationToken cell)
+    {
+        await icon.SetCardModel(card, cell);
+        icon.SetCtrlIconAll(card, OpenEvents.Giving(card.HasEventSpecialEffect));
+        TorixCommon.SetCardIconImageBySortType(card, icon, SortSetting.SelectedSortType);
+        icon.OnClickIcon.Bind(() => OpenDetail(card), cell, DialogButtonSEType.Confirm);
+    }
+
+    protected override Guide Explain(Guide guide) => Lines(guide, 157, GuideMotion.Fun, GuideMotion.Idol, GuideMotion.Idol, GuideMotion.Fun, GuideMotion.Joy);
+
+    protected override Guide Conclude(Guide guide) => guide.Help(5);
+
+    async Task OpenDetail(CardModel card)
+    {
+        var result = await CardDetailDialog.Open(new() { CardModel = card }, Token);
+        if (result.IsFav != card.IsFavorite) await APICardFavorite.Request(card, result.IsFav, Token);
+        await Rebuild(keepsPlace: true);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Pelso.Scene.Torix.TorixChaostoneSell;
+
+/// <summary>Turns stones that nothing needs into powder and coins.</summary>
+public sealed class TorixChaostoneSellScene : SceneBase<TorixChaostoneSellScene>
+{
+    public sealed class SceneArgs : SceneArgsBase;
+
+    public override SceneType SceneType => SceneType.TorixChaostoneSell;
+
+    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) => new TorixChaostoneSellFacilitator(sceneRoot);
+
+    public static void ToNextScene() => SceneManager.MoveTo(SceneType.TorixChaostoneSell, new SceneArgs()).Forget("sale");
+}

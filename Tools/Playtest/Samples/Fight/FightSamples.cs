@@ -1,0 +1,81 @@
+using Pelso.Scene.StandardBattle.StandardBattleIngame;
+using Pelso.SystemManager.HttpRequest.User;
+
+namespace Pelso.Playtest.Samples;
+
+class StandardBattleIngameSample() : SceneSample<StandardBattleIngameScene>(static () => StandardBattleIngameScene.ToNextScene(_args!))
+{
+    static StandardBattleIngameScene.SceneArgs? _args;
+
+    public override async Task Prepare(Walk walk) => _args = await Fight();
+
+    public override Task Pose(Walk walk) => walk.Wait(7);
+
+    protected virtual async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Single(5);
+}
+
+sealed class BattleAttacksSample : StandardBattleIngameSample
+{
+    public override Task Pose(Walk walk) => walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
+}
+
+sealed class BattleFinishSample : StandardBattleIngameSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
+        await walk.Tap("finish");
+    }
+}
+
+sealed class BattleSummarySample : StandardBattleIngameSample
+{
+    public override Task Pose(Walk walk) => walk.Page<StandardBattleIngameMainResultSummarize>("summary");
+
+    protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Several(5, 3);
+}
+
+/// <summary>A dialog that only the result of a battle opens.</summary>
+abstract class AfterBattleSample<TDialog> : Sample where TDialog : IDialog
+{
+    public override Type Shows => typeof(TDialog);
+    public override bool IsSeen => Walk.All<DialogFrame>().Count > 0;
+
+    protected abstract string Button { get; }
+
+    public override async Task Prepare(Walk walk)
+    {
+        StandardBattleIngameScene.ToNextScene(await FightWalk.Single(5));
+        await walk.SkipFight();
+    }
+
+    public override async Task Open(Walk walk)
+    {
+        await walk.Tap(Button);
+        await walk.Until(Walk.IsOpen<TDialog>, $"open {Name}");
+    }
+}
+
+sealed class BattleReportDialogSample : AfterBattleSample<BattleReportDialog>
+{
+    protected override string Button => "report";
+}
+
+sealed class DearnessClassDialogSample : AfterBattleSample<DearnessClassDialog>
+{
+    protected override string Button => "next";
+
+    public override async Task Prepare(Walk walk)
+    {
+        await base.Prepare(walk);
+        await walk.Tap("next");
+        await walk.Page<StandardBattleIngameMainResult01>("rewards");
+        await walk.Tap("next");
+        await walk.Page<StandardBattleIngameMainResult02>("affinity");
+    }
+}
+
+sealed class BpDeficientDialogSample : DialogSample<BpDeficientDialog>;
+
+sealed class FriendFollowDialogSample() : DialogSample<FriendFollowDialog>(static async token =>
+    await FriendFollowDialog.Offer((await APIFriendRecommend.Request(token)).RecommendFriendModelCollection[0].UserId, token));
