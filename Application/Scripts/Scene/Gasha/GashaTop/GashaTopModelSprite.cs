@@ -17,7 +17,7 @@ public sealed class GashaTopModelSprite : ResourceModel
     public override async Task Download(CancellationToken cancellationToken)
     {
         var table = await Resources.Load<DirectionDataAsset<DGashaBg>>(DirectionDataAsset<DGashaBg>.AssetPath, cancellationToken);
-        _backgrounds = table!.DirectionDataList.OrderBy(static row => row.PlayNo).ToLookup(static row => row.GashaId);
+        _backgrounds = table!.GetDirectionDataList().OrderBy(static row => row.PlayNo).ToLookup(static row => row.GashaId);
         Resources.Add<Sprite>(PelsoPathGetter.GetDiamondGashaIconPath());
         foreach (var gasha in Gashas)
             Resources.Add<Sprite>([

@@ -1,3 +1,4 @@
+using Pelso.Scene.Gasha.GashaTop;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.StandardBattle.StandardBattleLevel;
@@ -28,7 +29,7 @@ public static class SceneEntrance
 
             case SceneGroupType.Dearness: SceneManager.MoveTo(SceneType.DearnessTop, null).Forget(); break;
 
-            case SceneGroupType.Gasha: SceneManager.MoveTo(SceneType.GashaTop, null).Forget(); break;
+            case SceneGroupType.Gasha: GashaTopScene.ToNextScene(0); break;
 
             case SceneGroupType.Exchange: SceneManager.MoveTo(SceneType.ExchangeList, null).Forget(); break;
 

@@ -96,5 +96,5 @@ public sealed partial class GashaTimelineController : Component
     }
 
     async Task<List<TRow>> Rows<TRow>(CancellationToken token) where TRow : class =>
-        [.. (await ResourceManager.Load<DirectionDataAsset<TRow>>(DirectionDataAsset<TRow>.AssetPath, token, Object.Token))!.DirectionDataList];
+        [.. (await ResourceManager.Load<DirectionDataAsset<TRow>>(DirectionDataAsset<TRow>.AssetPath, token, Object.Token))!.GetDirectionDataList()];
 }
