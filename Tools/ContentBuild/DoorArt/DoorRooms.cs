@@ -152,7 +152,7 @@ sealed class DoorRooms(bool isNight)
     {
         var width = 60 + words.Length * 34;
         Block(c, x - width / 2f, top, width, 54, Tone.Night);
-        c.Text(words, x, top + 39, TextStyle.Button.At(32), Tone.White, Align.Center);
+        c.Text(words, x, top + 27, TextStyle.Button.At(32), Tone.White, Align.Center);
     }
 
     void Block(SKCanvas c, float x, float y, float width, float height, SKColor color, float radius = 8) =>

@@ -29,13 +29,13 @@ sealed class GachaRoad : Road
             Walk.Expect(GachaWalk.DrawnCards().SequenceEqual(cards));
             await walk.Back();
             await walk.Scene(SceneType.GashaTop);
-            foreach (var next in (long[])[2, 4, 5, 3])
+            foreach (var next in (long[])[15, 2, 4, 5, 3])
             {
                 await walk.Drag("gashaScrollRect", new(-230, 0));
                 await walk.Stop($"gacha {next}", () => Shown.GashaId == next, 5);
             }
+            walk.Game.CheckBooks();
         });
-        game.CheckBooks();
     }
 
     static async Task Read(Walk walk)

@@ -28,14 +28,30 @@ sealed class GashaTopSample() : SceneSample<GashaTopScene>(static () => GashaTop
 
 sealed class GashaTopEventSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(OfEvent.GashaId));
 
-sealed class GashaDoorSample() : SceneSample<GashaIngameScene>(static () => Stage(4, 1))
+/// <summary>From the tap on the phone on, with the dice that give this omen.</summary>
+abstract class GashaOmenSample(int roll, params long[] cards) : SceneSample<GashaIngameScene>(() => Stage(cards))
 {
-    public override async Task Pose(Walk walk)
+    public override async Task Open(Walk walk)
     {
-        await walk.Wait(2);
+        var seed = Enumerable.Range(0, int.MaxValue).First(seed => new Random(seed).Next(1, 100) == roll);
+        var opening = base.Open(walk);
+        await walk.Until(() =>
+        {
+            Dice.Seed(seed);
+            return walk.IsShown("prompt");
+        }, "hear the phone");
+        await opening;
         await walk.TapScreen();
     }
+
+    public override Task Pose(Walk walk) => walk.Wait(5.8);
 }
+
+sealed class GashaDoorSample() : GashaOmenSample(60, 2, 4);
+
+sealed class GashaDoorNightSample() : GashaOmenSample(30, 1);
+
+sealed class GashaDoorMessageSample() : GashaOmenSample(95, 21);
 
 sealed class GashaResultSample() : SceneSample<GashaIngameScene>(static () => Stage(4, 8, 2, 12, 21, 16, 20, 4, 24, 6))
 {

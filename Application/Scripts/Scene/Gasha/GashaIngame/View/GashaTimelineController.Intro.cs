@@ -22,13 +22,6 @@ public sealed partial class GashaTimelineController
         _varoIconBruise2.SetActive(false);
     }
 
-    public void ParticleSE() => SoundManager.PlaySe01Common(74);
-    public void PhoneMoveSE() => SoundManager.PlaySe01Common(75);
-    public void SpeechBubbleSE() => SoundManager.PlaySe01Common(76);
-    public void DoorOpenSE() => SoundManager.PlaySe01Common(77);
-    public void DoorBellSE() => SoundManager.PlaySe01Common(81);
-    public void VibrationSE() => SoundManager.PlaySe01Common(87);
-
     async Task IntorTimeLine(CancellationToken token)
     {
         var omen = GashaOmens.Of(_rollData, Dice.Shared.Next(1, 100));

@@ -18,9 +18,11 @@ public sealed partial class GashaTimelineController : Component
 
     List<GashaRollData> _rollData = [];
     GashaIngameCardSpriteModel _cardSpriteModel = null!;
-    CCardRarity _rarity;
     Action? _tap;
     bool _isWait, _isSkip;
+
+    /// <summary>Of the card that is being revealed.</summary>
+    public CCardRarity Rarity { get; private set; }
 
     public void Init(List<GashaRollData> rollData) => _rollData = rollData;
     public void Init(List<CardModel> cards) => _rollData = cards.ConvertAll(static card => new GashaRollData(card, false, false));
@@ -39,10 +41,6 @@ public sealed partial class GashaTimelineController : Component
         _tap ??= TapConfrimWait;
     }
 
-    public void Rare3SE() => SoundManager.PlaySe01Common(_rarity == CCardRarity.SR ? 78 : 86);
-    public void Rare4SE() => SoundManager.PlaySe01Common(79);
-    public void Rare4MoveSE() => SoundManager.PlaySe01Common(80);
-
     async Task Run(bool isReplay, CancellationToken token)
     {
         using var taps = _timeLineTapArea.OnClickAsObservable().Subscribe(_ => _tap?.Invoke());
@@ -51,8 +49,8 @@ public sealed partial class GashaTimelineController : Component
         _filter.SetActive(false);
         foreach (var card in _rollData)
         {
-            _rarity = card.CardModel.Rarity;
-            var isNotable = card.IsSSR || card.IsNew && _rarity != CCardRarity.R;
+            Rarity = card.CardModel.Rarity;
+            var isNotable = card.IsSSR || card.IsNew && Rarity != CCardRarity.R;
             if (_isSkip && !isNotable && !isReplay) continue;
             if (card.IsSSR) Speak(voices.Find(row => row.CardId == card.CardModel.CardId));
             await Reveal(card, () => _isSkip && !isNotable, isReplay, token);
