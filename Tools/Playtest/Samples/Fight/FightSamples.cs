@@ -9,22 +9,56 @@ class StandardBattleIngameSample() : SceneSample<StandardBattleIngameScene>(stat
 
     public override async Task Prepare(Walk walk) => _args = await Fight();
 
-    public override Task Pose(Walk walk) => walk.Wait(7);
+    public override Task Pose(Walk walk) => walk.Wait(8);
 
     protected virtual async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Single(5);
 }
 
 sealed class BattleAttacksSample : StandardBattleIngameSample
 {
-    public override Task Pose(Walk walk) => walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        await walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
+    }
+
+    public override Task Pose(Walk walk) => walk.Wait(2.2);
 }
 
 sealed class BattleFinishSample : StandardBattleIngameSample
 {
-    public override async Task Pose(Walk walk)
+    public override async Task Open(Walk walk)
     {
+        await base.Open(walk);
         await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
         await walk.Tap("finish");
+    }
+
+    public override Task Pose(Walk walk) => walk.Wait(.6);
+}
+
+class BattleDamageSample : StandardBattleIngameSample
+{
+    public override Task Pose(Walk walk) => walk.SkipFight();
+}
+
+class BattleRewardsSample : BattleDamageSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await base.Pose(walk);
+        await walk.Tap("next");
+        await walk.Page<StandardBattleIngameMainResult01>("rewards");
+    }
+}
+
+sealed class BattleAffinitySample : BattleRewardsSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await base.Pose(walk);
+        await walk.Tap("next");
+        await walk.Page<StandardBattleIngameMainResult02>("affinity");
     }
 }
 
