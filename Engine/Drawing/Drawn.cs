@@ -50,6 +50,11 @@ public abstract class Drawn : Component, IHasAnimatedValues
 /// <summary>Something in the world that stands in no canvas: a sprite, a figure, particles.</summary>
 public abstract class WorldDrawn : Drawn
 {
+    [Field] bool _inCanvas;
+
+    /// <summary>Drawn among the pictures of the canvas above it, with their opacity and masks, in place of by its own order.</summary>
+    public bool InCanvas => _inCanvas;
+
     /// <summary>Higher ones are in front; equal ones go by their place in the hierarchy.</summary>
     public int SortingOrder { get; set; }
 }

@@ -102,7 +102,7 @@ public sealed class Renderer
         else if (camera != null && camera.Shows(place.Layer) && place.Drawings is { } drawings)
         {
             foreach (var drawn in drawings)
-                if (drawn is WorldDrawn { IsActive: true } world) _items.Add(new(world.SortingOrder, _items.Count, null, world));
+                if (drawn is WorldDrawn { IsActive: true, InCanvas: false } world) _items.Add(new(world.SortingOrder, _items.Count, null, world));
         }
         var children = place.Transform.Children;
         for (var i = 0; i < children.Count; i++) Collect(children[i].Object, camera);
@@ -119,7 +119,7 @@ public sealed class Renderer
         {
             foreach (var drawn in drawings)
             {
-                if (drawn is not Graphic { IsActive: true, IsCulled: false }) continue;
+                if (drawn is not (Graphic { IsActive: true, IsCulled: false } or WorldDrawn { IsActive: true, InCanvas: true })) continue;
                 _pen.Enter(place.Transform);
                 drawn.Draw(_pen);
             }

@@ -105,6 +105,8 @@ public class OskorScrollRect : ScrollView
     /// <summary>Where elements snap into the middle, a notch of the wheel brings the next one.</summary>
     public override void OnScroll(PointerEvent pointer)
     {
+        // Pages in a ring are turned by whoever keeps them in it.
+        if (_isEnabledSystemOfCenterOn && Movement == MovementType.Unrestricted) return;
         if (_isEnabledSystemOfCenterOn && GetClosestNodeIndex() is >= 0 and var closest)
         {
             MoveToTarget((isCentering ? _targetIndex : closest) + System.Math.Sign(pointer.Scroll.X - pointer.Scroll.Y), false);

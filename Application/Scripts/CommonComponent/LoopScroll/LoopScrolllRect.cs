@@ -3,13 +3,17 @@ using Pelso.Engine.Events;
 namespace Pelso.CommonComponent;
 
 /// <summary>A ring of pages, each as wide as the scroll view, that can be turned for ever: the neighbours of the middle one are kept beside it.</summary>
-public sealed class LoopScrolllRect : Component, IEndDragHandler
+public sealed class LoopScrolllRect : Component, IEndDragHandler, IScrollHandler
 {
+    /// <summary>A page that has been pulled so far is turned.</summary>
+    const float TurningShare = .15f;
+
     [Field] OskorScrollRect _scrollRect = null!;
 
     readonly List<RectTransform> _rectTransforms = [];
     int _monitorStartNodeIndex;
     Action? _moveTargetEndAction;
+    bool? _isSwipedForward;
 
     /// <param name="Distance">pages to the right of the active one</param>
     public readonly record struct NodeStatus(int NodeIndex, int Distance);
@@ -80,13 +84,27 @@ public sealed class LoopScrolllRect : Component, IEndDragHandler
     public void OnEndDrag(PointerEvent pointer)
     {
         var closest = _scrollRect.GetClosestNodeIndex();
-        if (closest < 0 || closest == ActiveNodeIndex) return;
+        if (closest < 0) return;
+        if (closest == ActiveNodeIndex)
+        {
+            var pulled = _rectTransforms[closest].Position.X - _scrollRect.Rect.Position.X;
+            if (Last > 0 && Math.Abs(pulled) > Width * TurningShare) _isSwipedForward = pulled < 0;
+            return;
+        }
         ChangeActive(closest);
         ActionDradEnd?.Invoke();
     }
 
+    public void OnScroll(PointerEvent pointer)
+    {
+        if (Last > 0 && _moveTargetEndAction == null) MoveScroll(pointer.Scroll.X > pointer.Scroll.Y, () => ActionDradEnd?.Invoke());
+    }
+
     protected override void OnUpdate()
     {
+        // Only now, since at the end of a drag the scroll view makes for the nearest page.
+        if (_isSwipedForward is { } isNext) MoveScroll(isNext, ActionDradEnd);
+        _isSwipedForward = null;
         if (_moveTargetEndAction is not { } ended) return;
         var closest = _scrollRect.GetClosestNodeIndex();
         // A step back in the midst of a step forward never leaves the page that is nearest.

@@ -19,6 +19,9 @@ public static class ButtonFlow
             action();
         }).RegisterTo(cancellationToken);
 
+    /// <summary>For a button that reports an action in place of a stream of taps.</summary>
+    public static void Start(Func<Task> flow) => Run(flow).Forget("button");
+
     static async Task Run(Func<Task> flow)
     {
         try { await flow(); }

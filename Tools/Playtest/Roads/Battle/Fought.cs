@@ -11,7 +11,7 @@ public sealed record Fought<TBattle, TResult>(TBattle Battle, TResult Result, Ba
     public BattleLinkSkillModelCollection Links => BattleCommon.GetDeckActiveSkills(Slots).Links;
 }
 
-/// <summary>Battles of a prepared player without the deck screens. The experienced one wins the first five of the list and loses the last.</summary>
+/// <summary>Battles of a prepared player without the deck screens. The experienced one wins all with deck 1, and loses with a single stone.</summary>
 public static class Fought
 {
     /// <param name="stones">for the slots from the first; without any, those of deck 1</param>

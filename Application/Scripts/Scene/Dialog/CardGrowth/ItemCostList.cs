@@ -8,10 +8,13 @@ public sealed class ItemCostList : Component
     [Field] RowList _rows = null!;
     [Field] Template _slot = null!;
     [Field] Transform _popUpContent = null!;
+    [Field(Optional = true)] SceneObject? _noneText;
 
     public Task Show(IEnumerable<ItemCost> costs, CancellationToken cancellationToken)
     {
         _rows.Clear();
-        return Task.WhenAll([.. costs.Select(cost => _rows.Add<ItemCostView>(_slot).Show(cost, _popUpContent, cancellationToken))]);
+        Task[] shown = [.. costs.Select(cost => _rows.Add<ItemCostView>(_slot).Show(cost, _popUpContent, cancellationToken))];
+        _noneText?.SetActive(shown.Length == 0);
+        return Task.WhenAll(shown);
     }
 }

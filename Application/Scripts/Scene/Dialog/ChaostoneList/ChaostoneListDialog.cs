@@ -35,10 +35,15 @@ public sealed class ChaostoneListDialogFacilitator : DialogFacilitatorBase<Chaos
 
     protected override BotButton[] Buttons => [BotButton.Close];
 
-    protected override PresenterBase CreatePresenter() => new ChaostoneListDialogPresenter(Roles, _modelControl = new(Args), Args);
+    protected override PresenterBase CreatePresenter() =>
+        new ChaostoneListDialogPresenter(Roles, _modelControl = IsGuided ? new ChaostoneListDialogModelControlTutorial(Args) : new ChaostoneListDialogModelControl(Args), Args);
+
+    bool IsGuided => Args.IsTutorial && !DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.StoryBattle);
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
+        if (IsGuided && _modelControl.ChaostoneDatas.Count > 0)
+            ChaostoneListDialogGuide.Script(Roles.View<ChaostoneListDialogView>(), _modelControl).Play(Roles.Token).Forget("stone guide");
         await await Task.WhenAny(base.DialogMain(cancellationToken), (Task)_modelControl.Choice);
         _modelControl.SortFilterSave();
         return _modelControl.Choice.IsCompleted ? await _modelControl.Choice : new(null, true, false);

@@ -1,3 +1,5 @@
+using Pelso.Scene.Dialog.ResearchReturn;
+
 namespace Pelso.Scene.Dialog;
 
 using ButtonContents = IReadOnlyList<(DialogButtonColor Color, DialogButtonSEType SE, string Text)>;
@@ -27,7 +29,7 @@ public sealed partial class DialogController
         HttpRequestErrorDialog.Open(exception, token);
 
     public Task OpenResearchReturnDialog(CancellationToken token) =>
-        throw new NotSupportedException("the dialog that resumes a training run comes with the training run");
+        DomainModelManager.GetResearchModel() is { } run ? ResearchReturnDialog.Open(run, token) : Task.CompletedTask;
 
     public Task<IDialogResult> OpenNotificationDialog(INotificationInfo notificationInfo, CancellationToken token) =>
         NotificationDialog.Open(notificationInfo, token);

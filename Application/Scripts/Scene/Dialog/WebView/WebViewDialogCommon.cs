@@ -1,6 +1,7 @@
 using System.Globalization;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Banner;
+using Pelso.Scene.ResearchDeck;
 
 namespace Pelso.Scene.Dialog;
 
@@ -25,7 +26,7 @@ public static class WebViewDialogCommon
                 break;
             case CommandNextSceneGasha when ReadId(options, CommandOptionGashaId) is { } id: Close(() => LinkedScenes.ToGasha(id)); break;
             case CommandNextSceneEvent or CommandNextSceneGasha: Log.Warning($"a page asks for what there is not: {message}"); break;
-            case CommandNextSceneResearch: Close(DomainModelManager.IsCreatedResearchModel ? ResumeResearch : static () => MoveTo(SceneType.ResearchDeck)); break;
+            case CommandNextSceneResearch: Close(DomainModelManager.IsCreatedResearchModel ? ResumeResearch : ResearchDeckScene.ToNextScene); break;
             case CommandShop: Close(ShopManager.Display); break;
             default: CheckRegularExpression(message); break;
         }

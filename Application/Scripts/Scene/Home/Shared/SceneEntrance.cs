@@ -1,4 +1,6 @@
 using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.ResearchDeck;
+using Pelso.Scene.StandardBattle.StandardBattleLevel;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.Scene.Title.TitleTop;
 using Pelso.Scene.Torix.TorixTop;
@@ -18,9 +20,9 @@ public static class SceneEntrance
 
             case SceneGroupType.Story: StorySelectScene.ToNextScene(PresenterType.Enpty, null); break;
 
-            case SceneGroupType.StandardBattle: SceneManager.MoveTo(SceneType.StandardBattleLevel, null).Forget(); break;
+            case SceneGroupType.StandardBattle: StandardBattleLevelScene.ToNextScene(); break;
 
-            case SceneGroupType.Research: SceneManager.MoveTo(SceneType.ResearchDeck, null).Forget(); break;
+            case SceneGroupType.Research: ResearchDeckScene.ToNextScene(); break;
 
             case SceneGroupType.Torix: TorixTopScene.ToNextScene(); break;
 

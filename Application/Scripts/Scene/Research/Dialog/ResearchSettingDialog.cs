@@ -1,5 +1,7 @@
+using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Option;
+using Pelso.Scene.Dialog.ResearchDeckCheck;
 using Pelso.Scene.Research.Dialog.SettingAuto;
 using Pelso.Scene.Research.Dialog.SettingSkip;
 using Pelso.SystemManager.HttpRequest.Research;
@@ -44,8 +46,22 @@ public sealed class ResearchSettingDialogPresenter(Roles roles, ResearchSettingD
         Bind(_view.OnClickAuto, () => SettingAutoDialog.Open(new(settings.Auto, run.MainCardModel), Token));
         Bind(_view.OnClickSkip, () => SettingSkipDialog.Open(new(settings.Skip), Token));
         Bind(_view.OnClickOption, () => OptionDialog.Open(new(OptionDialogCommon.DialogType.Research), Token));
+        Bind(_view.OnClickDeckCheck, TaskOPenDialogDeckCheck);
         Bind(_view.OnClickRetirement, TaskOpenDialogRetirement);
         return Task.CompletedTask;
+    }
+
+    Task TaskOPenDialogDeckCheck()
+    {
+        var (run, sprites) = (args.ResearchProgressUserData.ResearchModel, args.ResearchProgressUserData.Sprites);
+        return ResearchDeckCheckDialog.Open(new()
+        {
+            DeckEditCardModel = new(run.MainCardModel), MainCardSprite = sprites.GetCard01(run.MainCardId),
+            SupportCards = run.GetResearchSupportCardModelCollection().Select(support =>
+                (new ResearchDeckEditCardModel(support, support == run.SupportCardModel4 && run.RentalUserId != -1), sprites.GetCard01(support.CardId))).ToList(),
+            ChaostoneModel = run.AmuletChaostoneModel, ChaostoneSprite = sprites.GetChaostoneIcon(), AreaLogo = sprites.GetAreaEpIcon(),
+            ClassEventId = args.ClassEventId,
+        }, Token);
     }
 
     async Task TaskOpenDialogRetirement()
@@ -60,10 +76,11 @@ public sealed class ResearchSettingDialogPresenter(Roles roles, ResearchSettingD
 
 public sealed class ResearchSettingDialogView : ViewBase
 {
-    [Field] OskorButton _auto = null!, _skip = null!, _option = null!, _retirement = null!;
+    [Field] OskorButton _auto = null!, _skip = null!, _option = null!, _deckCheck = null!, _retirement = null!;
 
     public Observable<Unit> OnClickAuto => _auto.OnClickAsObservable();
     public Observable<Unit> OnClickSkip => _skip.OnClickAsObservable();
     public Observable<Unit> OnClickOption => _option.OnClickAsObservable();
+    public Observable<Unit> OnClickDeckCheck => _deckCheck.OnClickAsObservable();
     public Observable<Unit> OnClickRetirement => _retirement.OnClickAsObservable();
 }

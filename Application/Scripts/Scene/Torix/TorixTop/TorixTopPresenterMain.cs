@@ -1,7 +1,9 @@
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.Torix.TorixBattleDeck;
 using Pelso.Scene.Torix.TorixCardList;
 using Pelso.Scene.Torix.TorixChaostoneList;
+using Pelso.Scene.Torix.TorixResearchDeck;
 using Pelso.SystemManager.HttpRequest.Tutorial;
 
 namespace Pelso.Scene.Torix.TorixTop;
@@ -23,7 +25,7 @@ public sealed class TorixTopPresenterMain(Roles roles) : PresenterBase(roles)
         BackActionManager.SetBackButtonAction(HomeTopScene.ToNextScene);
         Bind(_viewMain.OnTorixListButtonClick, TorixCardListScene.ToNextScene, DialogButtonSEType.Confirm);
         Bind(_viewMain.OnChaostoneListButtonClick, TorixChaostoneListScene.ToNextScene, DialogButtonSEType.Confirm);
-        Bind(_viewMain.OnResearchDeckButtonClick, static () => SceneManager.MoveTo(SceneType.TorixResearchDeck, null).Forget(), DialogButtonSEType.Confirm);
+        Bind(_viewMain.OnResearchDeckButtonClick, TorixResearchDeckScene.ToNextScene, DialogButtonSEType.Confirm);
         Bind(_viewMain.OnBattleDeckButtonClick, MoveBattleDeck, DialogButtonSEType.Confirm);
         Watch(_character.Observable, _ => Speak().Forget("guide"));
         _viewMain.SetBattleDeckButtonColor(IsReleaseBattleDeck);
@@ -43,7 +45,7 @@ public sealed class TorixTopPresenterMain(Roles roles) : PresenterBase(roles)
 
     async Task MoveBattleDeck()
     {
-        if (IsReleaseBattleDeck) SceneManager.MoveTo(SceneType.TorixBattleDeck, null).Forget();
+        if (IsReleaseBattleDeck) TorixBattleDeckScene.ToNextScene();
         else await NormalDialog.Tell(24, 160, BotButton.Close with { Color = DialogButtonColor.Pink }, Token);
     }
 

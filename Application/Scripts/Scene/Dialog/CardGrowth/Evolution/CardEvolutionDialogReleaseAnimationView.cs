@@ -47,7 +47,7 @@ public sealed class CardEvolutionDialogReleaseAnimationView : Component
         var model = card.GetChaostone07Path(CResearchEdEpType.EdEp1);
         _cardImage.Sprite = await ResourceManager.Load<Sprite>(card.GetCard06Path(), token, Object.Token);
         await ChaosStoneLive2dController.LoadModel(model, token, Object.Token);
-        _evolutionIcon.SetSteps(card.Evolution);
+        _evolutionIcon.SetSteps(0);
         await _animator.In(token);
         await Task.WhenAll(_animator.Play("ReleaseAnimation_Evolution", token), Break());
         SoundManager.PlayVoice01Type01((int)card.CharaModel.Chara, ReleaseVoice, null);
@@ -62,6 +62,7 @@ public sealed class CardEvolutionDialogReleaseAnimationView : Component
             SoundManager.PlaySe01Common(BreakSound);
             _controller.Init(model);
             _controller.Live2DView();
+            _evolutionIcon.SetSteps(card.Evolution);
             await _evolutionIconAnimator.Play($"Evolution_0{card.Evolution}", token);
         }
     }

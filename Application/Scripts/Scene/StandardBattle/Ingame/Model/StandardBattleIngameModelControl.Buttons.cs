@@ -1,4 +1,5 @@
 using Pelso.CommonComponent.BattleDeck;
+using Pelso.Scene.StandardBattle.StandardBattleLevel;
 using Pelso.SystemManager.HttpRequest.StandardBattle;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
@@ -59,7 +60,7 @@ public abstract partial class StandardBattleIngameModelControl
 
     protected virtual Task ToNext()
     {
-        SceneManager.MoveTo(SceneType.StandardBattleLevel, null).Forget("battles");
+        StandardBattleLevelScene.ToNextScene();
         return Task.CompletedTask;
     }
 

@@ -1,0 +1,35 @@
+using Pelso.CommonComponent.ResearchDeckEdit;
+using static Pelso.SystemManager.HttpRequest.User.APIFriendCard;
+
+namespace Pelso.Scene.Dialog.RentalSupportSelect;
+
+/// <summary>A card on loan, and who lends it.</summary>
+public sealed class RentalSupportSelectDialogPanel : Component
+{
+    [Field] CardIcon01View _cardIcon = null!;
+    [Field] OskorButton _button = null!;
+    [Field] Text _textUseName = null!, _textCard = null!, _textChara = null!, _textLogin = null!;
+    [Field] FormatLabel _textSticker = null!;
+    [Field] Image _imageHonor1 = null!, _imageHonor2 = null!;
+    [Field] SceneObject _objectFollow = null!;
+
+    public FriendCardInfo Lent { get; private set; } = null!;
+    public Observable<Unit> OnClick => _button.OnClickAsObservable().Merge(_cardIcon.OnClickIconWithoutLongTap);
+    public Observable<Unit> OnLongTap => _cardIcon.OnLongTapIcon;
+
+    public void Set(RentalSupportSelectDialogData entry, ResourceSet pictures)
+    {
+        var lent = Lent = entry.FriendCardInfo;
+        _cardIcon.SetCardInfo(new(lent), pictures.Get<Sprite>(lent.GetCard01Path()));
+        _cardIcon.ShowCtrlIconSpEff(entry.IsSpEff);
+        _objectFollow.SetActive(lent.IsFollowed);
+        (_textUseName.Value, _textChara.Value, _textLogin.Value) = (lent.UserName, lent.CharaName, LastAccess.Text(lent.LastAccessDate));
+        _textCard.Value = StringCategory.UIResearch.Text("CardName", lent.CardName);
+        _textSticker.Set(lent.IsFollowed ? CSticker.FriendStickerFollowed : CSticker.FriendStickerUnFollowed);
+        foreach (var (image, honor) in new[] { (_imageHonor1, lent.HonorModel1), (_imageHonor2, lent.HonorModel2) })
+        {
+            image.Object.SetActive(honor != null);
+            if (honor != null) image.Sprite = pictures.Get<Sprite>(honor.GetLogoHonorPath());
+        }
+    }
+}

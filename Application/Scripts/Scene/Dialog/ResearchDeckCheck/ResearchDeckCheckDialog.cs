@@ -1,0 +1,60 @@
+using Pelso.CommonComponent.ResearchDeckEdit;
+using Pelso.SystemManager.HttpRequest.Tutorial;
+
+namespace Pelso.Scene.Dialog.ResearchDeckCheck;
+
+/// <summary>The deck of a run at a glance.</summary>
+public class ResearchDeckCheckDialog() : DialogBase<ResearchDeckCheckDialogFacilitator>(DialogSize.DialogL, DialogButtonType.None,
+    "Application/Resource/UI/Common/Prefab/Dialog/ResearchDeck/Dialog_ResearchDeckCheck.prefab")
+{
+    public override string TitleText => StringCategory.UIResearch.Text("Btn_DeckInfo");
+
+    public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<ResearchDeckCheckDialog, DialogResult>(args, token);
+
+    public class DialogArgs : IDialogArgs
+    {
+        public virtual bool IsResearchStart => false;
+        public required ResearchDeckEditCardModel DeckEditCardModel { get; init; }
+        public CardModel MainCard => DeckEditCardModel.CardModel!;
+        public Sprite? MainCardSprite { get; init; }
+        public required List<(ResearchDeckEditCardModel Card, Sprite? Sprite)> SupportCards { get; init; }
+        public required ChaostoneModel ChaostoneModel { get; init; }
+        public Sprite? ChaostoneSprite { get; init; }
+        public Sprite? AreaLogo { get; init; }
+        public int ConsumRp { get; init; }
+
+        /// <summary>From 1 on, what the deck is worth in that event is shown too.</summary>
+        public long ClassEventId { get; set; } = -1;
+    }
+
+    public sealed record DialogResult(bool IsExecute) : IDialogResult;
+}
+
+/// <summary>The same as the last question before a run, with its cost.</summary>
+public sealed class ResearchDeckCheckDialogConfirm : ResearchDeckCheckDialog
+{
+    public override string TitleText => StringCategory.UIResearch.Text("Dialog_FinalCheck");
+
+    public static Task<DialogResult> Open(DialogArgsConfirm args, CancellationToken token) => Open<ResearchDeckCheckDialogConfirm, DialogResult>(args, token);
+
+    public sealed class DialogArgsConfirm : DialogArgs
+    {
+        public override bool IsResearchStart => true;
+    }
+}
+
+public sealed class ResearchDeckCheckDialogFacilitator : DialogFacilitatorBase<ResearchDeckCheckDialog.DialogArgs>
+{
+    ResearchDeckCheckDialogPresenter _presenter = null!;
+
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles, Args);
+
+    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
+    {
+        if (!DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.ResearchStart))
+            await APITutorialSub.Request(CSubTutorialType.ResearchStart, cancellationToken);
+        return new ResearchDeckCheckDialog.DialogResult(await _presenter.IsExecute.WaitAsync(cancellationToken));
+    }
+
+    public override void SetBackKeyAction(CancellationToken cancellationToken) => BackActionManager.SetBackKeyAction(_presenter.Cancel, cancellationToken);
+}

@@ -1,0 +1,7 @@
+namespace Pelso.Scene.ResearchDeck;
+
+public sealed class ResearchDeckModelPrefab(SceneObject sceneRoot)
+    : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/ResearchDeck/Prefab/ResearchDeck.prefab");
+
+/// <summary>The pictures of all three steps.</summary>
+public sealed class ResearchDeckModelResourceHandler : ResourceModel;

@@ -1,0 +1,27 @@
+using Pelso.Scene.Header;
+
+namespace Pelso.Scene.ResearchDeck;
+
+public sealed class ResearchDeckFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
+    [new ResearchDeckModelPrefab(sceneRoot), new ResearchDeckModelResourceHandler(), .. CreateSteps()])
+{
+    ResearchDeckPresenter? _presenter;
+
+    public override HeaderType HeaderType => HeaderType.TypeA;
+    public override string CurrentHeaderTitle { get; } = StringCategory.UIResearch.Text("Title_ResearchDeck");
+    public override List<string> CurrentHeaderTicker => _presenter?.GetHeaderTicker() ?? base.CurrentHeaderTicker;
+
+    public override async Task Start(CancellationToken cancellationToken)
+    {
+        await FadeResearchManager.FadeOut(cancellationToken);
+        await base.Start(cancellationToken);
+    }
+
+    protected override PresenterBase[] CreatePresenters()
+    {
+        HeaderRefills.Offer(Roles.Token);
+        return [_presenter = new(Roles)];
+    }
+
+    static ResearchDeckModelStep[] CreateSteps() => [new ResearchDeckModelCharaSelect(), new ResearchDeckModelDeckSelect(), new ResearchDeckModelAreaSelect()];
+}

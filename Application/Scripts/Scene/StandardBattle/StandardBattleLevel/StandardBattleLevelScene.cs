@@ -1,0 +1,24 @@
+namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
+
+/// <summary>The list of battles, beside the leader of the deck that was used last.</summary>
+public sealed class StandardBattleLevelScene : SceneBase<StandardBattleLevelScene>
+{
+    public override SceneType SceneType => SceneType.StandardBattleLevel;
+
+    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) => new StandardBattleLevelFacilitator(sceneRoot);
+
+    public static void ToNextScene() => SceneManager.MoveTo(SceneType.StandardBattleLevel, null).Forget("battles");
+}
+
+public sealed class StandardBattleLevelFacilitator(SceneObject sceneRoot)
+    : SceneFacilitatorBase(sceneRoot, new StandardBattleLevelModelPrefab(sceneRoot), new StandardBattleLevelModelControl())
+{
+    public override HeaderType HeaderType => HeaderType.TypeF;
+    public override string CurrentHeaderTitle => StringCategory.UIStandardBattle.Text("Title_StandardBattleLevel");
+    public override List<string> CurrentHeaderTicker => [StringCategory.UIStandardBattle.Text("Ticker_StandardBattleLevel01")];
+
+    protected override PresenterBase[] CreatePresenters() => [new StandardBattleLevelPresenterMain(Roles)];
+}
+
+public sealed class StandardBattleLevelModelPrefab(SceneObject sceneRoot)
+    : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/StandardBattleLevel/Prefab/StandardBattleLevel.prefab");

@@ -1,0 +1,51 @@
+using Pelso.CommonComponent.BattleDeck;
+using Pelso.Scene.Dialog.DeckNameChange;
+using Pelso.Scene.Torix.TorixTop;
+
+namespace Pelso.Scene.Torix.TorixBattleDeck;
+
+/// <summary>The battle decks without a battle: here they can be renamed, and leaving saves them all.</summary>
+public sealed class TorixBattleDeckScene : SceneBase<TorixBattleDeckScene>
+{
+    public override SceneType SceneType => SceneType.TorixBattleDeck;
+
+    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) => new TorixBattleDeckFacilitator(sceneRoot);
+
+    public static void ToNextScene() => SceneManager.MoveTo(SceneType.TorixBattleDeck, null).Forget("battle decks");
+}
+
+public sealed class TorixBattleDeckFacilitator(SceneObject sceneRoot) : BattleDeckFacilitatorBase(sceneRoot, new(), new TorixBattleDeckModelPrefab(sceneRoot))
+{
+    public override HeaderType HeaderType => HeaderType.TypeB;
+    public override string CurrentHeaderTitle => StringCategory.UITorix.Text("Title_TorixBattleDeck");
+    public override List<string> CurrentHeaderTicker => [StringCategory.UITorix.Text("Ticker_TorixBattleDeck01")];
+
+    public override async Task BeforeSceneChange(CancellationToken cancellationToken)
+    {
+        await Control.TaskUpdateAllDeck(cancellationToken);
+        await base.BeforeSceneChange(cancellationToken);
+    }
+
+    protected override PresenterBase[] CreatePresenters() => [new TorixBattleDeckPresenter(Roles)];
+}
+
+public sealed class TorixBattleDeckModelPrefab(SceneObject sceneRoot)
+    : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/TorixBattleDeck/Prefab/TorixBattleDeck.prefab");
+
+public sealed class TorixBattleDeckPresenter(Roles roles) : BattleDeckPresenterBase(roles)
+{
+    public override async Task Prepare(CancellationToken cancellationToken)
+    {
+        await base.Prepare(cancellationToken);
+        DeckView.OfferRenaming();
+        Bind(DeckView.OnPanels(static panel => panel.NameButton.OnClickAsObservable()), TaskDeckNameChangeDialog);
+        BackActionManager.SetBackButtonAction(static () => TorixTopScene.ToNextScene());
+    }
+
+    async Task TaskDeckNameChangeDialog()
+    {
+        if (await DeckNameChangeDialog.Open(new(Deck), Token) is not { } renamed) return;
+        Deck.DeckName = renamed.DeckName;
+        DeckView.Redraw();
+    }
+}

@@ -1,0 +1,105 @@
+using Pelso.CommonComponent.BattleDeck;
+using Pelso.Scene.Dialog.BattleLinkSkill;
+using Pelso.Scene.Dialog.BattleRecommend;
+using Pelso.Scene.Dialog.ChaostoneList;
+using Pelso.Scene.Dialog.DeckNameChange;
+using Pelso.Scene.Dialog.FriendChaostoneDetail;
+using Pelso.Scene.Dialog.RentalSelect;
+using Pelso.Scene.Dialog.StandardBattleDropItemList;
+using Pelso.Scene.StandardBattle.StandardBattleDeck;
+using Pelso.Scene.StandardBattle.StandardBattleLevel;
+using Pelso.Scene.Story.StoryBattle;
+using Pelso.Scene.Story.StoryBattleIngame;
+using Pelso.Scene.Torix.TorixBattleDeck;
+using Pelso.SystemManager.HttpRequest.User;
+
+namespace Pelso.Playtest.Samples;
+
+class StandardBattleLevelSample() : SceneSample<StandardBattleLevelScene>(StandardBattleLevelScene.ToNextScene);
+
+sealed class StandardBattleLevelWithoutStonesSample : StandardBattleLevelSample
+{
+    public override Setup Setup => new(FirstPlayer.Beginner);
+
+    public override Task Prepare(Walk walk)
+    {
+        ServerDataManager.GetUUser().SubTutorialFlags = long.MaxValue;
+        return Task.CompletedTask;
+    }
+}
+
+sealed class StandardBattleDropItemListDialogSample() : DialogSample<StandardBattleDropItemListDialog>(static async token =>
+{
+    var model = new StandardBattleLevelModelControl();
+    using var pictures = model.Resources;
+    await model.Load(token);
+    await StandardBattleDropItemListDialog.Open(new(model.DataOf(model.Battles[0]).DropRewardContents), token);
+});
+
+sealed class StandardBattleDeckSample()
+    : SceneSample<StandardBattleDeckScene>(static () => StandardBattleDeckScene.ToNextScene(new(DomainModelManager.GetStandardBattleModel(3)!)));
+
+sealed class StandardBattleDeckEmptySample()
+    : SceneSample<StandardBattleDeckScene>(static () => StandardBattleDeckScene.ToNextScene(new(DomainModelManager.GetStandardBattleModel(10)!)))
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Tap("DeckTab6");
+        await walk.Wait(1);
+    }
+}
+
+sealed class TorixBattleDeckSample() : SceneSample<TorixBattleDeckScene>(TorixBattleDeckScene.ToNextScene);
+
+sealed class StoryBattleSample() : SceneSample<StoryBattleScene>(static () => DeckWalk.EnterStoryBattle(11))
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Tap("Offer/button", 2);
+        await walk.Wait(1.5);
+    }
+}
+
+sealed class StoryBattleIngameSample() : SceneSample<StoryBattleIngameScene>(StoryBattleIngameScene.ToNextScene);
+
+sealed class RentalSelectDialogSample() : DialogSample<RentalSelectDialog>(static token => RentalSelectDialog.Open(new(8, []), token))
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Drag("grid", new(0, 200));
+        await walk.Wait(1);
+    }
+}
+
+sealed class FriendChaostoneDetailDialogSample() : DialogSample<FriendChaostoneDetailDialog>(static async token =>
+    await FriendChaostoneDetailDialog.Fetch((await APIFriendChaostone.Request(8, token)).FriendChaostoneInfoList[0], token));
+
+class BattleLinkSkillDialogSample() : DialogSample<BattleLinkSkillDialog>(static token =>
+{
+    var stones = DomainModelManager.AllChaostoneModelCollection.DistinctBy(static stone => stone.CharaId).ToList();
+    var link = DomainModelManager.GetBattleLinkSkillModelCollection(stones.ConvertAll(static stone => stone.CharaId)).MaxBy(static link => link.EffectValue);
+    var deck = new BattleDeckData(BattleDeckControl.SelectedDeck, 1, null);
+    deck.SetChaostone(stones.OrderByDescending(stone => link != null && new BattleLinkSkillDialogData(link).CharaModels.Contains(stone.CharaModel))
+        .Take(4).Select(static stone => new BattleDeckChaostone(stone)));
+    return BattleLinkSkillDialog.Open(new(deck.LinkSkills, deck.GetAllChaostoneModel(), 1), token);
+});
+
+sealed class BattleLinkSkillDialogChaoskillSample : BattleLinkSkillDialogSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Tap("カオスキル");
+        await walk.Wait(.5);
+    }
+}
+
+sealed class BattleRecommendDialogSample() : DialogSample<BattleRecommendDialog>(static token => BattleRecommendDialog.Open(new(true), token));
+
+sealed class DeckNameChangeDialogSample()
+    : DialogSample<DeckNameChangeDialog>(static token => DeckNameChangeDialog.Open(new(new(BattleDeckControl.SelectedDeck, -1, null)), token));
+
+sealed class ChaostoneListGuideSample() : DialogSample<ChaostoneListDialog>(static token => ChaostoneListDialog.Open(new() { IsTutorial = true, IsRentalDisplay = true }, token))
+{
+    public override Task Prepare(Walk walk) => walk.ForgetGuides();
+    public override Task Pose(Walk walk) => walk.TapUntil(() => walk.IsShown("firstStone"), "hear the guide out", 20);
+}
