@@ -111,5 +111,9 @@ sealed class DearnessClassDialogSample : AfterBattleSample<DearnessClassDialog>
 
 sealed class BpDeficientDialogSample : DialogSample<BpDeficientDialog>;
 
-sealed class FriendFollowDialogSample() : DialogSample<FriendFollowDialog>(static async token =>
-    await FriendFollowDialog.Offer((await APIFriendRecommend.Request(token)).RecommendFriendModelCollection[0].UserId, token));
+sealed class FriendFollowDialogSample() : DialogSample<FriendFollowDialog>(static token => FriendFollowDialog.Offer(_lender, token))
+{
+    static long _lender;
+
+    public override async Task Prepare(Walk walk) => _lender = (await APIFriendRecommend.Request(default)).RecommendFriendModelCollection[0].UserId;
+}
