@@ -1,4 +1,5 @@
 using System.Numerics;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.Scene.Story.StorySelect;
@@ -66,10 +67,10 @@ public sealed class StagingTests
         using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));
         game.Play(static async walk =>
         {
-            var (logger, loads) = (OskorBundle.Logger.instance, new List<string>());
+            var (logger, loads) = (Logger.instance, new List<string>());
             var before = (logger.viewLogGroup, logger.onLogEvent);
             using var restore = R3.Disposable.Create(() => (logger.viewLogGroup, logger.onLogEvent) = before);
-            (logger.viewLogGroup, logger.onLogEvent) = (OskorBundle.Logger.LogGroup.All, (message, _) =>
+            (logger.viewLogGroup, logger.onLogEvent) = (Logger.LogGroup.All, (message, _) =>
             {
                 if (message.StartsWith("Load開始") && !message.Contains("/CRI/")) loads.Add(message);
             });

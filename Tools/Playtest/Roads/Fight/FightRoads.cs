@@ -61,7 +61,7 @@ sealed class FightLossRoad : Road
         await walk.Back();
         await walk.Back();
         await walk.Page<StandardBattleIngameMainResultCenterDamage>("damage");
-        Walk.Expect(Walk.All<StandardBattleIngameJudge>() is [{ TypeJudge: StandardBattleIngameDefines.TypeJudge.Lose }]);
+        Walk.Expect(FightWalk.Stamps is ["LOSE"]);
         await walk.Back();
         await walk.Page<StandardBattleIngameMainResult01>("rewards");
         await walk.Back();
@@ -86,7 +86,7 @@ sealed class FightInStoryRoad : Road
         args.SetNextStorySelect(new StorySelectScene.SceneArgs { ViewPresenterType = PresenterType.mainCategory });
         StandardBattleIngameScene.ToNextScene(args);
         await walk.WatchFight();
-        Walk.Expect(Walk.All<StandardBattleIngameJudge>() is [{ TypeJudge: StandardBattleIngameDefines.TypeJudge.Continue }]);
+        Walk.Expect(FightWalk.Stamps is ["CONTINUE"]);
         await walk.Tap("next");
         await walk.Answer<FriendFollowDialog>(1);
         await walk.Until(static () => SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs { ViewPresenterType: PresenterType.mainCategory },

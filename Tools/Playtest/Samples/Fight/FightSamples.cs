@@ -14,6 +14,19 @@ class StandardBattleIngameSample() : SceneSample<StandardBattleIngameScene>(stat
     protected virtual async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Single(5);
 }
 
+/// <summary>A stone whose picture does not move, alone against the strongest enemies.</summary>
+sealed class BattleLossSample : StandardBattleIngameSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Stop("cut-in", FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutIn>);
+        await walk.SkipFight();
+    }
+
+    protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() =>
+        await FightWalk.Single(10, DomainModelManager.AllChaostoneModelCollection.First(static stone => !stone.HasChaostoneMovie).ChaostoneNo);
+}
+
 sealed class BattleAttacksSample : StandardBattleIngameSample
 {
     public override async Task Open(Walk walk)
@@ -23,8 +36,11 @@ sealed class BattleAttacksSample : StandardBattleIngameSample
     }
 
     public override Task Pose(Walk walk) => walk.Wait(2.2);
+
+    protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Single(10);
 }
 
+/// <summary>With a stone whose picture lives.</summary>
 sealed class BattleFinishSample : StandardBattleIngameSample
 {
     public override async Task Open(Walk walk)
@@ -35,6 +51,9 @@ sealed class BattleFinishSample : StandardBattleIngameSample
     }
 
     public override Task Pose(Walk walk) => walk.Wait(.6);
+
+    protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() =>
+        await FightWalk.Single(5, DomainModelManager.AllChaostoneModelCollection.First(static stone => stone.HasChaostoneMovie).ChaostoneNo);
 }
 
 class BattleDamageSample : StandardBattleIngameSample
