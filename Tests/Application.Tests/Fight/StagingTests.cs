@@ -67,6 +67,8 @@ public sealed class StagingTests
         using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));
         game.Play(static async walk =>
         {
+            // Past what the game loads ahead after the sign-in.
+            await walk.Wait(60);
             var (logger, loads) = (Logger.instance, new List<string>());
             var before = (logger.viewLogGroup, logger.onLogEvent);
             using var restore = R3.Disposable.Create(() => (logger.viewLogGroup, logger.onLogEvent) = before);
@@ -78,7 +80,7 @@ public sealed class StagingTests
             Assert.NotEmpty(loads);
             loads.Clear();
             await walk.WatchFight();
-            Assert.Empty(loads);
+            Assert.True(loads.Count == 0, string.Join('\n', loads));
         });
     }
 
