@@ -25,7 +25,8 @@ sealed class MissedStoryRoad : Road
         game.Play(static async walk =>
         {
             var missed = AllStoryEventModelCollection.Last(static story =>
-                (story.EventModel is not { } week || Clock.Now < week.StartDate || week.PostEndDate < Clock.Now) && story.StoryEventParagraphModelCollection.Count == 1);
+                (story.EventModel is not { } week || Clock.Now < week.StartDate || week.PostEndDate < Clock.Now)
+                && story.StoryEventParagraphModelCollection.Count == 1);
             var (paragraph, keys) = (missed.StoryEventParagraphModelCollection.First(), GetItemModel(Key)!.Num);
             StorySelectScene.ToNextScene(PresenterType.eventStory, new() { StoryEventModel = missed });
             await walk.Shelf<StorySelectEventStoryView>();
@@ -48,6 +49,8 @@ sealed class MissedStoryRoad : Road
             await walk.Tap(walk.Row(3).Object);
             await walk.Answer<TextDialogS>();
             await walk.Scene(SceneType.StoryBattle);
+            await walk.Until(static () => DialogManager.Waiting.Count > 0, "be offered a stone");
+            await walk.Back();
             await walk.BackTo<StorySelectMainStoryView>();
         });
     }
