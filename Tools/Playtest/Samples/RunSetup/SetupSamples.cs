@@ -23,9 +23,22 @@ sealed class ResearchDeckEditSample : ResearchDeckSample
     }
 }
 
-sealed class ResearchDeckMapSample : ResearchDeckSample
+class ResearchDeckMapSample : ResearchDeckSample
 {
-    public override Task Pose(Walk walk) => walk.ReachMap();
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        await walk.ReachMap();
+    }
+}
+
+sealed class ResearchDeckRequestsSample : ResearchDeckMapSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Tap("requests");
+        await walk.Wait(1);
+    }
 }
 
 sealed class TorixResearchDeckSample() : SceneSample<TorixResearchDeckScene>(TorixResearchDeckScene.ToNextScene);
@@ -93,7 +106,7 @@ sealed class ResearchReturnDialogSample() : DialogSample<ResearchReturnDialog>(s
 }
 
 /// <summary>The pager of supports, whose places are filled through the card picker.</summary>
-sealed class ResearchSupportDeckSample : PartSample
+public sealed class ResearchSupportDeckSample : PartSample
 {
     public ResearchSupportDeckControl Pager { get; private set; } = null!;
 
