@@ -1,4 +1,8 @@
+using Pelso.Scene.Friend.FriendList;
 using Pelso.Scene.Home.HomeTop;
+using Pelso.Scene.Honor.HonorList;
+using Pelso.Scene.Item.ItemList;
+using Pelso.Scene.PlayerProfile.PlayerProfileTop;
 using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.StandardBattle.StandardBattleLevel;
 using Pelso.Scene.Story.StorySelect;
@@ -32,17 +36,17 @@ public static class SceneEntrance
 
             case SceneGroupType.Exchange: SceneManager.MoveTo(SceneType.ExchangeList, null).Forget(); break;
 
-            case SceneGroupType.Item: SceneManager.MoveTo(SceneType.ItemList, null).Forget(); break;
+            case SceneGroupType.Item: ItemListScene.ToNextScene(); break;
 
             case SceneGroupType.Album: SceneManager.MoveTo(SceneType.AlbumList, null).Forget(); break;
 
             case SceneGroupType.Mission: SceneManager.MoveTo(SceneType.MissionList, null).Forget(); break;
 
-            case SceneGroupType.Honor: SceneManager.MoveTo(SceneType.HonorList, null).Forget(); break;
+            case SceneGroupType.Honor: HonorListScene.ToNextScene(); break;
 
-            case SceneGroupType.Friend: SceneManager.MoveTo(SceneType.FriendList, null).Forget(); break;
+            case SceneGroupType.Friend: FriendListScene.ToNextScene(); break;
 
-            case SceneGroupType.PlayerProfile: SceneManager.MoveTo(SceneType.PlayerProfileTop, null).Forget(); break;
+            case SceneGroupType.PlayerProfile: PlayerProfileTopScene.ToNextScene(); break;
 
             case SceneGroupType.Boot: throw new ArgumentException("the boot cannot be entered", nameof(sceneGroupType));
             default: throw new NotImplementedException($"no button leads to {sceneGroupType}");

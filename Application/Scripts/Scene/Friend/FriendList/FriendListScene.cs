@@ -1,0 +1,21 @@
+namespace Pelso.Scene.Friend.FriendList;
+
+/// <summary>The players whom this one follows, and others who might be followed.</summary>
+public sealed class FriendListScene : SceneBase<FriendListScene>
+{
+    public sealed class SceneArgs : SceneArgsBase;
+
+    public override SceneType SceneType => SceneType.FriendList;
+
+    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) => new FriendListFacilitator(sceneRoot);
+
+    public static void ToNextScene() => SceneManager.MoveTo(SceneType.FriendList, new SceneArgs()).Forget("friends");
+}
+
+public sealed class FriendListFacilitator(SceneObject sceneRoot)
+    : HeadedFacilitatorBase(sceneRoot, StringCategory.UIFriend, "Title_Friend", ["Ticker_Friend"], new FriendListModelPrefab(sceneRoot))
+{
+    protected override PresenterBase[] CreatePresenters() => [new FriendListPresenterMain(Roles)];
+}
+
+public sealed class FriendListModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/Friend/Prefab/Friend.prefab");

@@ -1,0 +1,31 @@
+using Pelso.Scene.PlayerProfile.PlayerProfileTop;
+
+namespace Pelso.Scene;
+
+public sealed class FriendProfileTopView : PlayerProfileTopViewProfileBase
+{
+    [Field] OskorButton _buttonFollow = null!;
+    [Field] OskorButton _buttonUnFollow = null!;
+    [Field] Text _lastAccessDate = null!;
+
+    public Observable<Unit> OnClickButtonFollow => _buttonFollow.OnClickAsObservable();
+    public Observable<Unit> OnClickButtonUnFollow => _buttonUnFollow.OnClickAsObservable();
+
+    public void SetActiveFollowButton(bool canFollow)
+    {
+        _buttonFollow.Object.SetActive(canFollow);
+        _buttonUnFollow.Object.SetActive(!canFollow);
+    }
+
+    public Task SetFriend(FriendModel friend, int rank, CancellationToken cancellationToken)
+    {
+        SpriteNumRank.SetValue(rank);
+        TextUserName.Value = friend.UserName;
+        TextComment.Value = friend.Comment;
+        _lastAccessDate.Value = LastAccess.Text(friend.LastAccessDate);
+        return Task.WhenAll(
+            CardIcon.SetFriendCard(friend.LeaderCardInfo, new(), cancellationToken),
+            ChaostoneIcon.SetFriendChaostone(friend.RentalChaostoneInfo, new(), cancellationToken),
+            Honors.SetHonor(friend.HonorModel1, friend.HonorModel2, cancellationToken));
+    }
+}

@@ -1,0 +1,111 @@
+using Pelso.Scene.Dialog.CardDetail;
+using Pelso.Scene.Dialog.ChaostoneDetail;
+using Pelso.Scene.Honor.HonorList;
+using Pelso.SystemManager.HttpRequest.User;
+
+namespace Pelso.Scene.PlayerProfile.PlayerProfileTop;
+
+/// <summary>Every change is stored by the server first; the card then shows what the models say.</summary>
+public sealed class PlayerProfileTopPresenterMain(Roles roles) : PresenterBase(roles)
+{
+    readonly PlayerProfileTopModelImageData _modelImage = roles.Model<PlayerProfileTopModelImageData>();
+    readonly PlayerProfileTopViewProfileUser _view = roles.View<PlayerProfileTopViewProfileUser>();
+    bool _isHidden;
+
+    static UserStatusModel User => DomainModelManager.GetUserStatusModel();
+    static CardModel? Leader => DomainModelManager.GetLeaderCardModel();
+    static ChaostoneModel? Rental => DomainModelManager.GetRentalChaostone();
+
+    static SelectIllustDialog.IllustType IllustType =>
+        User.PlayerProfileIllustType == CPlayerProfileIllustType.Card ? SelectIllustDialog.IllustType.Card
+        : User.FavoriteCardModel is { HasChaostoneMovie: true } ? SelectIllustDialog.IllustType.ChaostoneAnim
+        : SelectIllustDialog.IllustType.Chaostone;
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        _view.SetTextUser(User);
+        _view.SetHidden(_isHidden);
+        SetButtonUser();
+        return Task.WhenAll(SetCardIconUser(), SetChaostoneIconUser(), SetImageModelUser(),
+            _view.Honors.SetHonor(User.MainHonorModel, User.SubHonorModel, Token));
+    }
+
+    void SetButtonUser()
+    {
+        Bind(_view.OnClickButtonDisplay, () => _view.SetHidden(_isHidden = !_isHidden));
+        Bind(_view.OnClickButtonCopy, () => OwnId.Copy(Token));
+        Bind(_view.OnClickButtonActivity, () => ActivityStatusDialog.Open(Token));
+        Bind(_view.OnClickButtonEditBirthday, () => Rewrite(EditBirthday()), DialogButtonSEType.Confirm);
+        Bind(_view.OnClickButtonEditProfile, () => Rewrite(EditProfileDialog.Open(User.UserName, User.PlayerName, User.FirstPersonType, Token)));
+        Bind(_view.OnClickButtonEditComment, () => Rewrite(EditCommentDialog.Open(User.ProfileComment, Token)));
+        Bind(_view.OnClickButtonChangeIllust, ChangeIllust);
+        Bind(_view.CardIcon.OnLongTapIcon, () => CardDetailDialog.Open(new() { CardModel = Leader! }, Token));
+        Bind(_view.ChaostoneIcon.OnLongTapIcon, () => ChaostoneDetailDialog.Open(Rental!, Token));
+        Bind(_view.OnClickButtonChangeCard, async () =>
+        {
+            if (!(await SelectCardDialog.Open(SelectCardDialog.DialogType.FriendCard, Leader, Token)).IsCancel) await SetCardIconUser();
+        });
+        Bind(_view.OnClickButtonChangeChaostone, async () =>
+        {
+            if (!(await SelectRentalChaostoneDialog.Open(Rental, Token)).IsCancel) await SetChaostoneIconUser();
+        });
+        Bind(_view.OnClickButtonHonor, static () =>
+        {
+            HonorListScene.ToNextScene();
+            SceneManager.SetInterruptScene(SceneType.PlayerProfileTop, null);
+        });
+    }
+
+    async Task Rewrite(Task edit)
+    {
+        await edit;
+        _view.SetTextUser(User);
+    }
+
+    async Task EditBirthday()
+    {
+        while (await BirthdaySettingDialog.Open(Token) is { IsCancel: false, Birthday: var birthday })
+        {
+            if ((await BirthdaySettingConfirmDialog.Open(birthday, Token)).IsCancel) continue;
+            await APIPlayerBirthday.Request(birthday, Token);
+            return;
+        }
+    }
+
+    async Task ChangeIllust()
+    {
+        while (await SelectCardDialog.Open(SelectCardDialog.DialogType.FavoriteCard, User.FavoriteCardModel, Token) is
+               { IsCancel: false, SelectCardModel: { } card })
+        {
+            if ((await SelectIllustDialog.Open(card, IllustType, Token)).IsCancel) continue;
+            using var hold = ScreenTapManager.HoldTap();
+            await SetImageModelUser();
+            return;
+        }
+    }
+
+    async Task SetCardIconUser()
+    {
+        _view.CardIcon.Object.SetActive(Leader != null);
+        if (Leader is not { } card) return;
+        await _view.CardIcon.SetCardModel(card, Token);
+        _view.CardIcon.ShowClassIconImg(false);
+        _view.CardIcon.ShowFavoIcon(card.IsFavorite);
+    }
+
+    Task SetChaostoneIconUser()
+    {
+        _view.ChaostoneIcon.Object.SetActive(Rental != null);
+        return Rental is { } stone ? _view.ChaostoneIcon.SetChaostoneType2(stone, Token) : Task.CompletedTask;
+    }
+
+    async Task SetImageModelUser()
+    {
+        _view.Illust.ShowStill(null);
+        await _modelImage.Unload(Token);
+        _modelImage.ModelCard = User.FavoriteCardModel ?? Leader;
+        await _modelImage.LoadPictures(Token);
+        if (IllustType != SelectIllustDialog.IllustType.ChaostoneAnim) _view.Illust.ShowStill(_modelImage.SpriteOf(User.PlayerProfileIllustType));
+        else await _view.Illust.ShowMoving(_modelImage.ModelCard!, PlayerProfileTopModelImageData.EndingOf(User.PlayerProfileIllustType), Token);
+    }
+}

@@ -1,0 +1,62 @@
+using Pelso.Scene;
+using Pelso.Scene.Friend.FriendList;
+using Pelso.Scene.Honor.HonorList;
+using Pelso.Scene.Item.ItemList;
+using Pelso.Scene.PlayerProfile.PlayerProfileTop;
+using Pelso.SystemManager.HttpRequest.User;
+
+namespace Pelso.Playtest.Samples;
+
+sealed class FriendListSample() : SceneSample<FriendListScene>(FriendListScene.ToNextScene);
+
+sealed class FriendProfileSample() : SceneSample<FriendProfileTopScene>(static () => FriendProfileTopScene.ToNextScene(_stranger!, false))
+{
+    static FriendModel? _stranger;
+
+    public override async Task Prepare(Walk walk) => _stranger = (await APIFriendRecommend.Request(default)).RecommendFriendModelCollection[0];
+}
+
+sealed class FriendSearchSample : DialogSample<FriendSearchDialog>;
+
+sealed class ProfileSample() : SceneSample<PlayerProfileTopScene>(PlayerProfileTopScene.ToNextScene);
+
+sealed class ProfileEditSample() : DialogSample<EditProfileDialog>(static token => EditProfileDialog.Open("まどぐち", "ナギ", CFirstPersonType.Ore, token));
+
+sealed class ProfileCommentSample() : DialogSample<EditCommentDialog>(static token => EditCommentDialog.Open("よろしくお願いします。", token));
+
+sealed class ProfileBirthdaySample() : DialogSample<BirthdaySettingDialog>(BirthdaySettingDialog.Open);
+
+sealed class ProfileBirthdayConfirmSample() : DialogSample<BirthdaySettingConfirmDialog>(static token => BirthdaySettingConfirmDialog.Open("0229", token));
+
+sealed class ProfileActivitySample : DialogSample<ActivityStatusDialog>;
+
+sealed class ProfileCardSample() : DialogSample<SelectCardDialog>(
+    static token => SelectCardDialog.Open(SelectCardDialog.DialogType.FriendCard, DomainModelManager.GetLeaderCardModel(), token));
+
+sealed class ProfileStoneSample() : DialogSample<SelectRentalChaostoneDialog>(
+    static token => SelectRentalChaostoneDialog.Open(DomainModelManager.GetRentalChaostone(), token));
+
+sealed class ProfileIllustSample() : DialogSample<SelectIllustDialog>(
+    static token => SelectIllustDialog.Open(DomainModelManager.GetCardModel(33)!, SelectIllustDialog.IllustType.Card, token));
+
+sealed class HonorListSample() : SceneSample<HonorListScene>(HonorListScene.ToNextScene);
+
+sealed class HonorInfoSample() : DialogSample<HonorInfoDialog>(static token =>
+{
+    var honor = DomainModelManager.GetUserStatusModel().MainHonorModel!;
+    return HonorInfoDialog.Open(new(honor.GetLogoHonorPath(), honor.HonorDetail, IsGet: true, IsMain: false, IsSub: true, SetSub: true), token);
+});
+
+sealed class ItemListSample() : SceneSample<ItemListScene>(ItemListScene.ToNextScene);
+
+sealed class ItemLogSample() : SceneSample<ItemListScene>(ItemListScene.ToNextScene)
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Tap("tabButtons.5");
+        await walk.Wait(1);
+    }
+}
+
+sealed class ItemDetailSample() : DialogSample<ItemListDetailDialog>(
+    static token => ItemListDetailDialog.Open(new(DomainModelManager.GetAllItemModelCollection()[0]), token));
