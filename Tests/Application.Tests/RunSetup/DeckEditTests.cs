@@ -27,7 +27,8 @@ public sealed class DeckEditTests
 
     static CardModel Card(long id, int level = 1) => DomainModelManager.CreateCardModel(new UCard { CardId = id, CardLv = level });
     static ResearchDeckEditCardModel Own(long id) => new(id < 0 ? null : Card(id));
-    static ResearchDeckEditCardModel Loan(long id, long lender = 7) => new(new APIFriendCard.FriendCardInfo(new() { UserId = lender, CardId = id, CardLv = 1 }, Card(id), null, null));
+    static ResearchDeckEditCardModel Loan(long id, long lender = 7) =>
+        new(new APIFriendCard.FriendCardInfo(new() { UserId = lender, CardId = id, CardLv = 1 }, Card(id), null, null));
     static long[] Supports(ResearchDeckEditData deck) => [.. deck.GetSupportCards().Select(static card => card.CardId)];
 
     static ResearchDeckEditData Deck(long main, long[] supports, int? stone = RedStone)
@@ -43,7 +44,8 @@ public sealed class DeckEditTests
     {
         (int Place, long Pick, long[] Becomes)[] cases =
         [
-            (2, 9, [5, -1, 33, -1]), (1, 33, [33, 9, 5, -1]), (1, 10, [10, 5, 33, -1]), (1, 68, [68, 9, 5, -1]), (2, 11, [5, 11, 33, -1]), (4, 13, [5, 9, 33, 13]),
+            (2, 9, [5, -1, 33, -1]), (1, 33, [33, 9, 5, -1]), (1, 10, [10, 5, 33, -1]), (1, 68, [68, 9, 5, -1]), (2, 11, [5, 11, 33, -1]),
+            (4, 13, [5, 9, 33, 13]),
         ];
         foreach (var (place, pick, becomes) in cases)
         {
@@ -72,8 +74,10 @@ public sealed class DeckEditTests
     {
         (ResearchDeckEditData Deck, bool IsReady, int Grade)[] cases =
         [
-            (Deck(1, [5, 41, 25, 37]), true, 1), (Deck(1, [5, 41, 29, 37]), true, 2), (Deck(1, [9, 17, 21, 45]), true, 3), (Deck(1, [5, 41, 25, 37], BlueStone), true, 3),
-            (Deck(-1, [5, 41, 25, 37]), false, 4), (Deck(1, [5, 41, 25, 37], null), false, 4), (Deck(1, [5, -1, 25, 37]), false, 2), (Deck(1, [5, 41, 25]), false, 2),
+            (Deck(1, [5, 41, 25, 37]), true, 1), (Deck(1, [5, 41, 29, 37]), true, 2), (Deck(1, [9, 17, 21, 45]), true, 3),
+            (Deck(1, [5, 41, 25, 37], BlueStone), true, 3),
+            (Deck(-1, [5, 41, 25, 37]), false, 4), (Deck(1, [5, 41, 25, 37], null), false, 4), (Deck(1, [5, -1, 25, 37]), false, 2),
+            (Deck(1, [5, 41, 25]), false, 2),
             (Deck(33, [68, 41, 25, 37]), false, 4),
         ];
         Assert.Equal(cases.Select(static c => (c.IsReady, c.Grade)), cases.Select(static c => (c.Deck.IsDeckStatusOK, c.Deck.GetSyncro())));
@@ -141,7 +145,8 @@ public sealed class DeckEditTests
         using var game = new PlayedGame(new());
         sample.Show(game, async walk =>
         {
-            foreach (var (tap, deckNo) in new[] { ("deckButtons.0", 6), ("deckButtons.1", 1), ("supportDeckTabs.4", 5), ("supportDeckTabs.1", 2), ("deckButtons.0", 1) })
+            (string, int)[] steps = [("deckButtons.0", 6), ("deckButtons.1", 1), ("supportDeckTabs.4", 5), ("supportDeckTabs.1", 2), ("deckButtons.0", 1)];
+            foreach (var (tap, deckNo) in steps)
             {
                 await walk.Tap(tap);
                 await walk.Wait(1);
