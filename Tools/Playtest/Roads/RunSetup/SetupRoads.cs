@@ -157,10 +157,10 @@ sealed class RunDecksRoad : Road
         Walk.All<ListView>()[0].ScrollTo(place);
         await walk.PickCard(place);
 
+        await walk.Scene(SceneType.TorixResearchDeck);
         await walk.Tap("chaostone/iconButton");
         await walk.Dialog<ChaostoneListDialog>();
         await walk.Tap("iconButton", 3);
-        await walk.Answer<ChaostoneListDialog>(1);
 
         await walk.Tap("tabs.5");
         await walk.Driver.Tap(Driver.Middle(Walk.All<ResearchDeckEditCardInfo>()[0].Object.FindBelow("icon01View")!));
