@@ -69,6 +69,7 @@ sealed class BattleArea : IArea
                 ? Fighter.Of(visit, request.RentalPositionNo, lent)
                 : throw Party.Refused("this battle does not lend that stone");
         var stone = Follows.LenderOf(visit, request.RentalUserId).Chaostone;
-        return stone.ChaostoneNo == request.RentalChaostoneNo ? Fighter.Of(visit, request.RentalPositionNo, stone) : throw Party.Refused("that stone is not lent");
+        return stone.ChaostoneNo == request.RentalChaostoneNo
+            ? Fighter.Of(visit, request.RentalPositionNo, stone) : throw Party.Refused("that stone is not lent");
     }
 }

@@ -51,7 +51,8 @@ sealed class Party
         var strong = _visit.Master<MBattleStage>(battleStageId).Attribute;
         var fired = Fighters.ConvertAll(fighter => fighter.Skills.FindAll(skill =>
             SkillRule.Evaluate(_book.Of(skill), fighter, Fighters, strong, certainOnly: false, _book).Reach != SkillReach.None && _book.IsLucky(skill)));
-        var powers = new BattlePower(Fighters, [.. fired.Select(skills => skills.ConvertAll(_book.Of))], Links.ConvertAll(_book.Of), strong, _book).Each(advantage: true);
+        var powers = new BattlePower(Fighters, [.. fired.Select(skills => skills.ConvertAll(_book.Of))], Links.ConvertAll(_book.Of), strong, _book)
+            .Each(advantage: true);
         return [.. Fighters.Select((fighter, i) =>
         {
             var coefficient = _visit.Random.Next(LeastCoefficient, MostCoefficient + 1);

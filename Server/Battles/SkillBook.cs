@@ -17,14 +17,16 @@ sealed class SkillBook(Visit visit, long eventId) : IBattleCast
     }
 
     public BattleLink Of(MBattleLinkSkill link) => new((CBattleLinkSkillEffectType)link.EffectType, link.EffectValue + (visit
-        .Masters<MEventSpecialEffectBattleLinkSkill>().Find(row => row.EventId == eventId && row.BattleLinkSkillId == link.BattleLinkSkillId)?.SpecialEffectValue ?? 0));
+        .Masters<MEventSpecialEffectBattleLinkSkill>()
+            .Find(row => row.EventId == eventId && row.BattleLinkSkillId == link.BattleLinkSkillId)?.SpecialEffectValue ?? 0));
 
     /// <summary>Rolls for a skill that has a chance; all others are always there.</summary>
     public bool IsLucky(Chaoskill held) => visit.Masters<MChaoskillTriggerProbability>().Find(row => row.ChaoskillId == held.ChaoskillId) is not { } row
-        || visit.Random.Next(100) < AtLevel(
-            held, row.Lv1TriggerProbability, row.Lv2TriggerProbability, row.Lv3TriggerProbability, row.Lv4TriggerProbability, row.Lv5TriggerProbability);
+        || visit.Random.Hits(AtLevel(
+            held, row.Lv1TriggerProbability, row.Lv2TriggerProbability, row.Lv3TriggerProbability, row.Lv4TriggerProbability, row.Lv5TriggerProbability));
 
-    public IEnumerable<long> GroupsOfClass(long classId) => visit.Masters<MChara>().Where(hero => hero.ClassId == classId).Select(static hero => hero.CharaGroupId);
+    public IEnumerable<long> GroupsOfClass(long classId) =>
+        visit.Masters<MChara>().Where(hero => hero.ClassId == classId).Select(static hero => hero.CharaGroupId);
     public long? GroupOfChara(long charaId) => visit.FindMaster<MChara>(charaId)?.CharaGroupId;
 
     static int AtLevel(Chaoskill held, params int[] values) => values[held.ChaoskillLv - 1];

@@ -48,7 +48,8 @@ static class StandardRewards
 
     static List<Reward> Drops(Visit visit, MStandardBattle battle, int bonus) =>
     [
-        .. battle.DropReward!.Where(drop => visit.Random.Next(100) < bonus + (drop.Rarity == (int)CStandardBattleDropRewardRarity.R ? RareChance : CommonChance))
+        .. battle.DropReward!.Where(drop =>
+            visit.Random.Hits(bonus + (drop.Rarity == (int)CStandardBattleDropRewardRarity.R ? RareChance : CommonChance)))
             .Select(static drop => new Reward(drop.CommonRewardType, drop.OptionId, drop.Num)),
     ];
 }

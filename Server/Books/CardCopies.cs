@@ -30,6 +30,7 @@ public static class CardCopies
     {
         var (cards, waiting) = (visit.Rows<UCard>(), visit.Rows<UTmpCard>());
         visit.Report(Deed.CardGet, subject: visit.Master<MCard>(cardId).CharaId);
+        Albums.Keep(visit, cardId);
         if (cards.Has(cardId)) waiting.Put(new UTmpCard { No = (int)waiting.NextKey, CardId = cardId });
         else cards.Put(new UCard { CardId = cardId, CardLv = 1, InsDate = visit.Now });
     }

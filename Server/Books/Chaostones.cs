@@ -22,6 +22,7 @@ public static class Chaostones
         (stone.ChaostoneNo, stone.IsRental) = (++activity.ResearchCount, stones.Count == 0);
         if (stone.Score > activity.BestScore) (activity.BestScore, activity.BestScoreChaostoneCardId) = (stone.Score, cardId);
         Rank(visit, cardId, stone);
+        Albums.Keep(visit, AlbumIds.OfTransformation(visit.Master<MChaostone>(stone.ChaostoneId).CharaId));
         return stones.Put(stone);
     }
 

@@ -6,6 +6,7 @@ public static class Stories
     public static readonly StoryShelf<MStoryMainParagraph, UStoryMainParagraph> Main = new()
     {
         Route = CAllItemGetRouteType.StoryMain,
+        FirstInAlbum = AlbumIds.FirstOfMainStory,
         IdOf = static story => story.StoryMainParagraphId,
         Precedes = static (first, second) => second.PrevParagraphId == first.StoryMainParagraphId,
         IsReached = static (visit, story) => visit.Player.User.UserRank >= story.OpenCondition,
@@ -36,6 +37,7 @@ public static class Stories
     public static readonly StoryShelf<MEventStoryParagraph, UEventStoryParagraph> OfEvents = new()
     {
         Route = CAllItemGetRouteType.EventStory,
+        FirstInAlbum = AlbumIds.FirstOfEventStory,
         IdOf = static story => story.EventStoryParagraphId,
         Precedes = static (first, second) => second.EventStoryId == first.EventStoryId && second.Paragraph == first.Paragraph + 1,
         IsReached = static (_, _) => false,

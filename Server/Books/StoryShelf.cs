@@ -15,6 +15,9 @@ public sealed class StoryShelf<TMaster, TRow> where TMaster : class where TRow :
     public required Func<TRow, (int State, bool IsFavorite)> Get { get; init; }
     public required Func<long, int, bool, TRow> Make { get; init; }
 
+    /// <summary>Where the album has what a story shows, if its kind shows anything.</summary>
+    public Func<long, long>? FirstInAlbum { get; init; }
+
     public CReadState StateOf(Visit visit, long id) => visit.Rows<TRow>().Find(id) is { } row ? (CReadState)Get(row).State : CReadState.CanNotRead;
 
     /// <returns>whether it was locked</returns>
@@ -54,6 +57,7 @@ public sealed class StoryShelf<TMaster, TRow> where TMaster : class where TRow :
         Set(visit, id, CReadState.Read);
         foreach (var next in visit.Masters<TMaster>().Where(other => Precedes(story, other)).Select(IdOf))
             if (visit.Rows<TRow>().Has(next) && StateOf(visit, next) == CReadState.CanNotRead) Set(visit, next, CReadState.CanRead);
+        if (FirstInAlbum != null) Albums.Keep(visit, FirstInAlbum(id), AlbumIds.OfOneStory);
         visit.Report(Deed.Story);
         return true;
     }

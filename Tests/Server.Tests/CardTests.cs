@@ -13,7 +13,8 @@ public sealed class CardTests : IDisposable
 
     static LevelUpRequest LevelUp(long card, int levels, params (long Item, int Num)[] items) => new()
     {
-        CardId = card, Level = levels, UseItemList = [.. items.Select(static use => new Api.App.Classes.PartsRequest.UseItem { ItemId = use.Item, Num = use.Num })],
+        CardId = card, Level = levels,
+        UseItemList = [.. items.Select(static use => new Api.App.Classes.PartsRequest.UseItem { ItemId = use.Item, Num = use.Num })],
     };
 
     static SellRequest Sale(params IEnumerable<long> stones) =>
@@ -26,7 +27,8 @@ public sealed class CardTests : IDisposable
         [
             (LevelUp(NewSsr, 0, (Large, 1)), (400, 1)), (LevelUp(NewSsr, int.MaxValue, (Large, 1)), (433, 11)), (LevelUp(CappedSsr, 1, (Large, 9)), (433, 11)),
             (LevelUp(NewSsr, 50, (Small, 1)), (441, 1)), (LevelUp(NewSsr, 1, (Large, 1), (Small, -1)), (441, 1)), (LevelUp(NewSsr, 1, (1, 1)), (400, 2)),
-            (LevelUp(NewSsr, 1, (Large, 50), (Large, 50)), (441, 1)), (LevelUp(Foreign, 1, (Large, 1)), (400, 2)), (new() { CardId = NewSsr, Level = 1 }, (400, 1)),
+            (LevelUp(NewSsr, 1, (Large, 50), (Large, 50)), (441, 1)), (LevelUp(Foreign, 1, (Large, 1)), (400, 2)),
+            (new() { CardId = NewSsr, Level = 1 }, (400, 1)),
         ];
         Assert.All(levelUps, row => Assert.Equal(row.Item2, _device.Refused(CardApi.LevelUp, row.Item1)));
         foreach (var (card, count, refusal) in new[] { (NewSsr, -1, (400, 1)), (NewSsr, 5, (433, 11)), (FinishedSr, 1, (433, 11)) })
@@ -51,7 +53,8 @@ public sealed class CardTests : IDisposable
         var (fitting, over) = (answer.ConversionItemList!.ItemEventInfo!, Assert.Single(answer.OverPossessionConversionItemList!.ItemEventInfo!));
         Assert.Equal((Middle, 1, Middle), (fitting[0].OptionId, fitting[0].Num, over.OptionId));
         Assert.Equal(over.Num, _device.Look(static visit => visit.Rows<UPresentBoxContent>().Last().Num));
-        var kept = _device.Rows<UCard>().Single(static card => card.CardId == NewSsr).CardExp + fitting.Append(over).Sum(info => info.Num * Worth(info.OptionId));
+        var kept = _device.Rows<UCard>().Single(static card => card.CardId == NewSsr).CardExp
+            + fitting.Append(over).Sum(info => info.Num * Worth(info.OptionId));
         Assert.InRange(Worth(Large) - kept, 0, Worth(Small) - 1);
 
         int Worth(long item) => _device.Look(visit => visit.Master<MItem>(item).EffectValue);

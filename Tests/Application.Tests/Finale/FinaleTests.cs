@@ -55,10 +55,23 @@ public sealed class FinaleTests : IDisposable
     });
 
     [Fact]
+    public void A_result_that_is_given_up_on_a_dead_line_leads_to_the_title_and_keeps_the_run() => _game.Play(static async walk =>
+    {
+        await Runs.To(CResearchState.Result);
+        walk.Game.Line.IsCut = static path => path == "/api/research/result";
+        ResearchResultScene.ToNextScene(false);
+        await walk.Press(1);
+        await walk.Scene(SceneType.TitleTop);
+        await walk.SignIn();
+        Assert.Equal(CResearchState.Result, Runs.Current.CurrentResearchState);
+    });
+
+    [Fact]
     public void Only_skip_mode_that_is_on_and_covers_the_run_s_episodes_skips_the_last() => _game.Play(static async _ =>
     {
         await Runs.To(CResearchState.Quarvel);
-        foreach (var (auto, skip, episodes, readings, modes) in new[] { (5, 0, 15, 3, 1), (0, 2, 15, 3, 0), (0, 1, 14, 3, 0), (0, 1, 1, 1, 6), (1, 1, 15, 3, 15) })
+        var cases = new[] { (5, 0, 15, 3, 1), (0, 2, 15, 3, 0), (0, 1, 14, 3, 0), (0, 1, 1, 1, 6), (1, 1, 15, 3, 15) };
+        foreach (var (auto, skip, episodes, readings, modes) in cases)
         {
             LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchActiveAuto, auto);
             LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchActiveSkip, skip);

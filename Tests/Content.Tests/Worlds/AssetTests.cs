@@ -65,7 +65,8 @@ public sealed class AssetTests
             .Concat([GetAdvR03Path(1, 0, 1), GetAdvR03Path(2, 0, 1)]),
         ["what stories show and play"] = Shown(Scripts.Packed.Master),
         ["stamps"] = _world.Directions.Of<DTorixPhoneStamp>().Select(d => $"{SnsBasePath}StampSns/{d.StampPath}"),
-        ["album"] = _world.Directions.Of<DAlbumId>().SelectMany(d => (string[])[$"{d.ThumbnailPath}.png", $"{d.ResourcePath}.png"]),
+        ["album"] = _world.Directions.Of<DAlbumId>().SelectMany(d => (string[])
+            [$"{d.ThumbnailPath}.png", d.AlbumType == (int)CAlbumCategory.Movie ? $"{Utility.PelsoPathGetter.CriBasePath}{d.ResourcePath}.bytes" : $"{d.ResourcePath}.png"]),
         ["paths in presentation rows"] = _world.Directions.All.Where(row => row is not DAlbumId).SelectMany(row => row.GetType().GetProperties().Where(p => p.PropertyType == typeof(string))
             .Select(p => (string?)p.GetValue(row)).OfType<string>().Where(value => value.StartsWith("Application/", StringComparison.Ordinal))),
     };

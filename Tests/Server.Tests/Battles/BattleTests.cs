@@ -65,7 +65,8 @@ public sealed class BattleTests : IDisposable
         var results = _device.Call(BattleApi.StandardMulti, Several(Won, Battles)).ResultList!;
 
         var common = _device.Look(static visit => visit.Master<MStandardBattle>(Won).DropReward![0].OptionId);
-        Assert.InRange(results.Count(result => result.DropRewardList!.ItemEventInfo!.Exists(drop => drop.OptionId == common)) * 100 / Battles, leastPercent, mostPercent);
+        Assert.InRange(results.Count(result => result.DropRewardList!.ItemEventInfo!.Exists(drop => drop.OptionId == common)) * 100 / Battles, leastPercent,
+            mostPercent);
         Assert.All(results, static result => Assert.Equal(
             result.DropRewardList!.ItemEventInfo!.Select(Reward.Of), result.CampaignDropRewardList!.ItemEventInfo!.Select(Reward.Of)));
     }

@@ -45,8 +45,8 @@ public sealed class FinaleMaker : IMaker
               </Particles>
             </node>
             <node>
-              <Particles sprite="Movies/Art/Spark" color="{(rarity == CCardRarity.SSR ? "gold+40" : "white")}" rate="{9 * (int)rarity}" loop="yes" life="0.5,1.1"
-                speed="10,50" size="16,50" spin="-80,80" area="640,350">
+              <Particles sprite="Movies/Art/Spark" color="{(rarity == CCardRarity.SSR ? "gold+40" : "white")}" rate="{9 * (int)rarity}" loop="yes"
+                life="0.5,1.1" speed="10,50" size="16,50" spin="-80,80" area="640,350">
                 <over set="size" keys="0:0 0.3:1 1:0"/>
               </Particles>
             </node>
@@ -60,8 +60,8 @@ public sealed class FinaleMaker : IMaker
           <node><BattleBackground/>
             <node id="scenery" scale="112,112"><SpriteRenderer sprite="{pictures}_Back" material="BtlBg01_Front"/></node>
             <node name="Motes">
-              <Particles sprite="Movies/Art/Spark" color="{colour}+60/70" rate="5" loop="yes" prewarm="yes" duration="3" life="2,3.5" speed="10,34" direction="60,120"
-                size="10,24" area="660,300">
+              <Particles sprite="Movies/Art/Spark" color="{colour}+60/70" rate="5" loop="yes" prewarm="yes" duration="3" life="2,3.5" speed="10,34"
+                direction="60,120" size="10,24" area="660,300">
                 <over set="size" keys="0:0 0.3:1 1:0"/>
               </Particles>
             </node>

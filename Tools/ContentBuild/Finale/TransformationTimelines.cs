@@ -34,12 +34,14 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               <animation name="hero"><clip name="motion" start="{words - .3:0.##}" length="2"/></animation>
               {Move("hero", 1.2, 2, arrival)}
               {Move("mark", 0, 1.5, $"""
-                  <track set="scale" keys="0:0 0.35:0.9 0.95:0.8 1.25:5" ease="in-out-back"/> <track set="angle" keys="0:{200 * Turn} 0.5:0 1.25:{-30 * Turn}" ease="out-cubic"/>
+                  <track set="scale" keys="0:0 0.35:0.9 0.95:0.8 1.25:5" ease="in-out-back"/>
+                  <track set="angle" keys="0:{200 * Turn} 0.5:0 1.25:{-30 * Turn}" ease="out-cubic"/>
                   <track set="CanvasGroup.alpha" keys="0:1 1.1:1 1.25:0"/>
                   """)}
               <activation name="hero"><clip start="1.2" length="{Ever}"/></activation>
               {Move("wave1", .2, .8, Wave(.6, 5))}
               {Move("wave2", .5, .8, Wave(.6, 5))}
+              {Show("dawn", 0, 1.2)}
               {Show("field", 1.2, Ever)}
               {Show("linkParticle", 1.2, Ever)}
               {Move("flash", 0, 2, Flashes("0:0 1.05:0 1.2:1 1.6:0"))}

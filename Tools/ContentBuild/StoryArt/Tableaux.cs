@@ -14,6 +14,9 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     /// <summary>Of the still that blinks and speaks; its template lays them over the same places.</summary>
     static readonly SKRectI EyesPart = SKRectI.Create(517, 210, 300, 160), MouthPart = SKRectI.Create(597, 370, 140, 80);
 
+    /// <summary>The last picture of each week of duty: the team before its district, the one in the middle last.</summary>
+    static readonly (int Place, int[] Heroes)[] Weeks = [(203, [6, 8, 1]), (204, [10, 11, 2]), (205, [12, 9, 3]), (202, [14, 15, 4]), (206, [16, 5])];
+
     readonly Studio _studio = new(book);
 
     public IEnumerable<Product> Products()
@@ -27,6 +30,9 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
             Still("Guide", Counter, c => Guide(c, 1, .7f)),
             Part("Guide_Eyes", EyesPart, 0),
             Part("Guide_Mouth", MouthPart, 1),
+            .. Weeks.Select((week, i) => new Product($"{StoryArtMaker.Folder}Still/Week{i + 1}.png",
+                string.Concat(week.Heroes.Select(hero => book.SourceOf(hero, 1))) + backdrops.SourceOf(week.Place),
+                () => Picture.Photo(Width, Height, c => Team(c, week.Place, week.Heroes)))),
         ];
 
         Product Still(string name, int place, Action<SKCanvas> paint) =>
@@ -55,6 +61,18 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         scene.Fill(cover, Tone.Dusk.Mix(Tone.Blue, .5f), Tone.Dusk);
         using var spine = Geo.Svg("M480 500 V750");
         scene.Line(spine, Tone.Gold.Light().Fade(.8f), 22);
+    });
+
+    void Team(SKCanvas c, int place, int[] heroes) => Scene(c, place, Tone.Gold.Light(), scene =>
+    {
+        (int X, string Pose, string Face)[] spots = heroes.Length == 2
+            ? [(450, "hip", "smile"), (880, "stand", "gentle")]
+            : [(270, "stand", "gentle"), (1064, "hip", "smile"), (667, "wave", "laugh")];
+        foreach (var (hero, (x, pose, face)) in heroes.Zip(spots))
+        {
+            using var figure = _studio.Pose(hero, 1, pose, face, halo: false);
+            Put(scene, Studio.Shoot(figure, Width, Height, new(x, x == Width / 2 ? 260 : 230), x == Width / 2 ? 1.02f : .9f), Tone.Gold);
+        }
     });
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>

@@ -64,16 +64,8 @@ static class Cards
     /// <summary>The album keeps the whole picture, with the sentence that knows more than the picture.</summary>
     static void AddPicture(World world, TextRow row, int id, int hero, int variation)
     {
-        world.Masters.Add(new MAlbum
-        {
-            AlbumId = id,
-            DetailStringId = world.Texts.Add(StringCategory.AlbumName, id, $"{row["name"]}\n{row["text"]}"),
-            AlbumCategory = (int)CAlbumCategory.AnotherStill,
-            AlbumDirectionId = id,
-            SortNo = id,
-        });
         string Picture(string kind) => $"Application/Resource/Card/{hero:0000}/{hero:0000}_{variation:0000}/Card{kind}_{hero:0000}_{variation:0000}";
-        world.Directions.Add(new DAlbumId(id, (int)CAlbumCategory.AnotherStill, Picture("05"), Picture("06")));
+        Album.Add(world, id, CAlbumCategory.AnotherStill, $"{row["name"]}\n{row["text"]}", Picture("02"), Picture("06"));
     }
 
     static void AddTransformation(World world, int id, int hero, CCardRarity rarity, int[] colours)

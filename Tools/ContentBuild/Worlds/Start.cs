@@ -41,6 +41,7 @@ static class Start
         user.Of<UUser>()[0].HonorId1 = user.Of<UHonor>()[0].HonorId;
         user.Of<UUser>()[0].FavoriteCardId = user.Of<UCard>()[0].CardId;
         user.Of<UCard>()[0].IsLeader = true;
+        foreach (var card in user.Of<UCard>()) user.Add(new UAlbum { AlbumId = card.CardId });
         return user.Snapshot<BasicUser>();
     }
 

@@ -21,7 +21,8 @@ static class Stories
     // The home screen opens the battles when paragraph 14 of the chapter with the key 2 has been read: the ninth of chapter 1.
     static long KeyOf(int chapter) => chapter + 1;
 
-    static long KeyOf(int chapter, int paragraph) => (chapter == 1 ? 5 : chapter * 10) + paragraph;
+    public static long KeyOf(int chapter, int paragraph) => (chapter == 1 ? 5 : chapter * 10) + paragraph;
+    public static long KeyOfEvent(int week, int paragraph) => week * 100 + paragraph;
 
     public static void Compile(World world)
     {
@@ -100,7 +101,7 @@ static class Stories
 
     static void AddOfEvent(World world, TextRow row)
     {
-        long id = row.Int("owner") * 100 + row.Int("number");
+        var id = KeyOfEvent(row.Int("owner"), row.Int("number"));
         world.Masters.Add(new MEventStoryParagraph
         {
             EventStoryParagraphId = id, EventStoryId = world.Sheets.Find("events", "id", row["owner"], row).Int("id"),

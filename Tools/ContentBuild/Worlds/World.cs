@@ -38,6 +38,7 @@ public sealed class World
         Episodes.Compile(this);
         Battles.Compile(this);
         Stories.Compile(this);
+        Album.Compile(this);
         Home.Compile(this);
         Help.Compile(this);
         Affinity.Compile(this);

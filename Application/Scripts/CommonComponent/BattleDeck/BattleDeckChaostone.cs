@@ -51,7 +51,8 @@ public sealed class BattleDeckChaostone
 
     /// <summary>The value of one colour; of all four for anything that is no colour.</summary>
     public static int CalcValueWithDearness(ChaostoneModel stone, CAttributeType attribute) =>
-        CalcValueWithDearness(IsColour(attribute) ? stone.AttributeValueSet.GetAttributeValue(attribute).Value : Sum(stone.AttributeValueSet), stone.CharaModel);
+        CalcValueWithDearness(IsColour(attribute)
+            ? stone.AttributeValueSet.GetAttributeValue(attribute).Value : Sum(stone.AttributeValueSet), stone.CharaModel);
 
     public static int CalcValueWithDearness(int value, CharaModel chara) => BattlePower.Raised(value, chara.DearnessLv);
 
@@ -88,7 +89,8 @@ public sealed class BattleDeckChaostone
 
     public void SetIsClassEventSpecialEffect(long eventId) => (IsSpecialEffect, SpecialEffectValue) = (SelfChaostoneModel!.HasEventSpecialEffect(eventId), 0);
 
-    public void AddClassEventSpecialEffectValue(EventSpecialEffectCardModel effect) => SpecialEffectValue += SelfChaostoneModel!.GetEventPtSpecialEffectValue(effect);
+    public void AddClassEventSpecialEffectValue(EventSpecialEffectCardModel effect) =>
+        SpecialEffectValue += SelfChaostoneModel!.GetEventPtSpecialEffectValue(effect);
 
     /// <summary>A lent stone's number is unique only among the stones of its lender.</summary>
     public override bool Equals(object? other) => other is BattleDeckChaostone slot && slot.Identity == Identity;
@@ -116,5 +118,6 @@ public sealed class BattleDeckChaostone
         (Total, IsBlank) = (CalcValueWithDearness(Sum(values), chara), false);
     }
 
-    void SetChaostoneCutInPath(bool hasMovie, Func<string> still, Func<string> movie) => (HasChaostoneMovie, ChaostoneCutInPath) = (hasMovie, hasMovie ? movie() : still());
+    void SetChaostoneCutInPath(bool hasMovie, Func<string> still, Func<string> movie) =>
+        (HasChaostoneMovie, ChaostoneCutInPath) = (hasMovie, hasMovie ? movie() : still());
 }

@@ -40,7 +40,8 @@ public sealed partial class BattleDeckData
     public long GetChaostoneNo(int col) => GetChaostoneModel(col).ChaostoneNo;
 
     /// <summary>Of a slot's three numbers at most one is not -1.</summary>
-    public long GetRequestNo(int col) => GetChaostoneModel(col) is var slot && slot.IsSelfData ? slot.ChaostoneNo : Math.Max(slot.FriendChaostoneNo, slot.RentalChaostoneId);
+    public long GetRequestNo(int col) =>
+        GetChaostoneModel(col) is var slot && slot.IsSelfData ? slot.ChaostoneNo : Math.Max(slot.FriendChaostoneNo, slot.RentalChaostoneId);
 
     public int GetRentalPositionIndex() => Borrowed is { } borrowed ? _slots.IndexOf(borrowed) + 1 : -1;
     public bool IsRentalDataWithOutTargetCol(int col) => Others(col).Any(static slot => !slot.IsSelfData);

@@ -63,7 +63,8 @@ public abstract class BattleDeckPresenterBase(Roles roles) : PresenterBase(roles
     protected virtual void AddChaostoneDialogArg(ChaostoneListDialog.DialogArgs args, int col) { }
 
     /// <summary>Reached only on a screen whose own picker offers to borrow.</summary>
-    protected virtual Task<(DialogCloseType, BattleDeckChaostone?)> TaskRentalChaostoneDialog(int col) => throw new NotSupportedException("this screen lends no stone");
+    protected virtual Task<(DialogCloseType, BattleDeckChaostone?)> TaskRentalChaostoneDialog(int col) =>
+        throw new NotSupportedException("this screen lends no stone");
 
     protected virtual Task TaskChaostoneDetailDialog(BattleDeckChaostone slot) => ChaostoneDetailDialog.Open(slot.SelfChaostoneModel!, Token);
 
@@ -78,7 +79,8 @@ public abstract class BattleDeckPresenterBase(Roles roles) : PresenterBase(roles
         };
         AddChaostoneDialogArg(args, col);
         var result = await ChaostoneListDialog.Open(args, Token);
-        return result.IsCancel ? (DialogCloseType.Cancel, null) : result.IsNext ? (DialogCloseType.Next, null) : (DialogCloseType.Confirm, new(result.Chaostone));
+        return result.IsCancel ? (DialogCloseType.Cancel, null) : result.IsNext
+            ? (DialogCloseType.Next, null) : (DialogCloseType.Confirm, new(result.Chaostone));
     }
 
     async Task TaskBattleRecommendDialog()

@@ -8,7 +8,8 @@ public static class BattleDeckRecommendation
     {
         List<ChaostoneModel> all = [.. stones];
         var first = favoured == null ? [] : WithBonus(all, Value, favoured.EventId);
-        return [.. first.Concat(all.Except(first).OrderByDescending(Value)).DistinctBy(static stone => stone.CardId).Take(BattleDeckDefines.DECK_COL_MAX_COUNT)];
+        return [.. first.Concat(all.Except(first).OrderByDescending(Value)).DistinctBy(static stone => stone.CardId)
+            .Take(BattleDeckDefines.DECK_COL_MAX_COUNT)];
 
         int Value(ChaostoneModel stone) => BattleDeckChaostone.CalcValueWithDearness(stone, attribute);
     }
@@ -16,7 +17,8 @@ public static class BattleDeckRecommendation
     /// <summary>Only one borrowed card counts in a deck, so only one stone is chosen for such a card alone.</summary>
     static List<ChaostoneModel> WithBonus(List<ChaostoneModel> stones, Func<ChaostoneModel, int> value, long eventId)
     {
-        var byLoan = stones.Where(stone => stone.HasEventSpecialEffect(eventId)).ToLookup(static stone => stone.ResearchDeck.SupportCard4 is { IsRental: true } rented
+        var byLoan = stones.Where(stone => stone.HasEventSpecialEffect(eventId))
+            .ToLookup(static stone => stone.ResearchDeck.SupportCard4 is { IsRental: true } rented
             && stone.EventSpecialEffectCardModelCollection.TrueForAll(effect => effect.CardId == rented.SupportCardId));
         HashSet<long> taken = [];
         return

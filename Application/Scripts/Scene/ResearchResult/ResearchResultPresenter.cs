@@ -75,7 +75,6 @@ public class ResearchResultPresenter(Roles roles, ResearchResultScene.SceneArgs?
             await TaskRepeat(_loopData);
             return;
         }
-        SleepManager.EnableSleep();
         if (end == ResultType.Home) HomeTopScene.ToNextScene();
         else UpdateEndOther();
     }

@@ -7,7 +7,8 @@ public sealed class ResearchResultScene : SceneBase<ResearchResultScene>
 {
     public override SceneType SceneType => SceneType.ResearchResult;
 
-    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) => new ResearchResultFacilitator(sceneArgs as SceneArgs, sceneRoot);
+    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) =>
+        new ResearchResultFacilitator(sceneArgs as SceneArgs, sceneRoot);
 
     public static void ToNextScene(bool isLoop) => SceneManager.MoveTo(SceneType.ResearchResult, new SceneArgs(isLoop)).Forget("result of the run");
 

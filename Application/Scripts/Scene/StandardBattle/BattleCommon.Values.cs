@@ -52,7 +52,8 @@ public static partial class BattleCommon
 
     sealed class KnownCast : IBattleCast
     {
-        public IEnumerable<long> GroupsOfClass(long classId) => DomainModelManager.GetCharaModelCollectionByClassId(classId).Select(static chara => chara.CharaGroupId);
+        public IEnumerable<long> GroupsOfClass(long classId) =>
+            DomainModelManager.GetCharaModelCollectionByClassId(classId).Select(static chara => chara.CharaGroupId);
         public long? GroupOfChara(long charaId) => DomainModelManager.GetCharaModel(charaId)?.CharaGroupId;
     }
 }

@@ -17,7 +17,8 @@ public static partial class BattleCommon
     public static (List<DeckActiveSkill> Skills, BattleLinkSkillModelCollection Links) GetDeckActiveSkills(IReadOnlyList<BattleDeckChaostone> slots)
     {
         List<DeckActiveSkill> skills =
-            [.. slots.Index().Where(static slot => !slot.Item.IsBlank).Select(static slot => new DeckActiveSkill((CBattleDeckPosition)slot.Index + 1, slot.Item))];
+            [.. slots.Index().Where(static slot => !slot.Item.IsBlank)
+                .Select(static slot => new DeckActiveSkill((CBattleDeckPosition)slot.Index + 1, slot.Item))];
         return (skills, DomainModelManager.GetBattleLinkSkillModelCollection(skills.ConvertAll(static stone => stone.ChaostoneModel.CharaModel.CharaId)));
     }
 
@@ -96,7 +97,8 @@ public static partial class BattleCommon
         return PowerOf(skills, links, effectiveAttribute, classEvent);
     }
 
-    static BattlePower PowerOf(IReadOnlyList<DeckActiveSkill> skills, IEnumerable<BattleLinkSkillModel> links, int effectiveAttribute, ClassEventModel? classEvent)
+    static BattlePower PowerOf(IReadOnlyList<DeckActiveSkill> skills, IEnumerable<BattleLinkSkillModel> links, int effectiveAttribute,
+        ClassEventModel? classEvent)
     {
         var addValue = new SkillCalcAddValue(classEvent);
         return new([.. skills.Select(static stone => new ChaostoneValue(stone.ChaostoneModel))],

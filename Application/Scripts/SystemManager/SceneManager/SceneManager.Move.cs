@@ -26,6 +26,10 @@ public sealed partial class SceneManager
             await before;
             await move.Run();
         }
+        catch (PelsoHttpRequestException) when (move.IsOutdated)
+        {
+            throw new OperationCanceledException("the player has given the call up and gone to the title");
+        }
         catch (Exception fault) when (!move.IsOutdated)
         {
             await move.Undo();

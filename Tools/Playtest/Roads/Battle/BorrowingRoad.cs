@@ -38,7 +38,8 @@ sealed class BorrowingRoad : Road
         await walk.TapSlot(3);
         await walk.Dialog<ChaostoneListDialog>();
         Walk.Expect(!walk.IsShown("rentalButton"));
-        await walk.PickStone(DomainModelManager.AllChaostoneModelCollection.First(static stone => stone.CardId != Deck.GetChaostoneModel(1).CardId).ChaostoneNo);
+        await walk.PickStone(DomainModelManager.AllChaostoneModelCollection.First(static stone => stone.CardId != Deck.GetChaostoneModel(1).CardId)
+            .ChaostoneNo);
         await walk.Tap("startButton");
         await walk.Scene(SceneType.StoryAdv);
         Walk.Expect(DomainModelManager.GetBattleDeckModel(6) is { ChaostoneNo1: -1, ChaostoneNo3: -1 });

@@ -10,7 +10,7 @@ using static Pelso.Playtest.DeckWalk;
 
 namespace Pelso.Playtest.Roads;
 
-/// <summary>The decks of the hero menu: paged in every way, filled, rearranged, renamed, and saved by leaving.</summary>
+/// <summary>The decks of the hero menu: paged in every way, filled, rearranged, renamed, saved by leaving, and taken into a battle.</summary>
 sealed class DeckEditingRoad : Road
 {
     public override void Go(PlayedGame game) => game.Play(static async walk =>
@@ -49,6 +49,15 @@ sealed class DeckEditingRoad : Road
         await walk.Scene(SceneType.StandardBattleLevel);
         Walk.Expect(BattleDeckControl.SelectedDeck is { DeckNo: 5, DeckName: "<b>青い三人", ChaostoneNo2: -1 } saved && saved.ChaostoneNo4 == filled[0]);
         walk.Game.CheckBooks();
+
+        await walk.Tap("selectButton", 1);
+        await walk.Scene(SceneType.StandardBattleDeck);
+        Walk.Expect(Deck.DeckNo == 5);
+        await walk.Tap("startButton");
+        await walk.SkipFight();
+        await walk.PassRewards();
+        await walk.Tap("next");
+        await walk.Scene(SceneType.StandardBattleLevel);
 
         async Task Page(Task gesture, int deckNo)
         {

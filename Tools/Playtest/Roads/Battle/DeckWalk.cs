@@ -63,7 +63,8 @@ public static class DeckWalk
             await walk.Tap(Button()!);
             await walk.Stop("picked", static () => DialogManager.Waiting.Count == 0 && Walk.IsAtRest);
 
-            SceneObject? Button() => grid.Shown<ChaostoneIcon01View>().FirstOrDefault(cell => cell.Index == place).Icon?.Object.GetComponentsInChildren<OskorButton>().First().Object;
+            SceneObject? Button() => grid.Shown<ChaostoneIcon01View>().FirstOrDefault(cell => cell.Index == place)
+                .Icon?.Object.GetComponentsInChildren<OskorButton>().First().Object;
         }
 
         /// <summary>Taps on until the guide says that line, and takes its picture, and those of some lines on the way.</summary>

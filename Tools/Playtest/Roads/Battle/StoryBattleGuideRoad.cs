@@ -4,7 +4,7 @@ using Pelso.Scene.Story.StoryBattle;
 
 namespace Pelso.Playtest.Roads;
 
-/// <summary>The first battle of the story: guided, with one lent stone, and on through the story to its staging.</summary>
+/// <summary>The first battle of the story: guided, with one lent stone, and on through the story and its staging to the end.</summary>
 sealed class StoryBattleGuideRoad : Road
 {
     public override void Go(PlayedGame game) => game.Play(static async walk =>
@@ -27,5 +27,10 @@ sealed class StoryBattleGuideRoad : Road
         await walk.Scene(SceneType.StoryAdv);
         Walk.Expect(DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.StoryBattle));
         await walk.ReadUntil(static () => SceneManager.CurrentSceneType == SceneType.StandardBattleIngame, "reach the battle");
+        await walk.Scene(SceneType.StandardBattleIngame);
+        await walk.SkipFight();
+        await walk.Tap("next");
+        await walk.Scene(SceneType.StoryAdv);
+        await walk.ReadUntil(static () => DialogManager.Waiting.Count > 0 || SceneManager.CurrentSceneType != SceneType.StoryAdv, "read the story to its end");
     });
 }

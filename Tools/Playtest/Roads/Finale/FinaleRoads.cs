@@ -11,7 +11,7 @@ sealed class FinaleRoad : Road
     {
         var stones = DomainModelManager.GetAllChaostoneModelCollection().Count;
         await Runs.To(CResearchState.Quarvel);
-        ResearchBattleScene.ToNextScene(false, false);
+        ResearchBattleScene.ToNextScene(true, false);
         await walk.Scene(SceneType.ResearchBattle);
         await Film(walk, "answer", 3, .9);
         await walk.Tap("transform");
@@ -23,6 +23,9 @@ sealed class FinaleRoad : Road
         await Film(walk, "attack", 4, .8);
         await walk.Until(static () => Runs.Current.CurrentResearchState == CResearchState.Ep, "win");
         await Film(walk, "episode", 1, 6);
+        await walk.Tap("ログ");
+        await walk.Stop("log", "buttonTop");
+        await walk.Back();
         await walk.TapUntil(static () => SceneManager.CurrentSceneType == SceneType.ResearchResult, "read the closing episode");
         await ReadResult(walk);
         await walk.Scene(SceneType.HomeTop);
@@ -108,15 +111,16 @@ sealed class FinaleResumedRoad : Road
     }
 }
 
-/// <summary>In repeat mode with auto play, nothing needs a tap until the next run has begun with the same deck.</summary>
+/// <summary>In repeat mode with auto play, nothing needs a tap from the last turn until the next run has begun with the same deck.</summary>
 sealed class FinaleRepeatRoad : Road
 {
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
-        var finished = await Runs.To(CResearchState.Quarvel);
+        var finished = await Runs.Until(static run => run is { CurrentPart: CResearchPart.Part2, IsLastTurn: true,
+            CurrentResearchState: CResearchState.Command });
         var setup = (finished.MainCardModel.CardId, finished.RentalUserId);
         LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchActiveAuto, 1);
-        ResearchBattleScene.ToNextScene(false, true);
+        Scene.Research.ResearchScene.ToNextScene(finished, isLoop: true);
         await walk.Scene(SceneType.ResearchResult, 300);
         await walk.Stop("next run", static () => SceneManager.CurrentSceneType == SceneType.ResearchIngame);
         Walk.Expect((Runs.Current.MainCardModel.CardId, Runs.Current.RentalUserId) == setup);

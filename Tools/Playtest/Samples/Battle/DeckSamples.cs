@@ -98,8 +98,35 @@ sealed class BattleRecommendDialogSample() : DialogSample<BattleRecommendDialog>
 sealed class DeckNameChangeDialogSample()
     : DialogSample<DeckNameChangeDialog>(static token => DeckNameChangeDialog.Open(new(new(BattleDeckControl.SelectedDeck, -1, null)), token));
 
-sealed class ChaostoneListGuideSample() : DialogSample<ChaostoneListDialog>(static token => ChaostoneListDialog.Open(new() { IsTutorial = true, IsRentalDisplay = true }, token))
+sealed class ChaostoneListGuideSample() : DialogSample<ChaostoneListDialog>(static token =>
+    ChaostoneListDialog.Open(new() { IsTutorial = true, IsRentalDisplay = true }, token))
 {
     public override Task Prepare(Walk walk) => walk.ForgetGuides();
     public override Task Pose(Walk walk) => walk.TapUntil(() => walk.IsShown("firstStone"), "hear the guide out", 20);
+}
+
+sealed class StandardBattleGuideSample : StandardBattleLevelSample
+{
+    public override Task Prepare(Walk walk) => walk.ForgetGuides();
+
+    public override async Task Pose(Walk walk)
+    {
+        await walk.HearGuideUntil(85, 76, 78);
+        await walk.TapThroughGuide(Walk.All<StandardBattleLevelPanelView>()[^1].Object);
+        await walk.HearGuideUntil(104, 89, 92, 101);
+    }
+}
+
+sealed class StoryBattleGuideSample() : SceneSample<StoryBattleScene>(static () => DeckWalk.EnterStoryBattle(8))
+{
+    public override Task Prepare(Walk walk) => walk.ForgetGuides();
+
+    public override async Task Pose(Walk walk)
+    {
+        await walk.HearGuideUntil(12);
+        await walk.TapThroughGuide(Walk.All<BattleDeckView>()[0].ActivePanel.GetChaostone(1).Object);
+        await walk.HearGuideUntil(15);
+        await walk.TapThroughGuide(Walk.All<RentalSelectDialogView>()[0].FirstPanel.Object);
+        await walk.HearGuideUntil(25, 17, 18);
+    }
 }

@@ -18,7 +18,8 @@ sealed class ResearchBattleFightSample : ResearchBattleSample
 
 /// <summary>The tallest and the smallest heroes, as the developers' entry shows them.</summary>
 abstract class TransformationSample(int hero, CCardRarity rarity) : SceneSample<ResearchBattleScene>(() => ResearchBattleScene.ToNextScene(FinaleWalk.StoneOf(
-    DomainModelManager.GetAllCardModelCollection().Where(card => card.CharaModel.CharaId == hero).MinBy(card => Math.Abs(card.Rarity - rarity))!, CResearchEdEpType.EdEp1)))
+    DomainModelManager.GetAllCardModelCollection().Where(card => card.CharaModel.CharaId == hero).MinBy(card => Math.Abs(card.Rarity - rarity))!,
+        CResearchEdEpType.EdEp1)))
 {
     public override Task Pose(Walk walk) => walk.Stop("button", () => walk.CanTap("transform"));
 }
@@ -39,6 +40,18 @@ sealed class ResearchResultPagesSample : ResearchResultSample
     {
         await walk.TapUntil(() => walk.IsShown("buttonNext"), "turn to the pages");
         await walk.Wait(1);
+    }
+}
+
+sealed class ResearchResultLevelsSample : ResearchResultSample
+{
+    public override Setup Setup => new(FirstPlayer.Beginner);
+
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Stop("stone", "Next");
+        while (!walk.IsShown("mainCard")) await walk.Back();
+        await walk.Wait(2.5);
     }
 }
 

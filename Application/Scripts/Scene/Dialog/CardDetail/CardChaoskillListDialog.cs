@@ -19,6 +19,7 @@ public sealed class CardChaoskillListDialog() : DialogBase<CardChaoskillListDial
 
 public sealed class CardChaoskillListDialogFacilitator : PanelListFacilitatorBase<CardChaoskillListDialog.DialogArgs>
 {
-    protected override Task Fill(PanelListView view, CancellationToken token) => Task.WhenAll(Args.ChaoskillWithLevels.ConvertAll(skill => view
-        .Add<ChaoskillPanel01View>().SetChaoskillData(skill.ChaoskillModel.GetChaoskillInfoWithLevel(Args.IsGashaDetail ? Args.Level : skill.ChaoskillLv), token)));
+    protected override Task Fill(PanelListView view, CancellationToken token) => Task.WhenAll(Args.ChaoskillWithLevels.ConvertAll(skill =>
+        view.Add<ChaoskillPanel01View>()
+            .SetChaoskillData(skill.ChaoskillModel.GetChaoskillInfoWithLevel(Args.IsGashaDetail ? Args.Level : skill.ChaoskillLv), token)));
 }

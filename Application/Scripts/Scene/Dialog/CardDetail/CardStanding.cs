@@ -23,7 +23,8 @@ public sealed record CardStanding(CardModel CardModel, int CardLv, int Evolution
         return new(card, card.CardLv, card.Evolution, card.Training) { Progress = Math.Clamp(progress, 0, 1), IsLeader = card.IsLeader };
     }
 
-    public static CardStanding Of(APIFriendCard.FriendCardInfo lent) => new(lent.CardModel, lent.CardLv, lent.Evolution, lent.Training) { IsGradedAsNew = true };
+    public static CardStanding Of(APIFriendCard.FriendCardInfo lent) =>
+        new(lent.CardModel, lent.CardLv, lent.Evolution, lent.Training) { IsGradedAsNew = true };
 
     public int ValueOf(CAttributeType attribute) => CardModel.GetAttributeValue(CardLv, attribute, Training);
 }

@@ -10,7 +10,8 @@ public abstract class ChaostoneDetailPresenterBase(Roles roles, ChaostoneDetailV
         var (picture, inherited) = (view.MovingPicture, stone.ResearchDeck.InheritanceChaostone);
         view.AnimationSwitchButton.Object.SetActive(canMove);
         Bind(view.AnimationSwitchButton.OnClickAsObservable(), SwitchAnimation);
-        Bind(view.OnClickEnlargeCardButton, () => view.EnlargeChaostoneView.SetChaostoneModel(stone, picture.IsPlayAnimation, Token), DialogButtonSEType.Confirm);
+        Bind(view.OnClickEnlargeCardButton, () => view.EnlargeChaostoneView.SetChaostoneModel(stone, picture.IsPlayAnimation, Token),
+            DialogButtonSEType.Confirm);
         Bind(view.ResearchInfo.OnClickChaostoneIcon,
             () => ResearchSkillDialog.Open([inherited.ResearchPartSkillModel1, inherited.ResearchPartSkillModel2], Token), DialogButtonSEType.Confirm);
         return Task.WhenAll(

@@ -36,7 +36,8 @@ public sealed class ChaostoneListDialogFacilitator : DialogFacilitatorBase<Chaos
     protected override BotButton[] Buttons => [BotButton.Close];
 
     protected override PresenterBase CreatePresenter() =>
-        new ChaostoneListDialogPresenter(Roles, _modelControl = IsGuided ? new ChaostoneListDialogModelControlTutorial(Args) : new ChaostoneListDialogModelControl(Args), Args);
+        new ChaostoneListDialogPresenter(Roles, _modelControl = IsGuided
+            ? new ChaostoneListDialogModelControlTutorial(Args) : new ChaostoneListDialogModelControl(Args), Args);
 
     bool IsGuided => Args.IsTutorial && !DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.StoryBattle);
 

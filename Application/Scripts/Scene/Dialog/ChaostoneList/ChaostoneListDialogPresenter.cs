@@ -33,7 +33,8 @@ public class ChaostoneListDialogPresenter(Roles roles, ChaostoneListDialogModelC
     async Task Fill(ChaostoneIcon01View icon, ChaostoneData data, CancellationToken cell)
     {
         var stone = data.ChaostoneModel;
-        await (modelControl.SortSetting.SelectedSortType == SortType.InheritanceBonus ? icon.SetChaostoneType3(stone, cell) : icon.SetChaostoneType6(stone, cell));
+        var showsBonus = modelControl.SortSetting.SelectedSortType == SortType.InheritanceBonus;
+        await (showsBonus ? icon.SetChaostoneType3(stone, cell) : icon.SetChaostoneType6(stone, cell));
         icon.SetPlayIconAnimationWithSpEff(stone, args.ClassEventId);
         icon.SetIconColorSetController((ChaostoneIconViewBase.IconDisplayType)data.ChaostoneStatus);
         if (!data.IsDisable) icon.OnClickIconWithoutLongTap.Bind(() => modelControl.Pick(stone), cell);

@@ -1,3 +1,4 @@
+using Pelso.Scene.Album.AlbumList;
 using Pelso.Scene.Friend.FriendList;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.Honor.HonorList;
@@ -38,7 +39,7 @@ public static class SceneEntrance
 
             case SceneGroupType.Item: ItemListScene.ToNextScene(); break;
 
-            case SceneGroupType.Album: SceneManager.MoveTo(SceneType.AlbumList, null).Forget(); break;
+            case SceneGroupType.Album: AlbumListScene.ToNextScene(); break;
 
             case SceneGroupType.Mission: SceneManager.MoveTo(SceneType.MissionList, null).Forget(); break;
 

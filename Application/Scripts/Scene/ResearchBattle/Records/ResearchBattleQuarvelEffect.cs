@@ -18,7 +18,8 @@ public sealed class ResearchBattleQuarvelEffect
         _row = ServerDataManager.GetDQuarvelEdEpType(card.CardId, (long)ending) ?? throw Missing(nameof(DQuarvel));
         (CardRarity, CharaModel) = (card.Rarity, DomainModelManager.GetCharaModel(_row.CharaId)!);
         _animation = int.TryParse(_row.Animation.Replace("t_e", ""), out var number) ? number : None;
-        _eyes = ServerDataManager.GetDQuarvelEyeGlow(_row.CharaId, IsSsr ? (int)_row.Live2dVariationId : 0, _animation) ?? throw Missing(nameof(DQuarvelEyeGlow));
+        _eyes = ServerDataManager.GetDQuarvelEyeGlow(_row.CharaId, IsSsr ? (int)_row.Live2dVariationId : 0, _animation)
+            ?? throw Missing(nameof(DQuarvelEyeGlow));
         _colors = ServerDataManager.GetDQuarvelColor(_row.CharaId) ?? throw Missing(nameof(DQuarvelColor));
 
         InvalidOperationException Missing(string table) => new($"{table} has no row for ending {ending} of card {card.CardId}");

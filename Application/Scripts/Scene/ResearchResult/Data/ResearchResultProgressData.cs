@@ -17,7 +17,7 @@ public sealed partial class ResearchResultProgressData
             new ChaostoneAttribute(value.Value, value.AttributeType == chaostone.AttributeType ? result?.IncreaseAttributeValue ?? 0 : 0))];
         Chaoskills = [.. chaostone.AcquiredChaoskillList.OrderBy(static skill => skill.ChaoskillId).Select(static skill => new Chaoskill(skill))];
         Partskills = Partskill.Of(chaostone.GetAllResearchPartSkillModelCollection().OfType<ResearchPartSkillModel>());
-        DropItems = [.. (result?.ItemRewardInfoList ?? []).Where(static drop => drop.RewardType != CCommonRewardType.Voice).Select(static drop => new DropItem(drop))];
+        DropItems = [.. from drop in result?.ItemRewardInfoList ?? [] where drop.RewardType != CCommonRewardType.Voice select new DropItem(drop)];
         MainCard = new(mainCard, gains.MainCard);
         SupportCards = [.. supportCards.Zip(gains.SupportCards, static (card, gain) => new CardData(card, gain))];
         (Deames, DearnessClass, UserRank) = (gains.Dearness, gains.DearnessClass, gains.UserRank);

@@ -27,7 +27,8 @@ public sealed class RentalFollowDialogFacilitator : DialogFacilitatorBase<Rental
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
         var tap = CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken);
-        if (Args.IsAutoClose && await Task.WhenAny(tap, Frames.Delay(AutoCloseSeconds, cancellationToken)) != tap) CurrentFrame.BotButtonSet.BotButton1!.Press();
+        if (Args.IsAutoClose && await Task.WhenAny(tap, Frames.Delay(AutoCloseSeconds, cancellationToken)) != tap)
+            CurrentFrame.BotButtonSet.BotButton1!.Press();
         var button = await tap;
         if (button == Follow) await APIFriendFollow.Request(Args.RentalUserId, cancellationToken);
         return Answer(button);

@@ -21,7 +21,8 @@ public sealed class ResearchResultDialogController
     public void SetSelected()
     {
         selecteds.AddRange(datas.Where(static skill => skill.DefaultSelected).Select(static skill => skill.Id));
-        duplicates = [.. datas.GroupBy(static skill => skill.CategoryKey, static skill => skill.Id).FirstOrDefault(static group => group.Count() > 1) ?? Enumerable.Empty<long>()];
+        duplicates = [.. datas.GroupBy(static skill => skill.CategoryKey, static skill => skill.Id).FirstOrDefault(static group => group.Count() > 1)
+            ?? Enumerable.Empty<long>()];
         _chosenDuplicate = duplicates.Where(selecteds.Contains).Cast<long?>().FirstOrDefault();
         Show();
     }
@@ -38,7 +39,8 @@ public sealed class ResearchResultDialogController
     {
         var isFull = selecteds.Count >= Full;
         foreach (var (place, skill) in datas.Index())
-            ActionPanelActive?.Invoke(place, selecteds.Contains(skill.Id), _chosenDuplicate != null && duplicates.Contains(skill.Id) ? _chosenDuplicate != skill.Id : isFull);
+            ActionPanelActive?.Invoke(place, selecteds.Contains(skill.Id),
+                _chosenDuplicate != null && duplicates.Contains(skill.Id) ? _chosenDuplicate != skill.Id : isFull);
         ActionButtonConfirm?.Invoke(isFull);
     }
 }

@@ -24,7 +24,8 @@ public sealed partial class ResearchResultMainView : CancellableView
 
     public void SetData(ResearchResultProgressData data)
     {
-        foreach (var part in (ResearchResultMainViewBase[])[chaostoneChrView, chaostoneView, chrView, rightView, _chaostoneChrCardView]) part.SetResultData(data);
+        foreach (var part in (ResearchResultMainViewBase[])[chaostoneChrView, chaostoneView, chrView, rightView, _chaostoneChrCardView])
+            part.SetResultData(data);
     }
 
     public void SetDropCampaignActive(bool isActive) => rightView.GetResultView<ResearchResultMainRightResult03View>().SetCampaignActive(isActive);

@@ -18,7 +18,6 @@ public class StandardBattleIngamePresenter(Roles roles, StandardBattleIngameMode
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        ScreenTapManager.EnableTap();
         model.TaskPlay(Token).Forget("battle");
         return Task.CompletedTask;
     }

@@ -22,7 +22,7 @@ public sealed class StandardBattleDeckFacilitator(StandardBattleModel battle, Sc
 {
     public override HeaderType HeaderType => HeaderType.TypeF;
     public override string CurrentHeaderTitle => StringCategory.UIStandardBattle.Text("Title_StandardBattleDeck");
-    public override List<string> CurrentHeaderTicker => [StringCategory.UIStandardBattle.Text("Ticker_StandardBattleDeck01")];
+    public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIStandardBattle.Text("Ticker_StandardBattleDeck01")];
 
     protected override PresenterBase[] CreatePresenters() => [new StandardBattleDeckPresenterMain(Roles, battle)];
 }

@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 static class StandardBattleLevelGuide
 {
     public static Guide Script(StandardBattleLevelView view) => new Guide()
-        .FilterOn().Clear().Enter(PositionA, 74, Fun).Tap()
+        .FilterOn().Clear().Enter(PositionB, 74, Fun).Tap()
         .Say(75)
         .Line(76).Hole(1, view.HeaderBp).Finger(1, FingerDisplayType.B, FingerDislayPosition.LeftBottom).Black().Tap()
         .Line(77, Fun).HoleOff(1).Hole(2, view.LevelSelect).Tap()

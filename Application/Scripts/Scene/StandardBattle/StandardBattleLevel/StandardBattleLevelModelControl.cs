@@ -8,13 +8,15 @@ public sealed class StandardBattleLevelModelControl : ResourceModel
 {
     public StandardBattleLevelModelControl()
     {
-        Resources.Add<Sprite>(Battles.SelectMany(static battle => battle.GetDropRewardInfo().Append(battle.GetRewardInfoFirstWin())).Select(IconItemView.GetIconPath));
+        Resources.Add<Sprite>(Battles.SelectMany(static battle => battle.GetDropRewardInfo().Append(battle.GetRewardInfoFirstWin()))
+            .Select(IconItemView.GetIconPath));
         Resources.Add<Sprite>(Battles.Select(static battle => battle.GetIconPath()));
         if ((Battles.FindLast(static battle => !battle.IsWin) ?? Battles.FirstOrDefault()) is { } next)
             Resources.Add<Sprite>(StandardBattleCommon.BackdropOf(next.GetBgPrefabPath()), sprite => Backdrop = sprite);
     }
 
-    public List<StandardBattleModel> Battles { get; } = [.. DomainModelManager.AllStandardBattleModelCollection.OrderByDescending(static battle => battle.SortNo)];
+    public List<StandardBattleModel> Battles { get; } =
+        [.. DomainModelManager.AllStandardBattleModelCollection.OrderByDescending(static battle => battle.SortNo)];
     public BattleDeckModel Deck { get; } = BattleDeckControl.SelectedDeck;
 
     /// <summary>Of the easiest battle that is still to be won.</summary>

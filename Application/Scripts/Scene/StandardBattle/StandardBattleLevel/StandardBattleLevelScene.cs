@@ -15,7 +15,7 @@ public sealed class StandardBattleLevelFacilitator(SceneObject sceneRoot)
 {
     public override HeaderType HeaderType => HeaderType.TypeF;
     public override string CurrentHeaderTitle => StringCategory.UIStandardBattle.Text("Title_StandardBattleLevel");
-    public override List<string> CurrentHeaderTicker => [StringCategory.UIStandardBattle.Text("Ticker_StandardBattleLevel01")];
+    public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIStandardBattle.Text("Ticker_StandardBattleLevel01")];
 
     protected override PresenterBase[] CreatePresenters() => [new StandardBattleLevelPresenterMain(Roles)];
 }

@@ -67,7 +67,7 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
         if (paragraph != null)
         {
             (data.MainChapterModel, data.MainPartModel) = (paragraph.StoryMainChapterModel, DomainModelManager.GetStoryMainPartModel(paragraph.Part));
-            data.IsBattleSkip = paragraph is { HasBattle: true, IsNew: false } && await Ask(23, 29, BotButton.Gray(NormalDialog.Button(8)).Tapping, 9);
+            data.IsBattleSkip = await BattleSkipQuestion.Ask(paragraph, Token);
         }
         if (paragraph?.StoryMainBattleModel is not { } battle) StoryAdvScene.ToNextScene(Following(args.IsContinuous));
         else if (data.IsBattleSkip) StoryAdvScene.ToNextScene(Following(false));

@@ -43,7 +43,8 @@ public class StoryBattlePresenterMain(Roles roles, StoryBattleScene.SceneArgs ar
 
     /// <summary>A deck holds one borrowed stone at most.</summary>
     protected override void AddChaostoneDialogArg(ChaostoneListDialog.DialogArgs list, int col) =>
-        (list.IsRentalDisplay, list.IsTutorial, list.IsDisableChaostone) = (!Deck.IsRentalDataWithOutTargetCol(col), IsTutorial, list.IsDisableChaostone && !IsTutorial);
+        (list.IsRentalDisplay, list.IsTutorial, list.IsDisableChaostone) =
+            (!Deck.IsRentalDataWithOutTargetCol(col), IsTutorial, list.IsDisableChaostone && !IsTutorial);
 
     protected override async Task<(DialogCloseType, BattleDeckChaostone?)> TaskRentalChaostoneDialog(int col)
     {
@@ -65,7 +66,8 @@ public class StoryBattlePresenterMain(Roles roles, StoryBattleScene.SceneArgs ar
         {
             BattleDeckModel = deck.BattleDeckModel, BattleLinkSkillModels = deck.LinkSkills, BattleDeckChaostone = deck.GetAllChaostoneModel(),
             StoryMainBattleModel = Battle,
-            StoryBattleResult = await APIStoryBattleStart.Request(Battle, deck.GetRequestNo(1), deck.GetRequestNo(2), deck.GetRequestNo(3), deck.GetRequestNo(4),
+            StoryBattleResult = await APIStoryBattleStart.Request(Battle,
+                deck.GetRequestNo(1), deck.GetRequestNo(2), deck.GetRequestNo(3), deck.GetRequestNo(4),
                 deck.FriendId, deck.FriendChaostoneNo, deck.RentalChaostoneId, deck.GetRentalPositionIndex(), deck.LinkSkills, Token),
         };
         if (args.NextArgs is { } story)

@@ -26,7 +26,7 @@ public sealed class StoryBattleFacilitator(StoryBattleScene.SceneArgs args, Scen
 {
     public override HeaderType HeaderType => HeaderType.TypeB;
     public override string CurrentHeaderTitle => StringCategory.UIStory.Text("Title_StoryBattle");
-    public override List<string> CurrentHeaderTicker => [StringCategory.UIStory.Text("Ticker_StoryBattle01")];
+    public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIStory.Text("Ticker_StoryBattle01")];
 
     protected override PresenterBase[] CreatePresenters() => DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.StoryBattle)
         ? [new StoryBattlePresenterMain(Roles, args)]

@@ -18,7 +18,7 @@ public sealed class TorixBattleDeckFacilitator(SceneObject sceneRoot) : BattleDe
 {
     public override HeaderType HeaderType => HeaderType.TypeB;
     public override string CurrentHeaderTitle => StringCategory.UITorix.Text("Title_TorixBattleDeck");
-    public override List<string> CurrentHeaderTicker => [StringCategory.UITorix.Text("Ticker_TorixBattleDeck01")];
+    public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UITorix.Text("Ticker_TorixBattleDeck01")];
 
     public override async Task BeforeSceneChange(CancellationToken cancellationToken)
     {

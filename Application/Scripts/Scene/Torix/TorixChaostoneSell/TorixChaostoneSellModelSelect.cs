@@ -27,7 +27,8 @@ public sealed class TorixChaostoneSellModelSelect : ModelBase
     public void SelectChaostone(ChaostoneModel stone)
     {
         if (NumberOf(stone) is > 0 and var number) SelectChaostoneList.RemoveAt(number - 1);
-        else if (SelectChaostoneList.Count < ChaostoneSale.MostStones && DomainModelManager.AllChaostoneModelCollection.Count > 1) SelectChaostoneList.Add(stone);
+        else if (SelectChaostoneList.Count < ChaostoneSale.MostStones && DomainModelManager.AllChaostoneModelCollection.Count > 1)
+            SelectChaostoneList.Add(stone);
     }
 
     public void DropUnsellable()

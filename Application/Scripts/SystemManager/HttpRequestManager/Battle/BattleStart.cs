@@ -11,7 +11,8 @@ sealed class BattleStart
     public BattleStart(int deckNo, string deckName, long no1, long no2, long no3, long no4)
     {
         Deck = new() { DeckNo = deckNo, DeckName = deckName, ChaostoneNo1 = no1, ChaostoneNo2 = no2, ChaostoneNo3 = no3, ChaostoneNo4 = no4 };
-        var charas = new[] { no1, no2, no3, no4 }.Select(static no => DomainModelManager.GetChaostoneModel(no)?.CharaModel).OfType<CharaModel>().Distinct().ToList();
+        var charas = new[] { no1, no2, no3, no4 }.Select(static no => DomainModelManager.GetChaostoneModel(no)?.CharaModel).OfType<CharaModel>().Distinct()
+            .ToList();
         _charas = charas.ConvertAll(static chara => (chara, chara.GetCurrentDearnessLevelInfo()));
         _classes = [.. charas.Select(static chara => chara.ClassModel).Distinct().Select(static team => (team, team.GetCurrentDearnessLevelInfo()))];
     }

@@ -5,7 +5,8 @@ namespace Pelso.Scene.Dialog.BattleLinkSkill;
 
 /// <summary>The link skills of a deck, and on a second tab those of its chaos skills that fire for certain.</summary>
 public sealed class BattleLinkSkillDialog()
-    : DialogBase<BattleLinkSkillDialogFacilitator>(DialogSize.DialogEX, DialogButtonType.Single, "Application/Resource/UI/Common/Prefab/Dialog/Dialog_LinkSkill.prefab")
+    : DialogBase<BattleLinkSkillDialogFacilitator>(DialogSize.DialogEX, DialogButtonType.Single,
+        "Application/Resource/UI/Common/Prefab/Dialog/Dialog_LinkSkill.prefab")
 {
     public override string TitleText => StringCategory.UICommonDialog.Text("SkillCheck");
     public override DialogButtonType TopButtonType => DialogButtonType.Double;

@@ -7,7 +7,8 @@ public sealed class BattleRecommendDialog() : DialogBase<BattleRecommendDialogFa
     public override string TitleText => StringCategory.UITorix.Text("AutoSelect");
 
     /// <returns>none when it was cancelled</returns>
-    public static async Task<DialogResult?> Open(DialogArgs args, CancellationToken token) => await DialogManager.Open<BattleRecommendDialog>(args, token) as DialogResult;
+    public static async Task<DialogResult?> Open(DialogArgs args, CancellationToken token) =>
+        await DialogManager.Open<BattleRecommendDialog>(args, token) as DialogResult;
 
     public sealed record DialogArgs(bool IsEventDisplay) : IDialogArgs;
     public sealed record DialogResult(CAttributeType AttributeType, bool IsEvent) : IDialogResult;

@@ -9,7 +9,8 @@ public sealed class DeckNameChangeDialog() : DialogBase<DeckNameChangeDialogFaci
     public override string TitleText => StringCategory.UITorix.Text("DeckNameChange");
 
     /// <returns>none when it was cancelled</returns>
-    public static async Task<DialogResult?> Open(DialogArgs args, CancellationToken token) => await DialogManager.Open<DeckNameChangeDialog>(args, token) as DialogResult;
+    public static async Task<DialogResult?> Open(DialogArgs args, CancellationToken token) =>
+        await DialogManager.Open<DeckNameChangeDialog>(args, token) as DialogResult;
 
     public sealed record DialogArgs(BattleDeckData BattleDeckData) : IDialogArgs;
     public sealed record DialogResult(string DeckName) : IDialogResult;

@@ -15,7 +15,8 @@ public sealed class RentalSelectDialog() : DialogBase<RentalSelectDialogFacilita
 
     /// <param name="IsChaostone">the player wants one of the own stones instead</param>
     public sealed record DialogResult(
-        APIFriendChaostone.FriendChaostoneInfo? FriendChaostoneInfo, APIFriendChaostone.RentalChaostoneInfo? RentalChaostoneInfo, bool IsChaostone) : IDialogResult
+        APIFriendChaostone.FriendChaostoneInfo? FriendChaostoneInfo, APIFriendChaostone.RentalChaostoneInfo? RentalChaostoneInfo,
+            bool IsChaostone) : IDialogResult
     {
         public bool IsClose => FriendChaostoneInfo == null && RentalChaostoneInfo == null && !IsChaostone;
     }

@@ -35,7 +35,8 @@ public sealed class RentalSelectDialogModel(RentalSelectDialog.DialogArgs args) 
         if (!args.IsTutorial) Entries.AddRange(offer.FriendChaostoneInfoList.Where(stone => !IsSame(stone)));
         SetListFilter();
         foreach (var stone in RentalChaostoneInfos.Concat<LentChaostoneInfo>(Entries))
-            Resources.Add<Sprite>(new[] { stone.GetChaostone01Path(), stone.HonorModel1?.GetLogoHonorPath(), stone.HonorModel2?.GetLogoHonorPath() }.OfType<string>());
+            Resources.Add<Sprite>(new[] { stone.GetChaostone01Path(), stone.HonorModel1?.GetLogoHonorPath(),
+                stone.HonorModel2?.GetLogoHonorPath() }.OfType<string>());
         await base.Download(cancellationToken);
     }
 

@@ -39,7 +39,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         SetEyes(data.SpriteEye, effect.EyePosition);
 
         var model = CreateModel(data);
-        ResearchBattleQuarvelEffectPlayableBind.Start.Bind(_playableStart, data.PlayableAssetStart, model, data.AnimationClipForward, _signalReceiver, Sound(62));
+        ResearchBattleQuarvelEffectPlayableBind.Start.Bind(_playableStart, data.PlayableAssetStart, model, data.AnimationClipForward, _signalReceiver,
+            Sound(62));
         ResearchBattleQuarvelEffectPlayableBind.End.Bind(_playableEnd, data.PlayableAssetEnd, model, data.AnimationClipBackward, _signalReceiver,
             Sound(63), effect.PlayQuarvelVoice + Sound(64), Sound(65));
         QuarvelEffectDisable();

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Album.AlbumList;
+
+public sealed class AlbumListModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/Album/Prefab/Album.prefab");

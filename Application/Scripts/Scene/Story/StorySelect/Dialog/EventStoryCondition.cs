@@ -1,0 +1,37 @@
+using Pelso.Scene.Dialog;
+using Pelso.SystemManager.HttpRequest;
+using Pelso.SystemManager.HttpRequest.Story;
+using static Pelso.Scene.Dialog.NormalDialog;
+
+namespace Pelso.Scene.Story.StorySelect;
+
+/// <summary>While its event runs a paragraph is earned there; afterwards an item opens it.</summary>
+static class EventStoryCondition
+{
+    public static Task Show(StoryEventParagraphModel story, CancellationToken cancellationToken)
+    {
+        // One that only waits for the paragraph before it needs no item.
+        if (!story.IsLock)
+        {
+            var before = story.StoryEventModel.StoryEventParagraphModelCollection.LastOrDefault(other => other.Paragraph < story.Paragraph) ?? story;
+            return new StoryCondition(string.Format(Body(198), before.ParagraphName)).Show(cancellationToken);
+        }
+        var now = HttpRequestManager.LastRequestDate;
+        if (story.StoryEventModel.EventModel is { } running && running.StartDate <= now && now < running.PostEndDate)
+            return new StoryCondition(StoryCondition.Lines(194, 195), (20, () => StoryExits.MoveEventTopScene(running))).Show(cancellationToken);
+        return DomainModelManager.AllItemModelCollection.FirstOrDefault(static item => item.EffectType == CItemEffectType.ItemEventStoryUnlock) switch
+        {
+            null => Task.CompletedTask,
+            { HasItem: true } item => EventStoryOpen(story, item, cancellationToken),
+            _ => new StoryCondition(StoryCondition.Lines(196, 195), (21, StoryExits.MoveExchangeScene)).Show(cancellationToken),
+        };
+    }
+
+    static async Task EventStoryOpen(StoryEventParagraphModel story, ItemModel item, CancellationToken cancellationToken)
+    {
+        var num = item.Num;
+        if (await Ask(NormalDialog.Title(50), string.Format(Body(175), num, num - 1), [BotButton.Gray(Button(2)), BotButton.Pink(Button(1))], cancellationToken) != 1) return;
+        using (ScreenTapManager.HoldTap()) await APIStoryOpenEvent.Request(story, item, cancellationToken);
+        await Ask(NormalDialog.Title(50), string.Format(Body(176), num, item.Num), [BotButton.Gray(Button(4)).Tapping], cancellationToken);
+    }
+}

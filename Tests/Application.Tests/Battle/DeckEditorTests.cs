@@ -1,0 +1,137 @@
+using Pelso.CommonComponent.BattleDeck;
+using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.RentalSelect;
+using Pelso.Scene.StandardBattle.StandardBattleDeck;
+using Pelso.Scene.Torix.TorixBattleDeck;
+using Pelso.SystemManager.HttpRequest.User;
+
+namespace Pelso.Application.Tests.Battle;
+
+public sealed class DeckEditorTests
+{
+    static BattleDeckData EmptyDeck => new(DomainModelManager.GetBattleDeckModel(6)!, -1, null);
+
+    [Fact]
+    public void TheAutomaticFillTakesTheStrongestOfAColourAndNoCardTwice() => Play(static _ =>
+    {
+        var all = DomainModelManager.AllChaostoneModelCollection;
+        foreach (var colour in Enum.GetValues<CAttributeType>())
+        {
+            var bestOfEachCard = all.GroupBy(static stone => stone.CardId)
+                .Select(card => card.Max(stone => BattleDeckChaostone.CalcValueWithDearness(stone, colour)));
+            var chosen = BattleDeckRecommendation.Choose(all, colour, null);
+            Assert.Equal(bestOfEachCard.OrderDescending().Take(4), chosen.Select(stone => BattleDeckChaostone.CalcValueWithDearness(stone, colour)));
+            Assert.Distinct(chosen.Select(static stone => stone.CardId));
+        }
+        return Task.CompletedTask;
+    });
+
+    [Fact]
+    public void AnEventsBonusCountsOnceAndComesFirstInTheFill() => Play(static _ =>
+    {
+        var classEvent = DomainModelManager.AllClassEventModelCollection[0];
+        var effects = classEvent.SpecialEffectCardModelCollectionCategoryFirst.Concat(classEvent.SpecialEffectCardModelCollectionCategorySecond)
+            .Concat(classEvent.SpecialEffectCardModelCollectionCategoryThird).Concat(classEvent.SpecialEffectCardModelCollectionCategoryFourth).ToList();
+        var weak = DomainModelManager.AllChaostoneModelCollection.OrderBy(static stone => stone.Score).DistinctBy(static stone => stone.CardId).Take(3)
+            .ToList();
+        ChaostoneModel[] stones = [WithBonus(weak[0], effects[0]), WithBonus(weak[1], effects[0]), WithBonus(weak[2], effects[1])];
+        var deck = new BattleDeckData(DomainModelManager.GetBattleDeckModel(6)!, -1, classEvent);
+
+        deck.SetChaostone(stones.Select(static stone => new BattleDeckChaostone(stone)));
+        int[] values = [effects[0].GetEventPtSpecialEffectValue(0), 0, effects[1].GetEventPtSpecialEffectValue(0), 0];
+        Assert.Equal(values, deck.GetAllChaostoneModel().Select(static slot => slot.SpecialEffectValue));
+        Assert.True(deck.ClassEvent!.SpecialEffectValue == values.Sum() && values[0] > 0);
+
+        var chosen = BattleDeckRecommendation.Choose([.. stones, .. DomainModelManager.AllChaostoneModelCollection], CAttributeType.Non, classEvent);
+        Assert.Equal([stones[0], stones[2]], chosen.Take(2));
+        Assert.DoesNotContain(stones[1], chosen);
+        return Task.CompletedTask;
+    });
+
+    [Fact]
+    public void ALentStoneIsToldFromAnotherLendersOfTheSameNumberAndNeverLeavesTheFirstSlotEmpty() => Play(static async _ =>
+    {
+        var twins = (await APIFriendChaostone.Request(8, default)).FriendChaostoneInfoList.GroupBy(static stone => stone.ChaostoneNo)
+            .MaxBy(static same => same.Count())!.ToList();
+        var deck = EmptyDeck;
+        Assert.True(deck.Choose(3, Slot(twins[0])));
+        Assert.True(deck.Choose(3, Slot(twins[1])));
+        Assert.Equal((3, twins[1].UserId, twins[1].ChaostoneNo), (deck.GetRentalPositionIndex(), deck.FriendId, deck.GetRequestNo(3)));
+        Assert.False(deck.Choose(3, Slot(twins[1])));
+        Assert.Equal(-1, deck.GetRentalPositionIndex());
+
+        deck.Choose(1, Slot(twins[0]));
+        deck.Choose(1, Slot(twins[0]));
+        Assert.Equal(1, deck.GetRentalPositionIndex());
+
+        static BattleDeckChaostone Slot(APIFriendChaostone.FriendChaostoneInfo stone)
+        {
+            var slot = new BattleDeckChaostone(null);
+            slot.Set(stone);
+            return slot;
+        }
+    });
+
+    [Fact]
+    public void ThePickerOfLoansLeavesOutTheDecksCardsAndKeepsItsListWhenAFilterLeavesNothing() => Play(static async _ =>
+    {
+        var taken = (await APIFriendChaostone.Request(8, default)).FriendChaostoneInfoList[0].CardId;
+        var model = new RentalSelectDialogModel(new(8, [taken]));
+        await model.Download(default);
+        Assert.DoesNotContain(model.Shown, stone => stone.CardId == taken);
+        Assert.Equal(model.Shown.OrderByDescending(static stone => (stone.ChaostoneRank, stone.LastAccessDate)), model.Shown);
+
+        const int ByRed = 1 << 4, Blue = 1 << 1;
+        Assert.NotEqual(0, model.GetFilterResult(ByRed, [(1, 0), (2, Blue), (3, 0)]));
+        Assert.Equal(0, model.GetFilterResult(1, [(1, 1L << 30), (2, 0), (3, 0)]));
+        Assert.Equal(model.Shown.Where(static stone => stone.AttributeType == CAttributeType.Blue).OrderByDescending(static stone => stone.Red), model.Shown);
+        await model.Unload(default);
+    });
+
+    [Fact]
+    public void WithoutBPARefillIsOfferedAndNoBattleStarts() => Play(static async walk =>
+    {
+        await Fought.Several(1, DomainModelManager.GetUserStatusModel().BP);
+        StandardBattleDeckScene.ToNextScene(new(DomainModelManager.GetStandardBattleModel(1)!));
+        await walk.Scene(SceneType.StandardBattleDeck);
+        Assert.Equal("0", Count());
+        await walk.Tap("startButton");
+        await walk.Answer<TextDialogS>(1);
+        await walk.Answer<RecoveryItemListDialogBp>();
+
+        ServerDataManager.GetUStatus().BP = 2;
+        await walk.Stop("refilled", () => walk.IsShown("moreButton"));
+        Assert.Equal(("1", SceneType.StandardBattleDeck), (Count(), SceneManager.CurrentSceneType));
+
+        string Count() => walk.Driver.Find("textUseBp")!.GetComponent<Engine.Interface.Text>()!.Value;
+    });
+
+    [Fact]
+    public void AFingerThatHasHeldAStoneDoesNotDragTheDecks() => Play(static async walk =>
+    {
+        TorixBattleDeckScene.ToNextScene();
+        await walk.Scene(SceneType.TorixBattleDeck);
+        var stone = Engine.Platform.Driver.Middle(Walk.All<BattleDeckView>()[0].ActivePanel.GetChaostone(4).Object);
+        // So slow that the finger counts as resting until the details have opened.
+        await walk.Driver.Drag(stone, stone with { X = stone.X - 300 }, frames: 2400);
+        await walk.Wait(1);
+        Assert.Equal((1, 1), (DeckWalk.Deck.DeckNo, DialogManager.Waiting.Count));
+    });
+
+    static ChaostoneModel WithBonus(ChaostoneModel stone, EventSpecialEffectCardModel effect)
+    {
+        var row = ServerDataManager.GetTable<UChaostone>()!.First(held => held.ChaostoneNo == stone.ChaostoneNo);
+        var master = ServerDataManager.GetMChaostone(row.ChaostoneId)!;
+        return new(row, [new() { EventSpecialEffectCardId = effect.EventSpecialEffectCardId }], master, master,
+            ServerDataManager.GetTable<MResearchChaostoneRank>()!, new())
+        {
+            CardModel = stone.CardModel, CharaModel = stone.CharaModel, EventSpecialEffectCardModelCollection = [effect],
+        };
+    }
+
+    static void Play(Func<Walk, Task> visit)
+    {
+        using var game = new PlayedGame(new());
+        game.Play(visit);
+    }
+}

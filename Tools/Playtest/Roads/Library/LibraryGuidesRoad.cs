@@ -1,0 +1,36 @@
+using Pelso.Scene.Dialog;
+using Pelso.Scene.Home;
+using Pelso.Scene.Story.StorySelect;
+using Pelso.Server;
+
+namespace Pelso.Playtest.Roads;
+
+/// <summary>A beginner hears both guides once, and is told what has to be read first.</summary>
+sealed class LibraryGuidesRoad : Road
+{
+    public override Setup Setup => new(FirstPlayer.Beginner);
+
+    public override void Go(PlayedGame game) => game.Play(static async walk =>
+    {
+        SceneEntrance.Enter(SceneGroupType.Story);
+        await walk.Shelf<StorySelectCategoryView>();
+        for (var line = 0; line < 12; line++)
+        {
+            await walk.Wait(3);
+            if (line % 4 == 2) walk.Picture("Guide");
+            await walk.TapScreen();
+        }
+        await walk.ReadGuideHelp();
+        await walk.Until(static () => HasSeen(CSubTutorialType.StorySelect) && Walk.IsAtRest, "end the guide");
+        await walk.Tap("mainBtn");
+        await walk.Shelf<StorySelectMainChapterView>();
+        await walk.TapPanel("第1部 1章");
+        await walk.Shelf<StorySelectMainStoryView>();
+        await walk.TapUntil(static () => HasSeen(CSubTutorialType.BeginnerMission), "hear the guide");
+        await walk.Until(static () => !TutorialManager.IsFilterActive, "see the guide go");
+        await walk.Tap(walk.Row(4).Object);
+        await walk.Answer<TextDialogM>();
+    });
+
+    static bool HasSeen(CSubTutorialType guide) => DomainModelManager.GetUserStatusModel().IsEnd(guide);
+}

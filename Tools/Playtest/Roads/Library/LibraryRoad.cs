@@ -1,0 +1,71 @@
+using Pelso.Scene.Album.AlbumList;
+using Pelso.Scene.Dialog;
+using Pelso.Scene.Home;
+using Pelso.Scene.Story.StorySelect;
+
+namespace Pelso.Playtest.Roads;
+
+/// <summary>Through the shelves: a locked chapter, a favourite, a second reading with and without its battle, and the album.</summary>
+sealed class LibraryRoad : Road
+{
+    public override void Go(PlayedGame game) => game.Play(static async walk =>
+    {
+        SceneEntrance.Enter(SceneGroupType.Story);
+        await walk.Shelf<StorySelectCategoryView>();
+        await walk.Tap("mainBtn");
+        await walk.Shelf<StorySelectMainChapterView>();
+        await walk.Drag("panels", new(-500, 0));
+        await walk.Wait(1);
+        await walk.TapPanel("第1部 2章");
+        await walk.Answer<TextDialogM>();
+        await walk.TapPanel("第1部 1章");
+        await walk.Shelf<StorySelectMainStoryView>();
+
+        await walk.Tap(walk.Row(3).FavoriteButton.Object);
+        await walk.Tap("sortBtn");
+        Walk.Expect(Walk.All<StoryList>()[0].Rows[0] is StoryEntry { Number: 9 });
+        await walk.Tap("readBtn");
+        Walk.Expect(Walk.All<StoryList>()[0].Rows.Count == 0);
+        await walk.Tap("readBtn");
+        await walk.Tap(walk.Row(9).Object);
+        await walk.Story("AdvS01_0001_0001_0009");
+        await walk.SkipStory();
+        await walk.Shelf<StorySelectMainStoryView>();
+        Walk.Expect(walk.Row(3).Story.IsFavorite);
+        await walk.BackTo<StorySelectMainChapterView>();
+        await walk.BackTo<StorySelectCategoryView>();
+
+        await walk.Tap("chrBtn");
+        await walk.Shelf<StorySelectChrSelectView>();
+        await walk.Tap("prevClassBtn");
+        await walk.Wait(.5);
+        await walk.TapPanel("灯宮イツキ");
+        await walk.Shelf<StorySelectChrStoryView>();
+        await walk.Tap("tabs.3");
+        await walk.Tap(walk.Row(1).Object);
+        await walk.Answer<TextDialogM>();
+        await walk.BackTo<StorySelectChrSelectView>();
+        await walk.BackTo<StorySelectCategoryView>();
+
+        await walk.Tap("bookBtn");
+        await walk.Shelf<StorySelectFavStoryView>();
+        await walk.Tap(walk.Row(3).Object);
+        await walk.Answer<TextDialogS>(1);
+        await walk.Story("AdvS01_0001_0001_0003");
+
+        SceneEntrance.Enter(SceneGroupType.Album);
+        await walk.Scene(SceneType.AlbumList);
+        await walk.Tap(Walk.All<AlbumPanel>()[0].Object);
+        await walk.Stop("Still", static () => Walk.IsAtRest && Walk.All<AlbumStillReviewView>().Count == 1);
+        await walk.TapScreen();
+        await walk.Wait(1);
+        await walk.Tap("tabs.2");
+        await walk.Tap(Walk.All<AlbumPanel>()[0].Object);
+        await walk.Stop("Film", "stopButton");
+        await walk.TapScreen();
+        await walk.Wait(60);
+        Walk.Expect(!MovieManager.IsEnd);
+        await walk.Tap("stopButton");
+        await walk.Stop("Album", "tabs.0");
+    });
+}
