@@ -19,7 +19,7 @@ public sealed record ServerOptions
     public const string Usage = """
         Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|beginner|experienced|hoarder|linked]
                       [--maintenance NOTICE] [--least-version 1.2.0] [--terms VERSION] [--now 2026-06-10T12:00] [--seed N]
-                      [--shop closed]
+                      [--shop closed] [--develop yes]
         """;
 
     /// <summary>The sign-in to which the linked first player is bound.</summary>
@@ -36,6 +36,10 @@ public sealed record ServerOptions
 
     public FirstPlayer FirstPlayer { get; init; }
     public bool IsShopClosed { get; init; }
+
+    /// <summary>Anybody may take over any player by its public id.</summary>
+    public bool IsDevelopment { get; init; }
+
     public Admission Admission { get; init; } = new();
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = new();
@@ -63,6 +67,7 @@ public sealed record ServerOptions
                 case "--now" when ShiftedClock.Read(value) is { } clock: options = options with { Clock = clock }; break;
                 case "--seed" when int.TryParse(value, out var seed): options = options with { Random = new(seed) }; break;
                 case "--shop" when value == "closed": options = options with { IsShopClosed = true }; break;
+                case "--develop" when value == "yes": options = options with { IsDevelopment = true }; break;
                 default: return null;
             }
         }

@@ -1,5 +1,6 @@
 using Api.App.Classes.Shop;
 using Api.App.Classes.User;
+using Pelso.Rules;
 
 namespace Pelso.Server.Tests.Shop;
 
