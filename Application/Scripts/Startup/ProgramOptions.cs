@@ -13,7 +13,7 @@ public sealed record ProgramOptions
           --now DATE        start the clock of game and server there: 2026-06-10 or 2026-06-10T12:00, in Japan
           --size WxH        size of the window (1334x750)
           --live            read templates and texts from the checkout: a change shows at the next opening of its screen
-          --develop         F12 opens the developers' menu, and the server lets a player be taken over by id
+          --develop         F1 opens the developers' menu, and the server lets a player be taken over by id
           --tour [ROAD]     play through the game by itself, with a picture of each stop in artifacts/tour/; --window shows it
           --wander SAMPLE SEED   tap at random from that screen on, and tell what breaks
           --help            this text
