@@ -5,7 +5,7 @@ static class LinkedScenes
 {
     public static void ToBeginnerMission() => MoveTo(SceneType.BeginnerMission);
     public static void ToExchangeList() => MoveTo(SceneType.ExchangeList);
-    public static void ToGasha(long gashaId) => MoveTo(SceneType.GashaTop);
+    public static void ToGasha(long gashaId) => Gasha.GashaTop.GashaTopScene.ToNextScene(gashaId);
     public static void ToMissionList(CMissionCategory category) => MoveTo(SceneType.MissionList);
 
     public static void ToEvent(ClassEventModel? classEvent)

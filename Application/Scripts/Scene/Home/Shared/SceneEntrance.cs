@@ -1,3 +1,4 @@
+using Pelso.Scene.Gasha.GashaTop;
 using Pelso.Scene.Album.AlbumList;
 using Pelso.Scene.Friend.FriendList;
 using Pelso.Scene.Home.HomeTop;
@@ -33,7 +34,7 @@ public static class SceneEntrance
 
             case SceneGroupType.Dearness: SceneManager.MoveTo(SceneType.DearnessTop, null).Forget(); break;
 
-            case SceneGroupType.Gasha: SceneManager.MoveTo(SceneType.GashaTop, null).Forget(); break;
+            case SceneGroupType.Gasha: GashaTopScene.ToNextScene(0); break;
 
             case SceneGroupType.Exchange: SceneManager.MoveTo(SceneType.ExchangeList, null).Forget(); break;
 
