@@ -5,10 +5,9 @@ namespace Pelso.Playtest.Roads;
 /// <summary>On a device without voices: a story is declined, chosen again, and read without them.</summary>
 sealed class StoryVoicesRoad : Road
 {
-    public override Setup Setup => new() { IsDownloaded = false };
-
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
+        await ResourceManager.DeleteCacheResources(default);
         var data = new StorySelectData { ClassModel = DomainModelManager.GetClassModel(1) };
         StorySelectScene.ToNextScene(PresenterType.classStory, data);
         await walk.Shelf<StorySelectClassStoryView>();
