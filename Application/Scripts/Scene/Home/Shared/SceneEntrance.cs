@@ -3,6 +3,7 @@ using Pelso.Scene.Friend.FriendList;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.Honor.HonorList;
 using Pelso.Scene.Item.ItemList;
+using Pelso.Scene.Mission.MissionList;
 using Pelso.Scene.PlayerProfile.PlayerProfileTop;
 using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.StandardBattle.StandardBattleLevel;
@@ -41,7 +42,7 @@ public static class SceneEntrance
 
             case SceneGroupType.Album: AlbumListScene.ToNextScene(); break;
 
-            case SceneGroupType.Mission: SceneManager.MoveTo(SceneType.MissionList, null).Forget(); break;
+            case SceneGroupType.Mission: MissionListScene.ToNextScene(); break;
 
             case SceneGroupType.Honor: HonorListScene.ToNextScene(); break;
 
