@@ -47,8 +47,10 @@ sealed class ExchangeArea : IArea
     /// <summary>A counter with a term keeps its counts until that ends.</summary>
     static void Restock(Visit visit)
     {
-        foreach (var taken in visit.Rows<UExchangeReward>())
-            if (visit.FindMaster<MExchangeReward>(taken.ExchangeRewardId)?.EndDate == GameCalendar.Never) taken.ExchangeCount = 0;
+        var restocked = visit.Masters<MExchangeRewardContent>().Where(static content => PurchaseLimit.IsRestocked((CCommonRewardType)content.CommonRewardType))
+            .Select(static content => content.ExchangeRewardId).ToHashSet();
+        foreach (var taken in visit.Rows<UExchangeReward>().Where(taken => restocked.Contains(taken.ExchangeRewardId)))
+            if (visit.Master<MExchangeReward>(taken.ExchangeRewardId).EndDate == GameCalendar.Never) taken.ExchangeCount = 0;
     }
 
     static void ForgetClosed(Visit visit, GameWorld before) => visit.Rows<UExchangeReward>().RemoveForNewTurn(taken =>

@@ -5,12 +5,12 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Even movements of a fight. They go by real time, and end exactly at their goal.</summary>
 public static class StagingMoves
 {
-    /// <param name="step">is given the share of the time that has passed, last of all 1</param>
+    /// <param name="step">is given the share of the time that has passed; 1 comes last and only once, however the others round</param>
     public static async Task Over(double seconds, Action<float> step, CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
         for (var start = Clock.UnscaledTime; Clock.UnscaledTime - start < seconds; await Frames.Next(token))
-            step((float)((Clock.UnscaledTime - start) / seconds));
+            step(MathF.Min((float)((Clock.UnscaledTime - start) / seconds), MathF.BitDecrement(1)));
         step(1);
     }
 

@@ -1,3 +1,4 @@
+using Pelso.Scene.Exchange;
 using Pelso.Scene.Mission.BeginnerMission;
 using Pelso.Scene.Mission.MissionList;
 
@@ -7,9 +8,9 @@ namespace Pelso.Scene.Banner;
 static class LinkedScenes
 {
     public static void ToBeginnerMission() => BeginnerMissionScene.ToNextScene();
-    public static void ToExchangeList() => MoveTo(SceneType.ExchangeList);
-    public static void ToGasha(long gashaId) => MoveTo(SceneType.GashaTop);
+    public static void ToExchangeList() => ExchangeListScene.ToNextScene(0);
     public static void ToMissionList(int tab) => MissionListScene.ToNextScene(tab);
+    public static void ToGasha(long gashaId) => Gasha.GashaTop.GashaTopScene.ToNextScene(gashaId);
 
     public static void ToEvent(ClassEventModel? classEvent)
     {

@@ -45,7 +45,7 @@ sealed class FightWinRoad : Road
         await walk.SkipFight();
         await walk.PassRewards();
         await walk.Tap("next");
-        await walk.Until(static () => SceneManager.CurrentSceneType != SceneType.StandardBattleIngame && Walk.IsAtRest, "leave the battle");
+        await walk.Scene(SceneType.StandardBattleLevel);
     });
 }
 
@@ -61,7 +61,7 @@ sealed class FightLossRoad : Road
         await walk.Back();
         await walk.Back();
         await walk.Page<StandardBattleIngameMainResultCenterDamage>("damage");
-        Walk.Expect(Walk.All<StandardBattleIngameJudge>() is [{ TypeJudge: StandardBattleIngameDefines.TypeJudge.Lose }]);
+        Walk.Expect(FightWalk.Stamps is ["LOSE"]);
         await walk.Back();
         await walk.Page<StandardBattleIngameMainResult01>("rewards");
         await walk.Back();
@@ -73,7 +73,7 @@ sealed class FightLossRoad : Road
         await walk.Page<StandardBattleIngameMainResult02>("end");
         Walk.Expect(!walk.IsShown("again") && !walk.IsShown("report"));
         await walk.Back();
-        await walk.Until(static () => SceneManager.CurrentSceneType != SceneType.StandardBattleIngame && Walk.IsAtRest, "leave the battle");
+        await walk.Scene(SceneType.StandardBattleLevel);
     });
 }
 
@@ -86,10 +86,11 @@ sealed class FightInStoryRoad : Road
         args.SetNextStorySelect(new StorySelectScene.SceneArgs { ViewPresenterType = PresenterType.mainCategory });
         StandardBattleIngameScene.ToNextScene(args);
         await walk.WatchFight();
-        Walk.Expect(Walk.All<StandardBattleIngameJudge>() is [{ TypeJudge: StandardBattleIngameDefines.TypeJudge.Continue }]);
+        Walk.Expect(FightWalk.Stamps is ["CONTINUE"]);
         await walk.Tap("next");
         await walk.Answer<FriendFollowDialog>(1);
-        await walk.Until(static () => SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs { ViewPresenterType: PresenterType.mainCategory }, "reach the library");
+        await walk.Until(static () => SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs { ViewPresenterType: PresenterType.mainCategory },
+            "reach the library");
         var followed = (await SystemManager.HttpRequest.User.APIFriendFollowee.Request(CancellationToken.None)).FolloweeFriendModelCollection;
         Walk.Expect(followed.Exists(friend => friend.UserId == args.BattleDeckChaostone[^1].FriendId));
     });

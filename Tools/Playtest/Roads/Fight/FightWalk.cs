@@ -8,21 +8,27 @@ public static class FightWalk
 {
     public static async Task<SceneArgsStandardBattle> Single(long battleId, params long[] stones)
     {
+        NotificationManager.SetPause(true);
         var fought = await Fought.Single(battleId, stones);
         return With(fought, new SceneArgsStandardBattle { StandardBattleModel = fought.Battle, StandardBattleResult = fought.Result });
     }
 
     public static async Task<SceneArgsStandardBattleMulti> Several(long battleId, int count)
     {
+        NotificationManager.SetPause(true);
         var fought = await Fought.Several(battleId, count);
         return With(fought, new SceneArgsStandardBattleMulti { StandardBattleModel = fought.Battle, StandardBattleMultiResult = fought.Result });
     }
 
     public static async Task<SceneArgsStoryBattle> InStory(long battleId)
     {
+        NotificationManager.SetPause(true);
         var fought = await Fought.InStory(battleId);
         return With(fought, new SceneArgsStoryBattle { StoryMainBattleModel = fought.Battle, StoryBattleResult = fought.Result });
     }
+
+    /// <summary>The words of the judgements that are shown.</summary>
+    public static List<string> Stamps => Walk.All<StandardBattleIngameJudge>().ConvertAll(static judge => judge.Object.GetComponentInChildren<Text>()!.Value);
 
     public static bool Shows<TView>() where TView : class => Walk.All<TView>().Count > 0;
 

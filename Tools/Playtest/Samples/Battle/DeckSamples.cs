@@ -17,7 +17,7 @@ namespace Pelso.Playtest.Samples;
 
 class StandardBattleLevelSample() : SceneSample<StandardBattleLevelScene>(StandardBattleLevelScene.ToNextScene);
 
-sealed class StandardBattleLevelWithoutStonesSample : StandardBattleLevelSample
+sealed class StandardBattleLevelOfBeginnerSample : StandardBattleLevelSample
 {
     public override Setup Setup => new(FirstPlayer.Beginner);
 

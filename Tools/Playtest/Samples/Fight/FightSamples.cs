@@ -9,22 +9,75 @@ class StandardBattleIngameSample() : SceneSample<StandardBattleIngameScene>(stat
 
     public override async Task Prepare(Walk walk) => _args = await Fight();
 
-    public override Task Pose(Walk walk) => walk.Wait(7);
+    public override Task Pose(Walk walk) => walk.Wait(8);
 
     protected virtual async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Single(5);
 }
 
-sealed class BattleAttacksSample : StandardBattleIngameSample
-{
-    public override Task Pose(Walk walk) => walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
-}
-
-sealed class BattleFinishSample : StandardBattleIngameSample
+/// <summary>A stone whose picture does not move, alone against the strongest enemies.</summary>
+sealed class BattleLossSample : StandardBattleIngameSample
 {
     public override async Task Pose(Walk walk)
     {
+        await walk.Stop("cut-in", FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutIn>);
+        await walk.SkipFight();
+    }
+
+    protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() =>
+        await FightWalk.Single(10, DomainModelManager.AllChaostoneModelCollection.First(static stone => !stone.HasChaostoneMovie).ChaostoneNo);
+}
+
+sealed class BattleAttacksSample : StandardBattleIngameSample
+{
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        await walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
+    }
+
+    public override Task Pose(Walk walk) => walk.Wait(2.2);
+
+    protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Single(10);
+}
+
+/// <summary>With a stone whose picture lives.</summary>
+sealed class BattleFinishSample : StandardBattleIngameSample
+{
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
         await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
         await walk.Tap("finish");
+    }
+
+    public override Task Pose(Walk walk) => walk.Wait(.6);
+
+    protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() =>
+        await FightWalk.Single(5, DomainModelManager.AllChaostoneModelCollection.First(static stone => stone.HasChaostoneMovie).ChaostoneNo);
+}
+
+class BattleDamageSample : StandardBattleIngameSample
+{
+    public override Task Pose(Walk walk) => walk.SkipFight();
+}
+
+class BattleRewardsSample : BattleDamageSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await base.Pose(walk);
+        await walk.Tap("next");
+        await walk.Page<StandardBattleIngameMainResult01>("rewards");
+    }
+}
+
+sealed class BattleAffinitySample : BattleRewardsSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await base.Pose(walk);
+        await walk.Tap("next");
+        await walk.Page<StandardBattleIngameMainResult02>("affinity");
     }
 }
 
@@ -77,5 +130,9 @@ sealed class DearnessClassDialogSample : AfterBattleSample<DearnessClassDialog>
 
 sealed class BpDeficientDialogSample : DialogSample<BpDeficientDialog>;
 
-sealed class FriendFollowDialogSample() : DialogSample<FriendFollowDialog>(static async token =>
-    await FriendFollowDialog.Offer((await APIFriendRecommend.Request(token)).RecommendFriendModelCollection[0].UserId, token));
+sealed class FriendFollowDialogSample() : DialogSample<FriendFollowDialog>(static token => FriendFollowDialog.Offer(_lender, token))
+{
+    static long _lender;
+
+    public override async Task Prepare(Walk walk) => _lender = (await APIFriendRecommend.Request(default)).RecommendFriendModelCollection[0].UserId;
+}

@@ -1,5 +1,7 @@
 using Pelso.Scene.Album.AlbumList;
+using Pelso.Scene.Exchange;
 using Pelso.Scene.Friend.FriendList;
+using Pelso.Scene.Gasha.GashaTop;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.Honor.HonorList;
 using Pelso.Scene.Item.ItemList;
@@ -34,9 +36,9 @@ public static class SceneEntrance
 
             case SceneGroupType.Dearness: SceneManager.MoveTo(SceneType.DearnessTop, null).Forget(); break;
 
-            case SceneGroupType.Gasha: SceneManager.MoveTo(SceneType.GashaTop, null).Forget(); break;
+            case SceneGroupType.Gasha: GashaTopScene.ToNextScene(0); break;
 
-            case SceneGroupType.Exchange: SceneManager.MoveTo(SceneType.ExchangeList, null).Forget(); break;
+            case SceneGroupType.Exchange: ExchangeListScene.ToNextScene(0); break;
 
             case SceneGroupType.Item: ItemListScene.ToNextScene(); break;
 

@@ -1,3 +1,4 @@
+using Pelso.ServerData;
 using System.Globalization;
 
 namespace Pelso.Scene.Mission.MissionList;

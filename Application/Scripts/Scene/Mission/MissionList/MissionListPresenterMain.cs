@@ -1,5 +1,6 @@
 using Pelso.Rules;
 using Pelso.Scene.Mission.BeginnerMission;
+using Pelso.ServerData;
 using static Pelso.Scene.Mission.MissionCommon;
 using static Pelso.Scene.Mission.MissionList.MissionListModelLive2dMotion;
 

@@ -1,3 +1,5 @@
+using Pelso.ServerData;
+
 namespace Pelso.Scene.Mission.MissionList;
 
 /// <summary>Without a row nobody is shown.</summary>

@@ -56,9 +56,10 @@ public partial class StandardBattleIngameChaostone
     public int GetChaostoneDamageTotal(CharaPosition position) => GetChaostoneDatas(position).Sum(static stone => stone.TotalDamage);
 
     /// <summary>What all but the main hero have done.</summary>
-    public int GetFinishBeforeTotalDamage() => _chaostoneDatas.Where(static stone => stone.CharaPosition != CharaPosition.Chara1).Sum(static stone => stone.TotalDamage);
+    public int GetFinishBeforeTotalDamage() =>
+        _chaostoneDatas.Where(static stone => stone.CharaPosition != CharaPosition.Chara1).Sum(static stone => stone.TotalDamage);
 
-    /// <summary>What the fired skills of one stone with that target give. Those for all name every stone, their own first; the others only those that gain.</summary>
+    /// <summary>What the fired skills of one stone with that target give. Those for all name every stone, also one that gains nothing.</summary>
     public List<GainData> GetGainData(ChaostonePosition position, SkillTarget target)
     {
         var owner = _chaostoneDatas[(int)position];

@@ -1,18 +1,22 @@
 using Pelso.Engine.Drawing;
+using Pelso.Scene.Dialog.BattleLinkSkill;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The link skills of the deck, with the faces of those whom they link.</summary>
-public sealed class StandardBattleIngameLinkSkill(BattleLinkSkillModelCollection links, ResourceSet resources)
+public sealed class StandardBattleIngameLinkSkill
 {
-    public sealed record Data(BattleLinkSkillModel LinkSkillModel, List<Sprite?> Sprites)
+    /// <summary>Names the faces; they are there once the assets are loaded.</summary>
+    public StandardBattleIngameLinkSkill(IEnumerable<BattleLinkSkillDialogData> links, ResourceSet resources)
     {
-        public string Name => LinkSkillModel.SkillName;
-        public string Info => LinkSkillModel.GetSkillDetail();
+        LinkSkills = [.. links];
+        foreach (var link in LinkSkills)
+        foreach (var (i, chara) in link.CharaModels.Index())
+        {
+            link.Sprites.Add(null);
+            resources.Add<Sprite>(chara.GetSDIcon01Path(), face => link.Sprites[i] = face);
+        }
     }
 
-    public List<Data> LinkSkills { get; } = [.. links.Select(link => new Data(link, [.. IconPathsOf(link).Select(resources.Get<Sprite>)]))];
-
-    public static IEnumerable<string> IconPathsOf(BattleLinkSkillModel link) =>
-        new[] { link.CharaModel1, link.CharaModel2, link.CharaModel3, link.CharaModel4 }.OfType<CharaModel>().Select(static chara => chara.GetSDIcon01Path());
+    public List<BattleLinkSkillDialogData> LinkSkills { get; }
 }

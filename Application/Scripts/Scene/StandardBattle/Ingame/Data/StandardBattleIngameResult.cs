@@ -21,7 +21,8 @@ public sealed class StandardBattleIngameResult(IEnumerable<CharaModel> charas)
         public int Add => after - before;
 
         /// <summary>The width of each level that the points touch; the highest has none.</summary>
-        public List<int> Thresholds { get; } = [.. levels.Zip(levels.Skip(1)).Where(pair => pair.First <= after).Select(static pair => pair.Second - pair.First)];
+        public List<int> Thresholds { get; } =
+            [.. levels.Zip(levels.Skip(1)).Where(pair => pair.First <= after).Select(static pair => pair.Second - pair.First)];
 
         /// <summary>At the highest level already before the battle.</summary>
         public bool IsMax => levels.Count == 1;

@@ -1,5 +1,6 @@
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Templates;
+using Pelso.Scene.Dialog.BattleLinkSkill;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -12,7 +13,8 @@ public sealed class BattleReportDialog() : DialogBase<BattleReportDialogFacilita
     public static Task Open(DialogArgs args, CancellationToken cancellationToken) => DialogManager.Open<BattleReportDialog>(args, cancellationToken);
 
     /// <param name="Resources">holds the signs of the skills</param>
-    public sealed record DialogArgs(StandardBattleIngameLinkSkill IngameLinkSkill, StandardBattleIngameChaostone IngameChaostone, ResourceSet Resources) : IDialogArgs;
+    public sealed record DialogArgs(StandardBattleIngameLinkSkill IngameLinkSkill, StandardBattleIngameChaostone IngameChaostone, ResourceSet Resources)
+        : IDialogArgs;
 }
 
 public sealed class BattleReportDialogFacilitator : DialogFacilitatorBase<BattleReportDialog.DialogArgs>
@@ -36,7 +38,7 @@ public sealed class BattleReportDialogView : ViewBase
     {
         _objectLinkSkillNone.SetActive(args.IngameLinkSkill.LinkSkills.Count == 0);
         foreach (var link in args.IngameLinkSkill.LinkSkills)
-            _linkSkillDialogPanel.Create(_linkLinkSkillPanel).GetComponent<StandardBattleIngameMainPanelLinkSkill>()!.SetLinkSkillData(link);
+            _linkSkillDialogPanel.Create(_linkLinkSkillPanel).GetComponent<BattleLinkSkillDialogPanel>()!.Set(link);
         foreach (var stone in args.IngameChaostone.ChaostoneDatas)
             _chaostonePanel.Create(_linkChaostonePanel).GetComponent<BattleReportDialogChaostonePanel>()!.Set(stone, args.Resources);
     }
@@ -61,7 +63,8 @@ public sealed class BattleReportDialogChaostonePanel : Component
         _textSkillGainValue.Value = StringCategory.UIStandardBattle.Text("Num_ActivateSkill", stone.SkillGain);
         foreach (var skill in stone.ChaostoneModel.Chaoskills.OrderByDescending(stone.ActiveSkills.Contains))
         {
-            var (panel, signs) = (_chaoskillPanel.Create(_linkChaoskillPanel).GetComponent<ChaoskillPanel01View>()!, new StandardBattleIngameSkillPanel.SkillPanelData(skill, resources));
+            var panel = _chaoskillPanel.Create(_linkChaoskillPanel).GetComponent<ChaoskillPanel01View>()!;
+            var signs = new StandardBattleIngameSkillPanel.SkillPanelData(skill, resources);
             panel.SetChaoskillData(skill, signs.SpriteIcon, signs.SpriteFrame);
             panel.SetSkillDisplayEnable(stone.ActiveSkills.Contains(skill));
         }

@@ -2,14 +2,15 @@ using Pelso.CommonComponent.BattleDeck;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
+using Pelso.Scene.Dialog.BattleLinkSkill;
 using Pelso.SystemManager.HttpRequest.StandardBattle;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>One battle, staged from the entrance to the special attack.</summary>
-public abstract class StandardBattleIngameModelControlSingle(StandardBattleIngameScene.SceneArgs sceneArgs, BattleReports reports, EnemyInfo enemy, CAttributeType strong)
-    : StandardBattleIngameModelControl(sceneArgs)
+public abstract class StandardBattleIngameModelControlSingle(
+    StandardBattleIngameScene.SceneArgs sceneArgs, BattleReports reports, EnemyInfo enemy, CAttributeType strong) : StandardBattleIngameModelControl(sceneArgs)
 {
     const string Staging = "Application/Resource/Spine/StagingBackground/";
     const string STANGINGBACKGROUND_PATH = Staging + "StandBy/Bg_BtlStandBy_SkeletonData.asset";
@@ -45,7 +46,7 @@ public abstract class StandardBattleIngameModelControlSingle(StandardBattleIngam
             Resources.Add<Sprite>(stone.IconPath);
             Resources.Add<Sprite>(stone.Chaoskills.SelectMany(StandardBattleIngameSkillPanel.SkillPanelData.PathsOf));
         }
-        Resources.Add<Sprite>(SceneArgs.BattleLinkSkillModels.SelectMany(StandardBattleIngameLinkSkill.IconPathsOf));
+        _standardBattleIngameLinkSkill = new(SceneArgs.BattleLinkSkillModels.Select(GetLinkSkillData), Resources);
         Resources.Add<Rig>(enemy.GetSDPathList());
         Resources.Add<Rig>([BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, STANGINGBACKGROUND_PATH, BATTLESTARTBACKGROUND_PATH, FINISHBACKGROUND_PATH]);
     }
@@ -60,7 +61,7 @@ public abstract class StandardBattleIngameModelControlSingle(StandardBattleIngam
         foreach (var stone in stones.ChaostoneDatas) stone.Sprite = Resources.Get<Sprite>(stone.ChaostoneModel.IconPath);
         ActionSetStangingSpine(Resources.Get<Rig>(STANGINGBACKGROUND_PATH)!, Resources.Get<Rig>(BATTLESTARTBACKGROUND_PATH)!);
         ActionSetCutInData(new(Stones, Resources));
-        ActionSetLinkSkillData(_standardBattleIngameLinkSkill = new(SceneArgs.BattleLinkSkillModels, Resources));
+        ActionSetLinkSkillData(_standardBattleIngameLinkSkill);
         ActionSetChaostone(stones);
         ActionSetSkillPanel(new(stones, Resources));
         ActionSetWinOrLose(GetAPIResultWin());
@@ -80,6 +81,8 @@ public abstract class StandardBattleIngameModelControlSingle(StandardBattleIngam
     protected virtual bool GetAPIResultWin() => reports.IsWin;
 
     protected virtual StandardBattleIngameChaostone GetStandardBattleIngameChaostone(CAttributeType attribute) => new(SceneArgs.BattleDeckChaostone, attribute);
+
+    protected virtual BattleLinkSkillDialogData GetLinkSkillData(BattleLinkSkillModel link) => new(link);
 
     protected override StandardBattleIngameSpine CreateSpine() => base.CreateSpine() with
     {

@@ -27,7 +27,8 @@ public sealed partial class StandardBattleIngameView
         await _charaEffectFrontView.TaskPlayBattleSKill(token);
         await Frames.Delay(.5, token);
 
-        await Task.WhenAll(_charaEffectBackView.TaskPlayEffectBattleStart(() => move.TrySetResult(), token), _charaView.TaskPlayStangingBattleStart(move.Task, token));
+        await Task.WhenAll(_charaEffectBackView.TaskPlayEffectBattleStart(() => move.TrySetResult(), token),
+            _charaView.TaskPlayStangingBattleStart(move.Task, token));
         await Frames.Delay(.5, token);
         await Task.WhenAll(_charaEffectBackView.TaskPlayBattleStartEnd(token), _charaEffectFrontView.TaskPlayBattleStartEnd(token));
         await Frames.Delay(.5, token);
@@ -63,7 +64,8 @@ public sealed partial class StandardBattleIngameView
             await _charaView.TaskPlayStangingPlayerTransformCancel(token);
             await _charaView.TaskPlayStangingPlayerResultPose(token);
             SoundManager.PlaySe01Common(_resultSeId);
-            await Task.WhenAll(TaskPlayWithButtons(_resultView.Damage, PlayKey.In, token), _charaEffectFrontView.EnemyGauge.TaskEnemyGaugeReulstAddDisplay(token));
+            await Task.WhenAll(TaskPlayWithButtons(_resultView.Damage, PlayKey.In, token),
+                _charaEffectFrontView.EnemyGauge.TaskEnemyGaugeReulstAddDisplay(token));
         }
         await TaskWaitNext(token);
         using var hold = ScreenTapManager.HoldTap();

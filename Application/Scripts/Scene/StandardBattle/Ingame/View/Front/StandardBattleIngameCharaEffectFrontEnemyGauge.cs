@@ -13,7 +13,8 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
 
     public float Value { get => _sliderGauge.FillAmount; private set => _sliderGauge.FillAmount = Math.Clamp(value, 0, 1); }
 
-    public virtual void Initialize(StandardBattleIngameChaostone.EnemyGaugeData data) => (EnemyGaugeData, Value, _trail.FillAmount) = (data, data.FillStart, data.FillStart);
+    public virtual void Initialize(StandardBattleIngameChaostone.EnemyGaugeData data) =>
+        (EnemyGaugeData, Value, _trail.FillAmount) = (data, data.FillStart, data.FillStart);
 
     public void Decrease(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
     public virtual void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;

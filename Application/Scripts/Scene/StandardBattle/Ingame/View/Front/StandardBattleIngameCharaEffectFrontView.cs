@@ -57,7 +57,8 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component
             _cutIns[i].Play(PlayKey.On02);
             await FuncTaskPlaySkillPanelInOut((ChaostonePosition)i, token);
         }
-        await Task.WhenAll(_cutIns[_cutInCount - 1].TaskPlay(PlayKey.Out, token), _letter.TaskPlay(PlayKey.Out, token), _battleSkill.TaskPlay(PlayKey.Out, token));
+        await Task.WhenAll(_cutIns[_cutInCount - 1].TaskPlay(PlayKey.Out, token), _letter.TaskPlay(PlayKey.Out, token),
+            _battleSkill.TaskPlay(PlayKey.Out, token));
     }
 
     public async Task TaskPlayBattleStartEnd(CancellationToken token)

@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog.BattleLinkSkill;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -5,7 +6,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>Presents the deck's link skills together. Those beyond its panels go unseen, but their gains count.</summary>
 public sealed class StandardBattleIngameMainLinkSkillView : StandardBattleIngameAnimationBase
 {
-    [Field] StandardBattleIngameMainPanelLinkSkill[] _panelLinkSkills = null!;
+    [Field] BattleLinkSkillDialogPanel[] _panelLinkSkills = null!;
 
     Func<Task>? _gain;
     Task _gaining = Task.CompletedTask;
@@ -16,7 +17,7 @@ public sealed class StandardBattleIngameMainLinkSkillView : StandardBattleIngame
     {
         IsLinkSkillExist = links.LinkSkills.Count > 0;
         foreach (var (i, panel) in _panelLinkSkills.Index()) panel.Object.SetActive(i < links.LinkSkills.Count);
-        foreach (var (panel, link) in _panelLinkSkills.Zip(links.LinkSkills)) panel.SetLinkSkillData(link);
+        foreach (var (panel, link) in _panelLinkSkills.Zip(links.LinkSkills)) panel.Set(link);
     }
 
     /// <param name="gain">begun by an event of the motion, when all panels stand</param>

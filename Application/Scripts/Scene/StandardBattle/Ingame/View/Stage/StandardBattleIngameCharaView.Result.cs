@@ -29,5 +29,6 @@ public sealed partial class StandardBattleIngameCharaView
 
     /// <summary>The heroes run in and line up across the stage.</summary>
     public Task TaskPlayStangingSummrize(CancellationToken token) => Task.WhenAll(_activePlayers.Select((player, i) =>
-        player.TaskPlayStangingSummraize(MainPlayer.Home + new Vector2(9 * i, 0), MainPlayer.Home + new Vector2(9 * i - 4 * _activePlayers.Length - 2, 0), token)));
+        player.TaskPlayStangingSummraize(
+            MainPlayer.Home + new Vector2(9 * i, 0), MainPlayer.Home + new Vector2(9 * i - 4 * _activePlayers.Length - 2, 0), token)));
 }

@@ -1,0 +1,161 @@
+using System.Numerics;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Pelso.CommonComponent.BattleStaging;
+using Pelso.Scene.StandardBattle.StandardBattleIngame;
+using Pelso.Scene.Story.StorySelect;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameScene;
+
+namespace Pelso.Application.Tests.Fight;
+
+public sealed class StagingTests
+{
+    [Fact]
+    public void Watched_to_its_end_a_fight_adds_up_to_the_numbers_of_the_server_and_warns_of_nothing()
+    {
+        using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));
+        game.Play(async walk =>
+        {
+            var (dice, warnings) = (new Random(3), new List<string>());
+            Log.Written += Listen;
+            using var listening = R3.Disposable.Create(() => Log.Written -= Listen);
+            for (var round = 0; round < 6; round++)
+            {
+                game.Arrange(static visit => visit.Player.Status.BP = 3);
+                var stones = DomainModelManager.AllChaostoneModelCollection.OrderBy(_ => dice.Next()).DistinctBy(static stone => stone.CardId).ToList();
+                // Every other deck has two stones of one hero around a blank slot.
+                var twins = stones.GroupBy(static stone => stone.CharaModel).First(static same => same.Count() > 1).ToList();
+                var args = await FightWalk.Single(1 + round, round % 2 == 0
+                    ? [.. stones.Take(4 - round / 2).Select(static stone => stone.ChaostoneNo)]
+                    : [twins[0].ChaostoneNo, -1, stones.First(stone => !twins.Contains(stone)).ChaostoneNo, twins[1].ChaostoneNo]);
+                await Enter(walk, args);
+                await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
+                await Finish(walk, args);
+            }
+            Assert.Empty(warnings);
+
+            void Listen(LogLevel level, string message)
+            {
+                if (level >= LogLevel.Warning) warnings.Add(message);
+            }
+        });
+    }
+
+    [Fact]
+    public void Whenever_it_is_skipped_the_finish_starts_from_the_same_stage()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(async walk =>
+        {
+            for (var (seconds, isEarly) = (.5, true); isEarly; seconds += 1.9)
+            {
+                game.Arrange(static visit => visit.Player.Status.BP = 3);
+                var args = await FightWalk.Single(5);
+                await Enter(walk, args);
+                await walk.Wait(seconds);
+                if (isEarly = !walk.IsShown("finish")) await walk.Back();
+                await walk.Stop("finish", "finish");
+                Assert.All(Walk.All<StandardBattleIngameCharaSpineBase>(), static fighter => Assert.Equal(Vector2.Zero, fighter.Offset));
+                Assert.False(FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutIn>() || FightWalk.Shows<StandardBattleIngameEffect>());
+                await Finish(walk, args);
+            }
+        });
+    }
+
+    [Fact]
+    public void Once_it_has_begun_it_loads_no_picture_figure_or_template()
+    {
+        using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));
+        game.Play(static async walk =>
+        {
+            // Past what the game loads ahead after the sign-in.
+            await walk.Wait(60);
+            var (logger, loads) = (Logger.instance, new List<string>());
+            var before = (logger.viewLogGroup, logger.onLogEvent);
+            using var restore = R3.Disposable.Create(() => (logger.viewLogGroup, logger.onLogEvent) = before);
+            (logger.viewLogGroup, logger.onLogEvent) = (Logger.LogGroup.All, (message, _) =>
+            {
+                if (message.StartsWith("Load開始") && !message.Contains("/CRI/")) loads.Add(message);
+            });
+            await Enter(walk, await FightWalk.Single(5));
+            Assert.NotEmpty(loads);
+            loads.Clear();
+            await walk.WatchFight();
+            Assert.True(loads.Count == 0, string.Join('\n', loads));
+        });
+    }
+
+    [Fact]
+    public void The_scenery_comes_back_from_the_zooms_of_the_entrance()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5));
+            var scenery = Walk.All<BattleBackground>()[0].Transform;
+            var (place, size) = StagingMoves.PoseOf(scenery);
+            await walk.Until(FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutIn>, "see a cut-in");
+            Assert.True(Vector2.Distance(place, StagingMoves.PoseOf(scenery).Position) + Vector2.Distance(size, StagingMoves.PoseOf(scenery).Scale) < .01);
+        });
+    }
+
+    [Fact]
+    public void A_staging_that_breaks_down_is_logged_and_leads_on_to_the_result()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5));
+            Walk.All<StandardBattleIngameCharaEffectFrontView>()[0].FuncTaskPlaySkillPanelInOut = static (_, _) => throw new IOException("torn");
+            await walk.WatchFight();
+            Assert.Contains("torn", Assert.Single(game.Errors));
+            game.Errors.Clear();
+        });
+    }
+
+    [Fact]
+    public void Nothing_is_asked_about_a_lender_who_has_gone()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            var offer = FriendFollowDialog.Offer(987654321, CancellationToken.None);
+            await walk.Until(() => offer.IsCompletedSuccessfully, "go on without a dialog");
+        });
+    }
+
+    [Fact]
+    public void A_lost_battle_of_the_story_leads_to_its_chapter_whatever_was_to_follow()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            var args = await FightWalk.InStory(11);
+            args.StoryBattleResult = new(new() { IsWin = false, BattleReportList = [] }, args.StoryBattleResult.ResultType);
+            args.SetNextStoryAdv(new Scene.Story.StoryAdv.StoryAdvScene.SceneArgs());
+            await Enter(walk, args);
+            await walk.SkipFight();
+            await walk.Tap("next");
+            await walk.Answer<FriendFollowDialog>(0);
+            await walk.Until(static () => SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs, "reach the library");
+            Assert.True(SceneManager.CurrentSceneArgs is StorySelectScene.SceneArgs
+                { ViewPresenterType: PresenterType.mainStory, StoryData.MainChapterModel: not null });
+        });
+    }
+
+    static Task Enter(Walk walk, SceneArgs args)
+    {
+        ToNextScene(args);
+        return walk.Until(() => SceneManager.CurrentSceneArgs == args && Walk.IsAtRest, "enter the battle");
+    }
+
+    static async Task Finish(Walk walk, SceneArgsStandardBattle args)
+    {
+        var result = args.StandardBattleResult;
+        Assert.Equal(result.DamageInfoList.Select(static report => report.CombatPower),
+            Walk.All<StandardBattleIngameMainInGameIconChaostone>().Select(static stone => stone.Power));
+        var (gauge, total) = (Walk.All<StandardBattleIngameCharaEffectFrontEnemyGauge>()[0], Walk.All<StandardBattleIngameCharaEffectFrontDamage>()[0]);
+        Assert.Equal(1f / Walk.All<StandardBattleIngameCharaSpinePlayer>().Count, gauge.Value, .001);
+        await walk.WatchFight();
+        Assert.Equal((result.BattleDamage, result.IsWin ? 0 : .05f), (total.Value, gauge.Value));
+    }
+}
