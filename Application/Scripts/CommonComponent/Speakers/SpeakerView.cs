@@ -26,6 +26,6 @@ public abstract class SpeakerView : ViewBase
         SoundManager.Stop(SoundManager.PlayType.Voice);
         _live2D.SetAnim(motion, face);
         _live2D.PlayBeginAnim();
-        if (!string.IsNullOrEmpty(cueName)) SoundManager.PlayVoiceFromCueName(cueName);
+        if (!string.IsNullOrEmpty(cueName)) SoundManager.PlayVoiceFromCueName(cueName, null);
     }
 }
