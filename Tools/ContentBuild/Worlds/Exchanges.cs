@@ -64,15 +64,16 @@ static class Exchanges
         {
             ProductDeliveryId = id, ProductId = id, NameString = row["name"],
             DetailStringId = world.Texts.Add(StringCategory.ProductDetail, id, row["text"]), PurchaseLimitCount = row.Int("limit", NoLimit),
-            ProductRibbonType = (int)(row["limit"].Length > 0 ? CProductRibbonType.LimitedNum : CProductRibbonType.None), ProductImgVariationId = row.Int("picture"),
-            StartDate = Calendar.Opening, EndDate = Calendar.Never, SortNo = id,
+            ProductRibbonType = (int)row.Enum<CProductRibbonType>("ribbon"), ProductImgVariationId = row.Int("picture"),
+            StartDate = Calendar.Opening, EndDate = Calendar.End(row), SortNo = id,
         });
         foreach (var (i, reward) in Rewards.In(world, row, "rewards").Index())
             world.Masters.Add(new MProductRewardContent
             {
                 ProductRewardContentId = id * 10 + i, ProductDeliveryId = id,
                 ProductRewardContentCategory = (int)(kind == CProductCategory.MonthlyPass ? CProductRewardContentCategory.MontylyPass : CProductRewardContentCategory.Free),
-                ProductRewardContentRibbonType = (int)CProductRewardContentRibbonType.Free,
+                ProductRewardContentRibbonType = (int)(reward.Type == CCommonRewardType.GashaTicketPaid ? CProductRewardContentRibbonType.Paid
+                    : row["limit"] == "1" ? CProductRewardContentRibbonType.Premium : CProductRewardContentRibbonType.Free),
                 CommonRewardType = (int)reward.Type, OptionId = reward.Id, Num = reward.Num,
             });
     }
