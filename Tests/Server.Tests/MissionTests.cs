@@ -1,5 +1,6 @@
 using Api.App.Classes.Mission;
 using Api.App.Classes.User;
+using Pelso.Rules;
 
 namespace Pelso.Server.Tests;
 

@@ -1,5 +1,6 @@
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Gasha.GashaTop;
+using Pelso.Scene.Shop.ProductDetail;
 using Pelso.SystemManager.HttpRequest.Gasha;
 
 namespace Pelso.Scene.Exchange;
@@ -22,7 +23,8 @@ public sealed class ExchangeListPresenter(Roles roles, ExchangeModel exchange, E
     {
         var content = offer.FirstContent();
         panel.OnClickExchangeButton.Bind(() => Exchange(offer), token, DialogButtonSEType.Confirm);
-        if (content.RewardType == CCommonRewardType.Card)
+        if (offer.IsPack()) panel.OnClickPackDetailButton.Bind(() => ProductDetailDialog.Open(new(offer), Token), token);
+        else if (content.RewardType == CCommonRewardType.Card)
             panel.Icon.Card.OnLongTapIcon.Bind(() => GashaCardDetailDialog.Open(new(DomainModelManager.GetCardModel(content.OptionId)!), Token), token);
         else if (content.RewardType == CCommonRewardType.BG) panel.Icon.Item.OnLongTapIcon.Bind(() => _mainView.Preview(content, Token), token);
         else PopUpDialogItemDetail.SetUp(panel.Icon.Item, content, _mainView.LinkPopup, token);
