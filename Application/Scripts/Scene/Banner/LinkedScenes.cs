@@ -16,6 +16,4 @@ static class LinkedScenes
     {
         if (classEvent?.EventCategory == CEventCategory.Class) Event.EventTop.EventTopScene.ToNextScene(classEvent);
     }
-
-    static void MoveTo(SceneType sceneType) => SceneManager.MoveTo(sceneType, null).Forget("scene");
 }
