@@ -1,3 +1,4 @@
+using Api.App.Classes.PartsResponse;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Dialog.ClassEventSpecialEffect;
 using Pelso.Scene.Dialog.RewardGet;
@@ -18,12 +19,10 @@ sealed class EventRoad : Road
         game.Run(async walk =>
         {
             await walk.Boot();
-            await walk.SignIn();
-            var held = EventTopScene.Latest;
             game.Arrange(visit =>
             {
-                visit.Give(CAllItemGetRouteType.EventPt, Reward.Item(held.BossTicketItemId, 30));
-                visit.Rows<UEvent>().Put(new UEvent { EventId = held.EventId, EventPt = 6990, BonusBattleOccurrenceProbability = 1000 });
+                visit.Give(CAllItemGetRouteType.EventPt, Reward.Item((int)CItemEffectType.BossTicket, 30));
+                visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 6990, BonusBattleOccurrenceProbability = 1000 });
             });
         });
         game.Play(static async walk =>
@@ -39,7 +38,7 @@ sealed class EventRoad : Road
             await walk.Dialog<ClassEventSpecialEffectDialog>();
             foreach (var tab in Walk.All<DialogFrame>()[0].TopButtonSet!.GetDialogButtons())
             {
-                await walk.Tap(tab.Object);
+                await walk.Tap(((Component)tab).Object);
                 await walk.Wait(1);
                 await walk.Stop("tab");
             }
