@@ -9,6 +9,8 @@ namespace Pelso.Playtest.Roads;
 /// <summary>What somebody does who only follows the guide.</summary>
 public static class TutorialWalk
 {
+    const string FirstChoice = "*Choice1_1";
+
     public static CMainTutorialProgress Progress => DomainModelManager.GetUserStatusModel().MainTutorialProgress;
 
     /// <summary>Taps where a finger points, or else anywhere, and reads each help to its end. Each new line of the guide is a stop.</summary>
@@ -24,6 +26,7 @@ public static class TutorialWalk
                 await walk.ReadHelpToItsEnd();
                 helps++;
             }
+            else if (walk.CanTap(FirstChoice)) await walk.Tap(FirstChoice);
             else if (TutorialManager.IsFilterActive && Spoken() is var line && line != heard) await walk.Stop("guide", () => (heard = line) != null);
             else await walk.Driver.Tap(Pointed() is { } target ? Driver.Middle(target) : Screen.Size / 2);
         }
@@ -70,7 +73,8 @@ public static class TutorialWalk
         await walk.TapToStart();
         await walk.Until(static () => DialogManager.Waiting.Count > 0 || SceneManager.CurrentSceneType != SceneType.TitleTop, "log in");
         if (SceneManager.CurrentSceneType == SceneType.TitleTop) await walk.Answer<TextDialogM>(1);
-        await walk.TapUntil(static () => SceneManager.CurrentSceneType == SceneType.HomeTop, "take the first login bonus", 600);
+        await walk.Until(static () => SceneManager.CurrentSceneType == SceneType.TitleLoginBonus, "download the rest", 600);
+        await walk.PassBonuses();
         await walk.Scene(SceneType.HomeTop);
         Walk.Expect(Progress == CMainTutorialProgress.TutorialEnd);
     }
