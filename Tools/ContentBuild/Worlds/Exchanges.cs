@@ -14,11 +14,13 @@ static class Exchanges
         foreach (var row in world.Sheets["counters"])
         {
             var (type, option) = Currency(world, row);
+            var (from, until) = Calendar.Term(row);
             world.Masters.Add(new MExchange
             {
                 ExchangeId = row.Int("id"), StringId = world.Texts.Add(StringCategory.ExchangeName, row.Int("id"), row["name"]), ExchangeBannerFileName = row["banner"],
-                ExpirationType = (int)CExchangeExpirationType.Unlimited, ExchangeConsumeType = (int)type, ExchangeConsumeOptionId = option,
-                StartDate = Calendar.Opening, EndDate = Calendar.Never, SortNo = row.Int("id"),
+                ExpirationType = (int)(until == Calendar.Never ? CExchangeExpirationType.Unlimited : CExchangeExpirationType.Limited),
+                ExchangeRibbonType = row["ribbon"].Length == 0 ? 0 : (int)row.Enum<CExchangeRibbonType>("ribbon"), ExchangeConsumeType = (int)type, ExchangeConsumeOptionId = option,
+                StartDate = from, EndDate = until, SortNo = row.Int("id"),
             });
         }
         foreach (var (i, row) in world.Sheets["offers"].Index()) AddOffer(world, row, i + 1);
@@ -40,7 +42,9 @@ static class Exchanges
         {
             ExchangeRewardId = id, ExchangeId = world.Known<MExchange>(row.Int("counter"), row),
             NameStringId = world.Texts.Add(StringCategory.SetItemName, id, row["name"]), DetailStringId = world.Texts.Add(StringCategory.SetItemDetail, id, row["text"]),
-            ExchangeConsumeNum = row.Int("price"), ExchangeLimitCount = row.Int("limit", NoLimit), EndDate = Calendar.Never, SortNo = id,
+            ExchangeConsumeNum = row.Int("price"), ExchangeLimitCount = row.Int("limit", NoLimit), SortNo = id,
+            EndDate = world.Masters.Of<MExchange>().First(counter => counter.ExchangeId == row.Int("counter")).EndDate,
+            ExchangeRewardRibbonType = row["ribbon"].Length == 0 ? 0 : (int)row.Enum<CExchangeRewardRibbonType>("ribbon"),
         });
         foreach (var (i, reward) in Rewards.In(world, row, "rewards").Index())
             world.Masters.Add(new MExchangeRewardContent

@@ -18,6 +18,7 @@ sealed class DeveloperRoad : Road
         foreach (var list in Walk.All<CommonComponent.IconGrid>()) await walk.Tap(list.Shown<DebugMenuResearchBattleButton>().First().Icon.Object);
         await walk.Tap("buttonMove");
         await walk.Until(static () => SceneManager.CurrentSceneType == SceneType.ResearchBattle, "stage the card");
+        await walk.Tap("transform");
         await walk.TapUntil(static () => SceneManager.CurrentSceneType == SceneType.DebugMenu, "come back");
         await walk.Stop("back", "buttonMove");
     });

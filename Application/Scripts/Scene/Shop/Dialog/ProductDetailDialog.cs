@@ -1,4 +1,5 @@
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Gasha.GashaTop;
 
 namespace Pelso.Scene.Shop.ProductDetail;
 
@@ -50,21 +51,9 @@ public sealed class ProductDetailDialogView : ViewBase
         return _list.Show<ProductDetailDialogData, ProductDetailDialogProductPanel>(rows, (panel, row, shown) =>
         {
             PopUpDialogItemDetail.SetUp(panel.GetIconItem, row.RewardInfo, _linkPopUp, token);
-            panel.OnClickOfferRate.Bind(() => DialogOpenWebViewTicketRate(row.Gasha!, token), shown);
+            panel.OnClickOfferRate.Bind(() => GashaPageDialogs.Rates(row.Gasha!, token), shown);
             return panel.Set(row, shown);
         });
-    }
-
-    static Task DialogOpenWebViewTicketRate(GashaModel gasha, CancellationToken token)
-    {
-        List<(string, string)> tabs =
-        [
-            .. from kind in new[] { CGashaWebviewCategory.GashaNormal, CGashaWebviewCategory.GashaSR, CGashaWebviewCategory.GashaSSR }.Index()
-               from page in gasha.GashaWebViewInfoList.Where(page => page.GashaWebViewCategory == kind.Item).Take(1)
-               select (StringCategory.UIGasha.Text($"WebView_{kind.Index + 1:D2}"), page.WebViewURL),
-        ];
-        return tabs.Count == 0 ? Task.CompletedTask : WebViewDialogL.Open(new(StringCategory.UIGasha.Text("Dialog_OfferRate"), (DialogButtonType)tabs.Count,
-            DialogButtonType.Single, tabs, [(StringManager.GetDialogStringClose(), SoundManager.PlaySeCancel)], [DialogButtonColor.Gray]), token);
     }
 }
 
