@@ -22,7 +22,7 @@ public sealed class GashaHistoryScene : SceneBase<GashaHistoryScene>
     public override SceneType SceneType => SceneType.GashaHistory;
 
     public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) =>
-        new GashaHistoryFacilitator((SceneArgs)sceneArgs!, sceneRoot);
+        new GashaHistoryFacilitator(sceneArgs as SceneArgs ?? new() { History = new(), Data = [] }, sceneRoot);
 
     public static void ToNextScene(SceneArgs sceneArgs) => SceneManager.MoveTo(SceneType.GashaHistory, sceneArgs).Forget("history");
 }
