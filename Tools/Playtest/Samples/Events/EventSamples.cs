@@ -1,6 +1,7 @@
 using Pelso.Scene.Dialog.ClassEventSpecialEffect;
 using Pelso.Scene.Event.ClassEvent;
 using Pelso.Scene.Event.EventTop;
+using Pelso.Scene.ResearchResult;
 
 namespace Pelso.Playtest.Samples;
 
@@ -22,3 +23,16 @@ sealed class EventBattleLevelSample() : SceneSample<ClassEventBattleLevelScene>(
 
 sealed class EventBattleDeckSample() : SceneSample<ClassEventBattleDeckScene>(static () =>
     ClassEventBattleDeckScene.ToNextScene(new(EventTopScene.Latest, EventTopScene.Latest.EventBattleModelCollection[0], 1)));
+
+sealed class EventTicketsSample() : SceneSample<ResearchResultScene>(static () => SceneManager.MoveTo(SceneType.ResearchResult, null).Forget())
+{
+    public override async Task Pose(Walk walk)
+    {
+        for (var presses = 0; !walk.IsShown("buttonEventTop"); presses++)
+        {
+            Walk.Expect(presses < 60);
+            await walk.Driver.Press(Engine.Events.Key.Escape);
+            await walk.Wait(1);
+        }
+    }
+}

@@ -9,9 +9,9 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed class StandardBattleIngameClassEventResult : Component
 {
     const int CountSound = 89, BonusSound = 90;
-    const double CountUpTime = 1;
+    const string CountState = "In01";
 
-    [Field] Animator _pointPanel = null!, _rewardPanel = null!, _effectBonus = null!;
+    [Field] Animator _animator = null!, _pointPanel = null!, _rewardPanel = null!, _effectBonus = null!;
     [Field] EventTopSpriteNum _numBasePoint = null!, _numPlusPoint = null!, _numGetPoint = null!, _numTotalPoint = null!;
     [Field] EventRewardView _rewardNext = null!, _rewardFeature = null!;
     [Field] SceneObject _win = null!, _continue = null!;
@@ -20,6 +20,7 @@ public sealed class StandardBattleIngameClassEventResult : Component
     [Field] GashaTimelineController _gashaTimelineController = null!;
 
     (int Before, int After) _points;
+    int _triggers;
 
     public Observable<Unit> OnClickRewardList => _buttonRewardList.OnClickAsObservable();
     public GashaTimelineController Timeline => _gashaTimelineController;
@@ -52,8 +53,12 @@ public sealed class StandardBattleIngameClassEventResult : Component
         await Enter(_pointPanel, token);
         var (before, after) = _points;
         if (after == before) return;
+        var events = _animator.Clips.First(static clip => clip.Name == CountState).Events;
+        GetComponent<StandardBattleIngameActionTrigger>()!.ActionTrigger = () => _triggers++;
+        _animator.Pose(CountState);
+        await Frames.Until(() => _triggers > 0, token);
         SoundManager.PlaySe01Common(CountSound);
-        try { await StagingMoves.Over(CountUpTime, share => _numTotalPoint.SetValue(before + (int)((after - before) * share)), token); }
+        try { await StagingMoves.Over(events[1].Time - events[0].Time, share => _numTotalPoint.SetValue(before + (int)((after - before) * share)), token); }
         finally
         {
             if (SoundManager.IsReady) SoundManager.StopSe01Common(CountSound);
