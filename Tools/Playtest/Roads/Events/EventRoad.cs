@@ -12,7 +12,7 @@ namespace Pelso.Playtest.Roads;
 /// <summary>From the banner through the event's dialogs to a boss, whose points bring a card and whose tickets the bonus battle.</summary>
 sealed class EventRoad : Road
 {
-    public override Setup Setup => new() { Player = FirstPlayer.Experienced };
+    const long RewardCard = 6;
 
     public override void Go(PlayedGame game)
     {
@@ -22,6 +22,7 @@ sealed class EventRoad : Road
             game.Arrange(visit =>
             {
                 visit.Give(CAllItemGetRouteType.EventPt, Reward.Item((int)CItemEffectType.BossTicket, 30));
+                visit.Rows<UCard>().Remove(RewardCard);
                 visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 6990, BonusBattleOccurrenceProbability = 1000 });
             });
         });
