@@ -22,7 +22,7 @@ sealed class EventRoad : Road
             game.Arrange(visit =>
             {
                 visit.Give(CAllItemGetRouteType.EventPt, Reward.Item((int)CItemEffectType.BossTicket, 30));
-                visit.Rows<UCard>().Remove(RewardCard);
+                visit.Rows<UCard>().Remove(visit.Rows<UCard>().Need(RewardCard));
                 visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 6990, BonusBattleOccurrenceProbability = 1000 });
             });
         });
