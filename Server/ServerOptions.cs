@@ -19,6 +19,7 @@ public sealed record ServerOptions
     public const string Usage = """
         Usage: Server [--port N] [--data FOLDER] [--content FOLDER] [--player none|beginner|experienced|hoarder|linked]
                       [--maintenance NOTICE] [--least-version 1.2.0] [--terms VERSION] [--now 2026-06-10T12:00] [--seed N]
+                      [--shop closed] [--develop yes]
         """;
 
     /// <summary>The sign-in to which the linked first player is bound.</summary>
@@ -34,6 +35,11 @@ public sealed record ServerOptions
     public required string ContentFolder { get; init; }
 
     public FirstPlayer FirstPlayer { get; init; }
+    public bool IsShopClosed { get; init; }
+
+    /// <summary>Anybody may take over any player by its public id.</summary>
+    public bool IsDevelopment { get; init; }
+
     public Admission Admission { get; init; } = new();
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public Random Random { get; init; } = new();
@@ -60,6 +66,8 @@ public sealed record ServerOptions
                 case "--terms" when int.TryParse(value, out var terms): options = options with { Admission = options.Admission with { TermsVersion = terms } }; break;
                 case "--now" when ShiftedClock.Read(value) is { } clock: options = options with { Clock = clock }; break;
                 case "--seed" when int.TryParse(value, out var seed): options = options with { Random = new(seed) }; break;
+                case "--shop" when value == "closed": options = options with { IsShopClosed = true }; break;
+                case "--develop" when value == "yes": options = options with { IsDevelopment = true }; break;
                 default: return null;
             }
         }

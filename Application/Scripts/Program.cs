@@ -22,6 +22,7 @@ var server = options.Server != null || failure != null ? null : Task.Run(() => L
     ContentFolder = options.ContentFolder,
     FirstPlayer = options.FirstPlayer,
     Clock = options.Clock,
+    IsDevelopment = options.IsDevelopment,
 }));
 var content = failure == null ? Task.Run(GameContent.Prepare) : Task.CompletedTask;
 var loop = new FrameLoop();
@@ -73,6 +74,7 @@ async Task Boot()
     if (options.IsLive) LiveFiles.Follow(Path.Combine(options.ContentFolder, "..", ".."), CancellationToken.None).Forget("live files");
     HttpRequestManager.BaseURL = options.Server ?? (await server!).Address.GetLeftPart(UriPartial.Authority);
     await FirstScene.Load();
+    if (options.IsDevelopment) Pelso.Scene.Debug.DebugMenu.DebugMenuScene.OpenByKey().Forget("developer key");
 }
 
 void Close(PosixSignalContext signal)

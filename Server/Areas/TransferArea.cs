@@ -6,7 +6,7 @@ namespace Pelso.Server.Areas;
 /// <summary>Binds a player to an account, and moves the player to the installation that has signed in to the same one.</summary>
 sealed class TransferArea : IArea
 {
-    public const string Account = "account";
+    public const string Account = "account", OpenId = "open id";
 
     /// <summary>Which player an installation may take over: it has signed in and seen whom it gets.</summary>
     readonly Dictionary<string, (long Player, string Account)> _confirmed = [];
@@ -20,7 +20,13 @@ sealed class TransferArea : IArea
             return new();
         })
         .Add(TransferApi.Confirm, Confirm)
-        .Add(TransferApi.Execute, Execute);
+        .Add(TransferApi.Execute, Execute)
+        .Add(TransferApi.DebugExecute, static (visit, request) =>
+        {
+            if (!visit.Server.Options.IsDevelopment || !GameServer.IsId(visit.Installation)) throw Refusal.Unreadable("only developers take over by id");
+            visit.Server.Players.Move(visit.Server.Players.FindByNote(OpenId, $"{request.OpenId}") ?? throw Refusal.Unknown("player"), visit.Installation);
+            return new();
+        });
 
     LinkageResponse Link(Visit visit, LinkageRequest request)
     {

@@ -6,6 +6,7 @@ namespace Pelso.Server.Areas;
 sealed class TutorialArea : IArea
 {
     const long CandyItem = 6;
+    const int WelcomeDays = 14;
 
     /// <summary>The step that follows each story of the tutorial, and where that story stands in the diary.</summary>
     static readonly (CMainTutorialProgress After, int Chapter, int Paragraph)[] Told =
@@ -40,6 +41,18 @@ sealed class TutorialArea : IArea
                 .Find(row => row.Paragraph == number && visit.Master<MStoryMainChapter>(row.StoryMainChapterId).Chapter == chapter);
             if (paragraph != null) Stories.Main.Finish(visit, paragraph.StoryMainParagraphId);
         }
+        if (step == CMainTutorialProgress.TutorialEnd && user.MainTutorialProgress < (int)step) Welcome(visit);
         user.MainTutorialProgress = Math.Max(user.MainTutorialProgress, (int)step);
+    }
+
+    /// <summary>A new card, a second copy of the best one, and something that does not keep.</summary>
+    static void Welcome(Visit visit)
+    {
+        var source = new Source(CAllItemGetRouteType.PresentBox, Message: "着任のお祝いです。");
+        var owned = visit.Rows<UCard>();
+        var cards = visit.Masters<MCard>().ToLookup(static card => (CCardRarity)card.CardRarity, static card => card.CardId);
+        var best = cards[CCardRarity.SSR].OrderByDescending(id => owned.Has(id)).Take(1);
+        foreach (var id in cards[CCardRarity.SR].Where(id => !owned.Has(id)).TakeLast(1).Concat(best)) PresentBox.Put(visit, source, Reward.Card(id));
+        PresentBox.Put(visit, source, Reward.Coins(10_000), visit.Now.AddDays(WelcomeDays));
     }
 }

@@ -38,6 +38,7 @@ sealed class UserArea : IArea
         player.TermsVersion = visit.Server.Admission.TermsVersion;
         var user = player.User;
         (user.UserId, user.OpenId, user.InsDate, player.Status.RPRecoveryDate) = (player.Id, OpenIdOf(player.Id), visit.Now, visit.Now);
+        player.SetNote(TransferArea.OpenId, $"{user.OpenId}");
         foreach (var card in visit.Rows<UCard>()) card.InsDate = visit.Now;
         Name(user, userName, playerName, firstPersonType);
         Stories.UnlockReached(visit);

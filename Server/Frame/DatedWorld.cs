@@ -18,6 +18,7 @@ public sealed class DatedWorld
         foreach (var record in new object[] { World.Basic, World.Low, World.Event, World })
             foreach (var member in record.GetType().GetProperties())
                 if (member.GetValue(record) is IList rows) Date(_tables[member.PropertyType.GenericTypeArguments[0]] = rows, turn);
+        CloseCounters(GameCalendar.StartOfTurn(turn));
     }
 
     public GameWorld World { get; }
@@ -32,6 +33,15 @@ public sealed class DatedWorld
             _indexes[typeof(TRow)] = index = All<TRow>().ToDictionary(row => (long)key.GetValue(row)!, static row => (object)row);
         }
         return (TRow?)index.GetValueOrDefault(id);
+    }
+
+    /// <summary>A device lists every counter that it is sent, so their terms are whole turns and only the open ones stay.</summary>
+    void CloseCounters(DateTimeOffset now)
+    {
+        if (World.Basic is not { MExchange: { } counters, MExchangeReward: { } offers, MExchangeRewardContent: { } contents }) return;
+        counters.RemoveAll(counter => counter.EndDate < now || counter.StartDate > now && counter.EndDate != GameCalendar.Never);
+        offers.RemoveAll(offer => !counters.Exists(counter => counter.ExchangeId == offer.ExchangeId));
+        contents.RemoveAll(content => !offers.Exists(offer => offer.ExchangeRewardId == content.ExchangeRewardId));
     }
 
     static void Date(IList rows, int turn)

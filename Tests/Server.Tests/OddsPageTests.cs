@@ -7,8 +7,8 @@ public sealed class OddsPageTests
 {
     [Theory]
     [InlineData(1, "SSR 2.5% 1 R 97.5% 1")]
-    [InlineData(101, "すべて（1枚） 97.5%")]
-    [InlineData(103, "すべて（1枚） 2.5%")]
+    [InlineData(101, "SSR（1枚） 2.5% 2.5% R（1枚） 97.5% 97.5%")]
+    [InlineData(103, "SSR（1枚） 100% 100%")]
     public void ACardMachineTellsTheOddsThatItDrawsBy(int category, string cells)
     {
         var world = TestServer.World();

@@ -47,7 +47,7 @@ public sealed class FailedRequestTests : IDisposable
         var server = HttpRequestManager.BaseURL;
         HttpRequestManager.BaseURL = "http://127.0.0.1:1";
         var answer = APIInfoConfig.Request(default);
-        await driver.Until(() => driver.Find(Again) != null, "be asked");
+        await driver.Until(() => driver.Find(Again) != null, "be asked", 1800);
         HttpRequestManager.BaseURL = server;
         await driver.Tap(Again);
         await answer;
@@ -61,7 +61,7 @@ public sealed class FailedRequestTests : IDisposable
         var server = HttpRequestManager.BaseURL;
         HttpRequestManager.BaseURL = "http://127.0.0.1:1";
         var answer = await Work.Run<Task<ApiAnswer>>(static () => HttpRequestManager.Request("/api/info/config", null, default));
-        await driver.Until(() => driver.Find(Again) != null, "be asked");
+        await driver.Until(() => driver.Find(Again) != null, "be asked", 1800);
         HttpRequestManager.BaseURL = server;
         await driver.Tap(Again);
         Assert.Null((await answer).Error);

@@ -34,7 +34,7 @@ public sealed class WorldTests
     [InlineData("talks.tsv", "3|1|1|3|Fun", "3|1|1|17|Fun", "every team can be heard talking: team 3")]
     [InlineData("episodes.tsv", "hero|9|2", "hero|17|1", "there is no group of heroes 17")]
     [InlineData("offers.tsv", "gift 3 1", "gift 1 1", "whatever is asked for can be had: DearnessItem 3")]
-    [InlineData("gachas.tsv", "|yes|", "||", "whatever is asked for can be had: GashaPt 2")]
+    [InlineData("gachas.tsv", "|1|event 1 +0|", "||event 1 +0|", "whatever is asked for can be had: GashaPt 11")]
     [InlineData("cards.tsv", "16|4|2||51", "16|4|2||", "a great success likelier: card 16")]
     [InlineData("lenders.tsv", "310482905117", "900001", "a public id has 12 digits")]
     [InlineData("missions.tsv", "standard|ResearchArea|3", "standard|ResearchArea|1", "the district without runs: missions.tsv:34")]

@@ -14,11 +14,13 @@ static class Exchanges
         foreach (var row in world.Sheets["counters"])
         {
             var (type, option) = Currency(world, row);
+            var (from, until) = Calendar.Term(row);
             world.Masters.Add(new MExchange
             {
                 ExchangeId = row.Int("id"), StringId = world.Texts.Add(StringCategory.ExchangeName, row.Int("id"), row["name"]), ExchangeBannerFileName = row["banner"],
-                ExpirationType = (int)CExchangeExpirationType.Unlimited, ExchangeConsumeType = (int)type, ExchangeConsumeOptionId = option,
-                StartDate = Calendar.Opening, EndDate = Calendar.Never, SortNo = row.Int("id"),
+                ExpirationType = (int)(until == Calendar.Never ? CExchangeExpirationType.Unlimited : CExchangeExpirationType.Limited),
+                ExchangeRibbonType = row["ribbon"].Length == 0 ? 0 : (int)row.Enum<CExchangeRibbonType>("ribbon"), ExchangeConsumeType = (int)type, ExchangeConsumeOptionId = option,
+                StartDate = from, EndDate = until, SortNo = row.Int("id"),
             });
         }
         foreach (var (i, row) in world.Sheets["offers"].Index()) AddOffer(world, row, i + 1);
@@ -40,7 +42,9 @@ static class Exchanges
         {
             ExchangeRewardId = id, ExchangeId = world.Known<MExchange>(row.Int("counter"), row),
             NameStringId = world.Texts.Add(StringCategory.SetItemName, id, row["name"]), DetailStringId = world.Texts.Add(StringCategory.SetItemDetail, id, row["text"]),
-            ExchangeConsumeNum = row.Int("price"), ExchangeLimitCount = row.Int("limit", NoLimit), EndDate = Calendar.Never, SortNo = id,
+            ExchangeConsumeNum = row.Int("price"), ExchangeLimitCount = row.Int("limit", NoLimit), SortNo = id,
+            EndDate = world.Masters.Of<MExchange>().First(counter => counter.ExchangeId == row.Int("counter")).EndDate,
+            ExchangeRewardRibbonType = row["ribbon"].Length == 0 ? 0 : (int)row.Enum<CExchangeRewardRibbonType>("ribbon"),
         });
         foreach (var (i, reward) in Rewards.In(world, row, "rewards").Index())
             world.Masters.Add(new MExchangeRewardContent
@@ -60,15 +64,16 @@ static class Exchanges
         {
             ProductDeliveryId = id, ProductId = id, NameString = row["name"],
             DetailStringId = world.Texts.Add(StringCategory.ProductDetail, id, row["text"]), PurchaseLimitCount = row.Int("limit", NoLimit),
-            ProductRibbonType = (int)(row["limit"].Length > 0 ? CProductRibbonType.LimitedNum : CProductRibbonType.None), ProductImgVariationId = row.Int("picture"),
-            StartDate = Calendar.Opening, EndDate = Calendar.Never, SortNo = id,
+            ProductRibbonType = (int)row.Enum<CProductRibbonType>("ribbon"), ProductImgVariationId = row.Int("picture"),
+            StartDate = Calendar.Opening, EndDate = Calendar.End(row), SortNo = id,
         });
         foreach (var (i, reward) in Rewards.In(world, row, "rewards").Index())
             world.Masters.Add(new MProductRewardContent
             {
                 ProductRewardContentId = id * 10 + i, ProductDeliveryId = id,
                 ProductRewardContentCategory = (int)(kind == CProductCategory.MonthlyPass ? CProductRewardContentCategory.MontylyPass : CProductRewardContentCategory.Free),
-                ProductRewardContentRibbonType = (int)CProductRewardContentRibbonType.Free,
+                ProductRewardContentRibbonType = (int)(reward.Type == CCommonRewardType.GashaTicketPaid ? CProductRewardContentRibbonType.Paid
+                    : row["limit"] == "1" ? CProductRewardContentRibbonType.Premium : CProductRewardContentRibbonType.Free),
                 CommonRewardType = (int)reward.Type, OptionId = reward.Id, Num = reward.Num,
             });
     }

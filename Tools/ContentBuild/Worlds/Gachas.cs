@@ -8,10 +8,14 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>The card machine: what it costs, what it shows and what falls out.</summary>
 static class Gachas
 {
-    const int WeightOfPercent = 100_000;
+    const int WeightOfPercent = 100_000, Slide = 1, Fade = 2;
+    const string AfterEvent = "当番週間は終わりました。ガシャは、もう少しだけ回ります。";
 
     static readonly (string Column, CGashaConsumeType Type)[] _prices =
-        [("single", CGashaConsumeType.DiamondSingle), ("ten", CGashaConsumeType.DiamondTenShot), ("daily", CGashaConsumeType.DiamondPaidDailyLimited)];
+    [
+        ("single", CGashaConsumeType.DiamondSingle), ("ten", CGashaConsumeType.DiamondTenShot), ("daily", CGashaConsumeType.DiamondPaidDailyLimited),
+        ("chain", CGashaConsumeType.DiamondPaidTenChain),
+    ];
 
     static readonly CGashaWebviewCategory[] _pages =
         [CGashaWebviewCategory.GashaDetail, CGashaWebviewCategory.GashaNormal, CGashaWebviewCategory.GashaSR, CGashaWebviewCategory.GashaSSR];
@@ -21,6 +25,7 @@ static class Gachas
         foreach (var row in world.Sheets["gachas"])
         {
             var (id, sign) = (row.Int("id"), row.Int("sign"));
+            var (from, until) = Calendar.Term(row);
             world.Masters.Add(new MGasha
             {
                 GashaId = id,
@@ -30,25 +35,52 @@ static class Gachas
                 GashaBannerFileName = $"Banner01_0006_{sign:0000}",
                 GashaBgImgDirectionId = id,
                 GashaLogoImgVariationId = sign,
-                StartDate = Calendar.Opening,
-                EndDate = Calendar.Never,
-                SortNo = id,
+                StartDate = from,
+                EndDate = until,
+                SortNo = row.Int("order"),
             });
-            world.Directions.Add(new DGashaBg(id, id, 1, $"GashaBg_0002_{sign:0000}", 1));
+            AddBackgrounds(world, row, id, sign);
             foreach (var (column, type) in _prices)
                 if (row[column].Length > 0)
                     world.Masters.Add(new MGashaConsume { GashaConsumeId = id * 10 + (int)type, GashaId = id, ConsumeType = (int)type, ConsumeNum = row.Int(column) });
             foreach (var page in _pages)
                 world.Masters.Add(new MGashaWebview { GashaWebviewId = id * 1000 + (int)page, GashaId = id, GashaWebviewCategory = (int)page });
             if (row["free"].Length > 0) world.Masters.Add(new MGashaFree { GashaFreeId = id, GashaId = id, TotalLimitCount = row.Int("free") });
-            if (row.Flag("points"))
-                world.Masters.Add(new MGashaEvent
-                {
-                    GashaEventId = id, GashaId = id, EventId = -1, NeedGashaPt = true, EventEndDetailStringId = Texts.Pack(StringCategory.GashaAppealText, id),
-                });
+            if (row.Enum<CGashaCategory>("category") == CGashaCategory.Event) AddEvent(world, row, id);
             AddPool(world, row, id);
         }
         foreach (var row in world.Sheets["tickets"]) AddTicket(world, row);
+        foreach (var row in world.Sheets["gachas"]) AddBonuses(world, row, row.Int("id"));
+    }
+
+    static void AddBackgrounds(World world, TextRow row, int id, int sign)
+    {
+        if (row.Numbers("solos") is not [_, ..] solos || solos.Any(hero => hero is < 1 or > 10)) throw row.Wrong("a gacha needs solos of the heroes 1 to 10");
+        foreach (var (i, picture) in solos.Select(hero => $"GashaBg_0001_{hero:0000}").Prepend($"GashaBg_0002_{sign:0000}").Index())
+            world.Directions.Add(new DGashaBg(id * 10 + i, id, i + 1, picture, i % 2 == 0 ? Slide : Fade));
+    }
+
+    static void AddEvent(World world, TextRow row, int id)
+    {
+        var hasEvent = row["event"].Length > 0;
+        world.Masters.Add(new MGashaEvent
+        {
+            GashaEventId = id, GashaId = id, EventId = row.Int("event", -1), NeedGauge = hasEvent, NeedGashaPt = hasEvent,
+            EventEndDetailStringId = world.Texts.Add(StringCategory.GashaAppealText, 1000 + id, hasEvent ? AfterEvent : row["text"]),
+        });
+    }
+
+    static void AddBonuses(World world, TextRow row, int id)
+    {
+        foreach (var (i, reward) in Rewards.In(world, row, "bonuses").Index())
+        {
+            world.Masters.Add(new MGashaBonus { GashaBonusId = id * 10 + i, GashaId = id, SortNo = i + 1 });
+            world.Masters.Add(new MGashaBonusRewardContent
+            {
+                GashaBonusRewardContentId = id * 10 + i, GashaBonusId = id * 10 + i,
+                CommonRewardType = (int)reward.Type, OptionId = reward.Id, Num = reward.Num,
+            });
+        }
     }
 
     /// <summary>Featured cards share half of their rarity's odds, the others the rest.</summary>

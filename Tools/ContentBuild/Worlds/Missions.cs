@@ -60,6 +60,8 @@ static class Missions
                 {
                     EventMissionId = Next<MEventMission>(world), EventMissionPeriodId = world.Known<MEvent>(period, row), StringId = text,
                     MissionType = (int)row.Enum<CEventMissionType>("type"), MissionOptionId = option, MissionOptionNum = number,
+                    PrevEventMissionId = world.Masters.Of<MEventMission>().FindLast(m => (m.EventMissionPeriodId, m.MissionType, m.MissionOptionId)
+                        == (period, (int)row.Enum<CEventMissionType>("type"), option))?.EventMissionId ?? 0,
                     ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
                 });
                 break;

@@ -36,6 +36,8 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
         // The time is not over while the screen is dead: it must come back to life, or count as stuck.
         for (var isAlive = false; Clock.UnscaledTime < end || !isAlive; await walk.Wait(_dice.Next(4) == 0 ? .6 : .1))
         {
+            // The developers' list opens scenes without what they need, which no player can do.
+            if (SceneManager.CurrentSceneType == SceneType.DebugBoot && walk.Game.Errors.Count == 0) return;
             var controls = ScreenTapManager.IsEnabledTap || ScreenTapManager.IsButtonOverride ? walk.Reachable() : [];
             if (isAlive = controls.Count > 0 || sample is PartSample)
             {

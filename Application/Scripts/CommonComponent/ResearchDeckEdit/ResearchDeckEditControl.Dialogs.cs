@@ -91,13 +91,15 @@ public sealed partial class ResearchDeckEditControl
 
     async Task TaskOpenChaostoneSelectDialog()
     {
-        var answer = await ChaostoneListDialog.Open(new() { ExistsChaostoneNos = CurrentDeckEditData.ChaostoneModel is { } held ? [held.ChaostoneNo] : [] }, _token);
+        var held = CurrentDeckEditData.ChaostoneModel;
+        var answer = await ChaostoneListDialog.Open(new() { ExistsChaostoneNos = held == null ? [] : [held.ChaostoneNo] }, _token);
         if (answer is { IsCancel: false, Chaostone: { } stone }) await TaskSetCurrentDeckChaostone(stone);
     }
 
     Task TaskOpenDeckEffectDialog() => ListSkillDialogSupportDeck.Open(new(ListSkillDialogDefines.TabType.SupportSkill)
     {
-        MainCard = CurrentDeckEditData.MainCard, CardModels = CurrentDeckEditData.GetSupportCardsWithoutNull(), ChaostoneModel = CurrentDeckEditData.ChaostoneModel,
+        MainCard = CurrentDeckEditData.MainCard, CardModels = CurrentDeckEditData.GetSupportCardsWithoutNull(),
+        ChaostoneModel = CurrentDeckEditData.ChaostoneModel,
     }, _token);
 
     async Task TaskOpenRecommendDeckDialog()

@@ -31,7 +31,8 @@ public sealed partial class ResearchDeckEditControl(bool isTorixEdit)
     public void Initialize(ResourceSet resourceHandler, CancellationToken token)
     {
         (_resourceHandler, _token) = (resourceHandler, token);
-        _deckEditDatas = [.. DomainModelManager.GetAllResearchDeckModelCollection().OrderBy(static deck => deck.DeckNo).Select(static deck => new ResearchDeckEditData(deck))];
+        _deckEditDatas = [.. DomainModelManager.GetAllResearchDeckModelCollection().OrderBy(static deck => deck.DeckNo)
+            .Select(static deck => new ResearchDeckEditData(deck))];
         resourceHandler.Add<Sprite>(_deckEditDatas.SelectMany(PathsOf));
         var last = LocalSaveManager.GetInt(PelsoLocalSaveKey.ResearckDeckEditSelectedIndex, 1);
         CurrentDeckEditData = _deckEditDatas.Find(deck => deck.DeckNo == last) ?? _deckEditDatas[0];

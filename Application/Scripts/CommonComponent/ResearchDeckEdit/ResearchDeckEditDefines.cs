@@ -7,7 +7,10 @@ public static class ResearchDeckEditDefines
 
     public const int SYNCRO_NUM_VERY_GOOD = 1, SYNCRO_NUM_GOOD = 2, SYNCRO_NUM_LITTLE_BAD = 3, SYNCRO_NUM_BAD = 4;
 
-    public enum ButtonAction { None, CardSelect, RentalSelect, CardDetail, ChaostoneSelect, ChaostoneDetail, MainCardSelect, TabSelect, DeckEffect, RecommendDeck }
+    public enum ButtonAction
+    {
+        None, CardSelect, RentalSelect, CardDetail, ChaostoneSelect, ChaostoneDetail, MainCardSelect, TabSelect, DeckEffect, RecommendDeck,
+    }
 
     /// <summary>Two heroes share one body, and so one place in a deck.</summary>
     public static long GetCharaId(CChara chara) => chara is CChara.Chara09 or CChara.Chara17 ? -1 : (long)chara;

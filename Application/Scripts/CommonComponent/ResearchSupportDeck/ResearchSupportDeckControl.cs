@@ -32,7 +32,8 @@ public sealed class ResearchSupportDeckControl(ResearchSupportDeckView view) : I
     public async Task Initialize(int activeDeckNo, CancellationToken token)
     {
         _activeIndex = activeDeckNo - 1;
-        _resourceHandler.Add<Sprite>(_deckDatas.SelectMany(static deck => deck.GetDeckCardModels()).OfType<CardModel>().Select(static card => card.GetCard02Path()));
+        _resourceHandler.Add<Sprite>(_deckDatas.SelectMany(static deck => deck.GetDeckCardModels()).OfType<CardModel>()
+            .Select(static card => card.GetCard02Path()));
         await Task.WhenAll(_resourceHandler.TaskAllLoad(token), view.TaskLoopStart(ButtonAction, token));
         view.Pages.ActionMoveActiveElement = MoveActiveElement;
         view.Pages.ActionMoveElementDirection = (isPrevious, panel) => SetPanelData(isPrevious ? -1 : 1, panel);

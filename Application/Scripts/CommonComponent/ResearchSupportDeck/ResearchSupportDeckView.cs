@@ -18,7 +18,8 @@ public sealed class ResearchSupportDeckView : Component
 
     public LoopScrolllRect Pages => _loopScrollRect;
 
-    public void SetPanelData(ResearchSupportDeckData deck, int panel, Func<CardModel, Sprite?> pictureOf) => _supportDeckPanels[panel].SetPanelData(deck, pictureOf);
+    public void SetPanelData(ResearchSupportDeckData deck, int panel, Func<CardModel, Sprite?> pictureOf) =>
+        _supportDeckPanels[panel].SetPanelData(deck, pictureOf);
 
     public async Task TaskLoopStart(Action<ButtonActionType, int> action, CancellationToken token)
     {

@@ -22,8 +22,9 @@ public sealed class GashaModel(
     public bool IsNextSSR => uGasha?.IsNextSSR ?? false;
     public int PossessionGashaPt => uGasha?.PossessionGashaPt ?? 0;
 
-    /// <summary>Whether the draw of the day is taken: the row is there once it is.</summary>
-    public bool CanDiamondPaidDaily => uGashaDiamondPaidDailyLimited != null;
+    /// <summary>Whether the draw of the day is taken: the row of an earlier day stays on the device.</summary>
+    public bool CanDiamondPaidDaily =>
+        uGashaDiamondPaidDailyLimited is { } taken && DateOnly.FromDateTime(taken.Ymd) >= Rules.GameCalendar.DayOf(HttpRequestManager.LastRequestDate);
 
     public bool IsGashaFree => mGashaFree != null;
     public int LimitCountFree => mGashaFree?.TotalLimitCount ?? -1;

@@ -61,7 +61,7 @@ public static class BannerCommon
             case Parameter.SceneBeginnerMission: LinkedScenes.ToBeginnerMission(); break;
             case Parameter.SceneExchangeList: LinkedScenes.ToExchangeList(); break;
             case Parameter.SceneGashaTop: LinkedScenes.ToGasha(Number<long>(pairs, DetailedParameter.GashaId)); break;
-            case Parameter.SceneMissionList: LinkedScenes.ToMissionList((CMissionCategory)Number<int>(pairs, DetailedParameter.CMissionCategory)); break;
+            case Parameter.SceneMissionList: LinkedScenes.ToMissionList(Number<int>(pairs, DetailedParameter.CMissionCategory)); break;
             case Parameter.SceneEvent:
                 LinkedScenes.ToEvent(DomainModelManager.GetClassEventModelByEventId(Number<int>(pairs, DetailedParameter.EventId)));
                 break;

@@ -78,7 +78,6 @@ public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
             SceneRoot.Destroy();
             Live2dController.Release(GetCancellationTokenOnSceneUnload(), true);
             _cancellationTokenSourceOnSceneUnload.Cancel();
-            _cancellationTokenSourceOnSceneUnload.Dispose();
         }
     }
 

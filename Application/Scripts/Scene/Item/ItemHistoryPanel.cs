@@ -1,6 +1,5 @@
 using System.Globalization;
 using Pelso.SystemManager.HttpRequest.Item;
-using static Pelso.Definitions.CAllItemGetRouteType;
 
 namespace Pelso.Scene.Item.ItemList;
 
@@ -15,44 +14,7 @@ public sealed class ItemHistoryPanel : Component
 
     readonly LatestLoad _picture = new();
 
-    public static string GetRouteText(APIItemHistory.ItemGetLogInfo row)
-    {
-        static string Line(int number, object? value = null) => StringCategory.ItemAcquisitionHistoryDetail.Text($"ItemAcquisitionHistoryDetail{number}", value);
-        string GashaName() => StringCategory.GashaName.Text($"GashaName{row.RouteOptionId}");
-
-        return row.RouteType switch
-        {
-            ResearchDrop => Line(1),
-            ResearchRentalSelf => Line(18, row.RouteOptionId),
-            ResearchRentalFriend => Line(17),
-            BattleDrop => Line(2),
-            BattleFirstWin => Line(3),
-            GashaBonus => Line(5, GashaName()),
-            CAllItemGetRouteType.Gasha => Line(6, GashaName()),
-            GashaPt => Line(20, GashaName()),
-            ChaostoneSell => Line(7),
-            LoginBonusNormal => Line(8, row.RouteOptionId),
-            LoginBonusLimited => Line(9, StringManager.GetString(row.RouteOptionId)),
-            LoginBonusTotal => Line(10, row.RouteOptionId),
-            LoginBonusBirthday => Line(19),
-            CAllItemGetRouteType.Exchange => Line(11, StringManager.GetString(row.RouteOptionId)),
-            MissionDaily => Line(21),
-            MissionWeekly => Line(22),
-            MissionStandard => Line(23),
-            MissionEvent => Line(24),
-            MissionBeginner => Line(25),
-            CAllItemGetRouteType.PresentBox => Line(14, Text.Literal(row.RouteMessage)),
-            DiamondShop => Line(15, Text.Literal(row.RouteMessage)),
-            StoryMain => Line(26),
-            CAllItemGetRouteType.DearnessStory => Line(27),
-            CAllItemGetRouteType.ClassStory => Line(28),
-            CAllItemGetRouteType.EventStory => Line(29),
-            EventPt => Line(16, row.RouteOptionId),
-            DearnessLv => Line(13),
-            ClassLv => Line(30),
-            _ => "",
-        };
-    }
+    public static string GetRouteText(APIItemHistory.ItemGetLogInfo row) => RouteText.OfHistory(row.RouteType, row.RouteOptionId, row.RouteMessage);
 
     public Task SetPanel(APIItemHistory.ItemGetLogInfo row, CancellationToken cancellationToken)
     {

@@ -65,7 +65,7 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
             await _modelProgress.TaskResearchAdv();
         }
         _charaEffectFrontView.Chaostone08Release();
-        if (sceneArgs.IsDebug) SceneManager.MoveTo(SceneType.DebugMenu, null).Forget("developer menu");
+        if (sceneArgs.CreateChaostoneModel is { } staged) Debug.DebugMenu.DebugMenuScene.ToNextSceneResearchBattle(staged);
         else ResearchResultScene.ToNextScene(sceneArgs.IsLoop);
     }
 

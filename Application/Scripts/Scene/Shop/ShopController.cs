@@ -1,17 +1,30 @@
 namespace Pelso.Scene.Shop;
 
-/// <summary>Makes the shop.</summary>
+/// <summary>Makes the shop, which lies over any screen and under its dialogs.</summary>
 public sealed class ShopController : Component, IShopController
 {
-    public IShopFacilitator CreateFacilitator() => new ShopFacilitator();
+    [Field] SceneObject _shopRoot = null!;
+
+    public IShopFacilitator CreateFacilitator() => new ShopFacilitator(_shopRoot, Object.Token);
 }
 
-/// <summary>A shop without goods: it closes at once.</summary>
-public sealed class ShopFacilitator : IShopFacilitator
+public sealed class ShopFacilitator(SceneObject root, CancellationToken cancellationTokenOnSystemDelete) : FacilitatorBase, IShopFacilitator
 {
-    public Task Download(CancellationToken cancellationToken) => Task.CompletedTask;
-    public Task Load(CancellationToken cancellationToken) => Task.CompletedTask;
-    public Task Init(CancellationToken cancellationToken) => Task.CompletedTask;
-    public Task Unload(CancellationToken cancellationToken) => Task.CompletedTask;
-    public Task Display() => Task.CompletedTask;
+    readonly ShopModelPrefab _prefab = new(root);
+    ShopPresenter _presenter = null!;
+
+    public Task Download(CancellationToken cancellationToken) => _prefab.Resources.Download(cancellationToken, isShown: false);
+    public Task Load(CancellationToken cancellationToken) => _prefab.Load(cancellationToken);
+    public Task Unload(CancellationToken cancellationToken) => _prefab.Unload(cancellationToken);
+    public Task Display() => _presenter.TaskDisplay();
+
+    public Task Init(CancellationToken cancellationToken)
+    {
+        AddModels(new ShopModelController(cancellationTokenOnSystemDelete));
+        AddViews(_prefab.CreateViewRoot().Views);
+        ActivatePresenter(_presenter = new(new(ModelHolder, ViewHolder, cancellationTokenOnSystemDelete)));
+        return _presenter.Prepare(cancellationToken);
+    }
 }
+
+public sealed class ShopModelPrefab(SceneObject root) : PrefabModel(root, "Application/Resource/UI/Scene/Shop/Prefab/Shop.prefab");

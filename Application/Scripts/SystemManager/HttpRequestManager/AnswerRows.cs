@@ -52,6 +52,7 @@ static class AnswerRows
 
     public static List<Arrival> In(object record) => [.. Members(record).Where(static rows => Tables.ContainsKey(rows.GetType())).Select(ArrivalOf)];
     public static UpdateInfo? ChangesIn(object record) => Members(record).OfType<UpdateInfo>().FirstOrDefault();
+    public static CommonRewardList? RewardsIn(object record) => Members(record).OfType<CommonRewardList>().FirstOrDefault();
 
     static Arrival ArrivalOf(object rows) => Tables[rows.GetType()](rows);
     static IEnumerable<object> Members(object record) => record.GetType().GetProperties().Select(member => member.GetValue(record)).OfType<object>();

@@ -11,7 +11,7 @@ public interface IShopFacilitator
     Task Load(CancellationToken cancellationToken);
     Task Init(CancellationToken cancellationToken);
     Task Unload(CancellationToken cancellationToken);
-    /// <summary>Completes when the player has closed the shop.</summary>
+    /// <summary>Completes when the shop has come in.</summary>
     Task Display();
 }
 

@@ -92,16 +92,26 @@ sealed class RunTurnsRoad : Road
     }
 }
 
-/// <summary>A whole run that nobody touches: auto at double speed reads, chooses and passes the check.</summary>
+/// <summary>From home through a whole run back home: auto at double speed reads, chooses and passes the check, and there is one stone more.</summary>
 sealed class RunOnAutoRoad : Road
 {
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
-        await walk.OpenRun((await Runs.Start()).ResearchModel);
+        var stones = DomainModelManager.GetAllChaostoneModelCollection().Count;
+        await walk.GoHome();
+        await walk.Tap("researchButton");
+        await walk.ReachMap();
+        await walk.SetOut();
+        await walk.Until(static () => SceneManager.CurrentSceneType == SceneType.ResearchIngame, "reach the run");
+        await walk.ReachCommands();
         await walk.Tap("buttonAuto");
         await walk.Tap("buttonAuto");
         await walk.Stop("second part", static () => Runs.Current.CurrentPart == CResearchPart.Part2 && Walk.IsAtRest, 1500);
         await walk.Until(static () => RunWalk.IsOver, "end the run", 1500);
         Walk.Expect(Runs.Current.CurrentResearchState >= CResearchState.Quarvel);
+        await walk.SkipFinale();
+        await walk.PassResult();
+        await walk.PassNews();
+        Walk.Expect(!DomainModelManager.IsCreatedResearchModel && DomainModelManager.GetAllChaostoneModelCollection().Count == stones + 1);
     });
 }

@@ -2,12 +2,14 @@ using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.Dialog.ChaostoneList;
 using Pelso.Scene.Dialog.ListCard01;
 using Pelso.Scene.Dialog.ListSkill;
 using Pelso.Scene.Dialog.RentalSupportSelect;
 using Pelso.Scene.Dialog.ResearchDeckCheck;
 using Pelso.Scene.Dialog.ResearchRecommendDeck;
 using Pelso.Scene.Dialog.ResearchReturn;
+using Pelso.Scene.Dialog.SortFilter;
 using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.Torix.TorixResearchDeck;
 
@@ -140,20 +142,25 @@ sealed class UnfinishedRunRoad : Road
     }
 }
 
-/// <summary>In the heroes' menu two cards trade places and a second deck is filled; leaving saves both.</summary>
+/// <summary>In the heroes' menu two cards trade places, the stone is changed and a second deck is filled; leaving saves both.</summary>
 sealed class RunDecksRoad : Road
 {
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
-        var (first, second) = (Deck(1).SupportCardId1, Deck(1).SupportCardId2);
+        var (first, second, stone) = (Deck(1).SupportCardId1, Deck(1).SupportCardId2, Deck(1).ChaostoneNo);
         TorixResearchDeckScene.ToNextScene();
         await walk.Scene(SceneType.TorixResearchDeck);
         await walk.TapSupport(1);
         await walk.Dialog<ListCard01Dialog>();
-        var cards = Scene.Dialog.SortFilter.SortFilterDialogCommon.GetSortedAndFilteredCardList(new(), new() { SelectedSortType = Scene.Dialog.SortFilter.SortType.Rarity });
+        var cards = SortFilterDialogCommon.GetSortedAndFilteredCardList(new(), new() { SelectedSortType = SortType.Rarity });
         var place = cards.ToList().FindIndex(card => card.CardId == second);
         Walk.All<ListView>()[0].ScrollTo(place);
         await walk.PickCard(place);
+
+        await walk.Scene(SceneType.TorixResearchDeck);
+        await walk.Tap("chaostone/iconButton");
+        await walk.Dialog<ChaostoneListDialog>();
+        await walk.Tap("iconButton", 3);
 
         await walk.Tap("tabs.5");
         await walk.Driver.Tap(Driver.Middle(Walk.All<ResearchDeckEditCardInfo>()[0].Object.FindBelow("icon01View")!));
@@ -163,7 +170,7 @@ sealed class RunDecksRoad : Road
         await walk.Scene(SceneType.TorixResearchDeck);
         await walk.Back();
         await walk.Until(static () => SceneManager.CurrentSceneType != SceneType.TorixResearchDeck && !SceneManager.IsMoving, "leave");
-        Walk.Expect((Deck(1).SupportCardId1, Deck(1).SupportCardId2) == (second, first));
+        Walk.Expect((Deck(1).SupportCardId1, Deck(1).SupportCardId2) == (second, first) && Deck(1).ChaostoneNo != stone);
         Walk.Expect(Deck(6).MainCardId == cards[1].CardId && Deck(6) is { SupportCardModel3: not null, ChaostoneModel: not null });
         walk.Game.CheckBooks();
 

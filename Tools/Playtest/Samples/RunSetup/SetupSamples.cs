@@ -23,9 +23,22 @@ sealed class ResearchDeckEditSample : ResearchDeckSample
     }
 }
 
-sealed class ResearchDeckMapSample : ResearchDeckSample
+class ResearchDeckMapSample : ResearchDeckSample
 {
-    public override Task Pose(Walk walk) => walk.ReachMap();
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        await walk.ReachMap();
+    }
+}
+
+sealed class ResearchDeckRequestsSample : ResearchDeckMapSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Tap("requests");
+        await walk.Wait(1);
+    }
 }
 
 sealed class TorixResearchDeckSample() : SceneSample<TorixResearchDeckScene>(TorixResearchDeckScene.ToNextScene);
@@ -49,7 +62,8 @@ sealed class ListCard01DialogSample() : DialogSample<ListCard01Dialog>(static to
 
 sealed class ListCard01DialogSupportSample() : DialogSample<ListCard01Dialog>(static token => ListCard01Dialog.Open(new(DialogType.WithoutCard)
 {
-    JoinedCards = SavedDeck.First.GetSupportCardsWithoutNull().ConvertAll(static card => card.CardModel!), ExclusionCharas = SavedDeck.First.GetDialogExclusionCharas(1),
+    JoinedCards = SavedDeck.First.GetSupportCardsWithoutNull().ConvertAll(static card => card.CardModel!),
+    ExclusionCharas = SavedDeck.First.GetDialogExclusionCharas(1),
 }, token));
 
 sealed class ListCard01DialogEmptySample() : DialogSample<ListCard01Dialog>(static token =>
@@ -72,7 +86,8 @@ sealed class ResearchDeckCheckDialogSample() : DialogSample<ResearchDeckCheckDia
     await ResearchDeckCheckDialog.Open(new()
     {
         DeckEditCardModel = cards[0].Card, MainCardSprite = cards[0].Sprite, SupportCards = cards[1..], ChaostoneModel = stone,
-        ChaostoneSprite = await SavedDeck.Picture(stone.GetChaostone01Path(), token), AreaLogo = await SavedDeck.Picture(PelsoPathGetter.GetLogoArea01Path(3), token),
+        ChaostoneSprite = await SavedDeck.Picture(stone.GetChaostone01Path(), token),
+        AreaLogo = await SavedDeck.Picture(PelsoPathGetter.GetLogoArea01Path(3), token),
     }, token);
 });
 
@@ -82,18 +97,24 @@ sealed class ResearchDeckCheckDialogConfirmSample() : DialogSample<ResearchDeckC
     await ResearchDeckCheckDialogConfirm.Open(new()
     {
         DeckEditCardModel = cards[0].Card, MainCardSprite = cards[0].Sprite, SupportCards = cards[1..], ChaostoneModel = stone,
-        ChaostoneSprite = await SavedDeck.Picture(stone.GetChaostone01Path(), token), AreaLogo = await SavedDeck.Picture(PelsoPathGetter.GetLogoArea01Path(2), token),
+        ChaostoneSprite = await SavedDeck.Picture(stone.GetChaostone01Path(), token),
+        AreaLogo = await SavedDeck.Picture(PelsoPathGetter.GetLogoArea01Path(2), token),
         ConsumRp = ResearchDeckCommon.GetConsumeRp(), ClassEventId = ResearchDeckCommon.GetClassEventModel()!.EventId,
     }, token);
 });
 
 sealed class ResearchReturnDialogSample() : DialogSample<ResearchReturnDialog>(static token => ResearchReturnDialog.Open(Runs.Current, token))
 {
-    public override Task Prepare(Walk walk) => Runs.To(1, 6);
+    public override Task Prepare(Walk walk)
+    {
+        // The wanderer gives up one run after another.
+        walk.Game.Arrange(static player => Rules.Stamina.AddRP(player.Player.Status, ResearchDeckCommon.GetConsumeRp(), player.Now));
+        return Runs.To(1, 6);
+    }
 }
 
 /// <summary>The pager of supports, whose places are filled through the card picker.</summary>
-sealed class ResearchSupportDeckSample : PartSample
+public sealed class ResearchSupportDeckSample : PartSample
 {
     public ResearchSupportDeckControl Pager { get; private set; } = null!;
 
@@ -101,9 +122,11 @@ sealed class ResearchSupportDeckSample : PartSample
     {
         Pager = new(await Place<ResearchSupportDeckView>(Specimens.Prefabs + "ResearchSupportDeck/SupportDeck.prefab"));
         Token.Register(Pager.Dispose);
-        Pager.FuncTaskCardListDialog = async (_, place) => await Pager.TaskDeckUpdate((await ListCard01Dialog.Open(new(DialogType.All), Token)).CardModel, place, Token);
+        Pager.FuncTaskCardListDialog =
+            async (_, place) => await Pager.TaskDeckUpdate((await ListCard01Dialog.Open(new(DialogType.All), Token)).CardModel, place, Token);
         Pager.FuncTaskSkillListDialog = cards => ListSkillDialogSupportDeck.Open(
-            new(ListSkillDialogDefines.TabType.SupportSkill) { MainCard = new(), CardModels = cards.ConvertAll(static card => new ResearchDeckEditCardModel(card)) }, Token);
+            new(ListSkillDialogDefines.TabType.SupportSkill) { MainCard =
+                new(), CardModels = cards.ConvertAll(static card => new ResearchDeckEditCardModel(card)) }, Token);
         await Pager.Initialize(1, Token);
     }
 }

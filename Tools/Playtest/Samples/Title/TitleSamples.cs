@@ -16,6 +16,8 @@ sealed class TitleDownloadSample()
     public override Task Pose(Walk walk) => Task.CompletedTask;
 }
 
+sealed class DebugMenuSample() : SceneSample<Scene.Debug.DebugMenu.DebugMenuScene>(static () => Scene.Debug.DebugMenu.DebugMenuScene.ToNextScene(false));
+
 sealed class DebugBootSample() : SceneSample<DebugBootScene>(DebugBootScene.ToNextScene);
 
 sealed class TitleMenuDialogSample : DialogSample<TitleMenuDialog>;

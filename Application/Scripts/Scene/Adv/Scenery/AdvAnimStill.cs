@@ -13,7 +13,7 @@ public sealed class AdvAnimStill : AdvGroupItem
     protected override void OnUpdate()
     {
         if (isAutoEyeBlink) Toggle(eyeSprite, ref _untilEyes, 2);
-        if (!AdvView.Instance.IsVoicePlay || !isLipSync) mouthSprite.SetActive(true);
+        if (!isLipSync || !AdvView.Instance.IsVoicePlay) mouthSprite.SetActive(true);
         else Toggle(mouthSprite, ref _untilMouth, .1f);
     }
 

@@ -50,7 +50,8 @@ public abstract class ListCard01DialogModelControlBase(ListCard01Dialog.DialogAr
 
     protected virtual bool IsOffered(CardModel card) => true;
 
-    protected virtual IEnumerable<CardModel> Passing(SortSetting sort) => SortFilterDialogCommon.GetSortedAndFilteredCardList(FilterSetting, sort).Where(IsOffered);
+    protected virtual IEnumerable<CardModel> Passing(SortSetting sort) =>
+        SortFilterDialogCommon.GetSortedAndFilteredCardList(FilterSetting, sort).Where(IsOffered);
 
     protected virtual ListCard01DialogData SetCardStatus(CardModel card)
     {

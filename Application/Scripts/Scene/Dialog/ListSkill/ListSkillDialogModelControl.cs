@@ -14,7 +14,8 @@ public sealed class ListSkillDialogModelControl(ListSkillDialogSupportDeck.Dialo
 
     readonly List<ResearchDeckEditCardModel> _supports = args.CardModels.FindAll(static card => !card.IsBlank);
     readonly IReadOnlyList<IChaoskillWithLevel> _stoneSkills = args.ChaostoneModel?.AcquiredChaoskillList ?? [];
-    readonly List<ResearchPartSkillModel> _partSkills = [.. args.ChaostoneModel?.GetAllResearchPartSkillModelCollection().OfType<ResearchPartSkillModel>() ?? []];
+    readonly List<ResearchPartSkillModel> _partSkills =
+        [.. args.ChaostoneModel?.GetAllResearchPartSkillModelCollection().OfType<ResearchPartSkillModel>() ?? []];
 
     public Task Prepare(CancellationToken token)
     {

@@ -91,7 +91,8 @@ public sealed class ListSkillDialogView : ViewBase
     public void ScrollRectPositionReset(bool isEmpty)
     {
         _empty.SetActive(isEmpty);
-        _scrollRect.NormalizedPosition = new(0, 1);
+        _scrollRect.StopMovement();
+        _scrollRect.Content!.AnchoredPosition = default;
     }
 }
 

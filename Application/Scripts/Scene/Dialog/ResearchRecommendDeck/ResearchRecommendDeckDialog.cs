@@ -45,7 +45,8 @@ public sealed class ResearchRecommendDeckDialogView : ViewBase
 
     public void SetCardAttribute(CardModel card)
     {
-        _targetToggles = [.. new[] { card.AttributeType1, card.AttributeType2 }.Distinct().SelectMany(colour => _toggles.Where(toggle => toggle.AttributeType == colour))];
+        _targetToggles =
+            [.. new[] { card.AttributeType1, card.AttributeType2 }.Distinct().SelectMany(colour => _toggles.Where(toggle => toggle.AttributeType == colour))];
         foreach (var toggle in _toggles) toggle.Object.SetActive(_targetToggles.Contains(toggle));
         foreach (var toggle in _targetToggles) toggle.Begin(LockLastOne);
         LockLastOne();

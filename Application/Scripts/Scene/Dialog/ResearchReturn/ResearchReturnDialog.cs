@@ -6,7 +6,12 @@ public sealed class ResearchReturnDialog() : DialogBase<ResearchReturnDialogFaci
 {
     public override string TitleText => StringCategory.UICommonDialog.Text("ReserachRestart");
 
-    public static Task<DialogResult> Open(ResearchModel run, CancellationToken token) => Open<ResearchReturnDialog, DialogResult>(new DialogArgs(run), token);
+    public static async Task<DialogResult> Open(ResearchModel run, CancellationToken token)
+    {
+        try { return await Open<ResearchReturnDialog, DialogResult>(new DialogArgs(run), token); }
+        // The curtain had only this dialog to cover: left above all, it would hide the message of a call that fails behind it.
+        finally { if (FadeResearchManager.IsReady) FadeResearchManager.ResetOrderInLayer(); }
+    }
 
     public sealed record DialogArgs(ResearchModel ResearchModel) : IDialogArgs;
 

@@ -1,8 +1,9 @@
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.PresentBox;
 
 namespace Pelso.Scene.Home.HomeTop;
 
-public sealed partial class HomeTopFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
+public sealed partial class HomeTopFacilitator(HomeTopScene.SceneArgs? sceneArgs, SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
     new HomeTopModelPrefab(sceneRoot), new HomeTopModelBadge(), new HomeTopModelBanner(), new HomeTopModelVoice(), new HomeTopModelAnnoucement(),
     new HomeTopModelPriorityVoice(), new HomeTopModelBg(HomeTopCommon.GetBgModel(DomainModelManager.GetHomeSettingModel())))
 {
@@ -33,7 +34,8 @@ public sealed partial class HomeTopFacilitator(SceneObject sceneRoot) : SceneFac
         {
             _presenter.PlayStickerAnimation();
             _presenter.SetOnChangedValue();
-            AnnouncementCarousel(GetCancellationTokenOnSceneUnload()).Forget("news");
+            if (sceneArgs is { FromGashaReplay: true }) PresentBoxCommon.OpenPresentBox(sceneArgs.PresentBoxContentNo, _presenter.UpdatePresentBadge, Roles.Token);
+            else AnnouncementCarousel(GetCancellationTokenOnSceneUnload()).Forget("news");
         }
         return base.Start(cancellationToken);
     }

@@ -1,8 +1,11 @@
 using Pelso.Scene.Album.AlbumList;
+using Pelso.Scene.Exchange;
 using Pelso.Scene.Friend.FriendList;
+using Pelso.Scene.Gasha.GashaTop;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.Honor.HonorList;
 using Pelso.Scene.Item.ItemList;
+using Pelso.Scene.Mission.MissionList;
 using Pelso.Scene.PlayerProfile.PlayerProfileTop;
 using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.StandardBattle.StandardBattleLevel;
@@ -33,15 +36,15 @@ public static class SceneEntrance
 
             case SceneGroupType.Dearness: SceneManager.MoveTo(SceneType.DearnessTop, null).Forget(); break;
 
-            case SceneGroupType.Gasha: SceneManager.MoveTo(SceneType.GashaTop, null).Forget(); break;
+            case SceneGroupType.Gasha: GashaTopScene.ToNextScene(0); break;
 
-            case SceneGroupType.Exchange: SceneManager.MoveTo(SceneType.ExchangeList, null).Forget(); break;
+            case SceneGroupType.Exchange: ExchangeListScene.ToNextScene(0); break;
 
             case SceneGroupType.Item: ItemListScene.ToNextScene(); break;
 
             case SceneGroupType.Album: AlbumListScene.ToNextScene(); break;
 
-            case SceneGroupType.Mission: SceneManager.MoveTo(SceneType.MissionList, null).Forget(); break;
+            case SceneGroupType.Mission: MissionListScene.ToNextScene(); break;
 
             case SceneGroupType.Honor: HonorListScene.ToNextScene(); break;
 

@@ -8,13 +8,17 @@ public sealed class ResearchDeckAreaData(AreaModel area, ResourceSet pictures)
     public Sprite? AreaLogoSprite => pictures.Get<Sprite>(area.GetLogoArea01Path());
     public string? AffiliationClassName => DomainModelManager.GetAllClassModelCollection().Find(team => team.AreaModel?.Area == area.Area)?.ClassName;
 
-    public int ReadEndPercent => area.AreaEpModelCollection is { Count: > 0 } episodes ? 100 * episodes.Count(static episode => episode.IsOpen) / episodes.Count : 0;
+    public int ReadEndPercent =>
+        area.AreaEpModelCollection is { Count: > 0 } episodes ? 100 * episodes.Count(static episode => episode.IsOpen) / episodes.Count : 0;
 
     /// <summary>From 1, when the main card has both of the district's colours, to 3, when it has neither.</summary>
     public int SyncroNum { get; private set; }
 
     public IEnumerable<string> Paths =>
-        [MapPath, area.GetLogoArea01Path(), area.GetLogoArea03Path(), .. area.ResearchRequestModelCollection.Select(static request => request.GetIconResearchRequestPath())];
+    [
+        MapPath, area.GetLogoArea01Path(), area.GetLogoArea03Path(),
+        .. area.ResearchRequestModelCollection.Select(static request => request.GetIconResearchRequestPath()),
+    ];
 
     string MapPath => PelsoPathGetter.GetResearchDeckSelectedArea((int)area.Area);
 

@@ -63,7 +63,8 @@ public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelect
     {
         var (card, token) = (MainCard, CancellationToken);
         ResourceHandler.Add<Rig>(card.GetSD01Path());
-        ResourceHandler.Add<Sprite>([card.GetSDIcon01Path(), .. card.ResearchRequestModelCollection.Select(static request => request.GetIconResearchRequestPath())]);
+        ResourceHandler.Add<Sprite>(card.GetSDIcon01Path());
+        ResourceHandler.Add<Sprite>(card.ResearchRequestModelCollection.Select(static request => request.GetIconResearchRequestPath()));
         await ResourceHandler.TaskAllLoad(token);
         _view.SetSkeletonDataAsset(ResourceHandler.Get<Rig>(card.GetSD01Path()));
         _view.SetMainCardInfo(ResearchDeckInfo.MainDeckEditCardModel, ResearchDeckInfo.MainCardSprite);

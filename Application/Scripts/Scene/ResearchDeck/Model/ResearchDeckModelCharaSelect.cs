@@ -27,7 +27,8 @@ public class ResearchDeckModelCharaSelect() : ResearchDeckModelStep(DisplaySelec
     {
         // The second hero of the shared body has no panel: the first one's picker offers the cards of both.
         var heroes = DomainModelManager.GetAllCharaModelCollection().Where(static hero => hero.Chara != CChara.Chara17);
-        _teamDatas = [.. heroes.GroupBy(static hero => hero.ClassModel).Select(static team => new TeamData(team.Key, [.. team])).OrderBy(static team => team.ClassType)];
+        _teamDatas = [.. heroes.GroupBy(static hero => hero.ClassModel)
+            .Select(static team => new TeamData(team.Key, [.. team])).OrderBy(static team => team.ClassType)];
         ResourceHandler.Add<Sprite>(heroes.Select(static hero => hero.GetPanelStory02_01Path()));
     }
 

@@ -30,7 +30,8 @@ public sealed class ResearchDeck03View : ResearchDeckViewBase
 
     public void SetButtonAction(Action<ButtonActtionTypeAreaSelect, int> action)
     {
-        foreach (var button in (ResearchDeckMainAreaSelectButton[])[.. _areaDatas, _back, _requests, _start, _closeRequests]) button.ActionSetButtonEvent = action;
+        foreach (var button in (ResearchDeckMainAreaSelectButton[])[.. _areaDatas, _back, _requests, _start, _closeRequests])
+            button.ActionSetButtonEvent = action;
         _selectAreaDetail.SetButtonAction(action);
     }
 

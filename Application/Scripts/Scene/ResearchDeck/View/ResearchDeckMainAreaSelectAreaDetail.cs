@@ -10,7 +10,8 @@ public sealed class ResearchDeckMainAreaSelectAreaDetail : Component
     [Field] CardIcon01View _icon01View = null!;
     [Field] OskorImage _imageEmotion1 = null!, _imageEmotion2 = null!, _imageSyncro = null!;
 
-    public void SetButtonAction(Action<ButtonActtionTypeAreaSelect, int> action) => _icon01View.Listen(null, () => action(ButtonActtionTypeAreaSelect.CardDetail, 0));
+    public void SetButtonAction(Action<ButtonActtionTypeAreaSelect, int> action) =>
+        _icon01View.Listen(null, () => action(ButtonActtionTypeAreaSelect.CardDetail, 0));
     public void SetCardInfoSyncro(int grade) => _imageSyncro.ChangeSprite(ResearchDeckEditDefines.SyncroSprite(grade));
 
     public void SetMainCardInfo(ResearchDeckEditCardModel card, Sprite? sprite)

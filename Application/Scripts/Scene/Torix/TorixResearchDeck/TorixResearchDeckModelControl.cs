@@ -21,6 +21,7 @@ public sealed class TorixResearchDeckModelControl : ResourceModel
     [
         .. _deckEditControl.GetAllDeckEditData().Select(static deck => new APIDeckResearch.ResearchDeckRequest(
             deck.DeckNo, ResearchDeckEditDefines.NameToSend(deck.DeckName), deck.MainCard.CardId,
-            deck.GetSupportCardModel(1).CardId, deck.GetSupportCardModel(2).CardId, deck.GetSupportCardModel(3).CardId, deck.ChaostoneModel?.ChaostoneNo ?? -1)),
+            deck.GetSupportCardModel(1).CardId, deck.GetSupportCardModel(2).CardId, deck.GetSupportCardModel(3).CardId,
+            deck.ChaostoneModel?.ChaostoneNo ?? -1)),
     ], token);
 }

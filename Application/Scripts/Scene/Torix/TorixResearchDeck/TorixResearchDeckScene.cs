@@ -23,7 +23,8 @@ public sealed class TorixResearchDeckFacilitator(SceneObject sceneRoot)
     public override List<string> CurrentHeaderTicker { get; } =
         [StringCategory.UIResearch.Text("Ticker_TorixReserachDeck01"), StringCategory.UIResearch.Text("Ticker_TorixReserachDeck02")];
 
-    public override Task BeforeSceneChange(CancellationToken cancellationToken) => Roles.Model<TorixResearchDeckModelControl>().TaskApiDeckUpdate(cancellationToken);
+    public override Task BeforeSceneChange(CancellationToken cancellationToken) =>
+        Roles.Model<TorixResearchDeckModelControl>().TaskApiDeckUpdate(cancellationToken);
 
     protected override PresenterBase[] CreatePresenters()
     {

@@ -29,7 +29,7 @@ public sealed class TorixTopPresenterMain(Roles roles) : PresenterBase(roles)
         Bind(_viewMain.OnBattleDeckButtonClick, MoveBattleDeck, DialogButtonSEType.Confirm);
         Watch(_character.Observable, _ => Speak().Forget("guide"));
         _viewMain.SetBattleDeckButtonColor(IsReleaseBattleDeck);
-        return _character.LoadModel(Token);
+        return _character.LoadGuide(Token);
     }
 
     public override async Task Start(CancellationToken cancellationToken)
@@ -53,6 +53,6 @@ public sealed class TorixTopPresenterMain(Roles roles) : PresenterBase(roles)
     {
         if (_charaDatas.Count == 0) return Task.CompletedTask;
         var line = _charaDatas[Dice.Shared.Next(_charaDatas.Count)];
-        return Task.WhenAll(_character.SetLive2D(line), _balloon.ChangeText(StringCategory.CharaShortName.Text("CharaShortName18"), line.Serif, Token));
+        return Task.WhenAll(_character.SetLive2D(line.MotionId, line.FaceId, line.VoiceId), _balloon.ChangeText(line.Serif, Token));
     }
 }

@@ -70,5 +70,6 @@ public abstract class RentalListModel<TEntry>(int categories, bool isOrderAsc) :
 
     protected abstract Task<SortFilterWithTabDialog.DialogResult> OpenSortFilterDialog(SortFilterWithTabDialog.DialogArgs args, CancellationToken token);
 
-    bool Passes(TEntry entry, Filters filters) => SortFilterWithTabDialogCommon.IsHit(filters.Count, filters, category => FilterBits(entry, category), static _ => true);
+    bool Passes(TEntry entry, Filters filters) =>
+        SortFilterWithTabDialogCommon.IsHit(filters.Count, filters, category => FilterBits(entry, category), static _ => true);
 }

@@ -1,5 +1,6 @@
 using Pelso.Scene.Banner;
 using Pelso.Scene.Dialog.Announcement;
+using Pelso.Scene.Dialog.PresentBox;
 
 namespace Pelso.Scene.Home.HomeTop;
 
@@ -22,6 +23,7 @@ public sealed partial class HomeTopPresenterMain
         view.SetRankExp(status.GetCurrentUserRankInfo());
         view.SetActiveVoiceButton(HomeTopCommon.IsShowVoiceButton);
         Bind(view.OnClickMissionButton, static () => SceneEntrance.Enter(SceneGroupType.Mission), Confirm);
+        Bind(view.OnClickPresentButton, () => PresentBoxDialog.OpenPresent(UpdatePresentBadge, Token));
         Bind(view.OnClickShopButton, ShopManager.Display, Confirm);
         Bind(view.OnClickNoticeButton, async () => (await AnnouncementDialog.Open(Token)).NextAction?.Invoke(), Confirm);
         Bind(view.OnClickVoiceButton, () => LimitedVoiceDialog.Open(Token), Confirm);

@@ -45,7 +45,8 @@ public sealed partial class TitleTopPresenterMain
         await Download(ResourceManager.GetDownloadDeckProgressTutorial(progress), cancellationToken);
         await DownloadedContent.WriteSounds(cancellationToken);
         await DownloadedContent.SwitchTo(cancellationToken);
-        SceneManager.MoveTo(SceneOf(progress), null).Forget("tutorial");
+        if (progress == CMainTutorialProgress.GashaIngame) Gasha.GashaIngame.GashaIngameScene.ToNextTutorialScene();
+        else SceneManager.MoveTo(SceneOf(progress), null).Forget("tutorial");
         // The first scenes are small and start the rest themselves.
         if (progress is not (CMainTutorialProgress.TutorialStart or CMainTutorialProgress.PrologueAdv1 or CMainTutorialProgress.PrologueAdv2 or CMainTutorialProgress.StoryMainAdv1))
             ResourceManager.StartDownloadTutorialBack();
@@ -57,7 +58,6 @@ public sealed partial class TitleTopPresenterMain
         <= CMainTutorialProgress.StoryMainAdv2 when Enum.IsDefined(progress) => SceneType.StoryAdv,
         CMainTutorialProgress.HomeTop1 or CMainTutorialProgress.HomeTop2 => SceneType.HomeTop,
         CMainTutorialProgress.GashaTop => SceneType.GashaTop,
-        CMainTutorialProgress.GashaIngame => SceneType.GashaIngame,
         CMainTutorialProgress.ResearchDeck => SceneType.ResearchDeck,
         CMainTutorialProgress.ResearchIngame => SceneType.ResearchIngame,
         CMainTutorialProgress.ResearchResult => SceneType.ResearchResult,

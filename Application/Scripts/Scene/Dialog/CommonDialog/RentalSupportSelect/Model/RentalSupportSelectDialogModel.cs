@@ -27,7 +27,8 @@ public sealed class RentalSupportSelectDialogModel(RentalSupportSelectDialog.Dia
     };
 
     /// <summary>The filter's toggles bear the names of the effects; 0 for one that has no toggle.</summary>
-    public static FilterSupportSkill ConvertSupportSkill(CSupportEffectType effect) => Enum.TryParse(effect.ToString(), out FilterSupportSkill toggle) ? toggle : 0;
+    public static FilterSupportSkill ConvertSupportSkill(CSupportEffectType effect) =>
+        Enum.TryParse(effect.ToString(), out FilterSupportSkill toggle) ? toggle : 0;
 
     public async Task TaskPrepare(CancellationToken token)
     {
@@ -64,7 +65,8 @@ public sealed class RentalSupportSelectDialogModel(RentalSupportSelectDialog.Dia
             FilterCategory.SpecialValue => BitShift((int)(entry.IsSpEff ? FilterSpecialValue.Exist : FilterSpecialValue.NotExist)),
             FilterCategory.Attribute => BitShift((int)lent.AttributeType1) | BitShift((int)lent.AttributeType2),
             FilterCategory.GetSkill => CalcBattleSkillBitShift(lent.GetChaoskillListInSupportEp()),
-            _ => lent.GetAllSupportEffectInfoWithAcquireCardLvList().Aggregate(0L, static (bits, effect) => bits | BitShift((int)ConvertSupportSkill(effect.EffectType))),
+            _ => lent.GetAllSupportEffectInfoWithAcquireCardLvList()
+                .Aggregate(0L, static (bits, effect) => bits | BitShift((int)ConvertSupportSkill(effect.EffectType))),
         };
     }
 

@@ -1,0 +1,31 @@
+using Pelso.Live2D;
+using Pelso.Scene;
+
+namespace Pelso.CommonComponent;
+
+/// <summary>Somebody who stands beside a menu and says a line now and then.</summary>
+public abstract class SpeakerView : ViewBase
+{
+    protected const int GuideId = 1001;
+    const int Suit = 1;
+
+    [Field] Live2dChr _live2D = null!;
+
+    public async Task Load(int charaId, int variationId, CancellationToken cancellationToken)
+    {
+        await Live2dController.LoadModel(charaId, variationId, Suit, cancellationToken);
+        _live2D.Init(charaId, variationId, Suit);
+        _live2D.ChangeModel(charaId, variationId, Suit);
+        _live2D.Live2dView();
+    }
+
+    public Task LoadGuide(CancellationToken cancellationToken) => Load(GuideId, 1, cancellationToken);
+
+    public void Speak(string motion, string face, string cueName)
+    {
+        SoundManager.Stop(SoundManager.PlayType.Voice);
+        _live2D.SetAnim(motion, face);
+        _live2D.PlayBeginAnim();
+        if (!string.IsNullOrEmpty(cueName)) SoundManager.PlayVoiceFromCueName(cueName, null);
+    }
+}

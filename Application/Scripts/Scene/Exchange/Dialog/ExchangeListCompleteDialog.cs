@@ -1,0 +1,39 @@
+namespace Pelso.Scene.Exchange;
+
+public sealed class ExchangeListCompleteDialog() : DialogBase<ExchangeListCompleteDialogFacilitator>(DialogSize.DialogM, DialogButtonType.Single,
+    ExchangeCommon.Prefabs + "PrefabParts/Dialog/Dialog_ExchangeItem.prefab")
+{
+    public override string TitleText => StringCategory.UIExchange.Text("Dialog_Title03");
+
+    public static Task Open(DialogArgs args, CancellationToken token) => DialogManager.Open<ExchangeListCompleteDialog>(args, token);
+
+    /// <param name="ExchangeCount">how many pieces have come; of a set, how many sets</param>
+    /// <param name="PossessionNum">none for what is not counted</param>
+    public sealed record DialogArgs(ExchangeRewardModel ExchangeRewardModel, int ExchangeCount, int? PossessionNum) : IDialogArgs;
+}
+
+public sealed class ExchangeListCompleteDialogFacilitator : DialogFacilitatorBase<ExchangeListCompleteDialog.DialogArgs>
+{
+    protected override BotButton[] Buttons => [BotButton.Pink("OK")];
+
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken) => Task.WhenAll(
+        base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken),
+        Roles.View<ExchangeListCompleteDialogView>().SetItem(Args.ExchangeRewardModel, Args.ExchangeCount, Args.PossessionNum, cancellationToken));
+}
+
+public sealed class ExchangeListCompleteDialogView : ViewBase
+{
+    [Field] Text _description = null!;
+    [Field] RewardIconView _icon = null!;
+    [Field] SceneObject _possessionNumBase = null!;
+    [Field] CommonUISptiteNum01View _possessionNum = null!;
+
+    public async Task SetItem(ExchangeRewardModel offer, int count, int? possession, CancellationToken token)
+    {
+        _description.Value = StringCategory.UIExchange.Text("ExchangeItemDone", ExchangeCommon.GetName(offer), count);
+        _possessionNumBase.SetActive(possession != null);
+        _possessionNum.SetValue(possession ?? 0);
+        await _icon.Show(offer, token);
+        _icon.Item.SetItemNum(count);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Pelso.Scene.Gasha.GashaIngame;
+
+/// <summary>The pictures of a reveal, all loaded before it begins.</summary>
+public sealed class GashaIngameCardSpriteModel : ResourceModel
+{
+    Sprite? _gashaMessageIcon, _gashaIcon;
+
+    public Task CardSpriteLoad(IEnumerable<GashaRollData> datas, CancellationToken token) => CardSpriteLoad(datas.Select(static data => data.CardModel), token);
+
+    public Task CardSpriteLoad(IEnumerable<CardModel> cards, CancellationToken token)
+    {
+        Resources.Add<Sprite>(cards.Select(static card => card.GetCard06Path()));
+        return Resources.TaskAllLoad(token);
+    }
+
+    public async Task MessageIconLoad(List<GashaRollData> datas, CancellationToken token)
+    {
+        if (datas.Find(static data => data.IsPickUpSSR)?.CardModel.CharaModel is { } sender)
+            _gashaMessageIcon = await Resources.Load<Sprite>($"{GashaCommon.Pictures}IconGasha/IconGasha_{sender.CharaId:D4}_01.png", token);
+    }
+
+    public async Task GashaIconLoad(string path, CancellationToken token) => _gashaIcon = await Resources.Load<Sprite>(path, token);
+
+    public Sprite? GetCardSprite(long cardId) => Resources.Get<Sprite>(DomainModelManager.GetCardModel(cardId)?.GetCard06Path() ?? "");
+    public Sprite? GetMessageIcon() => _gashaMessageIcon;
+    public Sprite? GetGashaIcon() => _gashaIcon;
+}

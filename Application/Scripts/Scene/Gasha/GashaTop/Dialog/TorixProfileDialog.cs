@@ -1,0 +1,77 @@
+namespace Pelso.Scene.Gasha.GashaTop;
+
+/// <summary>The heroes, one after the other.</summary>
+public sealed class TorixProfileDialog() : DialogBase<TorixProfileFacilitator>(DialogSize.DialogEX, DialogButtonType.Single,
+    GashaCommon.Dialogs + "Dialog_TorixProfile.prefab")
+{
+    public override string TitleText => StringCategory.UIGasha.Text("DialogTitle_TorixProfile");
+
+    public static Task Open(CancellationToken token) => DialogManager.Open<TorixProfileDialog>(null, token);
+}
+
+public sealed class TorixProfileFacilitator : DialogFacilitatorBase
+{
+    public TorixProfileFacilitator() => AddModels(new TorixProfileModel());
+
+    protected override BotButton[] Buttons => [BotButton.Close];
+
+    protected override PresenterBase? CreatePresenter()
+    {
+        Roles.View<TorixProfileViewMain>().Init(Roles.Model<TorixProfileModel>());
+        return null;
+    }
+}
+
+public sealed class TorixProfileModel : ResourceModel
+{
+    public TorixProfileModel() => Resources.Add<Sprite>(Heroes.SelectMany(static hero => (string[])[PictureOf(hero), hero.ClassModel.GetLogoClass01Path()]));
+
+    public CharaModelCollection Heroes { get; } = DomainModelManager.GetAllCharaModelCollectionGroupIdAndCharaIdMatch();
+
+    public Sprite? GetCharaSprite(CharaModel hero) => Resources.Get<Sprite>(PictureOf(hero));
+    public Sprite? GetClassLogo(CharaModel hero) => Resources.Get<Sprite>(hero.ClassModel.GetLogoClass01Path());
+
+    static string PictureOf(CharaModel hero) => $"{GashaCommon.Pictures}TorixProfile/TorixProfile_{hero.CharaId:D4}.png";
+}
+
+public sealed class TorixProfileViewMain : ViewBase
+{
+    /// <summary>The group that goes by another name than its first member's.</summary>
+    const int SharedGroup = 9, SharedNameStringId = 661979155;
+
+    [Field] OskorImage _profileChara = null!, _classLogo = null!;
+    [Field] Text _charaSerif1 = null!, _charaSerif2 = null!, _torixName = null!, _charaName = null!, _charaVoiceName = null!;
+    [Field] Text _ageText = null!, _heightText = null!, _bloodTypeText = null!, _deathBlowText = null!, _introductionText = null!;
+    [Field] OskorButton _arrowL = null!, _arrowR = null!;
+    [Field] Engine.Animation.Animator _page = null!;
+
+    TorixProfileModel _model = null!;
+    int _viewCharaIndex;
+
+    public void Init(TorixProfileModel model)
+    {
+        _model = model;
+        _arrowL.OnClickAsObservable().Bind(() => Turn(-1), Object.Token);
+        _arrowR.OnClickAsObservable().Bind(() => Turn(1), Object.Token);
+        Turn(0);
+    }
+
+    void Turn(int by)
+    {
+        var hero = _model.Heroes[_viewCharaIndex = (_viewCharaIndex + by + _model.Heroes.Count) % _model.Heroes.Count];
+        var profile = ServerDataManager.GetAllDLoadingProfileList().First(row => row.CharaId == hero.CharaGroupId);
+        (_profileChara.Sprite, _classLogo.Sprite) = (_model.GetCharaSprite(hero), _model.GetClassLogo(hero));
+        var speech = StringManager.GetString(profile.VoiceStringId).ReplaceLineEndings("\n").Split('\n');
+        foreach (var (i, line) in ((Text[])[_charaSerif1, _charaSerif2]).Index())
+            line.Transform.Parent!.Object.SetActive((line.Value = speech.ElementAtOrDefault(i) ?? "").Length > 0);
+        _torixName.Value = StringManager.GetString(profile.TorixNameStringId);
+        _charaName.Value = hero.CharaGroupId == SharedGroup ? StringManager.GetString(SharedNameStringId) : hero.CharaName;
+        _charaVoiceName.Value = StringCategory.UITitle.Text("CharacterVoice", StringManager.GetString(profile.VoiceActorStringId));
+        _ageText.Value = StringCategory.UITitle.Text("Num_Age", StringManager.GetString(profile.AgeStringId));
+        _heightText.Value = StringCategory.UITitle.Text("Num_Height", StringManager.GetString(profile.HeightStringId));
+        _bloodTypeText.Value = StringManager.GetString(profile.BloodTypeStringId);
+        _deathBlowText.Value = StringManager.GetString(profile.DeathblowStringId);
+        _introductionText.Value = StringManager.GetString(profile.CharaProfileStringId);
+        _page.Play("In");
+    }
+}

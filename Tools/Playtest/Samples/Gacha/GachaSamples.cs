@@ -1,0 +1,111 @@
+using Pelso.Scene.Gasha;
+using Pelso.Scene.Gasha.GashaHistory;
+using Pelso.Scene.Gasha.GashaIngame;
+using Pelso.Scene.Gasha.GashaReplay;
+using Pelso.Scene.Gasha.GashaTop;
+using static Pelso.Playtest.Samples.Draws;
+
+namespace Pelso.Playtest.Samples;
+
+/// <summary>The gachas of the samples' date, and draws from them.</summary>
+public static class Draws
+{
+    public static GashaModel Standard => DomainModelManager.GetGashaModel(2)!;
+    public static GashaModel OfEvent => DomainModelManager.GetEventGashaModel(1)!;
+
+    public static CardModel Card(long id) => DomainModelManager.GetCardModel(id)!;
+    public static GashaOffer Ten(GashaModel gasha) => GashaOffer.Of(gasha, CGashaLotteryType.TenShot);
+
+    /// <summary>Cards for the staging alone: nothing is drawn.</summary>
+    public static void Stage(params long[] cards) => GashaIngameScene.ToNextScene(new()
+    {
+        RollType = GashaRollType.EventTenShotRoll, GashaId = OfEvent.GashaId,
+        Datas = GashaRollData.Of(OfEvent, cards.Select(static id => new SystemManager.HttpRequest.Gasha.APIGasha.ResultCardInfo(Card(id), true))),
+    });
+}
+
+sealed class GashaTopSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(Standard.GashaId));
+
+sealed class GashaTopEventSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(OfEvent.GashaId));
+
+/// <summary>From the tap on the phone on, with the dice that give this omen.</summary>
+abstract class GashaOmenSample(int roll, params long[] cards) : SceneSample<GashaIngameScene>(() => Stage(cards))
+{
+    public override async Task Open(Walk walk)
+    {
+        var seed = Enumerable.Range(0, int.MaxValue).First(seed => new Random(seed).Next(1, 100) == roll);
+        var opening = base.Open(walk);
+        await walk.Until(() =>
+        {
+            Dice.Seed(seed);
+            return walk.IsShown("prompt");
+        }, "hear the phone");
+        await opening;
+        await walk.TapScreen();
+    }
+
+    public override Task Pose(Walk walk) => walk.Wait(5.8);
+}
+
+sealed class GashaDoorSample() : GashaOmenSample(60, 2, 4);
+
+sealed class GashaDoorNightSample() : GashaOmenSample(30, 1);
+
+sealed class GashaDoorMessageSample() : GashaOmenSample(95, 21);
+
+sealed class GashaResultSample() : SceneSample<GashaIngameScene>(static () => Stage(4, 8, 2, 12, 21, 16, 20, 4, 24, 6))
+{
+    public override async Task Pose(Walk walk)
+    {
+        await Roads.GachaWalk.SkipDraw(walk);
+        await walk.Wait(1);
+    }
+}
+
+sealed class GashaReplaySample() : SceneSample<GashaReplayScene>(static () =>
+    GashaReplayScene.ToNextScene(new() { TargetCardModelList = [Card(5), Card(2), Card(4)], AfterPlaybackScene = SceneType.HomeTop }))
+{
+    public override Task Pose(Walk walk) => walk.Wait(3.5);
+}
+
+sealed class GashaHistorySample() : SceneSample<GashaHistoryScene>(static () => GashaHistoryScene.ToNextScene(new()
+{
+    History = new(),
+    Data = [.. ((long[])[4, 8, 2, 12, 21, 16, 20, 4, 24, 6]).Select(Card).Select(static card =>
+        new GashaHistoryScene.GashaHistoryData(card, card.CardId == 2 ? DomainModelManager.GetItemModel(card.ConversionItemId) : null, card.CardId == 2))],
+}));
+
+sealed class GashaHistoryDialogSample() : DialogSample<GashaHistoryDialog>(static token => new GashaHistoryLog().Browse(token))
+{
+    public override async Task Prepare(Walk walk)
+    {
+        await Ten(Standard).Request(default);
+        await GashaOffer.Of(OfEvent, CGashaLotteryType.Single).Request(default);
+    }
+}
+
+sealed class GashaHistoryDialogEmptySample() : DialogSample<GashaHistoryDialog>(static token => GashaHistoryDialog.Open(new([]), token));
+
+sealed class GashaPurchaseSample() : DialogSample<PurchaseConfirmDialog>(static token => PurchaseConfirmDialog.Open(Ten(OfEvent).Question(), token));
+
+sealed class GashaPurchaseTicketSample() : DialogSample<PurchaseConfirmDialog>(static token => PurchaseConfirmDialog.Open(Ten(Standard).Question(), token));
+
+sealed class GashaPurchaseShortageSample()
+    : DialogSample<PurchaseConfirmDialog>(static token => PurchaseConfirmDialog.Open(new(true, false, 150_000, OfEvent.GashaName, 10, false), token));
+
+sealed class GashaBonusSample() : DialogSample<GashaBonusDialog>(static token => GashaBonusDialog.Open(new(OfEvent), token))
+{
+    public override Task Prepare(Walk walk) => Ten(OfEvent).Request(default);
+}
+
+sealed class GashaRewardSample() : DialogSample<RewardConfirmDialog>(static token => RewardConfirmDialog.Open(new(OfEvent.GetGashaBonusInfoList()[0]), token));
+
+sealed class GashaPickUpSample() : DialogSample<PickUpDialog>(static token => PickUpDialog.Open(new(OfEvent.PickupCardModelCollection), token));
+
+sealed class GashaCardDetailSample() : DialogSample<GashaCardDetailDialog>(static token => GashaCardDetailDialog.Open(new(Card(21)), token));
+
+sealed class GashaProfileSample : DialogSample<TorixProfileDialog>;
+
+sealed class GashaDetailSample : DialogSample<GashaDetailDialog>;
+
+sealed class GashaProvisionRatioSample : DialogSample<GashaProvisionRatioDialog>;
