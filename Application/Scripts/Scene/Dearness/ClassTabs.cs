@@ -24,7 +24,7 @@ public sealed class ClassTabs : Component
     {
         foreach (var (i, tab) in _tabs.Index())
         {
-            tab.Object.GetComponentsInChildren<Text>().First().Value = DomainModelManager.GetClassModel(i + 1)!.ClassName;
+            tab.Object.GetComponentsInChildren<Text>(true).First().Value = DomainModelManager.GetClassModel(i + 1)!.ClassName;
             tab.OnClickAsObservable().Where(_ => ClassId != i + 1).Bind(() => Select(i + 1), Object.Token, DialogButtonSEType.TabClick);
         }
         Select(classId);

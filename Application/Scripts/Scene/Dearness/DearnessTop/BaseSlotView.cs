@@ -16,7 +16,7 @@ public sealed class BaseSlotView : Component
     public void Show(RenderTexture? figure)
     {
         Object.SetActive(figure != null);
-        _sdRawImage.Texture = figure;
+        _sdRawImage.RenderTexture = figure;
     }
 
     public void Open(string line)

@@ -85,7 +85,7 @@ public sealed class ChangeChrSlotView : Component
 
     public void Show(CharaModel? hero, Engine.Drawing.RenderTexture figure)
     {
-        (_sdRawImage.Texture, _charaName.Value, _costumeChangeBtn.Interactable) = (figure, hero?.CharaName ?? "", hero != null);
+        (_sdRawImage.RenderTexture, _charaName.Value, _costumeChangeBtn.Interactable) = (figure, hero?.CharaName ?? "", hero != null);
         _sdRawImage.Object.SetActive(hero != null);
         _empty.SetActive(hero == null);
     }

@@ -4,13 +4,13 @@ using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Gasha.GashaReplay;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.ServerData;
+using Pelso.SystemManager.HttpRequest.Card;
 
 namespace Pelso.Scene.Dearness.DearnessVipRoom;
 
 /// <summary>A hero's cards and voices, and the way to the hero's stories.</summary>
 public sealed class DearnessDataBaseView : Component
 {
-    const string VoicesPath = "Application/Resource/ServerData/Direction/DDearnessVoice.asset";
     const int Cards = 0, Stories = 2;
 
     [Field] Animator _fadeAnim = null!;
@@ -73,13 +73,14 @@ public sealed class DearnessDataBaseView : Component
     async Task OpenCardDetailDialog(CardModel card)
     {
         var answer = await CardDetailDialog.Open(new() { CardModel = card, IsGashaTimelineBtnOn = true }, Object.Token);
+        if (answer.IsFav != card.IsFavorite) await APICardFavorite.Request(card, answer.IsFav, Object.Token);
         if (answer.IsGashaDirectionMove) GashaReplayScene.ToNextScene(new() { TargetCardModelList = [card], AfterPlaybackScene = SceneType.DearnessVipRoop });
         else await ShowCards(keepsPlace: true);
     }
 
     async Task Play(VoiceModel voice)
     {
-        var rows = await ResourceManager.Load<DDearnessVoiceAsset>(VoicesPath, Object.Token, Object.Token);
+        var rows = await ResourceManager.Load<DirectionDataAsset<DDearnessVoice>>(DirectionDataAsset<DDearnessVoice>.AssetPath, Object.Token, Object.Token);
         var row = rows!.GetDirectionDataList().First(row => row.VoiceDirectionId == voice.VoiceId);
         var cueSheet = $"Voice/{row.CueSheetName}";
         _addCueSheetList.Add(cueSheet);

@@ -59,7 +59,7 @@ public sealed class ChrListDialogCell : Component
     public OskorButton ChangeButton => _pickButton;
     public OskorButton SwitchButton => _switchButton;
 
-    public void SetTexture(Engine.Drawing.RenderTexture figure) => _sdRawImage.Texture = figure;
+    public void SetTexture(Engine.Drawing.RenderTexture figure) => _sdRawImage.RenderTexture = figure;
 
     public void SetData(CharaModel hero, ChrStatus status)
     {
