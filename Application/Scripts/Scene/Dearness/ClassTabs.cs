@@ -14,7 +14,7 @@ public sealed class ClassTabs : Component
     public void Select(long classId)
     {
         ClassId = classId;
-        foreach (var (i, tab) in _tabs.Index()) tab.Object.GetComponent<Animator>()!.Play(i + 1 == classId ? "Selected" : "UnSelected");
+        ShowSelection();
         Changed?.Invoke();
     }
 
@@ -28,5 +28,13 @@ public sealed class ClassTabs : Component
             tab.OnClickAsObservable().Where(_ => ClassId != i + 1).Bind(() => Select(i + 1), Object.Token, DialogButtonSEType.TabClick);
         }
         Select(classId);
+    }
+
+    // A dialog is filled while it is hidden, when no animator plays.
+    protected override void OnStart() => ShowSelection();
+
+    void ShowSelection()
+    {
+        foreach (var (i, tab) in _tabs.Index()) tab.Object.GetComponent<Animator>()!.Play(i + 1 == ClassId ? "Selected" : "UnSelected");
     }
 }

@@ -113,6 +113,7 @@ sealed class AffinityRoad : Road
         await walk.Tap("profileButton");
         await Back(walk);
         await walk.Tap("dataBaseButton");
+        await walk.Wait(1);
         await walk.Tap("tabs.1");
         await walk.Wait(1);
         await walk.Tap(Walk.All<LockedRow>()[0].Object);

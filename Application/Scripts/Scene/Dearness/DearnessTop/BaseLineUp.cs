@@ -8,10 +8,15 @@ public sealed record BaseLineUp(ImmutableArray<CostumeSDModel?> Slots, bool IsPr
 {
     const int PublicVariation = 3;
 
-    public static BaseLineUp Stored => DomainModelManager.GetDearnessDeckModel() is var deck
-        ? new([deck.CharaModel1?.CostumeSDModel, deck.CharaModel2?.CostumeSDModel, deck.CharaModel3?.CostumeSDModel, deck.CharaModel4?.CostumeSDModel],
-            deck.IsPrivate)
-        : null!;
+    public static BaseLineUp Stored
+    {
+        get
+        {
+            var deck = DomainModelManager.GetDearnessDeckModel();
+            CharaModel?[] heroes = [deck.CharaModel1, deck.CharaModel2, deck.CharaModel3, deck.CharaModel4];
+            return new([.. heroes.Select(static hero => hero?.CostumeSDModel)], deck.IsPrivate);
+        }
+    }
 
     public List<CharaModel> Heroes => [.. Slots.OfType<CostumeSDModel>().Select(static costume => costume.CharaModel)];
 

@@ -68,15 +68,9 @@ public sealed class DearnessTopPresenter(Roles roles, Action<bool> changeHeaderT
     async Task OpenPhone()
     {
         changeHeaderText(true);
-        try
-        {
-            await _view.Phone.View();
-        }
-        finally
-        {
-            changeHeaderText(false);
-            if (!_view.Object.Token.IsCancellationRequested) BackActionManager.SetBackButtonAction(HomeTopScene.ToNextScene);
-        }
+        await _view.Phone.View();
+        changeHeaderText(false);
+        BackActionManager.SetBackButtonAction(HomeTopScene.ToNextScene);
         _view.UpdatePhoneBadge();
     }
 }

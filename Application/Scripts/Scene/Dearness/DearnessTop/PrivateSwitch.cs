@@ -16,4 +16,9 @@ public sealed class PrivateSwitch : Component
     {
         if (isPrivate != _isPrivate) _animator.Play((_isPrivate = isPrivate) ? "FlipOn" : "FlipOff");
     }
+
+    protected override void OnStart()
+    {
+        if (_isPrivate) _animator.Play("FlipOn");
+    }
 }
