@@ -1,3 +1,4 @@
+using Pelso.Scene.Dearness.DearnessVipRoom;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Reward;
 using Pelso.Scene.Home;
@@ -115,7 +116,7 @@ public static class MissionCommon
     /// <summary>The way to the room is explained on the screen before it.</summary>
     static void ToVipRoom()
     {
-        if (DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.DearnessTop)) SceneManager.MoveTo(SceneType.DearnessVipRoop, null).Forget();
+        if (DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.DearnessTop)) DearnessVipRoomScene.ToNextScene();
         else SceneEntrance.Enter(SceneGroupType.Dearness);
     }
 
