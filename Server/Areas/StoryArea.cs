@@ -19,7 +19,8 @@ sealed class StoryArea : IArea
             new() { FirstReadRewardList = Stories.OfEvents.Read(visit, read.EventStoryParagraphId, read.IsFavorite) })
         .Add(EventStoryApi.Open, Open)
         .Add(EpisodeApi.UpdateResearch, static (visit, mark) => new() { UResearchEp = [MarkOfRun(visit, mark.ResearchEpId, mark.IsFavorite, mark.IsBookmark)] })
-        .Add(EpisodeApi.UpdateSupport, static (visit, mark) => new() { USupportEp = [MarkOfSupport(visit, mark.SupportEpId, mark.IsFavorite, mark.IsBookmark)] })
+        .Add(EpisodeApi.UpdateSupport, static (visit, mark) =>
+            new() { USupportEp = [MarkOfSupport(visit, mark.SupportEpId, mark.IsFavorite, mark.IsBookmark)] })
         .Add(EpisodeApi.UpdateChara, static (visit, mark) => new() { UCharaEp = [MarkOfHero(visit, mark.CharaEpId, mark.IsFavorite, mark.IsBookmark)] })
         .Add(EpisodeApi.UpdateResearhArea, static (visit, mark) =>
             new() { UResearchAreaEp = [MarkOfArea(visit, mark.ResearchAreaEpId, mark.IsFavorite, mark.IsBookmark)] })
@@ -42,7 +43,8 @@ sealed class StoryArea : IArea
     {
         var story = visit.Master<MEventStoryParagraph>(request.EventStoryParagraphId);
         if (visit.Master<MItem>(request.ItemId).EffectType != (int)CItemEffectType.ItemEventStoryUnlock) throw Refusal.Unknown($"key as item {request.ItemId}");
-        var isRunning = visit.Masters<MEvent>().Exists(week => week.EventStoryId == story.EventStoryId && week.StartDate <= visit.Now && visit.Now < week.PostEndDate);
+        var isRunning = visit.Masters<MEvent>()
+            .Exists(week => week.EventStoryId == story.EventStoryId && week.StartDate <= visit.Now && visit.Now < week.PostEndDate);
         if (isRunning || visit.Master<MEventStory>(story.EventStoryId).StartDate > visit.Now) throw Refusal.NotNow("the story's event is not over");
         if (!Stories.OfEvents.Unlock(visit, story.EventStoryParagraphId)) throw Refusal.NotNow("the paragraph is open already");
         visit.Pay(Reward.Item(request.ItemId, 1));

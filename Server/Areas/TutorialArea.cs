@@ -1,4 +1,5 @@
 using Api.App.Classes.Tutorial;
+using Pelso.Server.Runs;
 
 namespace Pelso.Server.Areas;
 
@@ -21,6 +22,11 @@ sealed class TutorialArea : IArea
         .Add(TutorialApi.Main, static (visit, request) =>
         {
             Advance(visit, (CMainTutorialProgress)request.MainTutorialProgress);
+            return new();
+        })
+        .Add(TutorialApi.ResearchResult, static (visit, request) =>
+        {
+            PracticeRun.Settle(visit, request.MainCardId, [request.SupportCardId1, request.SupportCardId2, request.SupportCardId3, request.SupportCardId4]);
             return new();
         })
         .Add(TutorialApi.Sub, static (visit, request) =>

@@ -13,9 +13,7 @@ static class Album
         foreach (var row in world.Sheets["album"])
         {
             var (owner, number, isEvent) = (row.Int("owner"), row.Int("number"), row["kind"] == "event");
-            var id = isEvent
-                ? AlbumIds.FirstOfEventStory(world.Known<MEventStoryParagraph>(Stories.KeyOfEvent(owner, number), row))
-                : AlbumIds.FirstOfMainStory(world.Known<MStoryMainParagraph>(Stories.KeyOf(owner, number), row));
+            var id = isEvent ? AlbumIds.FirstOfEventStory(Stories.KeyOfEvent(owner, number)) : AlbumIds.FirstOfMainStory(Stories.KeyOf(owner, number));
             while (world.Masters.Of<MAlbum>().Exists(entry => entry.AlbumId == id)) id++;
             var still = $"{PelsoPathGetter.ResourceBasePath}UI/Adv/Img/Still/{row["still"]}";
             if (row["film"] != "") Add(world, id, CAlbumCategory.Movie, row["title"], still, $"Movie/{row["film"]}.usm");

@@ -38,7 +38,6 @@ public sealed class World
         Episodes.Compile(this);
         Battles.Compile(this);
         Stories.Compile(this);
-        Album.Compile(this);
         Home.Compile(this);
         Help.Compile(this);
         Affinity.Compile(this);
@@ -46,6 +45,7 @@ public sealed class World
         Gachas.Compile(this);
         Messages.Compile(this, root);
         Events.Compile(this);
+        Album.Compile(this);
         Missions.Compile(this);
         Exchanges.Compile(this);
         Notices.Compile(this);

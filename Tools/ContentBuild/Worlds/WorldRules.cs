@@ -99,6 +99,9 @@ public static class WorldRules
             ("beginner", [.. world.Masters.Of<MBeginnerMission>().Select(m => (m.MissionType, m.ClearCount))]),
         }.Where(m => m.Missions.Count(x => x.Type == (int)CDailyMissionType.All) != 1 || m.Missions.Single(x => x.Type == (int)CDailyMissionType.All).Count != m.Missions.Count - 1).Select(m => m.Kind)),
 
+        ("a story brings each of its stills into the album", world => world.Sheets["album"]
+            .Where(still => !world.Sheets["stories"].Any(story => new[] { "kind", "owner", "number" }.All(column => story[column] == still[column])))
+            .Select(still => still["title"])),
         ("every event has a story, a card in each of its four sets, and a reward to aim at", world => world.Masters.Of<MEvent>().Where(e =>
             !world.Masters.Of<MEventStoryParagraph>().Exists(p => p.EventStoryId == e.EventStoryId)
             || !world.Masters.Of<MEventPtRewardContent>().Exists(r => r.EventId == e.EventId && r.IsFeatureReward)

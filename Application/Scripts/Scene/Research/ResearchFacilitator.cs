@@ -1,3 +1,5 @@
+using Pelso.Scene.Research.Tutorial;
+
 namespace Pelso.Scene.Research;
 
 public sealed class ResearchFacilitator(ResearchScene.SceneArgs sceneArgs, SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
@@ -14,8 +16,17 @@ public sealed class ResearchFacilitator(ResearchScene.SceneArgs sceneArgs, Scene
 
     protected override PresenterBase[] CreatePresenters()
     {
+        if (DomainModelManager.GetUserStatusModel().MainTutorialProgress == CMainTutorialProgress.ResearchIngame) return [CreatePractice()];
         AddModels(new ResearchModelProgressController(sceneArgs.IsLoop), new ResearchModelRequest(), new ResearchModelLog());
         AddModels(new ResearchModelArea(), new ResearchModelSetting());
         return [new ResearchPresenter(Roles, sceneArgs)];
+    }
+
+    ResearchPresenterTutorial CreatePractice()
+    {
+        var data = new ResearchProgressUserDataTutorial();
+        AddModels(new ResearchModelProgressControllerTutorial(data), new ResearchModelAreaTutorial(data));
+        AddModels(new ResearchModelRequestTutorial(data), new ResearchModelLogTutorial(data));
+        return new(Roles, sceneArgs, data);
     }
 }

@@ -23,5 +23,11 @@ public sealed class ResearchDeckFacilitator(SceneObject sceneRoot) : SceneFacili
         return [_presenter = new(Roles)];
     }
 
-    static ResearchDeckModelStep[] CreateSteps() => [new ResearchDeckModelCharaSelect(), new ResearchDeckModelDeckSelect(), new ResearchDeckModelAreaSelect()];
+    static ResearchDeckModelStep[] CreateSteps() =>
+    [
+        DomainModelManager.GetUserStatusModel().MainTutorialProgress == CMainTutorialProgress.ResearchDeck
+            ? new ResearchDeckModelTutorial()
+            : new ResearchDeckModelCharaSelect(),
+        new ResearchDeckModelDeckSelect(), new ResearchDeckModelAreaSelect(),
+    ];
 }

@@ -1,3 +1,5 @@
+using Pelso.Scene.ResearchResult.Tutorial;
+
 namespace Pelso.Scene.ResearchResult;
 
 public sealed class ResearchResultFacilitator(ResearchResultScene.SceneArgs? sceneArgs, SceneObject sceneRoot)
@@ -5,6 +7,11 @@ public sealed class ResearchResultFacilitator(ResearchResultScene.SceneArgs? sce
 {
     protected override PresenterBase[] CreatePresenters()
     {
+        if (DomainModelManager.GetUserStatusModel().MainTutorialProgress == CMainTutorialProgress.ResearchResult)
+        {
+            AddModels(new ResearchResultModelProgressTutorial());
+            return [new ResearchResultPresenterTutorial(Roles)];
+        }
         AddModels(new ResearchResultModelProgress());
         return [new ResearchResultPresenter(Roles, sceneArgs)];
     }

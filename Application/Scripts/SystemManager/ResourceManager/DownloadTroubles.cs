@@ -28,6 +28,9 @@ sealed class DownloadTroubles
         }
     }
 
+    /// <summary>The player sits before the loading screen for a download that was begun in the background.</summary>
+    public bool IsScreenWaiting { get; set; }
+
     public async Task SetupCatalog(CancellationToken cancellationToken)
     {
         var since = Clock.UnscaledTime;
@@ -73,7 +76,7 @@ sealed class DownloadTroubles
     async Task<bool> Recover(double stuckSince, bool isWaitedFor, CancellationToken cancellationToken)
     {
         await Frames.Delay(PauseBetweenAttempts, cancellationToken, unscaled: true);
-        var isStuck = isWaitedFor && Clock.UnscaledTime - stuckSince >= SecondsBeforeQuestion;
+        var isStuck = (isWaitedFor || IsScreenWaiting) && Clock.UnscaledTime - stuckSince >= SecondsBeforeQuestion;
         if (!isStuck && _lastFailure != Result.StorageSpaceError) return false;
         await Ask(_lastFailure, cancellationToken);
         return true;

@@ -66,7 +66,7 @@ public sealed partial class ResourceManager
 
     internal static IReadOnlyList<string> GashaTopResources { get; } =
     [
-        Scenes + "Gasha/Prefab/GashaTop.prefab", GetBanner01Path("Banner01_0006_0002"), .. Each(10, n => GetGashaBgPath(1, n)),
+        Scenes + "Gasha/Prefab/GashaTop.prefab", GetBanner01Path("Banner01_0006_0002"), GetLogoGashaPath(2), .. Each(10, n => GetGashaBgPath(1, n)),
         Scenes + "Gasha/Prefab/PrefabParts/Dialog/Dialog_TorixProfile.prefab",
         .. Each(HeroCount + 1, n => $"{Scenes}Gasha/Img/TorixProfile/TorixProfile_{n:D4}.png"), .. Each(5, n => GetLogoClass01Path(n)),
     ];
@@ -128,7 +128,7 @@ public sealed partial class ResourceManager
                 ? new[] { GetCard01Path(c.chara, c.picture), GetCard02Path(c.chara, c.picture) }
                 : [GetCard01Path(c.chara, c.picture)]),
             .. cards.Select(c => GetCard05Path(c.chara, c.picture)), .. cards.Select(c => GetCard06Path(c.chara, c.picture)),
-            .. Each(HeroCount + 1, n => n).SelectMany(n => VoicesOf(n, 3)),
+            .. Each(HeroCount + 1, n => n).SelectMany(n => VoicesOf(n, 1, 3)),
         ];
     }
 

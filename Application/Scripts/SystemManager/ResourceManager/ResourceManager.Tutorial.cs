@@ -62,7 +62,10 @@ public sealed partial class ResourceManager
         if (CurrentTutorialDownloadProgress >= stage) return;
         using var taps = ScreenTapManager.HoldTap();
         using var loading = HoldNowLoading();
-        await Frames.Until(() => CurrentTutorialDownloadProgress >= stage, cancellationToken);
+        var troubles = Manager._troubles;
+        troubles.IsScreenWaiting = true;
+        try { await Frames.Until(() => CurrentTutorialDownloadProgress >= stage, cancellationToken); }
+        finally { troubles.IsScreenWaiting = false; }
     }
 
     public static void StopDownloadTutorialBack()

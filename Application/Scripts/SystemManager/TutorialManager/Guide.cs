@@ -11,6 +11,14 @@ public sealed class Guide
 
     public static string Text(int line) => StringCategory.TutoriaCharaText.Text(line);
 
+    /// <summary>A line with the name by which she calls a hero. The names are listed by number, but the second hero of the shared body follows the first.</summary>
+    public static string Text(int line, CChara hero) => string.Format(Text(line), StringCategory.Others.Text(hero switch
+    {
+        <= CChara.Chara09 => 25 + (int)hero,
+        CChara.Chara17 => 35,
+        _ => 26 + (int)hero,
+    }));
+
     public async Task Play(CancellationToken cancellationToken)
     {
         foreach (var step in _steps)
@@ -68,6 +76,12 @@ public sealed class Guide
     public Guide HoleOff(params int[] holes) => Do(() => Array.ForEach(holes, static hole => HoleOf(hole).Active(false)));
     public Guide Finger(int hole, FingerDisplayType type, FingerDislayPosition position) => Do(() => HoleOf(hole).DisplayFinger(type, position));
 
+    public Guide FingerOff(int hole) => Finger(hole, default, default);
+
+    /// <summary>Lights a button of the screen, points at it, and takes no tap but on it.</summary>
+    public Guide PressLit(OskorButton button) =>
+        Hole(1, button.Rect).Finger(1, FingerDisplayType.A, FingerDislayPosition.LeftTop).Press(button).FingerOff(1).HoleOff(1);
+
     /// <summary>Waits for a control that lies above the filter.</summary>
     public Guide Press(Observable<Unit> taps) => Then(token => taps.FirstAsync(token));
 
@@ -85,6 +99,7 @@ public sealed class Guide
 
     public Guide Wait(float seconds) => Then(token => Frames.Delay(seconds, token));
     public Guide Leave() => Then(HiddenActiveSDchr);
+    public Guide Exit() => Leave().FilterOff();
 
     /// <summary>Holds the player before the loading screen until the download behind the tutorial has come so far.</summary>
     public Guide Downloaded(ResourceManager.TutorialDownloadProgress stage) => Then(token => ResourceManager.WaitTutorialDownload(stage, token));

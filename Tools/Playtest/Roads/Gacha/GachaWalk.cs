@@ -52,6 +52,7 @@ public static class GachaWalk
 
     public static async Task KeepFirstDraw(this Walk walk)
     {
+        await walk.Stop("first cards", "normalButton");
         await walk.MergeCopies();
         await walk.Tap("normalButton");
         await walk.TapUntil(static () => SceneManager.CurrentSceneType != SceneType.GashaIngame, "go on to the first run", 120);

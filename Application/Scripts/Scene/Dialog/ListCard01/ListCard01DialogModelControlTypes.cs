@@ -30,14 +30,6 @@ public sealed class ListCard01DialogModelControlTypeWithoutCard(ListCard01Dialog
 /// <summary>Every card, with the first of the rarest at the head, about which the guide talks.</summary>
 public sealed class ListCard01DialogModelControlTypeTutorial(ListCard01Dialog.DialogArgs args) : ListCard01DialogModelControlBase(args)
 {
-    /// <summary>The names are listed by number, but the second hero of the shared body follows the first.</summary>
-    public string FirstCharaName => StringCategory.Others.Text(GetSelectedCardModel()!.CharaModel.Chara switch
-    {
-        <= CChara.Chara09 and var chara => 25 + (int)chara,
-        CChara.Chara17 => 35,
-        var chara => 26 + (int)chara,
-    });
-
     protected override IEnumerable<CardModel> Passing(SortSetting sort)
     {
         var cards = DomainModelManager.GetHasCardModelCollection();

@@ -37,9 +37,9 @@ public sealed class ListCard01DialogPresenter(Roles roles, ListCard01DialogModel
         const int OnButton = 1, OnCard = 2;
         var marks = _view.TutorialView;
         marks.Object.SetActive(true);
-        return new Guide().Line(string.Format(Guide.Text(124), guided.FirstCharaName), GuideMotion.Fun)
+        return new Guide().Line(Guide.Text(124, guided.GetSelectedCardModel()!.CharaModel.Chara), GuideMotion.Fun)
             .Hole(OnButton, marks.RectButton).Finger(OnButton, FingerDisplayType.A, FingerDislayPosition.LeftTop).Hole(OnCard, marks.RectCard)
-            .Press(marks.ButtonConfirm).Do(SoundManager.PlaySeConfirm).HoleOff(OnButton)
+            .Press(marks.ButtonConfirm).Do(SoundManager.PlaySeConfirm).FingerOff(OnButton).HoleOff(OnButton)
             .Say(185, GuideMotion.Fun)
             .Say(186, GuideMotion.Fun).HoleOff(OnCard)
             .Say(125)

@@ -6,6 +6,7 @@ public static class LoadFailure
     public static Task Tell(Exception error, CancellationToken cancellationToken)
     {
         PelsoLogger.PrintWarningLog($"not loaded: {error}");
-        return NormalDialog.Ask(StringCategory.UIStory.Text("Dialog_LoadFailed"), StringCategory.UIStory.Text("LoadFailed"), [BotButton.Close], cancellationToken);
+        return NormalDialog.Ask(StringCategory.UIStory.Text("Dialog_LoadFailed"), StringCategory.UIStory.Text("LoadFailed"),
+            [BotButton.Close], cancellationToken);
     }
 }

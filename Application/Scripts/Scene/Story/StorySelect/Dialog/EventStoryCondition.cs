@@ -30,7 +30,8 @@ static class EventStoryCondition
     static async Task EventStoryOpen(StoryEventParagraphModel story, ItemModel item, CancellationToken cancellationToken)
     {
         var num = item.Num;
-        if (await Ask(NormalDialog.Title(50), string.Format(Body(175), num, num - 1), [BotButton.Gray(Button(2)), BotButton.Pink(Button(1))], cancellationToken) != 1) return;
+        BotButton[] noOrYes = [BotButton.Gray(Button(2)), BotButton.Pink(Button(1))];
+        if (await Ask(NormalDialog.Title(50), string.Format(Body(175), num, num - 1), noOrYes, cancellationToken) != 1) return;
         using (ScreenTapManager.HoldTap()) await APIStoryOpenEvent.Request(story, item, cancellationToken);
         await Ask(NormalDialog.Title(50), string.Format(Body(176), num, item.Num), [BotButton.Gray(Button(4)).Tapping], cancellationToken);
     }

@@ -12,7 +12,8 @@ public sealed class PanelList : Component
     public void Show(PanelContent[] contents)
     {
         _contents = contents;
-        if (_list.CellSource == null) _list.Recycle(parent => _basePanel.Create(parent).GetComponent<StorySelectPanel>()!, (panel, i) => panel.Show(_contents[i]));
+        if (_list.CellSource == null)
+            _list.Recycle(parent => _basePanel.Create(parent).GetComponent<StorySelectPanel>()!, (panel, i) => panel.Show(_contents[i]));
         _list.TotalCount = contents.Length;
         _list.RefillCells();
     }

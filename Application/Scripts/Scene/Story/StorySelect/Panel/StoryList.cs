@@ -78,7 +78,8 @@ public sealed class StoryList : Component
         _sortText.Value = StringCategory.UIStory.Text(_isDescendingOrder ? "Sort_Descending" : "Sort_Ascending");
         _readBtn.Object.SetActive(!ShowsBookmarks);
         _readColorCtrl.applyingColorSetIndex = _isUnReadOnly ? 0 : 1;
-        _emptyText.Value = StringCategory.UIStory.Text(_isUnReadOnly ? "None_Unread" : ShowsBookmarks ? "None_Bookmark" : ShowsOwners ? "None_Favorite" : "None_Story");
+        _emptyText.Value = StringCategory.UIStory.Text(
+            _isUnReadOnly ? "None_Unread" : ShowsBookmarks ? "None_Bookmark" : ShowsOwners ? "None_Favorite" : "None_Story");
         _emptyText.Transform.Parent!.Object.SetActive(_rows.Count == 0);
         _scrollRect.TotalCount = _rows.Count;
         _scrollRect.RefillCells(first);

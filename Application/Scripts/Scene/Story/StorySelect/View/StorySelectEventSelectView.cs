@@ -10,7 +10,8 @@ public sealed class StorySelectEventSelectView : StorySelectPageView
     {
         var pictures = Facilitator.Model<StorySelectEventPanelModel>();
         _panels.Show([.. DomainModelManager.GetStoryEventModelCollectionAfterEvent().Select(story => new PanelContent(
-            pictures.GetEventSelectPanelSprite(story.EventStoryId), story.StartDate.ToOffset(Clock.Now.Offset).ToString("yyyy/MM/dd", CultureInfo.InvariantCulture),
+            pictures.GetEventSelectPanelSprite(story.EventStoryId),
+            story.StartDate.ToOffset(Clock.Now.Offset).ToString("yyyy/MM/dd", CultureInfo.InvariantCulture),
             story.IsNew, () => NextStory(story)) { IsLock = story.StoryEventParagraphModelCollection.All(static paragraph => paragraph.IsLock) })]);
         return Task.CompletedTask;
     }

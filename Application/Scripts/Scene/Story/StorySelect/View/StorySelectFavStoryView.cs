@@ -20,7 +20,8 @@ public sealed class StorySelectFavStoryView : StorySelectPageView
 
     protected override Task Fill(CancellationToken cancellationToken)
     {
-        _favPanel.Tabs[0].SetActiveNewIcon(StoryEntry.All.Any(static story => story is { IsFavorite: true, IsNew: true, Type: not StoryTargetType.EventStory }));
+        _favPanel.Tabs[0].SetActiveNewIcon(
+            StoryEntry.All.Any(static story => story is { IsFavorite: true, IsNew: true, Type: not StoryTargetType.EventStory }));
         _list.Open(this);
         return Task.CompletedTask;
     }

@@ -1,0 +1,24 @@
+using Pelso.Scene.Story.StorySelect;
+
+namespace Pelso.Playtest.Roads;
+
+/// <summary>On a device without voices: a story is declined, chosen again, and read without them.</summary>
+sealed class StoryVoicesRoad : Road
+{
+    public override void Go(PlayedGame game) => game.Play(static async walk =>
+    {
+        await ResourceManager.DeleteCacheResources(default);
+        var data = new StorySelectData { ClassModel = DomainModelManager.GetClassModel(1) };
+        StorySelectScene.ToNextScene(PresenterType.classStory, data);
+        await walk.Shelf<StorySelectClassStoryView>();
+        await walk.Tap(walk.Row(1).Object);
+        await walk.Answer<StoryDLDialog>();
+        await walk.Shelf<StorySelectClassStoryView>();
+        await walk.Tap(walk.Row(1).Object);
+        await walk.Dialog<StoryDLDialog>();
+        await walk.Tap("voiceOffToggle");
+        await walk.Answer<StoryDLDialog>(1);
+        await walk.Story("AdvS02_0001_0001_0001");
+        Walk.Expect(!data.IsVoiceDL);
+    });
+}

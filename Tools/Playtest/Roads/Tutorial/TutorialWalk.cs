@@ -1,0 +1,101 @@
+using System.Numerics;
+using Pelso.Engine.Animation;
+using Pelso.Engine.Platform;
+using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.ResearchResult;
+
+namespace Pelso.Playtest.Roads;
+
+/// <summary>What somebody does who only follows the guide.</summary>
+public static class TutorialWalk
+{
+    const string FirstChoice = "*Choice1_1";
+
+    public static CMainTutorialProgress Progress => DomainModelManager.GetUserStatusModel().MainTutorialProgress;
+
+    /// <summary>Taps where a finger points, or else anywhere, and reads each help to its end. Each new line of the guide is a stop.</summary>
+    /// <returns>how many helps were read</returns>
+    public static async Task<int> FollowGuide(this Walk walk, Func<bool> isDone, string what, double limit = 600)
+    {
+        var (helps, heard) = (0, "");
+        for (var end = Clock.UnscaledTime + limit; !isDone(); await walk.Wait(.3))
+        {
+            if (Clock.UnscaledTime > end) throw new TimeoutException($"followed the guide for {limit} s to {what}");
+            if (Walk.IsOpen<CarouselDialog>())
+            {
+                await walk.ReadHelpToItsEnd();
+                helps++;
+            }
+            else if (walk.CanTap(FirstChoice)) await walk.Tap(FirstChoice);
+            else if (TutorialManager.IsFilterActive && Spoken() is var line && line != heard) await walk.Stop("guide", () => (heard = line) != null);
+            else await walk.Driver.Tap(Pointed() is { } target ? Driver.Middle(target) : Screen.Size / 2);
+        }
+        return helps;
+    }
+
+    /// <summary>From the title, at any step before the restart.</summary>
+    public static async Task Resume(this Walk walk, SceneType scene)
+    {
+        await walk.ReachTitle();
+        await walk.TapToStart();
+        await walk.ConfirmSize();
+        await walk.Scene(scene, 180);
+    }
+
+    public static async Task PickFirstHero(this Walk walk)
+    {
+        await walk.Scene(SceneType.ResearchDeck, 180);
+        await walk.FollowGuide(static () => SceneManager.CurrentSceneType == SceneType.ResearchIngame, "pick the hero", 120);
+    }
+
+    public static async Task Practise(this Walk walk)
+    {
+        await walk.Scene(SceneType.ResearchIngame, 180);
+        var helps = await walk.FollowGuide(static () => SceneManager.CurrentSceneType == SceneType.ResearchResult, "finish the practice run");
+        Walk.Expect(helps == 6 && Progress == CMainTutorialProgress.ResearchResult && !DomainModelManager.IsCreatedResearchModel);
+    }
+
+    public static async Task SeeFirstStone(this Walk walk)
+    {
+        await walk.Scene(SceneType.ResearchResult, 180);
+        await walk.FollowGuide(static () => SceneManager.CurrentSceneType == SceneType.HomeTop, "see the first stone", 180);
+        Walk.Expect(DomainModelManager.GetUserStatusModel().UserRank == 2 && DomainModelManager.GetAllChaostoneModelCollection().Count == 1);
+    }
+
+    /// <summary>From the guide's last words at home, through the restart, to the home screen of the first day.</summary>
+    public static async Task BeginFirstDay(this Walk walk)
+    {
+        await walk.Scene(SceneType.HomeTop, 180);
+        await walk.FollowGuide(Walk.IsOpen<TextDialogS>, "hear the guide's last words", 60);
+        await walk.Answer<TextDialogS>();
+        await walk.Until(() => walk.IsShown("Start"), "restart", 180);
+        await walk.ReachTitle();
+        await walk.TapToStart();
+        await walk.Until(static () => DialogManager.Waiting.Count > 0 || SceneManager.CurrentSceneType != SceneType.TitleTop, "log in");
+        if (SceneManager.CurrentSceneType == SceneType.TitleTop) await walk.Answer<TextDialogM>(1);
+        await walk.Until(static () => SceneManager.CurrentSceneType == SceneType.TitleLoginBonus, "download the rest", 600);
+        await walk.PassBonuses();
+        await walk.Scene(SceneType.HomeTop);
+        Walk.Expect(Progress == CMainTutorialProgress.TutorialEnd);
+    }
+
+    static async Task ReadHelpToItsEnd(this Walk walk)
+    {
+        await walk.Dialog<CarouselDialog>();
+        for (var pages = 0; Walk.IsOpen<CarouselDialog>(); pages++)
+        {
+            Walk.Expect(pages < 20);
+            await walk.Driver.Drag(Screen.Size / 2 + new Vector2(250, 0), Screen.Size / 2 - new Vector2(250, 0));
+            await walk.Back();
+            await walk.Wait(.5);
+        }
+    }
+
+    static string Spoken() => string.Concat(Walk.All<TutorialSdChr>().SelectMany(static guide => guide.Object.GetComponentsInChildren<Text>()).Select(static text => text.Value));
+
+    /// <summary>Without the guide, the result's pages wait for their button.</summary>
+    static SceneObject? Pointed() => TutorialManager.IsFilterActive
+        ? Walk.All<TutorialFingerAnimator>().Find(static finger => finger.Object.GetComponentsInChildren<Animator>().Any(static each => each.GetState().Is("Loop")))
+            ?.Object.GetComponentInParent<TutorialFinger>()?.Object
+        : Walk.All<ResearchResultMainRightBottomView>().FirstOrDefault()?.Object.FindBelow("buttonNext");
+}
