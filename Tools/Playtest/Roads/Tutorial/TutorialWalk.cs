@@ -2,6 +2,7 @@ using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.ResearchResult;
 
 namespace Pelso.Playtest.Roads;
@@ -77,6 +78,27 @@ public static class TutorialWalk
         await walk.PassBonuses();
         await walk.Scene(SceneType.HomeTop);
         Walk.Expect(Progress == CMainTutorialProgress.TutorialEnd);
+    }
+
+    /// <summary>The last guide leads through the missions to the stories; after it nobody holds the player.</summary>
+    public static async Task BecomeFree(this Walk walk)
+    {
+        await walk.TapUntil(() => walk.IsShown("mission"), "hear the guide out", 30);
+        await walk.Tap("mission");
+        await MissionGuideRoad.Follow(walk);
+        await walk.FollowGuide(static () => DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.BeginnerMission), "hear the last guide", 60);
+        await walk.Until(static () => !TutorialManager.IsFilterActive, "see the guide go");
+        await walk.ByMenuHome();
+        await walk.PassNews();
+        await walk.Stop("free", () => walk.CanTap("researchButton") && !TutorialManager.IsFilterActive);
+        await walk.Tap("researchButton");
+        await walk.Page<ResearchDeck01View>();
+    }
+
+    static async Task ByMenuHome(this Walk walk)
+    {
+        await walk.OpenSideMenu();
+        await walk.Tap("ホーム");
     }
 
     static async Task ReadHelpToItsEnd(this Walk walk)
