@@ -26,7 +26,7 @@ sealed class Tally(Visit visit, Mission mission, Func<DeedCount, long> stretch)
         Beginner.DearnessTouch => Times(Deed.Touch),
         Beginner.DearnessItem => Times(Deed.Gift),
         Beginner.CardLv => visit.Rows<UCard>().Select(static card => card.CardLv).DefaultIfEmpty().Max(),
-        Beginner.UserFollowee => Times(Deed.Follow),
+        Beginner.UserFollowee => Follows.Count(visit),
         Beginner.MainStoryParagraph => HasReadMainStory(),
         Beginner.UserRank => visit.Player.User.UserRank,
         Beginner.PlayerBirthday => Times(Deed.Birthday),
@@ -69,7 +69,7 @@ sealed class Tally(Visit visit, Mission mission, Func<DeedCount, long> stretch)
         Standard.DearnessDeckChange => Times(Deed.DearnessDeckChange),
         Standard.VIPRoomChange => Times(Deed.VipRoomChange),
         Standard.ProfileChange => Times(Deed.ProfileChange),
-        Standard.UserFollowee => Times(Deed.Follow),
+        Standard.UserFollowee => Follows.Count(visit),
         Standard.BootX => Times(Deed.OpenX),
         var type => throw Unlisted.Value(type, nameof(mission)),
     };

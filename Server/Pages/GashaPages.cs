@@ -38,7 +38,7 @@ static class GashaPages
             var groups = rarity.GroupBy(static card => card.Share).OrderByDescending(static group => group.Key).ToList();
             foreach (var group in groups)
             {
-                var kind = groups.Count == 1 ? "" : group == groups[0] ? " ピックアップ" : " そのほか";
+                var kind = groups.Count == 1 ? "" : group == groups[0] ? " 注目" : " そのほか";
                 page.Append($"<tr><td>{rarity.Key}{kind}（{group.Count()}枚）</td><td>{Percent(Odds.Sum(group))}</td><td>{Percent(group.Key)}</td></tr>");
             }
         }

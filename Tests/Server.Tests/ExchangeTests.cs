@@ -30,11 +30,11 @@ public sealed class ExchangeTests : IDisposable
     }
 
     [Fact]
-    public void A_second_copy_breaks_the_limit_at_once()
+    public void A_further_copy_breaks_the_limit_at_once()
     {
         _device.Arrange(static visit => visit.Give(CAllItemGetRouteType.GashaPt, new Reward(CCommonRewardType.GashaPt, 11, 200)));
         _device.Call(ExchangeApi.Exchange, Of(Offer(PointCounter, CCommonRewardType.Card), 1));
-        Assert.Equal((1, 0), _device.Look(static visit => (visit.Rows<UCard>().Need(1).Evolution, visit.Rows<UTmpCard>().Count)));
+        Assert.Equal((2, 0), _device.Look(static visit => (visit.Rows<UCard>().Need(1).Evolution, visit.Rows<UTmpCard>().Count)));
     }
 
     [Fact]

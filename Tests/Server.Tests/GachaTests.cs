@@ -105,7 +105,8 @@ public sealed class GachaTests
         Assert.All(draws, cards => Assert.Contains(CCardRarity.SSR, Rarities(device, cards)));
 
         device.Call(TutorialApi.FixGasha, new());
-        Assert.Equal(had.Union(draws[^1]!.ItemEventInfo!.Select(static info => info.OptionId)).Order(), device.Rows<UCard>().Select(static card => card.CardId));
+        var last = draws[^1]!.ItemEventInfo!.Select(static info => info.OptionId);
+        Assert.Equal(had.Union(last).Order(), device.Rows<UCard>().Select(static card => card.CardId));
         Assert.Equal((433, 11), device.Refused(TutorialApi.FixGasha, new()));
     }
 }

@@ -11,7 +11,7 @@ public sealed class RewardPictureTests
         Assert.Equal(IconItemView.GetIconPath(CCommonRewardType.DiamondFree, 0), IconItemView.GetIconPath(CCommonRewardType.DiamondPaid, 0));
         Assert.NotEqual(IconItemView.GetIconPath(CCommonRewardType.Coin, 0), IconItemView.GetIconPath(CCommonRewardType.DiamondPaid, 0));
         Assert.Equal("ガシャポイント", IconItemView.GetRewradName(CCommonRewardType.GashaPt, 0));
-        Assert.Throws<NotImplementedException>(static () => IconItemView.GetIconPath(CCommonRewardType.GashaPt, 0));
+        Assert.EndsWith("IconExchange_0015_0001.png", IconItemView.GetIconPath(CCommonRewardType.GashaPt, 0));
         Assert.Throws<NotImplementedException>(static () => IconItemView.GetRewradName(CCommonRewardType.CostumeSuit, 0));
         Assert.Throws<InvalidEnumArgumentException>(static () => IconItemView.GetIconPath(CCommonRewardType.Album, 0));
         Assert.Throws<InvalidEnumArgumentException>(static () => IconItemView.GetRewradName((CCommonRewardType)99, 0));

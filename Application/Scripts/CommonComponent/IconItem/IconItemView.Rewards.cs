@@ -22,7 +22,8 @@ public sealed partial class IconItemView
         CCommonRewardType.CostumeLive2D => Known(DomainModelManager.GetCostumeLive2DModel(optionId), type, optionId).GetCostumeDearnessIconPath(),
         CCommonRewardType.CostumeSD => Known(DomainModelManager.GetCostumeSDModel(optionId), type, optionId).GetCostumeDearnessIconPath(),
         CCommonRewardType.Card => Known(DomainModelManager.GetCardModel(optionId), type, optionId).GetCard01Path(),
-        CCommonRewardType.GashaPt or CCommonRewardType.CostumeSuit => throw new NotImplementedException($"{type} has no picture"),
+        CCommonRewardType.GashaPt => PelsoPathGetter.GetIconExchangePath(type, 1),
+        CCommonRewardType.CostumeSuit => throw new NotImplementedException($"{type} has no picture"),
         _ => throw Unknown(type),
     };
 

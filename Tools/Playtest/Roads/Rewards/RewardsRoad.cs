@@ -19,9 +19,10 @@ sealed class RewardsRoad : Road
 
     static async Task TakeMissions(Walk walk)
     {
-        await walk.Tap("missionButton");
+        await walk.Tap("missonButton");
         await walk.Scene(SceneType.MissionList);
         await walk.Tap("メイン");
+        await walk.Stop("main");
         await walk.Tap("受け取る");
         await walk.Answer<RewardReceiptCompleteDialog>();
         await walk.Tap("getAll");
@@ -29,6 +30,7 @@ sealed class RewardsRoad : Road
         await walk.Stop("taken");
         Walk.Expect(DomainModelManager.GetAllMissionStandardModelCollection().Count(static mission => mission.IsReceived) > 1);
         await walk.Tap("イベント");
+        await walk.Stop("events");
         await walk.Tap("はじめてのミッション");
         await walk.Scene(SceneType.BeginnerMission);
         await walk.Tap("getAll");
@@ -65,6 +67,7 @@ sealed class RewardsRoad : Road
         await walk.Tap("exchangeButton");
         await walk.Scene(SceneType.ExchangeList);
         await walk.Tap("助けあい交換所");
+        await walk.Stop("offers", static () => Walk.IsAtRest);
         await walk.Tap("exchangeButton");
         await walk.Tap("plus10Button");
         await walk.Answer<ExchangeListConfirmDialog>(1);

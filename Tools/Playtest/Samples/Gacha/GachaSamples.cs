@@ -79,6 +79,7 @@ sealed class GashaHistoryDialogSample() : DialogSample<GashaHistoryDialog>(stati
 {
     public override async Task Prepare(Walk walk)
     {
+        if (Standard.TenShotCount > 0) return;
         await Ten(Standard).Request(default);
         await GashaOffer.Of(OfEvent, CGashaLotteryType.Single).Request(default);
     }
@@ -95,7 +96,7 @@ sealed class GashaPurchaseShortageSample()
 
 sealed class GashaBonusSample() : DialogSample<GashaBonusDialog>(static token => GashaBonusDialog.Open(new(OfEvent), token))
 {
-    public override Task Prepare(Walk walk) => Ten(OfEvent).Request(default);
+    public override Task Prepare(Walk walk) => OfEvent.TenShotCount == 0 ? Ten(OfEvent).Request(default) : Task.CompletedTask;
 }
 
 sealed class GashaRewardSample() : DialogSample<RewardConfirmDialog>(static token => RewardConfirmDialog.Open(new(OfEvent.GetGashaBonusInfoList()[0]), token));

@@ -22,6 +22,7 @@ public sealed class ExchangeListSelectValueView : ViewBase
                 changed(Count);
             }, token);
         SetButtons();
+        _plus10Button.Interactable = Count + Leap < max;
     }
 
     void SetButtons()

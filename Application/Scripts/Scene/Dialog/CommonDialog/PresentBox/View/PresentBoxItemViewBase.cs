@@ -13,7 +13,9 @@ public abstract class PresentBoxItemViewBase : Component
 
     protected Task Show(ICommonItemRewardInfo reward, string route, DateTimeOffset date, CancellationToken token)
     {
-        _titleText.Value = RewardReceiptCompleteCommon.GetItemName(reward.RewardType, reward.OptionId);
+        _titleText.Value = reward.RewardType is CCommonRewardType.GashaPt or CCommonRewardType.GashaTicketPaid
+            ? IconItemView.GetRewradName(reward)
+            : RewardReceiptCompleteCommon.GetItemName(reward.RewardType, reward.OptionId);
         _infoText.Value = route;
         _possessionText.Value = date.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
         return _icon.Show(reward, token);
