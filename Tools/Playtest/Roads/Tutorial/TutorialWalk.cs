@@ -28,7 +28,11 @@ public static class TutorialWalk
                 helps++;
             }
             else if (walk.CanTap(FirstChoice)) await walk.Tap(FirstChoice);
-            else if (TutorialManager.IsFilterActive && Spoken() is var line && line != heard) await walk.Stop("guide", () => (heard = line) != null);
+            else if (TutorialManager.IsFilterActive && Spoken() != heard)
+            {
+                heard = Spoken();
+                await walk.Stop("guide");
+            }
             else await walk.Driver.Tap(Pointed() is { } target ? Driver.Middle(target) : Screen.Size / 2);
         }
         return helps;
@@ -88,17 +92,12 @@ public static class TutorialWalk
         await MissionGuideRoad.Follow(walk);
         await walk.FollowGuide(static () => DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.BeginnerMission), "hear the last guide", 60);
         await walk.Until(static () => !TutorialManager.IsFilterActive, "see the guide go");
-        await walk.ByMenuHome();
+        await walk.OpenSideMenu();
+        await walk.Tap("homeButton");
         await walk.PassNews();
         await walk.Stop("free", () => walk.CanTap("researchButton") && !TutorialManager.IsFilterActive);
         await walk.Tap("researchButton");
         await walk.Page<ResearchDeck01View>();
-    }
-
-    static async Task ByMenuHome(this Walk walk)
-    {
-        await walk.OpenSideMenu();
-        await walk.Tap("ホーム");
     }
 
     static async Task ReadHelpToItsEnd(this Walk walk)
@@ -113,11 +112,12 @@ public static class TutorialWalk
         }
     }
 
-    static string Spoken() => string.Concat(Walk.All<TutorialSdChr>().SelectMany(static guide => guide.Object.GetComponentsInChildren<Text>()).Select(static text => text.Value));
+    static string Spoken() =>
+        string.Concat(Walk.All<TutorialSdChr>().SelectMany(static guide => guide.Object.GetComponentsInChildren<Text>()).Select(static text => text.Value));
 
     /// <summary>Without the guide, the result's pages wait for their button.</summary>
     static SceneObject? Pointed() => TutorialManager.IsFilterActive
-        ? Walk.All<TutorialFingerAnimator>().Find(static finger => finger.Object.GetComponentsInChildren<Animator>().Any(static each => each.GetState().Is("Loop")))
+        ? Walk.All<TutorialFingerAnimator>().Find(static arm => arm.Object.GetComponentsInChildren<Animator>().Any(static each => each.GetState().Is("Loop")))
             ?.Object.GetComponentInParent<TutorialFinger>()?.Object
         : Walk.All<ResearchResultMainRightBottomView>().FirstOrDefault()?.Object.FindBelow("buttonNext");
 }

@@ -28,4 +28,5 @@ abstract class GuidedSample<TScene>(CMainTutorialProgress step, Action move) : S
 sealed class GuidedSetupSample() : GuidedSample<ResearchDeckScene>(CMainTutorialProgress.ResearchDeck, ResearchDeckScene.ToNextScene);
 sealed class PracticeRunSample() : GuidedSample<ResearchScene>(CMainTutorialProgress.ResearchIngame, static () => ResearchScene.ToNextScene());
 
-sealed class GuidedResultSample() : GuidedSample<ResearchResultScene>(CMainTutorialProgress.ResearchResult, static () => ResearchResultScene.ToNextScene(false));
+sealed class GuidedResultSample()
+    : GuidedSample<ResearchResultScene>(CMainTutorialProgress.ResearchResult, static () => ResearchResultScene.ToNextScene(false));

@@ -42,10 +42,10 @@ public sealed partial class ResearchModelProgressControllerTutorial
         .Then(Commit).Then(_ => FuncAreaSuccessEffect(AreaEffectType.Replay)).Do(ActionForceHiddenReplay);
 
     Guide Request() => TurnStart()
-        .Hole(1, Targets.Request.Rect).Enter(PositionA, 212, Fun).Tap()
+        .Hole(1, Targets.Request.Rect).Enter(PositionD, 212, Fun).Tap()
         .Say(213, Fun).Say(214, Fun).Say(215, Fun).Say(216, Fun)
         .Line(217, Fun).PressLit(Targets.Request).Do(SoundManager.PlaySeTap).Then(_ => FuncTaskUIController(UIDisplayType.RequestList, PlayKey.In))
-        .Hole(1, Targets.Requests).Say(218, Fun)
+        .Leave().Hole(1, Targets.Requests).Enter(PositionA, 218, Fun).Tap()
         .Hole(1, Targets.RequestDetail).Say(219, Fun)
         .Hole(1, Targets.Conditions).Say(220, Fun)
         .Hole(1, Targets.Reward).Say(221, Fun)

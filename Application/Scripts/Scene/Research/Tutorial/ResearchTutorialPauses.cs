@@ -8,7 +8,7 @@ public static class ResearchTutorialPauses
 {
     public static Guide Heart(CChara hero) => Aside().Enter(PositionC, Guide.Text(190, hero), Fun).Tap().Exit();
     public static Guide SupportSkill() => Aside().Enter(PositionB, 198, Fun).Tap().Say(199, Fun).Say(200, Joy).Exit();
-    public static Guide GreatSuccess() => Aside().Enter(PositionA, 201, Joy).Tap().Exit();
+    public static Guide GreatSuccess() => Aside().Enter(PositionB, 201, Joy).Tap().Exit();
     public static Guide GreatGain() => Aside().Enter(PositionC, 202, Fun).Tap().Exit().Help(19);
     public static Guide Episode() => Aside().Enter(PositionA, 207, Fun).Tap().Exit();
     public static Guide NewSkill() => Aside().Enter(PositionA, 208, Fun).Tap().Say(209, Fun).Say(210, Fun).Say(211, Fun).Exit().Help(20);
