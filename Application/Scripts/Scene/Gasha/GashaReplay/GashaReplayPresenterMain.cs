@@ -1,3 +1,4 @@
+using Pelso.Scene.Dearness.DearnessVipRoom;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.Scene.Home.HomeTop;
 
@@ -35,7 +36,7 @@ public sealed class GashaReplayPresenterMain(Roles roles, GashaReplayScene.Scene
 
     void Return()
     {
-        if (args.AfterPlaybackScene == SceneType.DearnessVipRoop) SceneManager.MoveTo(SceneType.DearnessVipRoop, null).Forget("replay");
+        if (args.AfterPlaybackScene == SceneType.DearnessVipRoop) DearnessVipRoomScene.ToNextScene(new() { OpenCardDialogModel = args.TargetCardModelList[0] });
         else HomeTopScene.ToNextScene(args.Obj is long present ? new() { FromGashaReplay = true, PresentBoxContentNo = present } : new());
     }
 }

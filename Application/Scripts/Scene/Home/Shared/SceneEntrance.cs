@@ -1,4 +1,5 @@
 using Pelso.Scene.Album.AlbumList;
+using Pelso.Scene.Dearness.DearnessTop;
 using Pelso.Scene.Exchange;
 using Pelso.Scene.Friend.FriendList;
 using Pelso.Scene.Gasha.GashaTop;
@@ -34,7 +35,7 @@ public static class SceneEntrance
 
             case SceneGroupType.Torix: TorixTopScene.ToNextScene(); break;
 
-            case SceneGroupType.Dearness: SceneManager.MoveTo(SceneType.DearnessTop, null).Forget(); break;
+            case SceneGroupType.Dearness: DearnessTopScene.ToNextScene(); break;
 
             case SceneGroupType.Gasha: GashaTopScene.ToNextScene(0); break;
 

@@ -1,4 +1,5 @@
 using Pelso.Scene.Banner;
+using Pelso.Scene.Dearness.DearnessVipRoom;
 using Pelso.Scene.Home;
 
 namespace Pelso.Scene.Story.StorySelect;
@@ -12,7 +13,7 @@ static class StoryExits
 
     public static void MoveDearnessVipRoomScene()
     {
-        if (DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.DearnessTop)) SceneManager.MoveTo(SceneType.DearnessVipRoop, null).Forget();
+        if (DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.DearnessTop)) DearnessVipRoomScene.ToNextScene();
         else SceneEntrance.Enter(SceneGroupType.Dearness);
     }
 }

@@ -1,0 +1,45 @@
+using Api.App.Classes.DearnessLvChara;
+using Api.App.Classes.Lime;
+using Api.App.Classes.VIPRoom;
+
+namespace Pelso.Server.Tests;
+
+/// <summary>The private room and the phone.</summary>
+public sealed class DearnessTests : IDisposable
+{
+    readonly Device _device = new();
+
+    UDearnessLvChara Hero => _device.Rows<UDearnessLvChara>()[0];
+
+    public void Dispose() => _device.Dispose();
+
+    [Fact]
+    public void Three_knocks_a_day_give_points()
+    {
+        var before = Hero.DearnessPt;
+        for (var knock = 0; knock < 3; knock++) _device.Call(VIPRoomApi.Touch, new() { CharaGroupId = 1 });
+        Assert.Equal(400, _device.Refused(VIPRoomApi.Touch, new() { CharaGroupId = 1 }).Status);
+        Assert.Equal((before + 75, 3), (Hero.DearnessPt, Hero.DailyTouchCount));
+        _device.Now += TimeSpan.FromDays(1);
+        _device.StartUp();
+        Assert.Equal(0, Hero.DailyTouchCount);
+    }
+
+    [Fact]
+    public void What_is_not_owned_or_reached_is_refused()
+    {
+        var before = Hero.DearnessPt;
+        (int Status, int Error)[] refusals =
+        [
+            _device.Refused(VIPRoomApi.Present, new() { CharaGroupId = 1, DearnessItemId = 1, Num = int.MaxValue }),
+            _device.Refused(VIPRoomApi.Present, new() { CharaGroupId = 1, DearnessItemId = 1, Num = -1 }),
+            _device.Refused(VIPRoomApi.CostumeLive2DChange, new() { CharaId = 1, CostumeLive2DId = 101 }),
+            _device.Refused(VIPRoomApi.CostumeLive2DChange, new() { CharaId = 2, CostumeLive2DId = 1 }),
+            _device.Refused(DearnessLvCharaApi.GetReward, new() { CharaGroupId = 1, DearnessLvCharaIdList = [new() { DearnessLvCharaId = 20 }] }),
+            _device.Refused(LimeApi.Read, new() { LimeMessageId = 10101 }),
+            _device.Refused(LimeApi.Answer, new() { LimeAnswerId = 1010111 }),
+        ];
+        Assert.All(refusals, static refusal => Assert.Equal(400, refusal.Status));
+        Assert.Equal(before, _device.Look(static visit => visit.Rows<UDearnessLvChara>().Need(1).DearnessPt));
+    }
+}
