@@ -4,6 +4,7 @@ using Pelso.Scene.Dearness.DearnessTop;
 using Pelso.Scene.Dearness.DearnessVipRoom;
 using Pelso.Scene.Dialog.ChrList;
 using Pelso.Scene.Dialog.RewardGet;
+using Pelso.ServerData;
 
 namespace Pelso.Playtest.Roads;
 
@@ -136,5 +137,28 @@ sealed class AffinityRoad : Road
         await walk.Wait(2);
         await walk.Back();
         await walk.Wait(2);
+    }
+}
+
+/// <summary>Every hero's message comes to its end in each branch, and each choice has a question on the server.</summary>
+sealed class AffinityChatsRoad : Road
+{
+    public override void Go(PlayedGame game) => game.Play(static async _ =>
+    {
+        foreach (var hero in DomainModelManager.GetAllCharaModelCollectionGroupIdAndCharaIdMatch())
+            foreach (var message in hero.LimeMessageModelCollection)
+                for (var option = 0; option < 2; option++) ReadThrough(await new TorixPhoneGroupData(hero).Open(message, default), option);
+    });
+
+    static void ReadThrough(ChatReader reader, int option)
+    {
+        for (var step = 0; step < 500 && !reader.IsEnded; step++)
+        {
+            var isChoice = reader.Current.CommandId == TorixPhoneSettingCommand.ChoiceCommand;
+            Walk.Expect(!isChoice || reader.Question is { LimeAnswerModelCollection.Count: 2 });
+            if (isChoice) reader.Choose(option);
+            else reader.Advance();
+        }
+        Walk.Expect(reader.Current.CommandId == TorixPhoneSettingCommand.EndCommand);
     }
 }
