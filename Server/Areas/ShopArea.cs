@@ -40,6 +40,9 @@ sealed class ShopArea : IArea
                 Grant(visit, StoreReceipt.Open(request.Receipt));
                 return new();
             });
+        routes.NewTurn += static (visit, before) => visit.Rows<UProductDelivery>().RemoveForNewTurn(row =>
+            before.ProductDeliveries.Find(old => old.ProductDeliveryId == row.ProductDeliveryId)?.EndDate
+            != visit.FindMaster<MProductDelivery>(row.ProductDeliveryId)?.EndDate);
         routes.NewDay += static visit =>
         {
             if (visit.Rows<PassTerm>().Find(0) is { } pass && visit.Today < pass.End) SendContents(visit, visit.Master<MProductDelivery>(pass.ProductDeliveryId));
@@ -60,11 +63,11 @@ sealed class ShopArea : IArea
         var product = visit.Master<MProduct>(offer.ProductId);
         var spent = visit.Rows<UProductGetLog>().Where(row => (row.InsDate.Year, row.InsDate.Month) == (visit.Now.Year, visit.Now.Month))
             .Sum(static row => (long)row.TotalPrice);
-        if (visit.Server.Options.IsShopClosed || !visit.IsWithin(offer.StartDate, offer.EndDate)) throw Refusal.NotNow("the offer is not on sale");
-        if (!PurchaseLimit.CanBuy(offer.PurchaseLimitCount, visit.Rows<UProductDelivery>().Find(offerId)?.PurchaseCount ?? 0)
+        if (visit.Server.Options.IsShopClosed || !visit.IsWithin(offer.StartDate, offer.EndDate)
+            || !PurchaseLimit.CanBuy(offer.PurchaseLimitCount, visit.Rows<UProductDelivery>().Find(offerId)?.PurchaseCount ?? 0)
             || IsPass(product) && visit.Today < visit.Rows<PassTerm>().Find(0)?.End
             || spent + product.TotalPrice > Ages.MonthlyLimit(Ages.Of(visit.Player.User.UserBirthday, visit.Now)))
-            throw new Refusal(493, 3, "over a limit");
+            throw new Refusal(493, 3, "not on sale, or over a limit");
         return new();
     }
 

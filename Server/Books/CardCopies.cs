@@ -23,7 +23,7 @@ public static class CardCopies
             items.Add(Reward.Item(visit.Masters<MCardConversion>().First(row => row.CardRarity == rarity).ItemId, CCardSynthesis.CardSynthesisItemNum));
         }
         visit.Rows<UTmpCard>().Clear();
-        return visit.Give(CAllItemGetRouteType.Gasha, items);
+        return visit.Give(new Source(CAllItemGetRouteType.PresentBox, Message: "重なったカードのかわりです。"), items);
     }
 
     internal static void Add(Visit visit, long cardId)

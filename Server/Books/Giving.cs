@@ -37,7 +37,7 @@ public static class Giving
         else if (!Own(visit, reward.Type, reward.Id)) return;
         if (reward.Type == CCommonRewardType.Coin) visit.Report(Deed.Coin, num);
         // The log has neither a picture nor a name for these.
-        if (reward.Type == CCommonRewardType.Album) return;
+        if (reward.Type is CCommonRewardType.Album or CCommonRewardType.GashaPt) return;
 
         var log = visit.Rows<UAllItemGetLog>();
         log.Put(new UAllItemGetLog

@@ -49,7 +49,7 @@ public static class PresentBox
         var isCopy = reward.Type == CCommonRewardType.Card && visit.Rows<UCard>().Has(reward.Id);
         Remove(visit, present, !isCopy ? CPresentBoxLogType.Get
             : CardCopies.WouldConvert(visit, reward.Id) ? CPresentBoxLogType.CardConvert : CPresentBoxLogType.CardEvolution);
-        visit.Give(CAllItemGetRouteType.PresentBox, reward);
+        visit.Give(new Source((CAllItemGetRouteType)present.RouteType, present.RouteOptionId, present.PresentBoxContentMessage ?? ""), reward);
         return true;
     }
 

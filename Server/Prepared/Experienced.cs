@@ -53,7 +53,7 @@ static class Experienced
             CCommonRewardType.Sticker or CCommonRewardType.GashaPt => 120,
             _ => 5,
         })));
-        visit.Give(CAllItemGetRouteType.DiamondShop, Reward.PaidDiamonds(1880), Reward.Diamonds(320));
+        visit.Give(new Source(CAllItemGetRouteType.DiamondShop, Message: "ダイヤ2,200個"), Reward.PaidDiamonds(1880), Reward.Diamonds(320));
         visit.Give(CAllItemGetRouteType.ChaostoneSell, Reward.Coins(400_000));
         visit.Give(CAllItemGetRouteType.MissionStandard, new(CCommonRewardType.Honor, 2, 1), new(CCommonRewardType.Honor, 4, 1),
             new(CCommonRewardType.BG, 19, 1), new(CCommonRewardType.BGM, 3, 1), new(CCommonRewardType.CostumeLive2D, 101, 1), new(CCommonRewardType.CostumeSD, 101, 1));

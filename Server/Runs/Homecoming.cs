@@ -15,7 +15,7 @@ static class Homecoming
         var rewards = visit.Give(CAllItemGetRouteType.ResearchDrop, [.. Finds.Open(run), .. EventShare.Earnings(visit, stone)]);
         if (lender != Run.None)
         {
-            var thanks = visit.Give(CAllItemGetRouteType.ResearchRentalSelf, ThanksOf(visit, lender));
+            var thanks = visit.Give(CAllItemGetRouteType.ResearchRentalFriend, ThanksOf(visit, lender));
             rewards.ItemEventInfo!.AddRange(thanks.ItemEventInfo!);
             rewards.IsOver |= thanks.IsOver;
         }

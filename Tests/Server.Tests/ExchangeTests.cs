@@ -13,7 +13,8 @@ public sealed class ExchangeTests : IDisposable
     public void Dispose() => _device.Dispose();
 
     MExchangeReward Offer(long counter, CCommonRewardType type) => _device.Master.MExchangeReward!.First(offer => offer.ExchangeId == counter
-        && _device.Master.MExchangeRewardContent!.Exists(content => content.ExchangeRewardId == offer.ExchangeRewardId && content.CommonRewardType == (int)type));
+        && _device.Master.MExchangeRewardContent!.Exists(content => content.ExchangeRewardId == offer.ExchangeRewardId
+            && content.CommonRewardType == (int)type));
 
     static ExchangeRequest Of(MExchangeReward offer, int count) => new() { ExchangeRewardId = offer.ExchangeRewardId, Count = count };
 
@@ -40,7 +41,8 @@ public sealed class ExchangeTests : IDisposable
     [Fact]
     public void Goods_come_back_with_the_month_but_not_what_is_owned_once_and_an_ended_counter_is_gone()
     {
-        MExchangeReward[] offers = [Offer(CoinCounter, CCommonRewardType.Item), Offer(CoinCounter, CCommonRewardType.BGM), Offer(PointCounter, CCommonRewardType.Item)];
+        MExchangeReward[] offers = [Offer(CoinCounter,
+            CCommonRewardType.Item), Offer(CoinCounter, CCommonRewardType.BGM), Offer(PointCounter, CCommonRewardType.Item)];
         foreach (var offer in offers) _device.Call(ExchangeApi.Exchange, Of(offer, 1));
         _device.Now = _device.Now.AddDays(7 * (GameCalendar.TurnsOfCycle + 2));
         _device.StartUp();

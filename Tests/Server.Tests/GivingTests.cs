@@ -40,7 +40,8 @@ public sealed class GivingTests : IDisposable
                 $"{reward}");
         }
         var log = _device.Look(static visit => visit.Rows<UAllItemGetLog>().ToList());
-        Assert.Equal((rewards.Length, 501, 77L), (log.Count, log[^1].RouteType, log[^1].RouteOptionId));
+        // Gacha points have no picture to be logged with.
+        Assert.Equal((rewards.Length - 1, 501, 77L), (log.Count, log[^1].RouteType, log[^1].RouteOptionId));
     }
 
     [Fact]

@@ -10,7 +10,8 @@ public sealed class MissionTests : IDisposable
 
     public void Dispose() => _device.Dispose();
 
-    static DailyRewardGetRequest Daily(params long[] ids) => new() { DailyMissionIdList = [.. ids.Select(static id => new DailyMission { DailyMissionId = id })] };
+    static DailyRewardGetRequest Daily(params long[] ids) =>
+        new() { DailyMissionIdList = [.. ids.Select(static id => new DailyMission { DailyMissionId = id })] };
 
     [Fact]
     public void A_reward_is_paid_once_and_only_for_what_is_done()
@@ -48,8 +49,10 @@ public sealed class MissionTests : IDisposable
                 var period = visit.Masters<MEventMissionPeriod>().Single(open => visit.IsWithin(open.StartDate, open.ChallengeEndDate)).EventMissionPeriodId;
                 Assert.Equal(visit.Masters<MDailyMission>().Select(static m => m.ClearCount), visit.Rows<UDailyMission>().Select(static u => u.ClearedCount));
                 Assert.Equal(visit.Masters<MWeeklyMission>().Select(static m => m.ClearCount), visit.Rows<UWeeklyMission>().Select(static u => u.ClearedCount));
-                Assert.Equal(visit.Masters<MStandardMission>().Select(static m => m.ClearCount), visit.Rows<UStandardMission>().Select(static u => u.ClearedCount));
-                Assert.Equal(visit.Masters<MBeginnerMission>().Select(static m => m.ClearCount), visit.Rows<UBeginnerMission>().Select(static u => u.ClearedCount));
+                Assert.Equal(visit.Masters<MStandardMission>().Select(static m => m.ClearCount),
+                    visit.Rows<UStandardMission>().Select(static u => u.ClearedCount));
+                Assert.Equal(visit.Masters<MBeginnerMission>().Select(static m => m.ClearCount),
+                    visit.Rows<UBeginnerMission>().Select(static u => u.ClearedCount));
                 Assert.All(visit.Masters<MEventMission>().Where(m => m.EventMissionPeriodId == period),
                     m => Assert.Equal(m.ClearCount, visit.Rows<UEventMission>().Find(m.EventMissionId)?.ClearedCount));
             });

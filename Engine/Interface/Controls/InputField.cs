@@ -4,7 +4,7 @@ using Pelso.Engine.Events;
 namespace Pelso.Engine.Interface;
 
 /// <summary>What may be typed.</summary>
-public enum ContentType { Standard, Autocorrected, IntegerNumber, DecimalNumber, Alphanumeric, Password }
+public enum ContentType { Standard, Autocorrected, IntegerNumber, DecimalNumber, Alphanumeric, Password, Digits }
 
 /// <summary>
 /// A field for typed text, also by way of an input method, whose unfinished words are shown underlined.
@@ -195,6 +195,7 @@ public class InputField : Selectable, IPotentialDragHandler, IDragHandler, IUpda
         _ when letter is '\r' || char.IsControl(letter) && !(letter == '\n' && _multiline) => false,
         ContentType.IntegerNumber => char.IsAsciiDigit(letter) || IsSign(letter, text, place),
         ContentType.DecimalNumber => char.IsAsciiDigit(letter) || IsSign(letter, text, place) || letter == '.' && !text.Contains('.'),
+        ContentType.Digits => char.IsAsciiDigit(letter),
         ContentType.Alphanumeric => char.IsAsciiLetterOrDigit(letter),
         _ => true,
     };

@@ -84,8 +84,14 @@ public sealed class AssetTests
 
     static IEnumerable<string> All<T>(Func<T, string[]> paths) where T : class => _world.Masters.Of<T>().SelectMany(paths);
 
-    static IEnumerable<string> Shown(AdvBasicDataSet master) => master.storyCharaDataList.SelectMany(figure => Model(figure.fileName[..^".prefab".Length]))
-        .Concat(master.storyTextureDataList.Select(view => view.fileName))
+    static IEnumerable<string> Shown(AdvBasicDataSet master) => master.storyCharaDataList
+        .SelectMany(figure => figure.fileName.EndsWith(".prefab") ? Model(figure.fileName[..^".prefab".Length]) : [figure.fileName])
+        .Concat(master.storyTextureDataList.Select(view => view.fileName switch
+        {
+            var film when film.EndsWith(".usm") => $"CRI/{film}.bytes",
+            var path when path.Contains('/') => path,
+            var part => $"UI/Adv/Prefab/PrefabParts/{(part[..7] is "Adv_Emo" or "Adv_Eff" ? part[..7] : "Main")}/{part}",
+        }))
         .Concat(master.storySoundDataList.Select(sound => $"CRI/{sound.cueSheet}.acb.bytes")).Select(path => ResourceBasePath + path);
 
     static string[] Model(string loadPath) => [loadPath + ".prefab", loadPath + "Asset.asset"];

@@ -59,7 +59,8 @@ public sealed class WorldTests
     [Fact]
     public void SameSheetsInAnotherFolderGiveTheSameBytes()
     {
-        using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, PelsoPathGetter.ScenarioDataBasePath, "Tools/ContentBuild/Scripts"]);
+        using var folder = TemporaryFolder.WithCopiesOf([.. World.Folders, PelsoPathGetter.ScenarioDataBasePath, "Tools/ContentBuild/Scripts",
+            "Application/Resource/UI/Adv/Prefab/PrefabParts"]);
         Assert.Equal(Made(Checkout.Find()), Made(folder.Path));
 
         static List<(string, string, string)> Made(string root) =>

@@ -14,8 +14,6 @@ static class LinkedScenes
 
     public static void ToEvent(ClassEventModel? classEvent)
     {
-        if (classEvent?.EventCategory == CEventCategory.Class) MoveTo(SceneType.ClassEvent);
+        if (classEvent?.EventCategory == CEventCategory.Class) Event.EventTop.EventTopScene.ToNextScene(classEvent);
     }
-
-    static void MoveTo(SceneType sceneType) => SceneManager.MoveTo(sceneType, null).Forget("scene");
 }

@@ -54,7 +54,8 @@ public static class ExchangeCommon
         if (offer.IsPack()) return offer.ExchangeRewardDetail;
         var content = offer.FirstContent();
         if (offer.DetailStringId == -1) return Dialog.ItemDescription.Of(content)?.Detail ?? "";
-        return content.RewardType == CCommonRewardType.Item && GetItemModel(content.OptionId) is { } item && (int)item.EffectType is >= 1 and <= 4 or >= 31 and <= 33
+        return content.RewardType == CCommonRewardType.Item
+            && GetItemModel(content.OptionId) is { } item && (int)item.EffectType is >= 1 and <= 4 or >= 31 and <= 33
             ? string.Format(offer.ExchangeRewardDetail, item.EffectValue)
             : offer.ExchangeRewardDetail;
     }

@@ -18,6 +18,11 @@ public sealed class ResearchFacilitator(ResearchScene.SceneArgs sceneArgs, Scene
     {
         if (DomainModelManager.GetUserStatusModel().MainTutorialProgress == CMainTutorialProgress.ResearchIngame) return [CreatePractice()];
         AddModels(new ResearchModelProgressController(sceneArgs.IsLoop), new ResearchModelRequest(), new ResearchModelLog());
+        if (ResearchDeck.ResearchDeckCommon.GetClassEventModel() is { } held)
+        {
+            AddModels(new ResearchModelAreaClassEvent(), new ResearchModelSettingClassEvent(held.EventId));
+            return [new ReserachPresenterClassEvent(Roles, sceneArgs)];
+        }
         AddModels(new ResearchModelArea(), new ResearchModelSetting());
         return [new ResearchPresenter(Roles, sceneArgs)];
     }

@@ -1,9 +1,10 @@
 using Pelso.Scene.Header;
+using Pelso.Scene.ResearchDeck.ClassEvent;
 
 namespace Pelso.Scene.ResearchDeck;
 
 public sealed class ResearchDeckFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
-    [new ResearchDeckModelPrefab(sceneRoot), new ResearchDeckModelResourceHandler(), .. CreateSteps()])
+    [new ResearchDeckModelPrefab(sceneRoot), new ResearchDeckModelResourceHandler(), .. CreateEventSteps() ?? CreateSteps()])
 {
     ResearchDeckPresenter? _presenter;
 
@@ -16,6 +17,11 @@ public sealed class ResearchDeckFacilitator(SceneObject sceneRoot) : SceneFacili
         await FadeResearchManager.FadeOut(cancellationToken);
         await base.Start(cancellationToken);
     }
+
+    static ResearchDeckModelStep[]? CreateEventSteps() => ResearchDeckCommon.GetClassEventModel() is { } held
+        && DomainModelManager.GetUserStatusModel().MainTutorialProgress != CMainTutorialProgress.ResearchDeck
+            ? [new ResearchDeckModelCharaSelectClassEvent(held), new ResearchDeckModelDeckSelectClassEvent(held), new ResearchDeckModelAreaSelectClassEvent(held)]
+            : null;
 
     protected override PresenterBase[] CreatePresenters()
     {

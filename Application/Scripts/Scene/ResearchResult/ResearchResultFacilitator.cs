@@ -12,6 +12,11 @@ public sealed class ResearchResultFacilitator(ResearchResultScene.SceneArgs? sce
             AddModels(new ResearchResultModelProgressTutorial());
             return [new ResearchResultPresenterTutorial(Roles)];
         }
+        if (ResearchDeck.ResearchDeckCommon.GetClassEventModel() is { } held)
+        {
+            AddModels(new ResearchResultModelProgressClassEvent());
+            return [new ResearchResultPresenterClassEvent(Roles, sceneArgs, held)];
+        }
         AddModels(new ResearchResultModelProgress());
         return [new ResearchResultPresenter(Roles, sceneArgs)];
     }

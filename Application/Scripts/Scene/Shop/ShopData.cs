@@ -25,8 +25,9 @@ public sealed record ShopData(ProductModel ProductModel, int Price)
         _ => "",
     };
 
-    public string ProductNumberOfPurchases =>
-        ProductModel.PurchaseLimitCount < 1 ? UIShop.Text("NoPurchaseCount") : UIShop.Text("Num_NumberOfPurchases", ProductModel.RemainingPayCount);
+    public string ProductNumberOfPurchases => ProductModel.PurchaseLimitCount < 1
+        ? UIShop.Text("NoPurchaseCount")
+        : UIShop.Text("Num_NumberOfPurchases", Math.Max(0, ProductModel.RemainingPayCount));
 
     public string ProductPurchaseDeadline => ProductModel.EndDate.Year > LastYearShown ? "" : UICommon.Text("NumItemLimit001", DateText(ProductModel.EndDate));
 

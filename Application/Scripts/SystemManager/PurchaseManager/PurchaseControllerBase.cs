@@ -50,9 +50,18 @@ public abstract class PurchaseControllerBase(LocalStore store) : IPurchaseManage
 
     public async Task<bool> Restore(CancellationToken cancellationToken)
     {
-        if (RestoreProduct is not { } receipt || _models.Find(model => model.ProductKey == receipt.ProductKey) is not { } model) return false;
-        await Check(model, cancellationToken);
-        await Finish(model, receipt, cancellationToken);
+        if (RestoreProduct is not { } receipt) return false;
+        if (_models.Find(model => model.ProductKey == receipt.ProductKey) is { } model)
+        {
+            await Check(model, cancellationToken);
+            await Finish(model, receipt, cancellationToken);
+        }
+        else
+        {
+            // The offer has ended since, but it has been paid.
+            await APIProductReverifyiOS.Request(receipt.Seal(), cancellationToken);
+            store.Confirm(receipt);
+        }
         _unfinished!.Remove(receipt);
         return true;
     }

@@ -2,6 +2,7 @@ using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.PresentBox;
 using Pelso.Scene.Dialog.Reward;
 using Pelso.Scene.Exchange;
+using Pelso.Server.Books;
 
 namespace Pelso.Playtest.Roads;
 
@@ -42,6 +43,8 @@ sealed class RewardsRoad : Road
 
     static async Task TakePresents(Walk walk)
     {
+        // An SSR whose limit has never been broken.
+        walk.Game.Arrange(static visit => PresentBox.Put(visit, CAllItemGetRouteType.PresentBox, Reward.Card(5)));
         await walk.Tap("presentButton");
         await walk.Dialog<PresentBoxDialog>();
         await walk.Tap("getButton");

@@ -9,7 +9,14 @@ sealed class RecoveryRoad : Road
 {
     const long SmallBattery = 2;
 
-    public override void Go(PlayedGame game) => game.Run(async walk =>
+    public override void Go(PlayedGame game)
+    {
+        // The day's login bonus would change what is counted below.
+        game.Play(static _ => Task.CompletedTask);
+        Refill(game);
+    }
+
+    static void Refill(PlayedGame game) => game.Run(async walk =>
     {
         await walk.Boot();
         game.Arrange(static visit =>

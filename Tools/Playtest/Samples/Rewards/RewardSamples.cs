@@ -25,4 +25,5 @@ sealed class ExchangeConfirmSample()
     : DialogSample<ExchangeListConfirmDialog>(static token => ExchangeListConfirmDialog.Open(new(1, DomainModelManager.GetExchangeRewardModel(2)!), token));
 
 sealed class ExchangeCompleteSample()
-    : DialogSample<ExchangeListCompleteDialog>(static token => ExchangeListCompleteDialog.Open(new(DomainModelManager.GetExchangeRewardModel(2)!, 6, 66), token));
+    : DialogSample<ExchangeListCompleteDialog>(static token => ExchangeListCompleteDialog.Open(new(DomainModelManager.GetExchangeRewardModel(2)!,
+        6, 66), token));

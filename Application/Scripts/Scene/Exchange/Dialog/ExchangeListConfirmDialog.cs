@@ -20,7 +20,8 @@ public sealed class ExchangeListConfirmDialogFacilitator : DialogFacilitatorBase
     protected override PresenterBase CreatePresenter() =>
         new ExchangeListConfirmDialogPresenter(Roles, DomainModelManager.GetExchangeModel(Args.ExchangeId)!, Args.RewardItem);
 
-    protected override IDialogResult Answer(int button) => new ExchangeListConfirmDialog.DialogResult(button == 0, Roles.View<ExchangeListSelectValueView>().Count);
+    protected override IDialogResult Answer(int button) =>
+        new ExchangeListConfirmDialog.DialogResult(button == 0, Roles.View<ExchangeListSelectValueView>().Count);
 }
 
 public sealed class ExchangeListConfirmDialogPresenter(Roles roles, ExchangeModel exchange, ExchangeRewardModel offer) : PresenterBase(roles)

@@ -32,6 +32,7 @@ public sealed class ExchangeListPanel : Component
         if (exchange.ExpirationType == CExchangeExpirationType.Limited) return StringCategory.UIExchange.Text("NumExchangeStart", offer.EndDate.DateTime);
         var isRestocked = offer.ExchangeLimitCount != ExchangeCommon.NoLimit
             && offer.ExchangeRewardContentModelCollection.Exists(static content => PurchaseLimit.IsRestocked(content.RewardType));
-        return isRestocked ? StringCategory.UIExchange.Text("NumExchangeLimit02", GameCalendar.NextMonth(HttpRequestManager.LastRequestDate).AddMinutes(-1)) : "";
+        return isRestocked ? StringCategory.UIExchange.Text("NumExchangeLimit02",
+            GameCalendar.NextMonth(HttpRequestManager.LastRequestDate).AddMinutes(-1)) : "";
     }
 }

@@ -18,7 +18,8 @@ public sealed class ExchangeListTopPanel : Component
     {
         // A counter without an end shows the month for which its stock lasts.
         var nextMonth = GameCalendar.NextMonth(HttpRequestManager.LastRequestDate);
-        var (start, end) = exchange.EndDate.Year < GameCalendar.Never.Year ? (exchange.StartDate, exchange.EndDate) : (nextMonth.AddMonths(-1), nextMonth.AddMinutes(-1));
+        var (start, end) = exchange.EndDate.Year < GameCalendar.Never.Year
+            ? (exchange.StartDate, exchange.EndDate) : (nextMonth.AddMonths(-1), nextMonth.AddMinutes(-1));
         _title.Value = exchange.ExchangeName;
         _limit.Value = StringCategory.UIExchange.Text("NumExchangeLimit01", start, end);
         _ribbon.Object.SetActive(exchange.ExchangeRibbonType != CExchangeRibbonType.None);

@@ -34,7 +34,8 @@ public sealed partial class HomeTopFacilitator(HomeTopScene.SceneArgs? sceneArgs
         {
             _presenter.PlayStickerAnimation();
             _presenter.SetOnChangedValue();
-            if (sceneArgs is { FromGashaReplay: true }) PresentBoxCommon.OpenPresentBox(sceneArgs.PresentBoxContentNo, _presenter.UpdatePresentBadge, Roles.Token);
+            if (sceneArgs is { FromGashaReplay: true }) PresentBoxCommon.OpenPresentBox(sceneArgs.PresentBoxContentNo,
+                _presenter.UpdatePresentBadge, Roles.Token);
             else AnnouncementCarousel(GetCancellationTokenOnSceneUnload()).Forget("news");
         }
         return base.Start(cancellationToken);

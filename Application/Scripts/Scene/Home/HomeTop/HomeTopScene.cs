@@ -12,7 +12,8 @@ public sealed class HomeTopScene : SceneBase<HomeTopScene>
 
     public override SceneType SceneType => SceneType.HomeTop;
 
-    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) => new HomeTopFacilitator(sceneArgs as SceneArgs, sceneRoot);
+    public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) =>
+        new HomeTopFacilitator(sceneArgs as SceneArgs, sceneRoot);
 
     public static void ToNextScene() => ToNextScene(new());
     public static void ToNextScene(SceneArgs sceneArgs) => SceneManager.MoveTo(SceneType.HomeTop, sceneArgs).Forget("home");

@@ -25,7 +25,8 @@ public sealed class BeginnerMissionPresenterTutorial(Roles roles) : PresenterBas
             .Hole(1, _view.Panel).Hole(2, _view.Button.Object.Rect).Finger(2, FingerDisplayType.B, FingerDislayPosition.LeftBottom)
             .Press(_view.Button).Do(SoundManager.PlaySeConfirm)
             .HoleOff(1, 2).Line("", Dash).Leave()
-            .Do(static () => StorySelectScene.ToNextScene(PresenterType.mainStory, new() { MainChapterModel = DomainModelManager.GetStoryMainChapterModel(Chapter) }))
+            .Do(static () => StorySelectScene.ToNextScene(PresenterType.mainStory,
+                new() { MainChapterModel = DomainModelManager.GetStoryMainChapterModel(Chapter) }))
             .FilterOff()
             .Play(Token).Forget("beginner guide");
         return Task.CompletedTask;

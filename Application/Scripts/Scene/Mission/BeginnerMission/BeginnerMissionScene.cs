@@ -11,7 +11,8 @@ public sealed class BeginnerMissionScene : SceneBase<BeginnerMissionScene>
     public static void ToNextScene() => SceneManager.MoveTo(SceneType.BeginnerMission, new SceneArgs()).Forget("beginner missions");
 }
 
-public sealed class BeginnerMissionModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, MissionFacilitatorBase.PrefabFolderPath + "BeginnerMission.prefab");
+public sealed class BeginnerMissionModelPrefab(SceneObject sceneRoot)
+    : PrefabModel(sceneRoot, MissionFacilitatorBase.PrefabFolderPath + "BeginnerMission.prefab");
 
 public sealed class BeginnerMissionFacilitator(SceneObject sceneRoot) : MissionFacilitatorBase(
     sceneRoot, "Title_BeginnerMission", ["Ticker_BeginnerMission"], new BeginnerMissionModelPrefab(sceneRoot), new BeginnerMissionModelMissionData())

@@ -7,7 +7,7 @@ using Pelso.Scene.Torix.TorixCardList;
 using Pelso.Scene.Torix.TorixChaostoneList;
 using Pelso.SystemManager.HttpRequest.Mission;
 using Beginner = Pelso.Definitions.CBeginnerMissionType;
-using Event = Pelso.Definitions.CEventMissionType;
+using EventGoal = Pelso.Definitions.CEventMissionType;
 using Standard = Pelso.Definitions.CStandardMissionType;
 
 namespace Pelso.Scene.Mission;
@@ -53,7 +53,7 @@ public static class MissionCommon
         CMissionCategory.Daily or CMissionCategory.Weekly => OfRoutine((CWeeklyMissionType)mission.MissionTypeIndex),
         CMissionCategory.Standard => OfStandard((Standard)mission.MissionTypeIndex),
         CMissionCategory.Beginner => OfBeginner((Beginner)mission.MissionTypeIndex),
-        CMissionCategory.Event => OfEvent((Event)mission.MissionTypeIndex),
+        CMissionCategory.Event => OfEvent((EventGoal)mission.MissionTypeIndex),
         _ => null,
     };
 
@@ -97,14 +97,14 @@ public static class MissionCommon
         _ => null,
     };
 
-    static Jump? OfEvent(Event type) => type switch
+    static Jump? OfEvent(EventGoal type) => type switch
     {
-        >= Event.Research and <= Event.ChaostoneRankAreaFirst => ToResearchScene,
-        >= Event.Battle and <= Event.BattleWinBattleLinkSkill => ToBattle,
-        Event.DearnessTouch or Event.DearnessItem => To(ToVipRoom),
-        Event.CardGetLvCard => To(TorixCardListScene.ToNextScene),
-        Event.EventStory => To(static () => StorySelectScene.ToNextScene(PresenterType.eventSelect, null)),
-        Event.MainStoryChapter => To(SceneGroupType.Story),
+        >= EventGoal.Research and <= EventGoal.ChaostoneRankAreaFirst => ToResearchScene,
+        >= EventGoal.Battle and <= EventGoal.BattleWinBattleLinkSkill => ToBattle,
+        EventGoal.DearnessTouch or EventGoal.DearnessItem => To(ToVipRoom),
+        EventGoal.CardGetLvCard => To(TorixCardListScene.ToNextScene),
+        EventGoal.EventStory => To(static () => StorySelectScene.ToNextScene(PresenterType.eventSelect, null)),
+        EventGoal.MainStoryChapter => To(SceneGroupType.Story),
         _ => null,
     };
 

@@ -9,7 +9,8 @@ public abstract class MissionFacilitatorBase(SceneObject sceneRoot, string title
 
     public override HeaderType HeaderType => HeaderType.TypeA;
 
-    protected static bool IsGuided => DomainModelManager.GetUserStatusModel() is { IsMainTutorialEnd: true } status && !status.IsEnd(CSubTutorialType.BeginnerMission);
+    protected static bool IsGuided => DomainModelManager.GetUserStatusModel() is { IsMainTutorialEnd: true } status
+        && !status.IsEnd(CSubTutorialType.BeginnerMission);
 
     public override Task Init(CancellationToken cancellationToken)
     {

@@ -28,7 +28,8 @@ public sealed class MissionListModelMissionData : ResourceModel
         ];
         if (!IsBeginnerMissionClear || Periods.Count > 0) Tabs.Add(new(MissionTabType.Event, [.. DomainModelManager.GetAllMissionEventModelCollection()]));
         Tabs.AddRange(Periods.Select(static period => new MissionTab(MissionTabType.Banner, [.. period.MissionEventModelCollection], period)));
-        Resources.Add<Sprite>([BeginnerBanner, .. Periods.SelectMany(static period => new[] { period.GetBannerEventMissionPath(), period.GetMissionAppealImgPath() })]);
+        Resources.Add<Sprite>([BeginnerBanner,
+            .. Periods.SelectMany(static period => new[] { period.GetBannerEventMissionPath(), period.GetMissionAppealImgPath() })]);
     }
 
     public List<MissionTab> Tabs { get; }

@@ -1,5 +1,3 @@
-using Pelso.Live2D;
-
 namespace Pelso.Scene.PlayerProfile.PlayerProfileTop;
 
 /// <summary>The pictures that one card can give a profile.</summary>
@@ -8,7 +6,6 @@ public class PlayerProfileTopModelImageData : ModelBase
     ResourceSet? _pictures;
 
     public CardModel? ModelCard { get; set; }
-    public bool IsLive2DRelease { get; init; } = true;
 
     public Sprite? SpriteCard { get; private set; }
     public Sprite? SpriteChaostoneEpType1 { get; private set; }
@@ -39,7 +36,6 @@ public class PlayerProfileTopModelImageData : ModelBase
 
     public override Task Unload(CancellationToken cancellationToken)
     {
-        if (_pictures != null && IsLive2DRelease) ChaosStoneLive2dController.Release(true);
         _pictures?.Dispose();
         _pictures = null;
         return Task.CompletedTask;

@@ -15,7 +15,7 @@ public class ResearchDeckModelDeckSelect() : ResearchDeckModelStep(DisplaySelect
 
     public ResearchDeckEditControl DeckEditControl { get; } = new(isTorixEdit: false);
 
-    public void Connect(ResearchDeck02View view)
+    public virtual void Connect(ResearchDeck02View view)
     {
         DeckEditControl.Connect(view.EditView);
         SetActionDeckEditData(view.SetDeckEditData);

@@ -6,10 +6,12 @@ namespace Pelso.Scene.ResearchDeck;
 /// <summary>The deck editor, with the ways on and back.</summary>
 public sealed class ResearchDeck02View : ResearchDeckViewBase
 {
+    [Field] ClassEvent.ResearchDeckClassEventValues _classEventValues = null!;
     [Field] ResearchDeckEditView _editView = null!;
     [Field] ResearchDeckMainDeckSelectButton _back = null!, _next = null!;
     [Field] SceneObject _hintEmpty = null!, _hintTwice = null!;
 
+    public ClassEvent.ResearchDeckClassEventValues ClassEventValues => _classEventValues;
     public override DisplaySelectType DisplaySelectType => DisplaySelectType.DeckSelect;
     public ResearchDeckEditView EditView => _editView;
 

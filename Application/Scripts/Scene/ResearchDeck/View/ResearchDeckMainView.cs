@@ -18,7 +18,6 @@ public sealed class ResearchDeckMainView : ViewBase
     ResearchDeckViewBase[] Pages => [_deck01View, _deck02View, _deck03View];
 
     public Task TaskInit(CancellationToken token) => Task.WhenAll(Pages.Select(page => page.TaskInit(token)));
-    public void SetClassEventId(long eventId) => _deck02View.EditView.ClassEventId = eventId;
 
     /// <summary>The old page leaves while the new one enters.</summary>
     public Task TaskDisplay(DisplaySelectType step, bool isInit)

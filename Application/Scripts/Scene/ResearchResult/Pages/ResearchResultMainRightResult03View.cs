@@ -10,6 +10,8 @@ public class ResearchResultMainRightResult03View() : ResearchResultMainRightResu
     [Field] Transform _linkIconItem = null!, _linkPopupItem = null!;
     [Field] SceneObject _objectDropNoneText = null!, _campaign = null!;
 
+    readonly List<IconItemView> _bonusIcons = [];
+
     public override void SetResultData(ResearchResultProgressData data)
     {
         foreach (var drop in data.DropItems)
@@ -17,7 +19,7 @@ public class ResearchResultMainRightResult03View() : ResearchResultMainRightResu
             var icon = _iconItem.Create(_linkIconItem).GetComponent<IconItemView>()!;
             icon.SetItemIconWithoutTexture(drop.ItemRewardInfo);
             icon.SetItemSprite(drop.Sprite);
-            AddSetItem(icon, drop);
+            if (drop.IsAdditionalSpecialEffect) _bonusIcons.Add(icon);
             PopUpDialogItemDetail.SetUp(icon, drop.ItemRewardInfo, _linkPopupItem, Token);
         }
         _objectDropNoneText.SetActive(data.DropItems.Count == 0);
@@ -25,6 +27,9 @@ public class ResearchResultMainRightResult03View() : ResearchResultMainRightResu
 
     public virtual void SetCampaignActive(bool isActive) => _campaign.SetActive(isActive);
 
-    /// <summary>For a variant that marks some of the drops.</summary>
-    protected virtual void AddSetItem(IconItemView icon, ResearchResultProgressData.DropItem drop) { }
+    public override Task TaskPlay(string state)
+    {
+        if (state == nameof(ResearchResultDefine.PlayKey.In)) _bonusIcons.ForEach(static icon => icon.ShowGetSpecialEffectBonus());
+        return base.TaskPlay(state);
+    }
 }

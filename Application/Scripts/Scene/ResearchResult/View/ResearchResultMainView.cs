@@ -8,6 +8,7 @@ public sealed partial class ResearchResultMainView : CancellableView
 {
     const int RankUpVoice = 67;
 
+    [Field] ResearchResultRightResult06ViewClassEvent _ticketPage = null!;
     [Field] ResearchResultMainChaostoneChrCardView _chaostoneChrCardView = null!;
     [Field] ResearchResultMainChaostoneChrView chaostoneChrView = null!;
     [Field] ResearchResultMainChaostoneView chaostoneView = null!;
@@ -16,6 +17,7 @@ public sealed partial class ResearchResultMainView : CancellableView
     [Field] ResearchResultMainRightView rightView = null!;
     [Field] ResearchResultMainRightBottomView rightBottomView = null!;
 
+    public ResearchResultRightResult06ViewClassEvent TicketPage => _ticketPage;
     public Func<Task> FuncTaskOpenReleaseDialog { get; set; } = null!;
     public Func<Task> FuncTaskOpenFollowDialog { get; set; } = null!;
     public Func<Task<bool>> FuncTaskChaostoneIntercept { get; set; } = null!;

@@ -24,9 +24,12 @@ public sealed class StandardBattleIngameFacilitator(StandardBattleIngameScene.Sc
             StandardBattleIngameScene.SceneArgsStandardBattle args => new StandardBattleIngameModelControlStandard(args),
             StandardBattleIngameScene.SceneArgsStandardBattleMulti args => new StandardBattleIngameModelControlMulti(args),
             StandardBattleIngameScene.SceneArgsStoryBattle args => new StandardBattleIngameModelControlStory(args),
+            StandardBattleIngameScene.SceneArgsClassEvent args => new StandardBattleIngameModelControClassEvent(args),
             _ => throw new NotSupportedException($"a {sceneArgs.Type} cannot be staged"),
         };
         AddModels(control);
-        return [_presenter = new(Roles, control)];
+        if (control is not StandardBattleIngameModelControClassEvent classEvent) return [_presenter = new(Roles, control)];
+        AddModels(new Gasha.GashaIngame.GashaIngameCardSpriteModel());
+        return [_presenter = new StandardBattleIngamePresenterClassEvent(Roles, classEvent)];
     }
 }

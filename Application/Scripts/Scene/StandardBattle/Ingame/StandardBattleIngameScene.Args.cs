@@ -49,6 +49,24 @@ public sealed partial class StandardBattleIngameScene
         public APIStandardBattleStartMulti.Result StandardBattleMultiResult { get; set; } = null!;
     }
 
+    public sealed class SceneArgsClassEvent : SceneArgs
+    {
+        public override ArgType Type => ArgType.ClassEvent;
+        public required ClassEventModel ClassEventModel { get; init; }
+        public required EventBattleModel EventBattleModel { get; init; }
+        public required EventBattleResult EventBattleResult { get; init; }
+        public int BattleLevel { get; init; }
+
+        /// <summary>Before this battle.</summary>
+        public int CurrentTotalDamage { get; init; }
+
+        /// <summary>Before this battle.</summary>
+        public bool IsCurrentBonusOccurred { get; init; }
+
+        public int MaxHp => EventBattleModel.GetSynthesisCombatPower(BattleLevel);
+        public int RestHp => EventBattleResult.IsWin ? 0 : MaxHp - EventBattleModel.TotalBattleDamage;
+    }
+
     public sealed class SceneArgsStoryBattle : SceneArgs, IStoryBattleArgs
     {
         public enum NextSceneType { StorySelect, Adv }

@@ -29,34 +29,39 @@ public static class APIMissionReward
 public static class APIMissionDailyReward
 {
     public static async Task<APIMissionReward.Result> Request(List<long> ids, CancellationToken token) => APIMissionReward.Of(
-        (await MissionApi.DailyRewardGet.Call(new() { DailyMissionIdList = [.. ids.Select(static id => new DailyMission { DailyMissionId = id })] }, token))
+        (await MissionApi.DailyRewardGet.Call(
+            new() { DailyMissionIdList = [.. ids.Select(static id => new DailyMission { DailyMissionId = id })] }, token))
         .RewardList);
 }
 
 public static class APIMissionWeeklyReward
 {
     public static async Task<APIMissionReward.Result> Request(List<long> ids, CancellationToken token) => APIMissionReward.Of(
-        (await MissionApi.WeeklyRewardGet.Call(new() { WeeklyMissionIdList = [.. ids.Select(static id => new WeeklyMission { WeeklyMissionId = id })] }, token))
+        (await MissionApi.WeeklyRewardGet.Call(
+            new() { WeeklyMissionIdList = [.. ids.Select(static id => new WeeklyMission { WeeklyMissionId = id })] }, token))
         .RewardList);
 }
 
 public static class APIMissionStandardReward
 {
     public static async Task<APIMissionReward.Result> Request(List<long> ids, CancellationToken token) => APIMissionReward.Of(
-        (await MissionApi.StandardRewardGet.Call(new() { StandardMissionIdList = [.. ids.Select(static id => new StandardMission { StandardMissionId = id })] }, token))
+        (await MissionApi.StandardRewardGet.Call(
+            new() { StandardMissionIdList = [.. ids.Select(static id => new StandardMission { StandardMissionId = id })] }, token))
         .RewardList);
 }
 
 public static class APIMissionBeginnerReward
 {
     public static async Task<APIMissionReward.Result> Request(List<long> ids, CancellationToken token) => APIMissionReward.Of(
-        (await MissionApi.BeginnerRewardGet.Call(new() { BeginnerMissionIdList = [.. ids.Select(static id => new BeginnerMission { BeginnerMissionId = id })] }, token))
+        (await MissionApi.BeginnerRewardGet.Call(
+            new() { BeginnerMissionIdList = [.. ids.Select(static id => new BeginnerMission { BeginnerMissionId = id })] }, token))
         .RewardList);
 }
 
 public static class APIMissionEventReward
 {
     public static async Task<APIMissionReward.Result> Request(List<long> ids, CancellationToken token) => APIMissionReward.Of(
-        (await MissionApi.EventRewardGet.Call(new() { EventMissionIdList = [.. ids.Select(static id => new EventMission { EventMissionId = id })] }, token))
+        (await MissionApi.EventRewardGet.Call(
+            new() { EventMissionIdList = [.. ids.Select(static id => new EventMission { EventMissionId = id })] }, token))
         .RewardList);
 }

@@ -41,7 +41,8 @@ public sealed class PresentBoxDialogFacilitator : DialogFacilitatorBase<PresentB
 
     bool IsHistory => Args.Type == PresentBoxDialog.DialogType.History;
 
-    protected override BotButton[] Buttons => IsHistory ? [BotButton.Close] : [BotButton.Close, BotButton.Pink(StringCategory.UIMission.Text("Btn_ItemAllGet"))];
+    protected override BotButton[] Buttons =>
+        IsHistory ? [BotButton.Close] : [BotButton.Close, BotButton.Pink(StringCategory.UIMission.Text("Btn_ItemAllGet"))];
 
     protected override PresenterBase CreatePresenter()
     {

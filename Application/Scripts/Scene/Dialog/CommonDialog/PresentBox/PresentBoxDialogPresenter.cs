@@ -5,7 +5,8 @@ using static Pelso.SystemManager.HttpRequest.PresentBox.APIPresentBox;
 
 namespace Pelso.Scene.Dialog.PresentBox;
 
-public sealed class PresentBoxDialogPresenter(Roles roles, IDialogBotButton receiveAll, CardEvolutionDialogReleaseAnimationView evoView, Action<bool>? updateBadge)
+public sealed class PresentBoxDialogPresenter(Roles roles,
+    IDialogBotButton receiveAll, CardEvolutionDialogReleaseAnimationView evoView, Action<bool>? updateBadge)
     : PresentBoxPagedPresenter<PresentBoxInfo>(roles, PresentBoxDialog.DialogType.Present, "PresentBoxDialogSortFilter")
 {
     const int MostAtOnce = 100;

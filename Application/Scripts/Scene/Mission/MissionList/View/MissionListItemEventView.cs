@@ -15,7 +15,8 @@ public sealed class MissionListItemEventView : Component
     public void Show(string name, Sprite? banner, DateTimeOffset? end, IReadOnlyList<IMissionInfo> missions)
     {
         (_missionName.Value, _banner.Sprite) = (name, banner);
-        _missionTerm.Value = end?.Year < GameCalendar.Never.Year ? StringCategory.UIMission.Text("Num_ChallengeTerm_Daily", $"{end:yyyy'/'MM'/'dd HH':'mm}") : "";
+        _missionTerm.Value = end?.Year < GameCalendar.Never.Year
+            ? StringCategory.UIMission.Text("Num_ChallengeTerm_Daily", $"{end:yyyy'/'MM'/'dd HH':'mm}") : "";
         _missionClearCount.Value = StringCategory.UIMission.Text("Num_ClearCount", missions.Count(static mission => mission.IsCleared), missions.Count);
         _badge.SetActive(missions.Any(static mission => mission.CanReceive));
     }

@@ -46,7 +46,7 @@ public sealed class SelectIllustDialogModelImageData : PlayerProfileTopModelImag
 
     public SelectIllustDialogModelImageData(CardModel card)
     {
-        (ModelCard, IsLive2DRelease) = (card, false);
+        ModelCard = card;
         if (card.HasDifferentCharaChaostone && DomainModelManager.GetUserStatusModel().PlayerProfileIllustType == CPlayerProfileIllustType.EdEp2)
             ToggleChaostoneEpType();
     }

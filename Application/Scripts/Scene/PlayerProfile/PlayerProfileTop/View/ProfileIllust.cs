@@ -12,6 +12,7 @@ public sealed class ProfileIllust : Component
 
     public void ShowStill(Sprite? sprite)
     {
+        if (_controller.IsInitialized) _controller.ReleaseData(true);
         _musk.SetActive(false);
         _image.Sprite = sprite;
         _image.Object.SetActive(sprite != null);
@@ -27,5 +28,5 @@ public sealed class ProfileIllust : Component
         _controller.Live2DView();
     }
 
-    protected override void OnDestroyed() => _controller.ReleaseData(false);
+    protected override void OnDestroyed() => _controller.ReleaseData(true);
 }

@@ -26,6 +26,7 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
                 _researchMainBottomTarget.SetClear(values.Of);
                 break;
             case { DropItem: { } boxes }: researchMainRightTopView.SetItemDropNum(boxes.Rarity, boxes.Num); break;
+            case { ClassEventDropItem: { } finds }: researchMainRightTopView.SetEventDropNum(finds.Num); break;
             case { TargetEmotion: { } target }: _researchMainBottomTarget.SetEmotionValue(target); break;
         }
     }
@@ -105,6 +106,7 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
     public void SetRightBottomButtonColorIndex(CommandAction command, int index) => researchMainRightBottomView.SetColorSelectIndex(command, index);
     public void SetRightTopSupportEpUpActive(bool isActive) => researchMainRightTopView.SupportEpUpActive(isActive);
     public (Transform Normal, Transform Rare) GetDropItemTransform() => researchMainRightTopView.GetDropItemTransform();
+    public Transform ActiveClassEvent() => researchMainRightTopView.ActiveClassEvent();
     public void TextBoxWaitRelease() => researchMainTextBoxView.WaitRelease();
     public void SetTextBoxTouchWait(bool isTouch) => researchMainTextBoxView.SetWaitTouch(isTouch);
 

@@ -1,0 +1,30 @@
+using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.ResearchReturn;
+using Pelso.Scene.ResearchDeck;
+
+namespace Pelso.Scene.Event.ClassEvent;
+
+/// <summary>What the screens around an event's battle share.</summary>
+public static class BattleClasssEventCommon
+{
+    public static EventBattleModel? BattleOf(ClassEventModel classEvent, CEventBattleDifficulty difficulty) =>
+        classEvent.EventBattleModelCollection.Where(battle => battle.EventBattleDifficulty == difficulty).MinBy(static battle => battle.SortNo);
+
+    public static bool IsBonusOccurred(ClassEventModel classEvent) =>
+        BattleOf(classEvent, CEventBattleDifficulty.Bonus)?.EventBattleState == CEventBattleState.Occurred;
+
+    /// <summary>Damage that was dealt at another level does not count.</summary>
+    public static int DamageAt(EventBattleModel battle, int level) => battle.EventBattleLv == level ? battle.TotalBattleDamage : 0;
+
+    public static async Task TaskDialogOpenTicketShortage(CancellationToken token)
+    {
+        if (await NormalDialog.Ask(NormalDialog.Title(67), NormalDialog.Body(213), [BotButton.Close, BotButton.Pink(NormalDialog.Button(10))], token) == 1)
+            await ToResearch(token);
+    }
+
+    public static async Task ToResearch(CancellationToken token)
+    {
+        if (DomainModelManager.GetResearchModel() is { } run) await ResearchReturnDialog.Open(run, token);
+        else ResearchDeckScene.ToNextScene();
+    }
+}

@@ -1,0 +1,58 @@
+using Api.App.Classes.Battle;
+using SentDeck = Api.App.Classes.PartsRequest.UBattleDeck;
+
+namespace Pelso.Server.Tests.Battles;
+
+public sealed class EventBattleTests : IDisposable
+{
+    const int Easy = 11, Hard = 13, Bonus = 14, Refused = 470;
+
+    readonly Device _device = new(FirstPlayer.Experienced);
+
+    public EventBattleTests() => _device.Arrange(static visit => visit.Give(CAllItemGetRouteType.EventPt, Reward.Item((int)CItemEffectType.BossTicket, 40)));
+
+    public void Dispose() => _device.Dispose();
+
+    [Fact]
+    public void DamageAddsUpUntilTheBossFallsAndOpensTheNextLevel()
+    {
+        _device.StartUp();
+        var (total, answer) = (0, _device.Call(BattleApi.Event, Request(Hard)));
+        Assert.False(answer.IsWin);
+        while (!answer.IsWin)
+        {
+            Assert.Equal(total += answer.BattleDamage, Boss(Hard).TotalBattleDamage);
+            answer = _device.Call(BattleApi.Event, Request(Hard));
+        }
+        Assert.Equal((0, 2), (Boss(Hard).TotalBattleDamage, Boss(Hard).MaxEventBattleLv));
+        Assert.Equal(280 + answer.SpecialEffectBonus, _device.Rows<UEvent>().Single().EventPt);
+    }
+
+    [Theory]
+    [InlineData(Easy, 2, 1), InlineData(Easy, 1, 0), InlineData(Easy, 1, 6), InlineData(Bonus, 1, 1), InlineData(31, 1, 1)]
+    public void ABattleThatIsNotOpenIsRefused(long battle, int level, int boost)
+    {
+        _device.StartUp();
+        Assert.Equal(Refused, _device.Refused(BattleApi.Event, Request(battle, level, boost)).Status);
+    }
+
+    [Fact]
+    public void AFinishedLoopIsSentAsTheNextOne()
+    {
+        _device.Arrange(static visit => visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 25_990 }));
+        _device.StartUp();
+        Assert.True(_device.Call(BattleApi.Event, Request(Easy, boost: 5)).IsWin);
+        Assert.Equal((1, 0), _device.Rows<UEventPtLoopRewardContent>().Select(static row => (row.LoopCount, row.RewardNo)).Single());
+    }
+
+    UEventBattle Boss(long id) => _device.Rows<UEventBattle>().Single(row => row.EventBattleId == id);
+
+    EventRequest Request(long battle, int level = 1, int boost = 1) => new()
+    {
+        EventBattleId = battle, EventBattleLv = level, CombatPowerBoost = boost, UseDeckNo = 1,
+        UBattleDeck = new SentDeck
+        {
+            DeckNo = 1, DeckName = "A", ChaostoneNo1 = _device.Rows<UBattleDeck>()[0].ChaostoneNo1, ChaostoneNo2 = -1, ChaostoneNo3 = -1, ChaostoneNo4 = -1,
+        },
+    };
+}

@@ -1,0 +1,79 @@
+using Api.App.Classes.PartsResponse;
+using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.Dialog.ClassEventSpecialEffect;
+using Pelso.Scene.Dialog.RewardGet;
+using Pelso.Scene.Event.EventTop;
+using Pelso.Scene.StandardBattle.StandardBattleIngame;
+using Pelso.Server;
+using Pelso.Server.Books;
+
+namespace Pelso.Playtest.Roads;
+
+/// <summary>From the banner through the event's dialogs to a boss, whose points bring a card and whose tickets the bonus battle.</summary>
+sealed class EventRoad : Road
+{
+    const long RewardCard = 6;
+
+    public override void Go(PlayedGame game)
+    {
+        game.Run(async walk =>
+        {
+            await walk.Boot();
+            game.Arrange(visit =>
+            {
+                visit.Give(CAllItemGetRouteType.EventPt, Reward.Item((int)CItemEffectType.BossTicket, 30));
+                visit.Rows<UCard>().Remove(visit.Rows<UCard>().Need(RewardCard));
+                visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 6990, BonusBattleOccurrenceProbability = 1000 });
+            });
+        });
+        game.Play(static async walk =>
+        {
+            await walk.GoHome();
+            await walk.Tap("bannerButton");
+            await walk.Dialog<CarouselDialog>();
+            await walk.Back();
+            await walk.Scene(SceneType.ClassEvent);
+            await walk.Tap("rewardListButton");
+            await walk.Answer<EventRewardListDialog>();
+            await walk.Tap("eventSpEffectButton");
+            await walk.Dialog<ClassEventSpecialEffectDialog>();
+            foreach (var tab in Walk.All<DialogFrame>()[0].TopButtonSet!.GetDialogButtons())
+            {
+                await walk.Tap(((Component)tab).Object);
+                await walk.Wait(1);
+                await walk.Stop("tab");
+            }
+            await walk.Press(0);
+            await walk.Tap("eventBattleButton");
+            await walk.Scene(SceneType.EventBattleLevel);
+            await walk.Tap("buttons.0");
+            await Fight(walk);
+            await walk.Answer<RewardGetDialog>();
+            await walk.TapUntil(FightWalk.Shows<EventRewardView>, "see the card");
+            await walk.Wait(1);
+            await walk.Stop("bonus");
+            await walk.Scene(SceneType.EventBattleLevel);
+            await Fight(walk);
+            await walk.Page<StandardBattleIngameClassEventResult>("points");
+            await walk.Tap("next");
+            await walk.Scene(SceneType.EventBattleLevel);
+            await walk.Back();
+            await walk.Scene(SceneType.ClassEvent);
+            Walk.Expect(EventTopScene.Latest.CurrentEventPt >= 7540);
+            await walk.Tap("exchangeButton");
+            await walk.Scene(SceneType.ExchangeList);
+        });
+    }
+
+    static async Task Fight(Walk walk)
+    {
+        await walk.Wait(1);
+        await walk.Stop("levels");
+        await walk.Tap("Level");
+        await walk.Scene(SceneType.EventBattleDeck);
+        await walk.Tap("moreButton");
+        await walk.Tap("startButton");
+        await walk.SkipFight();
+        await walk.Tap("next");
+    }
+}
