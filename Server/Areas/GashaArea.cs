@@ -87,6 +87,15 @@ sealed class GashaArea : IArea
         return lotteryType == (int)CGashaLotteryType.TenShot ? machine.Draw(Machine.Ten, FreeTenShot) : machine.Draw(1, FreeSingle);
     }
 
+    /// <summary>For a player who has skipped the tutorial's draw.</summary>
+    public static void DrawFirstTen(Visit visit)
+    {
+        TutorialArea.Advance(visit, CMainTutorialProgress.GashaTop);
+        HoldFirstTen(visit, visit.Masters<MGasha>().First(static gasha => gasha.GashaCategory == (int)CGashaCategory.Tutorial).GashaId);
+        KeepFirstTen(visit);
+        CardCopies.Synthesise(visit);
+    }
+
     static CommonRewardList HoldFirstTen(Visit visit, long gashaId)
     {
         if ((CMainTutorialProgress)visit.Player.User.MainTutorialProgress is not (CMainTutorialProgress.GashaTop or CMainTutorialProgress.GashaIngame))

@@ -21,7 +21,9 @@ sealed class TutorialArea : IArea
     public void Add(Routes routes) => routes
         .Add(TutorialApi.Main, static (visit, request) =>
         {
-            Advance(visit, (CMainTutorialProgress)request.MainTutorialProgress);
+            var step = (CMainTutorialProgress)request.MainTutorialProgress;
+            if (step == CMainTutorialProgress.TutorialEnd) MakeUpFor(visit);
+            Advance(visit, step);
             return new();
         })
         .Add(TutorialApi.ResearchResult, static (visit, request) =>
@@ -49,6 +51,19 @@ sealed class TutorialArea : IArea
         }
         if (step == CMainTutorialProgress.TutorialEnd && user.MainTutorialProgress < (int)step) Welcome(visit);
         user.MainTutorialProgress = Math.Max(user.MainTutorialProgress, (int)step);
+    }
+
+    /// <summary>Who skips to the end gets the cards and the stone without which no run can be started.</summary>
+    static void MakeUpFor(Visit visit)
+    {
+        if (visit.Player.User.MainTutorialProgress < (int)CMainTutorialProgress.ResearchDeck) GashaArea.DrawFirstTen(visit);
+        Advance(visit, CMainTutorialProgress.ResearchIngame);
+        long[] cards =
+        [
+            .. visit.Rows<UCard>().Select(card => visit.Master<MCard>(card.CardId)).OrderByDescending(static card => card.CardRarity)
+                .DistinctBy(card => visit.Master<MChara>(card.CharaId).CharaGroupId).Select(static card => card.CardId),
+        ];
+        PracticeRun.Settle(visit, cards[0], cards[1..5]);
     }
 
     /// <summary>A new card, a second copy of the best one, and something that does not keep.</summary>

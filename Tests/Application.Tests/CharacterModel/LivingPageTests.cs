@@ -48,12 +48,12 @@ public sealed class LivingPageTests : IDisposable
     {
         Open("Living/Effects");
         _host.Play(static driver => driver.Tap("Sepia"));
-        var (hair, street) = (new SKPointI(287, 120), new SKPointI(600, 700));
-        Assert.Equal((true, false), (IsBrown(street), IsBrown(hair)));
+        var (skirt, street) = (new SKPointI(285, 580), new SKPointI(600, 700));
+        Assert.Equal((true, false), (IsBrown(street), IsBrown(skirt)));
         _host.Play(static driver => driver.Tap("CharaUnder"));
-        Assert.Equal((true, true), (IsBrown(street), IsBrown(hair)));
+        Assert.Equal((true, true), (IsBrown(street), IsBrown(skirt)));
         _host.Play(static driver => driver.Tap("end"));
-        Assert.Equal((false, false), (IsBrown(street), IsBrown(hair)));
+        Assert.Equal((false, false), (IsBrown(street), IsBrown(skirt)));
 
         bool IsBrown(SKPointI at) => Picture()[at.Y * Screen.Width + at.X] is var colour && colour.Red > colour.Blue;
     }

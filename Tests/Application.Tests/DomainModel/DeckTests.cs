@@ -29,7 +29,7 @@ public sealed class DeckTests : StoreTests
 
     [Theory]
     [InlineData(CMainTutorialProgress.PrologueAdv1, 0, false, false)]
-    [InlineData(CMainTutorialProgress.GashaTop, 35, false, false)]
+    [InlineData(CMainTutorialProgress.GashaTop, 36, false, false)]
     [InlineData(CMainTutorialProgress.GashaIngame, 1, true, false)]
     [InlineData(CMainTutorialProgress.ResearchDeck, 55, true, true)]
     [InlineData(CMainTutorialProgress.TutorialEnd, 0, true, true)]
@@ -38,7 +38,7 @@ public sealed class DeckTests : StoreTests
         await Manager.Initialize();
         var (files, folders) = ResourceManager.Tutorial(step);
 
-        Assert.Equal(48 + own + (hasDrawn ? 231 : 0) + (hasCards ? ResourceManager.GetTutorialCardResourcePaths().Count : 0), files.Count);
+        Assert.Equal(48 + own + (hasDrawn ? 265 : 0) + (hasCards ? ResourceManager.GetTutorialCardResourcePaths().Count : 0), files.Count);
         Assert.Equal(hasDrawn ? 6 : 5, folders.Count);
         Assert.Throws<System.ComponentModel.InvalidEnumArgumentException>(() => ResourceManager.Tutorial((CMainTutorialProgress)5));
     }

@@ -121,6 +121,20 @@ public sealed class FailedDownloadTests : IDisposable
         ResourceManager.StopDownloadTutorialBack();
     });
 
+    [Fact]
+    public void A_screen_that_waits_for_the_download_behind_the_tutorial_asks_when_it_is_stuck() => _shell.Play(async driver =>
+    {
+        var mend = Break(ServedBank, "Download_CutOff");
+        ResourceManager.StartDownloadTutorialBack();
+        var wait = ResourceManager.WaitTutorialDownload(ResourceManager.TutorialDownloadProgress.StoryMainAdv2, default);
+        await Read(driver, "Download_CutOff");
+
+        mend();
+        await driver.Tap(Again);
+        await driver.Until(() => wait.IsCompletedSuccessfully, "get on");
+        ResourceManager.StopDownloadTutorialBack();
+    });
+
     static Task Read(Driver driver, string reason) =>
         driver.Until(() => driver.Find(StringManager.GetString(StringCategory.UISystem, reason)) != null && driver.Find(Again) != null, "read " + reason);
 

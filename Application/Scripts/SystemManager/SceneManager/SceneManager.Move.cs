@@ -61,8 +61,9 @@ public sealed partial class SceneManager
 
         public async Task Run()
         {
+            // A move that has waited for its turn may find the program on its way back to the title.
+            var current = manager._currentFacilitator ?? throw new OperationCanceledException("there is no scene to leave");
             _era = manager._era;
-            var current = manager._currentFacilitator ?? throw new InvalidOperationException("there is no scene to leave");
             var next = _next = manager._nextFacilitator = scene.CreateFacilitator(args, _root = manager.CreateSceneRoot(type, "Scene"));
             await Step(current.BeforeSceneChange(token));
             await Step(next.Download(token));

@@ -11,7 +11,7 @@ public sealed class Guide
 
     public static string Text(int line) => StringCategory.TutoriaCharaText.Text(line);
 
-    /// <summary>A line with the name by which she calls a hero. The names are listed by number, but the second hero of the shared body follows the first.</summary>
+    /// <summary>With a hero's name. The names are listed by number, but the second hero of the shared body follows the first.</summary>
     public static string Text(int line, CChara hero) => string.Format(Text(line), StringCategory.Others.Text(hero switch
     {
         <= CChara.Chara09 => 25 + (int)hero,

@@ -12,8 +12,6 @@ namespace Pelso.Playtest.Roads;
 /// <summary>From the banner through the event's dialogs to a boss, whose points bring a card and whose tickets the bonus battle.</summary>
 sealed class EventRoad : Road
 {
-    const long RewardCard = 6;
-
     public override void Go(PlayedGame game)
     {
         game.Run(async walk =>
@@ -22,7 +20,6 @@ sealed class EventRoad : Road
             game.Arrange(visit =>
             {
                 visit.Give(CAllItemGetRouteType.EventPt, Reward.Item((int)CItemEffectType.BossTicket, 30));
-                visit.Rows<UCard>().Remove(visit.Rows<UCard>().Need(RewardCard));
                 visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 6990, BonusBattleOccurrenceProbability = 1000 });
             });
         });

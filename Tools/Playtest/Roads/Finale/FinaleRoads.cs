@@ -28,6 +28,9 @@ sealed class FinaleRoad : Road
         await walk.Back();
         await walk.TapUntil(static () => SceneManager.CurrentSceneType == SceneType.ResearchResult, "read the closing episode");
         await ReadResult(walk);
+        await walk.Stop("tickets", "buttonEventTop");
+        await walk.Wait(1);
+        await walk.Tap("buttonNext");
         await walk.Scene(SceneType.HomeTop);
         Walk.Expect(DomainModelManager.GetAllChaostoneModelCollection().Count == stones + 1 && !DomainModelManager.IsCreatedResearchModel);
     });

@@ -11,6 +11,11 @@ sealed class MissionGuideRoad : Road
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
         Scene.Mission.MissionList.MissionListScene.ToNextScene();
+        await Follow(walk);
+    });
+
+    public static async Task Follow(Walk walk)
+    {
         await walk.Scene(SceneType.MissionList);
         await TapThrough(walk, "tab");
         await TapThrough(walk, "pannel");
@@ -30,7 +35,7 @@ sealed class MissionGuideRoad : Road
         }
         await TapThrough(walk, "firstButton");
         await walk.Scene(SceneType.StorySelect);
-    });
+    }
 
     static async Task TapThrough(Walk walk, string control)
     {

@@ -1,6 +1,6 @@
 namespace Pelso.Playtest.Roads;
 
-/// <summary>A stranger on a new device goes from the title to the first day at home in one sitting, skipping only the stories.</summary>
+/// <summary>A stranger on a new device goes from the title to a free home screen in one sitting, skipping only the stories.</summary>
 sealed class FirstHourRoad : Road
 {
     public override Setup Setup => Setup.Fresh;
@@ -15,6 +15,7 @@ sealed class FirstHourRoad : Road
         await walk.Practise();
         await walk.SeeFirstStone();
         await walk.BeginFirstDay();
+        await walk.BecomeFree();
     });
 
     public static async Task SkipStories(Walk walk)
@@ -61,6 +62,14 @@ sealed class FirstHourResumedRoad : Road
         Sit(SceneType.ResearchIngame, TutorialWalk.Practise, SceneType.ResearchResult);
         Sit(SceneType.ResearchResult, TutorialWalk.SeeFirstStone, SceneType.HomeTop);
         Sit(SceneType.HomeTop, TutorialWalk.BeginFirstDay, SceneType.HomeTop);
+        game.Run(static async walk =>
+        {
+            await walk.ReachTitle();
+            await walk.TapToStart();
+            await walk.Arrive();
+            await walk.PassBonuses();
+            await walk.BecomeFree();
+        });
 
         void Sit(SceneType from, Func<Walk, Task> step, SceneType to) => game.Run(async walk =>
         {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.ResearchResult;
 
 namespace Pelso.Playtest.Roads;
@@ -27,7 +28,11 @@ public static class TutorialWalk
                 helps++;
             }
             else if (walk.CanTap(FirstChoice)) await walk.Tap(FirstChoice);
-            else if (TutorialManager.IsFilterActive && Spoken() is var line && line != heard) await walk.Stop("guide", () => (heard = line) != null);
+            else if (TutorialManager.IsFilterActive && Spoken() != heard)
+            {
+                heard = Spoken();
+                await walk.Stop("guide");
+            }
             else await walk.Driver.Tap(Pointed() is { } target ? Driver.Middle(target) : Screen.Size / 2);
         }
         return helps;
@@ -79,6 +84,22 @@ public static class TutorialWalk
         Walk.Expect(Progress == CMainTutorialProgress.TutorialEnd);
     }
 
+    /// <summary>The last guide leads through the missions to the stories; after it nobody holds the player.</summary>
+    public static async Task BecomeFree(this Walk walk)
+    {
+        await walk.TapUntil(() => walk.IsShown("mission"), "hear the guide out", 30);
+        await walk.Tap("mission");
+        await MissionGuideRoad.Follow(walk);
+        await walk.FollowGuide(static () => DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.BeginnerMission), "hear the last guide", 60);
+        await walk.Until(static () => !TutorialManager.IsFilterActive, "see the guide go");
+        await walk.OpenSideMenu();
+        await walk.Tap("homeButton");
+        await walk.PassNews();
+        await walk.Stop("free", () => walk.CanTap("researchButton") && !TutorialManager.IsFilterActive);
+        await walk.Tap("researchButton");
+        await walk.Page<ResearchDeck01View>();
+    }
+
     static async Task ReadHelpToItsEnd(this Walk walk)
     {
         await walk.Dialog<CarouselDialog>();
@@ -91,11 +112,12 @@ public static class TutorialWalk
         }
     }
 
-    static string Spoken() => string.Concat(Walk.All<TutorialSdChr>().SelectMany(static guide => guide.Object.GetComponentsInChildren<Text>()).Select(static text => text.Value));
+    static string Spoken() =>
+        string.Concat(Walk.All<TutorialSdChr>().SelectMany(static guide => guide.Object.GetComponentsInChildren<Text>()).Select(static text => text.Value));
 
     /// <summary>Without the guide, the result's pages wait for their button.</summary>
     static SceneObject? Pointed() => TutorialManager.IsFilterActive
-        ? Walk.All<TutorialFingerAnimator>().Find(static finger => finger.Object.GetComponentsInChildren<Animator>().Any(static each => each.GetState().Is("Loop")))
+        ? Walk.All<TutorialFingerAnimator>().Find(static arm => arm.Object.GetComponentsInChildren<Animator>().Any(static each => each.GetState().Is("Loop")))
             ?.Object.GetComponentInParent<TutorialFinger>()?.Object
         : Walk.All<ResearchResultMainRightBottomView>().FirstOrDefault()?.Object.FindBelow("buttonNext");
 }

@@ -36,3 +36,6 @@ sealed class EventTicketsSample() : SceneSample<ResearchResultScene>(static () =
         }
     }
 }
+
+sealed class EventEndedSample() : SceneSample<EventTopScene>(static () =>
+    EventTopScene.ToNextScene(DomainModelManager.AllClassEventModelCollection.First(static held => held.EndDate < HttpRequestManager.LastRequestDate)));

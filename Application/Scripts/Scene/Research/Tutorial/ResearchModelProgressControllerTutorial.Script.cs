@@ -11,7 +11,7 @@ namespace Pelso.Scene.Research.Tutorial;
 public sealed partial class ResearchModelProgressControllerTutorial
 {
     Guide FirstPlace() => new Guide().Help(15).FilterOn()
-        .Enter(PositionB, 187, Fun).Tap()
+        .Enter(PositionA, 187, Fun).Tap()
         .Hole(1, Targets.Modes).Say(188, Fun)
         .Hole(1, Targets.Area.Rect).Say(127, Fun)
         .Line(128, Joy).Then(OpenPlaces)
@@ -22,7 +22,7 @@ public sealed partial class ResearchModelProgressControllerTutorial
         .Then(Commit).Then(_ => FuncAreaSuccessEffect(AreaEffectType.Spot));
 
     Guide WithSupporters() => TurnStart().Clear()
-        .Enter(PositionB, 192, Fun).Tap()
+        .Enter(PositionA, 192, Fun).Tap()
         .Black().Line(193, Fun).Then(OpenPlaces)
         .Hole(1, Targets.Faces(Red)).Hole(2, Targets.Faces(Blue)).Say(194, Fun).Say(195, Fun).Say(196, Fun).HoleOff(2)
         .Line(197, Joy).PressLit(Targets.Spot(Red))
@@ -45,8 +45,8 @@ public sealed partial class ResearchModelProgressControllerTutorial
         .Hole(1, Targets.Request.Rect).Enter(PositionD, 212, Fun).Tap()
         .Say(213, Fun).Say(214, Fun).Say(215, Fun).Say(216, Fun)
         .Line(217, Fun).PressLit(Targets.Request).Do(SoundManager.PlaySeTap).Then(_ => FuncTaskUIController(UIDisplayType.RequestList, PlayKey.In))
-        .Hole(1, Targets.Requests).Say(218, Fun).Leave()
-        .Hole(1, Targets.RequestDetail).Enter(PositionB, 219, Fun).Tap()
+        .Leave().Hole(1, Targets.Requests).Enter(PositionA, 218, Fun).Tap()
+        .Hole(1, Targets.RequestDetail).Say(219, Fun)
         .Hole(1, Targets.Conditions).Say(220, Fun)
         .Hole(1, Targets.Reward).Say(221, Fun)
         .Hole(1, Targets.Requests).Say(222, Fun)
@@ -56,7 +56,7 @@ public sealed partial class ResearchModelProgressControllerTutorial
         .Then(Commit).Then(_ => FuncResearchRequestEffect());
 
     Guide Together() => TurnStart()
-        .Enter(PositionB, 227, Joy).Tap()
+        .Enter(PositionA, 227, Joy).Tap()
         .Say(228, Fun).Then(OpenPlaces)
         .Hole(1, Targets.Spot(Red).Rect).Say(229, Fun).Say(230, Fun).Say(231, Fun).Say(232, Fun).Say(233, Fun)
         .Line(234, Fun).PressLit(Targets.Spot(Red))
@@ -64,7 +64,7 @@ public sealed partial class ResearchModelProgressControllerTutorial
         .Then(Commit).Then(_ => FuncAreaSuccessEffect(AreaEffectType.Bond));
 
     Guide Farewell() => TurnStart().Clear()
-        .Enter(PositionB, 138, Idol).Tap()
+        .Enter(PositionA, 138, Idol).Tap()
         .Say(238).Motion(Dash).Exit().Help(22)
         .FilterOn().Hole(1, Targets.Setting).Finger(1, FingerDisplayType.A, FingerDislayPosition.RightTop).Enter(PositionD, 255, Fun).Tap()
         .FingerOff(1).HoleOff(1).Motion(Dash).Exit();

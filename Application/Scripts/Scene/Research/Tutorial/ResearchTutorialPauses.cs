@@ -6,14 +6,14 @@ namespace Pelso.Scene.Research.Tutorial;
 /// <summary>What the guide says while an effect stands still.</summary>
 public static class ResearchTutorialPauses
 {
-    public static Guide Heart(CChara hero) => Aside().Enter(PositionB, Guide.Text(190, hero), Fun).Tap().Exit();
-    public static Guide SupportSkill() => Aside().Enter(PositionD, 198, Fun).Tap().Say(199, Fun).Say(200, Joy).Exit();
+    public static Guide Heart(CChara hero) => Aside().Enter(PositionC, Guide.Text(190, hero), Fun).Tap().Exit();
+    public static Guide SupportSkill() => Aside().Enter(PositionB, 198, Fun).Tap().Say(199, Fun).Say(200, Joy).Exit();
     public static Guide GreatSuccess() => Aside().Enter(PositionB, 201, Joy).Tap().Exit();
-    public static Guide GreatGain() => Aside().Enter(PositionD, 202, Fun).Tap().Exit().Help(19);
-    public static Guide Episode() => Aside().Enter(PositionB, 207, Fun).Tap().Exit();
+    public static Guide GreatGain() => Aside().Enter(PositionC, 202, Fun).Tap().Exit().Help(19);
+    public static Guide Episode() => Aside().Enter(PositionA, 207, Fun).Tap().Exit();
     public static Guide NewSkill() => Aside().Enter(PositionA, 208, Fun).Tap().Say(209, Fun).Say(210, Fun).Say(211, Fun).Exit().Help(20);
-    public static Guide RequestGain() => Aside().Enter(PositionB, 226, Fun).Tap().Exit().Help(21);
-    public static Guide BondGain() => Aside().Enter(PositionB, 235, Fun).Tap().Say(236, Fun).Say(237, Fun).Exit();
+    public static Guide RequestGain() => Aside().Enter(PositionA, 226, Fun).Tap().Exit().Help(21);
+    public static Guide BondGain() => Aside().Enter(PositionC, 235, Fun).Tap().Say(236, Fun).Say(237, Fun).Exit();
 
     public static Guide FirstResult(ResearchTutorialTargets targets) => new Guide().FilterOn()
         .Hole(1, targets.TextBox).Enter(PositionB, 191, Fun).Tap()
