@@ -8,7 +8,8 @@ namespace Pelso.Server.Areas;
 sealed class DearnessArea : IArea
 {
     public void Add(Routes routes) => routes
-        .Add(VIPRoomApi.CharaChange, ChangeHero).Add(VIPRoomApi.CostumeLive2DChange, ChangeCostume).Add(VIPRoomApi.Touch, Touch).Add(VIPRoomApi.Present, Present)
+        .Add(VIPRoomApi.CharaChange, ChangeHero).Add(VIPRoomApi.CostumeLive2DChange, ChangeCostume)
+        .Add(VIPRoomApi.Touch, Touch).Add(VIPRoomApi.Present, Present)
         .Add(DearnessLvCharaApi.GetReward, static (visit, request) => new()
         {
             RewardList = Affinity.ClaimOfHero(visit, request.CharaGroupId,

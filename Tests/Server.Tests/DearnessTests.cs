@@ -18,7 +18,7 @@ public sealed class DearnessTests : IDisposable
     {
         var before = Hero.DearnessPt;
         for (var knock = 0; knock < 3; knock++) _device.Call(VIPRoomApi.Touch, new() { CharaGroupId = 1 });
-        Assert.Equal(400, _device.Refused(VIPRoomApi.Touch, new() { CharaGroupId = 1 }).Status);
+        Assert.Equal((433, 11), _device.Refused(VIPRoomApi.Touch, new() { CharaGroupId = 1 }));
         Assert.Equal((before + 75, 3), (Hero.DearnessPt, Hero.DailyTouchCount));
         _device.Now += TimeSpan.FromDays(1);
         _device.StartUp();
@@ -39,7 +39,7 @@ public sealed class DearnessTests : IDisposable
             _device.Refused(LimeApi.Read, new() { LimeMessageId = 10101 }),
             _device.Refused(LimeApi.Answer, new() { LimeAnswerId = 1010111 }),
         ];
-        Assert.All(refusals, static refusal => Assert.Equal(400, refusal.Status));
+        Assert.Equal([441, 400, 400, 400, 433, 400, 400], refusals.Select(static refusal => refusal.Status));
         Assert.Equal(before, _device.Look(static visit => visit.Rows<UDearnessLvChara>().Need(1).DearnessPt));
     }
 }

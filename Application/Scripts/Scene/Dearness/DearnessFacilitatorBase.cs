@@ -4,7 +4,8 @@ namespace Pelso.Scene.Dearness;
 public abstract class DearnessFacilitatorBase(SceneObject sceneRoot, string titleKey, string panelKey, PrefabModel screen)
     : SceneFacilitatorBase(sceneRoot, screen)
 {
-    readonly List<string> _ticker = [StringCategory.UIDearness.Text("Ticker_DearnessTop")], _panelTicker = [StringCategory.UIDearness.Text($"Ticker_{panelKey}")];
+    readonly List<string> _ticker = [StringCategory.UIDearness.Text("Ticker_DearnessTop")];
+    readonly List<string> _panelTicker = [StringCategory.UIDearness.Text($"Ticker_{panelKey}")];
     readonly string _title = StringCategory.UIDearness.Text(titleKey), _panelTitle = StringCategory.UIDearness.Text($"Title_{panelKey}");
     bool _isPanelOpen;
 

@@ -2,8 +2,10 @@ using Pelso.Engine.Platform;
 using Pelso.Scene.Dearness;
 using Pelso.Scene.Dearness.DearnessTop;
 using Pelso.Scene.Dearness.DearnessVipRoom;
+using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog.ChrList;
 using Pelso.Scene.Dialog.RewardGet;
+using Pelso.ServerData;
 
 namespace Pelso.Playtest.Roads;
 
@@ -136,5 +138,59 @@ sealed class AffinityRoad : Road
         await walk.Wait(2);
         await walk.Back();
         await walk.Wait(2);
+    }
+}
+
+/// <summary>A costume is changed, and the database leads to a card's draw and to the stories, and back from both.</summary>
+sealed class AffinityDataBaseRoad : Road
+{
+    public override void Go(PlayedGame game) => game.Play(static async walk =>
+    {
+        DearnessVipRoomScene.ToNextScene();
+        await walk.Scene(SceneType.DearnessVipRoop);
+        var hero = DomainModelManager.GetVipRoomCharaModel();
+        await walk.Tap("costumeChangeButton");
+        await walk.Dialog<DearnessChangeCostumeDialog>();
+        await walk.Tap(Walk.All<HeroCell>()[1].Object);
+        await walk.Answer<DearnessChangeCostumeDialog>(1);
+        await walk.Until(() => hero.CostumeLive2DId != hero.DefaultCostumeLive2DId && Walk.IsAtRest, "change the costume");
+        await walk.Tap("dataBaseButton");
+        await walk.Wait(1);
+        await walk.Tap("cardButton");
+        await walk.Dialog<CardDetailDialog>();
+        await walk.Tap("gashaBtn");
+        await walk.Until(static () => SceneManager.CurrentSceneType == SceneType.GashaReplay, "reach the replay");
+        await walk.TapUntil(static () => SceneManager.CurrentSceneType == SceneType.DearnessVipRoop, "see the draw");
+        await walk.Dialog<CardDetailDialog>();
+        await walk.Back();
+        await walk.Wait(1);
+        await walk.Tap("tabs.2");
+        await walk.Scene(SceneType.StorySelect);
+        await walk.Wait(1);
+        await walk.Back();
+        await walk.Scene(SceneType.DearnessVipRoop);
+    });
+}
+
+/// <summary>Every hero's message comes to its end in each branch, and each choice has a question on the server.</summary>
+sealed class AffinityChatsRoad : Road
+{
+    public override void Go(PlayedGame game) => game.Play(static async _ =>
+    {
+        foreach (var hero in DomainModelManager.GetAllCharaModelCollectionGroupIdAndCharaIdMatch())
+            foreach (var message in hero.LimeMessageModelCollection)
+                for (var option = 0; option < 2; option++) ReadThrough(await new TorixPhoneGroupData(hero).Open(message, default), option);
+    });
+
+    static void ReadThrough(ChatReader reader, int option)
+    {
+        for (var step = 0; step < 500 && !reader.IsEnded; step++)
+        {
+            var isChoice = reader.Current.CommandId == TorixPhoneSettingCommand.ChoiceCommand;
+            Walk.Expect(!isChoice || reader.Question is { LimeAnswerModelCollection.Count: 2 });
+            if (isChoice) reader.Choose(option);
+            else reader.Advance();
+        }
+        Walk.Expect(reader.Current.CommandId == TorixPhoneSettingCommand.EndCommand);
     }
 }

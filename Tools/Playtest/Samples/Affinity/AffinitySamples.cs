@@ -31,6 +31,16 @@ sealed class AffinityLineUpSample() : DialogSample<DearnessTopChangeChrDialog>(
 sealed class AffinityHeroListSample() : DialogSample<ChrListDialog>(
     static token => ChrListDialog.Open(new() { IsClothes = true, SelectedCharaId = 1, ExistsCharaIds = [1, 2] }, token));
 
+sealed class AffinityHeroListGuideSample() : DialogSample<ChrListDialog>(static async token =>
+{
+    await new Guide().FilterOn().Enter(TutorialManagerContoller.LinkPosition.PositionA, 1).Play(token);
+    await ChrListDialog.Open(new() { IsTutorial = true }, token);
+    await new Guide().Leave().FilterOff().Play(token);
+})
+{
+    public override Setup Setup => new(FirstPlayer.Beginner);
+}
+
 sealed class AffinityCostumeSample() : DialogSample<DearnessChangeCostumeDialog>(static token => DearnessChangeCostumeDialog.Open(new(1, false, 1), token));
 sealed class AffinityMessagesSample() : DialogSample<TorixPhoneMessageListDialog>(static token => TorixPhoneMessageListDialog.Open(new(1), token));
 

@@ -29,7 +29,8 @@ public sealed class DearnessTopPresenter(Roles roles, Action<bool> changeHeaderT
     public Task SaveDeck(CancellationToken cancellationToken)
     {
         if (_lineUp.IsSame(BaseLineUp.Stored)) return Task.CompletedTask;
-        return APIDeckDearness.Request(Hero(0), Hero(1), Hero(2), Hero(3), Costume(0), Costume(1), Costume(2), Costume(3), _lineUp.IsPrivate, cancellationToken);
+        return APIDeckDearness.Request(Hero(0), Hero(1), Hero(2), Hero(3),
+            Costume(0), Costume(1), Costume(2), Costume(3), _lineUp.IsPrivate, cancellationToken);
 
         long Hero(int slot) => _lineUp.Slots[slot]?.CharaId ?? -1;
         long Costume(int slot) => _lineUp.Slots[slot]?.CostumeSDId ?? -1;

@@ -59,7 +59,8 @@ public sealed class DearnessDataBaseView : Component
     {
         List<CardModel> cards = [.. DomainModelManager.GetAllCardModelCollectionByCharaId(_hero.CharaId)];
         _releaseCount.Value = $"{cards.Count(static card => card.HasCard)} / {cards.Count}";
-        return _cardTabRoot.Show<CardModel, DataBaseCardItem>(cards, (item, card, token) => item.Show(card, () => OpenCardDetailDialog(card), token), keepsPlace);
+        return _cardTabRoot.Show<CardModel, DataBaseCardItem>(cards,
+            (item, card, token) => item.Show(card, () => OpenCardDetailDialog(card), token), keepsPlace);
     }
 
     Task ShowVoices()

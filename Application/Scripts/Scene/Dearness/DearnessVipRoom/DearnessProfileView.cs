@@ -49,7 +49,8 @@ public sealed class DearnessProfileView : Component
             (_profileBg.Sprite, _iconTorix.Sprite, _logoImage.Sprite) = (sprites[0], sprites[1], sprites[2]);
             _charaName.Value = hero.CharaGroupId == DearnessCommon.FirstForm ? Of(NameOfBothForms) : hero.CharaName;
             (_torixName.Value, _introductionText.Value) = (Of(row.TorixNameStringId), Of(row.CharaProfileStringId));
-            _facts.Value = string.Join('\n', hero.ClassModel.ClassName, Of(row.VoiceActorStringId), Measure("Num_Age", row.AgeStringId), Of(row.BirthdayStringId),
+            _facts.Value = string.Join('\n', hero.ClassModel.ClassName, Of(row.VoiceActorStringId),
+                Measure("Num_Age", row.AgeStringId), Of(row.BirthdayStringId),
                 Measure("Num_Height", row.HeightStringId), Measure("Num_Weight", row.WeightStringId), Of(row.HobbyStringId), Of(row.SpecialSkillStringId),
                 Of(row.DeathblowStringId));
             _bgFade.Play("In", Object.Token).Forget("profile");

@@ -32,7 +32,8 @@ public sealed class LevelGauge : Component
     }
 
     public void Show(LevelStanding standing) =>
-        (_shownLevel, _level.Value, _remaining.Value, _gageImage.FillAmount) = (standing.Level, $"{standing.Level}", $"あと {standing.Remaining:N0}", standing.Fill);
+        (_shownLevel, _level.Value, _remaining.Value, _gageImage.FillAmount) =
+            (standing.Level, $"{standing.Level}", $"あと {standing.Remaining:N0}", standing.Fill);
 
     public void SetGetValue(int points)
     {

@@ -30,7 +30,8 @@ public interface ILevelSource
 public sealed class HeroLevel(CharaModel hero) : ILevelSource
 {
     public LevelStanding Standing => Of(hero.GetCurrentDearnessLevelInfo());
-    public List<LevelReward> Rewards => [.. hero.DearnessRewardCharaModelCollection.Select(static r => new LevelReward(r, r.DearnessLv, r.IsOpen, r.IsReceived))];
+    public List<LevelReward> Rewards =>
+        [.. hero.DearnessRewardCharaModelCollection.Select(static r => new LevelReward(r, r.DearnessLv, r.IsOpen, r.IsReceived))];
     public string RiseText => StringCategory.UIDearness.Text("LvUpEff_Chr", hero.CharaName);
     public string RewardsTitle => "親愛レベル達成報酬";
     public RewardGetDialog.TitleType ReceiptTitle => RewardGetDialog.TitleType.DearnessReward;
@@ -44,7 +45,8 @@ public sealed class HeroLevel(CharaModel hero) : ILevelSource
 public sealed class TeamLevel(ClassModel team) : ILevelSource
 {
     public LevelStanding Standing => Of(team.GetCurrentDearnessLevelInfo());
-    public List<LevelReward> Rewards => [.. team.DearnessRewardClassModelCollection.Select(static r => new LevelReward(r, r.DearnessLv, r.IsOpen, r.IsReceived))];
+    public List<LevelReward> Rewards =>
+        [.. team.DearnessRewardClassModelCollection.Select(static r => new LevelReward(r, r.DearnessLv, r.IsOpen, r.IsReceived))];
     public string RiseText => StringCategory.UIDearness.Text("ClassLvUpEff", team.ClassName);
     public string RewardsTitle => "クラスレベル達成報酬";
     public RewardGetDialog.TitleType ReceiptTitle => RewardGetDialog.TitleType.ClassReward;

@@ -7,7 +7,8 @@ public sealed record Reaction(long Text, string CueSheet, string CueName, string
 {
     public const int HeroRise = 1, TeamRise = 2;
 
-    Reaction(CharaModel hero, long text, string cueName, string motion, string face) : this(text, $"Voice/Voice01_{hero.CharaId:D4}_0002", cueName, motion, face) { }
+    Reaction(CharaModel hero, long text, string cueName, string motion, string face)
+        : this(text, $"Voice/Voice01_{hero.CharaId:D4}_0002", cueName, motion, face) { }
 
     public static Reaction? Greeting(CharaModel hero) =>
         GetAllDVipVisitList().Where(row => row.CharaId == hero.CharaId).Reached(static row => row.DearnessLv, hero.DearnessLv) is [var row, ..]
