@@ -152,7 +152,13 @@ public sealed class OptionDialogPresenter(Roles roles, OptionDialog.DialogArgs a
         SoundManager.SetVolume(player, volume / 10f);
     }
 
-    static void PlayTrialVoice() => SoundManager.PlayVoice01Type01((int)PelsoEnumUtility.GetRandom<CChara>(), TrialVoice, null);
+    /// <summary>In the first stories the heroes' voices are not on the device yet.</summary>
+    static void PlayTrialVoice()
+    {
+        var hero = (int)PelsoEnumUtility.GetRandom<CChara>();
+        if (SoundManager.IsStorageLoad() && !File.Exists(SoundManager.GetStoragePath($"Voice/Voice01_{hero:D4}_0001.acb"))) return;
+        SoundManager.PlayVoice01Type01(hero, TrialVoice, null);
+    }
 
     void PlayTextAnimation()
     {
