@@ -97,7 +97,11 @@ public sealed partial class ResourceManager
             _currentTutorialDownloadProgress = reached;
         }
         foreach (var family in (Func<AssetFamily>[])[Backgrounds, Cards, Chaostones, Live2D, SDs])
+        {
+            // At a restart the models go a moment before this download is stopped.
+            if (!DomainModelManager.IsReady) await Frames.Until(static () => DomainModelManager.IsReady, cancellationToken);
             await Fetch(DeckOf(family()));
+        }
         foreach (var folder in (string[])[ServerDataBasePath, .. _foldersForEverybody])
             await Fetch(GetDownloadDeckProgressDirectory(folder));
         _currentTutorialDownloadProgress = TutorialDownloadProgress.End;
