@@ -1,4 +1,5 @@
 using Api.App.Classes.PartsResponse;
+using Pelso.Definitions;
 
 namespace Pelso.Rules;
 

@@ -5,7 +5,7 @@ namespace Pelso.Scene.Research;
 
 public sealed class ResearchModelAreaClassEvent : ResearchModelArea
 {
-    public void SetAreaModelDefaultData() => SetParamValue(CreateClassEventDropItemUI(Run.DropItemNumEvent));
+    public override void SetAreaModelDefaultData() => SetParamValue(CreateClassEventDropItemUI(Run.DropItemNumEvent));
 
     protected override async Task TaskGetRewardDropItem(APIResearchArea.Result result)
     {

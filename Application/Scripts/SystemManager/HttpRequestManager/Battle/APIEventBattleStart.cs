@@ -1,3 +1,5 @@
+using Api.App.Classes.Battle;
+
 namespace Pelso.SystemManager.HttpRequest.StandardBattle;
 
 /// <summary>Fights a boss of the three usual difficulties.</summary>

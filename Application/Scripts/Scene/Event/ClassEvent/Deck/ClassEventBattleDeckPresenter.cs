@@ -62,8 +62,10 @@ public sealed class ClassEventBattleDeckPresenter(Roles roles, ClassEventData ch
     {
         var (classEvent, battle, level) = chosen;
         var (damage, wasBonus) = (BattleClasssEventCommon.DamageAt(battle, level), BattleClasssEventCommon.IsBonusOccurred(classEvent));
-        var result = await APIEventBattleStart.Request(battle, level, _boostData.BoostCount, deck.DeckNo, deck.DeckName,
-            deck.GetChaostoneNo(1), deck.GetChaostoneNo(2), deck.GetChaostoneNo(3), deck.GetChaostoneNo(4), deck.LinkSkills, Token);
+        var order = new EventBattleOrder(battle, level, _boostData.BoostCount, deck.DeckNo, deck.DeckName,
+            deck.GetChaostoneNo(1), deck.GetChaostoneNo(2), deck.GetChaostoneNo(3), deck.GetChaostoneNo(4), deck.LinkSkills);
+        var result = await (battle.EventBattleDifficulty == CEventBattleDifficulty.Bonus
+            ? APIEventBattleBonusStart.Request(order, Token) : APIEventBattleStart.Request(order, Token));
         if (result.IsNeedSynthesis) await APICardSynthesis.Request(Token);
         SoundManager.PlayVoice01Type01((int)deck.GetChaostoneModel(1).CharaModel.Chara, result.IsWin ? WinningVoice : LosingVoice, null);
         return new StandardBattleIngameScene.SceneArgsClassEvent

@@ -26,3 +26,15 @@ public sealed class ClassEventBattleDeckFacilitator(ClassEventData chosen, Scene
 
     protected override PresenterBase[] CreatePresenters() => [new ClassEventBattleDeckPresenter(Roles, chosen)];
 }
+
+public sealed class ClassEventBattleModelPrefab : PrefabModel
+{
+    public ClassEventBattleModelPrefab(SceneObject sceneRoot, string name, ClassEventModel classEvent) : base(sceneRoot, $"{EventTopScene.Prefabs}{name}.prefab")
+    {
+        ClassEventBossView.AddPictures(Resources, classEvent);
+        if (ServerDataManager.GetDEventBattleSelectBgList(classEvent.EventDirectionId) is { } row)
+            Resources.Add<Sprite>(row.BackgroundPath, sprite => Background = sprite);
+    }
+
+    public Sprite? Background { get; private set; }
+}
