@@ -20,7 +20,7 @@ public static class TransformationContract
 
     static string[] PathsOf(World world, DQuarvel row)
     {
-        var rarity = (CCardRarity)world.Masters.Of<MCard>().Single(card => card.CardId == row.CardId).Rarity;
+        var rarity = (CCardRarity)world.Masters.Of<MCard>().Single(card => card.CardId == row.CardId).CardRarity;
         var (hero, colour, isSsr) = ((CChara)row.CharaId, (CAttributeType)row.EmotionColorCode, rarity == CCardRarity.SSR);
         var (motion, model) = (int.Parse(row.Animation.Replace("t_e", "")), GetCostumeLive2DLoadPath(row.CharaId, row.Live2dVariationId));
         var eyes = world.Directions.Of<DQuarvelEyeGlow>()

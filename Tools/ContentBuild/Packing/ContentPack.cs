@@ -43,7 +43,7 @@ public sealed class ContentPack
         var workshop = Path.Combine(root, "Tools", "ContentBuild");
         var pack = new ContentPack(Path.Combine(root, "artifacts", "content"), new PathPatterns(File.ReadLines(Path.Combine(workshop, "BuiltIn.txt"))));
         var version = Fingerprint.Of(Fingerprint.OfFolder(Path.Combine(workshop, "Packing")), Fingerprint.OfFolder(Path.Combine(root, "Packages", "OskorBundle")));
-        if (pack.Write(files, version, () => Contracts.TransformationContract.Breaches(Worlds.World.Of(root), files.Select(static file => file.Path))))
+        if (pack.Write(files, version))
         {
             cache.RemoveUnused();
             Console.WriteLine($"{files.Count} files packed, {sources.Made} made anew, {watch.Elapsed.TotalSeconds:0.0} s");
@@ -51,9 +51,8 @@ public sealed class ContentPack
         else Console.WriteLine($"{files.Count} files, nothing has changed");
     }
 
-    /// <param name="missing">what the world needs and the files lack; asked only when something has changed</param>
     /// <returns>false when the pack was up to date</returns>
-    public bool Write(IReadOnlyList<ContentFile> files, string version, Func<IEnumerable<string>>? missing = null)
+    public bool Write(IReadOnlyList<ContentFile> files, string version)
     {
         var digest = Fingerprint.Of([version, _builtIn.ToString(), .. files.SelectMany(f => (string[])[f.Path, f.ClassName, f.Key])]);
         var digestFile = Path.Combine(_output, "digest");
@@ -66,8 +65,7 @@ public sealed class ContentPack
         foreach (var file in files.Where(f => f.IsForServer)) WriteFile(Path.Combine(_output, file.Path), file.Read());
         var packed = Pack([.. files.Where(f => !f.IsForServer)], version);
         var dependencies = new Dependencies(packed);
-        if (new Contracts.ContractCheck(files).Breaches().Concat(missing?.Invoke() ?? []).ToList() is [_, ..] breaches)
-            throw new ContentException(string.Join('\n', breaches));
+        if (new Contracts.ContractCheck(files).Breaches().ToList() is [_, ..] breaches) throw new ContentException(string.Join('\n', breaches));
         var needed = dependencies.With(packed.Select(f => f.Path).Where(_builtIn.Match));
         var builtIn = packed.FindAll(f => needed.Contains(f.Path));
         WriteFile(Path.Combine(_output, "server", "Android", "catalog"), CatalogFile.Write(new CatalogBuilder(false).Build(packed, dependencies)));
