@@ -27,7 +27,7 @@ sealed class EventBossRoad : Road
             await walk.Tap("buttons.3/button");
             Walk.Expect(Walk.All<ClassEventBattleLevelViewLevelPanel>().Count == 0, "the bonus battle has not occurred");
             await walk.ChooseBoss(CEventBattleDifficulty.Hard, 1);
-            Walk.Expect(walk.Driver.Find("imageGauge")!.GetComponent<Engine.Interface.Image>()!.FillAmount == 1, "another level's damage does not count");
+            Walk.Expect(walk.Driver.Find("bar/value")!.GetComponent<Engine.Interface.Image>()!.FillAmount == 1, "another level's damage does not count");
             for (var step = 0; step < 4; step++) await walk.Tap("moreButton");
             Walk.Expect(!walk.IsShown("moreButton"));
             await walk.Tap("startButton");

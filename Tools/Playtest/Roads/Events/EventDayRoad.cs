@@ -42,6 +42,7 @@ sealed class EventDayRoad : Road
         await walk.Tap("linkSkillButton");
         await walk.Stop("link skills", static () => DialogManager.Waiting is [BattleLinkSkillDialog]);
         await walk.TapTab(1);
+        await walk.Stop("chaos skills");
         await walk.Press(0);
         await walk.Tap("startButton");
         await walk.Stop("fight", static () => SceneManager.CurrentSceneType == SceneType.StandardBattleIngame && !SceneManager.IsMoving);

@@ -3,7 +3,7 @@ using Pelso.CommonComponent.BattleDeck;
 using Pelso.Engine.Interface;
 using Pelso.Scene.Dialog.BattleRecommend;
 using Pelso.Scene.Event.EventTop;
-using Pelso.Server;
+using Pelso.Server.Frame;
 using Pelso.SystemManager.HttpRequest.StandardBattle;
 
 namespace Pelso.Playtest.Roads;
@@ -64,7 +64,6 @@ public static class EventWalk
         /// <summary>In the open dialog of the automatic fill.</summary>
         public async Task ChooseEventFill()
         {
-            await walk.Dialog<BattleRecommendDialog>();
             await walk.Answer<BattleRecommendDialog>(1);
             await walk.Stop("filled", static () => Walk.IsAtRest);
         }
@@ -72,7 +71,7 @@ public static class EventWalk
         public async Task TapTab(int index)
         {
             await walk.Tap(((Component)Walk.All<DialogFrame>()[0].TopButtonSet!.GetDialogButtons().ElementAt(index)).Object);
-            await walk.Stop("tab");
+            await walk.Wait(.6);
         }
 
         /// <summary>From the setup's map until the run plays itself.</summary>

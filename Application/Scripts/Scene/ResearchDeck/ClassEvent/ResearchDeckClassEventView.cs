@@ -5,10 +5,8 @@ public sealed class ResearchDeckClassEventView : Component
 {
     [Field] ResearchDeckClassEventValueData[] _valueDatas = null!;
 
-    /// <summary>Only on the deck page, where the panel is a button.</summary>
-    [Field(Optional = true)] OskorButton? _button;
-
-    public void SetButtonAction(Func<Task> action) => _button!.OnClickAsObservable().Bind(action, Object.Token);
+    /// <summary>For the deck page, where the panel is a button.</summary>
+    public void SetButtonAction(Func<Task> action) => GetComponent<OskorButton>()!.OnClickAsObservable().Bind(action, Object.Token);
 
     public void SetEffectValueData(ResearchDeckClassEventData data)
     {

@@ -18,23 +18,13 @@ public sealed class ClassEventBattleDeckScene : SceneBase<ClassEventBattleDeckSc
 
 public sealed class ClassEventBattleDeckFacilitator(ClassEventData chosen, SceneObject sceneRoot) : BattleDeckFacilitatorBase(sceneRoot,
     new((int)chosen.EventBattleModel.EffectiveAttributeType, chosen.ClassEventModel),
-    new ClassEventBattleModelPrefab(sceneRoot, "ClassEventBattleDeck", chosen.ClassEventModel))
+    new ClassEventBattleDeckModelPrefab(sceneRoot), new ClassEventBattleDeckModel(chosen))
 {
     public override HeaderType HeaderType => HeaderType.TypeF;
     public override string CurrentHeaderTitle => StringCategory.UIStandardBattle.Text("Title_StandardBattleDeck");
     public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIStandardBattle.Text("Ticker_StandardBattleDeck01")];
 
-    protected override PresenterBase[] CreatePresenters() => [new ClassEventBattleDeckPresenter(Roles, chosen)];
+    protected override PresenterBase[] CreatePresenters() => [new ClassEventBattleDeckPresenter(Roles)];
 }
 
-public sealed class ClassEventBattleModelPrefab : PrefabModel
-{
-    public ClassEventBattleModelPrefab(SceneObject sceneRoot, string name, ClassEventModel classEvent) : base(sceneRoot, $"{EventTopScene.Prefabs}{name}.prefab")
-    {
-        ClassEventBossView.AddPictures(Resources, classEvent);
-        if (ServerDataManager.GetDEventBattleSelectBgList(classEvent.EventDirectionId) is { } row)
-            Resources.Add<Sprite>(row.BackgroundPath, sprite => Background = sprite);
-    }
-
-    public Sprite? Background { get; private set; }
-}
+public sealed class ClassEventBattleDeckModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, EventTopScene.Prefabs + "ClassEventBattleDeck.prefab");
