@@ -1,6 +1,6 @@
 namespace Pelso.Scene.Story.StorySelect;
 
-/// <summary>Among stories of all kinds it says whose story it is, and the colour of its plate says which shelf it is from.</summary>
+/// <summary>Among stories of all kinds it says whose story it is, and a sign says which shelf it is from.</summary>
 public sealed class StorySelectPanelFavStory : StorySelectPanelStory
 {
     [Field] SceneObject _mainObj = null!, _chrObj = null!, _classObj = null!, _eventObj = null!;
