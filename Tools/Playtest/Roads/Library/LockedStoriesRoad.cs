@@ -15,27 +15,25 @@ sealed class LockedStoriesRoad : Road
             game.Arrange(static visit => Stories.OfTeams.Unlock(visit, 102));
             return Task.CompletedTask;
         });
-        game.Play(static async walk =>
-        {
-            var locked = AllStoryEventModelCollection.Where(static story => story.StoryEventParagraphModelCollection.First().IsLock)
-                .ToLookup(static story => story.EventModel is { } week && week.StartDate <= Clock.Now && Clock.Now < week.PostEndDate);
-            await Follow(PresenterType.eventStory, new() { StoryEventModel = locked[true].First() }, 1, SceneType.ClassEvent);
-            await Follow(PresenterType.eventStory, new() { StoryEventModel = locked[false].First() }, 1, SceneType.ExchangeList);
-            await Follow(PresenterType.classStory, new() { ClassModel = GetClassModel(1) }, 2, SceneType.DearnessVipRoop);
-            await Follow(PresenterType.mainStory, new() { MainChapterModel = AllStoryMainChapterModelCollection.Last() }, 1, SceneType.ResearchDeck);
-
-            async Task Follow(PresenterType list, StorySelectData data, int row, SceneType place)
-            {
-                StorySelectScene.ToNextScene(list, data);
-                await walk.Scene(SceneType.StorySelect);
-                for (var button = 0; button < 2; button++)
-                {
-                    await walk.Tap(walk.Row(row).Object);
-                    await walk.Answer<TextDialogM>(button);
-                    await walk.Wait(.5);
-                }
-                await walk.Scene(place);
-            }
-        });
+        Follow(game, PresenterType.eventStory, static () => new() { StoryEventModel = Locked(isRunning: true) }, 1, SceneType.ClassEvent);
+        Follow(game, PresenterType.eventStory, static () => new() { StoryEventModel = Locked(isRunning: false) }, 1, SceneType.ExchangeList);
+        Follow(game, PresenterType.classStory, static () => new() { ClassModel = GetClassModel(1) }, 2, SceneType.DearnessVipRoop);
+        Follow(game, PresenterType.mainStory, static () => new() { MainChapterModel = AllStoryMainChapterModelCollection.Last() }, 1, SceneType.ResearchDeck);
     }
+
+    static StoryEventModel Locked(bool isRunning) => AllStoryEventModelCollection.First(story => story.StoryEventParagraphModelCollection.First().IsLock
+        && isRunning == (story.EventModel is { } week && week.StartDate <= Clock.Now && Clock.Now < week.PostEndDate));
+
+    static void Follow(PlayedGame game, PresenterType list, Func<StorySelectData> data, int row, SceneType place) => game.Play(async walk =>
+    {
+        StorySelectScene.ToNextScene(list, data());
+        await walk.Scene(SceneType.StorySelect);
+        for (var button = 0; button < 2; button++)
+        {
+            await walk.Tap(walk.Row(row).Object);
+            await walk.Answer<TextDialogM>(button);
+            await walk.Wait(.5);
+        }
+        await walk.Stop(place.ToString(), () => SceneManager.CurrentSceneType == place && ScreenTapManager.IsEnabledTap);
+    });
 }

@@ -67,7 +67,7 @@ public sealed class AlbumListPresenterMain(Roles roles) : PresenterBase(roles)
         using var hold = ScreenTapManager.HoldTap();
         var still = await _modelAlbumResource.GetStil(entry.GetAlbumResourcePath(), Token);
         await Task.WhenAll(HeaderManager.Out(Token), _albumMainView.HideButton(Token));
-        _albumMainView.StillReviewView.SetSprite(still);
+        _albumMainView.StillReviewView.SetSprite(still, entry.Detail);
         await _albumMainView.StillReviewView.Show(() => Task.WhenAll(HeaderManager.In(Token), _albumMainView.ShowButton(Token)), Token);
     }
 

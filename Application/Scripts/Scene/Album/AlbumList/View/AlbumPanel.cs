@@ -12,7 +12,8 @@ public abstract class AlbumPanel : Component
 
     public void Show(AlbumModel entry, Sprite? thumbnail)
     {
-        (Entry, _title.Value) = (entry, entry.Detail);
+        // A card's second line is a whole sentence, and is read beside the full picture.
+        (Entry, _title.Value) = (entry, entry.Detail.Split('\n')[0]);
         SetSprite(thumbnail);
     }
 

@@ -7,11 +7,14 @@ public sealed class AlbumStillReviewView : Component
     [Field] OskorImage _stillImage = null!;
     /// <summary>Fills what an upright picture leaves of the screen.</summary>
     [Field] BlurredImage _backdrop = null!;
+    [Field] OskorText _words = null!;
     [Field] OskorButton _button = null!;
     [Field] Animator _animator = null!;
 
-    public void SetSprite(Sprite still)
+    /// <param name="detail">stands beside an upright picture, which leaves room for it</param>
+    public void SetSprite(Sprite still, string detail)
     {
+        _words.Value = still.Size.X < still.Size.Y ? detail : "";
         _stillImage.Sprite = _backdrop.Sharp = still;
         var width = Rect.Size.X;
         _backdrop.Rect.SetSize(new(width, Math.Max(Rect.Size.Y, width * still.Size.Y / still.Size.X)));
