@@ -19,6 +19,7 @@ public sealed class FailedChoiceTests : IDisposable
         var failing = list.Choose(story with { Script = story.Script.Replace("0001.asset", "0099.asset") });
         await walk.Answer<TextDialogS>();
         await failing;
+        walk.Game.Errors.RemoveAll(static error => error.Contains("0099.asset"));
 
         await walk.Wait(1);
         foreach (var number in new[] { 2, 4 }) walk.Row(number).GetComponent<OskorUI.OskorButton>()!.Press();
@@ -39,6 +40,7 @@ public sealed class FailedChoiceTests : IDisposable
             await walk.Answer<TextDialogS>();
             await walk.Until(() => Walk.IsAtRest && walk.Driver.IsReachable(panel.Object), "have the list back");
         }
+        walk.Game.Errors.RemoveAll(static error => error.Contains("Nothing.usm"));
         await walk.Back();
         await walk.Scene(SceneType.HomeTop);
     });

@@ -12,7 +12,12 @@ sealed class LockedStoriesRoad : Road
     {
         game.Play(walk =>
         {
-            game.Arrange(static visit => Stories.OfTeams.Unlock(visit, 102));
+            var keys = AllItemModelCollection.First(static item => item.EffectType == CItemEffectType.ItemEventStoryUnlock);
+            game.Arrange(visit =>
+            {
+                visit.Pay(Reward.Item(keys.ItemId, keys.Num));
+                Stories.OfTeams.Unlock(visit, 102);
+            });
             return Task.CompletedTask;
         });
         Follow(game, PresenterType.eventStory, static () => new() { StoryEventModel = Locked(isRunning: true) }, 1, SceneType.ClassEvent);
