@@ -15,7 +15,7 @@ sealed class LockedStoriesRoad : Road
             var keys = AllItemModelCollection.First(static item => item.EffectType == CItemEffectType.ItemEventStoryUnlock);
             game.Arrange(visit =>
             {
-                visit.Pay(Reward.Item(keys.ItemId, keys.Num));
+                visit.Pay(Reward.Item(keys.ID, keys.Num));
                 Stories.OfTeams.Unlock(visit, 102);
             });
             return Task.CompletedTask;
