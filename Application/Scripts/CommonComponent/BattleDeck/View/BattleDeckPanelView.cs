@@ -66,4 +66,10 @@ public class BattleDeckPanelView : Component
     }
 
     protected virtual void SetDeckDataAddition(BattleDeckData deck) { }
+
+    /// <summary>For a panel that has digits of its own.</summary>
+    protected void HideNums()
+    {
+        foreach (var num in new[] { _numEmotion, _numSkillCount, _numSkillEffect }) num.Object.SetActive(false);
+    }
 }

@@ -12,6 +12,8 @@ public sealed class ClassEventBattleDeckPanelView : BattleDeckPanelView
 
     public Observable<Unit> OnClickEffectValue => _effectValueButton.OnClickAsObservable();
 
+    protected override void OnCreated() => HideNums();
+
     protected override void SetNumData(int totalValue, int skillCount, int skillValue)
     {
         _numEventTotalPower.SetValue(totalValue);
