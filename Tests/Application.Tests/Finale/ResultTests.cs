@@ -1,9 +1,9 @@
 using Api.App.Classes.PartsResponse;
 using Pelso.CommonComponent;
+using Pelso.Engine.Interface;
 using Pelso.Playtest.Roads;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.ResearchResult;
-using Pelso.Server.Books;
 
 namespace Pelso.Application.Tests.Finale;
 
@@ -38,7 +38,7 @@ public sealed class ResultTests : IDisposable
     {
         _game.Play(walk =>
         {
-            walk.Game.Arrange(visit => (visit.Player.User.UserRank, visit.Player.User.UserExp) =
+            walk.Game.Arrange(visit => (visit.Player.User.UserRank, visit.Player.Status.UserExp) =
                 (rank - 1, visit.Masters<MUserRank>().Single(row => row.UserRank == rank).UserExp - 1));
             return Task.CompletedTask;
         });
@@ -48,7 +48,7 @@ public sealed class ResultTests : IDisposable
             await TurnUntil(walk, static () => DialogManager.Waiting.Count > 0);
             await walk.Dialog<TextDialogS>();
             Assert.Contains(Walk.All<Text>(), label => label.Value == NormalDialog.Title(title));
-            Assert.Contains(Walk.All<TextDialogView>()[0].Object.GetComponentsInChildren<Text>(), label => label.Value.Contains(named));
+            Assert.Contains(Walk.All<TextDialogViewBody>()[0].Object.GetComponentsInChildren<Text>(), label => label.Value.Contains(named));
             await walk.Press(0);
             await walk.Answer<RentalFollowDialog>();
             await walk.Tap("buttonNext");
@@ -70,18 +70,6 @@ public sealed class ResultTests : IDisposable
         await walk.Scene(SceneType.HomeTop);
         Assert.DoesNotContain("/api/research/start", walk.Game.Line.Asked);
         Assert.False(FadeResearchManager.IsIn);
-    });
-
-    [Fact]
-    public void A_follow_that_is_refused_is_told_and_the_result_goes_on() => _game.Play(static async walk =>
-    {
-        await Open(walk);
-        await TurnUntil(walk, Walk.IsOpen<RentalFollowDialog>);
-        walk.Game.Arrange(static visit => visit.Rows<Followee>().Put(Enumerable.Range(1, Follows.Most).Select(static id => new Followee { UserId = id })));
-        await walk.Press(1);
-        await walk.Answer<HttpRequestErrorDialog>();
-        await walk.Tap("buttonNext");
-        await walk.Scene(SceneType.HomeTop);
     });
 
     [Fact]

@@ -1,5 +1,5 @@
-using Pelso.Engine.Interface;
 using Pelso.CommonComponent.ResearchDeckEdit;
+using Pelso.Engine.Interface;
 using Pelso.Playtest.Roads;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.ListCard01;
@@ -67,9 +67,9 @@ public sealed class SetupScreenTests
         await walk.Dialog<ListCard01Dialog>();
         var cells = Walk.All<ListCard01DialogContentCard>().Count;
         var buttons = Walk.All<ListCard01DialogView>()[0].SortFilterButton;
-        buttons.OnCloseFilterDialog!(FILTER);
-        await walk.Answer<TextDialogS>();
-        await walk.Until(static () => DialogManager.Waiting.Count == 2 && !Walk.IsOpen<TextDialogS>() && Walk.IsAtRest, "see the filter again");
+        buttons.OnCloseFilterDialog!(new() { SortFilterCharacterTypes = [CChara.Chara02] });
+        await walk.Answer<TextDialogM>();
+        await walk.Until(static () => DialogManager.Waiting.Count == 2 && !Walk.IsOpen<TextDialogM>() && Walk.IsAtRest, "see the filter again");
         await walk.Back();
         await walk.Answer<ListCard01Dialog>(1);
         Assert.True(cells > 0 && (await opening).CardModel?.CharaId == 1);
