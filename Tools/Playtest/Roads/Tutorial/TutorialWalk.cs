@@ -113,7 +113,7 @@ public static class TutorialWalk
         }
     }
 
-    static string Spoken() =>
+    public static string Spoken() =>
         string.Concat(Walk.All<TutorialSdChr>().SelectMany(static guide => guide.Object.GetComponentsInChildren<Text>()).Select(static text => text.Value));
 
     /// <summary>Without the guide, the result's pages wait for their button.</summary>

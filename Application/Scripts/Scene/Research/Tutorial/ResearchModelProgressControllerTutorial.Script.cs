@@ -22,7 +22,7 @@ public sealed partial class ResearchModelProgressControllerTutorial
         .Then(Commit).Then(_ => FuncAreaSuccessEffect(AreaEffectType.Spot));
 
     Guide WithSupporters() => TurnStart().Clear().Do(() => ActionSetSpotFingerAttribute(CAttributeType.Red))
-        .Enter(PositionB, 192, Fun).Tap()
+        .Enter(PositionA, 192, Fun).Tap()
         .Black().Line(193, Fun).Then(OpenPlaces)
         .Line(194, Fun).Then(MaskOn(SpotAllHidden))
         .Hole(1, FuncGetRectTransform(UnMaskTargetType.SdRed)).Finger(1, FingerDisplayType.A, FingerDislayPosition.LeftTop)
@@ -67,7 +67,7 @@ public sealed partial class ResearchModelProgressControllerTutorial
         .Then(Commit).Then(_ => FuncAreaSuccessEffect(AreaEffectType.Bond));
 
     Guide Farewell() => TurnStart().Clear()
-        .Enter(PositionB, 138, Idol).Tap()
+        .Enter(PositionA, 138, Idol).Tap()
         .Say(238).Motion(Dash).Exit().Help(22)
         .FilterOn().Clear().Enter(PositionD, 255, Fun).Then(MaskOn(Setting)).Do(Finger(Setting)).Tap()
         .Do(Finger(Setting, false)).Then(MaskOff(Setting)).Motion(Dash).Exit();

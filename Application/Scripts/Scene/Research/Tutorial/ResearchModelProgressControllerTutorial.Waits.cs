@@ -20,7 +20,7 @@ public sealed partial class ResearchModelProgressControllerTutorial
     {
         0 => Release(parameter.Effect!.SupportSkill!, Aside().Enter(PositionB, 198, Fun).Tap().Say(199, Fun).Say(200, Joy).Exit()),
         1 => Release(parameter.Effect!.AreaResult!, Aside().Enter(PositionB, 201, Joy).Tap().Exit()),
-        _ => Release(parameter.Effect!.AttributeAmount!, Aside().Enter(PositionD, 202, Fun).Tap().Exit().Help(19)),
+        _ => Release(parameter.Effect!.AttributeAmount!, Aside().Enter(PositionC, 202, Fun).Tap().Exit().Help(19)),
     };
 
     public Task TaskReplayEffectWait(ResearchParameter parameter) => parameter.Effect!.AreaSupportEpisode is { } meeting
@@ -28,7 +28,7 @@ public sealed partial class ResearchModelProgressControllerTutorial
         : Release(parameter.Effect.GetSkill!, Aside().Enter(PositionA, 208, Fun).Tap().Say(209, Fun).Say(210, Fun).Say(211, Fun).Exit().Help(20));
 
     public Task TaskResearchRequestEffectWait(ResearchParameter parameter) =>
-        Release(parameter.Effect!.AttributeAmount!, Aside().Enter(PositionA, 226, Fun).Tap().Exit().Help(21));
+        Release(parameter.Effect!.AttributeAmount!, Aside().Enter(PositionC, 226, Fun).Tap().Exit().Help(21));
 
     public Task TaskBondEffectWait(ResearchParameter parameter) =>
         Release(parameter.Effect!.AttributeAmount!, Aside().Enter(PositionC, 235, Fun).Tap().Say(236, Fun).Say(237, Fun).Exit());

@@ -19,7 +19,7 @@ public sealed class ResearchResultModelProgressTutorial : ResearchResultModelPro
     {
         var hero = ProgressData.Hero.Chara;
         await new Guide().FilterOn().Clear().Wait(1).Black()
-            .Enter(PositionA, Guide.Text(239, hero), Idol)
+            .Enter(PositionD, Guide.Text(239, hero), Idol)
             .Hole(1, FuncGetRectTransform(UnMaskTargetType.Chaostone)).Hole(2, FuncGetRectTransform(UnMaskTargetType.Status)).Tap()
             .Say(240).Say(241).Say(242)
             .Hole(2, FuncGetRectTransform(UnMaskTargetType.Red)).Say(243)
