@@ -4,6 +4,7 @@ using Pelso.Playtest;
 using Pelso.Playtest.Roads;
 using Pelso.Scene.Research;
 using Pelso.Scene.Research.Tutorial;
+using Pelso.Server;
 using Pelso.SystemManager.HttpRequest.Tutorial;
 
 namespace Pelso.Application.Tests.Tutorial;
