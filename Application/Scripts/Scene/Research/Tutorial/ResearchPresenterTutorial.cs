@@ -14,7 +14,8 @@ public sealed class ResearchPresenterTutorial(Roles roles, ResearchScene.SceneAr
     public override async Task Prepare(CancellationToken cancellationToken)
     {
         ResearchCommon.StopBGM();
-        await data.TaskLoadResource(_resourceHandler, Requests.ResearchRequestList, Token);
+        data.SetRequestListResource(_resourceHandler, Requests.ResearchRequestList);
+        await data.TaskLoadResource(_resourceHandler, Token);
         ServeContracts(data.Adv);
         JoinLayers();
         JoinEpisodes(data.Adv);
