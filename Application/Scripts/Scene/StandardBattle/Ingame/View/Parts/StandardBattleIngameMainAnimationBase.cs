@@ -4,7 +4,7 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>A part of the battle screen that one animator moves. A motion shows it; once it has gone out, it is hidden and takes no taps.</summary>
-public class StandardBattleIngameAnimationBase : Component
+public class StandardBattleIngameMainAnimationBase : Component
 {
     [Field] Animator _anim = null!;
 
@@ -16,7 +16,7 @@ public class StandardBattleIngameAnimationBase : Component
         if (key != PlayKey.Off) _anim.Pose(key.ToString());
     }
 
-    public async Task TaskPlay(PlayKey key, CancellationToken cancellationToken)
+    public virtual async Task TaskPlay(PlayKey key, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
         if (key == PlayKey.Out && !Object.ActiveSelf) return;
@@ -26,7 +26,4 @@ public class StandardBattleIngameAnimationBase : Component
     }
 
     public void Hide() => Object.SetActive(false);
-
-    /// <summary>For the events of its motions.</summary>
-    public void PlaySe(int se) => SoundManager.PlaySe01Common(se);
 }

@@ -22,7 +22,7 @@ public sealed class StorySelectCharaPanelTitle : Component
         ShowCard(fold.Card).Forget("card");
     }
 
-    protected override void OnCreated() => _btn.OnClickAsObservable().Bind(() => _list.Toggle(_fold), Object.Token);
+    protected override void OnCreated() => _btn.OnClickAsObservable().Bind(() => _list.ChangeChildrenObj(_fold), Object.Token);
 
     async Task ShowCard(CardModel card)
     {

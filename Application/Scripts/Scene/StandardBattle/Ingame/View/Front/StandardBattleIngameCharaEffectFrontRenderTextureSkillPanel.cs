@@ -1,10 +1,10 @@
 using OskorUI.ColorManagement;
-using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-public class StandardBattleIngameCharaEffectFrontSkillPanel : StandardBattleIngameAnimationBase
+public class StandardBattleIngameCharaEffectFrontRenderTextureSkillPanel : StandardBattleIngameCharaEffectFrontRenderTextureAnimationBase
 {
+    [Field] StandardBattleIngameActionTrigger _actionTrigger = null!;
     [Field] OskorColorSetController _colorSet = null!;
     [Field] SpriteNumViewBase _spriteNumSkillLevel = null!;
     [Field] IconChaoskilView _chaoskillView = null!;
@@ -13,16 +13,11 @@ public class StandardBattleIngameCharaEffectFrontSkillPanel : StandardBattleInga
     /// <summary>It has made room for the next one.</summary>
     public bool IsNextTrigger { get; private set; }
 
-    public Task TaskPlay(StandardBattleIngameSkillPanel.SkillPanelData skill, CancellationToken token)
-    {
-        IsNextTrigger = false;
-        SetPanelData(skill);
-        return TaskPlay(PlayKey.InOut, token);
-    }
+    public bool IsPlayEnd { get; private set; }
 
-    public void ActionNextTrigger() => IsNextTrigger = true;
+    public void Initialize() => _actionTrigger.ActionTrigger = ActionNextTrigger;
 
-    protected virtual void SetPanelData(StandardBattleIngameSkillPanel.SkillPanelData skill)
+    public virtual void SetPanelData(StandardBattleIngameSkillPanel.SkillPanelData skill)
     {
         _colorSet.applyingColorSetIndex = (int)skill.Chaoskill.Rarity is 1 or 2 ? (int)skill.Chaoskill.Rarity - 1 : 2;
         _spriteNumSkillLevel.SetValue(skill.Chaoskill.ChaoskillLv);
@@ -30,4 +25,9 @@ public class StandardBattleIngameCharaEffectFrontSkillPanel : StandardBattleInga
         _chaoskillView.SetIcon(skill.SpriteIcon);
         _textSkillName.Value = skill.Chaoskill.SkillName;
     }
+
+    protected override void PlayPrepare() => (IsNextTrigger, IsPlayEnd) = (false, false);
+    protected override void PlayEnd() => IsPlayEnd = true;
+
+    void ActionNextTrigger() => IsNextTrigger = true;
 }
