@@ -1,6 +1,8 @@
 using Api.App.Classes.PartsResponse;
 using Pelso.Playtest.Roads;
+using Pelso.Scene;
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.RewardGet;
 using Pelso.Scene.Event.ClassEvent;
 using Pelso.Scene.Event.EventTop;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -65,7 +67,8 @@ public sealed class EventScreenTests
     });
 
     [Fact]
-    public void ADeckWithoutALeaderOpensTheLevelsAndStartsNoBattle() => Play(static visit => visit.Rows<UBattleDeck>().Find(1)!.ChaostoneNo1 = -1, static async walk =>
+    public void ADeckWithoutALeaderOpensTheLevelsAndStartsNoBattle() =>
+        Play(static visit => visit.Rows<UBattleDeck>().Find(1)!.ChaostoneNo1 = -1, static async walk =>
     {
         ClassEventBattleLevelScene.ToNextScene(Event);
         await walk.ChooseBoss(CEventBattleDifficulty.Easy);
@@ -83,8 +86,8 @@ public sealed class EventScreenTests
         await walk.Tap("startButton");
         await walk.SkipFight();
         await walk.Tap("next");
-        await walk.Answer<Scene.Dialog.RewardGet.RewardGetDialog>();
-        await walk.Until(FightWalk.Shows<Scene.Gasha.GashaIngame.GashaTimelineController>, "see the card");
+        await walk.Answer<RewardGetDialog>();
+        await walk.Until(FightWalk.Shows<GashaTimelineController>, "see the card");
         Assert.True(NotificationManager.IsPause);
         while (SceneManager.CurrentSceneType == SceneType.StandardBattleIngame) await walk.Back();
         await walk.Scene(SceneType.EventBattleLevel);
@@ -94,10 +97,11 @@ public sealed class EventScreenTests
     [Fact]
     public void TheGaugeFallsInEqualStepsFromWhereTheLastBattleLeftIt() => Play(WoundHardBoss, static async _ =>
     {
-        var result = await Fight(CEventBattleDifficulty.Easy);
+        var result = await EventWalk.Fight(CEventBattleDifficulty.Easy);
         var gauge = new StandardBattleIngameChaostoneClassEvent.EnemyGaugeDataClassEvent(2, new()
         {
-            ClassEventModel = Event, EventBattleModel = Boss(CEventBattleDifficulty.Hard), EventBattleResult = result, BattleLevel = 20, CurrentTotalDamage = 2140,
+            ClassEventModel = Event, EventBattleModel = Boss(CEventBattleDifficulty.Hard), EventBattleResult = result, BattleLevel = 20,
+            CurrentTotalDamage = 2140,
         });
         gauge.SetWin(false);
         Assert.Equal((.9f, 16_900), (gauge.FillStart, gauge.DisplayRestHp));

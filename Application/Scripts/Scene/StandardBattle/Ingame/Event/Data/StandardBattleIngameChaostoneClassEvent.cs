@@ -21,7 +21,8 @@ public sealed class StandardBattleIngameChaostoneClassEvent(StandardBattleIngame
 
     protected override EnemyGaugeData GetEnemyGaugeData() => new EnemyGaugeDataClassEvent(GetCharaCount(), args);
 
-    sealed class BattleSkillGainDataClassEvent(ChaostoneData owner, CAttributeType advantage, ClassEventModel classEvent) : BattleSkillGainData(owner, advantage)
+    sealed class BattleSkillGainDataClassEvent(ChaostoneData owner, CAttributeType advantage, ClassEventModel classEvent)
+        : BattleSkillGainData(owner, advantage)
     {
         protected override List<(BattleCommon.ChaostoneValue Value, int Gain)> CalcChaostonValue(BattleCommon.ChaostoneValue self,
             ChaoskillModel.ChaoskillInfoWithLevel skill, List<BattleCommon.ChaostoneValue> deck, CAttributeType attribute) =>

@@ -9,6 +9,7 @@ public sealed class StandardBattleIngameCharaEffectFrontRenderTextureSkillPanelC
     public override void SetPanelData(StandardBattleIngameSkillPanel.SkillPanelData skill)
     {
         base.SetPanelData(skill);
-        _colorSetSpecialEffect.applyingColorSetIndex = skill is StandardBattleIngameSkillPanelClassEvent.SkillPanelDataClassEvent { IsSpecialEffect: true } ? 1 : 0;
+        _colorSetSpecialEffect.applyingColorSetIndex = skill is StandardBattleIngameSkillPanelClassEvent.SkillPanelDataClassEvent { IsSpecialEffect: true }
+            ? 1 : 0;
     }
 }
