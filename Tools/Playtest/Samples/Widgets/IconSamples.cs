@@ -91,6 +91,7 @@ sealed class ChaostoneGridSample : PartSample
 
     public override async Task Pose(Walk walk)
     {
+        await walk.Wait(.2);
         await walk.Drag("viewport", new(0, 320));
         await walk.Wait(1);
         // It goes on, so that the frames that are timed are those of scrolling.
