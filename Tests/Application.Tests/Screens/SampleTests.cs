@@ -17,6 +17,11 @@ public sealed class SampleTests
         Assert.Equal("", string.Join(' ', screens.Except(shown).Select(static screen => screen!.Name)));
     }
 
+    [Fact]
+    public void Every_type_of_scene_has_one_scene() => Assert.Equal(Enum.GetValues<SceneType>().Order(), typeof(IScene).Assembly.GetTypes()
+        .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(IScene))).Select(static type => ((IScene)Activator.CreateInstance(type)!).SceneType)
+        .Order());
+
     [Theory, MemberData(nameof(Names))]
     public void A_sample_opens_without_an_error_and_draws_something(string name)
     {

@@ -3,6 +3,7 @@ using System.Xml.Linq;
 using System.Xml.XPath;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.ContentBuild.Packing;
+using Pelso.ContentBuild.Worlds;
 
 namespace Pelso.ContentBuild.Contracts;
 
@@ -13,8 +14,13 @@ sealed class ContractCheck(IReadOnlyList<ContentFile> files)
     readonly List<ContentFile> _look = [.. files.Where(static file => LookFiles.Holds(file.Path))];
     readonly Dictionary<ContentFile, XElement> _read = [];
 
+    /// <summary>A pack without any staging makes no promise about transformations.</summary>
+    public IEnumerable<string> Breaches() => _files.Keys.Any(static path => path.Contains("/QuarvelSequences/"))
+        ? TemplateBreaches().Concat(TransformationContract.Breaches(World.Of(Checkout.Find()), _files.Keys))
+        : TemplateBreaches();
+
     /// <summary>Each with its file and line.</summary>
-    public IEnumerable<string> Breaches() =>
+    IEnumerable<string> TemplateBreaches() =>
         from contracts in Contract.All.GroupBy(static contract => contract.Files)
         let paths = new PathPatterns([contracts.Key])
         from file in files
