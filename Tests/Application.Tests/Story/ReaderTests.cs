@@ -1,4 +1,5 @@
 using Pelso.Engine.Interface;
+using Pelso.Engine.Platform;
 using Pelso.Scene.Adv;
 using Pelso.Scene.Adv.Command;
 using Pelso.Scene.Dialog.RewardGet;
@@ -16,16 +17,19 @@ public sealed class ReaderTests
             var rows = script.storyScenarioData.scenarioDataList;
             rows = [.. rows.Where(static row => row.command is "*StartLabel" or "SmartPhone" or "SmartPhoneStart"), .. Parse("SmartPhoneSwitch|phone|3")[1..],
                 .. Parse(string.Concat(Enumerable.Range(1, 20).Select(static id => $"SnsMessage|phone|{id}|hello|NoWait;")) + "a;b")[1..]];
-            return new() { storyScenarioData = new("", rows), storyCharaDataList = script.storyCharaDataList, storyTextureDataList = script.storyTextureDataList };
+            return new()
+            {
+                storyScenarioData = new("", rows), storyCharaDataList = script.storyCharaDataList, storyTextureDataList = script.storyTextureDataList,
+            };
         });
         await stage.Rest();
         await walk.Wait(1);
         var (chat, middle) = (stage.View.ParentObj.GetComponentInChildren<ScrollView>()!, Driver.Middle(Walk.All<AdvScrollRelay>().Single().Object));
         Assert.Equal(0, chat.VerticalNormalizedPosition, .01);
 
-        await walk.Driver.Wheel(middle, new(0, 1));
+        await walk.Driver.Scroll(middle, 1);
         var wheeled = chat.VerticalNormalizedPosition;
-        await walk.Drag("scrollRelay", new(0, 120));
+        await walk.Drag("scrollRelay", new(0, -120));
         Assert.InRange(wheeled, .02, chat.VerticalNormalizedPosition - .05);
         Assert.Equal(["a"], stage.Said);
         await walk.Driver.Tap(middle);
