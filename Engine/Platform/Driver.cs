@@ -88,6 +88,18 @@ public sealed class Driver(FrameLoop loop, Func<SKImage> capture)
         for (var i = 0; i < frames + 3; i++) await Frames.Next();
     }
 
+    /// <summary>Two fingers side by side round a place, which go from one distance to another.</summary>
+    public async Task Pinch(Vector2 place, float from, float to)
+    {
+        foreach (var (distance, phase) in ((float, TouchPhase)[])[(from, TouchPhase.Began), (to, TouchPhase.Moved), (to, TouchPhase.Ended)])
+        {
+            var half = new Vector2(distance / 2, 0);
+            loop.Inject(new() { Mouse = place, Touches = [new(0, place - half, phase), new(1, place + half, phase)] });
+            await Frames.Next();
+        }
+        await Frames.Next();
+    }
+
     public async Task Type(string text)
     {
         loop.Inject(new() { Text = text });

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Reflection;
 using System.Xml;
@@ -21,6 +22,10 @@ public sealed class TemplateReader
 
     static readonly HashSet<string> NodeWords =
         ["id", "name", "at", "pos", "size", "inset", "anchors", "pivot", "scale", "angle", "active", "layer", "listed", "template"];
+
+    // Reflection would otherwise take most of the time of reading.
+    static readonly ConcurrentDictionary<Type, List<FieldInfo>> KnownFields = [];
+    static readonly ConcurrentDictionary<FieldInfo, FieldAttribute> KnownMarks = [];
 
     readonly string _file;
     readonly ITemplateSource _source;
@@ -187,7 +192,7 @@ public sealed class TemplateReader
         foreach (var field in fields)
         {
             if (plan.Fields.Any(done => done.Field == field)) continue;
-            var info = field.GetCustomAttribute<FieldAttribute>()!;
+            var info = MarkOf(field);
             if (info.Gather)
             {
                 plan.Fields.Add(new(field, Gather(field.FieldType.GetElementType()!, element)));
@@ -256,9 +261,12 @@ public sealed class TemplateReader
     static bool IsReference(Type type) =>
         type == typeof(SceneObject) || typeof(Transform).IsAssignableFrom(type) || typeof(Component).IsAssignableFrom(type) || type.IsInterface;
 
-    static string WordOf(FieldInfo field) => field.GetCustomAttribute<FieldAttribute>()!.Word ?? field.Name.TrimStart('_');
+    static FieldAttribute MarkOf(FieldInfo field) => KnownMarks.GetOrAdd(field, static field => field.GetCustomAttribute<FieldAttribute>()!);
+    static string WordOf(FieldInfo field) => MarkOf(field).Word ?? field.Name.TrimStart('_');
 
-    static List<FieldInfo> Fields(Type type)
+    static List<FieldInfo> Fields(Type type) => KnownFields.GetOrAdd(type, FindFields);
+
+    static List<FieldInfo> FindFields(Type type)
     {
         var fields = new List<FieldInfo>();
         for (var at = type; at != null && at != typeof(Component); at = at.BaseType)

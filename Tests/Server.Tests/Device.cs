@@ -72,6 +72,23 @@ sealed class Device : IDisposable
         where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
         where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Refused(endpoint.Path, RecordSerializer.Serialize(request));
 
+    /// <returns>the tables that the answer has a list for</returns>
+    public HashSet<Type> Merge(object response)
+    {
+        HashSet<Type> listed = [];
+        foreach (var (kind, rows) in ListsOf(response).Where(list => list.Kind.IsHeld && !Unchecked.Contains(list.Kind.Type)))
+        {
+            listed.Add(kind.Type);
+            if (Replaced.Contains(kind.Type)) _held[kind.Type].Clear();
+            foreach (var row in rows) _held[kind.Type][kind.KeyOf(row)] = row;
+        }
+        return listed;
+    }
+
+    /// <summary>Where these tables are not as a fresh snapshot has them.</summary>
+    public List<string> Differences(Func<Type, bool> isCompared) =>
+        Look(visit => HeldRows.Differences(type => isCompared(type) ? _held[type].Values : null, visit.Player.Rows.ToSnapshot()));
+
     public void Dispose() => Server.Dispose();
 
     (int, int) Refused(string path, byte[] body)
@@ -84,14 +101,7 @@ sealed class Device : IDisposable
 
     TResponse Take<TResponse>(TResponse response) where TResponse : notnull
     {
-        HashSet<Type> listed = [];
-        foreach (var (kind, rows) in ListsOf(response).Where(list => list.Kind.IsHeld && !Unchecked.Contains(list.Kind.Type)))
-        {
-            listed.Add(kind.Type);
-            if (Replaced.Contains(kind.Type)) _held[kind.Type].Clear();
-            foreach (var row in rows) _held[kind.Type][kind.KeyOf(row)] = row;
-        }
-        Assert.Empty(Look(visit => HeldRows.Differences(type => listed.Contains(type) ? _held[type].Values : null, visit.Player.Rows.ToSnapshot())));
+        Assert.Empty(Differences(Merge(response).Contains));
         return response;
     }
 

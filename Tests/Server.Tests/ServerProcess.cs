@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 using Api.AppSystem.Classes;
 using Api.Serialization;
 using MemoryPack;
+using Pelso.ServerData;
 
 namespace Pelso.Server.Tests;
 
@@ -11,12 +12,14 @@ sealed class ServerProcess : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("pelso-server").FullName;
     readonly HttpClient _client = new();
+    readonly FirstPlayer _player;
     Process _process;
     Uri _address;
 
-    public ServerProcess()
+    public ServerProcess(FirstPlayer player = FirstPlayer.None, GameWorld? world = null)
     {
-        File.WriteAllBytes(Path.Combine(_folder, "world.bytes"), MemoryPackSerializer.Serialize(TestServer.World()));
+        _player = player;
+        File.WriteAllBytes(Path.Combine(_folder, "world.bytes"), MemoryPackSerializer.Serialize(world ?? TestServer.World()));
         (_process, _address) = Start();
     }
 
@@ -57,9 +60,9 @@ sealed class ServerProcess : IDisposable
     (Process, Uri) Start()
     {
         var runtimes = new DirectoryInfo(RuntimeEnvironment.GetRuntimeDirectory()).Parent!.Parent!.Parent!;
-        var process = Process.Start(new ProcessStartInfo(Path.Combine(runtimes.FullName, "dotnet"),
-            [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", _folder, "--content", _folder, "--now", "2026-04-01"]) { RedirectStandardOutput =
-                true })!;
+        string[] words =
+            [Path.Combine(AppContext.BaseDirectory, "Server.dll"), "--data", _folder, "--content", _folder, "--now", "2026-04-01", "--player", $"{_player}"];
+        var process = Process.Start(new ProcessStartInfo(Path.Combine(runtimes.FullName, "dotnet"), words) { RedirectStandardOutput = true })!;
         var line = process.StandardOutput.ReadLine();
         Assert.StartsWith("listening on ", line);
         return (process, new(line!["listening on ".Length..]));

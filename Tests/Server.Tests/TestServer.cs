@@ -1,13 +1,10 @@
 using System.Collections;
-using Api.AppSystem.Classes;
-using Api.Serialization;
-using MemoryPack;
 using Pelso.ServerData;
 
 namespace Pelso.Server.Tests;
 
 /// <summary>A server reached by real bytes, with a tiny world unless it is given another.</summary>
-sealed class TestServer : IDisposable
+sealed class TestServer : Wire, IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("pelso-server").FullName;
     readonly GameWorld _world;
@@ -33,43 +30,13 @@ sealed class TestServer : IDisposable
         Game = Start(FirstPlayer.None);
     }
 
-    public TResponse Ask<TResponse>(ApiEndpoint<TResponse> endpoint, string installation = "phone")
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Read<TResponse>(Send(endpoint.Path, [], installation));
-
-    public TResponse Ask<TRequest, TResponse>(ApiEndpoint<TRequest, TResponse> endpoint, TRequest request, string installation = "phone")
-        where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> =>
-        Read<TResponse>(Send(endpoint.Path, RecordSerializer.Serialize(request), installation));
-
-    public (int Status, int Error) Refused<TResponse>(ApiEndpoint<TResponse> endpoint, string installation = "phone")
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Refused(endpoint.Path, [], installation);
-
-    public (int Status, int Error) Refused<TRequest, TResponse>(ApiEndpoint<TRequest, TResponse> endpoint, TRequest request, string installation = "phone")
-        where TRequest : class, IClassesRequest, IMemoryPackable<TRequest>
-        where TResponse : AnClassesResponse, IMemoryPackable<TResponse> => Refused(endpoint.Path, RecordSerializer.Serialize(request), installation);
-
-    public (int Status, int Error) Refused(string path, byte[] body, string installation = "phone")
-    {
-        var reply = Send(path, body, installation);
-        Assert.NotEqual(200, reply.Status);
-        var error = RecordSerializer.DeserializeAnswer<ResponseError>(reply.Body)!;
-        Assert.Equal(reply.Status, error.StatusCode);
-        return (error.StatusCode, error.ErrorCode);
-    }
-
-    public static TResponse Read<TResponse>(ApiReply reply) where TResponse : AnClassesResponse, IMemoryPackable<TResponse>
-    {
-        if (reply.Status != 200) Assert.Fail(RecordSerializer.DeserializeAnswer<ResponseError>(reply.Body)!.Reason);
-        return RecordSerializer.DeserializeAnswer<TResponse>(reply.Body)!;
-    }
-
     public void Dispose()
     {
         Game.Dispose();
         Directory.Delete(_folder, true);
     }
 
-    ApiReply Send(string path, byte[] body, string installation) => Game.Handle(new(installation, path, body) { Revision = Revision });
+    public override ApiReply Send(string path, byte[] body, string installation = "phone") => Game.Handle(new(installation, path, body) { Revision = Revision });
 
     GameServer Start(FirstPlayer firstPlayer) =>
         new(new() { DataFolder = _folder, ContentFolder = _folder, FirstPlayer = firstPlayer, Clock = Clock, Random = new(1) }, _world);

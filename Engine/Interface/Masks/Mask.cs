@@ -6,7 +6,7 @@ namespace Pelso.Engine.Interface;
 
 /// <summary>
 /// Shows its children, and lets pointers reach them, only inside its rectangle, or inside the shape of the picture
-/// on the same object. Cutting to a rectangle costs nothing, to a shape a layer.
+/// on the same object. Cutting to a rectangle costs nothing, to a shape or with soft edges a layer.
 /// </summary>
 public class Mask : Component, IDrawScope, IRaycastFilter
 {
@@ -18,11 +18,23 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     [Field] Vector4 _margin;
     /// <summary>How much of the upper left and the lower right corner is cut off, which needs no layer either.</summary>
     [Field] float _cut;
+    /// <summary>Across and down: over what distance children fade towards the edges.</summary>
+    [Field] Vector2 _softness;
 
     Graphic? _graphic;
     (SKRect Area, SKPath? Path) _outline;
 
     public bool IsShaped { get => _shaped; set => _shaped = value; }
+
+    public Vector2 Softness
+    {
+        get => _softness;
+        set
+        {
+            _softness = value;
+            World.Touch();
+        }
+    }
 
     public bool ShowGraphic
     {
@@ -36,20 +48,32 @@ public class Mask : Component, IDrawScope, IRaycastFilter
 
     bool IDrawScope.IncludesOwnObject => false;
 
+    bool IsLayered => _shaped && _graphic != null || _softness != Vector2.Zero;
+
+    SKRect Seen
+    {
+        get
+        {
+            var area = Rect.Area.Down;
+            return new(area.Left - _margin.X, area.Top - _margin.W, area.Right + _margin.Z, area.Bottom + _margin.Y);
+        }
+    }
+
     public bool LetsThrough(Vector2 world) => Rect.Contains(world);
 
     void IDrawScope.Begin(Pen pen)
     {
-        var area = Rect.Area.Down;
+        var (area, seen) = (Rect.Area.Down, Seen);
         pen.Canvas.Save();
-        var seen = new SKRect(area.Left - _margin.X, area.Top - _margin.W, area.Right + _margin.Z, area.Bottom + _margin.Y);
         if (_cut > 0) pen.Canvas.ClipPath(Outline(seen), SKClipOperation.Intersect, true);
         else pen.Canvas.ClipRect(seen, SKClipOperation.Intersect, true);
-        if (_shaped && _graphic != null) pen.Canvas.SaveLayer(area, null);
+        if (IsLayered) pen.Canvas.SaveLayer(_shaped ? area : seen, null);
     }
 
     void IDrawScope.End(Pen pen)
     {
+        if (_softness.X > 0) Soften(pen, new(Seen.Left, 0), new(Seen.Right, 0), _softness.X);
+        if (_softness.Y > 0) Soften(pen, new(0, Seen.Top), new(0, Seen.Bottom), _softness.Y);
         if (_shaped && _graphic != null)
         {
             var alpha = pen.Alpha;
@@ -57,9 +81,9 @@ public class Mask : Component, IDrawScope, IRaycastFilter
             using (var keep = new SKPaint { BlendMode = SKBlendMode.DstIn }) pen.Canvas.SaveLayer(Rect.Area.Down, keep);
             _graphic.Draw(pen);
             pen.Canvas.Restore();
-            pen.Canvas.Restore();
             pen.Alpha = alpha;
         }
+        if (IsLayered) pen.Canvas.Restore();
         pen.Canvas.Restore();
     }
 
@@ -71,6 +95,15 @@ public class Mask : Component, IDrawScope, IRaycastFilter
     }
 
     protected override void OnDestroyed() => _outline.Path?.Dispose();
+
+    static void Soften(Pen pen, SKPoint from, SKPoint to, float softness)
+    {
+        var share = MathF.Min(softness / SKPoint.Distance(from, to), .5f);
+        SKColor[] colors = [SKColors.Empty, SKColors.Black, SKColors.Black, SKColors.Empty];
+        using var fade = SKShader.CreateLinearGradient(from, to, colors, [0, share, 1 - share, 1], SKShaderTileMode.Clamp);
+        using var keep = new SKPaint { Shader = fade, BlendMode = SKBlendMode.DstIn };
+        pen.Canvas.DrawPaint(keep);
+    }
 
     SKPath Outline(SKRect area)
     {

@@ -11,7 +11,7 @@ public sealed class RectGuide : GuideSignBase
     [Field] Vector2 _rectSize;
     [Field] float _gradationRadius;
 
-    Vector2 _halfSize;
+    float _halfWidth, _halfHeight;
 
     public void MakeTexture(Vector2 rectCenter, Vector2 rectSize, float gradationRadius, SKColor? color = null)
     {
@@ -19,10 +19,10 @@ public sealed class RectGuide : GuideSignBase
         MakeTexture();
     }
 
-    protected override void preprocessOfMakeTexture() => _halfSize = Vector2.Truncate(_rectSize / 2);
+    protected override void preprocessOfMakeTexture() => (_halfWidth, _halfHeight) = ((int)_rectSize.X / 2, (int)_rectSize.Y / 2);
 
     protected override float determineTransparency(int x, int y) =>
-        Vector2.Max(Vector2.Abs(new Vector2(x, y) - _rectCenter) - _halfSize, Vector2.Zero).Length() is > 0 and var distance
+        Vector2.Max(Vector2.Abs(new Vector2(x, y) - _rectCenter) - new Vector2(_halfWidth, _halfHeight), Vector2.Zero).Length() is > 0 and var distance
             ? System.Math.Clamp(distance / _gradationRadius, 0, 1)
             : 0;
 }

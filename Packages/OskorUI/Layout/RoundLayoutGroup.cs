@@ -17,8 +17,8 @@ public abstract class RoundLayoutGroup : CustomLayoutGroupBase
     [Field] float _startingAngleAsDeg;
     [Field] float _intervalAngleAsDeg;
 
-    readonly Dictionary<RectTransform, List<ILayoutElement>> _layoutElements = [];
-    readonly OrderedDictionary<RectTransform, double> _angles = [];
+    readonly Dictionary<RectTransform, List<ILayoutElement>> _dictOfChildRectIndexedILayoutElementList = [];
+    readonly OrderedDictionary<RectTransform, double> _offsetAngleAsRadOfElementList = [];
     Action? _calculationForLimitRotationAngleOnRoundScroller;
 
     // Whoever sets one of these calls SetDirty.
@@ -42,11 +42,11 @@ public abstract class RoundLayoutGroup : CustomLayoutGroupBase
     public void SetCalculationForLimitRotationAngleOnRoundScroller(Action? callback) => _calculationForLimitRotationAngleOnRoundScroller = callback;
 
     /// <summary>Whether the child had a layout element at the last layout.</summary>
-    public bool IsUnderControl(RectTransform child) => _layoutElements.ContainsKey(child);
+    public bool IsUnderControl(RectTransform child) => _dictOfChildRectIndexedILayoutElementList.ContainsKey(child);
 
     /// <summary>With the rotation, as of the last layout; the index counts the children that were placed.</summary>
-    public double GetOffsetAngleAsRadOfElement(int index) => _angles.GetAt(index).Value;
-    public double? GetOffsetAngleAsRadOfElement(RectTransform child) => _angles.TryGetValue(child, out var angle) ? angle : null;
+    public double GetOffsetAngleAsRadOfElement(int index) => _offsetAngleAsRadOfElementList.GetAt(index).Value;
+    public double? GetOffsetAngleAsRadOfElement(RectTransform child) => _offsetAngleAsRadOfElementList.TryGetValue(child, out var angle) ? angle : null;
 
     public override void Measure(int axis)
     {
@@ -66,9 +66,9 @@ public abstract class RoundLayoutGroup : CustomLayoutGroupBase
         foreach (var (index, child) in listOfChildRect.Index())
         {
             child.AnchorMin = child.AnchorMax = NormalizedCenterPosition;
-            if (AdditionalAngleOf(_layoutElements.GetValueOrDefault(child)) is not { } additional) continue;
+            if (AdditionalAngleOf(_dictOfChildRectIndexedILayoutElementList.GetValueOrDefault(child)) is not { } additional) continue;
             var (size, position, wish) = (child.SizeDelta, child.AnchoredPosition, WishOf(child, axis));
-            var angle = _angles[child] = index * Interval + totalRotationAngleAsRad + (added += additional);
+            var angle = _offsetAngleAsRadOfElementList[child] = index * Interval + totalRotationAngleAsRad + (added += additional);
             size[axis] = float.Lerp(wish.Min, wish.Preferred, factor);
             position[axis] = (float)(_radius * (axis == 0 ? RoughlyMath.CosHasFallback(angle) : RoughlyMath.SinHasFallback(angle)));
             (child.SizeDelta, child.AnchoredPosition) = (size, position);
@@ -90,17 +90,17 @@ public abstract class RoundLayoutGroup : CustomLayoutGroupBase
     protected override void putChildrenUnderControl()
     {
         base.putChildrenUnderControl();
-        _layoutElements.Clear();
-        _angles.Clear();
+        _dictOfChildRectIndexedILayoutElementList.Clear();
+        _offsetAngleAsRadOfElementList.Clear();
         foreach (var child in listOfChildRect)
             if (child.Object.Components.Where(static component => component.IsActive).OfType<ILayoutElement>().ToList() is [_, ..] elements)
-                _layoutElements[child] = elements;
+                _dictOfChildRectIndexedILayoutElementList[child] = elements;
     }
 
     (float Min, float Preferred) WishOf(RectTransform child, int axis)
     {
         var (min, preferred) = (child.SizeDelta[axis], child.SizeDelta[axis]);
-        if (!controls(axis) || !_layoutElements.TryGetValue(child, out var elements)) return (min, preferred);
+        if (!controls(axis) || !_dictOfChildRectIndexedILayoutElementList.TryGetValue(child, out var elements)) return (min, preferred);
         if (axis == 0) OskorLayoutUtility.GetMinAndPreferredWidth(elements, out min, out preferred);
         else OskorLayoutUtility.GetMinAndPreferredHeight(elements, out min, out preferred);
         return (min, preferred);

@@ -9,10 +9,10 @@ public sealed class SpiralLayoutGroup : RoundLayoutGroup
     /// <summary>What lies so far back is not drawn.</summary>
     public const float InvalidDepth = -InvalidDimension;
 
-    const float DefaultHidingRangeAsRad = 110 * MathF.PI / 180;
+    const float DefaultHidingRangeOfUpperAngleAsRad = 110 * MathF.PI / 180, DefaultHidingRangeOfLowerAngleAsRad = -DefaultHidingRangeOfUpperAngleAsRad;
 
-    [Field] float _hidingRangeOfLowerAngleAsRad = -DefaultHidingRangeAsRad;
-    [Field] float _hidingRangeOfUpperAngleAsRad = DefaultHidingRangeAsRad;
+    [Field] float _hidingRangeOfLowerAngleAsRad = DefaultHidingRangeOfLowerAngleAsRad;
+    [Field] float _hidingRangeOfUpperAngleAsRad = DefaultHidingRangeOfUpperAngleAsRad;
 
     public float hidingRangeOfLowerAngleAsRad { get => _hidingRangeOfLowerAngleAsRad; set => _hidingRangeOfLowerAngleAsRad = value; }
     public float hidingRangeOfUpperAngleAsRad { get => _hidingRangeOfUpperAngleAsRad; set => _hidingRangeOfUpperAngleAsRad = value; }

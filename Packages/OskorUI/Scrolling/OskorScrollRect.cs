@@ -54,10 +54,14 @@ public class OskorScrollRect : ScrollView
 
     public int numberOfElements => _elements.Count;
     public bool isActive => IsActive && Content != null;
+    public bool isNotDragging => !IsDragging;
     public bool isNotActive => !isActive;
     public bool isAbleToAddElements => _initializingState == ScrollViewInitializingState.CompletedInitializing && isActive;
     public bool isCompletedInitializing => isAbleToAddElements;
     public Vector2 viewportCenterPosition => Viewport.AnchoredPosition;
+
+    /// <summary>-1 when there is no such element.</summary>
+    public int indexOfWhichElementLocateToCenterOnViewportAtTheStart => _adjustingElementIndex is >= 0 and var index && index < numberOfElements ? index : -1;
 
     public static KindOfLayoutGroupOfContent GetKindOfLayoutGroupOfContentCorresponding(object? layoutGroup) => layoutGroup switch
     {
@@ -148,7 +152,7 @@ public class OskorScrollRect : ScrollView
     {
         if (_initializingState == ScrollViewInitializingState.Ignition) base.OnLateUpdate();
         if (_initializingState == ScrollViewInitializingState.Initializing && _doAdjustingInitialPosition)
-            MoveToTarget(_adjustingElementIndex > 0 && _adjustingElementIndex < numberOfElements ? _adjustingElementIndex : 0, true);
+            MoveToTarget(System.Math.Max(indexOfWhichElementLocateToCenterOnViewportAtTheStart, 0), true);
         _initializingState = _initializingState.Next();
     }
 

@@ -10,12 +10,15 @@ namespace OskorUI;
 public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler, IScrollHandler
 {
     /// <summary>Radians a second; slower is standing still.</summary>
-    const double Rest = 8.725e-5;
+    const double MinRotatingAnglePerFrameAsRad = 8.725e-5;
 
     /// <summary>So far past a limit, an elastic drag no longer follows the finger.</summary>
-    const double LargestExcess = 25 * Math.PI / 180;
+    const double MaxExceededRotationAngleAsDegWhenMovementTypeIsElastic = 25;
 
-    const double WheelStep = 10 * Math.PI / 180, SmallestChange = 1e-5, LongestFrame = .999;
+    const double MaxRotationAngle = float.MaxValue, MinRotationAngle = float.MinValue;
+    const float DefaultDecelerationRate = .135f;
+
+    const double WheelStep = 10 * Math.PI / 180, ValidDeltaInDouble = 1e-5, LongestFrame = .999;
 
     [Field] int _expectedMaxNumberOfElements = ScrollElements.DefaultCapacity;
     [Field(Word = "centers")] bool _isEnabledSystemOfCenterOn;
@@ -24,7 +27,7 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
     [Field] float _elasticity = .1f;
     [Field] bool _inertia = true;
     /// <summary>What is left of the speed after a second.</summary>
-    [Field(Word = "deceleration")] float _decelerationRate = .135f;
+    [Field(Word = "deceleration")] float _decelerationRate = DefaultDecelerationRate;
     [Field(Word = "content")] RoundLayoutGroup _handlingLayoutGroup = null!;
     [Field] float _upperAngleMarginAsDeg;
     [Field] float _lowerAngleMarginAsDeg;
@@ -32,7 +35,7 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
 
     ScrollElements _elements = null!;
     ScrollViewInitializingState _initializingState;
-    double _speed, _prevRotationAngleAsRad, _targetAngleAsRad;
+    double _rotatingAngleAsRadPerFrame, _prevRotationAngleAsRad, _targetAngleAsRad;
     int _targetIndex;
     Vector2 _prevPositionOnDrag;
 
@@ -46,20 +49,31 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
     public float decelerationRate { get => _decelerationRate; set => _decelerationRate = value; }
     public float upperAngleMarginAsDeg { get => _upperAngleMarginAsDeg; set => _upperAngleMarginAsDeg = value; }
     public float lowerAngleMarginAsDeg { get => _lowerAngleMarginAsDeg; set => _lowerAngleMarginAsDeg = value; }
+    public RoundLayoutGroup handlingLayoutGroup { get => _handlingLayoutGroup; set => _handlingLayoutGroup = value; }
 
-    public RoundLayoutGroup handlingLayoutGroup => _handlingLayoutGroup;
+    /// <summary>Each layout sets them anew.</summary>
+    public double upperLimitRotationAngleAsDeg { get; set; }
+    public double lowerLimitRotationAngleAsDeg { get; set; }
+
     public RectTransform content => _handlingLayoutGroup.Rect;
     public bool isEnabledSystemOfCenterOn => _isEnabledSystemOfCenterOn;
     public bool isDragging { get; private set; }
+    public bool isNotDragging => !isDragging;
+    public bool isActive => IsActive;
+    public bool isNotActive => !isActive;
     public bool isCentering { get; private set; }
     public bool isAbleToAddElements => _initializingState == ScrollViewInitializingState.CompletedInitializing && IsActive;
     public bool isCompletedInitializing => isAbleToAddElements;
     public int numberOfElements => _elements.Count;
-    public double upperLimitRotationAngleAsRad { get; private set; }
-    public double lowerLimitRotationAngleAsRad { get; private set; }
+    public double upperLimitRotationAngleAsRad => double.DegreesToRadians(upperLimitRotationAngleAsDeg);
+    public double lowerLimitRotationAngleAsRad => double.DegreesToRadians(lowerLimitRotationAngleAsDeg);
+
+    /// <summary>-1 when there is no such element.</summary>
+    public int indexOfWhichElementLocateToCenterOnViewportAtTheStart =>
+        _indexOfWhichElementLocateToCenterOnViewportAtTheStart is >= 0 and var index && index < numberOfElements ? index : -1;
 
     /// <summary>Radians a second.</summary>
-    public double rotatingAngleAsRadPerFrame => _speed;
+    public double rotatingAngleAsRadPerFrame => _rotatingAngleAsRadPerFrame;
 
     public double totalRotationAngleAsRad
     {
@@ -89,7 +103,10 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
     public bool RemoveAt(int index, bool doDestroy) => index >= 0 && index < numberOfElements && RemoveElementOfContent(GetNodeAt(index), doDestroy);
     public void Cleanup() => _elements.DestroyAll();
     public RectTransform GetNodeAt(int index) => _elements[index];
-    public RectTransform? GetClosestNode() => CalcClosestNodeIndex() is >= 0 and var index ? GetNodeAt(index) : null;
+    public RectTransform? GetClosestNode() => GetClosestNode(out _);
+    public RectTransform? GetClosestNode(out float squaredDistance) => GetClosestNodeIndex(out squaredDistance) is >= 0 and var index ? GetNodeAt(index) : null;
+    public int GetClosestNodeIndex() => CalcClosestNodeIndex();
+    public int GetClosestNodeIndex(out float squaredDistance) => CalcClosestNodeIndex(out squaredDistance);
     public int CalcClosestNodeIndex() => CalcClosestNodeIndex(out _);
 
     /// <summary>-1 without elements. When a spiral hides them all, the one at the end towards which it was turned.</summary>
@@ -112,16 +129,16 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
         if (promptly) totalRotationAngleAsRad = _targetAngleAsRad;
     }
 
-    public void StopMovement() => (_speed, isCentering) = (0, false);
+    public void StopMovement() => (_rotatingAngleAsRadPerFrame, isCentering) = (0, false);
 
-    public void RecalculateLimitRotationAngle() => (lowerLimitRotationAngleAsRad, upperLimitRotationAngleAsRad) = _movementType == MovementType.Unrestricted
-        ? (float.MinValue, float.MaxValue)
-        : (-_handlingLayoutGroup.lastElementAngleAsRad - double.DegreesToRadians(_lowerAngleMarginAsDeg),
-            _handlingLayoutGroup.firstElementAngleAsRad + double.DegreesToRadians(_upperAngleMarginAsDeg));
+    public void RecalculateLimitRotationAngle() => (lowerLimitRotationAngleAsDeg, upperLimitRotationAngleAsDeg) = _movementType == MovementType.Unrestricted
+        ? (MinRotationAngle, MaxRotationAngle)
+        : (-double.RadiansToDegrees(_handlingLayoutGroup.lastElementAngleAsRad) - _lowerAngleMarginAsDeg,
+            double.RadiansToDegrees(_handlingLayoutGroup.firstElementAngleAsRad) + _upperAngleMarginAsDeg);
 
     public void OnPotentialDrag(PointerEvent pointer)
     {
-        if (pointer.Button == 0) (_speed, _prevPositionOnDrag) = (0, pointer.ToWorld());
+        if (pointer.Button == 0) (_rotatingAngleAsRadPerFrame, _prevPositionOnDrag) = (0, pointer.ToWorld());
     }
 
     public void OnBeginDrag(PointerEvent pointer)
@@ -133,7 +150,7 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
     {
         if (!isDragging || pointer.Button != 0) return;
         var (turn, total) = (CalcRotationAngleAsRad(Center, _prevPositionOnDrag, pointer.ToWorld()), totalRotationAngleAsRad);
-        var grip = 1 - Math.Min(Math.Abs(total - Limited(total)) / LargestExcess, 1);
+        var grip = 1 - Math.Min(double.RadiansToDegrees(Math.Abs(total - Limited(total))) / MaxExceededRotationAngleAsDegWhenMovementTypeIsElastic, 1);
         totalRotationAngleAsRad = _movementType == MovementType.Clamped ? Limited(total + turn) : total + turn * grip * grip * grip;
         _prevPositionOnDrag = pointer.ToWorld();
     }
@@ -169,7 +186,7 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
         _handlingLayoutGroup.SetCalculationForLimitRotationAngleOnRoundScroller(RecalculateLimitRotationAngle);
     }
 
-    protected override void OnDisabled() => (isDragging, _speed) = (false, 0);
+    protected override void OnDisabled() => (isDragging, _rotatingAngleAsRadPerFrame) = (false, 0);
 
     protected override void OnLateUpdate()
     {
@@ -179,7 +196,7 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
             return;
         }
         if (Clock.UnscaledDelta is > 0 and var seconds && seconds <= LongestFrame) Move(seconds);
-        if (Math.Abs(totalRotationAngleAsRad - _prevRotationAngleAsRad) < SmallestChange) return;
+        if (Math.Abs(totalRotationAngleAsRad - _prevRotationAngleAsRad) < ValidDeltaInDouble) return;
         _prevRotationAngleAsRad = totalRotationAngleAsRad;
         onValueChanged?.Invoke((float)totalRotationAngleAsRad);
     }
@@ -190,7 +207,7 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
         {
             _prevRotationAngleAsRad = totalRotationAngleAsRad;
             RecalculateLimitRotationAngle();
-            MoveToTarget(_indexOfWhichElementLocateToCenterOnViewportAtTheStart, true);
+            MoveToTarget(indexOfWhichElementLocateToCenterOnViewportAtTheStart, true);
         }
         _initializingState = _initializingState.Next();
     }
@@ -200,16 +217,17 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
         var total = totalRotationAngleAsRad;
         if (isDragging)
         {
-            if (_inertia) _speed = double.Lerp(_speed, (total - _prevRotationAngleAsRad) / seconds, Math.Min(seconds * 10, 1));
+            var present = (total - _prevRotationAngleAsRad) / seconds;
+            if (_inertia) _rotatingAngleAsRadPerFrame = double.Lerp(_rotatingAngleAsRadPerFrame, present, Math.Min(seconds * 10, 1));
         }
         else if (isCentering) isCentering = !SpringTo(_targetAngleAsRad, seconds);
-        else if (numberOfElements == 0) _speed = 0;
+        else if (numberOfElements == 0) _rotatingAngleAsRadPerFrame = 0;
         else if (_movementType == MovementType.Elastic && total != Limited(total)) SpringTo(Limited(total), seconds);
         else
         {
-            _speed = _inertia && !_isEnabledSystemOfCenterOn ? _speed * Math.Pow(_decelerationRate, seconds) : 0;
-            if (Math.Abs(_speed) < Rest) _speed = 0;
-            total += _speed * seconds;
+            _rotatingAngleAsRadPerFrame = _inertia && !_isEnabledSystemOfCenterOn ? _rotatingAngleAsRadPerFrame * Math.Pow(_decelerationRate, seconds) : 0;
+            if (Math.Abs(_rotatingAngleAsRadPerFrame) < MinRotatingAnglePerFrameAsRad) _rotatingAngleAsRadPerFrame = 0;
+            total += _rotatingAngleAsRadPerFrame * seconds;
             totalRotationAngleAsRad = _movementType == MovementType.Clamped ? Limited(total) : total;
         }
     }
@@ -217,9 +235,9 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
     /// <returns>whether it has arrived</returns>
     bool SpringTo(double goal, double seconds)
     {
-        var next = Spring.Damp(totalRotationAngleAsRad, goal, ref _speed, _elasticity, double.PositiveInfinity, seconds);
-        var hasArrived = Math.Abs(_speed) < Rest && Math.Abs(goal - next) < Rest;
-        if (hasArrived) _speed = 0;
+        var next = Spring.Damp(totalRotationAngleAsRad, goal, ref _rotatingAngleAsRadPerFrame, _elasticity, double.PositiveInfinity, seconds);
+        var hasArrived = Math.Abs(_rotatingAngleAsRadPerFrame) < MinRotatingAnglePerFrameAsRad && Math.Abs(goal - next) < MinRotatingAnglePerFrameAsRad;
+        if (hasArrived) _rotatingAngleAsRadPerFrame = 0;
         totalRotationAngleAsRad = hasArrived ? goal : next;
         return hasArrived;
     }

@@ -30,6 +30,14 @@ public sealed class EnlargeTouchTests
             await walk.Driver.Scroll(middle, -99);
             await walk.Driver.Tap(middle);
             Assert.Equal((1, Vector3.Zero, 1), (picture.LocalScale.X, picture.Position, taps));
+
+            await walk.Driver.Pinch(middle, 100, 400);
+            Assert.Equal(2.5f, picture.LocalScale.X);
+            await walk.Driver.Drag(middle, middle + new Vector2(900, 0));
+            await walk.Driver.Pinch(middle, 400, 200);
+            Assert.Equal((1.5f, true), (picture.LocalScale.X, touch.InScreen(picture)));
+            await walk.Driver.Pinch(middle, 600, 100);
+            Assert.Equal((1, Vector3.Zero, 1), (picture.LocalScale.X, picture.Position, taps));
         });
     }
 }

@@ -91,9 +91,7 @@ public sealed class ListRuleTests : StoreTests
         {
             PresentBoxContentNo = i + 1, CommonRewardType = (int)present.Type, ReceiptDueDate = new(present.Year, 1, 1, 0, 0, 0, TimeSpan.FromHours(9)),
         }));
-        var filter = new FilterSetting();
-        if (kind is { } one) filter.SortFilterPresentItemTypes.Add(one);
-        if (limit is { } due) filter.SortFilterPresentLimitTypes.Add(due);
+        var filter = new FilterSetting { SortFilterPresentItemTypes = OneOf(kind), SortFilterPresentLimitTypes = OneOf(limit) };
 
         Assert.Equal(numbers,
             string.Join(' ', GetPresentBoxList(presents, filter, new() { SortOrder = order }).Select(static present => present.PresentBoxContentNo)));
@@ -116,6 +114,47 @@ public sealed class ListRuleTests : StoreTests
 
         Assert.Equal(ids, Ids(GetFriendList(models, new() { SelectedSortType = type, SortOrder = order })));
     }
+
+    [Theory]
+    [InlineData(null, null, null, "1 2 3")]
+    [InlineData(SortFilterPossessionType.NotGet, null, null, "1 3")]
+    [InlineData(null, CChara.Chara03, null, "1")]
+    [InlineData(null, null, SortFilterCardClassType.Class3, "2 3")]
+    [InlineData(SortFilterPossessionType.Get, null, SortFilterCardClassType.Class3, "2")]
+    public async Task Honors_are_kept_by_owner_hero_and_class(SortFilterPossessionType? owned, CChara? hero, SortFilterCardClassType? form, string ids)
+    {
+        Tables.Set<UHonor>([new() { HonorId = 2 }]);
+        Tables.Set<MHonorFilter>([.. Enumerable.Range(1, 3).Select(static id => new MHonorFilter
+        {
+            HonorId = id, HonorFilterCategory = (int)(id == 1 ? CHonorFilterCategory.Chara : CHonorFilterCategory.Class), HonorFilterOptionId = 3,
+        })]);
+        await Manager.Initialize();
+        var filter = new FilterSetting
+        {
+            SortFilterPossessionTypes = OneOf(owned), SortFilterCharacterTypes = OneOf(hero), SortFilterCardClassTypes = OneOf(form),
+        };
+        Assert.Equal(ids, Ids(GetFilteredHonorList(DomainModelManager.AllHonorModelCollection.Take(3), filter)));
+    }
+
+    [Fact]
+    public async Task Effects_of_support_and_of_stones_match_by_name_though_their_numbers_differ()
+    {
+        Tables.Rows<MSupportEffect>().ForEach(static row => row.SupportEffectType = (int)CSupportEffectType.DropProbabilityBonus);
+        Tables.Rows<MResearchPartSkill>().ForEach(static row => row.ResearchPartSkillEffectType = (int)CResearchPartSkillEffectType.EmotionBonusAll);
+        Tables.Rows<UChaostone>().ForEach(static row => row.InheritanceAttribute = (int)CAttributeType.Blue);
+        var (stone, card) = ((await Stones())[0], DomainModelManager.AllCardModelCollection[0]);
+
+        Assert.Equal([SortFilterSupportEffectType.DropProbabilityBonus],
+            Enum.GetValues<SortFilterSupportEffectType>().Where(type => FilteredCardList([card], new() { SortFilterSupportEffects = [type] }).Count > 0));
+        Assert.Equal([SortFilterResearchPartSkillType.EmotionBonusAll],
+            Enum.GetValues<SortFilterResearchPartSkillType>().Where(type => Passes(new() { SortFilterResearchPartSkills = [type] })));
+        Assert.Equal([SortFilterInheritanceBonusType.Blue],
+            Enum.GetValues<SortFilterInheritanceBonusType>().Where(type => Passes(new() { SortFilterInheritanceBonusTypes = [type] })));
+
+        bool Passes(FilterSetting filter) => FilteredChaostoneList([stone], filter).Count > 0;
+    }
+
+    static List<T> OneOf<T>(T? value) where T : struct => value is { } one ? [one] : [];
 
     static string Ids<T>(IEnumerable<T> models) where T : DomainModelBase<T> => string.Join(' ', models.Select(static model => model.ID));
 

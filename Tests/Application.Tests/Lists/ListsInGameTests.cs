@@ -34,14 +34,13 @@ public sealed class ListsInGameTests : IDisposable
     public void A_toggle_means_the_same_in_both_dialogs() => _game.Play(static async _ =>
     {
         using var resources = new ResourceSet();
-        await Same<SortFilterSupportEffectType, FilterSupportSkill>("SupportEffect");
-        await Same<CCardRarity, CCardRarity>("Rarity");
-        await Same<CChara, CChara>("Chr");
-        await Same<SortFilterCardType, CAttributeType>("CardType");
+        await Same<SortFilterSupportEffectType, FilterSupportSkill>(SortFilterDialogModelPrefab.SupportEffectPrefab);
+        await Same<CCardRarity, CCardRarity>(SortFilterDialogModelPrefab.RarityPrefab);
+        await Same<CChara, CChara>(SortFilterDialogModelPrefab.CharacterPrefab);
+        await Same<SortFilterCardType, CAttributeType>(SortFilterDialogModelPrefab.CardTypePrefab);
 
-        async Task Same<TPlain, TTabbed>(string name) where TPlain : struct, Enum where TTabbed : struct, Enum
+        async Task Same<TPlain, TTabbed>(string path) where TPlain : struct, Enum where TTabbed : struct, Enum
         {
-            var path = SortFilterDialogModelPrefab.PathOf(name);
             await resources.Load<Template>(path, default);
             var panel = resources.Create(path).GetComponent<FilterPanelBase<TPlain>>()!;
             panel.SetPanel(new());
@@ -49,7 +48,7 @@ public sealed class ListsInGameTests : IDisposable
             toggles.ForEach(static toggle => toggle.GetComponent<Toggle>()!.IsOn = true);
 
             Assert.Equal(Enum.GetValues<TPlain>().Length, toggles.Count);
-            Assert.Equal(panel.CheckedList.Select(Enum.GetName), toggles.Select(static toggle => Enum.GetName(typeof(TTabbed), toggle.Value)));
+            Assert.Equal(panel.CheckedList.Select(Enum.GetName), toggles.Select(static toggle => Enum.GetName(typeof(TTabbed), toggle.GetToggleValueType())));
         }
     });
 

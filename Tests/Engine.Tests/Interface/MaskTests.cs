@@ -38,6 +38,18 @@ public sealed class MaskTests : IDisposable
     }
 
     [Fact]
+    public void Children_fade_towards_the_edges_that_are_soft()
+    {
+        var frame = Place(_canvas, 0, 0, 100, 50);
+        frame.Color = SKColors.Red;
+        frame.Object.Add<Mask>().Softness = new(20, 0);
+        Place(frame.Object, 0, 0, 200, 100).Color = SKColors.Blue;
+        var pixels = Pixels(new(45, 50), new(60, 50), new(100, 27), new(140, 50));
+        Assert.Equal((SKColors.Red, SKColors.Blue), (pixels[0], pixels[2]));
+        Assert.All([pixels[1], pixels[3]], static half => Assert.InRange(half.Blue, 110, 145));
+    }
+
+    [Fact]
     public void Children_are_cut_to_the_rectangle_or_to_the_shape_of_the_picture()
     {
         using var left = SKSurface.Create(new SKImageInfo(2, 1, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -3,6 +3,8 @@ using System.Xml.Linq;
 using System.Xml.XPath;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.ContentBuild.Packing;
+using Pelso.ContentBuild.Worlds;
+using Pelso.ServerData;
 
 namespace Pelso.ContentBuild.Contracts;
 
@@ -13,8 +15,12 @@ sealed class ContractCheck(IReadOnlyList<ContentFile> files)
     readonly List<ContentFile> _look = [.. files.Where(static file => LookFiles.Holds(file.Path))];
     readonly Dictionary<ContentFile, XElement> _read = [];
 
+    public IEnumerable<string> Breaches() => _files.ContainsKey(DirectionDataAsset<DQuarvel>.AssetPath)
+        ? TemplateBreaches().Concat(TransformationContract.Breaches(World.Of(Checkout.Find()), _files.Keys))
+        : TemplateBreaches();
+
     /// <summary>Each with its file and line.</summary>
-    public IEnumerable<string> Breaches() =>
+    IEnumerable<string> TemplateBreaches() =>
         from contracts in Contract.All.GroupBy(static contract => contract.Files)
         let paths = new PathPatterns([contracts.Key])
         from file in files

@@ -3,8 +3,8 @@ using Pelso.Definitions;
 namespace Pelso.ContentBuild.Finale;
 
 /// <summary>
-/// The pattern of both halves of a transformation, on the nodes of the stage's template. The game gives the hero tracks 1 and 4 of the first
-/// half and 15 and 16 of the second, and hears one signal in the first and three in the second.
+/// The pattern of both halves of a transformation. The stage's template binds the tracks by their numbers, so their order counts: the hero has
+/// tracks 1 and 4 of the first half and 15 and 16 of the second. The game hears one signal in the first and three in the second.
 /// </summary>
 /// <param name="motion">from 1 to 4; each has its own entrance</param>
 sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 0)
@@ -50,9 +50,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track set="shift" keys="0:500,0 {words}:500,0 {words + .3:0.##}:0" ease="out-cubic"/>
                   """)}
               {Move("textureMaskSetting", words + .2, 1, """<track set="ResearchBattleQuarvelEffectTextureMaskSetting.progress" keys="0:0 0.9:1"/>""")}
-              {Show("lensFlare", 1.2, 1.6)}
-              {Move("lensFlare", 1.2, 1.6, Flare("-620,330", "520,260"))}
               <signal><mark at="0.05" call="SE01"/></signal>
+              {(rarity == CCardRarity.R ? "" : Show("lensFlare", 1.2, 1.6) + Move("lensFlare", 1.2, 1.6, Flare("-620,330", "520,260")))}
             </timeline>
             """;
     }
@@ -94,9 +93,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     static string Move(string node, double start, double length, string tracks) =>
-        $"""<animation on="{node}"><clip name="{node}" start="{start:0.##}" length="{length}">{tracks}</clip></animation>""";
+        $"""<animation name="{node}"><clip name="{node}" start="{start:0.##}" length="{length}">{tracks}</clip></animation>""";
 
-    static string Show(string node, double start, double length) => $"""<activation on="{node}"><clip start="{start}" length="{length}"/></activation>""";
+    static string Show(string node, double start, double length) => $"""<activation name="{node}"><clip start="{start}" length="{length}"/></activation>""";
 
     static string Wave(double from, double to) =>
         $"""<track set="scale" keys="0:{from} 0.6:{to}" ease="out-quad"/> <track set="Image.color.alpha" keys="0:0 0.1:1 0.6:0"/>""";

@@ -1,7 +1,7 @@
 namespace Pelso.Playtest.Samples;
 
 /// <summary>What a sample without a scene stands on. It goes when a scene comes.</summary>
-static class Backdrop
+public static class Backdrop
 {
     public static SceneObject Create()
     {

@@ -13,6 +13,7 @@ public sealed class BattleAttackBgEffect : Component
     [Field] Figure _skeletonAnimation = null!;
 
     CancellationToken _cancellationToken;
+    float _animationTime;
     Vector3 _originalPosition;
 
     /// <summary>From 0 to 1, while the motion runs out.</summary>
@@ -24,6 +25,7 @@ public sealed class BattleAttackBgEffect : Component
     {
         _skeletonAnimation.Rig = skeletonData;
         _skeletonAnimation.SortingOrder = sortingOrder;
+        _animationTime = skeletonData.Clips is [var first, ..] ? first.Length : 0;
         if (Transform.LocalPosition != OutOfSight) _originalPosition = Transform.LocalPosition;
         Transform.LocalPosition = OutOfSight;
     }
@@ -32,7 +34,7 @@ public sealed class BattleAttackBgEffect : Component
     {
         Transform.LocalPosition = _originalPosition;
         var clip = _skeletonAnimation.Rig!.Clips[0];
-        _skeletonAnimation.Play(clip.Name, false)!.Passed += (_, cue) => TaskPlayBgAlpha(clip.Length - cue.Time).Forget("background fade");
+        _skeletonAnimation.Play(clip.Name, false)!.Passed += (_, cue) => TaskPlayBgAlpha(_animationTime - cue.Time).Forget("background fade");
     }
 
     public async Task TaskPlayBgAlpha(float targetTime)

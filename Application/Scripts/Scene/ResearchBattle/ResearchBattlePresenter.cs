@@ -1,4 +1,3 @@
-using Pelso.CommonComponent.BattleStaging;
 using Pelso.Scene.Research;
 using Pelso.Scene.ResearchResult;
 
@@ -22,6 +21,7 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
     {
         if (sceneArgs.IsDebug) ResearchBattleCommon.StopBGM();
         _modelProgress.CreateCancellationTokenSource(Token);
+        _mainView.CreateCancellationTokenSource(Token);
         if (sceneArgs.IsResume)
         {
             ResearchLogManager.CreateResearchResearch();
@@ -30,18 +30,17 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
         JoinTransformation();
         JoinFight();
         JoinEpisode();
-        var resources = _modelProgress.Resources;
-        _backgroundView.SetBackgroundObject(resources.GetBackgroundObject);
-        _charaView.SetStagingData(resources.GetStagingData());
-        _quarvelEffectView.Initialize(resources.GetEffectData());
+        _backgroundView.SetBackgroundObject(_modelProgress.Resources.GetBackgroundObject);
         await _charaEffectFrontView.TaskChaostone08Load();
-        await _mainView.TaskLoadLive2D(_modelProgress.Hero.DResearchBattleStart);
+        _modelProgress.Initalize();
+        await _mainView.TaskLoadLive2D();
     }
 
     public override Task Start(CancellationToken cancellationToken)
     {
         if (_modelProgress.IsAuto) SleepManager.DisableSleep();
-        TaskUpdate().Launch();
+        var isStaged = _modelProgress.IsExecute(CResearchState.Quarvel) || _modelProgress.IsExecute(CResearchState.Battle);
+        (isStaged ? TaskUpdate() : TaskResumeAdv()).Launch();
         return Task.CompletedTask;
     }
 
@@ -53,20 +52,24 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
 
     async Task TaskUpdate()
     {
-        if (_modelProgress.IsExecute(CResearchState.Quarvel) || _modelProgress.IsExecute(CResearchState.Battle))
-        {
-            _quarvelEffectView.SetMainCameraDeactive();
-            await FadeResearchManager.FadeOut(Token);
-            await _modelProgress.TaskProgressStart();
-        }
-        else
-        {
-            ResearchBattleCommon.StopBGM();
-            await _modelProgress.TaskResearchAdv();
-        }
-        _charaEffectFrontView.Chaostone08Release();
+        _quarvelEffectView.SetMainCameraDeactive();
+        await FadeResearchManager.FadeOut(Token);
+        await _modelProgress.TaskProgressStart();
         if (sceneArgs.CreateChaostoneModel is { } staged) Debug.DebugMenu.DebugMenuScene.ToNextSceneResearchBattle(staged);
-        else ResearchResultScene.ToNextScene(sceneArgs.IsLoop);
+        else TaskMoveResult();
+    }
+
+    async Task TaskResumeAdv()
+    {
+        ResearchBattleCommon.StopBGM();
+        await _modelProgress.TaskResearchAdv();
+        TaskMoveResult();
+    }
+
+    void TaskMoveResult()
+    {
+        _charaEffectFrontView.Chaostone08Release();
+        ResearchResultScene.ToNextScene(sceneArgs.IsLoop);
     }
 
     void JoinTransformation()
@@ -75,7 +78,8 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
         (model.FuncTaskStartPlayable, model.FuncTaskEndPlayable) = (_quarvelEffectView.TaskPlayStartPlayableAsset, _quarvelEffectView.TaskPlayEndPlayableAsset);
         (model.ActionQuarvelEffectDisable, model.ActionSetMainCameraActive) = (_quarvelEffectView.QuarvelEffectDisable, _quarvelEffectView.SetMainCameraActive);
         (model.ActionQuarvelButtonDisplay, model.ActionManualClickQuarvel) = (_quarvelView.PlayAnimation, _quarvelView.ManualClickQuarvel);
-        model.ActionScreenTouchWithoutNext = _mainView.ScreenTouchActiveWithoutNext;
+        (model.ActionScreenTouchWithoutNext, model.ActionScreenTouchOff) = (_mainView.ScreenTouchActiveWithoutNext, _mainView.ScreenTouchOff);
+        model.ActionQuarvelEffectInitilize = _quarvelEffectView.Initialize;
         _quarvelView.ActionButtonClick = model.QuarvelButtonClick;
         _mainView.SetQuarvelEffectSkipActive(model.QuarvelEffectSkipActive);
     }
@@ -86,7 +90,9 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
         (model.FuncPlayStaging, model.FuncPlaySkipOnOff, model.ActionFilterDeactive) = (_charaView.PlayStaging, _skipView.TaskPlayOnOff, _filterView.Deactive);
         (_skipView.ActionSkip, _mainView.ActionAutoAction) = (model.Skip, model.SetAutoAction);
         (_charaView.ActionMainProgress, _charaView.FuncTaskCutin) = (_mainView.ActionProgress, _charaEffectFrontView.TaskPlayCutin);
-        _charaView.SetBackground(_backgroundView.SetZoom, _backgroundView.SetMaterialAlpha);
+        (model.ActionSetStagingData, model.ActionSetDResearchBattleStart) = (_charaView.SetStagingData, _mainView.SetDResearchBattleStart);
+        (_mainView.ActionSpineWaitRelease, _charaView.ActionBgFrontMaterialAlpha) = (_charaView.WaitRelease, _backgroundView.SetMaterialAlpha);
+        _charaView.SetBackgroundZoom(_backgroundView.SetZoom);
     }
 
     void JoinEpisode()
@@ -96,8 +102,10 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
         _advView.SetResearchLogOpenTask(_modelProgress.TaskOpenLog);
     }
 
+    /// <summary>After a skip the cut-in may still be playing.</summary>
     void Deactive()
     {
+        _mainView.TaskCancel();
         foreach (var view in (ViewBase[])[_mainView, _charaEffectFrontView, _skipView, _charaView, _backgroundView, _filterView, _quarvelView])
             view.Object.SetActive(false);
     }

@@ -13,6 +13,15 @@ public static class ResearchResultCommon
     public static string GetSeCueName(int number) => $"Sound01_0001_{number:0000}";
     public static void PlayBGM() => SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0024");
     public static void StopBGM() => SoundManager.Stop(SoundManager.PlayType.BGM);
+    public static void StopSE() => SoundManager.Stop(SoundManager.PlayType.Se);
+    public static void StopSE(int number) => SoundManager.StopSe01Common(number);
+
+    public static ChaostoneIcon01View ShowChaostone(ChaostoneIcon01View icon, Sprite? sprite, ChaostoneModel stone)
+    {
+        icon.SetChaostoneType2WithoutSpriteTexture(stone);
+        icon.SetChaostoneImg(sprite);
+        return icon;
+    }
 
     public static float GaugeExpoOut(double time, double total, float start, float end) =>
         time >= total ? end : (float)((1 - Math.Pow(2, -10 * time / total)) * (end - start) + start);

@@ -1,3 +1,4 @@
+using Pelso.Live2D;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.Research;
@@ -26,7 +27,9 @@ public class ResearchResultPresenter(Roles roles, ResearchResultScene.SceneArgs?
         (ModelProgress.ActionSetData, ModelProgress.ActionSetDropCampaign) = (MainView.SetData, MainView.SetDropCampaignActive);
         (ModelProgress.FuncTaskPlayProgress, ModelProgress.FuncTaskPlayProgressSecond) = (MainView.TaskPlayProgress, MainView.TaskPlayProgresSecondDefault);
         (MainView.FuncTaskOpenReleaseDialog, MainView.FuncTaskOpenFollowDialog) = (ModelProgress.TaskOpenReleaseDialog, ModelProgress.TaskOpenFollowDialog);
-        MainView.FuncTaskChaostoneIntercept = ModelProgress.TaskChaostoneIntercept;
+        (ModelProgress.ActionSetChastoneIcon, ModelProgress.ActionSetChrSprite) = (MainView.SetChasotoneIcon, MainView.SetChrSprite);
+        ModelProgress.ActionSetEvoLive2d = MainView.SetEvoLive2D;
+        MainView.SetChaostoneIntercept(ModelProgress.TaskChaostoneIntercept);
         ModelProgress.Prepare(_sceneArgs!);
         await ModelProgress.TaskLoad(cancellationToken);
         ModelProgress.Initialize();
@@ -70,20 +73,17 @@ public class ResearchResultPresenter(Roles roles, ResearchResultScene.SceneArgs?
         await FadeResearchManager.FadeOut(Token);
         var end = await ModelProgress.TaskUpdate();
         ResearchResultCommon.StopBGM();
-        if (end == ResultType.Home && canRepeat && _loopData != null)
-        {
-            await TaskRepeat(_loopData);
-            return;
-        }
-        if (end == ResultType.Home) HomeTopScene.ToNextScene();
-        else UpdateEndOther();
+        await FadeResearchManager.FadeIn(Token);
+        ChaosStoneLive2dController.Release(true);
+        if (end != ResultType.Home) UpdateEndOther();
+        else if (canRepeat && _loopData != null) await TaskRepeat(_loopData);
+        else HomeTopScene.ToNextScene();
     }
 
-    /// <summary>A run begins under its cover.</summary>
     async Task TaskRepeat(LoopData setup)
     {
+        using var hold = ScreenTapManager.HoldTap();
         var started = await setup.Start(Token);
-        await FadeResearchManager.FadeIn(Token);
         NotificationManager.RegisterNotification(new ResearchResultNotification(RunCost));
         ResearchScene.ToNextScene(started.ResearchModel, started.ResearchEpModel, true);
     }

@@ -17,7 +17,7 @@ sealed class FinaleRoad : Road
         await walk.Tap("transform");
         await Film(walk, "transforming", 5, .8);
         await Film(walk, "movie", 1, 3);
-        await walk.Stop("cut-in", "sdCutinView");
+        await walk.Stop("cut-in", static () => Walk.All<ResearchBattleSdCutinView>().Count > 0);
         await walk.Stop("face to face", "Next");
         await walk.TapScreen();
         await Film(walk, "attack", 4, .8);

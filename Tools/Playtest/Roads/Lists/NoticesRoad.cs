@@ -59,9 +59,9 @@ sealed class NoticesRoad : Road
         Walk.Expect(ReadAnnouncements.Load() is [4, 1, 11], "the pinned ones and the newest to be read");
         var board = AnnouncementDialog.Open(token);
         await walk.Dialog<AnnouncementDialog>();
-        await walk.Tap("buttonTabs.2");
+        await walk.Tap("buttonTabMaintenance");
         await walk.Stop("maintenance", static () => Walk.All<AnnouncementDialogViewPanel>().Count == 2);
-        await walk.Tap("buttonTabs.0");
+        await walk.Tap("buttonTabAll");
         for (var notch = 0; notch < 15; notch++) await walk.Driver.Scroll(Driver.Middle(walk.Driver.Find("scrollRect")!), -1);
         Walk.Expect(ReadAnnouncements.Load().Count == DomainModelManager.AllAnnouncementModelCollection.Count, "every row to pass the middle");
 

@@ -91,8 +91,11 @@ sealed class ChaostoneGridSample : PartSample
 
     public override async Task Pose(Walk walk)
     {
-        for (var i = 0; i < 4; i++) await walk.Drag("viewport", new(0, 320));
+        await walk.Drag("viewport", new(0, 320));
         await walk.Wait(1);
+        // It goes on, so that the frames that are timed are those of scrolling.
+        var scroll = Walk.All<ScrollView>()[^1];
+        Frames.Each(FramePhase.Update, () => scroll.Velocity = new(0, 1500), Token);
     }
 }
 

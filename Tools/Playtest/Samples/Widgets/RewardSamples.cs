@@ -28,9 +28,12 @@ sealed class RewardReceiptCompleteDialogSample() : DialogSample<RewardReceiptCom
 sealed class RewardReceiptCompleteDialogSingleSample()
     : DialogSample<RewardReceiptCompleteDialog>(static token => RewardReceiptCompleteDialog.Open(Reward(Item, 2, 3), token));
 
-sealed class RecoveryItemListDialogBpSample : DialogSample<RecoveryItemListDialogBp>;
+sealed class RewardReceiptCompleteDialogEmptySample()
+    : DialogSample<RewardReceiptCompleteDialog>(static token => RewardReceiptCompleteDialog.Open(new RewardReceiptCompleteDialog.DialogArgs(), token));
 
-sealed class RecoveryItemListDialogRpSample : DialogSample<RecoveryItemListDialogRp>;
+sealed class RecoveryItemListDialogBpSample() : DialogSample<RecoveryItemListDialogBp>(RecoveryItemListDialogBp.Open);
+
+sealed class RecoveryItemListDialogRpSample() : DialogSample<RecoveryItemListDialogRp>(RecoveryItemListDialogRp.Open);
 
 sealed class RecoveryDialogBpSample() : DialogSample<RecoveryDialogBp>(static token => RecoveryDialogBp.Open(new(null), token));
 

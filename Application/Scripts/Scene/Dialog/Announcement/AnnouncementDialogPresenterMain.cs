@@ -19,11 +19,7 @@ public sealed class AnnouncementDialogPresenterMain(Roles roles, AnnouncementDia
     public override Task Prepare(CancellationToken cancellationToken)
     {
         Watch(_viewMain.OnClickButtonClose, _ => _modelState.Cancel());
-        Watch(_viewMain.OnClickTab, tab =>
-        {
-            SoundManager.PlaySeTabClick();
-            SetScrollViewPanel(tab);
-        });
+        SetTabButton();
         SetBannerViewPanel();
         // The scroll view takes stock of its rows once, so all that any tab can need are made now.
         foreach (var index in Enumerable.Range(0, _modelCollection.AnnouncementModelAllList.Count))
@@ -37,13 +33,24 @@ public sealed class AnnouncementDialogPresenterMain(Roles roles, AnnouncementDia
 
     public void StartDialog()
     {
-        if (_modelCollection.AnnouncementModelAllList.Find(model => model.AnnouncementId == args.OpenAnnouncementId) is { } wanted)
-            OpenPage(wanted).Forget("announcement");
+        OpenAnnouncementDefault();
         Watch(_viewMain.OnRowCentered, index =>
         {
             if (_shown.ElementAtOrDefault(index) is { } model) _modelSaveData.ReadAnnounce(model.AnnouncementId);
         });
     }
+
+    void OpenAnnouncementDefault()
+    {
+        if (_modelCollection.AnnouncementModelAllList.Find(model => model.AnnouncementId == args.OpenAnnouncementId) is { } wanted)
+            OpenPage(wanted).Forget("announcement");
+    }
+
+    void SetTabButton() => Watch(_viewMain.OnClickTab, tab =>
+    {
+        SoundManager.PlaySeTabClick();
+        SetScrollViewPanel(tab);
+    });
 
     void SetBannerViewPanel()
     {
@@ -58,11 +65,13 @@ public sealed class AnnouncementDialogPresenterMain(Roles roles, AnnouncementDia
 
     void SetScrollViewPanel(AnnouncementTabType tab)
     {
-        _shown = _modelCollection.GetAnnouncements(tab);
+        _shown = _modelCollection.AnnouncementModelDic[tab];
         foreach (var (index, panel) in _panelList.Index())
         {
             panel.Object.SetActive(index < _shown.Count);
-            if (index < _shown.Count) panel.SetModel(_shown[index], !_modelSaveData.IsReaded(_shown[index].AnnouncementId));
+            if (index >= _shown.Count) continue;
+            panel.SetModel(_shown[index]);
+            panel.SetActiveNew(!_modelSaveData.IsReaded(_shown[index].AnnouncementId));
         }
         _viewMain.SetActiveTextNoAnnouncement(_shown.Count == 0);
         _viewMain.SelectTab(tab);

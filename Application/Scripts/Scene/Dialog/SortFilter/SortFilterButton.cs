@@ -107,7 +107,7 @@ public sealed class SortFilterButton : Component
     void FlipOrder()
     {
         _sortSetting.SortOrder = _sortSetting.SortOrder == SortOrder.Ascending ? SortOrder.Descending : SortOrder.Ascending;
-        ShowSort(_sortSetting);
+        SetSortArrowSprite();
         OnCloseSortDialog?.Invoke(_sortSetting);
     }
 
@@ -121,6 +121,8 @@ public sealed class SortFilterButton : Component
     {
         _sortSetting = setting;
         _sortText.Value = GetSortTypeName(setting.SelectedSortType);
-        _imageOrderArrow.ChangeSprite(setting.SortOrder == SortOrder.Descending ? "CommonUI_Arrow01" : "CommonUI_Arrow02");
+        SetSortArrowSprite();
     }
+
+    void SetSortArrowSprite() => _imageOrderArrow.ChangeSprite(_sortSetting.SortOrder == SortOrder.Descending ? "CommonUI_Arrow01" : "CommonUI_Arrow02");
 }

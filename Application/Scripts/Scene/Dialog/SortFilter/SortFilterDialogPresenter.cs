@@ -9,18 +9,8 @@ public sealed class SortFilterDialogPresenter(Roles roles, SortFilterDialogBase.
     public override Task Prepare(CancellationToken cancellationToken)
     {
         _view.ShowSortOrFilterPanel(args.DialogType);
-        if (args.DialogType == DialogType.Sort)
-        {
-            _model.CreatePanels(_view.SortContent.Transform);
-            _view.SortContent.SetPanel(args.SortSetting ?? new());
-            Bind(_view.OnClickResetButton, _view.SortContent.ResetSort);
-        }
-        else
-        {
-            _filterPanels = _model.CreatePanels(_view.FilterContent).ConvertAll(static panel => panel.GetComponent<FilterPanelBase>()!);
-            _filterPanels.ForEach(panel => panel.SetPanel(args.FilterSetting ?? new()));
-            Bind(_view.OnClickResetButton, () => _filterPanels.ForEach(static panel => panel.ResetCheckBox()));
-        }
+        if (args.DialogType == DialogType.Sort) CreateSortPanel();
+        else CreateFilterPanel();
         return Task.CompletedTask;
     }
 
@@ -31,4 +21,21 @@ public sealed class SortFilterDialogPresenter(Roles roles, SortFilterDialogBase.
         _filterPanels.ForEach(panel => panel.WriteTo(filter));
         return new(filter, null, isCancel);
     }
+
+    void CreateSortPanel()
+    {
+        _model.CreatePanels(_view.SortContent.Transform);
+        _view.SortContent.SetPanel(args.SortSetting ?? new());
+        Bind(_view.OnClickResetButton, _view.SortContent.ResetSort);
+    }
+
+    void CreateFilterPanel()
+    {
+        _filterPanels = _model.CreatePanels(_view.FilterContent).ConvertAll(static panel => panel.GetComponent<FilterPanelBase>()!);
+        SetFilterDefalutChecked(args.FilterSetting ?? new());
+        Bind(_view.OnClickResetButton, ResetFilter);
+    }
+
+    void SetFilterDefalutChecked(FilterSetting setting) => _filterPanels.ForEach(panel => panel.SetPanel(setting));
+    void ResetFilter() => _filterPanels.ForEach(static panel => panel.ResetCheckBox());
 }

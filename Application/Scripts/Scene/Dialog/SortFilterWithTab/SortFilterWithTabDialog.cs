@@ -3,14 +3,11 @@ namespace Pelso.Scene.Dialog.SortFilterWithTab;
 using static SortFilterWithTabDialogDefines;
 
 /// <summary>Edits a list's sort and filters on two tabs, as bits. The choice reaches the caller through its counting function, not the result.</summary>
-/// <param name="sortPanels">paths of templates, whose toggles together are one choice</param>
-public abstract class SortFilterWithTabDialog(string[] sortPanels, (int Category, string Path)[] filterPanels)
+public abstract class SortFilterWithTabDialog()
     : DialogBase(DialogSize.DialogL, DialogButtonType.Double, "Application/Resource/UI/Common/Prefab/Research/Dialog/Dialog_RequestSortFilter.prefab")
 {
     public override string TitleText => StringCategory.UICommonDialog.Text("SortFilter");
     public override DialogButtonType TopButtonType => DialogButtonType.Double;
-
-    public override IDialogFacilitator CreateFacilitator() => new SortFilterWithTabDialogFacilitator(new(sortPanels, filterPanels));
 
     /// <param name="ConditionErrorTextNum">the text that says that a choice leaves nothing</param>
     public sealed record DialogArgs(SortFilterWithTabDialogArgs SortFilterWithTabDialogArgs, int ConditionErrorTextNum) : IDialogArgs;

@@ -3,31 +3,66 @@ namespace Pelso.Scene.Dialog.SortFilterWithTab;
 using static SortFilterWithTabDialogDefines;
 
 /// <summary>The choice while it is being made.</summary>
-public sealed class SortFilterWithTabDialogModel(SortFilterWithTabDialogArgs args) : ModelBase
+public abstract class SortFilterWithTabDialogModel(SortFilterWithTabDialogResourceHandler resourceHandler) : ModelBase
 {
     const int SortDefaultValue = 1;
 
-    readonly OrderedDictionary<int, long> _filterValues =
-        new(args.GetFilterValues().Select(static filter => KeyValuePair.Create(filter.Category, filter.Bits)));
+    readonly OrderedDictionary<int, long> _filterValues = [];
+    SortFilterWithTabDialogArgs _dialogArgs = null!;
+    long _sortValue;
 
-    public ActiveType FirstTab => args.ActiveType;
-    public long SortBit { get; private set; } = SortFilterWithTabDialogCommon.BitShift(args.SortValue);
+    public SortFilterWithTabDialogResourceHandler ResourceHandler => resourceHandler;
+    public ActiveType CurrentActiveType { get; private set; } = ActiveType.None;
+    public ActiveType FirstTab => _dialogArgs.ActiveType;
 
-    public void SetSortValue(int value) => SortBit = SortFilterWithTabDialogCommon.BitShift(value);
-    public long GetFilterValue(int category) => _filterValues.GetValueOrDefault(category);
+    public Action<ActiveType>? ActionSetTabActive { get; set; }
 
-    /// <summary>A category that the caller has not named takes nothing.</summary>
-    public void ToggleFilter(int category, int value)
+    /// <summary>Shows the bits of a category.</summary>
+    public Action<RectType, int, long>? ActionSetToggleValue { get; set; }
+
+    public void Prepare(SortFilterWithTabDialogArgs args) => _dialogArgs = args;
+
+    public void SetToggleValueDefault()
     {
-        if (_filterValues.ContainsKey(category)) _filterValues[category] ^= SortFilterWithTabDialogCommon.BitShift(value);
+        SetSortValue(_dialogArgs.SortValue);
+        foreach (var (category, bits) in _dialogArgs.GetFilterValues()) SetFilterValue(category, bits);
     }
 
-    public void Reset()
+    public void SetTabActive(ActiveType tab)
+    {
+        if (tab == CurrentActiveType) return;
+        if (CurrentActiveType != ActiveType.None) SoundManager.PlaySeTabClick();
+        CurrentActiveType = tab;
+        ActionSetTabActive?.Invoke(tab);
+    }
+
+    /// <summary>A category that the caller has not named takes nothing.</summary>
+    public void ToggleAction(RectType rectType, int category, int value)
+    {
+        SoundManager.PlaySeTap();
+        if (rectType == RectType.Sort) SetSortValue(value);
+        else if (_filterValues.ContainsKey(category)) _filterValues[category] ^= SortFilterWithTabDialogCommon.BitShift(value);
+    }
+
+    /// <summary>Resets both tabs.</summary>
+    public void ButtonAction()
     {
         SetSortValue(SortDefaultValue);
-        for (var i = 0; i < _filterValues.Count; i++) _filterValues.SetAt(i, 0);
+        foreach (var category in _filterValues.Keys.ToArray()) SetFilterValue(category, 0);
     }
 
     public bool IsCheckFilterCondition() =>
-        args.FuncGetFilterResult((int)SortBit, [.. _filterValues.Select(static filter => (filter.Key, filter.Value))]) > 0;
+        _dialogArgs.FuncGetFilterResult((int)_sortValue, [.. _filterValues.Select(static filter => (filter.Key, filter.Value))]) > 0;
+
+    void SetSortValue(int value)
+    {
+        _sortValue = SortFilterWithTabDialogCommon.BitShift(value);
+        ActionSetToggleValue?.Invoke(RectType.Sort, SORT_CATEGORY, _sortValue);
+    }
+
+    void SetFilterValue(int category, long bits)
+    {
+        _filterValues[category] = bits;
+        ActionSetToggleValue?.Invoke(RectType.Filter, category, bits);
+    }
 }

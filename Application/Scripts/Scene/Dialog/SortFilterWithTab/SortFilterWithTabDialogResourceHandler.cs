@@ -1,21 +1,24 @@
 namespace Pelso.Scene.Dialog.SortFilterWithTab;
 
-public sealed class SortFilterWithTabDialogResourceHandler : ResourceModel
+/// <summary>The templates of one kind of list's panels, in the order in which they stand.</summary>
+public abstract class SortFilterWithTabDialogResourceHandler : ResourceModel
 {
-    readonly string[] _sortPanels;
-    readonly (int Category, string Path)[] _filterPanels;
+    public abstract IEnumerable<SortFilterWithTabDialogPanel> GetSortPanels(Transform parent);
+    public abstract IEnumerable<SortFilterWithTabDialogPanel> GetFilterPanels(Transform parent);
+}
 
-    public SortFilterWithTabDialogResourceHandler(string[] sortPanels, (int Category, string Path)[] filterPanels)
+/// <summary>A template may serve several kinds of list; it then has a panel of each one's class.</summary>
+public abstract class SortFilterWithTabDialogResourceHandler<TSort, TFilter> : SortFilterWithTabDialogResourceHandler
+    where TSort : SortFilterWithTabDialogPanel where TFilter : SortFilterWithTabDialogPanel
+{
+    readonly string[] _sortPaths, _filterPaths;
+
+    protected SortFilterWithTabDialogResourceHandler(string[] sortPaths, string[] filterPaths)
     {
-        (_sortPanels, _filterPanels) = (sortPanels, filterPanels);
-        Resources.Add<Engine.Templates.Template>([.. sortPanels, .. filterPanels.Select(static panel => panel.Path)]);
+        (_sortPaths, _filterPaths) = (sortPaths, filterPaths);
+        Resources.Add<Engine.Templates.Template>([.. sortPaths, .. filterPaths]);
     }
 
-    public List<SortFilterWithTabDialogToggle> CreateSortPanels(Transform parent) => [.. _sortPanels.SelectMany(path => CreatePanel(path, parent))];
-
-    public List<(int Category, SortFilterWithTabDialogToggle Toggle)> CreateFilterPanels(Transform parent) =>
-        [.. _filterPanels.SelectMany(panel => CreatePanel(panel.Path, parent).Select(toggle => (panel.Category, toggle)))];
-
-    IEnumerable<SortFilterWithTabDialogToggle> CreatePanel(string path, Transform parent) =>
-        Resources.Create(path, parent).GetComponentsInChildren<SortFilterWithTabDialogToggle>(true);
+    public override IEnumerable<TSort> GetSortPanels(Transform parent) => _sortPaths.Select(path => Resources.Create<TSort>(path, parent));
+    public override IEnumerable<TFilter> GetFilterPanels(Transform parent) => _filterPaths.Select(path => Resources.Create<TFilter>(path, parent));
 }

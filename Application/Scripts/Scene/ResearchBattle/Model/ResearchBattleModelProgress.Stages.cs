@@ -10,7 +10,7 @@ public sealed partial class ResearchBattleModelProgress
     const float MovieVolume = .1f;
     const double AutoPressSeconds = .5, MusicLeadSeconds = 1;
 
-    readonly Cancellation _stage = new();
+    readonly Cancellation _skipCancellationTokenSource = new();
     bool _isQuarvelWait;
 
     public Func<CChara, ResearchBattleAnimParameter, CancellationToken, Task> FuncPlayStaging { get; set; } = null!;
@@ -19,6 +19,7 @@ public sealed partial class ResearchBattleModelProgress
     public Func<CancellationToken, Task> FuncTaskEndPlayable { get; set; } = null!;
     public Action<QuarvelDisplayType, CancellationToken> ActionQuarvelButtonDisplay { get; set; } = null!;
     public Action<bool> ActionScreenTouchWithoutNext { get; set; } = null!;
+    public Action ActionScreenTouchOff { get; set; } = null!;
     public Action ActionManualClickQuarvel { get; set; } = null!;
     public Action ActionQuarvelEffectDisable { get; set; } = null!;
     public Action ActionSetMainCameraActive { get; set; } = null!;
@@ -49,12 +50,12 @@ public sealed partial class ResearchBattleModelProgress
         }
     }
 
-    public void QuarvelEffectSkipActive() => ActionQuarvelButtonDisplay(QuarvelDisplayType.Skip, _stage.Token);
+    public void QuarvelEffectSkipActive() => ActionQuarvelButtonDisplay(QuarvelDisplayType.Skip, _skipCancellationTokenSource.Token);
 
     public void Skip()
     {
         SoundManager.PlaySeTap();
-        _stage.TaskCancel();
+        _skipCancellationTokenSource.TaskCancel();
     }
 
     /// <summary>Only auto play presses for the player, and only while the stage lasts.</summary>
@@ -64,7 +65,7 @@ public sealed partial class ResearchBattleModelProgress
 
         async Task PressLater()
         {
-            await Frames.Delay(seconds, _stage.Token);
+            await Frames.Delay(seconds, _skipCancellationTokenSource.Token);
             press();
         }
     }
@@ -125,15 +126,15 @@ public sealed partial class ResearchBattleModelProgress
 
     void BeginStage()
     {
-        _stage.CreateCancellationTokenSource(Token);
-        BackActionManager.SetBackKeyAction(Skip, _stage.Token);
+        _skipCancellationTokenSource.CreateCancellationTokenSource(Token);
+        BackActionManager.SetBackKeyAction(Skip, _skipCancellationTokenSource.Token);
     }
 
     /// <summary>The back key, the stage's buttons and its timers end with it.</summary>
     void EndStage()
     {
-        _stage.Dispose();
-        ActionScreenTouchWithoutNext(false);
+        _skipCancellationTokenSource.Dispose();
+        ActionScreenTouchOff();
     }
 
     /// <summary>A fault in what is only shown must not cost the player the run.</summary>
@@ -141,7 +142,7 @@ public sealed partial class ResearchBattleModelProgress
     {
         try
         {
-            if (!_stage.Token.IsCancellationRequested) await show(_stage.Token);
+            if (!_skipCancellationTokenSource.Token.IsCancellationRequested) await show(_skipCancellationTokenSource.Token);
         }
         catch (OperationCanceledException) { }
         catch (Exception fault) { Log.Error("staging of the run's end", fault); }

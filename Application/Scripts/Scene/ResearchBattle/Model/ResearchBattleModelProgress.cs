@@ -1,6 +1,7 @@
 using Pelso.CommonComponent.ResearchLog;
 using Pelso.Scene.Adv;
 using Pelso.Scene.Research;
+using Pelso.ServerData;
 using Pelso.SystemManager.HttpRequest.Research;
 using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 
@@ -27,13 +28,16 @@ public sealed partial class ResearchBattleModelProgress : CancellableModel
 
     public ResearchBattleResourceHandler Resources { get; }
     public ResearchLogControl LogControl { get; }
-    public CharaModel Hero => _quarvelEffect.CharaModel;
     public bool IsAuto => _sceneArgs.AutoSkipType.HasFlag(AutoSkipType.Auto);
 
     /// <summary>Is told whether it plays by itself, and gives the marks back as the player has left them.</summary>
     public Func<AdvScenarioId, bool, (bool IsFavorite, bool IsBookmark), Task<(bool IsFavorite, bool IsBookmark)>> FuncAdvPlay { get; set; } = null!;
     public Action ActionDeactive { get; set; } = null!;
+    public Action<ResearchBattleTorixSpineData> ActionSetStagingData { get; set; } = null!;
+    public Action<ResearchBattleQuarvelEffectData> ActionQuarvelEffectInitilize { get; set; } = null!;
+    public Action<DResearchBattleStart> ActionSetDResearchBattleStart { get; set; } = null!;
 
+    CharaModel Hero => _quarvelEffect.CharaModel;
     static ResearchModel Run => DomainModelManager.GetResearchModel()!;
 
     public override Task Download(CancellationToken cancellationToken) => Resources.Download(cancellationToken);
@@ -43,6 +47,14 @@ public sealed partial class ResearchBattleModelProgress : CancellableModel
     {
         Resources.Dispose();
         return Task.CompletedTask;
+    }
+
+    /// <summary>Hands the views what has been loaded.</summary>
+    public void Initalize()
+    {
+        ActionSetStagingData(Resources.GetStagingData());
+        ActionQuarvelEffectInitilize(Resources.GetEffectData());
+        ActionSetDResearchBattleStart(Hero.DResearchBattleStart);
     }
 
     public bool IsExecute(CResearchState state) => _sceneArgs.IsDebug || Run.CurrentResearchState == state;

@@ -32,12 +32,14 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
     string ModelPath => _effect.Live2DObjectPath + ".prefab";
 
     public BattleBackground GetBackgroundObject(Transform parent) => Create<BattleBackground>(_battle.GetBgPrefabPath(), parent);
+    public SceneObject GetQuarvelEffectPartcleObject(Transform parent) => Create(_effect.ParticlePath, parent);
+    public SceneObject GetQuarvelEffectLive2DObject(Transform parent) => Create(ModelPath, parent);
 
     public ResearchBattleTorixSpineData GetStagingData() => new(Need<Rig>(_effect.CharaModel.GetSpineSd02Path()),
         Need<Rig>(BattleAttackBgEffect.BACKGROUND_EFFECT_PATH), _battle.GetEnemySDPathList().ConvertAll(Need<Rig>),
         PelsoBattleAttackStagingUitlity.GetAttackStagingData(_effect.CharaModel.Chara));
 
-    public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, parent => Create(_effect.ParticlePath, parent), parent => Create(ModelPath, parent),
+    public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, GetQuarvelEffectPartcleObject, GetQuarvelEffectLive2DObject,
         Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),
         Need<Clip>(_effect.AnimationForwardPath), Need<Clip>(_effect.AnimationBackwardPath), Need<TextAsset>(_effect.LensFlarePath),
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath));

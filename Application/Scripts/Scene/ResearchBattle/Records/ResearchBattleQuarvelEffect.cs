@@ -17,7 +17,7 @@ public sealed class ResearchBattleQuarvelEffect
     {
         _row = ServerDataManager.GetDQuarvelEdEpType(card.CardId, (long)ending) ?? throw Missing(nameof(DQuarvel));
         (CardRarity, CharaModel) = (card.Rarity, DomainModelManager.GetCharaModel(_row.CharaId)!);
-        _animation = int.TryParse(_row.Animation.Replace("t_e", ""), out var number) ? number : None;
+        _animation = int.TryParse(GetAnimationId(_row.Animation), out var number) ? number : None;
         _eyes = ServerDataManager.GetDQuarvelEyeGlow(_row.CharaId, IsSsr ? (int)_row.Live2dVariationId : 0, _animation)
             ?? throw Missing(nameof(DQuarvelEyeGlow));
         _colors = ServerDataManager.GetDQuarvelColor(_row.CharaId) ?? throw Missing(nameof(DQuarvelColor));
@@ -47,19 +47,8 @@ public sealed class ResearchBattleQuarvelEffect
     public string TorixLogoTexturePath => GetQuarvelEffectTorixMarkTexturePath(Chara);
     public string LensFlarePath => GetQuarvelEffectLensFlarePath(QuarvelAttribute);
     public string ParticlePath => GetQuarvelEffectParticlePath(CardRarity, QuarvelAttribute);
-
-    public float DefaultPositionY => (int)Chara switch
-    {
-        1 => .2f, 7 => -1.88f, 9 or 17 => 1.47f, 13 => .26f, 15 => .3f, 16 => .92f,
-        > 1 and < 17 => -.23f,
-        _ => throw new NotImplementedException($"the height of {Chara}"),
-    };
-
-    public SKColor AttributeBackgroundColor => ColorOf(QuarvelAttribute switch
-    {
-        CAttributeType.Red => "#DC1689", CAttributeType.Blue => "#00A6E9", CAttributeType.Yellow => "#FFD201", CAttributeType.Green => "#08D284",
-        _ => throw new NotImplementedException($"the colour of {QuarvelAttribute}"),
-    });
+    public float DefaultPositionY => GetCharaDefaultPosition(Chara);
+    public SKColor AttributeBackgroundColor => GetAttributeBackgroundColor(QuarvelAttribute);
 
     CChara Chara => CharaModel.Chara;
     bool IsSsr => CardRarity == CCardRarity.SSR;
@@ -77,7 +66,22 @@ public sealed class ResearchBattleQuarvelEffect
         else SoundManager.PlayVoice01Type02((int)Chara, QuarvelVoiceId, null);
     }
 
+    static float GetCharaDefaultPosition(CChara chara) => (int)chara switch
+    {
+        1 => .2f, 7 => -1.88f, 9 or 17 => 1.47f, 13 => .26f, 15 => .3f, 16 => .92f,
+        > 1 and < 17 => -.23f,
+        _ => throw new NotImplementedException($"the height of {chara}"),
+    };
+
+    static SKColor GetAttributeBackgroundColor(CAttributeType attribute) => ColorOf(attribute switch
+    {
+        CAttributeType.Red => "#DC1689", CAttributeType.Blue => "#00A6E9", CAttributeType.Yellow => "#FFD201", CAttributeType.Green => "#08D284",
+        _ => throw new NotImplementedException($"the colour of {attribute}"),
+    });
+
     static int GetVoiceId(string? cue) => cue?.Split('_') is [_, _, _, var last] && int.TryParse(last, out var number) ? number : None;
+
+    static string GetAnimationId(string animation) => animation.Replace("t_e", "");
 
     static SKColor ColorOf(string html) => SKColor.TryParse(html, out var color) ? color : SKColors.White;
 

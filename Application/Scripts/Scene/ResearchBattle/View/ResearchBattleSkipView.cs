@@ -1,21 +1,15 @@
-using Pelso.Engine.Animation;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.ResearchBattle;
 
-/// <summary>The button that ends the staged fight.</summary>
-public sealed class ResearchBattleSkipView : ViewBase
+/// <summary>Lets the player end the staged fight.</summary>
+public sealed class ResearchBattleSkipView : CancellableView
 {
-    [Field] Animator animator = null!;
-    [Field] OskorButton buttonSkip = null!;
+    [Field] ResearchBattleSkipButtonView skipButtonView = null!;
 
     public Action? ActionSkip { get; set; }
 
-    public Task TaskPlayOnOff(bool isOn)
-    {
-        animator.Object.SetActive(true);
-        return isOn ? animator.On() : animator.Off();
-    }
+    public Task TaskPlayOnOff(bool isOn) => skipButtonView.TaskPlayOnOff(isOn, Token);
 
-    protected override void OnCreated() => buttonSkip.Clicked += () => ActionSkip?.Invoke();
+    protected override void OnCreated() => skipButtonView.ActionSkip = () => ActionSkip?.Invoke();
 }

@@ -1,3 +1,5 @@
+using static Pelso.Scene.ResearchResult.ResearchResultLevelRankAddData;
+
 namespace Pelso.Scene.ResearchResult;
 
 public sealed partial class ResearchResultProgressData
@@ -12,6 +14,11 @@ public sealed partial class ResearchResultProgressData
     public sealed record ChaostoneAttribute(int Val, int Add)
     {
         public bool IsMax => Val >= CChaostone.AttributeMax;
+    }
+
+    public sealed record InheritanceBonus(int Val, CAttributeType AttributeTypeNum)
+    {
+        public bool IsActive => Val != 0;
     }
 
     public sealed record Chaoskill(IChaoskillWithLevel ChaoskillWithLevel)
@@ -41,8 +48,24 @@ public sealed partial class ResearchResultProgressData
         public Sprite? Sprite { get; set; }
     }
 
-    public sealed record CardData(CardModel CardModel, ResearchResultLevelRankAddData.AddData Gain)
+    public sealed record CardData(CardModel CardModel, AddData Gain)
     {
+        public string CardCharaName => CardModel.CharaModel.CharaName;
         public Sprite? CardSprite { get; set; }
     }
+
+    /// <summary>A gauge of the last page.</summary>
+    public abstract record BondData(AddData Gain)
+    {
+        public bool IsActiveCamagin { get; init; }
+    }
+
+    public sealed record DearnessData(AddData Gain, string CharaName) : BondData(Gain);
+
+    public sealed record DearnessClassData(AddData Gain, string ClassName) : BondData(Gain)
+    {
+        public Sprite? Sprite { get; set; }
+    }
+
+    public sealed record UserRankData(AddData Gain) : BondData(Gain);
 }

@@ -1,5 +1,4 @@
 using Pelso.SystemManager.HttpRequest.Research;
-using static Pelso.Scene.ResearchResult.ResearchResultLevelRankAddData;
 
 namespace Pelso.Scene.ResearchResult;
 
@@ -15,12 +14,14 @@ public sealed partial class ResearchResultProgressData
         GaugeEndFill = IsGaugeFull ? 1 : (float)rank.CurrentScoreInRank / (rank.NextRankMinScore - rank.CurrentRankMinScore);
         Attributes = [.. new[] { values.Red, values.Blue, values.Yellow, values.Green }.Select(value =>
             new ChaostoneAttribute(value.Value, value.AttributeType == chaostone.AttributeType ? result?.IncreaseAttributeValue ?? 0 : 0))];
+        InheritanceBonusData = chaostone.InheritanceBonus is { Value: not 0 } bonus ? new(bonus.Value, bonus.AttributeType) : new(0, CAttributeType.Non);
         Chaoskills = [.. chaostone.AcquiredChaoskillList.OrderBy(static skill => skill.ChaoskillId).Select(static skill => new Chaoskill(skill))];
         Partskills = Partskill.Of(chaostone.GetAllResearchPartSkillModelCollection().OfType<ResearchPartSkillModel>());
         DropItems = [.. from drop in result?.ItemRewardInfoList ?? [] where drop.RewardType != CCommonRewardType.Voice select new DropItem(drop)];
         MainCard = new(mainCard, gains.MainCard);
         SupportCards = [.. supportCards.Zip(gains.SupportCards, static (card, gain) => new CardData(card, gain))];
-        (Deames, DearnessClass, UserRank) = (gains.Dearness, gains.DearnessClass, gains.UserRank);
+        (Deames, DearnessClass, UserRank) =
+            (new(gains.Dearness, Hero.CharaName), new(gains.DearnessClass, chaostone.CardModel.CharaModel.ClassModel.ClassName), new(gains.UserRank));
     }
 
     public ChaostoneModel Chaostone { get; }
@@ -33,14 +34,15 @@ public sealed partial class ResearchResultProgressData
     /// <summary>Red, blue, yellow, green.</summary>
     public List<ChaostoneAttribute> Attributes { get; }
     public int AttributeTotal => Attributes.Sum(static attribute => attribute.Val);
+    public InheritanceBonus InheritanceBonusData { get; }
     public List<Chaoskill> Chaoskills { get; }
     public List<Partskill> Partskills { get; }
     public List<DropItem> DropItems { get; }
     public CardData MainCard { get; }
     public List<CardData> SupportCards { get; }
-    public AddData Deames { get; }
-    public AddData DearnessClass { get; }
-    public AddData UserRank { get; }
+    public DearnessData Deames { get; }
+    public DearnessClassData DearnessClass { get; }
+    public UserRankData UserRank { get; }
     public CharaModel Hero => MainCard.CardModel.CharaModel;
 
     /// <summary>The stone of a rarest card that has broken its limit comes alive.</summary>
@@ -48,7 +50,10 @@ public sealed partial class ResearchResultProgressData
     public Sprite? IconSprite { get; private set; }
     public Sprite? ChrSprite { get; private set; }
     public Sprite? CardSprite { get; private set; }
-    public Sprite? ClassSprite { get; private set; }
+
+    public Func<Transform, ChaoskillPanel03View> FuncCreateChaoskillPanel03 { get; set; } = null!;
+    public Func<Transform, ResearchSkillPanel03View> FuncCreateResearchSkillPanel03 { get; set; } = null!;
+    public Func<Transform, IconItemView> FuncCreateIconItem { get; set; } = null!;
 
     /// <summary>Names each picture, with the place where it is kept once it has been loaded.</summary>
     public void AddPictures(Action<string, Action<Sprite>> add)
@@ -56,7 +61,7 @@ public sealed partial class ResearchResultProgressData
         add(Chaostone.GetChaostone01Path(), sprite => IconSprite = sprite);
         add(Chaostone.GetChaostone05Path(), sprite => ChrSprite = sprite);
         if (!IsEvoLive2d) add(Chaostone.GetChaostone06Path(), sprite => CardSprite = sprite);
-        add(Hero.ClassModel.GetLogoClass01Path(), sprite => ClassSprite = sprite);
+        add(Hero.ClassModel.GetLogoClass01Path(), sprite => DearnessClass.Sprite = sprite);
         foreach (var rank in new[] { ChaostoneRankCurrent, ChaostoneRankNext }) add(rank.ChaostoneRankPath, sprite => rank.Sprite = sprite);
         foreach (var drop in DropItems) add(IconItemView.GetIconPath(drop.ItemRewardInfo), sprite => drop.Sprite = sprite);
         foreach (var card in SupportCards.Prepend(MainCard)) add(card.CardModel.GetCard01Path(), sprite => card.CardSprite = sprite);

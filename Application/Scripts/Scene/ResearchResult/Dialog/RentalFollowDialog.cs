@@ -30,7 +30,12 @@ public sealed class RentalFollowDialogFacilitator : DialogFacilitatorBase<Rental
         if (Args.IsAutoClose && await Task.WhenAny(tap, Frames.Delay(AutoCloseSeconds, cancellationToken)) != tap)
             CurrentFrame.BotButtonSet.BotButton1!.Press();
         var button = await tap;
-        if (button == Follow) await APIFriendFollow.Request(Args.RentalUserId, cancellationToken);
+        try
+        {
+            if (button == Follow) await APIFriendFollow.Request(Args.RentalUserId, cancellationToken);
+        }
+        // The player has been told, and the result must go on.
+        catch (PelsoHttpRequestException) { }
         return Answer(button);
     }
 }
@@ -48,6 +53,14 @@ public sealed class RentalFollowDialogPresenter(Roles roles, long userId) : Pres
 }
 
 public sealed class RentalFollowDialogView : ViewBase
+{
+    [Field] RentalFollowDialogPanelAgent _panelAgent = null!;
+
+    public Task Set(FriendModel owner, CancellationToken cancellationToken) => _panelAgent.Set(owner, cancellationToken);
+}
+
+/// <summary>The lender's profile beside the card that leads it.</summary>
+public sealed class RentalFollowDialogPanelAgent : Component
 {
     [Field] CardIcon01View _cardIcon = null!;
     [Field] LenderProfileView _lender = null!;

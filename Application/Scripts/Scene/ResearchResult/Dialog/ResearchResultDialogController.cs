@@ -31,8 +31,13 @@ public sealed class ResearchResultDialogController
     {
         selecteds.Remove(id);
         if (isOn) selecteds.Add(id);
-        if (duplicates.Contains(id)) _chosenDuplicate = isOn ? id : null;
+        SwtichDuplicate(id, isOn);
         Show();
+    }
+
+    void SwtichDuplicate(long id, bool isAdded)
+    {
+        if (duplicates.Contains(id)) _chosenDuplicate = isAdded ? id : null;
     }
 
     void Show()

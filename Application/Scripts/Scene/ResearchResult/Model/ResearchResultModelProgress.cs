@@ -1,5 +1,6 @@
 using Pelso.Live2D;
 using Pelso.Scene.Dialog;
+using Pelso.Scene.ResearchDeck;
 using static Pelso.Scene.ResearchResult.ResearchResultDefine;
 
 namespace Pelso.Scene.ResearchResult;
@@ -9,11 +10,16 @@ public class ResearchResultModelProgress : CancellableModel
 {
     public bool IsAuto { get; set; }
     public Action<ResearchResultProgressData> ActionSetData { get; set; } = null!;
+
+    /// <summary>With the maker of the stone's icon, the icon's picture, and the large picture unless the stone comes alive.</summary>
+    public Action<Func<Transform, ChaostoneIcon01View>, Sprite?, ChaostoneModel, Sprite?> ActionSetChastoneIcon { get; set; } = null!;
+    public Action<Sprite?> ActionSetChrSprite { get; set; } = null!;
+    public Action<string> ActionSetEvoLive2d { get; set; } = null!;
     public Action<bool> ActionSetDropCampaign { get; set; } = null!;
     public Func<ResearchResultProgressData, Task<ResultType>> FuncTaskPlayProgress { get; set; } = null!;
     public Func<Task<ResultType>> FuncTaskPlayProgressSecond { get; set; } = null!;
 
-    protected ResourceSet ResourceHandler { get; } = new();
+    protected ResearchResultResourceHandler ResourceHandler { get; } = new();
     protected ResearchResultScene.SceneArgs SceneArgs { get; private set; } = null!;
     protected ResearchResultProgressData ProgressData { get; private set; } = null!;
 
@@ -25,22 +31,26 @@ public class ResearchResultModelProgress : CancellableModel
 
     public async Task TaskLoad(CancellationToken cancellationToken)
     {
-        ProgressData.AddPictures((path, keep) => ResourceHandler.Add(path, keep));
+        ProgressData.AddPictures(ResourceHandler.AddSpritePath);
         await ResourceHandler.TaskAllLoad(cancellationToken);
         if (ProgressData.IsEvoLive2d) await ChaosStoneLive2dController.LoadModel(ProgressData.Chaostone.GetChaostone07Path(), cancellationToken, Token);
     }
 
     public virtual void Initialize()
     {
-        ActionSetData(ProgressData);
-        SetDropCampaign(DomainModelManager.AllCampaignModelCollection.FilterByIsOpen(HttpRequestManager.LastRequestDate)
-            .Exists(static campaign => campaign.CampaignCategory == CCampaignCategory.ResearchItemDropUp));
+        var (data, handler) = (ProgressData, ResourceHandler);
+        if (data.IsEvoLive2d) ActionSetEvoLive2d(data.Chaostone.GetChaostone07Path());
+        ActionSetChastoneIcon(handler.CreateChastoneIconView, data.IconSprite, data.Chaostone, data.CardSprite);
+        ActionSetChrSprite(data.ChrSprite);
+        (data.FuncCreateChaoskillPanel03, data.FuncCreateResearchSkillPanel03, data.FuncCreateIconItem) =
+            (handler.CreateChaoskillPanelView, handler.CreateResearchSillPanelView, handler.CreateIconItemView);
+        ActionSetData(data);
+        SetDropCampaign(ResearchDeckCommon.GetCampaignModel(CCampaignCategory.ResearchItemDropUp) != null);
     }
 
     public override Task Unload(CancellationToken cancellationToken)
     {
         ResourceHandler.Dispose();
-        ChaosStoneLive2dController.Release(true);
         return Task.CompletedTask;
     }
 

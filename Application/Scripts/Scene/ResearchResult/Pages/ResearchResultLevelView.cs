@@ -4,28 +4,28 @@ using Pelso.Engine.Templates;
 namespace Pelso.Scene.ResearchResult;
 
 /// <summary>A level with its gauge, which cheers whenever it rises.</summary>
-public class ResearchResultLevelView : Component
+public abstract class ResearchResultLevelView : Component
 {
     [Field] OskorImage gauge = null!;
     [Field] Animator _animator = null!;
     [Field] ResearchResultSpriteNumResultNum02View _rankNumView = null!;
     [Field] Text _textName = null!, _textAdd = null!;
 
-    /// <summary>The points that the next level still needs.</summary>
-    [Field(Optional = true)] ResearchResultSpriteNumResultNum02View? current;
+    public virtual void SetGaugeData(ResearchResultGauge step)
+    {
+        gauge.FillAmount = step.Fill;
+        _rankNumView.SetSpriteValue(step.CountValue);
+        if (step.IsCountUp) PlayLevelUp();
+    }
 
-    public void SetData(ResearchResultLevelRankAddData.AddData gain, string name)
+    protected void SetData(ResearchResultLevelRankAddData.AddData gain, string name)
     {
         (_textName.Value, _textAdd.Value) = (name, gain.IsMax ? "MAX" : $"+{gain.Add:N0}");
         SetGaugeData(ResearchResultGauge.Of(gain.Before));
     }
 
-    public void SetGaugeData(ResearchResultGauge step)
+    void PlayLevelUp()
     {
-        gauge.FillAmount = step.Fill;
-        _rankNumView.SetSpriteValue(step.CountValue);
-        current?.SetSpriteValue(step.Remaining);
-        if (!step.IsCountUp) return;
         _animator.Play(nameof(ResearchResultDefine.PlayKey.In));
         ResearchResultCommon.PlaySE(ResearchResultCommon.LevelUpSound);
     }

@@ -6,7 +6,6 @@ namespace Pelso.Scene.ResearchResult;
 /// <summary>What has dropped.</summary>
 public class ResearchResultMainRightResult03View() : ResearchResultMainRightResultBase(ResearchResultDefine.DisplayType.Result03)
 {
-    [Field] Template _iconItem = null!;
     [Field] Transform _linkIconItem = null!, _linkPopupItem = null!;
     [Field] SceneObject _objectDropNoneText = null!, _campaign = null!;
 
@@ -16,10 +15,13 @@ public class ResearchResultMainRightResult03View() : ResearchResultMainRightResu
     {
         foreach (var drop in data.DropItems)
         {
-            var icon = _iconItem.Create(_linkIconItem).GetComponent<IconItemView>()!;
+            var icon = data.FuncCreateIconItem(_linkIconItem);
             icon.SetItemIconWithoutTexture(drop.ItemRewardInfo);
+            icon.ShowItemNum();
+            icon.HideGetIcon();
             icon.SetItemSprite(drop.Sprite);
-            if (drop.IsAdditionalSpecialEffect) _bonusIcons.Add(icon);
+            icon.ButtonEnable();
+            AddSetItem(icon, drop);
             PopUpDialogItemDetail.SetUp(icon, drop.ItemRewardInfo, _linkPopupItem, Token);
         }
         _objectDropNoneText.SetActive(data.DropItems.Count == 0);
@@ -31,5 +33,10 @@ public class ResearchResultMainRightResult03View() : ResearchResultMainRightResu
     {
         if (state == nameof(ResearchResultDefine.PlayKey.In)) _bonusIcons.ForEach(static icon => icon.ShowGetSpecialEffectBonus());
         return base.TaskPlay(state);
+    }
+
+    protected virtual void AddSetItem(IconItemView icon, ResearchResultProgressData.DropItem drop)
+    {
+        if (drop.IsAdditionalSpecialEffect) _bonusIcons.Add(icon);
     }
 }

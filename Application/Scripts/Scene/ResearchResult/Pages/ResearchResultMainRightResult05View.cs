@@ -5,24 +5,19 @@ namespace Pelso.Scene.ResearchResult;
 /// <summary>Affinity with the hero and with the team, and the player's rank.</summary>
 public sealed class ResearchResultMainRightResult05View() : ResearchResultMainRightResultBase(ResearchResultDefine.DisplayType.Result05)
 {
-    [Field] ResearchResultLevelView demss = null!, userRank = null!, _dearnessClassView = null!;
-    [Field] OskorImage _imageIcon = null!;
+    [Field] ResearchResultMainRightResut05DeamessView demss = null!;
+    [Field] ResearchResultMainRightResut05DeamessClassView _dearnessClassView = null!;
+    [Field] ResearchResultMainRightResut05UserRankView userRank = null!;
 
     public override void SetResultData(ResearchResultProgressData data)
     {
-        demss.SetData(data.Deames, data.Hero.CharaName);
-        _dearnessClassView.SetData(data.DearnessClass, data.Hero.ClassModel.ClassName);
-        userRank.SetData(data.UserRank, DomainModelManager.GetUserStatusModel().UserName);
-        _imageIcon.Sprite = data.ClassSprite;
+        demss.SetData(data.Deames);
+        _dearnessClassView.SetData(data.DearnessClass);
+        userRank.SetData(data.UserRank);
     }
 
-    public GaugeData[] CreateGauges(ResearchResultProgressData data, Action rankUp) =>
-    [
-        new(data.Deames, demss.SetGaugeData), new(data.DearnessClass, _dearnessClassView.SetGaugeData),
-        new(data.UserRank, gauge =>
-        {
-            userRank.SetGaugeData(gauge);
-            if (gauge.IsCountUp) rankUp();
-        }),
-    ];
+    public void SetUserRankUpAction(Action action) => userRank.ActionCountUp = action;
+    public void SetDemssGauge(ResearchResultGauge step) => demss.SetGaugeData(step);
+    public void SetDearnessClassGauge(ResearchResultGauge step) => _dearnessClassView.SetGaugeData(step);
+    public void SetUserRankGauge(ResearchResultGauge step) => userRank.SetGaugeData(step);
 }

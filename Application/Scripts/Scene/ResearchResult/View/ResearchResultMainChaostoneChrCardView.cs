@@ -12,16 +12,28 @@ public sealed class ResearchResultMainChaostoneChrCardView : ResearchResultMainV
     [Field] OskorImage _image = null!;
     [Field] ChaosStoneLive2dController _live2DController = null!;
 
-    public override void SetResultData(ResearchResultProgressData data)
+    public void CreateChaostoneData(Sprite? sprite)
     {
-        _image.Sprite = data.CardSprite;
-        _image.Object.SetActive(!data.IsEvoLive2d);
-        _live2DController.Object.SetActive(data.IsEvoLive2d);
-        if (!data.IsEvoLive2d) return;
-        _live2DController.Init(data.Chaostone.GetChaostone07Path());
+        if (sprite == null) return;
+        _image.Sprite = sprite;
+        SetImageActive(true);
+    }
+
+    public void SetEvoLive2d(string path)
+    {
+        SetImageActive(false);
+        _live2DController.Init(path);
         _live2DController.SetScale(new Vector3(LIVE2D_SCALE));
         _live2DController.Live2DView();
     }
 
+    public void PlayCardEffect(CancellationToken token) => _live2DController.PlayCardEffect(token).Forget("effect of the stone");
+
     protected override void OnDisabled() => _live2DController.Live2DHide();
+
+    void SetImageActive(bool isActive)
+    {
+        _image.Object.SetActive(isActive);
+        _live2DController.Object.SetActive(!isActive);
+    }
 }

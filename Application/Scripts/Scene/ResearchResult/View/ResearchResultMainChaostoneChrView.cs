@@ -2,16 +2,14 @@ using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.ResearchResult;
 
-/// <summary>The new stone's icon.</summary>
+/// <summary>The new stone's icon, which flies to its place on the first page.</summary>
 public sealed class ResearchResultMainChaostoneChrView : ResearchResultMainViewBase
 {
-    [Field] ChaostoneIcon01View _chaostoneIcon = null!;
+    [Field] Transform _linkChaostoneIcon = null!;
+    [Field] ResearchResultChaostoneChrTrigger _chaostoneChrTrigger = null!;
 
-    public override void SetResultData(ResearchResultProgressData data) => Show(_chaostoneIcon, data);
+    public void CreateChaostoneData(Func<Transform, ChaostoneIcon01View> create, Sprite? sprite, ChaostoneModel stone) =>
+        ResearchResultCommon.ShowChaostone(create(_linkChaostoneIcon), sprite, stone);
 
-    internal static void Show(ChaostoneIcon01View icon, ResearchResultProgressData data)
-    {
-        icon.SetChaostoneType2WithoutSpriteTexture(data.Chaostone);
-        icon.SetChaostoneImg(data.IconSprite);
-    }
+    public void SetAnimationTrigger(Action action) => _chaostoneChrTrigger.ActionEventTrigger = action;
 }

@@ -10,6 +10,10 @@ public sealed class ResearchResultMainChaostoneView : ResearchResultMainViewBase
     [Field] OskorImage imageGauge = null!, _imageRankCurrent = null!, _imageRankNext = null!, _imageRankResult = null!;
     [Field] OskorColorSetController _colorSetControllerTwinkleNext = null!;
     [Field] OskorColorSetController[] _colorSetControllerTwinkleCurrents = null!;
+    [Field] ResearchResultChaostoneTrigger trigger = null!;
+
+    /// <summary>The rank has not landed yet.</summary>
+    public bool IsWait { get; private set; } = true;
 
     public override void SetResultData(ResearchResultProgressData data)
     {
@@ -23,6 +27,8 @@ public sealed class ResearchResultMainChaostoneView : ResearchResultMainViewBase
     }
 
     public void SetFillGauge(float fill) => imageGauge.FillAmount = fill;
+
+    protected override void OnCreated() => trigger.ActionTrigger = () => IsWait = false;
 
     /// <summary>Called by its motions.</summary>
     void PlaySE(int number) => ResearchResultCommon.PlaySE(number);

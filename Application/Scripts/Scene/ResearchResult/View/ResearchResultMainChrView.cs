@@ -8,5 +8,6 @@ public sealed class ResearchResultMainChrView : ResearchResultMainViewBase
     [Field] OskorImage _image = null!;
     [Field] Text _textName = null!;
 
-    public override void SetResultData(ResearchResultProgressData data) => (_image.Sprite, _textName.Value) = (data.ChrSprite, data.Hero.CharaName);
+    public override void SetResultData(ResearchResultProgressData data) => _textName.Value = data.Hero.CharaName;
+    public void SetSprite(Sprite? sprite) => _image.Sprite = sprite;
 }

@@ -11,10 +11,12 @@ public sealed class ResearchResultMainRightBottomView : ResearchResultMainViewBa
     public Action? ActionDisassembly { get; set; }
 
     public void SetHiddenDisassembly(bool isHidden) => _buttonDisassembly.Object.SetActive(!isHidden);
+    public void ClickAction() => ActionClick?.Invoke();
+    public void ClickActionDisassembly() => ActionDisassembly?.Invoke();
 
     protected override void OnCreated()
     {
-        _buttonNext.Clicked += () => ActionClick?.Invoke();
-        _buttonDisassembly.Clicked += () => ActionDisassembly?.Invoke();
+        _buttonNext.Clicked += ClickAction;
+        _buttonDisassembly.Clicked += ClickActionDisassembly;
     }
 }

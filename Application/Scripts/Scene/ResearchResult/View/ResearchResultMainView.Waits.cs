@@ -53,7 +53,7 @@ public sealed partial class ResearchResultMainView
             return false;
         });
         _screenTouchView.ScreenTouchActive(false);
-        SoundManager.StopSe01Common(ResearchResultCommon.GaugeSound);
+        ResearchResultCommon.StopSE(ResearchResultCommon.GaugeSound);
     }
 
     /// <param name="listen">hands the press to its control, and takes it away again</param>

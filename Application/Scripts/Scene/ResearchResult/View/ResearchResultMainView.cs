@@ -16,41 +16,53 @@ public sealed partial class ResearchResultMainView : CancellableView
     [Field] ResearchResultMainCommonView commonView = null!;
     [Field] ResearchResultMainRightView rightView = null!;
     [Field] ResearchResultMainRightBottomView rightBottomView = null!;
+    Func<Task<bool>> _funcTaskChaostoneIntercept = null!;
 
     public ResearchResultRightResult06ViewClassEvent TicketPage => _ticketPage;
     public Func<Task> FuncTaskOpenReleaseDialog { get; set; } = null!;
     public Func<Task> FuncTaskOpenFollowDialog { get; set; } = null!;
-    public Func<Task<bool>> FuncTaskChaostoneIntercept { get; set; } = null!;
     public ResearchResultMainRightView RightView => rightView;
     public ResearchResultMainRightBottomView RightBottomView => rightBottomView;
 
     public void SetData(ResearchResultProgressData data)
     {
-        foreach (var part in (ResearchResultMainViewBase[])[chaostoneChrView, chaostoneView, chrView, rightView, _chaostoneChrCardView])
-            part.SetResultData(data);
+        foreach (var part in (ResearchResultMainViewBase[])[chaostoneView, chrView, rightView]) part.SetResultData(data);
     }
 
-    public void SetDropCampaignActive(bool isActive) => rightView.GetResultView<ResearchResultMainRightResult03View>().SetCampaignActive(isActive);
+    public void SetDropCampaignActive(bool isActive) => rightView.SetResult03Campaign(isActive);
+    public void SetRightBottomHiddenDisassembly(bool isHidden) => rightBottomView.SetHiddenDisassembly(isHidden);
+    public void SetChaostoneIntercept(Func<Task<bool>> intercept) => _funcTaskChaostoneIntercept = intercept;
+    public void SetChrSprite(Sprite? sprite) => chrView.SetSprite(sprite);
+    public void SetEvoLive2D(string path) => _chaostoneChrCardView.SetEvoLive2d(path);
+
+    public void SetChasotoneIcon(Func<Transform, ChaostoneIcon01View> create, Sprite? icon, ChaostoneModel stone, Sprite? card)
+    {
+        chaostoneChrView.CreateChaostoneData(create, icon, stone);
+        rightView.CreateChaostoneData(create, icon, stone);
+        _chaostoneChrCardView.CreateChaostoneData(card);
+    }
 
     public async Task<ResultType> TaskPlayProgress(ResearchResultProgressData data)
     {
+        SetRightBottomHiddenDisassembly(true);
         await TaskPresentChaostone(data);
-        await TaskEnterPages();
-        await WithButtons(async () =>
-        {
-            if (!await FuncTaskChaostoneIntercept()) await TaskWaitNextButton();
-        });
+        await TaskFirstPage();
         await rightView.TaskDisplaySwitch(DisplayType.Result01, PlayKey.Out);
         await rightView.TaskDisplaySwitch(DisplayType.Result03, PlayKey.In);
         await TaskWaitNextButton();
 
         await TaskTurnPage(DisplayType.Result03, DisplayType.Result04);
-        await TaskRunGauges(rightView.GetResultView<ResearchResultMainRightResult04View>().CreateGauges(data));
+        await TaskRunGauges(data.SupportCards.Select((card, i) => new GaugeData(card.Gain, step => rightView.SetResult04SupportCardGauge(step, i)))
+            .Prepend(new(data.MainCard.Gain, rightView.SetResult04MainCardGauge)));
         await WithButtons(TaskWaitNextButton);
 
         await TaskTurnPage(DisplayType.Result04, DisplayType.Result05);
-        await TaskRunGauges(rightView.GetResultView<ResearchResultMainRightResult05View>()
-            .CreateGauges(data, () => SoundManager.PlayVoice01Type01((int)data.Hero.Chara, RankUpVoice, null)));
+        rightView.SetResult05UserRankCountUpAction(() => SoundManager.PlayVoice01Type01((int)data.Hero.Chara, RankUpVoice, null));
+        await TaskRunGauges(
+        [
+            new(data.Deames.Gain, rightView.SetResult05DemessGauge), new(data.DearnessClass.Gain, rightView.SetResult05DearnessClassGauge),
+            new(data.UserRank.Gain, rightView.SetResult05UserRankGauge),
+        ]);
         await FuncTaskOpenReleaseDialog();
         await FuncTaskOpenFollowDialog();
         return ResultType.Home;
@@ -80,16 +92,28 @@ public sealed partial class ResearchResultMainView : CancellableView
             >= CChaostoneRank.B => 15,
             _ => 16,
         }, null);
-        await Play(PlayKey.In, _chaostoneChrCardView, chaostoneView, chaostoneChrView);
+        var entrance = Play(PlayKey.In, _chaostoneChrCardView, chaostoneView, chaostoneChrView);
+        _chaostoneChrCardView.PlayCardEffect(Token);
+        await entrance;
         if (!data.IsGaugeFull) await TaskWithTouchSkip(share => chaostoneView.SetFillGauge(ResearchResultCommon.GaugeExpoOut(share, 1, 0, data.GaugeEndFill)));
         chaostoneView.SetFillGauge(data.GaugeEndFill);
+        if (!data.IsGaugeFull) ResearchResultCommon.StopSE();
         await TaskWaitTap();
     }
 
-    async Task TaskEnterPages()
+    /// <summary>The icon's flight calls the page in; a flight that does not is followed by it.</summary>
+    async Task TaskFirstPage()
     {
+        Task? entry = null;
+        chaostoneChrView.SetAnimationTrigger(() => entry ??= Enter());
         await Play(PlayKey.Out, chaostoneView, chaostoneChrView, _chaostoneChrCardView);
-        await Task.WhenAll(Play(PlayKey.In, rightView, commonView, chrView), rightView.TaskDisplaySwitch(DisplayType.Result01, PlayKey.In));
+        await Task.WhenAll(entry ?? Enter(), chrView.TaskPlayAanimation(PlayKey.In), WithButtons(async () =>
+        {
+            if (!await _funcTaskChaostoneIntercept()) await TaskWaitNextButton();
+        }));
+
+        Task Enter() => Task.WhenAll(
+            Play(PlayKey.In, rightView, commonView), rightView.TaskDisplaySwitch(DisplayType.Result01, PlayKey.On), rightView.TaskPlayResult01Chaostone());
     }
 
     /// <summary>A press counts from the moment at which the button can be seen.</summary>

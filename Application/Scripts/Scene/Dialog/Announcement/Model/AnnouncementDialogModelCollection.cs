@@ -1,8 +1,13 @@
+using static Pelso.Scene.Dialog.Announcement.AnnouncementDeginitions;
+
 namespace Pelso.Scene.Dialog.Announcement;
 
 /// <summary>What hangs on the board at the time of the server's last answer.</summary>
 public sealed class AnnouncementDialogModelCollection : ModelBase
 {
+    public AnnouncementDialogModelCollection() => AnnouncementModelDic = Enum.GetValues<AnnouncementTabType>().ToDictionary(static tab => tab, tab =>
+        AnnouncementModelAllList.FindAll(model => tab == AnnouncementTabType.TabAll || AnnouncementCommon.Convert2TabType(model.AnnouncementCategory) == tab));
+
     public List<AnnouncementBannerModel> BannerModelAllList { get; } =
     [
         .. DomainModelManager.AllAnnouncementBannerModelCollection.Where(static model => IsOpen(model.StartDate, model.EndDate))
@@ -15,8 +20,7 @@ public sealed class AnnouncementDialogModelCollection : ModelBase
             .OrderByDescending(static model => model.IsPinned).ThenByDescending(static model => model.StartDate),
     ];
 
-    public List<AnnouncementModel> GetAnnouncements(AnnouncementDeginitions.AnnouncementTabType tab) => AnnouncementModelAllList.FindAll(model =>
-        tab == AnnouncementDeginitions.AnnouncementTabType.TabAll || AnnouncementCommon.Convert2TabType(model.AnnouncementCategory) == tab);
+    public Dictionary<AnnouncementTabType, List<AnnouncementModel>> AnnouncementModelDic { get; }
 
     static bool IsOpen(DateTimeOffset start, DateTimeOffset end) => start <= HttpRequestManager.LastRequestDate && HttpRequestManager.LastRequestDate <= end;
 }

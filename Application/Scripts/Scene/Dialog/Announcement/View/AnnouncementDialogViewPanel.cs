@@ -16,15 +16,20 @@ public sealed class AnnouncementDialogViewPanel : ViewBase
 
     public Observable<Unit> OnClickPannel => _buttonPannel.OnClickAsObservable();
 
-    public void SetModel(AnnouncementModel model, bool isNew)
+    public void SetActiveNew(bool isNew) => _imageNew.SetActive(isNew);
+
+    public void SetModel(AnnouncementModel model)
     {
-        _colorSetGenre.applyingColorSetIndex = (int)AnnouncementCommon.Convert2Category(model.AnnouncementCategory);
-        _colorSetEmphasis.applyingColorSetIndex = (int)AnnouncementCommon.Convert2Emphasis(model.AnnouncementCategory);
-        _imageNew.SetActive(isNew);
-        _imagePin.SetActive(model.IsPinned);
+        SetCategory(AnnouncementCommon.Convert2Category(model.AnnouncementCategory));
+        SetEmphasis(AnnouncementCommon.Convert2Emphasis(model.AnnouncementCategory));
+        SetActivePin(model.IsPinned);
         _textGenre.Value = AnnouncementCommon.GetStringPanelCategory(model.AnnouncementCategory);
         _textTitle.Value = model.AnnouncementTitle;
         _textDateTime.Value = TimeZoneInfo.ConvertTime(model.StartDate, Clock.Calendar.LocalTimeZone)
             .ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
     }
+
+    void SetCategory(AnnouncementDeginitions.PanelCategory category) => _colorSetGenre.applyingColorSetIndex = (int)category;
+    void SetEmphasis(AnnouncementDeginitions.PanelEmphasisType emphasis) => _colorSetEmphasis.applyingColorSetIndex = (int)emphasis;
+    void SetActivePin(bool isPinned) => _imagePin.SetActive(isPinned);
 }

@@ -10,8 +10,8 @@ public abstract class CarouselDialogPresenterBase(Roles roles, CarouselDialogMod
 
     protected CarouselDialogModelDialogState State { get; } = roles.Model<CarouselDialogModelDialogState>();
     protected int PageIndex { get; private set; }
-    protected CarouselDialogModelPages.PageData? Page => pages.PageDataList.ElementAtOrDefault(PageIndex);
-    protected bool IsLastPage => PageIndex >= pages.PageDataList.Count - 1;
+    protected CarouselDialogModelPages.PageData? Page => pages.GetPageDataList().ElementAtOrDefault(PageIndex);
+    protected bool IsLastPage => PageIndex >= pages.GetPageDataList().Count - 1;
     protected virtual bool CanClose => true;
 
     public override Task Prepare(CancellationToken cancellationToken)
@@ -22,12 +22,12 @@ public abstract class CarouselDialogPresenterBase(Roles roles, CarouselDialogMod
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        _viewMain.SetPagination(pages.PageDataList.Count);
+        _viewMain.SetPagination(pages.GetPageDataList().Count);
         SetPage();
-        Watch(_viewPanel.Swipes.OnSwipeRight, _ => Turn(-1));
-        Watch(_viewPanel.Swipes.OnSwipeLeft, _ => Turn(1));
-        Bind(_viewMain.OnClickPrevButton, () => Turn(-1));
-        Bind(_viewMain.OnClickNextButton, () => Turn(1));
+        Watch(_viewPanel.SwipeGesture.OnSwipeRight, _ => MovePrevPage());
+        Watch(_viewPanel.SwipeGesture.OnSwipeLeft, _ => MoveNextPage());
+        Bind(_viewMain.OnClickPrevButton, MovePrevPage);
+        Bind(_viewMain.OnClickNextButton, MoveNextPage);
         Watch(_viewMain.CloseButton.OnClickAsObservable(), _ =>
         {
             Result = ResultOfClosing();
@@ -42,7 +42,7 @@ public abstract class CarouselDialogPresenterBase(Roles roles, CarouselDialogMod
     {
         if (CanClose) return true;
         SoundManager.PlaySeTap();
-        Turn(1);
+        MoveNextPage();
         return false;
     }
 
@@ -50,9 +50,18 @@ public abstract class CarouselDialogPresenterBase(Roles roles, CarouselDialogMod
 
     protected virtual CarouselDialog.DialogResult ResultOfClosing() => new();
 
+    void MoveNextPage()
+    {
+        if (!IsLastPage) Turn(1);
+    }
+
+    void MovePrevPage()
+    {
+        if (PageIndex > 0) Turn(-1);
+    }
+
     void Turn(int step)
     {
-        if (step > 0 ? IsLastPage : PageIndex == 0) return;
         PageIndex += step;
         SetPage();
         _viewMain.ShowTurn(step > 0);

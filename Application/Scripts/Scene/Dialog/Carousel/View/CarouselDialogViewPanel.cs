@@ -6,7 +6,7 @@ public class CarouselDialogViewPanel : Component
     [Field] Text _text = null!;
     [Field] SwipeGesture _swipes = null!;
 
-    public SwipeGesture Swipes => _swipes;
+    public SwipeGesture SwipeGesture => _swipes;
 
     public virtual void SetPanel(Sprite? sprite, string? text)
     {

@@ -10,16 +10,17 @@ public sealed class EnlargeTouch(RectTransform target)
     const float MinRate = 1, MaxRate = 4, PinchPerScale = 200, ScalePerNotch = .25f, Touching = .001f, Unmoved = 1e-10f;
 
     readonly Camera _mainCamera = CameraManager.GetCamera(target.Object.Layer)!;
+    readonly RectTransform _targetTransform = target;
     Vector2 _startPos, _mouseStartPos;
-    float _oldDist;
+    float _dist0, _oldDist;
 
     /// <summary>The picture has been tapped.</summary>
     public Action? TouchEnded { get; set; }
 
     Vector2 Place
     {
-        get => new(target.Position.X, target.Position.Y);
-        set => target.Position = new(value, 0);
+        get => new(_targetTransform.Position.X, _targetTransform.Position.Y);
+        set => _targetTransform.Position = new(value, 0);
     }
 
     (Vector2 Min, Vector2 Max) ScreenCorners => (_mainCamera.ScreenToWorld(Vector2.Zero), _mainCamera.ScreenToWorld(Screen.Size));
@@ -74,7 +75,7 @@ public sealed class EnlargeTouch(RectTransform target)
             case TouchPhase.Moved:
                 var before = Place;
                 Place = _startPos + point - _mouseStartPos;
-                if (!InScreen(target)) Place = before;
+                if (!InScreen(_targetTransform)) Place = before;
                 break;
             case TouchPhase.Ended when Vector2.DistanceSquared(point, _mouseStartPos) < Unmoved:
                 TouchEnded?.Invoke();
@@ -85,20 +86,18 @@ public sealed class EnlargeTouch(RectTransform target)
     void Pinch(Touch first, Touch second)
     {
         var distance = Vector2.Distance(first.Position, second.Position);
-        if (second.Phase != TouchPhase.Began)
-        {
-            if (first.Phase != TouchPhase.Moved || second.Phase != TouchPhase.Moved || distance < Touching) return;
-            Zoom((distance - _oldDist) / PinchPerScale);
-        }
+        if (second.Phase == TouchPhase.Began) _dist0 = distance;
+        else if (first.Phase != TouchPhase.Moved || second.Phase != TouchPhase.Moved || Math.Min(_dist0, distance) < Touching) return;
+        else Zoom((distance - _oldDist) / PinchPerScale);
         _oldDist = distance;
     }
 
     void Zoom(float by)
     {
-        var before = target.LocalScale.X;
+        var before = _targetTransform.LocalScale.X;
         var scale = Math.Clamp(before + by, MinRate, MaxRate);
-        target.LocalScale = new(scale, scale, 1);
+        _targetTransform.LocalScale = new(scale, scale, 1);
         Place = scale == MinRate ? Vector2.Zero : Place * (scale / before);
-        AdjustImagePosition(target);
+        AdjustImagePosition(_targetTransform);
     }
 }

@@ -25,14 +25,15 @@ public sealed class RewardReceiptCompleteDialog() : DialogBase<RewardReceiptComp
 public sealed class RewardReceiptCompleteDialogFacilitatorMain : DialogFacilitatorBase<RewardReceiptCompleteDialog.DialogArgs>
 {
     protected override BotButton[] Buttons => [BotButton.Ok];
+    protected override PresenterBase CreatePresenter() => new RewardReceiptCompleteDialogPresenter(Roles, Args.ItemInfoList);
     protected override IDialogResult Answer(int button) => new RewardReceiptCompleteDialog.DialogResult();
+}
 
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
-    {
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-        var view = Roles.View<RewardReceiptCompleteDialogView>();
-        await Task.WhenAll(Args.ItemInfoList.Select(reward => view.SetItemIcon(reward, cancellationToken)).ToArray());
-    }
+sealed class RewardReceiptCompleteDialogPresenter(Roles roles, List<RewardInfo> rewards) : PresenterBase(roles)
+{
+    readonly RewardReceiptCompleteDialogView _rewardDialogView = roles.View<RewardReceiptCompleteDialogView>();
+
+    public override Task Start(CancellationToken cancellationToken) => Task.WhenAll(rewards.ConvertAll(reward => _rewardDialogView.SetItemIcon(reward, Token)));
 }
 
 public sealed class RewardReceiptCompleteDialogView : ViewBase

@@ -1,5 +1,3 @@
-using Pelso.Scene.Dialog.Reward;
-
 namespace Pelso.Scene.Dialog.RewardGet;
 
 /// <summary>Lists what a story, a level or an event has just given.</summary>
@@ -19,14 +17,11 @@ public sealed class RewardGetDialog() : DialogBase<RewardGetFacilitator>(DialogS
 public sealed class RewardGetFacilitator : DialogFacilitatorBase<RewardGetDialog.DialogArgs>
 {
     const double AutoCloseSeconds = 1.5;
-    const long CandyItemId = 6;
-
-    static readonly RewardReceiptCompleteCommon.RewardInfo[] TutorialRewards =
-        [new(CCommonRewardType.DiamondFree, 30, 0), new(CCommonRewardType.Coin, 1500, 0), new(CCommonRewardType.Item, 4, CandyItemId)];
 
     Task? _auto;
 
     protected override BotButton[] Buttons => [BotButton.Close];
+    protected override PresenterBase CreatePresenter() => new RewardGetPresenterMain(Roles, Args);
 
     // The keys of a hero's and of a class's title are crossed, and so are their texts.
     string Title => Args.TitleType switch
@@ -38,12 +33,11 @@ public sealed class RewardGetFacilitator : DialogFacilitatorBase<RewardGetDialog
         _ => "",
     };
 
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
         if (Args.IsCloseAuto) _auto = Frames.Delay(AutoCloseSeconds, cancellationToken, unscaled: true);
         dialogFrame.Title!.SetTitleText(Title);
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-        await Roles.View<RewardGetViewMain>().SetUp(Args.IsTutorial ? TutorialRewards : Args.RewaedInfoList ?? [], cancellationToken);
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
@@ -52,4 +46,11 @@ public sealed class RewardGetFacilitator : DialogFacilitatorBase<RewardGetDialog
         await await Task.WhenAny(closed, _auto ?? closed);
         return Answer(0);
     }
+}
+
+sealed class RewardGetPresenterMain(Roles roles, RewardGetDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly RewardGetViewMain _viewMain = roles.View<RewardGetViewMain>();
+
+    public override Task Start(CancellationToken cancellationToken) => _viewMain.SetUp(args, cancellationToken);
 }

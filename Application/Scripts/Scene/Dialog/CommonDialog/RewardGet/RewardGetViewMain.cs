@@ -1,4 +1,3 @@
-using Pelso.Engine.Animation;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.Dialog.RewardGet;
@@ -8,23 +7,9 @@ public sealed class RewardGetViewMain : ViewBase
     [Field] Template _baseItem = null!;
     [Field] Transform _content = null!;
 
-    public Task SetUp(IEnumerable<ICommonItemRewardInfo> rewards, CancellationToken cancellationToken) => Task.WhenAll(
-        rewards.Select(reward => _baseItem.Create(_content).GetComponent<RewardGetItem>()!.Init(reward, cancellationToken)).ToArray());
-}
+    public Task SetUp(RewardGetDialog.DialogArgs args, CancellationToken token) => args.IsTutorial
+        ? Task.WhenAll(AddRow().TutorialStoryRewardDiamond(token), AddRow().TutorialStoryRewardCoin(token), AddRow().TutorialStoryRewardCandyL(token))
+        : Task.WhenAll((args.RewaedInfoList ?? []).Select(reward => AddRow().Init(reward, token)).ToArray());
 
-public sealed class RewardGetItem : Component
-{
-    [Field] IconItemView _iconView = null!;
-    [Field] Text _itemName = null!;
-    [Field] Text _itemNum = null!;
-    [Field] Animator _animator = null!;
-
-    public Task Init(ICommonItemRewardInfo reward, CancellationToken cancellationToken)
-    {
-        _animator.Follow("In", Transform.SiblingIndex);
-        _iconView.HideItemNum();
-        _itemName.Value = IconItemView.GetRewradName(reward);
-        _itemNum.Value = $"{reward.Num}";
-        return _iconView.SetItemIcon(reward, cancellationToken);
-    }
+    RewardGetItem AddRow() => _baseItem.Create(_content).GetComponent<RewardGetItem>()!;
 }

@@ -4,7 +4,10 @@ using Key = Func<FriendModel, long>;
 
 public static partial class SortFilterDialogCommon
 {
-    public static List<FriendModel> GetFriendList(IEnumerable<FriendModel> friends, SortSetting sort) =>
+    /// <summary>No filter applies to friends.</summary>
+    public static List<FriendModel> GetFriendList(IEnumerable<FriendModel> friends, SortSetting sort) => GetSortedFriendList(friends, sort);
+
+    public static List<FriendModel> GetSortedFriendList(IEnumerable<FriendModel> friends, SortSetting sort) =>
         [.. friends.SortStones(sort, FriendKeys(sort.SelectedSortType), static friend => friend.RentalChaostoneInfo.AttributeType)];
 
     static Key[] FriendKeys(SortType type)

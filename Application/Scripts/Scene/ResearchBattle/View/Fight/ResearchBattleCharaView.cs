@@ -13,12 +13,14 @@ public sealed class ResearchBattleCharaView : ViewBase
 
     [Field] ResearchBattleSpineView spineView = null!;
     [Field] BattleAttackBgEffect _attackBgEffect = null!;
+    CancellationToken skipCancellationToken;
 
-    public Func<ProgressStatus, CancellationToken, Task> ActionMainProgress { get; set; } = null!;
+    public Action<ProgressStatus> ActionMainProgress { get; set; } = null!;
     public Func<CancellationToken, Task> FuncTaskCutin { get; set; } = null!;
+    public Action<float> ActionBgFrontMaterialAlpha { get; set; } = null!;
 
-    public void SetBackground(Action<(Vector2, Vector2), bool> zoom, Action<float> alpha) =>
-        (spineView.ActionBackgroundZoom, _attackBgEffect.ActionBgFrontAlpha) = (zoom, alpha);
+    public void SetBackgroundZoom(Action<(Vector2, Vector2), bool> zoom) => spineView.ActionBackgroundZoom = zoom;
+    public void WaitRelease() => spineView.WaitRelease();
 
     public void SetStagingData(ResearchBattleTorixSpineData data)
     {
@@ -27,19 +29,33 @@ public sealed class ResearchBattleCharaView : ViewBase
     }
 
     public Task PlayStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip) =>
-        spineView.TaskPlaySpineStaging(chara, parameter, skip);
+        spineView.TaskPlaySpineStaging(chara, parameter, skipCancellationToken = skip);
+
+    public void ActionProgress(ProgressStatus status)
+    {
+        if (status == ProgressStatus.BattleCutin) TaskPlayButtonCutin().Forget("cut-in");
+        else ActionMainProgress(status);
+    }
 
     protected override void OnCreated()
     {
-        spineView.ActionProgress = (status, skip) => status == ProgressStatus.BattleCutin ? FuncTaskCutin(skip) : ActionMainProgress(status, skip);
-        spineView.ActionAttackBgEffectPlay = skip => TaskBgFrontMaterial(skip).Forget("attack background");
+        (spineView.ActionProgress, spineView.ActionAttackBgEffectPlay) = (ActionProgress, _attackBgEffect.Play);
+        spineView.ActionBgFrontMaterialAlphaTrigger = skip => TaskBgFrontMaterial(skip).Forget("attack background");
+        _attackBgEffect.ActionBgFrontAlpha = SetBgFrontMaterialAlpha;
+    }
+
+    void SetBgFrontMaterialAlpha(float alpha) => ActionBgFrontMaterialAlpha(alpha);
+
+    async Task TaskPlayButtonCutin()
+    {
+        await FuncTaskCutin(skipCancellationToken);
+        WaitRelease();
     }
 
     /// <summary>The effect itself brings the scenery back.</summary>
     Task TaskBgFrontMaterial(CancellationToken skip)
     {
         _attackBgEffect.SetCancellationToken(skip);
-        _attackBgEffect.Play();
-        return StagingMoves.Over(SceneryStaysSeconds, share => _attackBgEffect.ActionBgFrontAlpha?.Invoke(1 - share), skip);
+        return StagingMoves.Over(SceneryStaysSeconds, share => SetBgFrontMaterialAlpha(1 - share), skip);
     }
 }

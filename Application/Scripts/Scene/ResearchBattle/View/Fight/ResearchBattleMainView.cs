@@ -11,35 +11,50 @@ public sealed class ResearchBattleMainView : CancellableView
     const double AutoPressSeconds = .5;
 
     [Field] ScreenTouchView _screenTouchView = null!;
-    [Field] ResearchBattleSdCutinView sdCutinView = null!;
+    [Field] ResearchBattleMainViewBase[] battleViewBases = null!;
+    DResearchBattleStart _dResearchBattleStart = null!;
 
+    public Action ActionSpineWaitRelease { get; set; } = null!;
     public Action<double, Action>? ActionAutoAction { get; set; }
 
+    ResearchBattleSdCutinView SdCutinView => GetView<ResearchBattleSdCutinView>();
+
+    public TView GetView<TView>() where TView : ResearchBattleMainViewBase => battleViewBases.OfType<TView>().First();
+
+    public void ScreenTouchOff() => _screenTouchView.ScreenTouchActiveWithNext(false);
     public void ScreenTouchActiveWithoutNext(bool isActive) => _screenTouchView.ScreenTouchActive(isActive);
     public void SetQuarvelEffectSkipActive(Action action) => _screenTouchView.ActionTouchScreen = action;
+    public void SetDResearchBattleStart(DResearchBattleStart start) => SdCutinView.SetDResearchBattleStart(_dResearchBattleStart = start);
 
-    public async Task TaskLoadLive2D(DResearchBattleStart start)
+    public async Task TaskLoadLive2D()
     {
-        await Live2dController.LoadModel((int)start.CharaId, start.Live2DVariatioId, start.SuitId, Token);
-        sdCutinView.SetLive2D(start);
+        var start = _dResearchBattleStart;
+        await Live2dController.LoadModel((int)start.CharaId, start.Live2DVariatioId, start.SuitId, Object.Token);
+        SdCutinView.SetLive2D();
     }
 
-    /// <summary>Done when the fight may go on.</summary>
-    public Task ActionProgress(ProgressStatus status, CancellationToken skip) => status switch
+    public void ActionProgress(ProgressStatus status)
     {
-        ProgressStatus.StartCutin => sdCutinView.TaskPlayCutin(skip),
-        ProgressStatus.WaitNext => TaskPlayNext(skip),
-        _ => Task.CompletedTask,
-    };
+        if (status == ProgressStatus.StartCutin) TaskPlayStartCutin().Forget("cut-in");
+        else if (status == ProgressStatus.WaitNext) TaskPlayNext().Forget("tap before the attack");
+    }
 
-    async Task TaskPlayNext(CancellationToken skip)
+    /// <summary>The fight goes on also after a cut-in that fails.</summary>
+    async Task TaskPlayStartCutin()
+    {
+        try { await SdCutinView.TaskPlayCutin(Token); }
+        finally { ActionSpineWaitRelease(); }
+    }
+
+    async Task TaskPlayNext()
     {
         var isWaiting = true;
         _screenTouchView.ActionTouchScreen = Release;
         _screenTouchView.ScreenTouchActiveWithNext(true);
         ActionAutoAction?.Invoke(AutoPressSeconds, Release);
-        await Frames.While(() => isWaiting, skip);
-        _screenTouchView.ScreenTouchActiveWithNext(false);
+        await Frames.While(() => isWaiting, Token);
+        ActionSpineWaitRelease();
+        ScreenTouchOff();
 
         void Release()
         {

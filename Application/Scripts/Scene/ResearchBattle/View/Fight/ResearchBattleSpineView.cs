@@ -7,7 +7,7 @@ using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>The fight that is always won: the hero runs in, attacks once, and cheers.</summary>
-public sealed class ResearchBattleSpineView : Component
+public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
 {
     const int WinVoice = 64;
     const double WinSeconds = 3, EnemiesLastSeconds = .1;
@@ -19,11 +19,16 @@ public sealed class ResearchBattleSpineView : Component
     readonly Cancellation _zoom = new();
     List<ResearchBattleSpineEnemyView> _activeEnemeys = [];
     ResearchBattleTorixSpineData _spineData = null!;
+    ResearchBattleAnimParameter animParameter = null!;
+    CChara _chara;
+    CancellationToken skipCancellationToken;
     Vector2 skeletonOriginalVector2;
+    (Vector2 Position, Vector2 Scale) tupleOriginVector2;
 
-    /// <summary>Done when the pause is over.</summary>
-    public Func<ProgressStatus, CancellationToken, Task> ActionProgress { get; set; } = null!;
-    public Action<CancellationToken> ActionAttackBgEffectPlay { get; set; } = null!;
+    /// <summary>Is told what the fight pauses for.</summary>
+    public Action<ProgressStatus> ActionProgress { get; set; } = null!;
+    public Action ActionAttackBgEffectPlay { get; set; } = null!;
+    public Action<CancellationToken> ActionBgFrontMaterialAlphaTrigger { get; set; } = null!;
     public Action<(Vector2, Vector2), bool>? ActionBackgroundZoom { get; set; }
 
     Vector2 DashStart => skeletonOriginalVector2 + new Vector2(startPoistion, 0);
@@ -38,67 +43,67 @@ public sealed class ResearchBattleSpineView : Component
 
     public async Task TaskPlaySpineStaging(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
     {
+        (_chara, animParameter, skipCancellationToken) = (chara, parameter, skip);
         skeletonAnimation.Play(BattleMotion.Dash, true);
         await StagingMoves.Dash(skeletonAnimation.Transform, DashStart, skeletonOriginalVector2, moveTime, skip);
         skeletonAnimation.Play(BattleMotion.Idle, true);
-        await ActionProgress(ProgressStatus.StartCutin, skip);
-        await ActionProgress(ProgressStatus.WaitNext, skip);
-        await TaskAttack(chara, parameter, skip);
-        SoundManager.PlayVoice01Type01((int)chara, WinVoice, null);
+        await TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip);
+        await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
+        await TaskAttack();
+        ResearchBattleCommon.PlayVoice0101(chara, WinVoice);
         var win = skeletonAnimation.Play(BattleMotion.Win, false)!;
         await Frames.While(() => win.Time < WinSeconds, skip);
     }
 
-    protected override void OnCreated()
+    protected override void SubAwake()
     {
         skeletonOriginalVector2 = StagingMoves.PoseOf(skeletonAnimation.Transform).Position;
         skeletonAnimation.Transform.LocalPosition = new(DashStart, 0);
     }
 
-    Task TaskAttack(CChara chara, ResearchBattleAnimParameter parameter, CancellationToken skip)
+    Task TaskAttack()
     {
-        var (rest, zooms) = (StagingMoves.PoseOf(Transform), _spineData.AttackStaging);
-        SoundManager.PlayVoice01Type02((int)chara, parameter.AttackVoice, null);
+        tupleOriginVector2 = StagingMoves.PoseOf(Transform);
+        ResearchBattleCommon.PlayVoice0102(_chara, animParameter.AttackVoice);
         var attack = skeletonAnimation.Play(BattleMotion.AttackSp, false)!;
-        attack.Passed += (_, passed) =>
-        {
-            if (!skip.IsCancellationRequested) SpineAttackEvent(AttackCue.Of(passed.Name));
-        };
-        ActionAttackBgEffectPlay(skip);
-        return Frames.Until(() => attack.Progress >= 1, skip);
+        attack.Passed += (_, passed) => SpineAttackEvent(AttackCue.Of(passed.Name));
+        ActionAttackBgEffectPlay();
+        ActionBgFrontMaterialAlphaTrigger(skipCancellationToken);
+        return Frames.Until(() => attack.Progress >= 1, skipCancellationToken);
+    }
 
-        void SpineAttackEvent(AttackCue cue)
+    void SpineAttackEvent(AttackCue cue)
+    {
+        if (skipCancellationToken.IsCancellationRequested) return;
+        switch (cue.Asks)
         {
-            switch (cue.Asks)
-            {
-                case AttackCue.Kind.Sound: cue.PlaySound(chara); break;
-                case AttackCue.Kind.Hit01: enemyEffectView.PlayEffectHit(); break;
-                case AttackCue.Kind.Explosion: TaskEnemiesDamageResult(parameter.IsExplosion, skip).Forget("last blow"); break;
-                case AttackCue.Kind.ZoomIn: TaskZoom(zooms.ZoomIn, rest, skip).Forget("zoom"); break;
-                case AttackCue.Kind.ZoomOut: TaskZoom(zooms.ZoomOut, rest, skip).Forget("zoom"); break;
-                case AttackCue.Kind.DamageIn: _activeEnemeys.ForEach(static enemy => enemy.MotionDamageIn()); break;
-                case AttackCue.Kind.DamageOut: _activeEnemeys.ForEach(static enemy => enemy.MotionDamageOut()); break;
-            }
+            case AttackCue.Kind.Sound: cue.PlaySound(_chara); break;
+            case AttackCue.Kind.Hit01: enemyEffectView.PlayEffectHit(); break;
+            case AttackCue.Kind.Explosion: TaskEnemiesDamageResult().Forget("last blow"); break;
+            case AttackCue.Kind.ZoomIn: TaskZoom(_spineData.AttackStaging.ZoomIn).Forget("zoom"); break;
+            case AttackCue.Kind.ZoomOut: TaskZoom(_spineData.AttackStaging.ZoomOut).Forget("zoom"); break;
+            case AttackCue.Kind.DamageIn: _activeEnemeys.ForEach(static enemy => enemy.MotionDamageIn()); break;
+            case AttackCue.Kind.DamageOut: _activeEnemeys.ForEach(static enemy => enemy.MotionDamageOut()); break;
         }
     }
 
     /// <summary>A zoom that is still running gives way, and the background goes on from where that one has brought it.</summary>
-    Task TaskZoom(PelsoBattleAttackStagingUitlity.AttackStaging.Data steps, (Vector2 Position, Vector2 Scale) rest, CancellationToken skip)
+    Task TaskZoom(PelsoBattleAttackStagingUitlity.AttackStaging.Data steps)
     {
         if (!steps.IsLeft) return Task.CompletedTask;
-        _zoom.CreateCancellationTokenSource(skip);
-        return StagingMoves.Zoom(Transform, steps, rest, (_, _) =>
+        _zoom.CreateCancellationTokenSource(skipCancellationToken);
+        return StagingMoves.Zoom(Transform, steps, tupleOriginVector2, (_, _) =>
         {
             var (position, scale) = StagingMoves.PoseOf(Transform);
-            ActionBackgroundZoom?.Invoke((position - rest.Position, scale / rest.Scale - Vector2.One), false);
+            ActionBackgroundZoom?.Invoke((position - tupleOriginVector2.Position, scale / tupleOriginVector2.Scale - Vector2.One), false);
         }, _zoom.Token);
     }
 
-    async Task TaskEnemiesDamageResult(bool isExplosion, CancellationToken skip)
+    async Task TaskEnemiesDamageResult()
     {
-        if (isExplosion) enemyEffectView.PlayEffectExplosion();
+        if (animParameter.IsExplosion) enemyEffectView.PlayEffectExplosion();
         else enemyEffectView.PlayEffectHit();
-        await Frames.Delay(EnemiesLastSeconds, skip);
+        await Frames.Delay(EnemiesLastSeconds, skipCancellationToken);
         _activeEnemeys.ForEach(static enemy => enemy.Hidden());
     }
 }

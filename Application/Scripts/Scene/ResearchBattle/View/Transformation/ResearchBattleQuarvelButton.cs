@@ -1,6 +1,7 @@
 using Pelso.Engine.Animation;
 using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
+using static Pelso.Utility.PelsoAnimatorUtility;
 
 namespace Pelso.Scene.ResearchBattle;
 
@@ -10,38 +11,37 @@ public sealed class ResearchBattleQuarvelButton : Component
     [Field] QuarvelDisplayType _displayType;
     [Field] OskorButton _button = null!;
     [Field] Animator _animator = null!;
+    [Field(Optional = true)] Animator? _buttonAnimator;
     [Field] CanvasGroup _canvasGroup = null!;
 
     public QuarvelDisplayType DisplayType => _displayType;
     public Action<QuarvelDisplayType>? ActionButtonClick { get; set; }
 
-    public void In(CancellationToken until)
+    public void PlayAnimation(CommonAnimation state)
     {
-        Show(PelsoAnimatorUtility.CommonAnimation.In);
-        until.Register(() =>
-        {
-            if (!IsDestroyed) Show(PelsoAnimatorUtility.CommonAnimation.Off);
-        });
+        if (IsDestroyed) return;
+        _animator.Play(state.ToString());
+        RaycastEnable(state == CommonAnimation.In);
     }
-
-    public void Out() => Show(PelsoAnimatorUtility.CommonAnimation.Out);
 
     public void ManualClickAction()
     {
-        if (!_canvasGroup.BlocksRaycasts) return;
-        Out();
-        ActionButtonClick?.Invoke(_displayType);
+        _buttonAnimator?.Play("Pressed");
+        ButtonClick();
     }
 
     protected override void OnCreated()
     {
-        _canvasGroup.BlocksRaycasts = false;
-        _button.Clicked += ManualClickAction;
+        RaycastEnable(false);
+        _button.Clicked += ButtonClick;
     }
 
-    void Show(PelsoAnimatorUtility.CommonAnimation state)
+    void RaycastEnable(bool isEnabled) => _canvasGroup.BlocksRaycasts = isEnabled;
+
+    void ButtonClick()
     {
-        _animator.Play(state.ToString());
-        _canvasGroup.BlocksRaycasts = state == PelsoAnimatorUtility.CommonAnimation.In;
+        if (!_canvasGroup.BlocksRaycasts) return;
+        PlayAnimation(CommonAnimation.Out);
+        ActionButtonClick?.Invoke(_displayType);
     }
 }

@@ -1,28 +1,26 @@
-using Pelso.Engine.Animation;
+using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.ResearchBattle;
 
-/// <summary>
-/// Which tracks of a timeline, counted from 1, move and show the hero. The hero is made while the game runs, so these cannot name their node
-/// as the other tracks do.
-/// </summary>
-public sealed record ResearchBattleQuarvelEffectPlayableBind(int MotionTrack, int ActivationTrack)
+/// <summary>Says which tracks of a timeline, counted from 1, act on its node.</summary>
+public class ResearchBattleQuarvelEffectPlayableBind : Component
 {
-    public static ResearchBattleQuarvelEffectPlayableBind Start { get; } = new(1, 4);
-    public static ResearchBattleQuarvelEffectPlayableBind End { get; } = new(15, 16);
+    /// <summary>Tracks that play motions, and tracks that show and hide the node.</summary>
+    [Field] int[] _moves = [], _shows = [];
+    [Field] bool _isSignalReciver;
 
-    /// <param name="reactions">for the timeline's signals, in their order</param>
-    public void Bind(Director director, Timeline timeline, SceneObject model, Clip motion, SignalReceiver receiver, params Action[] reactions)
-    {
-        director.Timeline = timeline;
-        director.Bind(timeline.Tracks[MotionTrack - 1], model);
-        director.Bind(timeline.Tracks[ActivationTrack - 1], model);
-        director.Replace(timeline.Tracks[MotionTrack - 1].Clips[0], motion);
-        var next = 0;
-        foreach (var track in timeline.Tracks.Where(static track => track.Kind == TrackKind.Signal))
-        {
-            director.Bind(track, receiver.Object);
-            foreach (var marker in track.Markers) receiver.On(marker.Name, reactions[next++]);
-        }
-    }
+    public bool IsSignalReciver => _isSignalReciver;
+
+    /// <summary>It sits on the hero, whose own motion takes the place of the timeline's.</summary>
+    public bool IsLive2D { get; private set; }
+
+    public IEnumerable<Bind> BindList => [.. _moves.Select(static index => new Bind(index, false)), .. _shows.Select(static index => new Bind(index, true))];
+
+    public bool IsTypeObject(int index) => _shows.Contains(index);
+
+    public virtual void InitilizeLive2DObject() => SetLive2DAnimator(1, 4);
+
+    protected void SetLive2DAnimator(int move, int show) => (IsLive2D, _moves, _shows) = (true, [move], [show]);
+
+    public readonly record struct Bind(int Index, bool IsTypeObject);
 }

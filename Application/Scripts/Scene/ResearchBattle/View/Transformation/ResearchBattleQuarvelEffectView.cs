@@ -11,6 +11,7 @@ namespace Pelso.Scene.ResearchBattle;
 public sealed class ResearchBattleQuarvelEffectView : ViewBase
 {
     const float ModelScale = .0245f, ChinHeight = 255;
+    const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
 
     [Field] Director _playableStart = null!, _playableEnd = null!;
     [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!;
@@ -31,7 +32,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     {
         var effect = data.Effect;
         data.FuncCreateParticleObject(_linkParticle).SetLayer(_linkParticle.Object.Layer, true);
-        _textureMaskSetting.SetMaskTexture(effect.SerifText, effect.CharaColor);
+        _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
         (_imageTorixMark.Sprite, _imageShadow.Sprite) = (data.SpriteTorixMark, data.SpriteShadow);
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
@@ -39,10 +40,13 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         SetEyes(data.SpriteEye, effect.EyePosition);
 
         var model = CreateModel(data);
-        ResearchBattleQuarvelEffectPlayableBind.Start.Bind(_playableStart, data.PlayableAssetStart, model, data.AnimationClipForward, _signalReceiver,
-            Sound(62));
-        ResearchBattleQuarvelEffectPlayableBind.End.Bind(_playableEnd, data.PlayableAssetEnd, model, data.AnimationClipBackward, _signalReceiver,
-            Sound(63), effect.PlayQuarvelVoice + Sound(64), Sound(65));
+        (_playableStart.Timeline, _playableEnd.Timeline) = (data.PlayableAssetStart, data.PlayableAssetEnd);
+        var start = effect.CardRarity == CCardRarity.R
+            ? BindsOf<ResearchBattleQuarvelEffectPlayableBindUnderR>(model)
+            : BindsOf<ResearchBattleQuarvelEffectPlayableBindOverSR>(model);
+        SetPlayableBind(_playableStart, data.AnimationClipForward, start, new([(SignalAssetSE01, Sound(62))]));
+        SetPlayableBind(_playableEnd, data.AnimationClipBackward, BindsOf<ResearchBattleQuarvelEffectPlayableBindEnd>(model),
+            new([(SignalAssetSE02, Sound(63)), (SignalAssetSE03, data.ActionQuarvelVoice + Sound(64)), (SignalAssetSE04, Sound(65))]));
         QuarvelEffectDisable();
 
         static Action Sound(int number) => () => SoundManager.PlaySe01Common(number);
@@ -72,6 +76,34 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public void SetMainCameraActive() => _baseCamera.Enabled = true;
 
     static Task WaitForEnd(Director director, CancellationToken token) => Frames.While(() => director.Time < director.Duration, token);
+
+    /// <summary>Those of the stage, and a new one on the hero.</summary>
+    ResearchBattleQuarvelEffectPlayableBind[] BindsOf<TBind>(SceneObject model) where TBind : ResearchBattleQuarvelEffectPlayableBind, new()
+    {
+        model.Add<TBind>().InitilizeLive2DObject();
+        return [.. Object.GetComponentsInChildren<TBind>(true)];
+    }
+
+    /// <summary>Ends at the first track that nothing lists.</summary>
+    void SetPlayableBind(Director director, Clip motion, ResearchBattleQuarvelEffectPlayableBind[] binds, Queue<(string Signal, Action React)> reactions)
+    {
+        foreach (var (place, track) in director.Timeline!.Tracks.Index())
+        {
+            if (Array.Find(binds, each => each.BindList.Any(entry => entry.Index == place + 1)) is not { } bind)
+            {
+                Log.Warning($"{director.Timeline.Name}: nothing on the stage takes track {place + 1}");
+                return;
+            }
+            director.Bind(track, bind.IsSignalReciver ? _signalReceiver.Object : bind.Object);
+            if (bind.IsLive2D && !bind.IsTypeObject(place + 1)) director.Replace(track.Clips[0], motion);
+            foreach (var marker in bind.IsSignalReciver ? track.Markers : [])
+            {
+                var (signal, react) = reactions.Dequeue();
+                director.Replace(marker, signal);
+                _signalReceiver.On(signal, react);
+            }
+        }
+    }
 
     SceneObject CreateModel(ResearchBattleQuarvelEffectData data)
     {

@@ -1,5 +1,6 @@
 using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
+using static Pelso.Utility.PelsoAnimatorUtility;
 
 namespace Pelso.Scene.ResearchBattle;
 
@@ -18,7 +19,8 @@ public sealed class ResearchBattleQuarvelView : ViewBase
     {
         if (token.IsCancellationRequested || type == QuarvelDisplayType.Skip && _isSkipButtonDisplayed) return;
         var button = ButtonOf(type);
-        button.In(token);
+        button.PlayAnimation(CommonAnimation.In);
+        token.Register(() => button.PlayAnimation(CommonAnimation.Off));
         if (type == QuarvelDisplayType.Skip) TaskPlayOutAnimation(button, token).Forget("skip button");
     }
 
@@ -37,7 +39,7 @@ public sealed class ResearchBattleQuarvelView : ViewBase
         try
         {
             await Frames.Delay(SkipShownSeconds, token);
-            button.Out();
+            button.PlayAnimation(CommonAnimation.Out);
         }
         finally { _isSkipButtonDisplayed = false; }
     }

@@ -48,13 +48,18 @@ public sealed class OptionDialogPresenter(Roles roles, OptionDialog.DialogArgs a
 
     void InitMessage(OptionSetting setting)
     {
-        foreach (var part in _messageView.HideObjectList) part.SetActive(args.DialogType == DialogType.Home);
+        SetMessageObjectEnable(args.DialogType == DialogType.Home);
         Tab(_messageView.OnClickDefault, setting.DefaultMessage,
             Switch(_messageView.SliderRest, new(() => setting.IsRest, value => setting.IsRest = value)),
             Switch(_messageView.SliderConvert, new(() => setting.IsCovert, value => setting.IsCovert = value)),
             Switch(_messageView.SliderConvertHighRank, new(() => setting.IsHighRankConvert, value => setting.IsHighRankConvert = value)),
             Switch(_messageView.SliderRP, new(() => setting.IsNotificationRP, value => setting.IsNotificationRP = value)),
             Switch(_messageView.SliderOther, new(() => setting.IsNotificationOther, value => setting.IsNotificationOther = value)));
+    }
+
+    void SetMessageObjectEnable(bool isEnable)
+    {
+        foreach (var part in _messageView.HideObjectList) part.SetActive(isEnable);
     }
 
     void InitSystem(OptionSetting setting)

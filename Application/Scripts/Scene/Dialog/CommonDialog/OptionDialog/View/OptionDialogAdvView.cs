@@ -19,6 +19,8 @@ public sealed class OptionDialogAdvView : ViewBase
     public Toggle[] TextSpeedToggleList => _textSpeedToggleList;
     public Toggle[] AutoTextSpeedToggleList => _autoTextSpeedToggleList;
     public Observable<Unit> OnClickDefault => _defaultButton.OnClickAsObservable();
+    public int WaitMillisecondsTextFeed => (int)(_optionSetting.GetTextSpeed() * 1000);
+    public int WaitMillisecondsPageTurn => (int)(_optionSetting.GetPageTurnSpeed() * 1000);
 
     public void Init(OptionSetting optionSetting) => (_optionSetting, _defaultText) = (optionSetting, _sampleText.Value);
 
@@ -33,11 +35,11 @@ public sealed class OptionDialogAdvView : ViewBase
                 for (var shown = 1; shown <= _defaultText.Length; shown++)
                 {
                     if (_defaultText[shown - 1] == '\n') continue;
-                    await Frames.Delay(_optionSetting.GetTextSpeed(), cancellationToken, unscaled: true);
+                    await Frames.Delay(WaitMillisecondsTextFeed / 1000.0, cancellationToken, unscaled: true);
                     _sampleText.Value = _defaultText[..shown];
                 }
             _sampleText.Value = _defaultText;
-            await Frames.Delay(_optionSetting.GetPageTurnSpeed(), cancellationToken, unscaled: true);
+            await Frames.Delay(WaitMillisecondsPageTurn / 1000.0, cancellationToken, unscaled: true);
         }
     }
 }

@@ -6,9 +6,8 @@ public abstract class RecoveryItemListDialogBase(RecoveryKind kind)
 {
     public override string TitleText => kind.Title;
 
-    public override IDialogFacilitator CreateFacilitator() => new RecoveryItemListDialogFacilitator(kind, OpenUseDialog);
-
-    protected abstract Task<RecoveryDialogBase.DialogResult> OpenUseDialog(RecoveryDialogBase.DialogArgs args, CancellationToken cancellationToken);
+    /// <param name="IsOver">diamonds are not offered, since they would pass the maximum</param>
+    public sealed record DialogArgs(bool IsOver) : IDialogArgs;
 
     /// <param name="IsExecuted">points have been recovered</param>
     public sealed record DialogResult(bool IsExecuted) : IDialogResult;
@@ -16,16 +15,16 @@ public abstract class RecoveryItemListDialogBase(RecoveryKind kind)
 
 public sealed class RecoveryItemListDialogBp() : RecoveryItemListDialogBase(RecoveryKind.Bp)
 {
-    public static Task<DialogResult> Open(CancellationToken token) => Open<RecoveryItemListDialogBp, DialogResult>(null, token);
+    public static Task<DialogResult> Open(CancellationToken token) =>
+        Open<RecoveryItemListDialogBp, DialogResult>(new DialogArgs(RecoveryKind.Bp.IsOver), token);
 
-    protected override Task<RecoveryDialogBase.DialogResult> OpenUseDialog(RecoveryDialogBase.DialogArgs args, CancellationToken token) =>
-        RecoveryDialogBp.Open(args, token);
+    public override IDialogFacilitator CreateFacilitator() => new RecoveryItemListDialogFacilitatorBp();
 }
 
 public sealed class RecoveryItemListDialogRp() : RecoveryItemListDialogBase(RecoveryKind.Rp)
 {
-    public static Task<DialogResult> Open(CancellationToken token) => Open<RecoveryItemListDialogRp, DialogResult>(null, token);
+    public static Task<DialogResult> Open(CancellationToken token) =>
+        Open<RecoveryItemListDialogRp, DialogResult>(new DialogArgs(RecoveryKind.Rp.IsOver), token);
 
-    protected override Task<RecoveryDialogBase.DialogResult> OpenUseDialog(RecoveryDialogBase.DialogArgs args, CancellationToken token) =>
-        RecoveryDialogRp.Open(args, token);
+    public override IDialogFacilitator CreateFacilitator() => new RecoveryItemListDialogFacilitatorRp();
 }

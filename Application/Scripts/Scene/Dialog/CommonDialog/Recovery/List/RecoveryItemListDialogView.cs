@@ -1,5 +1,3 @@
-using OskorUI.ColorManagement;
-using Pelso.Engine.Animation;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.Dialog;
@@ -7,9 +5,14 @@ namespace Pelso.Scene.Dialog;
 public sealed class RecoveryItemListDialogView : ViewBase
 {
     [Field] Template _recoveryItemPanel = null!;
-    [Field] Transform _content = null!;
+    [Field] OskorScrollRect _scrollRect = null!;
     [Field] Transform _linkPopUp = null!;
     [Field] Text _txtNg = null!;
+
+    RecoveryItemListDialogPanel? _diaItemListDialogPanel;
+
+    /// <summary>What follows when an entry is chosen.</summary>
+    public Func<RecoveryItemListData, Task> ActionButtonEvent { get; set; } = null!;
 
     public void SetNgText(string text)
     {
@@ -17,38 +20,13 @@ public sealed class RecoveryItemListDialogView : ViewBase
         _txtNg.Object.SetActive(text.Length > 0);
     }
 
-    public Task AddEntry(RecoverySource source, bool isEnable, Func<Task> choose, CancellationToken cancellationToken)
+    public void SetDiaPanelNum(int num) => _diaItemListDialogPanel?.SetPossessionNum(num);
+
+    public Task TaskInitialize(List<RecoveryItemListData> entries, CancellationToken cancellationToken) => Task.WhenAll(entries.ConvertAll(entry =>
     {
-        var panel = _recoveryItemPanel.Create(_content).GetComponent<RecoveryItemListDialogPanel>()!;
-        panel.OnClickButton.Bind(choose, cancellationToken);
-        return panel.TaskSetData(source, isEnable, _linkPopUp, cancellationToken);
-    }
-}
-
-public sealed class RecoveryItemListDialogPanel : Component
-{
-    [Field] IconItemView _itemView = null!;
-    [Field] Text _textItemName = null!;
-    [Field] Text _textEffect = null!;
-    [Field] OskorButton _button = null!;
-    [Field] OskorColorSetController _colorSet = null!;
-    [Field] CommonUISptiteNum03View _recoveryAmountNum = null!;
-    [Field] CommonUISptiteNum03View _possessionNum = null!;
-    [Field] Animator _animator = null!;
-
-    public Observable<Unit> OnClickButton => _button.OnClickAsObservable();
-
-    public Task TaskSetData(RecoverySource source, bool isEnable, Transform popUpLink, CancellationToken cancellationToken)
-    {
-        _animator.Follow("In", Transform.SiblingIndex);
-        _button.Interactable = isEnable;
-        _colorSet.applyingColorSetIndex = isEnable ? 0 : 1;
-        _textItemName.Value = source.ItemName;
-        _textEffect.Value = source.Kind.EffectText;
-        _recoveryAmountNum.SetValue(source.EffectValue);
-        _possessionNum.SetValue(source.Num);
-        _itemView.HideItemNum();
-        PopUpDialogItemDetail.SetUp(_itemView, source.AsReward, popUpLink, cancellationToken);
-        return _itemView.SetItemIcon(source.AsReward, cancellationToken);
-    }
+        var panel = _recoveryItemPanel.Create(_scrollRect.Content).GetComponent<RecoveryItemListDialogPanel>()!;
+        if (entry.IsDia) _diaItemListDialogPanel = panel;
+        panel.OnClickButton.Bind(() => ActionButtonEvent(entry), cancellationToken);
+        return panel.TaskSetData(entry, _linkPopUp, cancellationToken);
+    }));
 }

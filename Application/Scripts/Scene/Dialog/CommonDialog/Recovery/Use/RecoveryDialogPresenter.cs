@@ -1,24 +1,33 @@
+using static Pelso.Scene.Dialog.RecoveryDialogDefines;
+
 namespace Pelso.Scene.Dialog;
 
-sealed class RecoveryDialogPresenter(Roles roles, RecoverySource source, RecoveryDialogUseStatus status) : PresenterBase(roles)
+sealed class RecoveryDialogPresenter(Roles roles, RecoveryDialogModel model) : PresenterBase(roles)
 {
     readonly RecoveryDialogView _view = roles.View<RecoveryDialogView>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        BindStep(_view.OnClickMin, status.SetMin);
-        BindStep(_view.OnClickMinus, status.Decrement);
-        BindStep(_view.OnClickPlus, status.Increment);
-        BindStep(_view.OnClickMax, status.SetMax);
-        Bind(_view.OnClickTransactionsLaw,
-            () => LegalPage.Show("DialogTitle_SCTADisclosure", ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(), Token));
-        _view.SetUseItemData(status);
-        return _view.SetRecoveryData(source, status.CurrentValue, cancellationToken);
+        _view.SetButtonAction(ButtonAction);
+        _view.SetUseItemData(model.RecoveryDialogUseStatus);
+        return _view.SetRecoveryData(model.RecoveryDialogData, cancellationToken);
     }
 
-    void BindStep(Observable<Unit> taps, Action step) => Bind(taps, () =>
+    void ButtonAction(ButtonActionType action, int arg)
     {
-        step();
+        SoundManager.PlaySeTap();
+        var status = model.RecoveryDialogUseStatus;
+        switch (action, arg)
+        {
+            case (ButtonActionType.MinMax, 1): status.SetMax(); break;
+            case (ButtonActionType.MinMax, _): status.SetMin(); break;
+            case (ButtonActionType.IncreamentDecrement, 1): status.Increment(); break;
+            case (ButtonActionType.IncreamentDecrement, _): status.Decrement(); break;
+            case (ButtonActionType.TransactionsLaw, _):
+                ButtonFlow.Start(() =>
+                    LegalPage.Show("DialogTitle_SCTADisclosure", ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(), Token));
+                break;
+        }
         _view.SetUseItemData(status);
-    });
+    }
 }

@@ -9,7 +9,6 @@ public sealed class RecoveryDialogUseStatus(int useMax, int currentValue, int ef
     public int UseEffectCount { get; private set; } = useMax > 0 ? 1 : 0;
 
     public int UseNum => UseEffectCount * valueRate;
-    public int CurrentValue => currentValue;
 
     /// <summary>What a use brings beyond the ceiling is lost.</summary>
     public int RecoveryValuePoint => Math.Min(UseEffectCount * effectValue, Room);

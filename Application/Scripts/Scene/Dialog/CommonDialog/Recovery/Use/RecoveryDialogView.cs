@@ -1,3 +1,5 @@
+using static Pelso.Scene.Dialog.RecoveryDialogDefines;
+
 namespace Pelso.Scene.Dialog;
 
 public sealed class RecoveryDialogView : ViewBase
@@ -16,47 +18,47 @@ public sealed class RecoveryDialogView : ViewBase
     [Field] OskorImage _imageRpBp = null!;
     [Field] SceneObject _objectDiaNotice = null!;
     [Field] SceneObject _objectDiaNotHave = null!;
-    [Field] OskorButton _minButton = null!;
-    [Field] OskorButton _minusButton = null!;
-    [Field] OskorButton _plusButton = null!;
-    [Field] OskorButton _maxButton = null!;
-    [Field] OskorButton _transactionsLawButton = null!;
+    [Field] RecoveryDialogButton[] _buttons = [];
 
-    public Observable<Unit> OnClickMin => _minButton.OnClickAsObservable();
-    public Observable<Unit> OnClickMinus => _minusButton.OnClickAsObservable();
-    public Observable<Unit> OnClickPlus => _plusButton.OnClickAsObservable();
-    public Observable<Unit> OnClickMax => _maxButton.OnClickAsObservable();
-    public Observable<Unit> OnClickTransactionsLaw => _transactionsLawButton.OnClickAsObservable();
-
-    public Task SetRecoveryData(RecoverySource source, int currentValue, CancellationToken cancellationToken)
+    public void SetButtonAction(Action<ButtonActionType, int> action)
     {
-        _txtItemName.Value = source.ItemName;
-        _txtRevoeryEffectType.Value = source.Kind.EffectText;
-        _txtEffectInfo.Value = source.TextUseNotice;
-        _txtEffectInfo.Object.SetActive(source.EffectValue != 0);
-        _effectAmountNum.SetValue(source.EffectValue);
-        _possessionNum.SetValue(source.Num);
-        _imageRpBp.ChangeSprite(source.Kind.IconName);
-        _valuePointCurrentNum.SetValue(currentValue);
-        ShowDiamonds(source.IsDia, DomainModelManager.GetUserStatusModel());
+        foreach (var button in _buttons) button.ActionSetButtonEvent = action;
+    }
+
+    public Task SetRecoveryData(RecoveryDialogData data, CancellationToken cancellationToken)
+    {
+        _txtItemName.Value = data.ItemName;
+        _txtRevoeryEffectType.Value = data.TextRecoveryType;
+        _txtEffectInfo.Value = data.TextUseNotice;
+        _txtEffectInfo.Object.SetActive(data.EffectValuePoint != 0);
+        _effectAmountNum.SetValue(data.EffectValuePoint);
+        _possessionNum.SetValue(data.NumMax);
+        _imageRpBp.ChangeSprite(data.TextSpriteNameRpBp);
+        _valuePointCurrentNum.SetValue(data.ValuePointCurrent);
+        ShowDiamonds(data);
         _itemView.HideItemNum();
-        return _itemView.SetItemIcon(source.AsReward, cancellationToken);
+        return _itemView.SetItemIcon(data.Icon, cancellationToken);
     }
 
     public void SetUseItemData(RecoveryDialogUseStatus status)
     {
         _useNum.SetValue(status.UseNum);
         _valuePointAfterNum.SetValue(status.ValuePointAfter);
-        _minButton.Interactable = _minusButton.Interactable = !status.IsMin;
-        _maxButton.Interactable = _plusButton.Interactable = !status.IsMax;
+        foreach (var action in (ButtonActionType[])[ButtonActionType.MinMax, ButtonActionType.IncreamentDecrement])
+        {
+            GetDialogButton(action, -1).SetDisable(status.IsMin);
+            GetDialogButton(action, 1).SetDisable(status.IsMax);
+        }
     }
 
-    void ShowDiamonds(bool isShown, UserStatusModel status)
+    RecoveryDialogButton GetDialogButton(ButtonActionType action, int arg) => _buttons.First(button => button.IsTypeMatch(action, arg));
+
+    void ShowDiamonds(RecoveryDialogData data)
     {
-        _txtNumDia.Value = string.Format(_txtNumDia.Value, status.DiamondPaid, status.DiamongFree);
-        _txtNumDia.Object.SetActive(isShown);
-        _transactionsLawButton.Object.SetActive(isShown);
-        _objectDiaNotice.SetActive(isShown && status.DiamondTotal > 0);
-        _objectDiaNotHave.SetActive(isShown && status.DiamondTotal < 1);
+        _txtNumDia.Value = string.Format(_txtNumDia.Value, data.DiaPaid, data.DiaFree);
+        _txtNumDia.Object.SetActive(data.IsDia);
+        GetDialogButton(ButtonActionType.TransactionsLaw, 0).Object.SetActive(data.IsDia);
+        _objectDiaNotice.SetActive(data is { IsDia: true, NumMax: > 0 });
+        _objectDiaNotHave.SetActive(data is { IsDia: true, NumMax: < 1 });
     }
 }

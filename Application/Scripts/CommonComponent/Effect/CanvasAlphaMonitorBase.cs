@@ -1,6 +1,4 @@
-using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Rigs;
 
 namespace Pelso.CommonComponent;
 
@@ -27,31 +25,5 @@ public abstract class CanvasAlphaMonitorBase : Component
             if (Alpha != GetAlpha()) SetAlpha(GetAlpha());
         }, Object.Token);
         SetAlpha(0);
-    }
-}
-
-public sealed class CanvasAlphaMonitorParticle : CanvasAlphaMonitorBase
-{
-    [Field] Particles[] _particleSystems = null!;
-
-    public override void SetAlpha(float alpha)
-    {
-        base.SetAlpha(alpha);
-        foreach (var particles in _particleSystems)
-        {
-            Fade(particles);
-            particles.Object.SetActive(alpha != 0);
-        }
-    }
-}
-
-public sealed class CanvasAlphaMonitorSpine : CanvasAlphaMonitorBase
-{
-    [Field] Figure[] _skeletons = null!;
-
-    public override void SetAlpha(float alpha)
-    {
-        base.SetAlpha(alpha);
-        foreach (var figure in _skeletons) Fade(figure);
     }
 }

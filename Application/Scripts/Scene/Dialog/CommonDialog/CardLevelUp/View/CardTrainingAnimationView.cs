@@ -2,14 +2,6 @@ using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.Dialog;
 
-public sealed class CardLevelUpDialogAnimationView : Component
-{
-    public Action? OnLevelUpEnd { get; set; }
-
-    /// <summary>Called by the motion at its end.</summary>
-    public void HideLevelUpEffect() => OnLevelUpEnd?.Invoke();
-}
-
 public sealed class CardTrainingAnimationView : Component
 {
     [Field] Animator _animator = null!;

@@ -1,41 +1,6 @@
-using Pelso.Engine.Animation;
 using static Pelso.Scene.Dialog.Reward.RewardReceiptCompleteCommon;
 
 namespace Pelso.Scene.Dialog.Reward;
-
-public abstract class RewardReciptCompletePanelViewBase : ViewBase
-{
-    [Field] Text _text = null!;
-    [Field] CommonUISptiteNum01View _sptiteNum01View = null!;
-    [Field] Animator _animator = null!;
-
-    public void SetText(string text) => _text.Value = text;
-
-    public virtual void SetPopUp(RewardInfo reward, Transform popUpLink, CancellationToken cancellationToken) { }
-
-    public virtual Task SetRewardIcon(RewardInfo reward, CancellationToken cancellationToken)
-    {
-        _sptiteNum01View.SetValue(reward.Num);
-        return Task.CompletedTask;
-    }
-
-    protected override void OnCreated() => _animator.Follow("In", Transform.SiblingIndex);
-}
-
-public sealed class RewardReciptCompletePanelItemView : RewardReciptCompletePanelViewBase
-{
-    [Field] IconItemView _itemView = null!;
-
-    public override void SetPopUp(RewardInfo reward, Transform popUpLink, CancellationToken cancellationToken) =>
-        PopUpDialogItemDetail.SetUp(_itemView, reward, popUpLink, cancellationToken);
-
-    public override async Task SetRewardIcon(RewardInfo reward, CancellationToken cancellationToken)
-    {
-        _itemView.HideItemNum();
-        await _itemView.SetItemIcon(reward, cancellationToken);
-        await base.SetRewardIcon(reward, cancellationToken);
-    }
-}
 
 public sealed class RewardReciptCompletePanelCardView : RewardReciptCompletePanelViewBase
 {
@@ -43,6 +8,9 @@ public sealed class RewardReciptCompletePanelCardView : RewardReciptCompletePane
     [Field] SceneObject _evolusionObj = null!;
     [Field] SceneObject _evolusionText = null!;
     [Field] IconItemView _evolusionItemView = null!;
+
+    /// <summary>The hero's name gets a line of its own, where it would otherwise be broken anywhere.</summary>
+    public override void SetText(string text) => base.SetText(text.Replace("】", "】\n"));
 
     public override async Task SetRewardIcon(RewardInfo reward, CancellationToken cancellationToken)
     {
