@@ -18,7 +18,7 @@ static class Messages
         foreach (var row in world.Sheets["messages"])
         {
             var (kind, owner, number, level) = (row.Enum<CLimeMessageCategory>("kind"), row.Int("owner"), row.Int("number"), row.Int("level"));
-            // The phone finds a script by counting the messages that have arrived.
+            // The phone finds a script by its place among the sender's messages.
             var earlier = world.Masters.Of<MLimeMessage>().FindAll(m => m.LimeMessageCategory == (int)kind && m.LimeMessageOptionId == owner);
             if (number != earlier.Count + 1 || level <= (earlier.LastOrDefault()?.OpenCondition ?? 1))
                 throw row.Wrong("the messages of a sender are numbered from 1 and come with rising levels, from level 2");

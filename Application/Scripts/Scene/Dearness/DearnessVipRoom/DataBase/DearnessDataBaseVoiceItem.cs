@@ -23,7 +23,7 @@ public sealed class DearnessDataBaseVoiceItem : LockedRow
         ? StringManager.GetString(profile.BirthdayStringId) + " 0:00"
         : "誕生日";
 
-    static string BirthdayOfPlayer() => DomainModelManager.GetUserStatusModel().UserBirthday is { Length: 4 } day && int.TryParse(day, out var number)
+    static string BirthdayOfPlayer() => DomainModelManager.GetUserStatusModel().PlayerBirthday is { Length: 4 } day && int.TryParse(day, out var number)
         ? $"{number / 100}月{number % 100}日"
         : "あなたの誕生日";
 
