@@ -36,7 +36,7 @@ public sealed class ChatScriptTests
     {
         var talk = Talk([Script[0], new(2, command, Arg: arg, Text: "only"), .. Script[2..]], isRead: true, 0).Resume();
         Assert.Null(talk.GetCommand());
-        Assert.Equal("hello", talk.Preview!.Text);
+        Assert.Equal("hello", talk.Log.Single().Text);
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public sealed class PhoneTests : IDisposable
         await walk.Wait(5);
         var said = walk.Bubbles();
         Assert.Equal("気持ちは着いた！ 体もすぐ行く！", said[^1]);
-        await walk.Answer<HttpRequestErrorDialog>(1);
+        await walk.Answer<HttpRequestErrorDialog>();
         await walk.Until(() => message.LimeQuestionModelCollection[0].CurrentLimeAnswerModel != null, "answer");
         await walk.Wait(5);
         await walk.StepBack();

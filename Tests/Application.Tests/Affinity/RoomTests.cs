@@ -13,7 +13,7 @@ public sealed class RoomTests
     }
 
     static int Number(Walk walk, string id) => int.Parse(string.Concat(
-        walk.Driver.FindAll(id)[0].GetComponentsInChildren<OskorImage>().Select(static digit => digit.Sprite!.Name[^1]).Where(char.IsAsciiDigit)));
+        walk.Driver.FindAll(id)[0].GetComponentsInChildren<OskorImage>().Select(static digit => digit.currentSpriteName![^1]).Where(char.IsAsciiDigit)));
 
     [Fact]
     public void At_the_top_level_the_bar_is_full_and_nothing_is_missing() => Play(static async walk =>

@@ -173,7 +173,7 @@ static class Performances
         }
         for (var rise = 1; rise <= 2; rise++)
         {
-            var line = world.Lines.Of(hero, "success")[rise];
+            var line = world.Lines.Of(hero, "success")[^rise];
             world.Directions.Add(new DVipLvup(id, hero, rise, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
         }
         var thanks = world.Lines.Of(hero, "success")[0];

@@ -10,7 +10,7 @@ sealed class AffinityRoomRoad : Road
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
         var hero = DomainModelManager.GetVipRoomCharaModel();
-        await walk.Meanwhile(static visit => visit.Give(CAllItemGetRouteType.MissionStandard, new Reward(CCommonRewardType.DearnessItem, 1, 25)));
+        await walk.Meanwhile(static visit => visit.Give(CAllItemGetRouteType.MissionStandard, new Reward(CCommonRewardType.DearnessItem, 1, 45)));
         await walk.EnterRoom();
         await Knock(walk, hero);
         await Give(walk, hero);
@@ -57,9 +57,9 @@ sealed class AffinityRoomRoad : Road
         await walk.Wait(1);
         await walk.Tap("giftButton");
         await walk.Dialog<VIPRoomPresentNumDialog>();
-        foreach (var step in (string[])["maxBtn", "maxBtn", "minusBtn"]) await walk.Tap(step);
+        foreach (var step in (string[])["maxBtn", "maxBtn", "maxBtn", "maxBtn", "minusBtn"]) await walk.Tap(step);
         await walk.Answer<VIPRoomPresentNumDialog>(1);
-        await walk.Until(() => gift.Num == owned - 20, "give twenty");
+        await walk.Until(() => gift.Num == owned - 40, "give forty");
         await walk.Stop("Gift");
         await walk.Stop("LevelUp", "levelUpEff");
         await walk.Tap("cancelButton");
