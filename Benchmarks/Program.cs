@@ -7,6 +7,7 @@ var benchmarks = new Dictionary<string, Action>
     ["drawing"] = DrawingBenchmark.Run,
     ["first-picture"] = DrawingBenchmark.FirstPicture,
     ["first-blank"] = DrawingBenchmark.FirstBlank,
+    ["memory"] = () => MemoryBenchmark.Run(args.ElementAtOrDefault(1) ?? "*"),
     ["model"] = ModelBenchmark.Run,
     ["screens"] = () => ScreensBenchmark.Run(args.ElementAtOrDefault(1) ?? "*"),
     ["server"] = ServerBenchmark.Run,
@@ -14,7 +15,7 @@ var benchmarks = new Dictionary<string, Action>
     ["wire"] = WireBenchmark.Run,
 };
 
-if (args is [_] or ["screens", _] && benchmarks.TryGetValue(args[0], out var run))
+if (args is [_] or ["screens" or "memory", _] && benchmarks.TryGetValue(args[0], out var run))
 {
     run();
     return 0;

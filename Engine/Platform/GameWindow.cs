@@ -7,7 +7,11 @@ using static SDL.SDL3;
 
 namespace Pelso.Engine.Platform;
 
-public sealed record WindowSettings(string Title, int Width = 1334, int Height = 750);
+public sealed record WindowSettings(string Title, int Width = 1334, int Height = 750)
+{
+    /// <summary>With straight alpha, blue first.</summary>
+    public SKBitmap? Icon { get; init; }
+}
 
 /// <summary>The native window and the loop that keeps the game running in it.</summary>
 public sealed unsafe class GameWindow : IDisposable
@@ -21,12 +25,15 @@ public sealed unsafe class GameWindow : IDisposable
 
     public GameWindow(WindowSettings settings)
     {
+        // The desktop would otherwise file the window under the name of the runtime.
+        SDL_SetAppMetadata(settings.Title, (Utf8String)(string?)null, settings.Title.ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"no window: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         _window = SDL_CreateWindow(settings.Title, settings.Width, settings.Height, flags);
         if (_window == null) _window = SDL_CreateWindow(settings.Title, settings.Width, settings.Height, flags & ~SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (_window == null) throw new InvalidOperationException($"no window: {SDL_GetError()}");
+        if (settings.Icon is { } icon) SetIcon(icon);
         _picture = new PictureSurface(_window);
         TextInput.Changed += FollowTextInput;
     }
@@ -100,6 +107,13 @@ public sealed unsafe class GameWindow : IDisposable
         _renderer.Draw(surface.Canvas, 1, default, _picture.Context);
         using var image = surface.Snapshot();
         return image.ToRasterImage(true);
+    }
+
+    void SetIcon(SKBitmap icon)
+    {
+        var pixels = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, icon.GetPixels(), icon.RowBytes);
+        SDL_SetWindowIcon(_window, pixels);
+        SDL_DestroySurface(pixels);
     }
 
     static (float Scale, Vector2 Corner) Fit(int width, int height)

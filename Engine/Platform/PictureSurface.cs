@@ -8,6 +8,8 @@ namespace Pelso.Engine.Platform;
 /// </summary>
 sealed unsafe class PictureSurface : IDisposable
 {
+    const int UnusedAfterMilliseconds = 250;
+
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
     readonly GRContext? _context;
@@ -26,6 +28,7 @@ sealed unsafe class PictureSurface : IDisposable
             if (functions != null) _context = GRContext.CreateGl(functions);
         }
         if (_context == null) Log.Warning($"No OpenGL ({SDL_GetError()}): drawing in memory, which is slower.");
+        Garbage.Collected += DropUnusedTextures;
     }
 
     public GRContext? Context => _context;
@@ -61,8 +64,11 @@ sealed unsafe class PictureSurface : IDisposable
         SDL_UpdateWindowSurface(_window);
     }
 
+    void DropUnusedTextures() => _context?.PurgeUnusedResources(UnusedAfterMilliseconds);
+
     public void Dispose()
     {
+        Garbage.Collected -= DropUnusedTextures;
         _surface?.Dispose();
         _context?.Dispose();
         if (_gl != null) SDL_GL_DestroyContext(_gl);

@@ -7,7 +7,7 @@ public sealed class ContractTests
 {
     const string Battle = "StandardBattleIngame", Trigger = $"<{Battle}ActionTrigger/>", Event = "<event call='Trigger'/>";
     const string InOut = $"{Trigger}<Animator><state name='InOut'>", End = "</state></Animator>";
-    const string Slot = "<node id='icons.0'/>", Gain = "<event call='GainTrigger'/>";
+    const string Slot = "<node id='linkChaostones.0'/>";
     const string Reveals = "<GashaTimelineController/><node id='rare3StartDirector'><Director timeline='Reveal'/></node>" +
         "<node id='rare4WaitDirector'><Director><timeline><activation on='timeLineTapArea'><clip length='1'/></activation></timeline></Director></node>";
 
@@ -24,12 +24,12 @@ public sealed class ContractTests
     [Theory]
     [InlineData("<ResearchCharaBackEffectTrigger/><Animator><state name='In'><event call='TriggerStatusUp'/>" + End, "TriggerStatusUp", "TriggerCharaLight")]
     [InlineData("<ResearchEffectChrBondExpTrigger/><Animator><state name='In'><event call='GaugeTrigger' with='0'/><event call='GaugeTrigger' with='1'/>" + End, "'1'", "'0'")]
-    [InlineData($"<{Battle}Effect/>{InOut}{Event}{End}", "InOut", "In")]
-    [InlineData($"<{Battle}Effect/><use template='Panel'/>", "'Panel'", "'Silent'")]
-    [InlineData($"<{Battle}CharaEffectFrontSkillPanel/>{InOut}<event call='ActionNextTrigger'/>{End}", "ActionNext", "")]
+    [InlineData($"<{Battle}CharaEffectBackStandBy/>{InOut}{Event}{End}", "InOut", "In")]
+    [InlineData($"<{Battle}CharaEffectBackBattleStart/><use template='Panel'/>", "'Panel'", "'Silent'")]
+    [InlineData($"<{Battle}CharaEffectFrontRenderTextureSkillPanel/>{InOut}{Event}{End}", Event, "")]
     [InlineData($"<{Battle}MainInGameIconChaostone/><node>{InOut}{Event}{Event}{Event}{End}</node>", Event + End, End)]
-    [InlineData($"<{Battle}MainInGameChaostone/><Animator><state name='In'><event call='DisplayIconChaostone'/>{End}{Slot}", End, End + Slot)]
-    [InlineData($"<{Battle}MainLinkSkillView/><Animator><state name='In'>{Gain}{End}", Gain, Gain + Gain)]
+    [InlineData($"<{Battle}MainInGameChaostone/>{Trigger}<Animator><state name='In'>{Event}{End}{Slot}", End, End + Slot)]
+    [InlineData($"<{Battle}MainPanelLinkSkill/>{InOut}{Event}{End}", Event, Event + Event)]
     [InlineData($"<{Battle}ClassEventResult/>{Trigger}<Animator><state name='In01'>{Event}{Event}{End}", Event + End, End)]
     [InlineData("<GashaIngamePanelAnim/><Animator><state name='In'><event call='PlayAction'/>" + End, "'In'", "'Out'")]
     [InlineData(Reveals, "'Reveal'", "'Mute'")]

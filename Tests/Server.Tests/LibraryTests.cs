@@ -46,7 +46,7 @@ public sealed class LibraryTests : IDisposable
         _device.Call(TutorialApi.Main, new() { MainTutorialProgress = 31 });
         _device.Arrange(static visit => visit.Give(CAllItemGetRouteType.Gasha, new Reward(CCommonRewardType.Card, 33, 1)));
         var kept = _device.Look(static visit => visit.Rows<UAlbum>().Select(static row => row.AlbumId).ToHashSet());
-        Assert.Superset(new HashSet<long> { 33, AlbumIds.FirstOfMainStory(4), AlbumIds.FirstOfMainStory(4) + 1 }, kept);
+        Assert.Superset(new HashSet<long> { 33, AlbumIds.FirstOfMainStory(3), AlbumIds.FirstOfMainStory(4), AlbumIds.FirstOfMainStory(4) + 1 }, kept);
         Assert.DoesNotContain(AlbumIds.FirstOfMainStory(14), kept);
     }
 }

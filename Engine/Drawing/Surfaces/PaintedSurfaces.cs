@@ -5,10 +5,12 @@ namespace Pelso.Engine.Drawing;
 /// <summary>The textures of surfaces in the sizes and colours that are shown. The ones not seen for longest go first.</summary>
 static class PaintedSurfaces
 {
-    const long MostBytes = 96 << 20;
+    const long MostBytes = 96 << 20, KeptBytes = 16 << 20;
 
     static readonly Dictionary<Key, Entry> Entries = [];
     static long _bytes;
+
+    static PaintedSurfaces() => Garbage.Collected += static () => Tidy(KeptBytes);
 
     readonly record struct Key(Surface Surface, Vector2 Size, SKColor Color, SKColor Under, float Density);
 
@@ -30,17 +32,17 @@ static class PaintedSurfaces
             var (texture, reach) = surface.Paint(size, color, under, density);
             Entries[key] = entry = new(texture, reach) { LastFrame = Clock.Frame };
             _bytes += entry.Bytes;
-            if (_bytes > MostBytes) Tidy();
+            if (_bytes > MostBytes) Tidy(MostBytes / 2);
         }
         entry.LastFrame = Clock.Frame;
         return (entry.Texture, entry.Reach);
     }
 
-    static void Tidy()
+    static void Tidy(long kept)
     {
         foreach (var (key, entry) in Entries.OrderBy(static entry => entry.Value.LastFrame).ToArray())
         {
-            if (_bytes < MostBytes / 2 || entry.LastFrame >= Clock.Frame) return;
+            if (_bytes < kept || entry.LastFrame >= Clock.Frame) return;
             Entries.Remove(key);
             _bytes -= entry.Bytes;
             entry.Texture.Dispose();

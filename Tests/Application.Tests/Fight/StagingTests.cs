@@ -2,6 +2,7 @@ using System.Numerics;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
+using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
 using Pelso.Scene.Story.StorySelect;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameScene;
 
@@ -55,7 +56,7 @@ public sealed class StagingTests
                 if (isEarly = !walk.IsShown("finish")) await walk.Back();
                 await walk.Stop("finish", "finish");
                 Assert.All(Walk.All<StandardBattleIngameCharaSpineBase>(), static fighter => Assert.Equal(Vector2.Zero, fighter.Offset));
-                Assert.False(FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutIn>() || FightWalk.Shows<StandardBattleIngameEffect>());
+                Assert.False(FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutInBase>() || FightWalk.Shows<StandardBattleIngameEffect>());
                 await Finish(walk, args);
             }
         });
@@ -93,7 +94,7 @@ public sealed class StagingTests
             await Enter(walk, await FightWalk.Single(5));
             var scenery = Walk.All<BattleBackground>()[0].Transform;
             var (place, size) = StagingMoves.PoseOf(scenery);
-            await walk.Until(FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutIn>, "see a cut-in");
+            await walk.Until(FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutInBase>, "see a cut-in");
             Assert.True(Vector2.Distance(place, StagingMoves.PoseOf(scenery).Position) + Vector2.Distance(size, StagingMoves.PoseOf(scenery).Scale) < .01);
         });
     }
@@ -105,7 +106,7 @@ public sealed class StagingTests
         game.Play(async walk =>
         {
             await Enter(walk, await FightWalk.Single(5));
-            Walk.All<StandardBattleIngameCharaEffectFrontView>()[0].FuncTaskPlaySkillPanelInOut = static (_, _) => throw new IOException("torn");
+            Walk.All<StandardBattleIngameCharaEffectFrontView>()[0].SetFunctionPlaySkillPanel(static (_, _) => throw new IOException("torn"));
             await walk.WatchFight();
             Assert.Contains("torn", Assert.Single(game.Errors));
             game.Errors.Clear();
@@ -153,9 +154,9 @@ public sealed class StagingTests
         var result = args.StandardBattleResult;
         Assert.Equal(result.DamageInfoList.Select(static report => report.CombatPower),
             Walk.All<StandardBattleIngameMainInGameIconChaostone>().Select(static stone => stone.Power));
-        var (gauge, total) = (Walk.All<StandardBattleIngameCharaEffectFrontEnemyGauge>()[0], Walk.All<StandardBattleIngameCharaEffectFrontDamage>()[0]);
+        var (gauge, total) = (Walk.All<StandardBattleIngameCharaEffectFrontEnemyGauge>()[0], Walk.All<StandardBattleIngameCharaEffectFrontTotalDamage>()[0]);
         Assert.Equal(1f / Walk.All<StandardBattleIngameCharaSpinePlayer>().Count, gauge.Value, .001);
         await walk.WatchFight();
-        Assert.Equal((result.BattleDamage, result.IsWin ? 0 : .05f), (total.Value, gauge.Value));
+        Assert.Equal((result.BattleDamage, result.IsWin ? 0 : .05f), (total.Total, gauge.Value));
     }
 }

@@ -23,14 +23,10 @@ sealed record Contract(string Subject, string Holds, string Needs, string Files 
         .. ((string[])["AreaResult", "Heart", "StatusUpDown", "SupportSkillEffect", "GetSkill", "AdvSupport"]).Select(static view =>
             Of($"ResearchEffect{view}View", "Animator//state and not(Animator//state[@name != 'Out'][not(event/@call = 'TriggerAction')])",
                 "an event that calls TriggerAction, where the tutorial pauses, in each state but 'Out'")),
-        Of($"{Battle}Effect", ".//state[@name='InOut']/event[@call='Trigger']", "an event in 'InOut' that calls Trigger"),
-        Of($"{Battle}CharaEffectFrontSkillPanel", "Animator/state[@name='InOut']/event[@call='ActionNextTrigger']",
-            "an event in 'InOut' that calls ActionNextTrigger"),
+        .. ((string[])["CharaEffectBackStandBy", "CharaEffectBackBattleStart", "CharaEffectFrontRenderTextureSkillPanel", "MainPanelLinkSkill"])
+            .Select(static view => Triggered(view, "InOut", "= 1", "exactly one event")),
         Triggered("MainInGameIconChaostone", "InOut", "= 3", "exactly three events"),
-        Of($"{Battle}MainInGameChaostone", "count(Animator/state[@name='In']/event[@call='DisplayIconChaostone']) = count(*[starts-with(@id, 'icons.')])",
-            "one event in 'In' for each icon, calling DisplayIconChaostone,"),
-        Of($"{Battle}MainLinkSkillView", "count(Animator/state[@name='In']/event[@call='GainTrigger']) = 1",
-            "exactly one event in 'In' that calls GainTrigger"),
+        Triggered("MainInGameChaostone", "In", "= count(*[starts-with(@id, 'linkChaostones.')])", "one event for each place"),
         Triggered("ClassEventResult", "In01", ">= 2", "two events, for the start and the end of the count,"),
         Of("GashaIngamePanelAnim", "Animator//state[@name='In']/event[@call='PlayAction']", "an event in 'In' that calls PlayAction"),
         TapArea("rare3"),

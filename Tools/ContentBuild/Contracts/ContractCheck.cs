@@ -4,7 +4,6 @@ using System.Xml.XPath;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.ContentBuild.Packing;
 using Pelso.ContentBuild.Worlds;
-using Pelso.ServerData;
 
 namespace Pelso.ContentBuild.Contracts;
 
@@ -15,7 +14,8 @@ sealed class ContractCheck(IReadOnlyList<ContentFile> files)
     readonly List<ContentFile> _look = [.. files.Where(static file => LookFiles.Holds(file.Path))];
     readonly Dictionary<ContentFile, XElement> _read = [];
 
-    public IEnumerable<string> Breaches() => _files.ContainsKey(DirectionDataAsset<DQuarvel>.AssetPath)
+    /// <summary>A pack without any staging makes no promise about transformations.</summary>
+    public IEnumerable<string> Breaches() => _files.Keys.Any(static path => path.Contains("/QuarvelSequences/"))
         ? TemplateBreaches().Concat(TransformationContract.Breaches(World.Of(Checkout.Find()), _files.Keys))
         : TemplateBreaches();
 

@@ -1,5 +1,6 @@
 using Api.App.Classes.PartsResponse;
 using Pelso.Definitions;
+using Pelso.Engine.Assets;
 using Pelso.ServerData;
 using Pelso.Utility;
 
@@ -10,18 +11,19 @@ static class Album
 {
     public static void Compile(World world)
     {
-        foreach (var row in world.Sheets["album"])
+        foreach (var row in world.Sheets["album"].Where(static row => row["still"] != ""))
         {
-            var (owner, number, isEvent) = (row.Int("owner"), row.Int("number"), row["kind"] == "event");
-            var id = isEvent ? AlbumIds.FirstOfEventStory(Stories.KeyOfEvent(owner, number)) : AlbumIds.FirstOfMainStory(Stories.KeyOf(owner, number));
-            while (world.Masters.Of<MAlbum>().Exists(entry => entry.AlbumId == id)) id++;
             var still = $"{PelsoPathGetter.ResourceBasePath}UI/Adv/Img/Still/{row["still"]}";
-            if (row["film"] != "") Add(world, id, CAlbumCategory.Movie, row["title"], still, $"Movie/{row["film"]}.usm");
-            else Add(world, id, isEvent ? CAlbumCategory.EventStil : CAlbumCategory.StoryStil, row["title"], still, still);
+            var category = row["film"] != "" ? CAlbumCategory.Movie : row["kind"] == "event" ? CAlbumCategory.EventStil : CAlbumCategory.StoryStil;
+            Add(world, NextIdOf(world, row), category, row["title"], still, row["film"] != "" ? $"Movie/{row["film"]}.usm" : still);
         }
         foreach (var hero in world.Sheets["characters"].Where(static row => row["torix"] != ""))
-            Add(world, AlbumIds.OfTransformation(hero.Int("id")), CAlbumCategory.Movie, $"{hero["short"]}の変身",
-                Path.ChangeExtension(PelsoPathGetter.GetPanelStory02_01Path(hero.Int("id")), null), $"Movie/MovieTransform_{hero.Int("id"):D4}_01.usm");
+        {
+            var (id, film) = (hero.Int("id"), $"MovieTransform_{hero.Int("id"):D4}_01");
+            var story = world.Sheets["album"].FirstOrDefault(row => row["film"] == film);
+            Add(world, story == null ? AlbumIds.OfTransformation(id) : NextIdOf(world, story), CAlbumCategory.Movie, $"{hero["short"]}の変身",
+                Path.ChangeExtension(PelsoPathGetter.GetPanelStory02_01Path(id), null), $"Movie/{film}.usm");
+        }
     }
 
     public static void Add(World world, long id, CAlbumCategory category, string title, string thumbnail, string resource)
@@ -32,5 +34,15 @@ static class Album
             AlbumCategory = (int)category, AlbumDirectionId = id, SortNo = id,
         });
         world.Directions.Add(new DAlbumId((int)id, (int)category, thumbnail, resource));
+    }
+
+    static long NextIdOf(World world, TextRow story)
+    {
+        var (owner, number) = (story.Int("owner"), story.Int("number"));
+        var id = story["kind"] == "event"
+            ? AlbumIds.FirstOfEventStory(Stories.KeyOfEvent(owner, number))
+            : AlbumIds.FirstOfMainStory(Stories.KeyOf(owner, number));
+        while (world.Masters.Of<MAlbum>().Exists(entry => entry.AlbumId == id)) id++;
+        return id;
     }
 }

@@ -44,7 +44,8 @@ static class Events
                 ExchangeStickerId = world.Known<MExchangeSticker>(row.Int("sticker"), row), BossTicketItemId = (int)CItemEffectType.BossTicket, LoopPt = LoopPoints,
             });
             world.Masters.Add(new MEventClass { EventClassId = id, EventId = id, ClassId = team });
-            world.Masters.Add(new MEventStory { EventStoryId = id, NameStringId = name, StartDate = Calendar.Opening, EndDate = Calendar.Never });
+            var firstWeek = Calendar.Opening.AddDays((id - 1) * 7);
+            world.Masters.Add(new MEventStory { EventStoryId = id, NameStringId = name, StartDate = firstWeek, EndDate = Calendar.Never });
             world.Masters.Add(new MHomeEventBanner
             {
                 HomeEventBannerId = id, HomeEventBannerFileName = $"Banner02_0003_{id:0000}", TransitionType = (int)CTransitionType.InAppWithOption,

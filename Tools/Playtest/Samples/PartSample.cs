@@ -9,6 +9,8 @@ public abstract class PartSample : Sample
     /// <summary>Ends with the sample.</summary>
     protected CancellationToken Token => _ground.Token;
 
+    public override bool IsPiece => true;
+
     public sealed override Task Open(Walk walk)
     {
         _ground = Backdrop.Create();

@@ -19,6 +19,9 @@ public abstract class Sample
     /// <summary>From the frame on in which it begins to come in.</summary>
     public virtual bool IsSeen => false;
 
+    /// <summary>A piece of a screen, shown alone: there may be nothing to tap.</summary>
+    public virtual bool IsPiece => false;
+
     /// <summary>Taps and waits before the picture.</summary>
     public virtual Task Pose(Walk walk) => walk.Wait(1);
 

@@ -39,7 +39,7 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
             // The developers' list opens scenes without what they need, which no player can do.
             if (SceneManager.CurrentSceneType == SceneType.DebugBoot && walk.Game.Errors.Count == 0) return;
             var controls = ScreenTapManager.IsEnabledTap || ScreenTapManager.IsButtonOverride ? walk.Reachable() : [];
-            if (isAlive = controls.Count > 0 || sample is PartSample)
+            if (isAlive = controls.Count > 0 || sample is { IsPiece: true })
             {
                 lastChance = Clock.UnscaledTime;
                 if (controls.Count > 0) await Step(controls[_dice.Next(controls.Count)]);

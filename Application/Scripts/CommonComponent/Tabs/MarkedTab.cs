@@ -3,7 +3,7 @@ using OskorUI.ColorManagement;
 namespace Pelso.CommonComponent;
 
 /// <summary>A tab that can say that something new lies behind it.</summary>
-public sealed class MarkedTab : Component
+public class MarkedTab : Component
 {
     [Field] OskorButton _button = null!;
     [Field] OskorColorSetController _colors = null!;

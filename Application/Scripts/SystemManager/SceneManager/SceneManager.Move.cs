@@ -20,7 +20,7 @@ public sealed partial class SceneManager
         var over = new TaskCompletionSource();
         var before = _moving;
         _moving = over.Task;
-        var move = new SceneMove(this, FindScene(nextSceneType), nextSceneType, nextSceneArgs, source.Token);
+        var move = new SceneMove(this, nextSceneType, nextSceneArgs, source.Token);
         try
         {
             await before;
@@ -47,7 +47,7 @@ public sealed partial class SceneManager
     }
 
     /// <summary>One change of screen: the steps of the leaving and of the entering scene, interleaved.</summary>
-    sealed class SceneMove(SceneManager manager, IScene scene, SceneType type, ISceneArgs? args, CancellationToken token)
+    sealed class SceneMove(SceneManager manager, SceneType type, ISceneArgs? args, CancellationToken token)
     {
         int _era;
         SceneObject? _root;
@@ -64,6 +64,7 @@ public sealed partial class SceneManager
             // A move that has waited for its turn may find the program on its way back to the title.
             var current = manager._currentFacilitator ?? throw new OperationCanceledException("there is no scene to leave");
             _era = manager._era;
+            var scene = manager.FindScene(type);
             var next = _next = manager._nextFacilitator = scene.CreateFacilitator(args, _root = manager.CreateSceneRoot(type, "Scene"));
             await Step(current.BeforeSceneChange(token));
             await Step(next.Download(token));

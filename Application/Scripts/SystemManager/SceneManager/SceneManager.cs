@@ -106,13 +106,7 @@ public sealed partial class SceneManager : SystemManagerBase<SceneManager>
         await StartSceneManager(manager.FindScene(SceneType.DownloadBoot), null, cancellationToken);
     }
 
-    /// <summary>A scene type without a class yet leads to the list of scenes.</summary>
-    IScene FindScene(SceneType sceneType)
-    {
-        if (_allSceneList.Find(scene => scene.SceneType == sceneType) is { } found) return found;
-        Log.Warning($"{sceneType} has no scene yet");
-        return _allSceneList.First(scene => scene.SceneType == SceneType.DebugBoot);
-    }
+    IScene FindScene(SceneType sceneType) => _allSceneList.First(scene => scene.SceneType == sceneType);
 
     SceneObject CreateSceneRoot(SceneType sceneType, string suffix)
     {

@@ -47,11 +47,11 @@ static class StoryMaker
         var looks = new LookSheet(root, "World/signs/chapters.tsv", "number");
         foreach (var chapter in TextTable.Load(Path.Combine(root, "World/chapters.tsv")).Rows)
         {
-            var (row, number, title) = (looks.Of(chapter, "number"), chapter.Int("number"), chapter["title"]);
+            var (row, number) = (looks.Of(chapter, "number"), chapter.Int("number"));
             var (view, color) = (new View(row, atlas), row.Color("colour"));
-            var source = title + looks.Source(row) + view.Source;
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270), view, color, title, number));
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200), view, color, title, number));
+            var source = looks.Source(row) + view.Source;
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270), view, color));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200), view, color));
         }
     }
 
@@ -74,15 +74,13 @@ static class StoryMaker
         }
     }
 
-    /// <summary>A view of the place, and below it on the chapter's colour the number and the title.</summary>
-    static void Panel(SKCanvas c, SKRect r, View view, SKColor color, string title, int chapter)
+    /// <summary>A view of the place, and below it a band of the chapter's colour, on which the screen writes number and title.</summary>
+    static void Panel(SKCanvas c, SKRect r, View view, SKColor color)
     {
         view.Fill(c, r, 1.15f);
         using var foot = Poly(0, P(0, r.Height - 92), P(r.Width, r.Height - 66), P(r.Width, r.Height), P(0, r.Height));
         c.Fill(foot, P(0, 0), P(r.Width, 0), Tone.Night.Fade(.92f), color.Mix(Tone.Night, .45f).Fade(.88f));
         using var edge = Poly(0, P(0, r.Height - 97), P(r.Width, r.Height - 71), P(r.Width, r.Height - 66), P(0, r.Height - 92));
         c.Fill(edge, color);
-        c.Burst($"{chapter}", 54, r.Height - 52, new(Weight.Black, 80, 1, .86f), color);
-        c.Text(title, 112, r.Height - 38, TextStyle.Title.At(40), Tone.White, Align.Left, Tone.Ink, 8, r.Width - 136);
     }
 }

@@ -1,4 +1,5 @@
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
+using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
 using Pelso.Scene.Story.StorySelect;
 
 namespace Pelso.Playtest.Roads;
@@ -12,13 +13,13 @@ sealed class FightWinRoad : Road
         game.Arrange(static visit => (visit.Player.Status.BP, visit.Player.Status.BPOverPt) = (3, 0));
         var args = await FightWalk.Single(1);
         StandardBattleIngameScene.ToNextScene(args);
-        await walk.Stop("cut-in", FightWalk.Shows<StandardBattleIngameCharaEffectFrontSkillPanel>);
+        await walk.Stop("cut-in", FightWalk.Shows<StandardBattleIngameCharaEffectFrontRenderTextureSkillPanel>);
         await walk.Stop("finish", () => walk.IsShown("finish") && Walk.IsAtRest, 120);
         Walk.Expect(Walk.All<StandardBattleIngameMainInGameIconChaostone>().Select(static stone => stone.Power)
             .SequenceEqual(args.StandardBattleResult.DamageInfoList.Select(static report => report.CombatPower)));
         await walk.Tap("finish");
         await walk.Stop("last blow", () => Walk.All<StandardBattleIngameCharaEffectFrontEnemyGauge>() is [{ Value: 0 }]);
-        Walk.Expect(Walk.All<StandardBattleIngameCharaEffectFrontDamage>()[0].Value == args.StandardBattleResult.BattleDamage);
+        Walk.Expect(Walk.All<StandardBattleIngameCharaEffectFrontTotalDamage>()[0].Total == args.StandardBattleResult.BattleDamage);
         await walk.Page<StandardBattleIngameMainResultCenterDamage>("damage");
         await walk.Tap("report");
         await walk.Answer<BattleReportDialog>();

@@ -16,16 +16,16 @@ sealed class LibraryRoad : Road
         await walk.Shelf<StorySelectMainChapterView>();
         await walk.Drag("panels", new(-500, 0));
         await walk.Wait(1);
-        await walk.TapPanel("第1部 2章");
+        await walk.TapChapter(2);
         await walk.Answer<TextDialogM>();
-        await walk.TapPanel("第1部 1章");
+        await walk.TapChapter(1);
         await walk.Shelf<StorySelectMainStoryView>();
 
         await walk.Tap(walk.Row(3).FavoriteButton.Object);
         await walk.Tap("sortBtn");
-        Walk.Expect(Walk.All<StoryList>()[0].Rows[0] is StoryEntry { Number: 9 });
+        Walk.Expect(walk.Rows[0] is StoryEntry { Number: 9 });
         await walk.Tap("readBtn");
-        Walk.Expect(Walk.All<StoryList>()[0].Rows.Count == 0);
+        Walk.Expect(walk.Rows.Count == 0);
         await walk.Tap("readBtn");
         await walk.Tap(walk.Row(9).Object);
         await walk.Story("AdvS01_0001_0001_0009");
@@ -38,8 +38,8 @@ sealed class LibraryRoad : Road
         await walk.Tap("chrBtn");
         await walk.Shelf<StorySelectChrSelectView>();
         await walk.Tap("prevClassBtn");
-        await walk.Wait(.5);
-        await walk.TapPanel("灯宮イツキ");
+        await walk.Wait(1.5);
+        await walk.TapPanel<CharaModel>(static hero => hero.CharaName == "灯宮イツキ");
         await walk.Shelf<StorySelectChrStoryView>();
         await walk.Tap("tabs.3");
         await walk.Tap(walk.Row(1).Object);

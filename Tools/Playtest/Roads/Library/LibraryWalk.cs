@@ -1,4 +1,5 @@
 using Pelso.Scene.Story.StorySelect;
+using static Pelso.SystemManager.DomainModelManager;
 
 namespace Pelso.Playtest;
 
@@ -9,9 +10,28 @@ public static class LibraryWalk
         public Task Shelf<TView>() where TView : StorySelectPageView =>
             walk.Stop(typeof(TView).Name, static () => Walk.IsAtRest && Walk.All<StorySelectPageView>() is [TView]);
 
-        public Task TapPanel(string caption) => walk.Tap(Walk.All<StorySelectPanel>().First(panel => panel.Content?.Caption == caption).Object);
+        public Task TapPanel<TModel>(Func<TModel, bool> isMeant) => walk.Tap(Walk.All<StorySelectPanel<TModel>>().First(panel => isMeant(panel.Model)).Object);
 
-        public StorySelectPanelStory Row(int number) => Walk.All<StorySelectPanelStory>().First(row => row.Story.Number == number);
+        public Task TapChapter(int number) => walk.TapPanel<StoryMainChapterModel>(chapter => chapter.Chapter == number);
+
+        public IReadOnlyList<IStoryRow> Rows => Walk.All<StoryList>()[0].Rows;
+
+        public StoryRowPanel Row(int number) => Walk.All<StoryRowPanel>().First(row => row.Story.Number == number);
+
+        /// <summary>Of each kind the first story that is open becomes a favourite, and of each kind of episode a bookmark too.</summary>
+        public Task MarkOneOfEach()
+        {
+            var marks = new PendingMarks();
+            IEnumerable<StoryEntry>[] kinds =
+            [
+                AllStoryMainParagraphModelCollection.Select(StoryEntry.Of), AllStoryDearnessModelCollection.Select(StoryEntry.Of),
+                AllStoryClassModelCollection.Select(StoryEntry.Of), AllStoryEventParagraphModelCollection.Select(StoryEntry.Of),
+                AllResearchEpModelCollection.Select(StoryEntry.Of), AllSupportEpModelCollection.Select(StoryEntry.Of),
+                AllCharaEpModelCollection.Select(StoryEntry.Of), AllAreaEpModelCollection.Select(StoryEntry.Of),
+            ];
+            foreach (var story in kinds.SelectMany(static kind => kind.Where(static story => story.IsOpen).Take(1))) marks[story] = new(true, true);
+            return marks.Send(default);
+        }
 
         public async Task BackTo<TView>() where TView : StorySelectPageView
         {

@@ -1,4 +1,5 @@
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
+using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
 using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Playtest.Samples;
@@ -19,7 +20,7 @@ sealed class BattleLossSample : StandardBattleIngameSample
 {
     public override async Task Pose(Walk walk)
     {
-        await walk.Stop("cut-in", FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutIn>);
+        await walk.Stop("cut-in", FightWalk.Shows<StandardBattleIngameCharaEffectFrontCutInBase>);
         await walk.SkipFight();
     }
 

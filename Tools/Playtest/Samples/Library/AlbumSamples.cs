@@ -21,4 +21,7 @@ sealed class AlbumFilmsSample() : AlbumTabSample(2);
 sealed class AlbumFilmSample() : AlbumTabSample(2, true);
 sealed class AlbumCardsSample() : AlbumTabSample(3);
 sealed class AlbumCardSample() : AlbumTabSample(3, true);
-sealed class AlbumCinemaSample() : SceneSample<AlbumMovieScene>(AlbumMovieScene.ToNextScene);
+sealed class AlbumCinemaSample() : SceneSample<AlbumMovieScene>(AlbumMovieScene.ToNextScene)
+{
+    public override bool IsPiece => true;
+}

@@ -19,6 +19,11 @@ sealed class LibraryEventsSample() : ShelfSample(PresenterType.eventSelect);
 sealed class LibraryEventSample() : ShelfSample(PresenterType.eventStory);
 sealed class LibraryFavouritesSample() : ShelfSample(PresenterType.favStory);
 
+sealed class LibraryMarkedSample() : ShelfSample(PresenterType.favStory)
+{
+    public override Task Prepare(Walk walk) => walk.MarkOneOfEach();
+}
+
 sealed class LibraryHeroSample() : ShelfSample(PresenterType.chrStory)
 {
     public override async Task Pose(Walk walk)

@@ -3,14 +3,18 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public class StandardBattleIngamePresenter(Roles roles, StandardBattleIngameModelControl model) : PresenterBase(roles)
 {
     protected StandardBattleIngameView View { get; } = roles.View<StandardBattleIngameView>();
+    protected StandardBattleIngameResourceHandler ResourceHandler { get; private set; } = null!;
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
+        ResourceHandler = CreateResourceHanlder();
         Connect();
-        View.Initialize(View.Transform.Parent!.Object.GetComponentInParent<CanvasGroup>()!);
-        model.Prepare();
-        View.Result.InitializeRenderTexture(model.SceneArgs.RenderSpineNumPlus);
-        await model.Resources.TaskAllLoad(Token);
+        View.SetCanvasGroup(View.Transform.Parent!.Object.GetComponentInParent<CanvasGroup>()!);
+        await View.TaskInitialize(cancellationToken);
+        model.Prepare(ResourceHandler);
+        View.InitializeRenderTexture(model.SceneArgs.RenderSpineNumPlus);
+        CreateHandlerObject();
+        await ResourceHandler.TaskAllLoad(Token);
         model.Initialize();
         await View.TaskCaostone08Load(Token);
         SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0018");
@@ -18,23 +22,37 @@ public class StandardBattleIngamePresenter(Roles roles, StandardBattleIngameMode
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        model.TaskPlay(Token).Forget("battle");
+        (model is StandardBattleIngameModelControlSingle single
+            ? single.TaskPlayStangingBattle(Token)
+            : ((StandardBattleIngameModelControlMulti)model).TaskPlayStangingSummarize(Token)).Forget("battle");
         return Task.CompletedTask;
     }
 
     public void BeforeSceneChange() => model.DisposeBackKeyAction();
-    public void ViewUnload() => View.Release();
+
+    /// <summary>Lets go of what is filmed outside the scene, then of what was loaded.</summary>
+    public void ViewUnload()
+    {
+        View.DestroyRenderSpine();
+        View.ReleaseChaosonte08();
+        ResourceHandler.Dispose();
+    }
+
+    protected virtual StandardBattleIngameResourceHandler CreateResourceHanlder() => new();
+
+    /// <summary>Names further templates, which are loaded with all else.</summary>
+    protected virtual void CreateHandlerObject() { }
 
     void Connect()
     {
         model.ActionSetCharaSpine = View.SetCharaSpine;
         model.ActionSetBackgroundObject = View.SetBackgroundObject;
         model.ActionSetIngameResult = result => View.SetResultData(result, Token);
-        model.ActionSetDearnessSkeletonDataAseet = View.Result.SetDearnessSkeletonDataAsset;
+        model.ActionSetDearnessSkeletonDataAseet = View.SetDearnessSkeletonDataAssets;
         model.ActionReleaseNextWait = View.ReleaseNextWait;
         model.ActionScreenTouchDialogActive = View.SetDearnessClassDialogTouchSkipActive;
         model.ActionSetScreenTouchDialogAction = View.SetDearnessClassDialogTouchAction;
-        model.ActionSetCurrentBp = View.Result.RightBottom.SetCurrentBp;
+        model.ActionSetCurrentBp = View.SetCurrentBp;
         model.FuncTaskResultFinish = View.TaskPlayResultFinish;
         View.SetButtonAction(model.OnButton);
         View.SetBackkeyButton(model.SetBackKeyButtonAction);

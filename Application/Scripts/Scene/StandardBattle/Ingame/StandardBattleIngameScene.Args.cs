@@ -33,6 +33,8 @@ public sealed partial class StandardBattleIngameScene
         }
 
         public StandardBattleModel StandardBattleModel { get; set; } = null!;
+
+        protected long No(int col) => BattleDeckChaostone[col - 1].ChaostoneNo;
     }
 
     /// <param name="source">the battle that is fought again</param>
@@ -40,6 +42,10 @@ public sealed partial class StandardBattleIngameScene
     {
         public override ArgType Type => ArgType.StandardBattle;
         public APIStandardBattleStartSingle.Result StandardBattleResult { get; set; } = null!;
+
+        /// <summary>Fills in the result.</summary>
+        public async Task Fight(string deckName, CancellationToken token) => StandardBattleResult = await APIStandardBattleStartSingle.Request(
+            StandardBattleModel, BattleDeckModel.DeckNo, deckName, No(1), No(2), No(3), No(4), BattleLinkSkillModels, token);
     }
 
     /// <param name="source">the battle that is fought again</param>
@@ -47,6 +53,10 @@ public sealed partial class StandardBattleIngameScene
     {
         public override ArgType Type => ArgType.StandardBattleMulti;
         public APIStandardBattleStartMulti.Result StandardBattleMultiResult { get; set; } = null!;
+
+        /// <summary>Fills in the result.</summary>
+        public async Task Fight(int count, string deckName, CancellationToken token) => StandardBattleMultiResult = await APIStandardBattleStartMulti.Request(
+            StandardBattleModel, count, BattleDeckModel.DeckNo, deckName, No(1), No(2), No(3), No(4), BattleLinkSkillModels, token);
     }
 
     public sealed class SceneArgsClassEvent : SceneArgs

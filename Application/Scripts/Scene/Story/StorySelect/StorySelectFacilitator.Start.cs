@@ -7,45 +7,42 @@ namespace Pelso.Scene.Story.StorySelect;
 
 public sealed partial class StorySelectFacilitator
 {
-    bool _isChoosing;
-
-    /// <summary>Starts the story, or says what opens it. Until that is over, no other row counts.</summary>
-    public async Task Choose(StoryEntry story)
+    /// <summary>Plays the story, or for a paragraph with a battle leads to its deck first. The list hears of it if the scene stays.</summary>
+    public async Task MoveStoryAdv(StoryEntry story)
     {
-        if (_isChoosing || SceneManager.IsMoving) return;
-        _isChoosing = true;
+        IStorySelectReset resetTarget = _nowPresenter!;
         try
         {
-            SoundManager.PlaySe(story.Obstacle == null ? DialogButtonSEType.Confirm : DialogButtonSEType.Tap);
-            await (story.Obstacle is { } obstacle ? obstacle(Token) : Begin(story, Token));
+            // The download check reads the scenario too.
+            AdvUtil.Scenario = AdvScenarioId.Of(story.Script);
+            (Data.IsBattleSkip, Data.IsVoiceDL, AdvUtil.IsAdvAuto) = (false, true, false);
+            if (!await StoryDownloadDialog(story.Script, Token)) return;
+            if (story.Model is StoryMainParagraphModel { StoryMainBattleModel: { } battle } paragraph) await MoveStoryBattleDeck(paragraph, battle);
+            else MoveAdvProcess();
+            await Frames.Until(static () => !SceneManager.IsMoving, Token);
         }
         finally
         {
-            _isChoosing = false;
+            resetTarget.ResetMove();
         }
     }
 
-    async Task Begin(StoryEntry story, CancellationToken cancellationToken)
+    async Task MoveStoryBattleDeck(StoryMainParagraphModel paragraph, StoryMainBattleModel battle)
     {
-        (Data.IsBattleSkip, Data.IsVoiceDL, AdvUtil.IsAdvAuto) = (false, true, false);
-        if (!await StoryDownloadDialog(story.Script, cancellationToken)) return;
-        AdvUtil.Scenario = AdvScenarioId.Of(story.Script);
-        if (story.Model is StoryMainParagraphModel paragraph)
-        {
-            // The way back from the battle's deck leads to this chapter, also from the favourites.
-            Data.MainChapterModel = paragraph.StoryMainChapterModel;
-            Data.IsBattleSkip = await BattleSkipQuestion.Ask(paragraph, cancellationToken);
-            if (paragraph.StoryMainBattleModel is { } battle && !Data.IsBattleSkip)
-            {
-                StoryBattleScene.ToNextScene(new(battle, Playback(), Playback()));
-                return;
-            }
-        }
+        // The way back from the deck leads to this chapter, also from the favourites.
+        Data.MainChapterModel = paragraph.StoryMainChapterModel;
+        Data.IsBattleSkip = await BattleSkipQuestion.Ask(paragraph, Token);
+        if (Data.IsBattleSkip) MoveAdvProcess();
+        else StoryBattleScene.ToNextScene(new(battle, Playback(), Playback()));
+    }
+
+    void MoveAdvProcess()
+    {
         SoundManager.Stop(SoundManager.PlayType.BGM);
         StoryAdvScene.ToNextScene(Playback());
-
-        StoryAdvScene.SceneArgs Playback() => new() { ViewPresenterType = _viewPresenterType, StoryData = Data };
     }
+
+    StoryAdvScene.SceneArgs Playback() => new() { ViewPresenterType = _viewPresenterType, StoryData = Data };
 
     /// <returns>whether the story is to be played</returns>
     async Task<bool> StoryDownloadDialog(string script, CancellationToken cancellationToken)

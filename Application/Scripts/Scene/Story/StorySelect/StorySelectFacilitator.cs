@@ -1,3 +1,5 @@
+using Pelso.Scene.Dearness.DearnessVipRoom;
+using Pelso.Scene.Dialog;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.SystemManager.HttpRequest;
 
@@ -57,9 +59,22 @@ public sealed partial class StorySelectFacilitator : SceneFacilitatorBase
 
     public Task UpdateFavorite(CancellationToken cancellationToken) => Marks.Send(cancellationToken);
 
-    public void SetMovePresenter(PresenterType type)
+    public void SetSelectCharaModel(CharaModel model) => Data.CharaModel = model;
+    public void SetSelectClassModel(ClassModel model) => Data.ClassModel = model;
+
+    /// <summary>Done when that list is there; after a failure the player is back at the menu.</summary>
+    public async Task SetMovePresenter(PresenterType type)
     {
-        if (type != _viewPresenterType) MovePresenter(type).Forget("library");
+        if (type == _viewPresenterType) return;
+        try
+        {
+            await MovePresenter(type, Token);
+        }
+        catch (Exception error) when (error is not (OperationCanceledException or PelsoHttpRequestException))
+        {
+            await LoadFailure.Tell(error, Token);
+            await SetMovePresenter(PresenterType.mainCategory);
+        }
     }
 
     protected override PresenterBase[] CreatePresenters()
@@ -74,43 +89,36 @@ public sealed partial class StorySelectFacilitator : SceneFacilitatorBase
         _presenters[PresenterType.eventSelect] = new StorySelectEventSelectPresenter(Roles, this);
         _presenters[PresenterType.eventStory] = new StorySelectEventStoryPresenter(Roles, this);
         _presenters[PresenterType.favStory] = new StorySelectFavStoryPresenter(Roles, this);
+        Roles.View<StorySelectView>().Init(Model<StorySelectModelBg>());
         StoryMusic.PlayLibrary();
         return [_nowPresenter = _presenters[_viewPresenterType]];
     }
 
-    async Task MovePresenter(PresenterType type)
+    async Task MovePresenter(PresenterType type, CancellationToken cancellationToken)
     {
-        var (previous, next, token) = (_nowPresenter!, _presenters[type], Token);
+        var (previous, next) = (_nowPresenter!, _presenters[type]);
         (_viewPresenterType, _nowPresenter) = (type, next);
         DeactivatePresenter(previous);
         ActivatePresenter(next);
         using var hold = ScreenTapManager.HoldTap();
-        try
-        {
-            await Frames.Next(token);
-            await previous.Leave(token);
-            await next.Prepare(token);
-            await next.Start(token);
-        }
-        // The player has read of it and has chosen the title.
-        catch (PelsoHttpRequestException) { }
-        finally
-        {
-            if (!token.IsCancellationRequested) BackActionManager.SetBackButtonAction(BackPrevAct);
-        }
+        await Frames.Next(cancellationToken);
+        await previous.Leave(cancellationToken);
+        await next.Prepare(cancellationToken);
+        await next.Start(cancellationToken);
+        BackActionManager.SetBackButtonAction(BackPrevAct);
     }
 
     void BackPrevAct()
     {
-        switch (_viewPresenterType)
+        if (_viewPresenterType == PresenterType.mainCategory) HomeTopScene.ToNextScene();
+        else if (_viewPresenterType == PresenterType.chrStory && Data.BackVipRoom) DearnessVipRoomScene.ToNextScene();
+        else ButtonFlow.Start(() => SetMovePresenter(_viewPresenterType switch
         {
-            case PresenterType.mainCategory: HomeTopScene.ToNextScene(); break;
-            case PresenterType.mainStory: SetMovePresenter(PresenterType.mainChapter); break;
-            case PresenterType.chrStory when Data.BackVipRoom: StoryExits.MoveDearnessVipRoomScene(); break;
-            case PresenterType.chrStory: SetMovePresenter(PresenterType.chrSelect); break;
-            case PresenterType.classStory: SetMovePresenter(PresenterType.classSelect); break;
-            case PresenterType.eventStory: SetMovePresenter(PresenterType.eventSelect); break;
-            default: SetMovePresenter(PresenterType.mainCategory); break;
-        }
+            PresenterType.mainStory => PresenterType.mainChapter,
+            PresenterType.chrStory => PresenterType.chrSelect,
+            PresenterType.classStory => PresenterType.classSelect,
+            PresenterType.eventStory => PresenterType.eventSelect,
+            _ => PresenterType.mainCategory,
+        }));
     }
 }

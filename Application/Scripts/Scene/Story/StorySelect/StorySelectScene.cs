@@ -3,17 +3,19 @@ namespace Pelso.Scene.Story.StorySelect;
 /// <summary>The library: every list from which a story is chosen.</summary>
 public sealed class StorySelectScene : SceneBase<StorySelectScene>
 {
+    public const SceneType StorySelectSceneType = SceneType.StorySelect;
+
     public sealed class SceneArgs : SceneArgsBase
     {
         public PresenterType ViewPresenterType { get; set; }
         public StorySelectData StoryData { get; set; } = new();
     }
 
-    public override SceneType SceneType => SceneType.StorySelect;
+    public override SceneType SceneType => StorySelectSceneType;
 
     public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) =>
         new StorySelectFacilitator((SceneArgs?)sceneArgs ?? new(), sceneRoot);
 
     public static void ToNextScene(PresenterType viewPresenterType, StorySelectData? storyData) =>
-        SceneManager.MoveTo(SceneType.StorySelect, new SceneArgs { ViewPresenterType = viewPresenterType, StoryData = storyData ?? new() }).Forget("library");
+        SceneManager.MoveTo(StorySelectSceneType, new SceneArgs { ViewPresenterType = viewPresenterType, StoryData = storyData ?? new() }).Forget("library");
 }

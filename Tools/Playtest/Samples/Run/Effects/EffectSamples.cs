@@ -10,6 +10,8 @@ public abstract class EffectSample(Func<EffectStage, Task<ResearchParameter>> re
 {
     protected EffectSample(Func<ResearchParameter> record, double moment = .5) : this(_ => Task.FromResult(record()), moment) { }
 
+    public override bool IsPiece => true;
+
     public override async Task Open(Walk walk)
     {
         var stage = new EffectStage();
@@ -64,6 +66,8 @@ public sealed class EffectNextSample : PartSample
 public sealed class EffectsOfTrainingSample : Sample
 {
     public override Task Prepare(Walk walk) => Runs.To(2, 7);
+
+    public override bool IsPiece => true;
 
     public override async Task Open(Walk walk)
     {

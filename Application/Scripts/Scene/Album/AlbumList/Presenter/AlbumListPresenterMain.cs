@@ -4,42 +4,57 @@ namespace Pelso.Scene.Album.AlbumList;
 
 public sealed class AlbumListPresenterMain(Roles roles) : PresenterBase(roles)
 {
-    static readonly (CAlbumCategory Category, string EmptyText)[] Tabs =
-    [
-        (CAlbumCategory.StoryStil, "None_StoryStill"), (CAlbumCategory.EventStil, "None_EventStill"),
-        (CAlbumCategory.Movie, "None_Movie"), (CAlbumCategory.AnotherStill, "None_Other"),
-    ];
-
+    readonly AlbumListModelPrefab _modelPrefab = roles.Model<AlbumListModelPrefab>();
     readonly AlbumListModelAlbumData _modelAlbumData = roles.Model<AlbumListModelAlbumData>();
     readonly AlbumListModelAlbumResource _modelAlbumResource = roles.Model<AlbumListModelAlbumResource>();
-    readonly AlbumMainView _view = roles.View<AlbumMainView>();
-    AlbumModel _chosen = null!;
+    readonly AlbumMainView _albumMainView = roles.View<AlbumMainView>();
+    AlbumModel[] _entries = [];
+
+    public enum AlbumListTabType { Story, Event, Movie, Other }
+
+    AlbumListView List => _albumMainView.AlbumListView;
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
         PlayMusic();
-        _view.AlbumListView.Init(entry => _modelAlbumResource.GetThumbnail(entry.GetAlbumThumbnailPath()));
-        Bind(_view.AlbumListView.OnClickPanel.Do(entry => _chosen = entry).AsUnitObservable(), () => Review(_chosen));
-        _view.Tabs.Changed += Fill;
+        Recycle(List.StillPanels, _modelPrefab.CreateAlbumStillPanel, ShowStill);
+        Recycle(List.MoviePanels, _modelPrefab.CreateAlbumMoviePanel, PlayMovie);
+        _albumMainView.Tabs.Changed += Fill;
         Fill();
         return Task.CompletedTask;
     }
 
-    public override Task Start(CancellationToken cancellationToken) => _view.Show(cancellationToken);
+    public override Task Start(CancellationToken cancellationToken) => _albumMainView.Show(cancellationToken);
 
     static void PlayMusic() => SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0021");
 
+    void Recycle(ListView list, Func<Transform, AlbumPanel> create, Func<AlbumModel, Task> review) => list.Recycle(parent =>
+    {
+        var panel = create(parent);
+        Bind(panel.OnClickPanel, () => Review(review, panel.Entry));
+        return panel;
+    }, (panel, i) => panel.Show(_entries[i], _modelAlbumResource.GetThumbnail(_entries[i].GetAlbumThumbnailPath())));
+
     void Fill()
     {
-        var (category, emptyText) = Tabs[_view.Tabs.Current];
-        _view.AlbumListView.Show(_modelAlbumData.Of(category), StringCategory.UIAlbumList.Text(emptyText));
+        var tab = (AlbumListTabType)_albumMainView.Tabs.Current;
+        _entries = tab switch
+        {
+            AlbumListTabType.Story => _modelAlbumData.AlbumModelsStory,
+            AlbumListTabType.Event => _modelAlbumData.AlbumModelsEvent,
+            AlbumListTabType.Movie => _modelAlbumData.AlbumModelsMovie,
+            _ => _modelAlbumData.AlbumModelsAnother,
+        };
+        if (tab == AlbumListTabType.Movie) List.SetMoviePanelList(_entries.Length);
+        else List.SetStillPanelList(_entries.Length);
+        List.SetNoContentPanel(tab, _entries.Length == 0);
     }
 
-    async Task Review(AlbumModel entry)
+    async Task Review(Func<AlbumModel, Task> review, AlbumModel entry)
     {
         try
         {
-            await (entry.AlbumCategory == CAlbumCategory.Movie ? PlayMovie(entry) : ShowStill(entry));
+            await review(entry);
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
@@ -49,13 +64,11 @@ public sealed class AlbumListPresenterMain(Roles roles) : PresenterBase(roles)
 
     async Task ShowStill(AlbumModel entry)
     {
-        using (ScreenTapManager.HoldTap())
-        {
-            _view.StillReviewView.SetStill(await _modelAlbumResource.GetStil(entry.GetAlbumResourcePath(), Token), entry.Detail);
-            await Task.WhenAll(HeaderManager.Out(Token), _view.Hide(Token));
-        }
-        await _view.StillReviewView.Show(Token);
-        await Return();
+        using var hold = ScreenTapManager.HoldTap();
+        var still = await _modelAlbumResource.GetStil(entry.GetAlbumResourcePath(), Token);
+        await Task.WhenAll(HeaderManager.Out(Token), _albumMainView.HideButton(Token));
+        _albumMainView.StillReviewView.SetSprite(still, entry.Detail);
+        await _albumMainView.StillReviewView.Show(() => Task.WhenAll(HeaderManager.In(Token), _albumMainView.ShowButton(Token)), Token);
     }
 
     async Task PlayMovie(AlbumModel entry)
@@ -63,23 +76,23 @@ public sealed class AlbumListPresenterMain(Roles roles) : PresenterBase(roles)
         using (ScreenTapManager.HoldTap())
         {
             await AlbumListModelAlbumResource.PrepareMovie(entry.GetAlbumResourcePath(), Token);
-            await Task.WhenAll(HeaderManager.Out(Token), _view.Hide(Token));
+            await Task.WhenAll(HeaderManager.Out(Token), _albumMainView.HideButton(Token), _albumMainView.HideList(Token));
         }
         SoundManager.Stop(SoundManager.PlayType.BGM);
         try
         {
-            await _view.MovieReviewView.Play(entry.GetMoviePath(), Token);
+            await _albumMainView.MovieReviewView.Play(entry.GetMoviePath(), Token);
         }
         finally
         {
-            if (!Token.IsCancellationRequested) await Return();
+            if (!Token.IsCancellationRequested) await ReturnFromMovie();
         }
     }
 
-    async Task Return()
+    async Task ReturnFromMovie()
     {
         using var hold = ScreenTapManager.HoldTap();
+        await Task.WhenAll(HeaderManager.In(Token), _albumMainView.ShowButton(Token), _albumMainView.ShowList(Token));
         PlayMusic();
-        await Task.WhenAll(HeaderManager.In(Token), _view.Show(Token));
     }
 }

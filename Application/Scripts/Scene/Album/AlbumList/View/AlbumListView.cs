@@ -1,30 +1,34 @@
-using Pelso.Engine.Templates;
+using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.Album.AlbumList;
 
 public sealed class AlbumListView : ViewBase
 {
-    [Field] ListView _list = null!;
-    [Field] Template _panel = null!;
+    static readonly string[] EmptyKeys = ["None_StoryStill", "None_EventStill", "None_Movie", "None_Other"];
+
+    [Field] ListView _albumStillPanels = null!, _albumMoviePanels = null!;
+    [Field] Animator _animator = null!;
     [Field] OskorText _noContentPanel = null!;
-    readonly Subject<AlbumModel> _onClickPanel = new();
-    AlbumModel[] _entries = [];
 
-    public Observable<AlbumModel> OnClickPanel => _onClickPanel;
+    public ListView StillPanels => _albumStillPanels;
+    public ListView MoviePanels => _albumMoviePanels;
 
-    public void Init(Func<AlbumModel, Sprite?> thumbnailOf) => _list.Recycle(Create, (panel, i) => panel.Show(_entries[i], thumbnailOf(_entries[i])));
+    public Task Show(CancellationToken cancellationToken) => _animator.In(cancellationToken);
 
-    public void Show(AlbumModel[] entries, string emptyText)
+    public void SetStillPanelList(int count) => Fill(_albumStillPanels, _albumMoviePanels, count);
+    public void SetMoviePanelList(int count) => Fill(_albumMoviePanels, _albumStillPanels, count);
+
+    public void SetNoContentPanel(AlbumListPresenterMain.AlbumListTabType tabType, bool isShown)
     {
-        (_entries, _list.TotalCount) = (entries, entries.Length);
-        _noContentPanel.Value = entries.Length == 0 ? emptyText : "";
-        _list.RefillCells();
+        _noContentPanel.Value = StringCategory.UIAlbumList.Text(EmptyKeys[(int)tabType]);
+        _noContentPanel.Object.SetActive(isShown);
     }
 
-    AlbumPanel Create(Transform parent)
+    static void Fill(ListView shown, ListView hidden, int count)
     {
-        var panel = _panel.Create(parent).GetComponent<AlbumPanel>()!;
-        panel.OnClickPanel.Subscribe(_ => _onClickPanel.OnNext(panel.Entry)).RegisterTo(Object.Token);
-        return panel;
+        hidden.Object.SetActive(false);
+        shown.Object.SetActive(true);
+        shown.TotalCount = count;
+        shown.RefillCells();
     }
 }

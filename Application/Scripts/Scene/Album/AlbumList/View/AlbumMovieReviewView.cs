@@ -20,6 +20,7 @@ public sealed class AlbumMovieReviewView : Component
             _pauseButton.OnClickAsObservable().Bind(MovieManager.PauseToggle, playing.Token, DialogButtonSEType.None);
             BackActionManager.SetBackKeyAction(MovieManager.Stop, playing.Token);
             MovieManager.PlayOnMemory();
+            if (MovieManager.IsEnd) throw new FileNotFoundException("there is no such film", moviePath);
             await Frames.Until(static () => MovieManager.IsEnd, cancellationToken);
         }
         finally

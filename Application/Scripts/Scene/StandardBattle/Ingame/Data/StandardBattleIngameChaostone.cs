@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.SystemManager.HttpRequest.StandardBattle;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -11,13 +10,14 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public partial class StandardBattleIngameChaostone
 {
     readonly List<ChaostoneData> _chaostoneDatas = [];
+    readonly List<FinishData> _finishChaostoneDatas = [];
+    readonly List<ReportSkillData> _reportChaostoneDatas = [];
     readonly CAttributeType _enemyAdvantageAttribute;
-    readonly ClassEventModel? _classEvent;
 
     /// <param name="slots">all four, the blank ones too</param>
-    public StandardBattleIngameChaostone(IReadOnlyList<BattleDeckChaostone> slots, CAttributeType advantage, ClassEventModel? classEvent = null)
+    public StandardBattleIngameChaostone(IReadOnlyList<BattleDeckChaostone> slots, CAttributeType advantage)
     {
-        (_enemyAdvantageAttribute, _classEvent) = (advantage, classEvent);
+        _enemyAdvantageAttribute = advantage;
         foreach (var (index, slot) in slots.Index().Where(static slot => !slot.Item.IsBlank))
         {
             var same = _chaostoneDatas.Find(stone => stone.ChaostoneModel.CharaModel.CharaGroupId == slot.CharaModel.CharaGroupId);
@@ -26,55 +26,72 @@ public partial class StandardBattleIngameChaostone
         }
     }
 
-    /// <summary>In the order of their places.</summary>
-    public IReadOnlyList<ChaostoneData> ChaostoneDatas => _chaostoneDatas;
-
     public int TotalDamamge { get; private set; }
     public List<GainData> LinkSkillGainDatas { get; private set; } = [];
+    public List<BattleSkillGainData> BattleSkillGainDatas { get; } = [];
     public EnemyGaugeData EnemyGauge { get; private set; } = null!;
 
-    public void SetResult(BattleReports reports, BattleLinkSkillModelCollection links)
+    public void SetLinkSkillData(IReadOnlyList<BattleLinkSkillModel> links)
     {
-        TotalDamamge = reports.BattleDamage;
-        var addValue = new BattleCommon.SkillCalcAddValue(_classEvent);
+        var addValue = GetSkillCalcAddValue();
         LinkSkillGainDatas = _chaostoneDatas.ConvertAll(stone =>
             new GainData(stone, SkillTarget.All, links.Sum(link => BattleCommon.CalcChaostoneLinkSkill(stone.ChaostoneValue, link, addValue))));
-        var skills = _chaostoneDatas.ConvertAll(stone => new BattleCommon.DeckActiveSkill(stone.DeckPosition, stone.ChaostoneModel,
-            reports.ActivatedChaoskillInfoList.Find(fired => fired.Position == stone.DeckPosition)?.ChaoskillModelCollection ?? []));
-        var final = BattleCommon.CalcChaostoneEachPower(skills, links, (int)_enemyAdvantageAttribute, _classEvent);
-        var skilled = BattleCommon.CalcChaostoneEachPowerWithOutEffectiveAttribute(skills, links, (int)_enemyAdvantageAttribute, _classEvent);
-        foreach (var (i, stone) in _chaostoneDatas.Index())
+    }
+
+    public void SetDamageInfo(StandardBattleIngameDamageInfo damage)
+    {
+        TotalDamamge = damage.TotalDamage;
+        foreach (var report in damage.DamageInfo) GetChaostoneData(report.Position)?.DamageInfo = report;
+    }
+
+    /// <param name="skills">one for each stone, with those of its skills that fired</param>
+    public void SetActiveSkills(List<BattleCommon.DeckActiveSkill> skills)
+    {
+        foreach (var fired in skills)
         {
-            (stone.ActiveSkills, stone.FinalPower, stone.SkillGain) = (skills[i].Chaoskills, final[i].Total, skilled[i].Total - skilled[i].BaseValue);
-            stone.TotalDamage = reports.DamageInfoList.FindLast(report => report.Position == stone.DeckPosition)?.BattleDamage ?? 0;
+            BattleSkillGainDatas.Add(GetBattleSkillGainData(GetChaostoneData(fired.DeckPosition)!, _enemyAdvantageAttribute));
+            BattleSkillGainDatas[^1].Set(fired.Chaoskills, _chaostoneDatas);
+        }
+    }
+
+    /// <summary>After the damage and the pictures. Stones are matched by their slot: a borrowed one has no number of its own.</summary>
+    public void SetFinishData(List<BattleCommon.DeckActiveSkill> skills, BattleLinkSkillModelCollection links, CAttributeType advantage)
+    {
+        var (final, skilled) = (GetChaostoneEarchPower(skills, links, advantage), GetChaostoneEarchPowerWithOutEffectAttribute(skills, links, advantage));
+        foreach (var stone in _chaostoneDatas)
+        {
+            var i = skills.FindIndex(fired => fired.DeckPosition == stone.DeckPosition);
+            _finishChaostoneDatas.Add(new(stone, final[i].Total));
+            _reportChaostoneDatas.Add(
+                new(stone, final[i].Total, skilled[i].Total - skilled[i].BaseValue, skills[i].Chaoskills.Select(static skill => skill.ChaoskillId)));
         }
         EnemyGauge = GetEnemyGaugeData();
     }
 
-    public int GetCharaCount() => _chaostoneDatas.DistinctBy(static stone => stone.CharaPosition).Count();
+    public void SetReportSkillIconFrameSprite(StandardBattleIngameResourceHandlerSprite sprites)
+    {
+        foreach (var skill in _reportChaostoneDatas.SelectMany(static row => row.Skill))
+            (skill.SpriteIcon, skill.SpriteFrame) = (sprites.GetSkillIcon(skill.ChaoskillInfoWithLevel), sprites.GetSkillFrame(skill.ChaoskillInfoWithLevel));
+    }
+
+    /// <summary>In the order of their places.</summary>
+    public IReadOnlyList<ChaostoneData> GetChaostoneDatas() => _chaostoneDatas;
+
     public List<ChaostoneData> GetChaostoneDatas(CharaPosition position) => _chaostoneDatas.FindAll(stone => stone.CharaPosition == position);
-    public int GetChaostoneDamageTotal(CharaPosition position) => GetChaostoneDatas(position).Sum(static stone => stone.TotalDamage);
+    public ChaostoneData? GetChaostoneData(CBattleDeckPosition position) => _chaostoneDatas.Find(stone => stone.DeckPosition == position);
+    public ChaostoneData? GetChaostoneData(ChaostonePosition position) => _chaostoneDatas.ElementAtOrDefault((int)position);
+    public ChaostoneData? GetChaostoneData(BattleDeckChaostone slot) => _chaostoneDatas.Find(stone => stone.ChaostoneModel.Equals(slot));
+    public IReadOnlyList<ReportSkillData> GetReportChaostoneDatas() => _reportChaostoneDatas;
+    public int GetCharaCount() => _chaostoneDatas.DistinctBy(static stone => stone.CharaPosition).Count();
+    public BattleSkillGainData? GetBattleSkillGainData(ChaostonePosition position) => BattleSkillGainDatas.Find(gains => gains.ChaostonePosition == position);
+    public BattleCommon.ChaostoneValue GetFinishChaostoneValue(ChaostonePosition position) => _finishChaostoneDatas[(int)position].ChaostoneValue;
+
+    public int GetChaostoneDamageTotal(CharaPosition position) =>
+        _finishChaostoneDatas.Where(stone => stone.CharaPosition == position).Sum(static stone => stone.CoefficientAddValue);
 
     /// <summary>What all but the main hero have done.</summary>
     public int GetFinishBeforeTotalDamage() =>
-        _chaostoneDatas.Where(static stone => stone.CharaPosition != CharaPosition.Chara1).Sum(static stone => stone.TotalDamage);
-
-    /// <summary>What the fired skills of one stone with that target give. Those for all name every stone, also one that gains nothing.</summary>
-    public List<GainData> GetGainData(ChaostonePosition position, SkillTarget target)
-    {
-        var owner = _chaostoneDatas[(int)position];
-        var deck = _chaostoneDatas.ConvertAll(static stone => stone.ChaostoneValue);
-        var effects = owner.ActiveSkills.Where(skill => TargetOf(skill) == target)
-            .SelectMany(skill => BattleCommon.CalcChaostone(owner.ChaostoneValue, skill, deck, (int)_enemyAdvantageAttribute, _classEvent))
-            .ToLookup(static effect => effect.Value, static effect => effect.Gain);
-        var gains = _chaostoneDatas.Select(stone => new GainData(stone, target, effects[stone.ChaostoneValue].Sum()));
-        return target switch
-        {
-            SkillTarget.Self => [.. gains.Where(gain => gain.Stone == owner)],
-            SkillTarget.All => [.. gains.OrderBy(gain => gain.Stone != owner)],
-            _ => [.. gains.Where(static gain => gain.Value > 0)],
-        };
-    }
+        _finishChaostoneDatas.Where(static stone => stone.CharaPosition != CharaPosition.Chara1).Sum(static stone => stone.CoefficientAddValue);
 
     /// <summary>A share of the power that the stones have at this moment.</summary>
     public List<GainData> GetAdvantageGainDatas(CharaPosition position) =>
@@ -83,5 +100,16 @@ public partial class StandardBattleIngameChaostone
             .Select(static stone => new GainData(stone, SkillTarget.Self, BattleCommon.CalcAdvantageValue(stone.ChaostoneValue))),
     ];
 
+    protected virtual BattleCommon.SkillCalcAddValue GetSkillCalcAddValue() => new();
+
+    protected virtual List<BattleCommon.ChaostoneValue> GetChaostoneEarchPower(
+        List<BattleCommon.DeckActiveSkill> skills, BattleLinkSkillModelCollection links, CAttributeType advantage) =>
+        BattleCommon.CalcChaostoneEachPower(skills, links, (int)advantage);
+
+    protected virtual List<BattleCommon.ChaostoneValue> GetChaostoneEarchPowerWithOutEffectAttribute(
+        List<BattleCommon.DeckActiveSkill> skills, BattleLinkSkillModelCollection links, CAttributeType advantage) =>
+        BattleCommon.CalcChaostoneEachPowerWithOutEffectiveAttribute(skills, links, (int)advantage);
+
+    protected virtual BattleSkillGainData GetBattleSkillGainData(ChaostoneData stone, CAttributeType advantage) => new(stone, advantage);
     protected virtual EnemyGaugeData GetEnemyGaugeData() => new(GetCharaCount());
 }

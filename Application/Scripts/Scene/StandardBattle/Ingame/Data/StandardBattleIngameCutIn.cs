@@ -1,19 +1,24 @@
-using Pelso.CommonComponent.BattleDeck;
 using Pelso.Engine.Drawing;
 using Pelso.Live2D;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The large picture of each stone, in the order of their places.</summary>
-public sealed class StandardBattleIngameCutIn(IEnumerable<BattleDeckChaostone> stones, ResourceSet resources)
+public sealed class StandardBattleIngameCutIn
 {
-    /// <summary>A still picture, or the way to make a living one under a parent.</summary>
-    public sealed record CutInData(string Name, Sprite? CharaSprite, Func<Transform, ChaosStone08Live2dData>? FuncCreateLive2d);
+    readonly List<CutInData> _cutInDatas = [];
 
-    public List<CutInData> CutInDatas { get; } =
-    [
-        .. stones.Select(stone => stone.HasChaostoneMovie
-            ? new CutInData(stone.CharaModel.CharaShortName, null, parent => resources.Create<ChaosStone08Live2dData>(stone.ChaostoneCutInPath, parent))
-            : new CutInData(stone.CharaModel.CharaShortName, resources.Get<Sprite>(stone.ChaostoneCutInPath), null)),
-    ];
+    /// <summary>A still picture, or the way to make a living one under a parent.</summary>
+    public sealed record CutInData(ChaostonePosition ChaostonePosition, string Name)
+    {
+        public Sprite? CharaSprite { get; init; }
+        public Func<string, Transform, ChaosStone08Live2dData>? FuncCreateLive2d { get; init; }
+        public string Live2dPath { get; init; } = "";
+        public bool IsLive2d => FuncCreateLive2d != null;
+    }
+
+    public void Add(CutInData data) => _cutInDatas.Add(data);
+    public IReadOnlyList<CutInData> Get() => _cutInDatas;
+    public CutInData? Get(ChaostonePosition position) => _cutInDatas.Find(data => data.ChaostonePosition == position);
 }

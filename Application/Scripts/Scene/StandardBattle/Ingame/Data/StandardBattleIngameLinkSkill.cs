@@ -1,22 +1,33 @@
 using Pelso.Engine.Drawing;
-using Pelso.Scene.Dialog.BattleLinkSkill;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The link skills of the deck, with the faces of those whom they link.</summary>
-public sealed class StandardBattleIngameLinkSkill
+public class StandardBattleIngameLinkSkill
 {
-    /// <summary>Names the faces; they are there once the assets are loaded.</summary>
-    public StandardBattleIngameLinkSkill(IEnumerable<BattleLinkSkillDialogData> links, ResourceSet resources)
+    public class Data(BattleLinkSkillModel link)
     {
-        LinkSkills = [.. links];
-        foreach (var link in LinkSkills)
-        foreach (var (i, chara) in link.CharaModels.Index())
+        public BattleLinkSkillModel LinkSkillModel => link;
+        public string Name => link.SkillName;
+        public string Info { get; set; } = link.GetSkillDetail();
+        public List<Sprite?> Sprites { get; } = [];
+
+        public void Add(CharaModel? chara, StandardBattleIngameResourceHandlerSprite sprites)
         {
-            link.Sprites.Add(null);
-            resources.Add<Sprite>(chara.GetSDIcon01Path(), face => link.Sprites[i] = face);
+            if (chara != null) Sprites.Add(sprites.GetSdIcon(chara));
         }
     }
 
-    public List<BattleLinkSkillDialogData> LinkSkills { get; }
+    public StandardBattleIngameLinkSkill(IEnumerable<BattleLinkSkillModel> links, StandardBattleIngameResourceHandlerSprite sprites)
+    {
+        foreach (var link in links)
+        {
+            LinkSkills.Add(CreateData(link));
+            foreach (var chara in new[] { link.CharaModel1, link.CharaModel2, link.CharaModel3, link.CharaModel4 }) LinkSkills[^1].Add(chara, sprites);
+        }
+    }
+
+    public List<Data> LinkSkills { get; } = [];
+
+    protected virtual Data CreateData(BattleLinkSkillModel link) => new(link);
 }

@@ -9,7 +9,13 @@ public sealed class StandardBattleIngameResult(IEnumerable<CharaModel> charas)
 {
     public sealed record RewardItemData(ICommonItemRewardInfo CommonItemRewardInfo, Sprite? IconSprite);
 
-    public sealed record ResultMulti(int TotalDamage, bool IsWin, int Coin, List<RewardItemData> RewardItemDatas);
+    public sealed record ResultMulti(int TotalDamage, bool IsWin)
+    {
+        public int Coin { get; set; }
+        public List<RewardItemData> RewardItemDatas { get; } = [];
+
+        public void AddRewardInfo(ICommonItemRewardInfo reward, Sprite? icon) => RewardItemDatas.Add(new(reward, icon));
+    }
 
     /// <summary>An affinity from before the battle to after it.</summary>
     /// <param name="levels">the points at which each level begins, from the one held before to the highest</param>
@@ -42,17 +48,27 @@ public sealed class StandardBattleIngameResult(IEnumerable<CharaModel> charas)
     }
 
     readonly List<CharaModel> _charaModels = [.. charas.Distinct()];
+    readonly List<RewardItemData> _rewardItemDatas = [];
 
     public int TotalDamage { get; set; }
     public int Coin { get; set; }
     public TypeJudge Judge { get; set; }
     public bool IsDearness { get; set; } = true;
+    public bool IsUseRetry { get; set; } = true;
     public bool IsRewardHidden { get; set; }
     public bool IsMulti => ResultMultiple.Count > 0;
-    public List<RewardItemData> RewardItemDatas { get; set; } = [];
-    public List<ResultMulti> ResultMultiple { get; set; } = [];
+    public IReadOnlyList<RewardItemData> RewardItemDatas => _rewardItemDatas;
+    public List<ResultMulti> ResultMultiple { get; } = [];
     public List<ResultDearnessGaugeData> DearnessDatas { get; private set; } = [];
     public List<ResultClassGaugeData> ClassDatas { get; private set; } = [];
+
+    public void AddRewardItemData(ICommonItemRewardInfo reward, Sprite? icon) => _rewardItemDatas.Add(new(reward, icon));
+
+    public ResultMulti SetMultiResultData(int totalDamage, bool isWin)
+    {
+        ResultMultiple.Add(new(totalDamage, isWin));
+        return ResultMultiple[^1];
+    }
 
     /// <summary>The pairs go by the deck's distinct heroes and by their distinct teams; of the variants of one person, only the first is shown.</summary>
     public void SetDearnessClassData(IEnumerable<(CharaModel.DearnessLvInfo Before, CharaModel.DearnessLvInfo After)> heroes,

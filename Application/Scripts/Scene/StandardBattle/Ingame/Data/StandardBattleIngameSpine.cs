@@ -1,13 +1,20 @@
 using Pelso.Engine.Rigs;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-/// <summary>The figures of a battle, each list in the order of the places. A summary has only the heroes.</summary>
-public sealed record StandardBattleIngameSpine
+/// <summary>The figures of a battle by their places. A summary has only the heroes.</summary>
+public sealed class StandardBattleIngameSpine
 {
-    public required List<Rig?> Charas { get; init; }
-    public List<Rig?> Clothes { get; init; } = [];
-    public List<Rig?> Enemies { get; init; } = [];
-    public Rig? SpecialAttackBackground { get; init; }
-    public Rig? FinishBackground { get; init; }
+    readonly Dictionary<CharaPosition, Rig?> _dataCharas = [], _dataClothes = [], _dataEnemeies = [];
+
+    public Rig? SpecialAttackBackground { get; set; }
+    public Rig? FinishBackground { get; set; }
+
+    public void AddChara(CharaPosition position, Rig? figure) => _dataCharas[position] = figure;
+    public void AddCloths(CharaPosition position, Rig? figure) => _dataClothes[position] = figure;
+    public void AddEnemey(CharaPosition position, Rig? figure) => _dataEnemeies[position] = figure;
+    public Rig? GetCharaSkeletonDataAsset(CharaPosition position) => _dataCharas.GetValueOrDefault(position);
+    public Rig? GetClothesSkeletonDataAsset(CharaPosition position) => _dataClothes.GetValueOrDefault(position);
+    public Rig? GetEnemeySkeletonDataAsset(CharaPosition position) => _dataEnemeies.GetValueOrDefault(position);
 }

@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Templates;
 using Pelso.Scene.Dialog.BattleLinkSkill;
 
@@ -12,19 +11,22 @@ public sealed class BattleReportDialog() : DialogBase<BattleReportDialogFacilita
 
     public static Task Open(DialogArgs args, CancellationToken cancellationToken) => DialogManager.Open<BattleReportDialog>(args, cancellationToken);
 
-    /// <param name="Resources">holds the signs of the skills</param>
-    public sealed record DialogArgs(StandardBattleIngameLinkSkill IngameLinkSkill, StandardBattleIngameChaostone IngameChaostone, ResourceSet Resources)
-        : IDialogArgs;
+    public sealed record DialogArgs(StandardBattleIngameLinkSkill IngameLinkSkill, StandardBattleIngameChaostone IngameChaostone) : IDialogArgs;
 }
 
 public sealed class BattleReportDialogFacilitator : DialogFacilitatorBase<BattleReportDialog.DialogArgs>
 {
     protected override BotButton[] Buttons => [BotButton.Close];
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    protected override PresenterBase CreatePresenter() => new BattleReportDialogPresenter(Roles, Args);
+}
+
+public sealed class BattleReportDialogPresenter(Roles roles, BattleReportDialog.DialogArgs args) : PresenterBase(roles)
+{
+    public override Task Prepare(CancellationToken cancellationToken)
     {
-        await base.OnCreate(dialogBody, cancellationToken);
-        Roles.View<BattleReportDialogView>().Initalize(Args);
+        Roles.View<BattleReportDialogView>().Initalize(args);
+        return Task.CompletedTask;
     }
 }
 
@@ -38,9 +40,13 @@ public sealed class BattleReportDialogView : ViewBase
     {
         _objectLinkSkillNone.SetActive(args.IngameLinkSkill.LinkSkills.Count == 0);
         foreach (var link in args.IngameLinkSkill.LinkSkills)
-            _linkSkillDialogPanel.Create(_linkLinkSkillPanel).GetComponent<BattleLinkSkillDialogPanel>()!.Set(link);
-        foreach (var stone in args.IngameChaostone.ChaostoneDatas)
-            _chaostonePanel.Create(_linkChaostonePanel).GetComponent<BattleReportDialogChaostonePanel>()!.Set(stone, args.Resources);
+        {
+            var row = new BattleLinkSkillDialogData(link.LinkSkillModel);
+            row.Sprites.AddRange(link.Sprites);
+            _linkSkillDialogPanel.Create(_linkLinkSkillPanel).GetComponent<BattleLinkSkillDialogPanel>()!.Set(row);
+        }
+        foreach (var stone in args.IngameChaostone.GetReportChaostoneDatas())
+            _chaostonePanel.Create(_linkChaostonePanel).GetComponent<BattleReportDialogChaostonePanel>()!.Set(stone);
     }
 }
 
@@ -52,21 +58,21 @@ public sealed class BattleReportDialogChaostonePanel : Component
     [Field] Template _chaoskillPanel = null!;
     [Field] Transform _linkChaoskillPanel = null!;
 
-    public void Set(StandardBattleIngameChaostone.ChaostoneData stone, ResourceSet resources)
+    public void Set(StandardBattleIngameChaostone.ReportSkillData stone)
     {
-        _spriteNumFinalValue.SetValue(stone.FinalPower);
+        _spriteNumFinalValue.SetValue(stone.ChaostoneValue.Total);
         _spriteNumDamageValue.SetValue(stone.TotalDamage);
-        _chaostoneIcon.SetChaostoneType1WithoutSprite((CAttributeType)stone.ChaostoneModel.AttributeType);
+        _chaostoneIcon.SetChaostoneType1WithoutSprite(stone.ChaostoneModel);
         _chaostoneIcon.SetChaostoneImg(stone.Sprite);
         _chaostoneIcon.ShowEmo(false);
         _textBaseChaostoneValue.Value = stone.ChaostoneValue.BaseValue.ToString("#,###");
         _textSkillGainValue.Value = StringCategory.UIStandardBattle.Text("Num_ActivateSkill", stone.SkillGain);
-        foreach (var skill in stone.ChaostoneModel.Chaoskills.OrderByDescending(stone.ActiveSkills.Contains))
+        stone.SetDisplaySkillActive();
+        foreach (var skill in stone.Skill.OrderByDescending(static skill => skill.IsActive))
         {
             var panel = _chaoskillPanel.Create(_linkChaoskillPanel).GetComponent<ChaoskillPanel01View>()!;
-            var signs = new StandardBattleIngameSkillPanel.SkillPanelData(skill, resources);
-            panel.SetChaoskillData(skill, signs.SpriteIcon, signs.SpriteFrame);
-            panel.SetSkillDisplayEnable(stone.ActiveSkills.Contains(skill));
+            panel.SetChaoskillData(skill.ChaoskillInfoWithLevel, skill.SpriteIcon, skill.SpriteFrame);
+            panel.SetSkillDisplayEnable(skill.IsActive);
         }
     }
 }

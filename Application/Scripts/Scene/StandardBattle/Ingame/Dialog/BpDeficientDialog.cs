@@ -13,32 +13,45 @@ public sealed class BpDeficientDialog() : DialogBase<BpDeficientDialogFacilitato
 
 public sealed class BpDeficientDialogFacilitator : DialogFacilitatorBase
 {
-    BpDeficientDialogPresenter _presenter = null!;
+    readonly BpDeficientModelControl _modelControl = new();
 
     protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Pink(StringCategory.UIStandardBattle.Text("Btn_BattleStart"))];
 
-    protected override PresenterBase CreatePresenter() => _presenter = new(Roles);
-    protected override IDialogResult Answer(int button) => new BpDeficientDialog.DialogResult(button == 0, button == 0 ? 0 : _presenter.PlayCount);
+    protected override PresenterBase CreatePresenter() => new BpDeficientDialogPresenter(Roles, _modelControl);
+    protected override IDialogResult Answer(int button) => new BpDeficientDialog.DialogResult(button == 0, button == 0 ? 0 : _modelControl.PlayCount);
 }
 
-public sealed class BpDeficientDialogPresenter(Roles roles) : PresenterBase(roles)
+public sealed class BpDeficientModelControl : ModelBase
+{
+    /// <summary>The count, the BP before and the BP after.</summary>
+    public Action<int, int, int> ActionSetBp { get; set; } = null!;
+
+    public int PlayCount { get; private set; } = 1;
+
+    public void ButtonClick(bool isPlus)
+    {
+        PlayCount += isPlus ? 1 : -1;
+        SetBpData();
+    }
+
+    public void SetBpData()
+    {
+        var bp = DomainModelManager.GetUserStatusModel().BP;
+        ActionSetBp(PlayCount, bp, bp - PlayCount);
+    }
+}
+
+public sealed class BpDeficientDialogPresenter(Roles roles, BpDeficientModelControl modelControl) : PresenterBase(roles)
 {
     readonly BpDeficientView _view = roles.View<BpDeficientView>();
 
-    public int PlayCount { get; private set; }
-
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        Bind(_view.OnClickPlus, () => Count(PlayCount + 1));
-        Bind(_view.OnClickMinus, () => Count(PlayCount - 1));
-        Count(1);
+        Bind(_view.OnClickPlus, () => modelControl.ButtonClick(isPlus: true));
+        Bind(_view.OnClickMinus, () => modelControl.ButtonClick(isPlus: false));
+        modelControl.ActionSetBp = _view.SetBpData;
+        modelControl.SetBpData();
         return Task.CompletedTask;
-    }
-
-    void Count(int count)
-    {
-        var bp = DomainModelManager.GetUserStatusModel().BP;
-        _view.SetBpData(PlayCount = count, bp, bp - count);
     }
 }
 

@@ -19,26 +19,43 @@ public sealed class DearnessClassDialog() : DialogBase<DearnessClassDialogFacili
 
 public sealed class DearnessClassDialogFacilitator : DialogFacilitatorBase<DearnessClassDialog.DialogArgs>
 {
+    DearnessClassDialogModelControl _modelControl = null!;
+
     protected override BotButton[] Buttons => [BotButton.Ok with { SE = DialogButtonSEType.Cancel }];
 
-    DearnessClassDialogDearnessClass[] Classes => Roles.View<DearnessClassDialogView>().Classes;
+    /// <summary>The key stays the caller's until the count is over.</summary>
+    public override void SetBackKeyAction(CancellationToken cancellationToken) => _modelControl.TaskStaging(cancellationToken).Forget("team affinity");
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    protected override PresenterBase CreatePresenter() =>
+        new DearnessClassDialogPresenter(Roles, _modelControl = new(Args) { ActionSetBackKeyClose = base.SetBackKeyAction });
+}
+
+public sealed class DearnessClassDialogModelControl(DearnessClassDialog.DialogArgs args) : ModelBase
+{
+    public List<StandardBattleIngameResult.ResultClassGaugeData> DearnessClassData => args.DearnessClassData;
+    public required Action<CancellationToken> ActionSetBackKeyClose { get; init; }
+    public Func<CancellationToken, Task> FuncTaskStaging { get; set; } = null!;
+
+    public async Task TaskStaging(CancellationToken cancellationToken)
     {
-        await base.OnCreate(dialogBody, cancellationToken);
-        StandardBattleIngameMainGaugeBase.Fill(Classes, Args.DearnessClassData);
-    }
-
-    public override void SetBackKeyAction(CancellationToken cancellationToken) => TaskStaging(cancellationToken).Forget("team affinity");
-
-    async Task TaskStaging(CancellationToken cancellationToken)
-    {
-        Args.ActionScreenTouchActive(true);
-        await StandardBattleIngameMainGaugeBase.TaskCountUp(Classes, Args.SkipCancellationToken);
-        Args.ActionScreenTouchActive(false);
+        args.ActionScreenTouchActive(true);
+        await FuncTaskStaging(args.SkipCancellationToken);
+        args.ActionScreenTouchActive(false);
         cancellationToken.ThrowIfCancellationRequested();
-        Args.ActionDisposeBackKey();
-        base.SetBackKeyAction(cancellationToken);
+        args.ActionDisposeBackKey();
+        ActionSetBackKeyClose(cancellationToken);
+    }
+}
+
+public sealed class DearnessClassDialogPresenter(Roles roles, DearnessClassDialogModelControl modelControl) : PresenterBase(roles)
+{
+    readonly DearnessClassDialogView _view = roles.View<DearnessClassDialogView>();
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        modelControl.FuncTaskStaging = _view.TaskUpdate;
+        _view.SetResultData(modelControl.DearnessClassData);
+        return Task.CompletedTask;
     }
 }
 
@@ -46,7 +63,8 @@ public sealed class DearnessClassDialogView : ViewBase
 {
     [Field] DearnessClassDialogDearnessClass[] _classes = null!;
 
-    public DearnessClassDialogDearnessClass[] Classes => _classes;
+    public void SetResultData(List<StandardBattleIngameResult.ResultClassGaugeData> teams) => StandardBattleIngameMainGaugeBase.Fill(_classes, teams);
+    public Task TaskUpdate(CancellationToken skip) => StandardBattleIngameMainGaugeBase.TaskCountUp(_classes, skip);
 }
 
 public sealed class DearnessClassDialogDearnessClass : StandardBattleIngameMainGaugeBase

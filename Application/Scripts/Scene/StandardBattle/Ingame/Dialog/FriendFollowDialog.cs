@@ -1,7 +1,7 @@
 using Pelso.Engine.Drawing;
 using Pelso.SystemManager.HttpRequest.User;
 
-namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
+namespace Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
 
 /// <summary>Offers to follow the player whose stone was borrowed.</summary>
 public sealed class FriendFollowDialog() : DialogBase<FriendFollowDialogFacilitator>(DialogSize.DialogW, DialogButtonType.Double,
@@ -25,32 +25,45 @@ public sealed class FriendFollowDialogFacilitator : DialogFacilitatorBase<Friend
 
     protected override BotButton[] Buttons => [BotButton.No, BotButton.Yes];
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        await base.OnCreate(dialogBody, cancellationToken);
-        await Roles.View<FriendFollowDialogView>().Set(Args.Lender, cancellationToken);
-    }
-
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
         var button = await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken);
         if (button == Follow) await APIFriendFollow.Request(Args.Lender.UserId, cancellationToken);
         return Answer(button);
     }
+
+    protected override PresenterBase CreatePresenter() => new FriendFollowDialogPresenter(Roles, Args.Lender);
+}
+
+public sealed class FriendFollowDialogPresenter(Roles roles, FriendModel lender) : PresenterBase(roles)
+{
+    public override async Task Prepare(CancellationToken cancellationToken)
+    {
+        var icon = await ResourceManager.Load<Sprite>(lender.RentalChaostoneInfo.GetChaostone01Path(), cancellationToken, Token);
+        await Roles.View<FriendFollowDialogView>().PanelAgent.Set(lender, icon, cancellationToken);
+    }
 }
 
 public sealed class FriendFollowDialogView : ViewBase
 {
-    [Field] ChaostoneIcon01View _chaostone = null!;
-    [Field] LenderProfileView _panelAgent = null!;
+    [Field] FriendFollowDialogPanelAgent _panelAgent = null!;
 
-    public async Task Set(FriendModel lender, CancellationToken cancellationToken)
+    public FriendFollowDialogPanelAgent PanelAgent => _panelAgent;
+}
+
+/// <summary>A lender's profile beside the stone that they lend.</summary>
+public sealed class FriendFollowDialogPanelAgent : Component
+{
+    [Field] ChaostoneIcon01View _chaostone = null!;
+    [Field] LenderProfileView _profile = null!;
+
+    public Task Set(FriendModel lender, Sprite? icon, CancellationToken cancellationToken)
     {
         var stone = lender.RentalChaostoneInfo;
         _chaostone.SetChaostoneType1WithoutSprite(stone.AttributeType);
         _chaostone.SetRank(stone.ChaostoneRank);
         _chaostone.ShowRank(true);
-        _chaostone.SetChaostoneImg(await ResourceManager.Load<Sprite>(stone.GetChaostone01Path(), cancellationToken, Object.Token));
-        await _panelAgent.Set(lender, cancellationToken);
+        _chaostone.SetChaostoneImg(icon);
+        return _profile.Set(lender, cancellationToken);
     }
 }

@@ -1,7 +1,5 @@
-using Pelso.Engine.Rigs;
-using Pelso.Engine.Templates;
+using Pelso.CommonComponent.BattleDeck;
 using Pelso.Scene.Dialog;
-using Pelso.Scene.Dialog.BattleLinkSkill;
 using Pelso.Scene.Dialog.RewardGet;
 using Pelso.Scene.Event.ClassEvent;
 using Pelso.Scene.Event.EventTop;
@@ -26,24 +24,14 @@ public sealed class StandardBattleIngameModelControClassEvent(StandardBattleInga
     public List<CardModel> Cards =>
         [.. Reached.Where(static reward => reward.RewardType == CCommonRewardType.Card).Select(static reward => DomainModelManager.GetCardModel(reward.OptionId)!)];
 
-    public override void Prepare()
-    {
-        base.Prepare();
-        Resources.Add<Rig>(Charas.Select(static chara => chara.CostumeSDModel.GetSD01Path()));
-        Resources.Add<Template>(ResultPath);
-    }
-
+    protected override void AddPrepare() => LinkChaostoneChara.ForEach(ResourceHandler.SkeletonDataAsset.CreateSkeletonDataAssetClothes);
     protected override string GetBackgroundPath() => args.EventBattleModel.GetBgPrefabPath();
 
     protected override void InitializeCreateReward() =>
         (IngameResult.Judge, IngameResult.IsDearness) = (args.EventBattleResult.IsWin ? TypeJudge.Win : TypeJudge.Continue, false);
 
-    protected override StandardBattleIngameChaostone GetStandardBattleIngameChaostone(CAttributeType attribute) =>
+    protected override StandardBattleIngameChaostone GetStandardBattleIngameChaostone(List<BattleDeckChaostone> slots, CAttributeType attribute) =>
         new StandardBattleIngameChaostoneClassEvent(args, attribute);
-
-    protected override BattleLinkSkillDialogData GetLinkSkillData(BattleLinkSkillModel link) =>
-        args.ClassEventModel.SpecialEffectBattleLinkSkillModelCollection.Find(effect => effect.BattleLinkSkillId == link.BattleLinkSkillId) is { } raised
-            ? new BattleLinkSkillDialogData(raised) : new(link);
 
     protected override async Task TaskResult()
     {

@@ -11,12 +11,12 @@ public sealed class StandardBattleIngamePresenterClassEvent(Roles roles, Standar
     {
         await base.Prepare(cancellationToken);
         var model = Roles.Model<StandardBattleIngameModelControClassEvent>();
-        var result = model.Result = model.Resources.Create<StandardBattleIngameClassEventResult>(
+        var result = model.Result = ResourceHandler.Create<StandardBattleIngameClassEventResult>(
             StandardBattleIngameModelControClassEvent.ResultPath, View.Transform);
         model.FuncTaskDisplayRightBottomNext = token =>
         {
-            View.Result.RightBottom.HiddenSubButton();
-            return View.Result.RightBottom.TaskPlay(PlayKey.In, token);
+            View.MainView.SetResultRightButtonSubtHidden();
+            return View.MainView.TaskPlayResultRightBottom(PlayKey.In, token);
         };
         Bind(result.OnClickRewardList, () => EventRewardListDialog.Open(new(model.Args.ClassEventModel), Token));
         await result.Set(model.Args, Token);
@@ -26,4 +26,6 @@ public sealed class StandardBattleIngamePresenterClassEvent(Roles roles, Standar
         result.Timeline.SetCardSpriteModel(sprites);
         await sprites.CardSpriteLoad([.. cards], Token);
     }
+
+    protected override void CreateHandlerObject() => ResourceHandler.Add<Engine.Templates.Template>(StandardBattleIngameModelControClassEvent.ResultPath);
 }

@@ -1,7 +1,6 @@
-using Pelso.CommonComponent.BattleDeck;
 using Pelso.Scene.StandardBattle.StandardBattleLevel;
-using Pelso.SystemManager.HttpRequest.StandardBattle;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameScene;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -18,16 +17,10 @@ public abstract partial class StandardBattleIngameModelControl
     public Func<CancellationToken, Task> FuncTaskResultFinish { get; set; } = null!;
 
     /// <summary>Ends with the scene.</summary>
-    protected CancellationToken Token { get; private set; }
+    protected CancellationToken Token { get; set; }
 
     /// <summary>The result has been shown to its end: Next leaves the scene.</summary>
     protected bool IsNextBattleEnd { get; private set; }
-
-    public Task TaskPlay(CancellationToken cancellationToken)
-    {
-        Token = cancellationToken;
-        return TaskPlayStanging();
-    }
 
     public virtual void OnButton(ButtonAction button)
     {
@@ -40,7 +33,7 @@ public abstract partial class StandardBattleIngameModelControl
                 SoundManager.PlaySeConfirm();
                 ActionReleaseNextWait();
                 break;
-            case ButtonAction.Replay when SceneArgs is StandardBattleIngameScene.SceneArgsListedBattle args:
+            case ButtonAction.Replay when SceneArgs is SceneArgsListedBattle args:
                 Begin(() => TaskReplay(args), DialogButtonSEType.Confirm);
                 break;
         }
@@ -55,8 +48,6 @@ public abstract partial class StandardBattleIngameModelControl
     }
 
     public void DisposeBackKeyAction() => _backKeycancellation.Dispose();
-
-    protected abstract Task TaskPlayStanging();
 
     protected virtual Task ToNext()
     {
@@ -103,23 +94,28 @@ public abstract partial class StandardBattleIngameModelControl
         NotificationManager.SetPause(false);
     }
 
-    async Task TaskReplay(StandardBattleIngameScene.SceneArgsListedBattle last)
+    async Task TaskReplay(SceneArgsListedBattle last)
     {
         if (!await NoBpQuestion.Ask(Token)) return;
         ActionSetCurrentBp(DomainModelManager.GetUserStatusModel().BP);
-        if (await BpDeficientDialog.Open(Token) is not { IsCancel: false, PlayCount: var count }) return;
+        if (await BpDeficientDialog.Open(Token) is { IsCancel: false } choice) await TaskSetReplay(last, choice.PlayCount);
+    }
+
+    Task TaskSetReplay(SceneArgsListedBattle last, int playCount)
+    {
         NotificationManager.SetPause(true);
-        var (battle, deck, links) = (last.StandardBattleModel, last.BattleDeckModel, last.BattleLinkSkillModels);
-        var no = last.BattleDeckChaostone.ConvertAll(static slot => slot.ChaostoneNo);
-        StandardBattleIngameScene.ToNextScene(count == 1
-            ? new StandardBattleIngameScene.SceneArgsStandardBattle(last)
-            {
-                StandardBattleResult = await APIStandardBattleStartSingle.Request(battle, deck.DeckNo, deck.DeckName, no[0], no[1], no[2], no[3], links, Token),
-            }
-            : new StandardBattleIngameScene.SceneArgsStandardBattleMulti(last)
-            {
-                StandardBattleMultiResult =
-                    await APIStandardBattleStartMulti.Request(battle, count, deck.DeckNo, deck.DeckName, no[0], no[1], no[2], no[3], links, Token),
-            });
+        return playCount == 1 ? TaskReplaySingle(new(last)) : TaskReplayMulti(new(last), playCount);
+    }
+
+    async Task TaskReplaySingle(SceneArgsStandardBattle next)
+    {
+        await next.Fight(next.BattleDeckModel.DeckName, Token);
+        ToNextScene(next);
+    }
+
+    async Task TaskReplayMulti(SceneArgsStandardBattleMulti next, int playCount)
+    {
+        await next.Fight(playCount, next.BattleDeckModel.DeckName, Token);
+        ToNextScene(next);
     }
 }

@@ -1,18 +1,17 @@
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
-using Pelso.Engine.Templates;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>What every kind of battle has: its heroes, its place and its result. All assets are loaded before anything is shown.</summary>
-public abstract partial class StandardBattleIngameModelControl : ResourceModel
+public abstract partial class StandardBattleIngameModelControl : ModelBase
 {
     protected StandardBattleIngameModelControl(StandardBattleIngameScene.SceneArgs sceneArgs)
     {
         SceneArgs = sceneArgs;
         Stones = sceneArgs.BattleDeckChaostone.FindAll(static slot => !slot.IsBlank);
-        Charas = [.. Stones.Select(static stone => stone.CharaModel).DistinctBy(static chara => chara.CharaGroupId)];
+        LinkChaostoneChara = [.. Stones.Select(static stone => stone.CharaModel).DistinctBy(static chara => chara.CharaGroupId)];
         IngameResult = new(Stones.Select(static stone => stone.CharaModel));
     }
 
@@ -23,48 +22,56 @@ public abstract partial class StandardBattleIngameModelControl : ResourceModel
     public Action<StandardBattleIngameResult> ActionSetIngameResult { get; set; } = null!;
     public Action<List<Rig?>> ActionSetDearnessSkeletonDataAseet { get; set; } = null!;
 
+    protected StandardBattleIngameResourceHandler ResourceHandler { get; private set; } = null!;
     protected List<BattleDeckChaostone> Stones { get; }
 
     /// <summary>Those who stand on the stage, each person once, in the order of their places.</summary>
-    protected List<CharaModel> Charas { get; }
+    protected List<CharaModel> LinkChaostoneChara { get; }
 
     protected StandardBattleIngameResult IngameResult { get; }
 
     /// <summary>Names the assets.</summary>
-    public virtual void Prepare()
+    public virtual void Prepare(StandardBattleIngameResourceHandler resourceHandler)
     {
-        Resources.Add<Rig>(Charas.Select(static chara => chara.GetSpineSd02Path()));
-        Resources.Add<Sprite>(Stones.Select(static stone => stone.CharaModel.ClassModel.GetLogoClass01Path()));
-        Resources.Add<Template>(GetBackgroundPath());
+        ResourceHandler = resourceHandler;
+        LinkChaostoneChara.ForEach(resourceHandler.SkeletonDataAsset.CreateSkeletonDataAsset);
+        foreach (var stone in Stones) resourceHandler.Sprite.CreateClassIcon(stone.CharaModel.ClassModel);
+        resourceHandler.CreateHandlerObjectBg(GetBackgroundPath());
+        AddPrepare();
     }
 
     /// <summary>Hands the views what they show, once the assets are loaded.</summary>
     public virtual void Initialize()
     {
         InitializeCreateReward();
-        foreach (var team in IngameResult.ClassDatas) team.IconSprite = Resources.Get<Sprite>(team.ClassModel.GetLogoClass01Path());
-        ActionSetBackgroundObject(parent => Resources.Create(GetBackgroundPath(), parent));
-        var spine = CreateSpine();
-        ActionSetCharaSpine(spine);
-        ActionSetDearnessSkeletonDataAseet(IngameResult.IsDearness ? spine.Charas : []);
+        SetResultDataDearnessClassData();
+        foreach (var team in IngameResult.ClassDatas) team.IconSprite = ResourceHandler.Sprite.GetClassIcon(team.ClassModel);
+        ActionSetBackgroundObject(ResourceHandler.GetBackgroundObject);
+        ActionSetCharaSpine(CreateSpine());
+        ActionSetDearnessSkeletonDataAseet(IngameResult.IsDearness ? LinkChaostoneChara.ConvertAll(ResourceHandler.SkeletonDataAsset.GetSkeletonDataAsset) : []);
         ActionSetIngameResult(IngameResult);
     }
 
     protected abstract string GetBackgroundPath();
 
-    /// <summary>Fills in the judgement, the rewards and the affinity.</summary>
+    /// <summary>Names the assets that only this kind of battle has.</summary>
+    protected virtual void AddPrepare() { }
+
+    /// <summary>Fills in the judgement and the rewards.</summary>
     protected abstract void InitializeCreateReward();
 
-    protected virtual StandardBattleIngameSpine CreateSpine() => new() { Charas = Charas.ConvertAll(chara => Resources.Get<Rig>(chara.GetSpineSd02Path())) };
+    protected virtual void SetResultDataDearnessClassData() { }
 
-    protected void AddRewardIcons(IEnumerable<ICommonItemRewardInfo> rewards) => Resources.Add<Sprite>(ItemsOf(rewards).Select(IconItemView.GetIconPath));
+    protected virtual StandardBattleIngameSpine CreateSpine()
+    {
+        var spine = new StandardBattleIngameSpine();
+        foreach (var (i, chara) in LinkChaostoneChara.Index()) spine.AddChara((CharaPosition)i, ResourceHandler.SkeletonDataAsset.GetSkeletonDataAsset(chara));
+        return spine;
+    }
 
-    protected List<StandardBattleIngameResult.RewardItemData> RewardItemsOf(IEnumerable<ICommonItemRewardInfo> rewards) =>
-        [.. ItemsOf(rewards).Select(reward => new StandardBattleIngameResult.RewardItemData(reward, Resources.Get<Sprite>(IconItemView.GetIconPath(reward))))];
-
-    protected static int CoinsOf(IEnumerable<ICommonItemRewardInfo> rewards) =>
+    protected static int CoinsOf(List<ICommonItemRewardInfo> rewards) =>
         rewards.Where(static reward => reward.RewardType == CCommonRewardType.Coin).Sum(static reward => reward.Num);
 
-    static IEnumerable<ICommonItemRewardInfo> ItemsOf(IEnumerable<ICommonItemRewardInfo> rewards) =>
-        rewards.Where(static reward => reward.RewardType != CCommonRewardType.Coin);
+    protected static List<ICommonItemRewardInfo> ItemsOf(List<ICommonItemRewardInfo> rewards) =>
+        rewards.FindAll(static reward => reward.RewardType != CCommonRewardType.Coin);
 }

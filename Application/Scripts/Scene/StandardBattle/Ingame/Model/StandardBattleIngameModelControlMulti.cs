@@ -1,3 +1,5 @@
+using Pelso.SystemManager.HttpRequest.StandardBattle;
+
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>Several battles at once: no staging, only their summary.</summary>
@@ -5,25 +7,32 @@ public sealed class StandardBattleIngameModelControlMulti(StandardBattleIngameSc
 {
     public Func<CancellationToken, Task> FuncTaskStangingSummarize { get; set; } = null!;
 
-    public override void Prepare()
+    APIStandardBattleStartMulti.Result Result => args.StandardBattleMultiResult;
+
+    public async Task TaskPlayStangingSummarize(CancellationToken cancellationToken)
     {
-        base.Prepare();
-        AddRewardIcons(args.StandardBattleMultiResult.BattleResultList.SelectMany(static battle => battle.CommonItemRewardInfoList));
+        Token = cancellationToken;
+        await FuncTaskStangingSummarize(Token);
+        await TaskEnd();
     }
 
     protected override string GetBackgroundPath() => args.StandardBattleModel.GetBgPrefabPath();
 
-    protected override void InitializeCreateReward()
+    protected override void AddPrepare()
     {
-        var result = args.StandardBattleMultiResult;
-        IngameResult.ResultMultiple = result.BattleResultList.ConvertAll(battle => new StandardBattleIngameResult.ResultMulti(
-            battle.BattleDamage, battle.IsWin, CoinsOf(battle.CommonItemRewardInfoList), RewardItemsOf(battle.CommonItemRewardInfoList)));
-        IngameResult.SetDearnessClassData(result.CharaDearnessLvResultList, result.ClassDearnessLvResultList);
+        foreach (var battle in Result.BattleResultList) ItemsOf(battle.CommonItemRewardInfoList).ForEach(ResourceHandler.Sprite.CreateRewardItem);
     }
 
-    protected override async Task TaskPlayStanging()
+    protected override void InitializeCreateReward()
     {
-        await FuncTaskStangingSummarize(Token);
-        await TaskEnd();
+        foreach (var battle in Result.BattleResultList)
+        {
+            var shown = IngameResult.SetMultiResultData(battle.BattleDamage, battle.IsWin);
+            shown.Coin = CoinsOf(battle.CommonItemRewardInfoList);
+            foreach (var item in ItemsOf(battle.CommonItemRewardInfoList)) shown.AddRewardInfo(item, ResourceHandler.Sprite.GetRewardItem(item));
+        }
     }
+
+    protected override void SetResultDataDearnessClassData() =>
+        IngameResult.SetDearnessClassData(Result.CharaDearnessLvResultList, Result.ClassDearnessLvResultList);
 }

@@ -1,8 +1,6 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
-using Pelso.Engine.Templates;
-using Pelso.Scene.Dialog.BattleLinkSkill;
 using Pelso.SystemManager.HttpRequest.StandardBattle;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
@@ -12,14 +10,11 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public abstract class StandardBattleIngameModelControlSingle(
     StandardBattleIngameScene.SceneArgs sceneArgs, BattleReports reports, EnemyInfo enemy, CAttributeType strong) : StandardBattleIngameModelControl(sceneArgs)
 {
-    const string Staging = "Application/Resource/Spine/StagingBackground/";
-    const string STANGINGBACKGROUND_PATH = Staging + "StandBy/Bg_BtlStandBy_SkeletonData.asset";
-    const string BATTLESTARTBACKGROUND_PATH = Staging + "BattleStart/Bg_BtlStart_SkeletonData.asset";
-    const string FINISHBACKGROUND_PATH = Staging + "Finish/Bg_AttackSpWait_SkeletonData.asset";
-
     readonly Cancellation _cancellationSkip = new();
     StandardBattleIngameChaostone _standardBattleIngameChaostone = null!;
     StandardBattleIngameLinkSkill _standardBattleIngameLinkSkill = null!;
+
+    public sealed record ActiveSkillData(ChaoskillModelCollection ChaoskillModels, CBattleDeckPosition DeckPosition);
 
     public Action<Rig, Rig> ActionSetStangingSpine { get; set; } = null!;
     public Action<StandardBattleIngameCutIn> ActionSetCutInData { get; set; } = null!;
@@ -36,42 +31,56 @@ public abstract class StandardBattleIngameModelControlSingle(
     public Func<CancellationToken, Task> FuncTaskStangingResult { get; set; } = null!;
     public Func<CancellationToken, Task> FuncTaskStangingReward { get; set; } = null!;
 
-    public override void Prepare()
+    StandardBattleIngameResourceHandlerSprite Sprites => ResourceHandler.Sprite;
+    StandardBattleIngameResourceHandlerSkeletonDataAsset Figures => ResourceHandler.SkeletonDataAsset;
+
+    public override void Prepare(StandardBattleIngameResourceHandler resourceHandler)
     {
-        base.Prepare();
+        base.Prepare(resourceHandler);
         foreach (var stone in Stones)
         {
-            if (stone.HasChaostoneMovie) Resources.Add<Template>(stone.ChaostoneCutInPath);
-            else Resources.Add<Sprite>(stone.ChaostoneCutInPath);
-            Resources.Add<Sprite>(stone.IconPath);
-            Resources.Add<Sprite>(stone.Chaoskills.SelectMany(StandardBattleIngameSkillPanel.SkillPanelData.PathsOf));
+            if (stone.HasChaostoneMovie) resourceHandler.CreateHandlerChaostone08(stone.ChaostoneCutInPath);
+            else Sprites.CreateChaostoneCard05(stone);
+            Sprites.CreateChaostone(stone);
+            Sprites.CreateSdIcon(stone.CharaModel);
+            foreach (var skill in stone.Chaoskills)
+            {
+                Sprites.CreateSkillIcon(skill);
+                Sprites.CreateSkillFrame(skill);
+            }
         }
-        _standardBattleIngameLinkSkill = new(SceneArgs.BattleLinkSkillModels.Select(GetLinkSkillData), Resources);
-        Resources.Add<Rig>(enemy.GetSDPathList());
-        Resources.Add<Rig>([BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, STANGINGBACKGROUND_PATH, BATTLESTARTBACKGROUND_PATH, FINISHBACKGROUND_PATH]);
+        SetEnemyData();
+        Figures.CreateBackgroundEffects();
     }
 
     public override void Initialize()
     {
-        IngameResult.TotalDamage = reports.BattleDamage;
+        _standardBattleIngameLinkSkill = GetStandardBattleIngameLinkSkill();
+        var (stones, panels) = (_standardBattleIngameChaostone = GetStandardBattleIngameChaostone(SceneArgs.BattleDeckChaostone, strong), GetStandardBattleIngameSkillPanel());
+        FillStones(stones, panels);
+        IngameResult.TotalDamage = stones.TotalDamamge;
         base.Initialize();
-        var stones = _standardBattleIngameChaostone = GetStandardBattleIngameChaostone(strong);
-        stones.SetResult(reports, SceneArgs.BattleLinkSkillModels);
-        stones.EnemyGauge.SetWin(GetAPIResultWin());
-        foreach (var stone in stones.ChaostoneDatas) stone.Sprite = Resources.Get<Sprite>(stone.ChaostoneModel.IconPath);
-        ActionSetStangingSpine(Resources.Get<Rig>(STANGINGBACKGROUND_PATH)!, Resources.Get<Rig>(BATTLESTARTBACKGROUND_PATH)!);
-        ActionSetCutInData(new(Stones, Resources));
+        ActionSetStangingSpine(Figures.GetStandByBackgroundEffect(), Figures.GetBattleStartBackgroundEffect());
+        ActionSetCutInData(CreateCutIn(stones));
         ActionSetLinkSkillData(_standardBattleIngameLinkSkill);
         ActionSetChaostone(stones);
-        ActionSetSkillPanel(new(stones, Resources));
+        ActionSetSkillPanel(panels);
         ActionSetWinOrLose(GetAPIResultWin());
+    }
+
+    public async Task TaskPlayStangingBattle(CancellationToken cancellationToken)
+    {
+        Token = cancellationToken;
+        SetBackKeyButtonAction(ButtonAction.Skip);
+        await Skippable(FuncTaskStangingBattle, isFinish: false);
+        await Skippable(token => FuncTaskStangingFinish(LinkChaostoneChara[0].Chara, token), isFinish: true);
+        await TaskResult();
     }
 
     public override void OnButton(ButtonAction button)
     {
         base.OnButton(button);
-        if (button == ButtonAction.Report)
-            Begin(() => BattleReportDialog.Open(new(_standardBattleIngameLinkSkill, _standardBattleIngameChaostone, Resources), Token), DialogButtonSEType.Tap);
+        if (button == ButtonAction.Report) Begin(TaskOpenDialogBattleReport, DialogButtonSEType.Tap);
         if (button != ButtonAction.Skip) return;
         SoundManager.PlaySeTap();
         _cancellationSkip.TaskCancel();
@@ -80,24 +89,19 @@ public abstract class StandardBattleIngameModelControlSingle(
     /// <summary>Whether the enemies fall.</summary>
     protected virtual bool GetAPIResultWin() => reports.IsWin;
 
-    protected virtual StandardBattleIngameChaostone GetStandardBattleIngameChaostone(CAttributeType attribute) => new(SceneArgs.BattleDeckChaostone, attribute);
+    protected virtual StandardBattleIngameChaostone GetStandardBattleIngameChaostone(List<BattleDeckChaostone> slots, CAttributeType attribute) =>
+        new(slots, attribute);
 
-    protected virtual BattleLinkSkillDialogData GetLinkSkillData(BattleLinkSkillModel link) => new(link);
+    protected virtual StandardBattleIngameLinkSkill GetStandardBattleIngameLinkSkill() => new(SceneArgs.BattleLinkSkillModels, Sprites);
+    protected virtual StandardBattleIngameSkillPanel GetStandardBattleIngameSkillPanel() => new();
 
-    protected override StandardBattleIngameSpine CreateSpine() => base.CreateSpine() with
+    protected override StandardBattleIngameSpine CreateSpine()
     {
-        Clothes = Charas.ConvertAll(chara => Resources.Get<Rig>(chara.CostumeSDModel.GetSD01Path())),
-        Enemies = enemy.GetSDPathList().ConvertAll(Resources.Get<Rig>),
-        SpecialAttackBackground = Resources.Get<Rig>(BattleAttackBgEffect.BACKGROUND_EFFECT_PATH),
-        FinishBackground = Resources.Get<Rig>(FINISHBACKGROUND_PATH),
-    };
-
-    protected override async Task TaskPlayStanging()
-    {
-        SetBackKeyButtonAction(ButtonAction.Skip);
-        await Skippable(FuncTaskStangingBattle, isFinish: false);
-        await Skippable(token => FuncTaskStangingFinish(Charas[0].Chara, token), isFinish: true);
-        await TaskResult();
+        var spine = base.CreateSpine();
+        foreach (var (i, chara) in LinkChaostoneChara.Index()) spine.AddCloths((CharaPosition)i, Figures.GetSkeletonDataAssetClothes(chara));
+        for (var i = 0; i < GetEnemyCount(); i++) spine.AddEnemey((CharaPosition)i, Figures.GetSkeletonDataAssetEnemy(i));
+        (spine.SpecialAttackBackground, spine.FinishBackground) = (Figures.GetAttackBackgroundEffect(), Figures.GetFinishBackgroundEffect());
+        return spine;
     }
 
     protected virtual async Task TaskResult()
@@ -105,6 +109,52 @@ public abstract class StandardBattleIngameModelControlSingle(
         await FuncTaskStangingResult(Token);
         await FuncTaskStangingReward(Token);
         await TaskEnd();
+    }
+
+    int GetEnemyCount() => enemy.GetSDPathList().Count;
+    StandardBattleIngameDamageInfo GetDamageInfo() => new(reports.BattleDamage, reports.DamageInfoList);
+    Task TaskOpenDialogBattleReport() => BattleReportDialog.Open(new(_standardBattleIngameLinkSkill, _standardBattleIngameChaostone), Token);
+
+    void SetEnemyData()
+    {
+        foreach (var (i, path) in enemy.GetSDPathList().Index()) Figures.CreateSkeletonDataAssetEnemy(i, path);
+    }
+
+    /// <summary>A stone on which the server has not reported has fired nothing.</summary>
+    ActiveSkillData GetActiveSkillData(CBattleDeckPosition position) =>
+        new(reports.ActivatedChaoskillInfoList.Find(fired => fired.Position == position)?.ChaoskillModelCollection ?? [], position);
+
+    void FillStones(StandardBattleIngameChaostone stones, StandardBattleIngameSkillPanel panels)
+    {
+        List<BattleCommon.DeckActiveSkill> skills = [];
+        foreach (var stone in stones.GetChaostoneDatas())
+        {
+            var fired = GetActiveSkillData(stone.DeckPosition);
+            stone.Sprite = Sprites.GetChaostone(stone.ChaostoneModel);
+            panels.Add(stones, fired.ChaoskillModels, fired.DeckPosition);
+            skills.Add(new(fired.DeckPosition, stone.ChaostoneModel, fired.ChaoskillModels));
+        }
+        panels.SetSprite(Sprites);
+        stones.SetLinkSkillData(SceneArgs.BattleLinkSkillModels);
+        stones.SetDamageInfo(GetDamageInfo());
+        stones.SetActiveSkills(skills);
+        stones.SetFinishData(skills, SceneArgs.BattleLinkSkillModels, strong);
+        stones.SetReportSkillIconFrameSprite(Sprites);
+        stones.EnemyGauge.SetWin(GetAPIResultWin());
+    }
+
+    StandardBattleIngameCutIn CreateCutIn(StandardBattleIngameChaostone stones)
+    {
+        var cutIn = new StandardBattleIngameCutIn();
+        foreach (var stone in stones.GetChaostoneDatas())
+        {
+            var slot = stone.ChaostoneModel;
+            var data = new StandardBattleIngameCutIn.CutInData(stone.ChaostonePosition, slot.CharaModel.CharaShortName);
+            cutIn.Add(slot.HasChaostoneMovie
+                ? data with { FuncCreateLive2d = ResourceHandler.GetChaosStone08Live2DData, Live2dPath = slot.ChaostoneCutInPath }
+                : data with { CharaSprite = Sprites.GetChaostoneCard05(slot) });
+        }
+        return cutIn;
     }
 
     /// <summary>The battle is decided and paid for, so a staging that breaks down leads on as a skipped one does.</summary>

@@ -1,3 +1,4 @@
+using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
 using Pelso.Scene.Story.StoryAdv;
 using Pelso.Scene.Story.StorySelect;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
@@ -15,7 +16,9 @@ public sealed class StandardBattleIngameModelControlStory(StandardBattleIngameSc
 
     protected override string GetBackgroundPath() => args.StoryMainBattleModel.GetBgPrefabPath();
     protected override bool GetAPIResultWin() => Judge == TypeJudge.Win;
-    protected override void InitializeCreateReward() => (IngameResult.Judge, IngameResult.IsDearness, IngameResult.IsRewardHidden) = (Judge, false, true);
+
+    protected override void InitializeCreateReward() =>
+        (IngameResult.Judge, IngameResult.IsDearness, IngameResult.IsUseRetry, IngameResult.IsRewardHidden) = (Judge, false, false, true);
 
     protected override async Task TaskResult()
     {

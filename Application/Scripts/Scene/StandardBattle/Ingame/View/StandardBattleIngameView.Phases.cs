@@ -14,46 +14,48 @@ public sealed partial class StandardBattleIngameView
     /// <summary>From the entrance to the moment before the finish.</summary>
     public async Task TaskStagingBattle(CancellationToken token)
     {
-        _skipView.Play(PlayKey.In);
-        await Frames.Delay(1, token);
-        _charaView.PrepareZoom();
-        var (zoomOut, move) = (new TaskCompletionSource(), new TaskCompletionSource());
-        await Task.WhenAll(_charaEffectBackView.TaskPlayEffectSandby(() => zoomOut.TrySetResult(), token), _inGameView.Chaostone.TaskPlay(PlayKey.In, token),
-            _charaView.TaskPlayStangingStandBy(zoomOut.Task, token));
+        _charaEffectBackView.SetZoomOut(() => _charaView.TaskStandByZoomOut(token).Forget("zoom"));
+        _skipView.SkipButtonAnimation(PlayKey.In);
         await Frames.Delay(1, token);
 
-        await _inGameView.TaskPlayLinkSkill(token);
+        _charaEffectBackSpineView.PlayStanging();
+        _charaView.PrepareZoom();
+        await Task.WhenAll(
+            _charaView.TaskPlayStangingStandBy(token), _charaEffectBackView.TaskPlayEffectSandby(token), _mainView.TaskPlayInGameChaostone(PlayKey.In, token));
+        await Frames.Until(() => _charaView.IsStandByZoomOutEnd, token);
+        _charaView.StangingEnd();
+        await Frames.Delay(1, token);
+
+        await _mainView.TaskPlayInGameLinkSkill(token);
         _charaView.SetGainMotionBattleSkill();
         await _charaEffectFrontView.TaskPlayBattleSKill(token);
+        _charaEffectBackSpineView.SetBattleStart();
         await Frames.Delay(.5, token);
 
-        await Task.WhenAll(_charaEffectBackView.TaskPlayEffectBattleStart(() => move.TrySetResult(), token),
-            _charaView.TaskPlayStangingBattleStart(move.Task, token));
+        _charaEffectBackSpineView.PlayStanging();
+        await Task.WhenAll(_charaView.TaskPlayStangingBattleStart(token), _charaEffectBackView.TaskPlayEffectBattleStart(token));
         await Frames.Delay(.5, token);
-        await Task.WhenAll(_charaEffectBackView.TaskPlayBattleStartEnd(token), _charaEffectFrontView.TaskPlayBattleStartEnd(token));
+        await Task.WhenAll(_charaEffectBackSpineView.TaskPlayBattleStartEnd(token), _charaEffectFrontView.TaskPlayBattleStartEnd(token));
+        _charaView.ResetEnemySetting();
         await Frames.Delay(.5, token);
 
         await _charaView.TaskPlayStangingAttack(token);
         await _charaView.TaskPlayStangingSpecialAttackPrepare(token);
-        _skipView.Play(PlayKey.Out);
+        _skipView.SkipButtonAnimation(PlayKey.Out);
     }
 
     public async Task TaskStangingFinish(CChara mainChara, CancellationToken token)
     {
-        var finish = _inGameView.FinishButton;
-        _skipView.Play(PlayKey.Off);
-        using (ScreenTapManager.HoldTap()) await finish.TaskPlay(PlayKey.In, token);
-        _actionBackkeyAction(finish.ManualButtonClickAction);
-        await Frames.Until(() => finish.IsPressed, token);
+        var isWaiting = true;
+        _charaView.SetSkipCancellationTokenBgSpine(token);
+        _skipView.SkipButtonAnimation(PlayKey.Off);
+        using (ScreenTapManager.HoldTap()) await _mainView.TaskPlayInGameFinishButton(PlayKey.In, token);
+        _mainView.SetInGameFinishButtonAction(_ => isWaiting = false);
+        _actionBackkeyAction(_mainView.ManualFinishButtonClickAction);
+        await Frames.While(() => isWaiting, token);
         _actionBackkeyButton(ButtonAction.Skip);
-        await Task.WhenAll(Pressed(), _charaEffectFrontView.TaskPlayFinishCutIn(token));
+        await _charaEffectFrontView.TaskPlayFinishCutIn(token);
         await _charaView.TaskPlayStangingSpecialAttack(mainChara, token);
-
-        async Task Pressed()
-        {
-            await finish.TaskPlayPressed(token);
-            _skipView.Play(PlayKey.In);
-        }
     }
 
     public async Task TaskStangingResult(CancellationToken token)
@@ -62,15 +64,16 @@ public sealed partial class StandardBattleIngameView
         {
             await TaskClearStage(token);
             await _charaView.TaskPlayStangingPlayerTransformCancel(token);
-            await _charaView.TaskPlayStangingPlayerResultPose(token);
-            SoundManager.PlaySe01Common(_resultSeId);
-            await Task.WhenAll(TaskPlayWithButtons(_resultView.Damage, PlayKey.In, token),
-                _charaEffectFrontView.EnemyGauge.TaskEnemyGaugeReulstAddDisplay(token));
+            await TaskPose(() =>
+            {
+                SoundManager.PlaySe01Common(_resultSeId);
+                return Task.WhenAll(TaskPlayDamagePage(PlayKey.In, token), _charaEffectFrontView.TaskPlayEnemyGaugeResultIn(token));
+            }, token);
         }
         await TaskWaitNext(token);
         using var hold = ScreenTapManager.HoldTap();
-        _charaEffectFrontView.ReleaseChaostone08();
-        await Task.WhenAll(TaskPlayWithButtons(_resultView.Damage, PlayKey.Out, token), _charaEffectFrontView.EnemyGauge.TaskEnemyGaugeForceOut(token));
+        ReleaseChaosonte08();
+        await Task.WhenAll(TaskPlayDamagePage(PlayKey.Out, token), _charaEffectFrontView.TaskPlayEnemyGaugeForceOut(token));
     }
 
     /// <summary>The heroes keep their suits, as the story goes on.</summary>
@@ -78,19 +81,19 @@ public sealed partial class StandardBattleIngameView
     {
         using var hold = ScreenTapManager.HoldTap();
         await TaskClearStage(token);
-        await _charaView.TaskPlayStangingPlayerResultPose(token);
-        await TaskPlayWithButtons(_resultView.Damage, PlayKey.In, token);
+        await TaskPose(() => TaskPlayDamagePage(PlayKey.In, token), token);
     }
 
     public async Task TaskStangingReward(CancellationToken token)
     {
         using (ScreenTapManager.HoldTap())
         {
-            await _resultView.Result01.TaskPlayIn(token);
-            await _resultView.RightBottom.TaskPlay(PlayKey.In, token);
+            await _mainView.TaskPlayResult01(PlayKey.In, token);
+            await _mainView.TaskPlayResultRightBottom(PlayKey.In, token);
         }
         await TaskWaitNext(token);
-        using (ScreenTapManager.HoldTap()) await TaskPlayWithButtons(_resultView.Result01, PlayKey.Out, token);
+        using (ScreenTapManager.HoldTap())
+            await Task.WhenAll(_mainView.TaskPlayResult01(PlayKey.Out, token), _mainView.TaskPlayResultRightBottom(PlayKey.Out, token));
         await TaskPlayDearness(token);
     }
 
@@ -100,47 +103,57 @@ public sealed partial class StandardBattleIngameView
         await _charaView.TaskPlayStangingSummrize(token);
         using (ScreenTapManager.HoldTap())
         {
-            await _resultView.Summarize.TaskReportPanelDisplay(token);
-            _resultView.RightBottom.HiddenSubButton();
-            await _resultView.RightBottom.TaskPlay(PlayKey.In, token);
+            await _mainView.TaskPlayResultSummarize(PlayKey.In, token);
+            _mainView.SetResultRightButtonSubtHidden();
+            await _mainView.TaskPlayResultRightBottom(PlayKey.In, token);
         }
         await TaskWaitNext(token);
-        using (ScreenTapManager.HoldTap()) await TaskPlayWithButtons(_resultView.Summarize, PlayKey.Out, token);
+        using (ScreenTapManager.HoldTap())
+            await Task.WhenAll(_mainView.TaskPlayResultSummarize(PlayKey.Out, token), _mainView.TaskPlayResultRightBottom(PlayKey.Out, token));
         await TaskPlayDearness(token);
     }
 
     public async Task TaskPlayResultFinish(CancellationToken token)
     {
         using var hold = ScreenTapManager.HoldTap();
-        _resultView.SetRightButtonReplayDisplay();
-        await _resultView.RightBottom.TaskPlay(PlayKey.In, token);
+        _mainView.SetResultRightButtonReplayDisplay();
+        await _mainView.TaskPlayResultRightBottom(PlayKey.In, token);
     }
 
     async Task TaskPlayDearness(CancellationToken token)
     {
-        _resultView.RightBottom.HiddenSubButton();
-        await _resultView.Result02.TaskPlay(PlayKey.In, token);
+        _mainView.SetResultRightButtonSubtHidden();
+        await _mainView.TaskPlayResult02(PlayKey.In, token);
         using (var skip = new Cancellation())
         {
             skip.CreateCancellationTokenSource(token);
             _screenTouchView.ActionTouchScreen = skip.TaskCancel;
             _screenTouchView.ScreenTouchActive(true);
             _actionBackkeyAction(skip.TaskCancel);
-            await _resultView.Result02.TaskDearnessStaging(skip.Token);
+            await _mainView.TaskPlayStangingDearness(skip.Token);
             token.ThrowIfCancellationRequested();
             _screenTouchView.ScreenTouchActive(false);
         }
-        await _resultView.RightBottom.TaskPlay(PlayKey.In, token);
+        await _mainView.TaskPlayResultRightBottom(PlayKey.In, token);
         await TaskWaitNext(token);
         using var hold = ScreenTapManager.HoldTap();
-        await _resultView.RightBottom.TaskPlay(PlayKey.Out, token);
+        await _mainView.TaskPlayResultRightBottom(PlayKey.Out, token);
     }
 
-    Task TaskClearStage(CancellationToken token) => Task.WhenAll(
-        _skipView.TaskPlay(PlayKey.Out, token), _inGameView.Chaostone.TaskPlay(PlayKey.Out, token), _charaEffectFrontView.TaskPlayEnemyGaugeOut(token));
+    /// <summary>Done only when the page is in: an early Next would leave it standing over the one that follows.</summary>
+    async Task TaskPose(Func<Task> showDamage, CancellationToken token)
+    {
+        var showing = Task.CompletedTask;
+        _charaView.ActionResultDamageDisplay = () => showing = showDamage();
+        await _charaView.TaskPlayStangingPlayerResultPose(token);
+        await showing;
+    }
 
-    Task TaskPlayWithButtons(StandardBattleIngameAnimationBase page, PlayKey key, CancellationToken token) =>
-        Task.WhenAll(page.TaskPlay(key, token), _resultView.RightBottom.TaskPlay(key, token));
+    Task TaskClearStage(CancellationToken token) => Task.WhenAll(_skipView.TaskPlayButton(PlayKey.Out, token),
+        _mainView.TaskPlayInGameChaostone(PlayKey.Out, token), _charaEffectFrontView.TaskPlayEnemyGauge(PlayKey.Out, token));
+
+    Task TaskPlayDamagePage(PlayKey key, CancellationToken token) =>
+        Task.WhenAll(_mainView.TaskPlayResultDamage(key, token), _mainView.TaskPlayResultRightBottom(key, token));
 
     Task TaskWaitNext(CancellationToken token)
     {

@@ -4,105 +4,93 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The battle screen. Its layers reach one another only through what is wired here.</summary>
-public sealed partial class StandardBattleIngameView : ViewBase
+public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattleIngameViewInitialize
 {
-    [Field] StandardBattleIngameMainInGameView _inGameView = null!;
-    [Field] StandardBattleIngameMainResultView _resultView = null!;
+    [Field] StandardBattleIngameMainView _mainView = null!;
     [Field] StandardBattleIngameCharaView _charaView = null!;
     [Field] StandardBattleIngameCharaEffectBackView _charaEffectBackView = null!;
+    [Field] StandardBattleIngameCharaEffectBackSpineView _charaEffectBackSpineView = null!;
     [Field] StandardBattleIngameBackgroundView _backgroundView = null!;
     [Field] StandardBattleIngameCharaEffectFrontView _charaEffectFrontView = null!;
-    [Field] StandardBattleIngameCharaEffectFrontSkill _skillView = null!;
-    [Field] StandardBattleIngameAnimationBase _skipView = null!;
+    [Field] StandardBattleIngameSkipView _skipView = null!;
+    [Field] StandardBattleIngameCharaEffectFrontRenderTextureView _frontRenderTextureView = null!;
     [Field] ScreenTouchView _screenTouchView = null!, _screenTouchDialogView = null!;
 
-    CanvasGroup? _canvasGroup;
+    IStandardBattleIngameSkip[] _stangingSkips = [];
     Action<ButtonAction> _actionBackkeyButton = null!;
     Action<Action> _actionBackkeyAction = null!;
 
-    public StandardBattleIngameMainResultView Result => _resultView;
+    public StandardBattleIngameMainView MainView => _mainView;
 
-    /// <param name="canvasGroup">by which the scene fades; the stage stands in no canvas, and has to follow it</param>
-    public void Initialize(CanvasGroup canvasGroup)
+    public async Task TaskInitialize(CancellationToken token)
     {
-        _canvasGroup = canvasGroup;
-        var stones = _inGameView.Chaostone;
-        stones.SetActionSpineGainEffect(_charaView.PlayGainEffect);
-        _skillView.FuncTaskGain = stones.TaskPlaySkillGain;
-        _charaEffectFrontView.FuncTaskPlaySkillPanelInOut = _skillView.TaskPlaySkillPanelInOut;
-        _charaEffectBackView.ActionSetBackgroundMaterialAlpha = _backgroundView.SetMaterialAlpha;
-        _charaEffectBackView.ActionMoveCharaAndBackground = x =>
-        {
-            _charaView.SetEnemyOffset(x);
-            _backgroundView.SetPosition(new(x, 0));
-        };
-        (_charaView.ActionChaostoneActivation, _charaView.ActionChaostoneAdvantageGain) = (stones.ChaostoneActivation, stones.ChaostoneAdvantageGain);
+        IStandardBattleIngameViewInitialize[] layers = [_mainView, _charaView, _charaEffectBackView, _frontRenderTextureView];
+        await Task.WhenAll(layers.Select(layer => layer.TaskInitialize(token)));
+
+        _charaEffectBackView.SetMonitorAlphaBackgroundSpine(_backgroundView.SetMaterialAlpha);
+        _charaEffectBackView.ActionHiddenBackgroundSpine = _charaEffectBackSpineView.HiddenBackgroundSpine;
+        _charaEffectBackView.ActionCharaMove = _charaView.TriggerCharaMove;
+        _charaEffectBackSpineView.ActionEnemeyGaugeRelease = _charaEffectFrontView.ReleaseEnemeyGaugeWait;
+        _charaEffectBackSpineView.ActionSetBackgroundMaterialAlpha = _backgroundView.SetMaterialAlpha;
+        _charaEffectBackSpineView.ActionMoveCharaAndBackground = _backgroundView.SetPosition;
+
+        _charaView.SetBackgroundSpineEnemyTransform(_charaEffectBackSpineView.TransformEnemy);
+        _charaView.SetActionChaostoneActivation(_mainView.InGameChaostoneActivation);
+        _charaView.SetActionChaostoneAdvantageGain(_mainView.InGameChaostoneAdvantageGain);
+        _charaView.SetBgFrontMaterialAlpha(_backgroundView.SetMaterialAlpha);
         (_charaView.ActionBackgroundZoom, _charaView.ActionBackgroundMove) = (_backgroundView.SetZoom, _backgroundView.SetPosition);
-        (_charaView.ActionPlayDamage, _charaView.ActionBgFrontAlpha) = (_charaEffectFrontView.PlayDamage, _backgroundView.SetMaterialAlpha);
+        _charaView.FuncTaskPlayDamage = _charaEffectFrontView.TaskPlayDamage;
+
+        _mainView.SetInGameChaostoneGainEffect(_charaView.PlayGainEffect);
+        _mainView.SetInGameSkipButtonDisplay(_skipView.SkipButtonAnimation);
+        _charaEffectFrontView.SetBattleSkillChaostoneValuePlus(_mainView.InGameBattleSkillChaostoneValuePlus);
+        _charaEffectFrontView.SetFunctionPlaySkillPanel(_frontRenderTextureView.TaskPlaySkillPanelInOut);
+        _frontRenderTextureView.SetActionBattleSkillGainEffect(_charaEffectFrontView.BattleSkillGainAction);
+
+        _stangingSkips =
+            [_mainView, _charaView, _charaEffectBackView, _charaEffectBackSpineView, _backgroundView, _charaEffectFrontView, _frontRenderTextureView];
+    }
+
+    /// <param name="canvasGroup">by which the scene fades</param>
+    public void SetCanvasGroup(CanvasGroup canvasGroup)
+    {
+        foreach (var layer in new IStandardBattleIngameCanvasAlpha[] { _charaView, _backgroundView }) layer.SetCanvasGroup(canvasGroup);
     }
 
     public void SetButtonAction(Action<ButtonAction> action)
     {
-        foreach (var part in new Component[] { _skipView, _resultView })
-        foreach (var button in part.Object.GetComponentsInChildren<StandardBattleIngameButton>(true))
-            button.SetButtonAction(action);
+        foreach (var layer in new IStandardBattleIngameButton[] { _skipView, _mainView }) layer.SetButtonAction(action);
     }
 
     public void SetBackkeyButton(Action<ButtonAction> bind) => _actionBackkeyButton = bind;
     public void SetBackkeyAction(Action<Action> bind) => _actionBackkeyAction = bind;
+    public void InitializeRenderTexture(int renderSpineNumPlus) => _mainView.ResultInitializeRenderTexture(renderSpineNumPlus);
+    public void DestroyRenderSpine() => _mainView.DestroyRenderSpine();
+    public void SetBackgroundObject(Func<Transform, SceneObject> create) => _backgroundView.SetBackgroundObject(create);
     public void SetCharaSpine(StandardBattleIngameSpine spine) => _charaView.SetSpine(spine);
-    public void SetStangingSpine(Rig standBy, Rig battleStart) => _charaEffectBackView.SetSpine(standBy, battleStart);
+    public void SetStangingSpine(Rig standBy, Rig battleStart) => _charaEffectBackSpineView.SetSpine(standBy, battleStart);
     public void SetCutInData(StandardBattleIngameCutIn cutIn) => _charaEffectFrontView.SetCutInData(cutIn);
-    public void SetLinkSkillData(StandardBattleIngameLinkSkill links) => _inGameView.SetLinkSkillData(links);
-    public void SetSkillPanelData(StandardBattleIngameSkillPanel panels) => _skillView.SetSkillPanelData(panels);
+    public void SetLinkSkillData(StandardBattleIngameLinkSkill links) => _mainView.SetInGameLinkSkill(links);
+    public void SetSkillPanelData(StandardBattleIngameSkillPanel panels) => _frontRenderTextureView.SetSkillPanelData(panels);
+    public void SetDearnessSkeletonDataAssets(List<Rig?> figures) => _mainView.SetResultDearnessSkeletonDataAssets(figures);
     public void SetWinOrLose(bool isWin) => _charaView.SetWinOrLose(isWin);
+    public void SetCurrentBp(int value) => _mainView.SetResultCurrentBp(value);
     public void SetDearnessClassDialogTouchSkipActive(bool isActive) => _screenTouchDialogView.ScreenTouchActive(isActive);
     public void SetDearnessClassDialogTouchAction(Action action) => _screenTouchDialogView.ActionTouchScreen = action;
-    public Task TaskCaostone08Load(CancellationToken cancellationToken) => _charaEffectFrontView.TaskChaostone08Load(cancellationToken);
-
-    public void SetBackgroundObject(Func<Transform, SceneObject> create)
-    {
-        _backgroundView.SetBackgroundObject(create);
-        FollowFade();
-    }
+    public Task TaskCaostone08Load(CancellationToken token) => _charaEffectFrontView.TaskChaostone08Load(token);
+    public void ReleaseChaosonte08() => _charaEffectFrontView.ReleaseChaostone08();
+    public void StangingSkip(bool isFinish) => Array.ForEach(_stangingSkips, layer => layer.StangingSkip(isFinish));
 
     public void SetChaostoneData(StandardBattleIngameChaostone stones)
     {
-        _inGameView.Chaostone.SetChaostone(stones);
+        _mainView.SetInGameChaostone(stones);
         _charaEffectFrontView.SetChaostone(stones);
         _charaView.SetChaostone(stones);
     }
 
-    public void SetResultData(StandardBattleIngameResult result, CancellationToken cancellationToken)
+    public void SetResultData(StandardBattleIngameResult result, CancellationToken token)
     {
-        _resultView.SetResultData(result, cancellationToken);
+        _mainView.SetResultIngameResult(result, token);
         _resultSeId = result.Judge == TypeJudge.Win ? WinSound : LoseSound;
-    }
-
-    /// <summary>Leaves every layer as the rest of the phase would have.</summary>
-    public void StangingSkip(bool isFinish)
-    {
-        _backgroundView.StangingSkip(isFinish);
-        _inGameView.StangingSkip(isFinish);
-        _charaView.StangingSkip(isFinish);
-        _charaEffectBackView.StangingSkip();
-        _charaEffectFrontView.StangingSkip(isFinish);
-        _skillView.StangingSkip();
-    }
-
-    /// <summary>Lets go of what is filmed outside the scene.</summary>
-    public void Release()
-    {
-        _resultView.DestroyRenderSpine();
-        _charaEffectFrontView.ReleaseChaostone08();
-    }
-
-    protected override void OnLateUpdate() => FollowFade();
-
-    void FollowFade()
-    {
-        if (_canvasGroup == null) return;
-        _backgroundView.SetSceneAlpha(_canvasGroup.Alpha);
-        _charaView.SetSceneAlpha(_canvasGroup.Alpha);
     }
 }

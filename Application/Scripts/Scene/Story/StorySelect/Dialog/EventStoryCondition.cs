@@ -8,7 +8,7 @@ namespace Pelso.Scene.Story.StorySelect;
 /// <summary>While its event runs a paragraph is earned there; afterwards an item opens it.</summary>
 static class EventStoryCondition
 {
-    public static Task Show(StoryEventParagraphModel story, CancellationToken cancellationToken)
+    public static Task EventDialogOpen(StoryEventParagraphModel story, CancellationToken cancellationToken)
     {
         // One that only waits for the paragraph before it needs no item.
         if (!story.IsLock)

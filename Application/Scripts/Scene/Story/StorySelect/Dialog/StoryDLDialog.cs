@@ -18,7 +18,7 @@ public sealed class StoryDLFacilitator : DialogFacilitatorBase<StoryDLDialog.Dia
 {
     protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Ok.Tapping];
     protected override PresenterBase CreatePresenter() => new StoryDLPresenterMain(Roles, Args);
-    protected override IDialogResult Answer(int button) => new StoryDLDialog.DialogResult(Roles.View<StoryDLViewMain>().IsVoiceDL, button == 1);
+    protected override IDialogResult Answer(int button) => new StoryDLDialog.DialogResult(Roles.View<StoryDLViewMain>().GetVoiceDL(), button == 1);
 }
 
 public sealed class StoryDLPresenterMain(Roles roles, StoryDLDialog.DialogArgs args) : PresenterBase(roles)
@@ -38,20 +38,26 @@ public sealed class StoryDLViewMain : ViewBase
 
     [Field] OskorToggle _voiceOnToggle = null!, _voiceOffToggle = null!;
     [Field] OskorText _voiceOnText = null!, _voiceOffText = null!;
+    bool _isVoiceDL = true;
 
-    public bool IsVoiceDL => !_voiceOffToggle.IsOn;
+    public bool GetVoiceDL() => _isVoiceDL;
 
     public void SetUp(StoryDLDialog.DialogArgs args)
     {
         _voiceOnText.Value = string.Format(StringCategory.UIStory.Text("Voice_On"), args.AllSize / Mebi);
         _voiceOffText.Value = string.Format(StringCategory.UIStory.Text("Voice_None"), args.VoiceIgnore / Mebi);
         _voiceOnToggle.IsOn = true;
-        _voiceOnToggle.ValueChanged += Sound;
-        _voiceOffToggle.ValueChanged += Sound;
+        _voiceOnToggle.ValueChanged += VoiceOnToggleAct;
+        _voiceOffToggle.ValueChanged += VoiceOffToggleAct;
     }
 
-    static void Sound(bool isOn)
+    void VoiceOnToggleAct(bool enable) => Choose(enable, true);
+    void VoiceOffToggleAct(bool enable) => Choose(enable, false);
+
+    void Choose(bool enable, bool isVoiceDL)
     {
-        if (isOn) SoundManager.PlaySeTabClick();
+        if (!enable) return;
+        _isVoiceDL = isVoiceDL;
+        SoundManager.PlaySeTabClick();
     }
 }

@@ -3,8 +3,6 @@ using static Pelso.SystemManager.HttpRequest.Story.APIStoryUpdateAll;
 
 namespace Pelso.Scene.Story.StorySelect;
 
-public sealed record FavAndBookMarkData(bool IsFavorite, bool IsBookMark);
-
 /// <summary>Favourites and bookmarks that the player has changed and the server does not know yet.</summary>
 public sealed class PendingMarks
 {

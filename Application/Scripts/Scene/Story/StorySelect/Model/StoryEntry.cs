@@ -22,11 +22,23 @@ public sealed record StoryEntry(StoryTargetType Type, object Model, long Key, st
     /// <summary>Tells the player why it cannot be read; none if it can.</summary>
     public Func<CancellationToken, Task>? Obstacle { get; init; }
 
-    public static IEnumerable<StoryEntry> All =>
+    public static IEnumerable<StoryEntry> Favorites =>
     [
-        .. AllStoryMainParagraphModelCollection.Select(Of), .. AllResearchEpModelCollection.Select(Of), .. AllSupportEpModelCollection.Select(Of),
-        .. AllCharaEpModelCollection.Select(Of), .. AllStoryDearnessModelCollection.Select(Of), .. AllStoryClassModelCollection.Select(Of),
-        .. AllAreaEpModelCollection.Select(Of), .. AllStoryEventParagraphModelCollection.Select(Of),
+        .. AllStoryMainParagraphModelCollection.Where(static story => story.IsFavorite).Select(Of),
+        .. AllStoryDearnessModelCollection.Where(static story => story.IsFavorite).Select(Of),
+        .. AllStoryClassModelCollection.Where(static story => story.IsFavorite).Select(Of),
+        .. AllStoryEventParagraphModelCollection.Where(static story => story.IsFavorite).Select(Of),
+        .. OpenEpisodes.Where(static episode => episode.IsFavorite),
+    ];
+
+    public static IEnumerable<StoryEntry> Bookmarks => OpenEpisodes.Where(static episode => episode.IsBookmark);
+
+    static IEnumerable<StoryEntry> OpenEpisodes =>
+    [
+        .. AllResearchEpModelCollection.Where(static episode => episode.IsOpen).Select(Of),
+        .. AllSupportEpModelCollection.Where(static episode => episode.IsOpen).Select(Of),
+        .. AllCharaEpModelCollection.Where(static episode => episode.IsOpen).Select(Of),
+        .. AllAreaEpModelCollection.Where(static episode => episode.IsOpen).Select(Of),
     ];
 
     public static StoryEntry Of(StoryMainParagraphModel story) => Story(StoryTargetType.MainStory, story, story.ID,
@@ -39,7 +51,7 @@ public sealed record StoryEntry(StoryTargetType Type, object Model, long Key, st
         GetClassModel(story.ClassId)!.ClassName, token => StoryCondition.Of(story).Show(token));
 
     public static StoryEntry Of(StoryEventParagraphModel story) => Story(StoryTargetType.EventStory, story, story.ID,
-        StringCategory.UIStory.Text("Panel_Event"), token => EventStoryCondition.Show(story, token));
+        StringCategory.UIStory.Text("Panel_Event"), token => EventStoryCondition.EventDialogOpen(story, token));
 
     public static StoryEntry Of(ResearchEpModel episode) => OfCard(StoryTargetType.ResearchEp, episode, 34) with
     {

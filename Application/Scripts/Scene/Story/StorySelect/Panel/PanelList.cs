@@ -7,14 +7,14 @@ public sealed class PanelList : Component
 {
     [Field] ListView _list = null!;
     [Field] Template _basePanel = null!;
-    PanelContent[] _contents = [];
+    Action<Component, int> _fill = null!;
 
-    public void Show(PanelContent[] contents)
+    public void Show<TModel>(TModel[] models, Sprite?[] pictures, Func<TModel, Task> action)
     {
-        _contents = contents;
+        _fill = (panel, i) => ((StorySelectPanel<TModel>)panel).Show(models[i], pictures[i], action);
         if (_list.CellSource == null)
-            _list.Recycle(parent => _basePanel.Create(parent).GetComponent<StorySelectPanel>()!, (panel, i) => panel.Show(_contents[i]));
-        _list.TotalCount = contents.Length;
+            _list.Recycle(parent => _basePanel.Create(parent).GetComponent<StorySelectPanel<TModel>>()!, (panel, i) => _fill(panel, i));
+        _list.TotalCount = models.Length;
         _list.RefillCells();
     }
 }

@@ -1,30 +1,28 @@
 namespace Pelso.Scene.Story.StorySelect;
 
-public sealed record PanelContent(Sprite? Picture, string Caption, bool IsNew, Action Choose)
-{
-    /// <summary>It looks so, and takes taps all the same.</summary>
-    public bool IsLock { get; init; }
-}
-
 /// <summary>A picture that leads to a list: of a shelf, a chapter, a hero, a team or an event.</summary>
-public sealed class StorySelectPanel : Component
+public abstract class StorySelectPanel<TModel> : Component
 {
     [Field] OskorButton _btn = null!;
     [Field] OskorImage _panelImage = null!;
-    [Field] OskorText _caption = null!;
-    [Field] SceneObject _captionPlate = null!, _newBadge = null!, _lockObj = null!;
+    [Field] SceneObject _newBadge = null!, _lockObj = null!;
+    Func<TModel, Task> _action = static _ => Task.CompletedTask;
 
-    public PanelContent? Content { get; private set; }
+    public TModel Model { get; private set; } = default!;
 
-    public void Show(PanelContent content)
+    protected abstract bool IsNew { get; }
+
+    /// <summary>It looks so, and takes taps all the same.</summary>
+    protected virtual bool IsLock => false;
+
+    public virtual void Show(TModel model, Sprite? picture, Func<TModel, Task> action)
     {
-        Content = content;
-        _panelImage.Sprite = content.Picture;
-        _caption.Value = content.Caption;
-        _captionPlate.SetActive(content.Caption != "");
-        _newBadge.SetActive(content.IsNew);
-        _lockObj.SetActive(content.IsLock);
+        (Model, _panelImage.Sprite, _action) = (model, picture, action);
+        _newBadge.SetActive(IsNew);
+        _lockObj.SetActive(IsLock);
     }
 
-    protected override void OnCreated() => _btn.OnClickAsObservable().Bind(() => Content?.Choose(), Object.Token);
+    protected override void OnCreated() => _btn.OnClickAsObservable().Bind(ButtonAct, Object.Token);
+
+    Task ButtonAct() => _action(Model);
 }

@@ -1,14 +1,14 @@
 namespace Pelso.Scene.Story.StorySelect;
 
 /// <summary>One list of the library: its words in the header, its background and its view.</summary>
-public abstract class StorySelectPresenter : PresenterBase
+public abstract class StorySelectPresenter : PresenterBase, IStorySelectReset
 {
-    readonly StorySelectPageView _view;
-    readonly StorySelectFacilitator _facilitator;
+    readonly IStorySelectView _view;
+    readonly StorySelectView _bgView;
 
     protected StorySelectPresenter(Roles roles, StorySelectFacilitator facilitator, StorySelectPageView view, string title, string ticker) : base(roles)
     {
-        (_view, _facilitator) = (view, facilitator);
+        (_view, _bgView, Facilitator) = (view, roles.View<StorySelectView>(), facilitator);
         (Title, Ticker) = (StringCategory.UIStory.Text(title), [StringCategory.UIStory.Text(ticker)]);
         view.Init(facilitator);
     }
@@ -16,24 +16,27 @@ public abstract class StorySelectPresenter : PresenterBase
     public string Title { get; }
     public List<string> Ticker { get; }
 
-    protected StorySelectData Data => _facilitator.Data;
-    protected StorySelectModelBg Backgrounds => Roles.Model<StorySelectModelBg>();
+    protected StorySelectFacilitator Facilitator { get; }
+    protected StorySelectData Data => Facilitator.Data;
 
     public override Task Prepare(CancellationToken cancellationToken) => _view.SetUp(cancellationToken);
 
     public override async Task Start(CancellationToken cancellationToken)
     {
-        await ShowBackground(Roles.View<StorySelectView>(), cancellationToken);
+        await ShowBackground(_bgView, cancellationToken);
         await _view.Move(cancellationToken);
     }
 
-    public override async Task Leave(CancellationToken cancellationToken)
+    public override Task Leave(CancellationToken cancellationToken) => _view.Leave(cancellationToken);
+
+    public virtual void ResetMove() { }
+
+    /// <summary>Of the rooms that stand behind the lists which have no picture of their own.</summary>
+    protected virtual long StoryBg => 1;
+
+    protected virtual Task ShowBackground(StorySelectView bgView, CancellationToken cancellationToken)
     {
-        await _facilitator.UpdateFavorite(cancellationToken);
-        await _view.Leave(cancellationToken);
+        bgView.SetBGImageByStoryBg(StoryBg);
+        return bgView.BgIn(cancellationToken);
     }
-
-    protected virtual Task ShowBackground(StorySelectView host, CancellationToken token) => host.BgIn(Backgrounds.GetStoryBgSprite(1), token);
-
-    protected Sprite? BackgroundOfClass(long classId) => Backgrounds.GetStoryBgSprite(1000 + classId);
 }

@@ -9,7 +9,7 @@ namespace Pelso.Scene.Story.StorySelect;
 /// <summary>The five shelves.</summary>
 public sealed class StorySelectCategoryView : StorySelectPageView
 {
-    [Field] StorySelectPanel _mainBtn = null!, _chrBtn = null!, _classBtn = null!, _eventBtn = null!;
+    [Field] StorySelectPanelCategory _mainBtn = null!, _chrBtn = null!, _classBtn = null!, _eventBtn = null!;
     [Field] OskorButton _bookBtn = null!;
     /// <summary>Lies where the header has its help button.</summary>
     [Field] RectTransform _helpImage = null!;
@@ -17,7 +17,7 @@ public sealed class StorySelectCategoryView : StorySelectPageView
     public override async Task Move(CancellationToken cancellationToken)
     {
         await base.Move(cancellationToken);
-        if (!GetUserStatusModel().IsEnd(CSubTutorialType.StorySelect)) Tutorial().Play(Token).Forget("guide of the library");
+        if (!GetUserStatusModel().IsEnd(CSubTutorialType.StorySelect)) ButtonFlow.Start(TutorialView);
     }
 
     protected override void Wire() => _bookBtn.OnClickAsObservable().Bind(() => Facilitator.SetMovePresenter(PresenterType.favStory), Token);
@@ -25,15 +25,21 @@ public sealed class StorySelectCategoryView : StorySelectPageView
     protected override Task Fill(CancellationToken cancellationToken)
     {
         StoryMusic.PlayLibrary();
-        _mainBtn.Show(Shelf(1, AllStoryMainParagraphModelCollection.ExistsNewParagraphModel(), PresenterType.mainChapter));
-        _chrBtn.Show(Shelf(2, AllStoryDearnessModelCollection.ExistsNewParagraphModel(), PresenterType.chrSelect));
-        _classBtn.Show(Shelf(3, AllStoryClassModelCollection.ExistsNewParagraphModel(), PresenterType.classSelect));
-        _eventBtn.Show(Shelf(4, AllStoryEventParagraphModelCollection.ExistsNewParagraphModel(), PresenterType.eventSelect));
+        var panelModel = Facilitator.Model<StorySelectModelCategoryPanel>();
+        _mainBtn.Show(PresenterType.mainChapter, panelModel.GetCategoryPanelSprite(1), Facilitator.SetMovePresenter);
+        _chrBtn.Show(PresenterType.chrSelect, panelModel.GetCategoryPanelSprite(2), Facilitator.SetMovePresenter);
+        _classBtn.Show(PresenterType.classSelect, panelModel.GetCategoryPanelSprite(3), Facilitator.SetMovePresenter);
+        _eventBtn.Show(PresenterType.eventSelect, panelModel.GetCategoryPanelSprite(4), Facilitator.SetMovePresenter);
         return Task.CompletedTask;
     }
 
-    PanelContent Shelf(long id, bool isNew, PresenterType list) =>
-        new(Facilitator.Model<StorySelectModelCategoryPanel>().GetCategoryPanelSprite(id), "", isNew, () => Facilitator.SetMovePresenter(list));
+    /// <summary>The guide's filter is gone before the help pages come, so the menu itself has to refuse taps.</summary>
+    async Task TutorialView()
+    {
+        TakesTaps = false;
+        await Tutorial().Play(Token);
+        TakesTaps = true;
+    }
 
     Guide Tutorial() => new Guide().FilterOn().Clear()
         .Enter(LinkPosition.PositionD, 33).Motion(Fun).Tap()

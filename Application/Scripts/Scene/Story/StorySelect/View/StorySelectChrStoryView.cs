@@ -3,7 +3,7 @@ using OskorUI.ColorManagement;
 namespace Pelso.Scene.Story.StorySelect;
 
 /// <summary>One hero's episodes, those of runs and supports folded under their cards, and the affinity stories.</summary>
-public sealed class StorySelectChrStoryView : StorySelectPageView
+public sealed class StorySelectChrStoryView : StoryListView
 {
     enum Tab { Research, Support, Chara, Dearness }
 
@@ -11,12 +11,11 @@ public sealed class StorySelectChrStoryView : StorySelectPageView
     [Field] OskorText _charaName = null!;
     [Field] OskorColorSetController _charaColorCtrl = null!;
     [Field] TabRow _epPanels = null!;
-    [Field] StoryList _list = null!;
 
     protected override void Wire()
     {
-        _list.Init(Facilitator, Stories);
-        _epPanels.Changed += _list.Gather;
+        base.Wire();
+        _epPanels.Changed += List.Gather;
     }
 
     protected override async Task Fill(CancellationToken cancellationToken)
@@ -26,11 +25,11 @@ public sealed class StorySelectChrStoryView : StorySelectPageView
         _charaName.Value = StoryCondition.NamesOf(chara.CharaGroupId);
         _charaColorCtrl.applyingColorSetIndex = (int)chara.ClassId - 1;
         _epPanels.Tabs[(int)Tab.Dearness].SetActiveNewIcon(chara.StoryDearnessModelCollection.ExistsNewParagraphModel());
-        _list.Open(chara);
+        List.Open(chara);
         _chrBg.Sprite = await Facilitator.LoadPicture(chara.GetPanelStory02_02Path(), cancellationToken);
     }
 
-    IEnumerable<IStoryRow> Stories() => (Tab)_epPanels.Current switch
+    protected override IEnumerable<IStoryRow> Stories() => (Tab)_epPanels.Current switch
     {
         Tab.Research => Folds(static card => card.ResearchEpModelCollection.Select(StoryEntry.Of)),
         Tab.Support => Folds(static card => card.SupportEpModelCollection.Select(StoryEntry.Of)),

@@ -7,14 +7,13 @@ public sealed class StorySelectClassSelectView : StorySelectPageView
     protected override async Task Fill(CancellationToken cancellationToken)
     {
         StoryMusic.PlayLibrary();
-        _panels.Show(await Task.WhenAll(DomainModelManager.AllClassModelCollection.Select(async team => new PanelContent(
-            await Facilitator.LoadPicture(team.GetPanelStory03_02Path(), cancellationToken), "", team.StoryClassModelCollection.ExistsNewParagraphModel(),
-            () => NextStory(team)))));
+        ClassModel[] teams = [.. DomainModelManager.AllClassModelCollection];
+        _panels.Show(teams, await Task.WhenAll(teams.Select(team => Facilitator.LoadPicture(team.GetPanelStory03_02Path(), cancellationToken))), NextStory);
     }
 
-    void NextStory(ClassModel team)
+    Task NextStory(ClassModel team)
     {
-        Data.ClassModel = team;
-        Facilitator.SetMovePresenter(PresenterType.classStory);
+        Facilitator.SetSelectClassModel(team);
+        return Facilitator.SetMovePresenter(PresenterType.classStory);
     }
 }

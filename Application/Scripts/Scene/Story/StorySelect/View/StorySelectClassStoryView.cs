@@ -3,7 +3,7 @@ using OskorUI.ColorManagement;
 namespace Pelso.Scene.Story.StorySelect;
 
 /// <summary>A team's stories, and the episodes of its district.</summary>
-public sealed class StorySelectClassStoryView : StorySelectPageView
+public sealed class StorySelectClassStoryView : StoryListView
 {
     static readonly int[] NameKeys = [10, 2, 11, 12, 13];
 
@@ -11,14 +11,13 @@ public sealed class StorySelectClassStoryView : StorySelectPageView
     [Field] OskorText _className = null!;
     [Field] OskorColorSetController _bgColorCtrl = null!;
     [Field] TabRow _epPanel = null!;
-    [Field] StoryList _list = null!;
+
+    bool IsClassStory => _epPanel.Current == 0;
 
     protected override void Wire()
     {
-        _list.Init(Facilitator, () => _epPanel.Current == 0
-            ? Data.ClassModel!.StoryClassModelCollection.Select(StoryEntry.Of)
-            : (Data.ClassModel!.AreaModel?.AreaEpModelCollection ?? []).Select(StoryEntry.Of));
-        _epPanel.Changed += _list.Gather;
+        base.Wire();
+        _epPanel.Changed += List.Gather;
     }
 
     protected override async Task Fill(CancellationToken cancellationToken)
@@ -28,7 +27,11 @@ public sealed class StorySelectClassStoryView : StorySelectPageView
         _className.Value = StringCategory.ClassAlphabetName.Text($"ClassAlphabetName{NameKeys[team.ClassId - 1]}");
         _bgColorCtrl.applyingColorSetIndex = (int)team.ClassId - 1;
         _epPanel.Tabs[0].SetActiveNewIcon(team.StoryClassModelCollection.ExistsNewParagraphModel());
-        _list.Open(team);
+        List.Open(team);
         _classBg.Sprite = await Facilitator.LoadPicture(team.GetPanelStory03_02Path(), cancellationToken);
     }
+
+    protected override IEnumerable<IStoryRow> Stories() => IsClassStory
+        ? Data.ClassModel!.StoryClassModelCollection.Select(StoryEntry.Of)
+        : (Data.ClassModel!.AreaModel?.AreaEpModelCollection ?? []).Select(StoryEntry.Of);
 }

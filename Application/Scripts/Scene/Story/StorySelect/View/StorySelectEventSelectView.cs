@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pelso.Scene.Story.StorySelect;
 
 public sealed class StorySelectEventSelectView : StorySelectPageView
@@ -9,16 +7,14 @@ public sealed class StorySelectEventSelectView : StorySelectPageView
     protected override Task Fill(CancellationToken cancellationToken)
     {
         var pictures = Facilitator.Model<StorySelectEventPanelModel>();
-        _panels.Show([.. DomainModelManager.GetStoryEventModelCollectionAfterEvent().Select(story => new PanelContent(
-            pictures.GetEventSelectPanelSprite(story.EventStoryId),
-            story.StartDate.ToOffset(Clock.Now.Offset).ToString("yyyy/MM/dd", CultureInfo.InvariantCulture),
-            story.IsNew, () => NextStory(story)) { IsLock = story.StoryEventParagraphModelCollection.All(static paragraph => paragraph.IsLock) })]);
+        StoryEventModel[] stories = [.. DomainModelManager.GetStoryEventModelCollectionAfterEvent()];
+        _panels.Show(stories, [.. stories.Select(story => pictures.GetEventSelectPanelSprite(story.EventStoryId))], NextStory);
         return Task.CompletedTask;
     }
 
-    void NextStory(StoryEventModel story)
+    Task NextStory(StoryEventModel story)
     {
         Data.StoryEventModel = story;
-        Facilitator.SetMovePresenter(PresenterType.eventStory);
+        return Facilitator.SetMovePresenter(PresenterType.eventStory);
     }
 }

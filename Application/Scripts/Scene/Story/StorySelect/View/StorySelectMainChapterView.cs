@@ -7,19 +7,15 @@ public sealed class StorySelectMainChapterView : StorySelectPageView
     protected override async Task Fill(CancellationToken cancellationToken)
     {
         StoryMusic.PlayMainStory();
-        _panels.Show(await Task.WhenAll((Data.MainPartModel?.StoryMainChapterModelCollection ?? []).Select(async chapter =>
-            new PanelContent(await Facilitator.LoadPicture(chapter.GetPanelStory01_01Path(), cancellationToken), StorySelectMainStoryView.NumberOf(chapter),
-                chapter.IsNew, () => NextStory(chapter)) { IsLock = chapter.IsLock })));
+        StoryMainChapterModel[] chapters = [.. Data.MainPartModel?.StoryMainChapterModelCollection ?? []];
+        var pictures = await Task.WhenAll(chapters.Select(chapter => Facilitator.LoadPicture(chapter.GetPanelStory01_01Path(), cancellationToken)));
+        _panels.Show(chapters, pictures, NextStory);
     }
 
-    void NextStory(StoryMainChapterModel chapter)
+    Task NextStory(StoryMainChapterModel chapter)
     {
-        if (chapter.IsLock)
-        {
-            StoryCondition.OfRank(chapter.StoryMainParagraphModelCollection.First()).Show(Token).Forget("condition");
-            return;
-        }
+        if (chapter.IsLock) return StoryCondition.OfRank(chapter.StoryMainParagraphModelCollection.First()).Show(Token);
         Data.MainChapterModel = chapter;
-        Facilitator.SetMovePresenter(PresenterType.mainStory);
+        return Facilitator.SetMovePresenter(PresenterType.mainStory);
     }
 }

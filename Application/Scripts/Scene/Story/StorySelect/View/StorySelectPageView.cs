@@ -3,7 +3,7 @@ using Pelso.Engine.Animation;
 namespace Pelso.Scene.Story.StorySelect;
 
 /// <summary>One list of the library. It is filled unseen, takes taps only while it is shown, and sleeps once it has left.</summary>
-public abstract class StorySelectPageView : ViewBase
+public abstract class StorySelectPageView : ViewBase, IStorySelectView
 {
     [Field] Animator _ctrlAnim = null!;
     [Field] CanvasGroup _canvasGroup = null!;
@@ -11,6 +11,7 @@ public abstract class StorySelectPageView : ViewBase
     protected StorySelectFacilitator Facilitator { get; private set; } = null!;
     protected StorySelectData Data => Facilitator.Data;
     protected CancellationToken Token => Object.Token;
+    protected bool TakesTaps { set => _canvasGroup.BlocksRaycasts = value; }
 
     public void Init(StorySelectFacilitator facilitator)
     {
@@ -20,7 +21,7 @@ public abstract class StorySelectPageView : ViewBase
 
     public Task SetUp(CancellationToken cancellationToken)
     {
-        _canvasGroup.BlocksRaycasts = false;
+        TakesTaps = false;
         Object.SetActive(true);
         _ctrlAnim.Play("Off");
         _ctrlAnim.Update(0);
@@ -29,7 +30,7 @@ public abstract class StorySelectPageView : ViewBase
 
     public virtual Task Move(CancellationToken cancellationToken)
     {
-        _canvasGroup.BlocksRaycasts = true;
+        TakesTaps = true;
         return _ctrlAnim.In(cancellationToken);
     }
 

@@ -2,21 +2,34 @@ using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.Story.StorySelect;
 
-/// <summary>The backgrounds behind all lists: a plain one, and one that stands back for reading.</summary>
+/// <summary>The backgrounds behind all lists: a plain one, and a blurred one that stands back for reading.</summary>
 public sealed class StorySelectView : ViewBase
 {
+    const long ClassIdCorrection = 1000;
+
     [Field] Animator _bgCtrlAnim = null!, _blurBgCtrlAnim = null!;
-    [Field] OskorImage _bgImage = null!, _blurBgImage = null!;
+    [Field] OskorImage _bgImage = null!;
+    [Field] BlurredImage _blurBgImage = null!;
+    /// <summary>Seen only until the first picture has come in.</summary>
+    [Field] SceneObject _ground = null!;
+    StorySelectModelBg _bgModel = null!;
     Animator? _shown;
 
-    public Task BgIn(Sprite? picture, CancellationToken cancellationToken) => Show(_bgCtrlAnim, _bgImage, picture, cancellationToken);
-    public Task BlurBgIn(Sprite? picture, CancellationToken cancellationToken) => Show(_blurBgCtrlAnim, _blurBgImage, picture, cancellationToken);
+    public void Init(StorySelectModelBg model) => _bgModel = model;
 
-    Task Show(Animator layer, OskorImage image, Sprite? picture, CancellationToken cancellationToken)
+    public void SetBGImageByStoryBg(long id) => _bgImage.Sprite = _bgModel.GetStoryBgSprite(id);
+    public void SetBGImageByEventBg(long eventId) => _bgImage.Sprite = _bgModel.GetStorySelevtEventBgSprite(eventId);
+    public void SetBlurBGImageByStoryBg(long chapter, long part) => _blurBgImage.Sharp = _bgModel.GetMainStoryBg(chapter, part);
+    public void SetBlurBGImageByClassBg(long classId) => _blurBgImage.Sharp = _bgModel.GetStoryBgSprite(classId + ClassIdCorrection);
+
+    public Task BgIn(CancellationToken cancellationToken) => Show(_bgCtrlAnim, cancellationToken);
+    public Task BlurBgIn(CancellationToken cancellationToken) => Show(_blurBgCtrlAnim, cancellationToken);
+
+    async Task Show(Animator layer, CancellationToken cancellationToken)
     {
-        image.Sprite = picture;
-        if (layer == _shown) return Task.CompletedTask;
+        if (layer == _shown) return;
         _shown?.Play("Out");
-        return (_shown = layer).In(cancellationToken);
+        await (_shown = layer).In(cancellationToken);
+        _ground.SetActive(false);
     }
 }

@@ -1,13 +1,9 @@
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-/// <summary>The damage of one blow, or of all so far.</summary>
-public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameAnimationBase
+/// <summary>The damage of one blow.</summary>
+public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    [Field] StandardBattleIngameSpriteNum01 _spriteNum = null!;
+    [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 
-    public int Value
-    {
-        get;
-        set => _spriteNum.SetValue(field = value);
-    }
+    public void SetValue(int value) => _spriteNum01.SetValue(value);
 }

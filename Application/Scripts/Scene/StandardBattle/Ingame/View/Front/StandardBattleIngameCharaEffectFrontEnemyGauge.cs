@@ -3,7 +3,7 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>What is left of the enemy. A pale stretch lingers where a blow has taken some.</summary>
-public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleIngameAnimationBase
+public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleIngameCharaEffectFrontAnimationBase
 {
     const float TrailSpeed = .6f;
 
@@ -17,7 +17,7 @@ public class StandardBattleIngameCharaEffectFrontEnemyGauge : StandardBattleInga
         (EnemyGaugeData, Value, _trail.FillAmount) = (data, data.FillStart, data.FillStart);
 
     public void Decrease(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : Value - EnemyGaugeData.Decrease;
-    public virtual void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;
+    public override void StangingSkip(bool isFinish) => Value = isFinish ? EnemyGaugeData.FillFinish : EnemyGaugeData.FillSkipBeforeFinish;
     public virtual Task TaskEnemyGaugeOut(CancellationToken token) => TaskPlay(PlayKey.Out, token);
 
     /// <summary>For a gauge that stays beside the result: when the damage comes in.</summary>

@@ -3,65 +3,75 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The row of stones, whose powers count up as the gains are played.</summary>
-public sealed class StandardBattleIngameMainInGameChaostone : StandardBattleIngameAnimationBase
+public sealed class StandardBattleIngameMainInGameChaostone
+    : StandardBattleIngameMainAnimationBase, IStandardBattleIngameViewInitialize, IStandardBattleIngameSkip
 {
-    [Field] StandardBattleIngameMainInGameIconChaostone[] _icons = null!;
+    /// <summary>The row's entrance fires it once for each place.</summary>
+    [Field] StandardBattleIngameActionTrigger _actionTrigger = null!;
+
+    [Field] StandardBattleIngameMainInGameLinkChaostone[] _linkChaostones = null!;
 
     readonly Queue<StandardBattleIngameMainInGameIconChaostone> _queueIconChoastones = [];
     StandardBattleIngameChaostone _ingameChaostone = null!;
 
+    public Task TaskInitialize(CancellationToken token)
+    {
+        _actionTrigger.ActionTrigger = DisplayIconChaostone;
+        foreach (var slot in _linkChaostones) slot.IconChaostone.Initialize();
+        return Task.CompletedTask;
+    }
+
     public void SetActionSpineGainEffect(Action<CharaPosition, SkillTarget> action)
     {
-        foreach (var icon in _icons) icon.ActionSpineGainEffect = action;
+        foreach (var slot in _linkChaostones) slot.IconChaostone.ActionSpineGainEffect = action;
     }
 
     public void SetEffectBattleSkill()
     {
-        foreach (var icon in _icons) icon.IsLinkSkill = false;
+        foreach (var slot in _linkChaostones) slot.IconChaostone.SetEffectBattleSkill();
     }
 
     public void SetChaostone(StandardBattleIngameChaostone stones)
     {
         _ingameChaostone = stones;
-        foreach (var (i, icon) in _icons.Index()) icon.Object.SetActive(i < stones.ChaostoneDatas.Count);
-        foreach (var stone in stones.ChaostoneDatas)
+        foreach (var slot in _linkChaostones)
         {
-            IconOf(stone).SetChaostone(stone);
-            _queueIconChoastones.Enqueue(IconOf(stone));
+            var stone = stones.GetChaostoneData(slot.ChaostonePosition);
+            slot.Object.SetActive(stone != null);
+            if (stone == null) continue;
+            slot.IconChaostone.SetChaostone(stone);
+            _queueIconChoastones.Enqueue(slot.IconChaostone);
         }
     }
 
-    /// <summary>The row's entrance calls this once for each place.</summary>
-    public void DisplayIconChaostone()
+    public void ChaostoneActivation(IEnumerable<ChaostonePosition> positions, bool isActive)
     {
-        if (_queueIconChoastones.TryDequeue(out var icon)) icon.Play(PlayKey.In);
-    }
-
-    public void ChaostoneActivation(CharaPosition position, bool isActive)
-    {
-        foreach (var stone in _ingameChaostone.GetChaostoneDatas(position)) IconOf(stone).Play(isActive ? PlayKey.Activation_In : PlayKey.Activation_Out);
+        foreach (var position in positions) IconAt(position).Play(isActive ? PlayKey.Activation_In : PlayKey.Activation_Out);
     }
 
     public void ChaostoneAdvantageGain(CharaPosition position, CancellationToken token) =>
         TaskPlayChaostoneValuePlus(_ingameChaostone.GetAdvantageGainDatas(position), token).Forget("advantage");
 
-    public Task TaskPlayLinkGain(CancellationToken token) => TaskPlayChaostoneValuePlus(_ingameChaostone.LinkSkillGainDatas, token);
-
-    public Task TaskPlaySkillGain(ChaostonePosition position, SkillTarget target, CancellationToken token) =>
-        TaskPlayChaostoneValuePlus(_ingameChaostone.GetGainData(position, target), token);
+    public Task TaskPlayChaostoneValuePlus(List<StandardBattleIngameChaostone.GainData> gains, CancellationToken token) =>
+        Task.WhenAll(gains.Select(gain => IconAt(gain.Stone.ChaostonePosition).TaskPlayValueGain(gain, token)));
 
     public void StangingSkip(bool isFinish)
     {
         if (!isFinish) Play(PlayKey.On);
-        foreach (var stone in _ingameChaostone.ChaostoneDatas)
+        foreach (var stone in _ingameChaostone.GetChaostoneDatas())
         {
-            IconOf(stone).StangingSkip(stone.FinalPower);
-            IconOf(stone).Play(isFinish ? PlayKey.Off : stone.CharaPosition == CharaPosition.Chara1 ? PlayKey.Activation_In : PlayKey.On);
+            var icon = IconAt(stone.ChaostonePosition);
+            icon.SetPower(_ingameChaostone.GetFinishChaostoneValue(stone.ChaostonePosition).Total);
+            icon.StangingSkip(isFinish);
+            if (!isFinish) icon.Play(stone.CharaPosition == CharaPosition.Chara1 ? PlayKey.Activation_In : PlayKey.On);
         }
     }
 
-    Task TaskPlayChaostoneValuePlus(List<StandardBattleIngameChaostone.GainData> gains, CancellationToken token) =>
-        Task.WhenAll(gains.Select(gain => IconOf(gain.Stone).TaskPlayValueGain(gain, token)));
+    void DisplayIconChaostone()
+    {
+        if (_queueIconChoastones.TryDequeue(out var icon)) icon.Play(PlayKey.In);
+    }
 
-    StandardBattleIngameMainInGameIconChaostone IconOf(StandardBattleIngameChaostone.ChaostoneData stone) => _icons[(int)stone.ChaostonePosition];
+    StandardBattleIngameMainInGameIconChaostone IconAt(ChaostonePosition position) =>
+        _linkChaostones.First(slot => slot.ChaostonePosition == position).IconChaostone;
 }

@@ -1,19 +1,31 @@
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
+
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-public sealed class StandardBattleIngameMainInGameFinishButton : StandardBattleIngameAnimationBase
+public sealed class StandardBattleIngameMainInGameFinishButton : StandardBattleIngameMainAnimationBase, IStandardBattleIngameButton
 {
-    [Field] OskorButton _button = null!;
+    [Field] StandardBattleIngameButton _button = null!;
     [Field] CanvasGroup _canvasGroup = null!;
 
-    public bool IsPressed { get; private set; }
+    bool _isLock = true;
 
-    public void ManualButtonClickAction() => (IsPressed, _canvasGroup.BlocksRaycasts) = (true, false);
+    public Action ActionTriggerPressedEnd { get; set; } = null!;
 
-    public async Task TaskPlayPressed(CancellationToken token)
+    /// <summary>It can be pressed once.</summary>
+    public void SetButtonAction(Action<ButtonAction> action) => _button.SetButtonAction(pressed =>
     {
-        await Anim.Play("Pressed", token);
-        Hide();
-    }
+        (_canvasGroup.BlocksRaycasts, _isLock) = (false, false);
+        Anim.Pose("Pressed");
+        action(pressed);
+    });
 
-    protected override void OnCreated() => _button.Clicked += ManualButtonClickAction;
+    public void ManualButtonClickAction() => _button.ManualClickAction();
+
+    protected override void OnUpdate()
+    {
+        if (_isLock || Anim.GetState().Time <= 1) return;
+        _isLock = true;
+        Hide();
+        ActionTriggerPressedEnd();
+    }
 }

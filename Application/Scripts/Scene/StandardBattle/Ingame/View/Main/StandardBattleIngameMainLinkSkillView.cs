@@ -1,33 +1,41 @@
-using Pelso.Scene.Dialog.BattleLinkSkill;
-using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
-
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-/// <summary>Presents the deck's link skills together. Those beyond its panels go unseen, but their gains count.</summary>
-public sealed class StandardBattleIngameMainLinkSkillView : StandardBattleIngameAnimationBase
+/// <summary>Presents the deck's link skills, as many at a time as it has panels.</summary>
+public sealed class StandardBattleIngameMainLinkSkillView : StandardBattleIngameMainAnimationBase, IStandardBattleIngameViewInitialize
 {
-    [Field] BattleLinkSkillDialogPanel[] _panelLinkSkills = null!;
+    const double Stagger = .1;
 
-    Func<Task>? _gain;
-    Task _gaining = Task.CompletedTask;
+    [Field] StandardBattleIngameMainPanelLinkSkill[] _panelLinkSkills = null!;
 
-    public bool IsLinkSkillExist { get; private set; }
+    List<StandardBattleIngameLinkSkill.Data> _links = [];
+    int _gainTriggerCount;
 
-    public void SetLinkSkillData(StandardBattleIngameLinkSkill links)
+    public bool IsLinkSkillExist => _links.Count > 0;
+
+    /// <summary>When the last panel of all stands.</summary>
+    public Action ActionChaostoneGain { get; set; } = null!;
+
+    public Task TaskInitialize(CancellationToken token)
     {
-        IsLinkSkillExist = links.LinkSkills.Count > 0;
-        foreach (var (i, panel) in _panelLinkSkills.Index()) panel.Object.SetActive(i < links.LinkSkills.Count);
-        foreach (var (panel, link) in _panelLinkSkills.Zip(links.LinkSkills)) panel.Set(link);
+        foreach (var panel in _panelLinkSkills) panel.ActionSoundTriggerIgnition = GainTrigger;
+        return Task.WhenAll(_panelLinkSkills.Select(panel => panel.TaskInitialize(token)));
     }
 
-    /// <param name="gain">begun by an event of the motion, when all panels stand</param>
-    public async Task TaskPlayPanels(Func<Task> gain, CancellationToken token)
+    public void SetLinkSkillData(StandardBattleIngameLinkSkill links) => (_links, _gainTriggerCount) = (links.LinkSkills, 0);
+
+    public async Task TaskPlayPanels(CancellationToken token)
     {
-        _gain = gain;
-        await TaskPlay(PlayKey.In, token);
-        await _gaining;
-        await TaskPlay(PlayKey.Out, token);
+        foreach (var page in _links.Chunk(_panelLinkSkills.Length))
+            await Task.WhenAll(page.Select(async (link, i) =>
+            {
+                await Frames.Delay(Stagger * i, token);
+                _panelLinkSkills[i].SetLinkSkillData(link);
+                await _panelLinkSkills[i].TaskPlayInOut(token);
+            }));
     }
 
-    public void GainTrigger() => _gaining = _gain?.Invoke() ?? Task.CompletedTask;
+    void GainTrigger()
+    {
+        if (++_gainTriggerCount == _links.Count) ActionChaostoneGain();
+    }
 }

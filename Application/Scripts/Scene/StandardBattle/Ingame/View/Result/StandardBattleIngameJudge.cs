@@ -8,7 +8,9 @@ public sealed class StandardBattleIngameJudge : Component
 {
     [Field] Animator _animator = null!;
 
-    public TypeJudge TypeJudge { get; set; }
+    TypeJudge _typeJudge;
 
-    protected override void OnEnabled() => _animator.Pose(TypeJudge.ToString());
+    public void SetType(TypeJudge judge) => _typeJudge = judge;
+
+    protected override void OnEnabled() => _animator.Pose(_typeJudge.ToString());
 }

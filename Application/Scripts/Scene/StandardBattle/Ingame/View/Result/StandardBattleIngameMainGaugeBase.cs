@@ -34,20 +34,18 @@ public abstract class StandardBattleIngameMainGaugeBase : Component
     {
         if (gauges.Where(static gauge => gauge._update != null).ToList() is not [_, ..] counting) return;
         SoundManager.PlaySe01Common(CountSound);
-        try { await StagingMoves.Over(STAGING_TIME_DEAMESS, Show, skip); }
-        catch (OperationCanceledException) { Show(1); }
-        if (SoundManager.IsReady) SoundManager.StopSe01Common(CountSound);
-
-        void Show(float progress)
+        try { await StagingMoves.Over(STAGING_TIME_DEAMESS, progress => counting.ForEach(gauge => gauge._update!.Update(progress)), skip); }
+        catch (OperationCanceledException)
         {
-            foreach (var gauge in counting.Where(static gauge => !gauge.Object.IsDestroyed)) gauge.SetGauge(gauge._update!.Update(progress));
+            foreach (var gauge in counting.Where(static gauge => !gauge.Object.IsDestroyed)) gauge._update!.Fix();
         }
+        if (SoundManager.IsReady) SoundManager.StopSe01Common(CountSound);
     }
 
     protected virtual void SetInitData(StandardBattleIngameResult.ResultGaugeData data)
     {
-        var update = new StandardBattleIngameGaugeUpdateData(data);
-        SetGauge(update.Update(0));
+        var update = new StandardBattleIngameGaugeUpdateData(data) { ActionGauge = SetGauge };
+        update.Update(0);
         _update = data.IsMax ? null : update;
         _textAdd.Value = data.IsMax ? "" : $"+{data.Add:N0}";
     }
@@ -59,7 +57,11 @@ public abstract class StandardBattleIngameMainGaugeBase : Component
         _numExp.SetValue(gauge.Max - gauge.Current);
         _objectMissing.SetActive(gauge.Max > 0);
         _objectMax.SetActive(gauge.Max == 0);
-        if (!gauge.IsCountUp) return;
+        if (gauge.IsCountUp) PlayLevelUp();
+    }
+
+    void PlayLevelUp()
+    {
         _animator.Play(nameof(PlayKey.In));
         SoundManager.PlaySe01Common(LevelUpSound);
     }

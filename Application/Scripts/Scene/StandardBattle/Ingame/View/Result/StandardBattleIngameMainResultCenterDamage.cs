@@ -2,16 +2,17 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleIngameAnimationBase
+public sealed class StandardBattleIngameMainResultCenterDamage : StandardBattleIngameMainAnimationBase
 {
     [Field] StandardBattleIngameResultNum02 _totalDamage = null!;
     [Field] StandardBattleIngameResultNum01 _totalDamageBack = null!;
-    [Field] StandardBattleIngameJudge _judge = null!;
+    [Field] StandardBattleIngameJudge _animJudge = null!;
 
-    public void Set(int totalDamage, TypeJudge judge)
+    public void SetJudge(TypeJudge judge) => _animJudge.SetType(judge);
+
+    public void SetTotalDamage(int value)
     {
-        _totalDamage.SetValue(totalDamage);
-        _totalDamageBack.SetValue(totalDamage);
-        _judge.TypeJudge = judge;
+        _totalDamage.SetValue(value);
+        _totalDamageBack.SetValue(value);
     }
 }

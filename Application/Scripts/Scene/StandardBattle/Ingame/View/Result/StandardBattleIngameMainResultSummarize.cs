@@ -1,11 +1,10 @@
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Templates;
-using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The page of several battles, which appear one by one while the list follows them.</summary>
-public sealed class StandardBattleIngameMainResultSummarize : StandardBattleIngameAnimationBase
+public sealed class StandardBattleIngameMainResultSummarize : StandardBattleIngameMainAnimationBase
 {
     const double Pause = 1;
 
@@ -25,7 +24,6 @@ public sealed class StandardBattleIngameMainResultSummarize : StandardBattleInga
 
     public async Task TaskReportPanelDisplay(CancellationToken token)
     {
-        await TaskPlay(PlayKey.In, token);
         var content = _scrollRect.Content!;
         foreach (var panel in _reportPanels)
         {
@@ -34,9 +32,9 @@ public sealed class StandardBattleIngameMainResultSummarize : StandardBattleInga
                 content.AnchoredPosition = new(0, float.Lerp(from, Math.Max(0, content.Size.Y - _scrollRect.Viewport.Size.Y), ExpOut.Of(share))), token));
         }
 
-        async Task Reveal(StandardBattleIngameAnimationBase panel)
+        async Task Reveal(StandardBattleIngameMainResultSummarizeReportPanel panel)
         {
-            await panel.TaskPlay(PlayKey.In, token);
+            await panel.TaskDisplay(token);
             await Frames.Delay(Pause, token);
         }
     }

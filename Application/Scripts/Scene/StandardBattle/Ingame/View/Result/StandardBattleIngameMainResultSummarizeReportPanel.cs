@@ -2,7 +2,7 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-public sealed class StandardBattleIngameMainResultSummarizeReportPanel : StandardBattleIngameAnimationBase
+public sealed class StandardBattleIngameMainResultSummarizeReportPanel : StandardBattleIngameMainAnimationBase
 {
     [Field] Text _textTriedTime = null!;
     [Field] SpriteNumViewBase _numTotalDamage = null!, _numCoin = null!;
@@ -15,7 +15,9 @@ public sealed class StandardBattleIngameMainResultSummarizeReportPanel : Standar
         _textTriedTime.Value = StringCategory.UIStandardBattle.Text("Num_BattleTried", count);
         _numTotalDamage.SetValue(battle.TotalDamage);
         _numCoin.SetValue(battle.Coin);
-        _rewards.Set(battle.RewardItemDatas);
-        _judge.TypeJudge = battle.IsWin ? TypeJudge.Win : TypeJudge.Lose;
+        _rewards.Set<StandardBattleIngameMainResultSummarizeRewardIcon>(battle.RewardItemDatas, static (icon, reward) => icon.Set(reward));
+        _judge.SetType(battle.IsWin ? TypeJudge.Win : TypeJudge.Lose);
     }
+
+    public Task TaskDisplay(CancellationToken token) => TaskPlay(PlayKey.In, token);
 }

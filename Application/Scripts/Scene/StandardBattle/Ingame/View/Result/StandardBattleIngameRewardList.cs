@@ -9,17 +9,10 @@ public sealed class StandardBattleIngameRewardList : Component
     [Field] Transform _content = null!;
     [Field] SceneObject _objectNone = null!;
 
-    /// <param name="wire">makes an icon answer; without it they take no taps</param>
-    public void Set(List<StandardBattleIngameResult.RewardItemData> rewards, Action<IconItemView, ICommonItemRewardInfo>? wire = null)
+    public void Set<TIcon>(IReadOnlyList<StandardBattleIngameResult.RewardItemData> rewards, Action<TIcon, StandardBattleIngameResult.RewardItemData> fill)
+        where TIcon : Component
     {
         _objectNone.SetActive(rewards.Count == 0);
-        foreach (var (reward, sprite) in rewards)
-        {
-            var icon = _icon.Create(_content).GetComponentInChildren<IconItemView>(true)!;
-            icon.SetItemSprite(sprite);
-            icon.SetItemIconWithoutTexture(reward);
-            if (wire == null) icon.ButtonDisable();
-            else wire(icon, reward);
-        }
+        foreach (var reward in rewards) fill(_icon.Create(_content).GetComponent<TIcon>()!, reward);
     }
 }

@@ -4,23 +4,31 @@ using Pelso.CommonComponent.BattleStaging;
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>Holds the place of the battle, which follows the camera of the fighters.</summary>
-public sealed class StandardBattleIngameBackgroundView : Component
+public sealed class StandardBattleIngameBackgroundView : Component, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
     /// <summary>So that no zoom looks past its edge.</summary>
     [Field] float _scaleTimes = 1;
 
-    BattleBackground? _background;
-    float _alpha = 1, _sceneAlpha = -1;
+    [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
+
+    BattleBackground? _zoomView;
+    float _alpha = 1;
+
+    public void SetCanvasGroup(CanvasGroup canvasGroup)
+    {
+        _canvasAlphaMonitor.ActionAlpha = _ => Show();
+        _canvasAlphaMonitor.SetCanvasGrous(canvasGroup);
+    }
 
     public void SetBackgroundObject(Func<Transform, SceneObject> create)
     {
-        _background = create(Transform).GetComponent<BattleBackground>()!;
-        _background.Object.SetLayer(Object.Layer, true);
-        _background.SetScaleTimes(_scaleTimes);
+        _zoomView = create(Transform).GetComponent<BattleBackground>()!;
+        _zoomView.Object.SetLayer(Object.Layer, true);
+        _zoomView.SetScaleTimes(_scaleTimes);
         Show();
     }
 
-    public void SetZoom((Vector2 Shift, Vector2 Growth) zoom, bool isSet) => _background!.SetZoom(zoom, isSet);
+    public void SetZoom((Vector2 Shift, Vector2 Growth) zoom, bool isSet) => _zoomView!.SetZoom(zoom, isSet);
     public void SetPosition(Vector2 position) => Transform.LocalPosition = new(position, 0);
 
     public void SetMaterialAlpha(float alpha)
@@ -29,23 +37,16 @@ public sealed class StandardBattleIngameBackgroundView : Component
         Show();
     }
 
-    public void SetSceneAlpha(float alpha)
-    {
-        if (_sceneAlpha == alpha) return;
-        _sceneAlpha = alpha;
-        Show();
-    }
-
     public void StangingSkip(bool isFinish)
     {
-        _background!.ResetZoom();
+        _zoomView!.ResetZoom();
         SetPosition(Vector2.Zero);
         SetMaterialAlpha(isFinish ? 1 : 0);
     }
 
     void Show()
     {
-        _background?.Object.SetActive(_sceneAlpha > 0);
-        _background?.SetMaterialAlpha(_alpha * _sceneAlpha);
+        _zoomView?.Object.SetActive(_canvasAlphaMonitor.Alpha > 0);
+        _zoomView?.SetMaterialAlpha(_alpha * _canvasAlphaMonitor.Alpha);
     }
 }

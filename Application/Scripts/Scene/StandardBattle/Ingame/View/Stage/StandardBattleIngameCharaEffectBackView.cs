@@ -1,65 +1,31 @@
-using Pelso.CommonComponent.BattleStaging;
-using Pelso.Engine.Rigs;
-
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-/// <summary>What opens a battle: a moving background with its lettering while the heroes run in, and another while they charge.</summary>
-public sealed class StandardBattleIngameCharaEffectBackView : Component
+/// <summary>The letterings that open a battle: one while the heroes run in, and another while they charge.</summary>
+public sealed class StandardBattleIngameCharaEffectBackView : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameSkip
 {
-    const double BASE_BATTLESTART_END_TIME = .5;
-    const float BASE_BATTLESTTART_POSITION_X = -30;
-    const int BehindScenery = -10;
+    [Field] StandardBattleIngameCharaEffectBackStandBy _effectStandby = null!;
+    [Field] StandardBattleIngameCharaEffectBackBattleStart _effectBattleStart = null!;
 
-    [Field] StandardBattleIngameEffect _effectStandby = null!, _effectBattleStart = null!;
-    [Field] Figure _stangingBackground = null!;
+    public Action ActionHiddenBackgroundSpine { get; set; } = null!;
+    public Action ActionCharaMove { set => _effectBattleStart.ActionCharaMoveTrigger = value; }
 
-    Rig _skeletonStandBy = null!, _skeletonBattleStart = null!;
+    public Task TaskInitialize(CancellationToken token) => Task.WhenAll(_effectStandby.TaskInitialize(token), _effectBattleStart.TaskInitialize(token));
+    public void SetZoomOut(Action zoomOut) => _effectStandby.ActionZoomOutTrigger = zoomOut;
 
-    /// <summary>The scenery lies over the moving background, and hides it as it comes back.</summary>
-    public Action<float> ActionSetBackgroundMaterialAlpha { get; set; } = null!;
+    /// <param name="setAlpha">of the scenery, which lies over the moving background and hides it as it comes back</param>
+    public void SetMonitorAlphaBackgroundSpine(Action<float> setAlpha) => _effectStandby.ActionSetAplha = _effectBattleStart.ActionSetAplha = setAlpha;
 
-    public Action<float> ActionMoveCharaAndBackground { get; set; } = null!;
-
-    public void SetSpine(Rig standBy, Rig battleStart) => (_skeletonStandBy, _skeletonBattleStart) = (standBy, battleStart);
-
-    public async Task TaskPlayEffectSandby(Action zoomOut, CancellationToken token)
+    public async Task TaskPlayEffectSandby(CancellationToken token)
     {
-        PlayStanging(_skeletonStandBy);
-        await _effectStandby.TaskPlayEffect(zoomOut, ActionSetBackgroundMaterialAlpha, token);
-        HiddenBackgroundSpine();
+        await _effectStandby.TaskPlayEffect(token);
+        ActionHiddenBackgroundSpine();
     }
 
-    public Task TaskPlayEffectBattleStart(Action charaMove, CancellationToken token)
-    {
-        PlayStanging(_skeletonBattleStart);
-        ActionMoveCharaAndBackground(BASE_BATTLESTTART_POSITION_X);
-        return _effectBattleStart.TaskPlayEffect(charaMove, ActionSetBackgroundMaterialAlpha, token);
-    }
+    public Task TaskPlayEffectBattleStart(CancellationToken token) => _effectBattleStart.TaskPlayEffect(token);
 
-    /// <summary>The scenery comes back, and the enemies slide in with it.</summary>
-    public async Task TaskPlayBattleStartEnd(CancellationToken token)
+    public void StangingSkip(bool isFinish)
     {
-        await StagingMoves.Over(BASE_BATTLESTART_END_TIME, share =>
-        {
-            ActionSetBackgroundMaterialAlpha(share);
-            ActionMoveCharaAndBackground(BASE_BATTLESTTART_POSITION_X * (1 - share));
-        }, token);
-        HiddenBackgroundSpine();
+        _effectStandby.StangingSkip(isFinish);
+        _effectBattleStart.StangingSkip(isFinish);
     }
-
-    public void StangingSkip()
-    {
-        _effectStandby.Hide();
-        _effectBattleStart.Hide();
-        HiddenBackgroundSpine();
-    }
-
-    void PlayStanging(Rig background)
-    {
-        (_stangingBackground.Rig, _stangingBackground.SortingOrder) = (background, BehindScenery);
-        _stangingBackground.Object.SetActive(true);
-        _stangingBackground.Play(background.Clips[0].Name, true);
-    }
-
-    void HiddenBackgroundSpine() => _stangingBackground.Object.SetActive(false);
 }

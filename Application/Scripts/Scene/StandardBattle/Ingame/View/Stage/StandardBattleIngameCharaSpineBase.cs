@@ -1,55 +1,105 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Rigs;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>A small figure at its place on the stage. It moves by a node of its own, below which the template mirrors it.</summary>
-public abstract class StandardBattleIngameCharaSpineBase : Component
+public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameSkip
 {
     const float Blend = .08f;
 
+    [Field] CharaPosition _position;
     [Field] Figure _skeletonAnimation = null!;
     [Field] Transform _transformCharactor = null!;
     [Field] int _defaultSortOrder;
 
     float _alpha = 1, _sceneAlpha;
 
-    protected Transform TransformCharactor => _transformCharactor;
-    protected bool IsWin { get; private set; }
+    public enum EventMotionType { None, Damage }
+    public enum EventEffectType { None, Hit01, Explosion }
+
+    public CharaPosition Position => _position;
 
     /// <summary>Away from its place.</summary>
     public Vector2 Offset
     {
         get => StagingMoves.PoseOf(_transformCharactor).Position;
-        set => _transformCharactor.LocalPosition = new(value, 0);
+        protected set => _transformCharactor.LocalPosition = new(value, 0);
     }
+
+    protected Transform TransformCharactor => _transformCharactor;
+    protected bool IsWin { get; private set; }
+
+    /// <summary>Its place, among those of the others.</summary>
+    public Vector2 GetOriginPosition() => StagingMoves.PoseOf(Transform).Position;
+
+    public virtual Task TaskInitialize(CancellationToken token)
+    {
+        SetAlpha(1);
+        return Task.CompletedTask;
+    }
+
+    public virtual void StangingSkip(bool isFinish) { }
 
     /// <summary>Without a figure its place stays empty.</summary>
     public void SetSkeletonDataAsset(Rig? skeletonData)
     {
         Object.SetActive(skeletonData != null);
-        (_skeletonAnimation.Rig, _skeletonAnimation.SortingOrder) = (skeletonData, _defaultSortOrder);
-        if (skeletonData != null) SetMotionIdle();
+        _skeletonAnimation.Rig = skeletonData;
+        ResetSortingOrder();
+        if (skeletonData != null) SetInitMotion();
     }
 
-    public abstract void SetMotionIdle();
-
+    public void SetSortingOrder(int order) => _skeletonAnimation.SortingOrder = order;
+    public void ResetSortingOrder() => SetSortingOrder(_defaultSortOrder);
     public void SetWinOrLose(bool isWin) => IsWin = isWin;
     public void SetAlpha(float alpha) => Fade(alpha, _sceneAlpha);
     public void SetSceneAlpha(float alpha) => Fade(_alpha, alpha);
 
+    /// <summary>It goes on moving unseen.</summary>
+    public void SetHidden(bool isHidden) => SetAlpha(isHidden ? 0 : 1);
+
+    protected abstract void SetInitMotion();
+
+    /// <returns>where the middle of the body is, from left to right; none for a figure without one</returns>
+    protected Func<float>? GetCenterBone() => _skeletonAnimation.Player is { } figure && figure.Rig.FindNode("center") is >= 0 and var bone
+        ? () => figure.Place(bone).X * _skeletonAnimation.Transform.LocalScale.X
+        : null;
+
     protected RigPlay SetAnimation(string key, bool isLoop) => _skeletonAnimation.Play(key, isLoop, fade: Blend)!;
 
-    /// <summary>The first once, then the second for good.</summary>
-    protected RigPlay SetAnimation(string key, string then)
+    /// <summary>Once, and its events are answered.</summary>
+    protected RigPlay SetAnimation(string key, Action? callbackComplete = null)
     {
         var play = SetAnimation(key, false);
-        play.Completed += _ => SetAnimation(then, true);
+        play.Completed += _ => callbackComplete?.Invoke();
+        play.Passed += (_, passed) => EventAction(AttackCue.Of(passed.Name));
         return play;
     }
 
     protected static Task Played(RigPlay play, CancellationToken token) => Frames.Until(() => play.Progress >= 1 || play.IsReplaced, token);
+
+    protected virtual void EventActionEffect(EventEffectType type) { }
+    protected virtual void EventActionMotion(EventMotionType type, bool isIn) { }
+    protected virtual void EventActionCamera(bool isZoomIn) { }
+
+    /// <summary>A sound from the figure's own sheet.</summary>
+    protected virtual void PlaySound03(AttackCue cue) { }
+
+    void EventAction(AttackCue cue)
+    {
+        switch (cue.Asks)
+        {
+            case AttackCue.Kind.Sound when cue.Sound.StartsWith("Sound01_"): SoundManager.PlaySe01Common(cue.Sound); break;
+            case AttackCue.Kind.Sound: PlaySound03(cue); break;
+            case AttackCue.Kind.Hit01: EventActionEffect(EventEffectType.Hit01); break;
+            case AttackCue.Kind.Explosion: EventActionEffect(EventEffectType.Explosion); break;
+            case AttackCue.Kind.DamageIn or AttackCue.Kind.DamageOut: EventActionMotion(EventMotionType.Damage, cue.Asks == AttackCue.Kind.DamageIn); break;
+            case AttackCue.Kind.ZoomIn or AttackCue.Kind.ZoomOut: EventActionCamera(cue.Asks == AttackCue.Kind.ZoomIn); break;
+        }
+    }
 
     void Fade(float alpha, float sceneAlpha)
     {

@@ -5,31 +5,42 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const string Idle = BattleMotion.Idle + BattleMotion.Invert;
+    [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
-    [Field] HitEffect _hit = null!, _explosion = null!;
-
-    public bool IsExplosionEnd => !_explosion.Object.IsActive;
-
-    public override void SetMotionIdle() => SetAnimation(Idle, true);
+    public bool IsExplosionEnd => EffectOf(EventEffectType.Explosion).IsPlayEnd;
 
     /// <summary>Stays hurt until it is told to recover.</summary>
     public void SetMotionDamage(bool isIn)
     {
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
-        else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, Idle);
+        else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
     }
 
-    public void PlayHit() => _hit.Play();
-    public void PlayExplosion() => _explosion.Play();
-    public void SetHiddenTypeResult() => SetAlpha(IsWin ? 0 : 1);
+    public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
+    public void SetHiddenTypeResult() => SetHidden(IsWin);
 
-    public void StangingSkip(bool isFinish)
+    /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
+    public void SetParentTransform(Transform parent)
     {
-        Offset = Vector2.Zero;
-        Object.SetActive(!(isFinish && IsWin));
-        _hit.Hide();
-        _explosion.Hide();
-        SetMotionIdle();
+        TransformCharactor.SetParent(parent);
+        Offset = GetOriginPosition();
     }
+
+    public void ResetEnemeySetting()
+    {
+        TransformCharactor.SetParent(Transform);
+        Offset = Vector2.Zero;
+        ResetSortingOrder();
+    }
+
+    public override void StangingSkip(bool isFinish)
+    {
+        Object.SetActive(!(isFinish && IsWin));
+        foreach (var effect in _effect) effect.Hide();
+        SetInitMotion();
+    }
+
+    protected override void SetInitMotion() => SetAnimation(BattleMotion.Idle + BattleMotion.Invert, true);
+
+    StandardBattleIngameCharaSpineEffect EffectOf(EventEffectType type) => _effect.First(effect => effect.EffectType == type);
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
-using Pelso.Engine.Animation;
 using Pelso.Engine.Rigs;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
@@ -12,53 +11,57 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     const float POSITION_ADD_X = 30, STANGING_ATTACK_POSITION_CORRECT = 6.15f;
     const double STANGING_STANDBY_TIME = .4, STANGING_BATTLESTART_TIME = .4, STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25;
     const double STANGING_SUMMARIZE_MOVE_TIME = 2, GainMotionTime = 3;
-    const int AttackVoice = 70, SpecialVoice = 72, OverFighters = 10;
-    const string Attack = "01_Btlmtn_006_Attack", BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep";
-    const string PoseIn = "01_Btlmtn_009_Pose_In", PoseLoop = "01_Btlmtn_009_Pose_Loop", PlainIdle = "02_Resmtn_001_Idol", Joy = "02_Resmtn_003_Joy";
+    const int AttackVoice = 70, SpecialVoice = 72;
+    const string Attack = "01_Btlmtn_006_Attack", BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep", Joy = "02_Resmtn_003_Joy";
 
-    static readonly Vector2 Wings = new(POSITION_ADD_X, 0);
+    static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
 
-    [Field] CharaPosition _position;
-    [Field] HitEffect _effectTransformCancel = null!;
+    [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
+    [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
 
-    /// <summary>For a gain of its own, of all, and of some.</summary>
-    [Field] Particles[] _particleEffects = null!;
+    readonly Cancellation _particleEffectDisposable = new();
+    Rig? _skeletonDataAssetClothes;
+    CChara _chara;
+    int _damage;
+    bool _isGainOneShot, _isGainExecuted, _isGainMotionBattleSkill;
 
-    readonly Cancellation _gainMotion = new();
-    bool _isGainOneShot, _isGainExecuted;
+    public Action<bool> ActionEventEnemyDamageMotion { get; set; } = null!;
+    public Action<CharaPosition, int, EventEffectType> ActionEventEnemyEffect { get; set; } = null!;
 
-    public CharaPosition Position => _position;
-    public CChara Chara { get; set; }
-    public Rig? Clothes { get; set; }
-    public bool IsGainMotionBattleSkill { get; set; }
+    /// <summary>Only the special attack moves the camera.</summary>
+    public Action<bool>? ActionEventCameraZoom { get; set; }
 
-    /// <summary>What its attacks ask of the stage, sounds apart.</summary>
-    public Action<StandardBattleIngameCharaSpinePlayer, AttackCue.Kind> ActionEvent { get; set; } = null!;
+    public Action<CharaPosition, bool> ActionChaostoneActivation { get; set; } = null!;
+    public Action<CharaPosition, CancellationToken> ActionChaostoneAdvantageGain { get; set; } = null!;
 
-    /// <summary>Its place, among those of the others.</summary>
-    public Vector2 Home => StagingMoves.PoseOf(Transform).Position;
-
-    public override void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true);
-
-    public void SetMotionDash()
+    public override Task TaskInitialize(CancellationToken token)
     {
-        _gainMotion.TaskCancel();
-        SetAnimation(BattleMotion.Dash, true);
+        Offset = Wings;
+        return base.TaskInitialize(token);
     }
 
+    public void SetClothSpine(Rig? clothes) => _skeletonDataAssetClothes = clothes;
+    public void SetChara(CChara chara) => _chara = chara;
+    public void SetDamage(int damage) => _damage = damage;
+    public void SetGainMotionBattleSkill() => _isGainMotionBattleSkill = true;
+    public void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true);
+    public void SetMotionDash() => SetAnimation(BattleMotion.Dash, true);
+    public void ResetGainEffectAnimationTrigger() => _particleEffectDisposable.TaskCancel();
+
+    /// <summary>A point beside its place, carried out of sight to the right.</summary>
+    public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
+
     /// <summary>Once it has stepped out to attack, it shows one more gain, and that without a motion.</summary>
-    public void PlayGainEffect(SkillTarget target)
+    public void PlayGainEffect(SkillTarget skillTarget)
     {
         if (_isGainExecuted) return;
         _isGainExecuted = _isGainOneShot;
-        var particles = _particleEffects[target - SkillTarget.Self].Object;
-        particles.SetActive(false);
-        particles.SetActive(true);
+        SparksOf(skillTarget).Play();
         if (_isGainExecuted) return;
-        if (IsGainMotionBattleSkill) SetAnimation(Joy, BattleMotion.Idle);
+        if (_isGainMotionBattleSkill) SetAnimation(Joy, SetMotionIdle);
         else SetAnimation(BattleMotion.Win, false);
-        _gainMotion.CreateCancellationTokenSource(Object.Token);
-        Rest(_gainMotion.Token).Forget("gain");
+        _particleEffectDisposable.CreateCancellationTokenSource(Object.Token);
+        Rest(_particleEffectDisposable.Token).Forget("gain");
 
         async Task Rest(CancellationToken token)
         {
@@ -79,106 +82,105 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         SetAlpha(1 - share);
     }, token);
 
-    /// <param name="front">the place of the main hero, before which everybody strikes</param>
-    public async Task TaskPlayStangingAttack(Vector2 front, CancellationToken token)
+    /// <param name="position">the place of the main hero, before which everybody strikes</param>
+    public async Task TaskPlayStangingAttack(Vector2 position, CancellationToken token)
     {
-        await TaskMoveAttack(front - Home - new Vector2(STANGING_ATTACK_POSITION_CORRECT, 0), token);
+        SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
+        await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
-        await Played(Strike(Attack), token);
+        await Played(SetAnimation(Attack), token);
     }
 
     /// <summary>Done when it is half way back, and the next one may start.</summary>
-    public async Task TaskPlayStangingAttackBack(Action stonesOff, CancellationToken token)
+    public async Task TaskPlayStangingAttackBack(CancellationToken token)
     {
-        SetAnimation(BackStep, BattleMotion.Idle);
+        SetAnimation(BackStep, SetMotionIdle);
         await Frames.Delay(.2, token);
-        stonesOff();
+        ActionChaostoneActivation(Position, false);
         MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token).Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
     }
 
-    public async Task TaskPlayStagingSpecialAttackPrepare(Action finishBgDisplay, CancellationToken token)
+    public async Task TaskPlayStagingSpecialAttackPrepare(Action actionFinishBgDisplay, CancellationToken token)
     {
-        await TaskMoveAttack(Vector2.Zero, token);
-        finishBgDisplay();
-        SetAnimation(PoseIn, PoseLoop);
+        await TaskMoveAttack(GetOriginPosition(), isPositionCorrect: false, token);
+        actionFinishBgDisplay();
+        Pose();
         await Frames.Delay(1, token);
     }
 
     /// <summary>The motion strikes where it stands, so the hero is carried up to the enemy and back.</summary>
-    public async Task TaskPlayStagingSpecialAttack(Action finishBgHidden, CancellationToken token)
+    public async Task TaskPlayStagingSpecialAttack(Action actionFinishBgHidden, CancellationToken token)
     {
-        var play = Strike(BattleMotion.AttackSp);
+        var play = SetAnimation(BattleMotion.AttackSp);
         await Frames.Delay(.32, token);
-        finishBgHidden();
+        actionFinishBgHidden();
         Say(SpecialVoice, 3);
-        await MoveTo(new(-STANGING_ATTACK_POSITION_CORRECT, 0), STANGING_ATTACK_MOVE_TIME, token);
+        await MoveTo(Reach, STANGING_ATTACK_MOVE_TIME, token);
         await Played(play, token);
-        SetAnimation(BackStep, BattleMotion.Idle);
+        SetAnimation(BackStep, SetMotionIdle);
         await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
+        ActionChaostoneActivation(Position, false);
     }
 
     public async Task TaskPlayStangingTransformCancel(CancellationToken token)
     {
-        _effectTransformCancel.Play();
+        _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
-        SetSkeletonDataAsset(Clothes);
-        if (Clothes != null) SetAnimation(PlainIdle, true);
-        await Frames.While(() => _effectTransformCancel.Object.IsActive, token);
+        SetSkeletonDataAsset(_skeletonDataAssetClothes);
+        if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
+        await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
 
     public void PlayStangingResultPose()
     {
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : "01_Btlmtn_012_ResultLose";
-        if (Object.ActiveSelf) SetAnimation(key + "_In", key + "_Loop");
+        if (IsActive) SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
     }
 
     /// <summary>Both points are given as the places are.</summary>
-    public async Task TaskPlayStangingSummraize(Vector2 from, Vector2 to, CancellationToken token)
+    public async Task TaskPlayStangingSummraize(Vector2 set, Vector2 target, CancellationToken token)
     {
         SetMotionDash();
-        Offset = from + Wings - Home;
-        await MoveTo(to - Home, STANGING_SUMMARIZE_MOVE_TIME, token);
-        await Played(SetAnimation(PoseIn, PoseLoop), token);
+        Offset = set - GetOriginPosition();
+        await MoveTo(target - GetOriginPosition(), STANGING_SUMMARIZE_MOVE_TIME, token);
+        await Played(Pose(), token);
     }
 
-    public void StangingSkip(bool isFinish)
+    public override void StangingSkip(bool isFinish)
     {
         SetAlpha(1);
         Offset = Vector2.Zero;
-        foreach (var particles in _particleEffects) particles.Object.SetActive(false);
-        _gainMotion.TaskCancel();
-        SetAnimation(isFinish || _position != CharaPosition.Chara1 ? BattleMotion.Idle : PoseLoop, true);
+        foreach (var sparks in _particleEffects) sparks.Object.SetActive(false);
+        ResetGainEffectAnimationTrigger();
+        SetAnimation(isFinish || Position != CharaPosition.Chara1 ? BattleMotion.Idle : BattleMotion.PoseLoop, true);
     }
 
-    protected override void OnCreated()
+    protected override void SetInitMotion() => SetMotionIdle();
+    protected override void EventActionEffect(EventEffectType type) => ActionEventEnemyEffect(Position, _damage, type);
+    protected override void EventActionCamera(bool isZoomIn) => ActionEventCameraZoom?.Invoke(isZoomIn);
+    protected override void PlaySound03(AttackCue cue) => cue.PlaySound(_chara);
+
+    protected override void EventActionMotion(EventMotionType type, bool isIn)
     {
-        Offset = Wings;
-        foreach (var particles in _particleEffects) particles.SortingOrder = OverFighters;
+        if (type == EventMotionType.Damage) ActionEventEnemyDamageMotion(isIn);
     }
 
-    Task TaskMoveAttack(Vector2 spot, CancellationToken token)
+    /// <summary>Its stones light up, and those of the strong colour gain.</summary>
+    Task TaskMoveAttack(Vector2 position, bool isPositionCorrect, CancellationToken token)
     {
         _isGainOneShot = true;
+        ActionChaostoneActivation(Position, true);
+        ActionChaostoneAdvantageGain(Position, token);
+        var spot = position - GetOriginPosition() + (isPositionCorrect ? Reach : Vector2.Zero);
         Offset = spot + Wings;
         SetAlpha(1);
         SetAnimation(FrontStep, false);
         return MoveTo(spot, STANGING_ATTACK_MOVE_TIME, token);
     }
 
+    RigPlay Pose() => SetAnimation(BattleMotion.PoseIn, () => SetAnimation(BattleMotion.PoseLoop, true));
     Task MoveTo(Vector2 offset, double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, offset, seconds, token);
-
-    void Say(int firstVoice, int choices) => SoundManager.PlayVoice01Type01((int)Chara, firstVoice + Dice.Shared.Next(choices), null);
-
-    RigPlay Strike(string motion)
-    {
-        var play = SetAnimation(motion, false);
-        play.Passed += (_, passed) =>
-        {
-            var cue = AttackCue.Of(passed.Name);
-            if (cue.Asks == AttackCue.Kind.Sound) cue.PlaySound(Chara);
-            else ActionEvent(this, cue.Asks);
-        };
-        return play;
-    }
+    void Say(int firstVoice, int choices) => SoundManager.PlayVoice01Type01((int)_chara, firstVoice + Dice.Shared.Next(choices), null);
+    StandardBattleIngameCharaSpineParticleEffect SparksOf(SkillTarget target) => _particleEffects.First(sparks => sparks.SkillTarget == target);
 }

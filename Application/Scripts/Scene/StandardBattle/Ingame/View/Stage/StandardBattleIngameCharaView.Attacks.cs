@@ -1,4 +1,5 @@
 using Pelso.CommonComponent.BattleStaging;
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameCharaSpineBase;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -7,8 +8,10 @@ public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3;
 
-    PelsoBattleAttackStagingUitlity.AttackStaging? _staging;
-    bool _isMainEnemyOnly, _isDamageLock, _isFallen;
+    /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
+    List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
+
+    bool _isMainEnemyOnly, _isDamageLock;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
     CancellationToken _cancellationToken;
@@ -16,54 +19,45 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskPlayStangingAttack(CancellationToken token)
     {
         _cancellationToken = token;
-        foreach (var player in Supporters)
+        foreach (var player in _activePlayers.Except([_activeMainPlayer]))
         {
             _isDamageLock = false;
-            Activate(player, token);
-            await player.TaskPlayStangingAttack(MainPlayer.Home, token);
-            await player.TaskPlayStangingAttackBack(() => ActionChaostoneActivation(player.Position, false), token);
+            await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), token);
+            await player.TaskPlayStangingAttackBack(token);
         }
     }
 
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
-        Activate(MainPlayer, token);
-        await MainPlayer.TaskPlayStagingSpecialAttackPrepare(SetFinishBackground, token);
+        await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(SetFinishBackground, token);
         await TaskZoom(new(-400, 85), new(70), SPECIALATTACKE_ZOOM_TIME, token);
     }
 
     public async Task TaskPlayStangingSpecialAttack(CChara mainChara, CancellationToken token)
     {
-        (_cancellationToken, _staging) = (token, PelsoBattleAttackStagingUitlity.GetAttackStagingData(mainChara));
-        _battleAttackBgEffect.SetCancellationToken(token);
-        _battleAttackBgEffect.ActionBgFrontAlpha = ShowStage;
+        _cancellationToken = token;
+        var staging = PelsoBattleAttackStagingUitlity.GetAttackStagingData(mainChara);
+        _activeMainPlayer.ActionEventCameraZoom = isZoomIn =>
+            StagingMoves.Zoom(_spineParent, isZoomIn ? staging.ZoomIn : staging.ZoomOut, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
         _battleAttackBgEffect.Play();
-        await MainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false), token);
-        ActionChaostoneActivation(CharaPosition.Chara1, false);
-        await Frames.Until(() => _activeEnemies[0].IsExplosionEnd, token);
+        await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false), token);
+        await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         await Frames.Delay(1, token);
         HideBackgrounds();
-    }
-
-    void Activate(StandardBattleIngameCharaSpinePlayer player, CancellationToken token)
-    {
-        ActionChaostoneActivation(player.Position, true);
-        ActionChaostoneAdvantageGain(player.Position, token);
     }
 
     void SetFinishBackground()
     {
         _isMainEnemyOnly = true;
+        _attackChangeLayers = [.. _activePlayers.Except([_activeMainPlayer]), .. _activeEnemies.Except([_activeMainEnemey])];
         _finishBgEffect.Play();
         ShowStage(0);
     }
 
-    /// <summary>Before the backgrounds of the finish, only the main hero and the main enemy are seen.</summary>
     void ShowStage(float alpha)
     {
-        ActionBgFrontAlpha(alpha);
-        foreach (var player in Supporters) player.SetAlpha(alpha);
-        foreach (var enemy in _activeEnemies.Skip(1)) enemy.SetAlpha(_isFallen ? 0 : alpha);
+        _actionBgFrontMaterialAlpha(alpha);
+        foreach (var actor in _attackChangeLayers) actor.SetAlpha(alpha);
     }
 
     void HideBackgrounds()
@@ -73,37 +67,33 @@ public sealed partial class StandardBattleIngameCharaView
         ShowStage(1);
     }
 
-    void OnAttackEvent(StandardBattleIngameCharaSpinePlayer attacker, AttackCue.Kind cue)
+    void TriggerEnemyDamageAction(bool isIn)
+    {
+        foreach (var enemy in _activeEnemies) enemy.SetMotionDamage(isIn);
+    }
+
+    /// <summary>A supporter's damage is shown at the first hit, the main hero's at the explosion.</summary>
+    void TriggerEnemyEffectAciton(CharaPosition position, int damage, EventEffectType type)
     {
         if (_cancellationToken.IsCancellationRequested) return;
-        switch (cue)
+        if (type == EventEffectType.Explosion)
         {
-            case AttackCue.Kind.DamageIn or AttackCue.Kind.DamageOut:
-                foreach (var enemy in _activeEnemies) enemy.SetMotionDamage(cue == AttackCue.Kind.DamageIn);
-                break;
-            case AttackCue.Kind.Hit01:
-                TaskPlayHitEffect(_cancellationToken).Forget("hit");
-                if (attacker == MainPlayer || _isDamageLock) break;
-                _isDamageLock = true;
-                ActionPlayDamage(_ingameChaostone.GetChaostoneDamageTotal(attacker.Position), false);
-                break;
-            case AttackCue.Kind.Explosion:
-                _activeEnemies[0].PlayExplosion();
-                ActionPlayDamage(_ingameChaostone.GetChaostoneDamageTotal(attacker.Position), true);
-                TaskEnemiesDamageResult(_cancellationToken).Forget("explosion");
-                break;
-            case AttackCue.Kind.ZoomIn or AttackCue.Kind.ZoomOut when _staging != null:
-                StagingMoves.Zoom(_spineParent, cue == AttackCue.Kind.ZoomIn ? _staging.ZoomIn : _staging.ZoomOut, _tupleOrigin, ActionBackgroundZoom,
-                    _cancellationToken).Forget("zoom");
-                break;
+            _activeMainEnemey.PlayEffectAnimation(type);
+            FuncTaskPlayDamage(damage, true, _cancellationToken).Forget("damage");
+            TaskEnemiesDamageResult(_cancellationToken).Forget("explosion");
         }
+        if (type != EventEffectType.Hit01) return;
+        TaskPlayHitEffect(_cancellationToken).Forget("hit");
+        if (position == CharaPosition.Chara1 || _isDamageLock) return;
+        _isDamageLock = true;
+        FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
     }
 
     async Task TaskPlayHitEffect(CancellationToken token)
     {
-        foreach (var enemy in _activeEnemies.Take(_isMainEnemyOnly ? 1 : _activeEnemies.Length))
+        foreach (var enemy in _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies)
         {
-            enemy.PlayHit();
+            enemy.PlayEffectAnimation(EventEffectType.Hit01);
             await Frames.Delay(.01, token);
         }
     }
@@ -111,7 +101,7 @@ public sealed partial class StandardBattleIngameCharaView
     async Task TaskEnemiesDamageResult(CancellationToken token)
     {
         await Frames.Delay(.1, token);
-        _isFallen = _isWin;
+        if (_isWin) _attackChangeLayers.RemoveAll(static actor => actor is StandardBattleIngameCharaSpineEnemy);
         foreach (var enemy in _activeEnemies) enemy.SetHiddenTypeResult();
     }
 }

@@ -5,49 +5,85 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The fighters: heroes at the right, enemies at the left. Their parent node is the camera of the battle.</summary>
-public sealed partial class StandardBattleIngameCharaView : Component
+public sealed partial class StandardBattleIngameCharaView
+    : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500;
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
     [Field] Transform _spineParent = null!;
     [Field] BattleAttackBgEffect _battleAttackBgEffect = null!, _finishBgEffect = null!;
-
-    /// <summary>The main one first.</summary>
+    [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
     [Field] StandardBattleIngameCharaSpineEnemy[] _enemies = null!;
 
     StandardBattleIngameCharaSpinePlayer[] _activePlayers = [];
     StandardBattleIngameCharaSpineEnemy[] _activeEnemies = [];
+    StandardBattleIngameCharaSpinePlayer _activeMainPlayer = null!;
+    StandardBattleIngameCharaSpineEnemy _activeMainEnemey = null!;
     (Vector2 Position, Vector2 Scale) _tupleOrigin;
+    Transform _transformBackgroundSpineEnemy = null!;
     StandardBattleIngameChaostone _ingameChaostone = null!;
-    bool _isWin;
+    Action<float> _actionBgFrontMaterialAlpha = null!;
+    bool _isWin, _isStandByStangingEnd, _isCharaMoveWait = true;
 
     /// <summary>A step of the camera: its shift and growth since the zoom began, and whether it has ended.</summary>
     public Action<(Vector2, Vector2), bool> ActionBackgroundZoom { get; set; } = null!;
 
     public Action<Vector2> ActionBackgroundMove { get; set; } = null!;
-    public Action<float> ActionBgFrontAlpha { get; set; } = null!;
 
     /// <summary>The damage, and whether it is the last.</summary>
-    public Action<int, bool> ActionPlayDamage { get; set; } = null!;
+    public Func<int, bool, CancellationToken, Task> FuncTaskPlayDamage { get; set; } = null!;
 
-    public Action<CharaPosition, bool> ActionChaostoneActivation { get; set; } = null!;
-    public Action<CharaPosition, CancellationToken> ActionChaostoneAdvantageGain { get; set; } = null!;
+    public bool IsStandByZoomOutEnd { get; private set; }
 
-    StandardBattleIngameCharaSpinePlayer MainPlayer => _activePlayers[0];
-    IEnumerable<StandardBattleIngameCharaSpinePlayer> Supporters => _activePlayers.Skip(1);
+    IEnumerable<StandardBattleIngameCharaSpineBase> Actors => [.. _players, .. _enemies];
+
+    public Task TaskInitialize(CancellationToken token)
+    {
+        _tupleOrigin = StagingMoves.PoseOf(_spineParent);
+        foreach (var player in _players)
+            (player.ActionEventEnemyDamageMotion, player.ActionEventEnemyEffect) = (TriggerEnemyDamageAction, TriggerEnemyEffectAciton);
+        return Task.WhenAll(Actors.Select(actor => actor.TaskInitialize(token)));
+    }
+
+    public void SetCanvasGroup(CanvasGroup canvasGroup)
+    {
+        _canvasAlphaMonitor.ActionAlpha = alpha =>
+        {
+            foreach (var actor in Actors) actor.SetSceneAlpha(alpha);
+        };
+        _canvasAlphaMonitor.SetCanvasGrous(canvasGroup);
+        _canvasAlphaMonitor.SetAlpha(canvasGroup.Alpha);
+    }
+
+    public void SetBackgroundSpineEnemyTransform(Transform slide) => _transformBackgroundSpineEnemy = slide;
+    public void SetBgFrontMaterialAlpha(Action<float> action) => (_actionBgFrontMaterialAlpha, _battleAttackBgEffect.ActionBgFrontAlpha) = (action, ShowStage);
+    public void SetSkipCancellationTokenBgSpine(CancellationToken token) => _battleAttackBgEffect.SetCancellationToken(token);
+
+    public void SetActionChaostoneActivation(Action<IEnumerable<ChaostonePosition>, bool> action)
+    {
+        foreach (var player in _players)
+            player.ActionChaostoneActivation = (position, isActive) =>
+                action(_ingameChaostone.GetChaostoneDatas(position).Select(static stone => stone.ChaostonePosition), isActive);
+    }
+
+    public void SetActionChaostoneAdvantageGain(Action<CharaPosition, CancellationToken> action)
+    {
+        foreach (var player in _players) player.ActionChaostoneAdvantageGain = action;
+    }
 
     public void SetSpine(StandardBattleIngameSpine spine)
     {
-        foreach (var (i, player) in _players.Index())
+        foreach (var player in _players)
         {
-            player.SetSkeletonDataAsset(spine.Charas.ElementAtOrDefault(i));
-            (player.Clothes, player.ActionEvent) = (spine.Clothes.ElementAtOrDefault(i), OnAttackEvent);
+            player.SetSkeletonDataAsset(spine.GetCharaSkeletonDataAsset(player.Position));
+            player.SetClothSpine(spine.GetClothesSkeletonDataAsset(player.Position));
         }
-        foreach (var (i, enemy) in _enemies.Index()) enemy.SetSkeletonDataAsset(spine.Enemies.ElementAtOrDefault(i));
-        _activePlayers = Array.FindAll(_players, static player => player.Object.ActiveSelf);
-        _activeEnemies = Array.FindAll(_enemies, static enemy => enemy.Object.ActiveSelf);
+        foreach (var enemy in _enemies) enemy.SetSkeletonDataAsset(spine.GetEnemeySkeletonDataAsset(enemy.Position));
+        (_activePlayers, _activeEnemies) = (Array.FindAll(_players, static actor => actor.IsActive), Array.FindAll(_enemies, static actor => actor.IsActive));
+        _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
+        _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
@@ -56,38 +92,29 @@ public sealed partial class StandardBattleIngameCharaView : Component
     public void SetChaostone(StandardBattleIngameChaostone stones)
     {
         _ingameChaostone = stones;
-        foreach (var player in _activePlayers) player.Chara = stones.GetChaostoneDatas(player.Position)[0].ChaostoneModel.CharaModel.Chara;
+        foreach (var player in _activePlayers)
+        {
+            player.SetChara(stones.GetChaostoneDatas(player.Position)[0].ChaostoneModel.CharaModel.Chara);
+            player.SetDamage(stones.GetChaostoneDamageTotal(player.Position));
+        }
     }
 
     public void SetWinOrLose(bool isWin)
     {
         _isWin = isWin;
-        foreach (var player in _players) player.SetWinOrLose(isWin);
-        foreach (var enemy in _enemies) enemy.SetWinOrLose(isWin);
+        foreach (var actor in Actors) actor.SetWinOrLose(isWin);
     }
 
-    public void SetSceneAlpha(float alpha)
-    {
-        foreach (var player in _players) player.SetSceneAlpha(alpha);
-        foreach (var enemy in _enemies) enemy.SetSceneAlpha(alpha);
-    }
+    public void SetGainMotionBattleSkill() => Array.ForEach(_activePlayers, static player => player.SetGainMotionBattleSkill());
+    public void StangingEnd() => Array.ForEach(_activePlayers, static player => player.SetMotionIdle());
+    public void ResetEnemySetting() => Array.ForEach(_activeEnemies, static enemy => enemy.ResetEnemeySetting());
+    public void PlayGainEffect(CharaPosition position, SkillTarget target) => _activePlayers.First(player => player.Position == position).PlayGainEffect(target);
+    public void TriggerCharaMove() => _isCharaMoveWait = false;
 
-    public void SetEnemyOffset(float x)
-    {
-        foreach (var enemy in _activeEnemies) enemy.Offset = new(x, 0);
-    }
+    public void PrepareZoom() =>
+        TaskZoom(new(BASE_STANDBY_X_POSITION, 0), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None).Forget("camera");
 
-    public void SetGainMotionBattleSkill()
-    {
-        foreach (var player in _activePlayers) player.IsGainMotionBattleSkill = true;
-    }
-
-    public void PlayGainEffect(CharaPosition position, SkillTarget target) => _players[(int)position].PlayGainEffect(target);
-
-    public void PrepareZoom() => SetCamera(new(BASE_STANDBY_X_POSITION, 0), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE));
-
-    /// <param name="zoomOut">the moment at which the camera may draw back</param>
-    public async Task TaskPlayStangingStandBy(Task zoomOut, CancellationToken token)
+    public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
         await Task.WhenAll(_activePlayers.Select(async (player, i) =>
         {
@@ -95,32 +122,42 @@ public sealed partial class StandardBattleIngameCharaView : Component
             await player.TaskPlayStangingStandBy(token);
         }));
         await TaskZoom(new(-150, 0), StagingMoves.PoseOf(_spineParent).Scale, .5, token);
-        await zoomOut.WaitAsync(token);
-        await TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token);
-        foreach (var player in _activePlayers) player.SetMotionIdle();
+        _isStandByStangingEnd = true;
     }
 
-    /// <param name="charaMove">the moment at which the heroes fall behind, to come in again one by one</param>
-    public async Task TaskPlayStangingBattleStart(Task charaMove, CancellationToken token)
+    /// <summary>May be asked for while the heroes are still running in.</summary>
+    public async Task TaskStandByZoomOut(CancellationToken token)
     {
-        foreach (var player in _activePlayers) player.SetMotionDash();
-        await charaMove.WaitAsync(token);
+        await Frames.Until(() => _isStandByStangingEnd, token);
+        await TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token);
+        IsStandByZoomOutEnd = true;
+    }
+
+    /// <summary>The heroes charge and fall behind, to come in again one by one.</summary>
+    public async Task TaskPlayStangingBattleStart(CancellationToken token)
+    {
+        foreach (var player in _activePlayers)
+        {
+            player.ResetGainEffectAnimationTrigger();
+            player.SetMotionDash();
+        }
+        await Frames.While(() => _isCharaMoveWait, token);
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingBattleStart(token)));
-        foreach (var enemy in _activeEnemies) enemy.Object.SetActive(true);
+        foreach (var enemy in _activeEnemies)
+        {
+            enemy.Object.SetActive(true);
+            enemy.SetParentTransform(_transformBackgroundSpineEnemy);
+        }
     }
 
     public void StangingSkip(bool isFinish)
     {
-        foreach (var player in _activePlayers) player.StangingSkip(isFinish);
-        foreach (var enemy in _activeEnemies) enemy.StangingSkip(isFinish);
+        ResetEnemySetting();
+        foreach (var actor in _activePlayers.Concat<IStandardBattleIngameSkip>(_activeEnemies)) actor.StangingSkip(isFinish);
         (_spineParent.LocalPosition, _spineParent.LocalScale) = (new(_tupleOrigin.Position, 0), new(_tupleOrigin.Scale, 1));
         if (isFinish) HideBackgrounds();
         else SetFinishBackground();
     }
-
-    protected override void OnCreated() => _tupleOrigin = StagingMoves.PoseOf(_spineParent);
-
-    void SetCamera(Vector2 position, Vector2 scale) => TaskZoom(position, scale, 0, CancellationToken.None).Forget("camera");
 
     Task TaskZoom(Vector2 position, Vector2 scale, double seconds, CancellationToken token) =>
         StagingMoves.Zoom(_spineParent, position, scale, seconds, ActionBackgroundZoom, token);

@@ -2,23 +2,28 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-/// <summary>A lettering that plays once. Its motion says when the heroes move, and how much of the scenery is seen meanwhile.</summary>
-public sealed class StandardBattleIngameEffect : StandardBattleIngameAnimationBase
+/// <summary>A lettering that plays once. Its motion says when the fighters move, and how much of the scenery is seen meanwhile.</summary>
+public abstract class StandardBattleIngameEffect : StandardBattleIngameMainAnimationBase, IStandardBattleIngameViewInitialize, IStandardBattleIngameSkip
 {
-    Action? _trigger;
-    Action<float>? _scenery;
+    [Field] StandardBattleIngameActionTrigger _actionTrigger = null!;
 
+    public Action<float>? ActionSetAplha { get; set; }
+
+    /// <summary>Set by the motion.</summary>
     public float Scenery
     {
         get;
-        set => _scenery?.Invoke(field = value);
+        set => ActionSetAplha?.Invoke(field = value);
     }
 
-    public Task TaskPlayEffect(Action trigger, Action<float> scenery, CancellationToken token)
+    public Task TaskInitialize(CancellationToken token)
     {
-        (_trigger, _scenery) = (trigger, scenery);
-        return TaskPlay(PlayKey.InOut, token);
+        _actionTrigger.ActionTrigger = ActionEventTrigger;
+        return Task.CompletedTask;
     }
 
-    public void Trigger() => _trigger?.Invoke();
+    public Task TaskPlayEffect(CancellationToken token) => TaskPlay(PlayKey.InOut, token);
+    public void StangingSkip(bool isFinish) => Hide();
+
+    protected abstract void ActionEventTrigger();
 }

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Album.AlbumList;
+
+public sealed class AlbumMoviePanel : AlbumPanel;

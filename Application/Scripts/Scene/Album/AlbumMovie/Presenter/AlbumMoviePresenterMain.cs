@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Album.AlbumMovie;
+
+public sealed class AlbumMoviePresenterMain(Roles roles) : PresenterBase(roles);

@@ -1,0 +1,48 @@
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
+
+namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
+
+/// <summary>The turn of the chaos skills: stone after stone cuts in, and stays while its skills are shown and counted.</summary>
+public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBattleIngameCharaEffectFrontAnimationBase
+{
+    [Field] StandardBattleIngameCharaEffectFrontBattleSkillCutIn[] _cutIns = null!;
+
+    readonly Queue<StandardBattleIngameCharaEffectFrontBattleSkillCutIn> _activeQueue = [];
+    StandardBattleIngameChaostone _ingameChaostone = null!;
+    StandardBattleIngameChaostone.BattleSkillGainData? _battleSkillGainData;
+
+    public Func<Task> FuncTaskLetterOut { get; set; } = null!;
+    public Func<ChaostonePosition, CancellationToken, Task> FuncTaskPlaySkillPanelInOut { get; set; } = null!;
+    public Func<List<StandardBattleIngameChaostone.GainData>, CancellationToken, Task> ActionCharaGain { get; set; } = null!;
+
+    public void SetCutInData(StandardBattleIngameCutIn cutIn)
+    {
+        foreach (var (view, data) in _cutIns.Zip(cutIn.Get()))
+        {
+            view.SetCutInData(data);
+            _activeQueue.Enqueue(view);
+        }
+    }
+
+    public void SetChaostone(StandardBattleIngameChaostone stones) => _ingameChaostone = stones;
+    public Task TaskChaostone08Load(CancellationToken token) => Task.WhenAll(_cutIns.Select(cutIn => cutIn.TaskChaostone08Load(token)));
+    public void ReleaseChaostone08() => Array.ForEach(_cutIns, static cutIn => cutIn.ReleaseChaostone08());
+
+    /// <summary>Each cut-in stays until the next one has come in over it.</summary>
+    public async Task TaskPlayCutIn(CancellationToken token)
+    {
+        StandardBattleIngameCharaEffectFrontBattleSkillCutIn? last = null;
+        while (_activeQueue.TryDequeue(out var cutIn))
+        {
+            await cutIn.TaskEnter(PlayKey.In, token);
+            last?.Hide();
+            (last = cutIn).Play(PlayKey.On02);
+            _battleSkillGainData = _ingameChaostone.GetBattleSkillGainData(cutIn.ChaostonePosition);
+            await FuncTaskPlaySkillPanelInOut(cutIn.ChaostonePosition, token);
+        }
+        await Task.WhenAll(last?.TaskPlay(PlayKey.Out, token) ?? Task.CompletedTask, FuncTaskLetterOut(), TaskPlay(PlayKey.Out, token));
+    }
+
+    /// <summary>Done when the row has counted what the skills of the stone on show give to that target.</summary>
+    public Task GainEffect(SkillTarget skillTarget, CancellationToken token) => ActionCharaGain(_battleSkillGainData?.GetGainData(skillTarget) ?? [], token);
+}

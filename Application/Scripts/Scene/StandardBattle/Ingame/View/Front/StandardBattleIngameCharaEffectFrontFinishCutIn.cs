@@ -1,0 +1,9 @@
+using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
+
+namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
+
+/// <summary>Always of the first stone.</summary>
+public sealed class StandardBattleIngameCharaEffectFrontFinishCutIn : StandardBattleIngameCharaEffectFrontCutInBase
+{
+    public void Set(StandardBattleIngameCutIn cutIn) => Show(cutIn.Get(ChaostonePosition.Position1)!);
+}

@@ -1,0 +1,14 @@
+using Pelso.Engine.Rigs;
+
+namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
+
+/// <summary>A moving picture that fills the screen behind the scenery.</summary>
+public sealed class StandardBattleIngameCharaEffectBackSpineStangingBackground : Component
+{
+    const int BehindScenery = -10;
+
+    [Field] Figure _skeletonAnimation = null!;
+
+    public void SetSkeletonDataAsset(Rig skeletonData) => (_skeletonAnimation.Rig, _skeletonAnimation.SortingOrder) = (skeletonData, BehindScenery);
+    public void Play() => _skeletonAnimation.Play(_skeletonAnimation.Rig!.Clips[0].Name, true);
+}

@@ -1,0 +1,17 @@
+namespace Pelso.Scene.Story.StorySelect;
+
+public sealed class StorySelectPanelChapter : StorySelectPanel<StoryMainChapterModel>
+{
+    [Field] StorySelectChapterSptiteNum01View _num01View = null!;
+    [Field] OskorText _titleText = null!;
+
+    protected override bool IsNew => Model.IsNew;
+    protected override bool IsLock => Model.IsLock;
+
+    public override void Show(StoryMainChapterModel model, Sprite? picture, Func<StoryMainChapterModel, Task> action)
+    {
+        base.Show(model, picture, action);
+        _num01View.SetValue(model.Chapter);
+        _titleText.Value = model.ChapterName;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Story.StorySelect;
+
+public sealed class StorySelectPanelClassStory : StoryRowPanel;
