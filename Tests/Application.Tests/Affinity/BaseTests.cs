@@ -66,6 +66,7 @@ public sealed class BaseTests : IDisposable
         await Store(1);
         await PickCostume(walk, 1);
         await walk.Answer<DearnessTopChangeChrDialog>(1);
+        await walk.Wait(1);
         await walk.EnterRoom();
         Assert.Equal(Hoodie, Hero(1).CostumeSDId);
     });

@@ -59,7 +59,8 @@ static class Affinity
             world.Masters.Add(new MVoice
             {
                 VoiceId = id, VoiceDirectionId = id, CharaId = hero, SortNo = hero * 100 + number, StartDate = Calendar.Opening,
-                NameStringId = world.Texts.Add(StringCategory.VoiceName, id, name), VoiceGetType = (int)way, VoiceGetOptionNum = least, VoiceGetOptionId = thing,
+                NameStringId = world.Texts.Add(StringCategory.VoiceName, id, name),
+                VoiceGetType = (int)way, VoiceGetOptionNum = least, VoiceGetOptionId = thing,
             });
             var text = world.Texts.Add(StringCategory.DatabaseVoiceText, id, line.Text);
             world.Directions.Add(new DDearnessVoice(id, hero, text, line.Cue[..^5], line.Cue, line.Motion, line.Face));

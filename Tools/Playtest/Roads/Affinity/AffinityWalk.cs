@@ -66,7 +66,8 @@ public static class AffinityWalk
     {
         await walk.Tap("phoneBtn");
         await walk.Stop("Phone", "groupCharaTab");
-        foreach (var tab in Walk.All<DearnessTorixPhoneController>()[0].Object.GetComponentsInChildren<TorixPhoneGroupTabData>(true)) tab.Object.SetActive(true);
+        foreach (var tab in Walk.All<DearnessTorixPhoneController>()[0].Object.GetComponentsInChildren<TorixPhoneGroupTabData>(true))
+            tab.Object.SetActive(true);
         await walk.Tap("groupClassTab");
         await walk.Wait(1);
     }

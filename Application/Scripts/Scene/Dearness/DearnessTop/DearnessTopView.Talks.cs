@@ -14,7 +14,7 @@ public sealed partial class DearnessTopView
         _talkBtnAnim.Object.SetActive(IsClassTalk);
     }
 
-    Task CharaTapAct(int slot) => IsClassTalk ? ClassTalkBalloonButton() : TapTalk(LineUp.Slots[slot]!.CharaModel);
+    Task CharaTapAct(int slot) => IsClassTalk ? ClassTalk() : TapTalk(LineUp.Slots[slot]!.CharaModel);
 
     Task TapTalk(CharaModel hero)
     {
@@ -22,7 +22,7 @@ public sealed partial class DearnessTopView
         return BaseTalks.OfHero(hero) is { } line ? Say(line) : Task.CompletedTask;
     }
 
-    async Task ClassTalkBalloonButton()
+    async Task ClassTalk()
     {
         var talk = _classTalk;
         Offer([]);

@@ -39,9 +39,14 @@ public sealed partial class DearnessVipRoomView
         await ShowGain(gain);
     }
 
-    void CharaTapEnd()
+    void ResetCharaTap()
     {
         _isGreetingDue = false;
+        CharaTapEnd();
+    }
+
+    void CharaTapEnd()
+    {
         _charaNextTextButton.Object.SetActive(false);
         Hero.Hush();
     }

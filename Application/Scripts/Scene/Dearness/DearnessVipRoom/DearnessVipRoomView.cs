@@ -30,8 +30,8 @@ public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
         Offer(_dataBaseButton, () => DataBaseView(null));
         Offer(_costumeChangeButton, CostumeChangeDialogOpen);
         Offer(_charaChangeButton, CharaChangeDialogOpen);
-        Offer(DearnessData.RewardButton, () => OpenRewardDialog(new(null, CharaModel)));
-        Offer(ClassData.RewardButton, () => OpenRewardDialog(new(CharaModel.ClassModel, null)));
+        Offer(DearnessData.RewardButton, DearnessRewardBtnAct);
+        Offer(ClassData.RewardButton, ClassRewardBtnAct);
     }
 
     /// <summary>The card is taken out of the arguments, which may serve a later return to the room.</summary>
@@ -58,7 +58,7 @@ public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
     async Task Alone(Func<Task> flow)
     {
         _isDialogOpen = true;
-        CharaTapEnd();
+        ResetCharaTap();
         try { await flow(); }
         finally { _isDialogOpen = false; }
     }
@@ -101,6 +101,9 @@ public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
         Presenter.DataBaseChange(false);
         BackActionManager.SetBackButtonAction(HeaderBackAct);
     }
+
+    Task DearnessRewardBtnAct() => OpenRewardDialog(new(null, CharaModel));
+    Task ClassRewardBtnAct() => OpenRewardDialog(new(CharaModel.ClassModel, null));
 
     async Task OpenRewardDialog(LevelRewardDialog.DialogArgs args)
     {

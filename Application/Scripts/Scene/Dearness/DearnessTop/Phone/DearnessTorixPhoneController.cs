@@ -36,7 +36,7 @@ public sealed class DearnessTorixPhoneController : Component
             tab.Object.SetActive(type == MessageGroupType.Chara);
         }
         _groupMessageOrderChangeBtn.OnClickAsObservable().Bind(MessageGroupOrderChangeAct, Object.Token);
-        _groupMessageFilterBtn.OnClickAsObservable().Subscribe(static _ => SoundManager.PlaySeTap()).RegisterTo(Object.Token);
+        _groupMessageFilterBtn.OnClickAsObservable().Bind(MessageGroupFilterAct, Object.Token, DialogButtonSEType.None);
         _groupMessageFilterBtn.Object.SetActive(false);
     }
 
@@ -55,6 +55,9 @@ public sealed class DearnessTorixPhoneController : Component
 
     static void DearnessHeaderBackAct() => HomeTopScene.ToNextScene();
 
+    /// <summary>There is nothing to filter by yet, which is why the button is hidden.</summary>
+    static void MessageGroupFilterAct() => SoundManager.PlaySeTap();
+
     async Task<List<TorixPhoneGroupData>> LoadGroups()
     {
         List<TorixPhoneGroupData> groups =
@@ -66,12 +69,12 @@ public sealed class DearnessTorixPhoneController : Component
         return groups;
     }
 
-    async Task TorixPhoneMessageGroupOn()
+    Task TorixPhoneMessageGroupOn()
     {
         _blockTapImage.Sharp = _backdrop;
         Object.SetActive(true);
         _torixPhoneFadeAnim.Play("In");
-        await Task.WhenAll(ModelChange(MessageGroupType.Chara), _torixPhoneSlideAnim.In(Object.Token));
+        return Task.WhenAll(ModelChange(MessageGroupType.Chara), _torixPhoneSlideAnim.In(Object.Token));
     }
 
     void TorixPhoneHeaderBackAct()

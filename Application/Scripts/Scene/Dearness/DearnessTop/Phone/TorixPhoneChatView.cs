@@ -63,11 +63,13 @@ public sealed partial class TorixPhoneChatView : Component
     void MassageOffAct()
     {
         if (IsHeaderActionOff) BackActionManager.SetBackButtonAction(MassageOffAct);
-        else
-        {
-            Stop();
-            _closed.TrySetResult();
-        }
+        else TorixPhoneMessageOff();
+    }
+
+    void TorixPhoneMessageOff()
+    {
+        Stop();
+        _closed.TrySetResult();
     }
 
     async Task OpenMessageList()

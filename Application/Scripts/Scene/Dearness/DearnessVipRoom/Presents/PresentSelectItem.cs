@@ -15,9 +15,10 @@ public sealed class PresentSelectItem : Component
         ItemModel = gift;
         SetIconViewActive(gift != null);
         if (gift == null) return Task.CompletedTask;
-        _favIcon.SetActive(Reaction.IsFavorite(hero, gift));
+        SetFavoriteIcon(Reaction.IsFavorite(hero, gift));
         return _iconView.SetItemIcon(gift, token);
     }
 
+    void SetFavoriteIcon(bool isFavorite) => _favIcon.SetActive(isFavorite);
     void SetIconViewActive(bool isActive) => _giftButton.Object.SetActive(isActive);
 }
