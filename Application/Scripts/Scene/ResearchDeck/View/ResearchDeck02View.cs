@@ -4,7 +4,7 @@ using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
 namespace Pelso.Scene.ResearchDeck;
 
 /// <summary>The deck editor, with the ways on and back.</summary>
-public sealed class ResearchDeck02View : ResearchDeckViewBase
+public sealed class ResearchDeck02View : ResearchDeckViewBase, IResearchDeckViewDisplaySelectType
 {
     [Field] ClassEvent.ResearchDeckClassEventValues _classEventValues = null!;
     [Field] ResearchDeckEditView _editView = null!;
@@ -12,7 +12,7 @@ public sealed class ResearchDeck02View : ResearchDeckViewBase
     [Field] SceneObject _hintEmpty = null!, _hintTwice = null!;
 
     public ClassEvent.ResearchDeckClassEventValues ClassEventValues => _classEventValues;
-    public override DisplaySelectType DisplaySelectType => DisplaySelectType.DeckSelect;
+    public DisplaySelectType DisplaySelectType => DisplaySelectType.DeckSelect;
     public ResearchDeckEditView EditView => _editView;
 
     public void SetButtonAction(Action<ButtonActtionTypeDeckSelect, int> action) => _back.ActionSetButtonEvent = _next.ActionSetButtonEvent = action;
