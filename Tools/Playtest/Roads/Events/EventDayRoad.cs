@@ -54,6 +54,8 @@ sealed class EventDayRoad : Road
         await walk.Wait(.25);
         walk.Picture("raised skill");
         await walk.WatchFight();
+        await walk.Tap("report");
+        await walk.Answer<BattleReportDialog>();
         await walk.Tap("next");
         await walk.Answer<RewardGetDialog>();
         await walk.Page<StandardBattleIngameClassEventResult>("points");
