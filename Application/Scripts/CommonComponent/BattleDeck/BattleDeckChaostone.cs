@@ -89,8 +89,7 @@ public sealed class BattleDeckChaostone
 
     public void SetIsClassEventSpecialEffect(long eventId) => (IsSpecialEffect, SpecialEffectValue) = (SelfChaostoneModel!.HasEventSpecialEffect(eventId), 0);
 
-    public void AddClassEventSpecialEffectValue(EventSpecialEffectCardModel effect) =>
-        SpecialEffectValue += SelfChaostoneModel!.GetEventPtSpecialEffectValue(effect);
+    public void AddClassEventSpecialEffectValue(int share) => SpecialEffectValue += share;
 
     /// <summary>A lent stone's number is unique only among the stones of its lender.</summary>
     public override bool Equals(object? other) => other is BattleDeckChaostone slot && slot.Identity == Identity;

@@ -26,7 +26,8 @@ public sealed class ResearchDeckFacilitator(SceneObject sceneRoot) : SceneFacili
     protected override PresenterBase[] CreatePresenters()
     {
         HeaderRefills.Offer(Roles.Token);
-        return [_presenter = new(Roles)];
+        var isEvent = Roles.Models.Models.OfType<ResearchDeckModelDeckSelectClassEvent>().Any();
+        return [_presenter = isEvent ? new ResearchDeckPersenterClassEvent(Roles) : new ResearchDeckPresenter(Roles)];
     }
 
     static ResearchDeckModelStep[] CreateSteps() =>

@@ -33,13 +33,12 @@ public class BattleDeckPanelView : Component
         foreach (var stone in _chaostones) stone.SetParticleRenderTexture(glitter);
     }
 
-    public virtual void SetDeckData(BattleDeckData deck, BattleDeckControl control)
+    public void SetDeckData(BattleDeckData deck, BattleDeckControl control)
     {
         (Deck, _textDeckName.Value) = (deck, deck.DeckName);
         _imageDeckNum.ChangeSprite($"StandardBattleDeck_Num03_{deck.DeckNo:D2}");
-        _numEmotion.SetValue(deck.TotalValue);
-        _numSkillCount.SetValue(deck.ChaosSkillCount);
-        _numSkillEffect.SetValue(deck.SkillValue);
+        SetNumData(deck.TotalValue, deck.ChaosSkillCount, deck.SkillValue);
+        SetDeckDataAddition(deck);
         for (var col = 1; col <= _chaostones.Length; col++)
         {
             var (slot, chara) = (deck.GetChaostoneModel(col), deck.GetCharaModel(col));
@@ -58,4 +57,13 @@ public class BattleDeckPanelView : Component
     {
         foreach (var character in _panelCharacters) character.SetFilmed(isFilmed);
     }
+
+    protected virtual void SetNumData(int totalValue, int skillCount, int skillValue)
+    {
+        _numEmotion.SetValue(totalValue);
+        _numSkillCount.SetValue(skillCount);
+        _numSkillEffect.SetValue(skillValue);
+    }
+
+    protected virtual void SetDeckDataAddition(BattleDeckData deck) { }
 }

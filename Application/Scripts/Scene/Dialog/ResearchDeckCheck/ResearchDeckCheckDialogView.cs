@@ -13,7 +13,7 @@ public sealed class ResearchDeckCheckDialogView : ViewBase
     [Field] FormatLabel _textConsume = null!, _textRpBallon = null!;
     [Field] SceneObject _objectDisplayButtonType1 = null!, _objectDisplayButtonType2 = null!;
     [Field] OskorButton _close = null!, _start = null!, _skills = null!;
-    [Field] ResearchDeckClassEventValues _objectClassEvent = null!;
+    [Field] ResearchDeckClassEventView _objectClassEvent = null!;
 
     public Observable<Unit> OnClickClose => _close.OnClickAsObservable();
     public Observable<Unit> OnClickStart => _start.OnClickAsObservable();

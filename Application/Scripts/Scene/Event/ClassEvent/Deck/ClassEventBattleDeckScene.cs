@@ -18,11 +18,13 @@ public sealed class ClassEventBattleDeckScene : SceneBase<ClassEventBattleDeckSc
 
 public sealed class ClassEventBattleDeckFacilitator(ClassEventData chosen, SceneObject sceneRoot) : BattleDeckFacilitatorBase(sceneRoot,
     new((int)chosen.EventBattleModel.EffectiveAttributeType, chosen.ClassEventModel),
-    new ClassEventBattleModelPrefab(sceneRoot, "ClassEventBattleDeck", chosen.ClassEventModel))
+    new ClassEventBattleDeckModelPrefab(sceneRoot), new ClassEventBattleDeckModel(chosen))
 {
     public override HeaderType HeaderType => HeaderType.TypeF;
     public override string CurrentHeaderTitle => StringCategory.UIStandardBattle.Text("Title_StandardBattleDeck");
     public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIStandardBattle.Text("Ticker_StandardBattleDeck01")];
 
-    protected override PresenterBase[] CreatePresenters() => [new ClassEventBattleDeckPresenter(Roles, chosen)];
+    protected override PresenterBase[] CreatePresenters() => [new ClassEventBattleDeckPresenter(Roles)];
 }
+
+public sealed class ClassEventBattleDeckModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, EventTopScene.Prefabs + "ClassEventBattleDeck.prefab");

@@ -44,7 +44,8 @@ public sealed class StandardBattleIngameClassEventResult : Component
         Task Show(EventRewardView view, EventRewardInfo? reward, int countedFrom)
         {
             view.Object.SetActive(reward != null);
-            return reward == null ? Task.CompletedTask : view.Set(reward, reward.Missing(countedFrom), token);
+            if (reward != null) view.Set(reward, reward.Missing(countedFrom));
+            return Task.CompletedTask;
         }
     }
 

@@ -48,7 +48,7 @@ public sealed class StandardBattleIngameModelControClassEvent(StandardBattleInga
             if (!isBonus) await FuncTaskDisplayRightBottomNext(Token);
         }
         NotificationManager.SetPause(false);
-        if (isBonus) ClassEventBattleLevelScene.ToNextScene(args.ClassEventModel, isBonus: true);
+        if (isBonus) ClassEventBattleLevelScene.ToNextScene(args.ClassEventModel, CEventBattleDifficulty.Bonus);
         else SetBattleEnd();
     }
 
