@@ -67,6 +67,25 @@ public sealed class FinaleTests : IDisposable
     });
 
     [Fact]
+    public void The_front_cut_in_and_the_next_mark_stay_until_they_are_done() => _game.Play(static async walk =>
+    {
+        await Runs.To(CResearchState.Battle);
+        ResearchBattleScene.ToNextScene(true, false);
+        await walk.Stop("face to face", "Next");
+        var mark = Walk.All<ResearchBattleMainView>()[0].GetView<ResearchBattleNextView>();
+        var shown = mark.TaskPlayNext(CancellationToken.None);
+        await walk.Wait(1);
+        Assert.Contains(mark, Walk.All<ResearchBattleNextView>());
+        mark.WaitRelease();
+        await shown;
+        Assert.Empty(Walk.All<ResearchBattleNextView>());
+
+        Walk.All<ResearchBattleCharaView>()[0].ActionProgress(ProgressStatus.BattleCutin);
+        Assert.Single(Walk.All<ResearchBattleCharaEffectFrontCutinView>());
+        await walk.Until(static () => Runs.Current.CurrentResearchState == CResearchState.Ep, "see the cut-in release the fight");
+    });
+
+    [Fact]
     public void Only_skip_mode_that_is_on_and_covers_the_run_s_episodes_skips_the_last() => _game.Play(static async _ =>
     {
         await Runs.To(CResearchState.Quarvel);

@@ -1,4 +1,6 @@
+using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.Engine.Interface;
+using Pelso.Playtest.Roads;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.ListCard01;
 using Pelso.Scene.Dialog.ListSkill;
@@ -35,7 +37,46 @@ public sealed class SetupScreenTests
     }, new() { Now = Setup.At(2026, 6, day) });
 
     [Fact]
-    public void Too_few_points_lead_to_the_refill_and_start_nothing() => Play(static async walk =>
+    public void With_two_campaigns_the_balloons_change_places_with_the_caption() => Play(static async walk =>
+    {
+        ResearchDeckScene.ToNextScene();
+        await walk.ReachMap();
+        foreach (var balloons in new[] { 2, 5, 2 })
+            await walk.Until(() => Walk.All<ResearchDeckMainAreaData>().Count(static area => area.Object.FindBelow("animtorEventBallon")!.ActiveSelf) == balloons,
+                $"see {balloons} balloons");
+    }, new() { Now = Setup.At(2026, 6, 12) });
+
+    [Fact]
+    public void Two_stones_of_one_card_keep_their_own_pictures() => Play(static async _ =>
+    {
+        using var pictures = new ResearchDeckEditResourceHandler();
+        var editor = new ResearchDeckEditControl(isTorixEdit: true);
+        var shown = new List<Sprite?>();
+        editor.Initialize(pictures, Never);
+        editor.ActionSetChaostone = (_, sprite) => shown.Add(sprite);
+        foreach (var ending in new[] { CResearchEdEpType.EdEp1, CResearchEdEpType.EdEp2 })
+            await editor.TaskSetCurrentDeckChaostone(FinaleWalk.StoneOf(DomainModelManager.GetCardModel(1)!, ending));
+        Assert.Equal(2, shown.OfType<Sprite>().Distinct().Count());
+    });
+
+    [Fact]
+    public void A_filter_that_no_card_of_the_picker_passes_is_told_and_leaves_the_list() => Play(static async walk =>
+    {
+        await walk.GoHome();
+        var opening = ListCard01Dialog.Open(new(ListCard01DialogDefines.DialogType.CharacterExtract) { Chara = CChara.Chara01 }, Never);
+        await walk.Dialog<ListCard01Dialog>();
+        var cells = Walk.All<ListCard01DialogContentCard>().Count;
+        var buttons = Walk.All<ListCard01DialogView>()[0].SortFilterButton;
+        buttons.OnCloseFilterDialog!(new() { SortFilterCharacterTypes = [CChara.Chara02] });
+        await walk.Answer<TextDialogM>();
+        await walk.Until(static () => DialogManager.Waiting.Count == 2 && !Walk.IsOpen<TextDialogM>() && Walk.IsAtRest, "see the filter again");
+        await walk.Back();
+        await walk.Answer<ListCard01Dialog>(1);
+        Assert.True(cells > 0 && (await opening).CardModel?.CharaId == 1);
+    });
+
+    [Fact]
+    public void Too_few_points_lead_to_the_refill_which_starts_the_run_or_nothing() => Play(static async walk =>
     {
         while (DomainModelManager.GetUserStatusModel().GetCurrentRP() >= ResearchDeckCommon.GetConsumeRp()) await Runs.Start();
         await APIResearchDelete.Request(Never);
@@ -45,6 +86,15 @@ public sealed class SetupScreenTests
         await walk.Answer<RecoveryItemListDialogRp>();
         await walk.Page<ResearchDeck03View>();
         Assert.False(DomainModelManager.IsCreatedResearchModel);
+
+        await walk.SetOut();
+        await walk.Dialog<RecoveryItemListDialogRp>();
+        await walk.Tap(Walk.All<RecoveryItemListDialogPanel>()[0].Object.GetComponentsInChildren<Button>().Last().Object);
+        await walk.Dialog<RecoveryDialogRp>();
+        await walk.Tap("maxButton");
+        await walk.Press(1);
+        await walk.Answer<TextDialogS>();
+        await walk.Scene(SceneType.ResearchIngame);
     });
 
     [Theory]

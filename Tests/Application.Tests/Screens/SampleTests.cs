@@ -18,9 +18,13 @@ public sealed class SampleTests
     }
 
     [Fact]
-    public void Every_type_of_scene_has_one_scene() => Assert.Equal(Enum.GetValues<SceneType>().Order(), typeof(IScene).Assembly.GetTypes()
-        .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(IScene))).Select(static type => ((IScene)Activator.CreateInstance(type)!).SceneType)
-        .Order());
+    public void Every_type_of_scene_has_one_scene()
+    {
+        var scenes = typeof(IScene).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(IScene)));
+        // An event's boss is fought in the scene of the standard battle; nothing moves to a type of its own.
+        Assert.Equal(Enum.GetValues<SceneType>().Except([SceneType.EventBattleIngame]).Order(),
+            scenes.Select(static type => ((IScene)Activator.CreateInstance(type)!).SceneType).Order());
+    }
 
     [Theory, MemberData(nameof(Names))]
     public void A_sample_opens_without_an_error_and_draws_something(string name)

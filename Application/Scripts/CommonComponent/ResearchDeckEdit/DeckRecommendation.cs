@@ -14,7 +14,7 @@ public sealed class DeckRecommendation(IReadOnlyList<CAttributeType> colours)
         HashSet<long> heroes = [GetCharaId(main.CharaModel.Chara)];
         List<ResearchDeckEditCardModel> own = [];
         ResearchDeckEditCardModel? loan = null;
-        foreach (var card in cards.OrderByDescending(card => (Score(card), card.Rarity, EmotionValue(card))))
+        foreach (var card in cards.OrderByDescending(Rate))
         {
             if (heroes.Count > picks) break;
             if (card.IsRental && loan != null || !heroes.Add(GetCharaId(card.CharaModel!.Chara))) continue;
@@ -38,6 +38,8 @@ public sealed class DeckRecommendation(IReadOnlyList<CAttributeType> colours)
             < 0 => main.AttributeType2,
             _ => CAttributeType.Non,
         };
+
+    (int OrderAttribute, CCardRarity OrderRarity, int EmotionValue) Rate(ResearchDeckEditCardModel card) => (Score(card), card.Rarity, EmotionValue(card));
 
     int Score(ResearchDeckEditCardModel card) => (card.Rarity, colours.Count(colour => card.CountOf(colour) > 0)) switch
     {

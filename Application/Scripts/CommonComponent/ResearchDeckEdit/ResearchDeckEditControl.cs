@@ -1,15 +1,17 @@
 using Pelso.Live2D;
+using Pelso.Scene;
 using Pelso.SystemManager.HttpRequest.User;
 using static Pelso.CommonComponent.ResearchDeckEdit.ResearchDeckEditDefines;
+using EditAction = Pelso.CommonComponent.ResearchDeckEdit.ResearchDeckEditDefines.ButtonAction;
 
 namespace Pelso.CommonComponent.ResearchDeckEdit;
 
 /// <summary>Edits the player's decks for runs. Saving them is left to the screen that holds it.</summary>
 /// <param name="isTorixEdit">in the heroes' menu, where nothing can be borrowed</param>
-public sealed partial class ResearchDeckEditControl(bool isTorixEdit)
+public sealed class ResearchDeckEditControl(bool isTorixEdit)
 {
     List<ResearchDeckEditData> _deckEditDatas = [];
-    ResourceSet _resourceHandler = null!;
+    ResearchDeckEditResourceHandler _resourceHandler = null!;
     CancellationToken _token;
 
     /// <summary>With the tall pictures of its supports.</summary>
@@ -19,21 +21,35 @@ public sealed partial class ResearchDeckEditControl(bool isTorixEdit)
     public Action<ResearchDeckEditCardModel, Sprite?, bool>? ActionSetMainCardInfo { get; set; }
 
     public Action<ChaostoneModel?, Sprite?>? ActionSetChaostone { get; set; }
+
+    /// <summary>For a support's place, from 1.</summary>
+    public Func<int, Task> FuncTaskOpenCardListSupportDialog { get; set; } = null!;
+    public Func<Task> FuncTaskOpenCardListMainDialog { get; set; } = null!;
+    public Func<Task> FuncTaskOpenChaostoneSelectDialog { get; set; } = null!;
+    public Func<Task> FuncTaskOpenChaostoneDetailDialog { get; set; } = null!;
+    public Func<Task> FuncTaskOpenDeckEffectDialog { get; set; } = null!;
+    public Func<Task> FuncTaskOpenRecommendDeckDialog { get; set; } = null!;
+    public Func<CardModel, Task> FuncTaskOpenCardDetailDialog { get; set; } = null!;
+
+    /// <summary>These two only where cards can be borrowed.</summary>
+    public Func<Task>? FuncTaskOpenCardListFollowDialog { get; set; }
+    public Func<APIFriendCard.FriendCardInfo, Task>? FuncTaskOpenCardDetailFriendDialog { get; set; }
     public ResearchDeckEditData CurrentDeckEditData { get; private set; } = null!;
     public int SelectDeckNo => CurrentDeckEditData.DeckNo;
     public bool IsMainCardOverride => CurrentDeckEditData.IsMainCardOverride;
 
     public IReadOnlyList<ResearchDeckEditData> GetAllDeckEditData() => _deckEditDatas;
-    public Sprite? GetCard01(ResearchDeckEditCardModel card) => _resourceHandler.Get<Sprite>(card.Card01Path);
-    public Sprite? GetChaostone(ChaostoneModel? stone) => _resourceHandler.Get<Sprite>(stone?.GetChaostone01Path() ?? "");
+    public ResearchDeckEditCardModel[] GetAllDeckMainCard() => [.. _deckEditDatas.Select(static deck => deck.MainCard).Where(static card => !card.IsBlank)];
+    public Sprite? GetCard01(ResearchDeckEditCardModel card) => _resourceHandler.GetCard01(card);
+    public Sprite? GetChaostone(ChaostoneModel? stone) => _resourceHandler.GetChaostone(stone);
 
     /// <summary>Names the pictures of all decks; the screen loads them with its own.</summary>
-    public void Initialize(ResourceSet resourceHandler, CancellationToken token)
+    public void Initialize(ResearchDeckEditResourceHandler resourceHandler, CancellationToken token)
     {
         (_resourceHandler, _token) = (resourceHandler, token);
         _deckEditDatas = [.. DomainModelManager.GetAllResearchDeckModelCollection().OrderBy(static deck => deck.DeckNo)
             .Select(static deck => new ResearchDeckEditData(deck))];
-        resourceHandler.Add<Sprite>(_deckEditDatas.SelectMany(PathsOf));
+        _deckEditDatas.ForEach(resourceHandler.CreateHandlerSprite);
         var last = LocalSaveManager.GetInt(PelsoLocalSaveKey.ResearckDeckEditSelectedIndex, 1);
         CurrentDeckEditData = _deckEditDatas.Find(deck => deck.DeckNo == last) ?? _deckEditDatas[0];
     }
@@ -46,9 +62,31 @@ public sealed partial class ResearchDeckEditControl(bool isTorixEdit)
         view.SetTabText(_deckEditDatas.Count);
     }
 
+    /// <param name="arg">a support's place, 0 for the main card, or a deck's number</param>
+    public void ButtonAction(EditAction action, int arg)
+    {
+        if (action == EditAction.TabSelect) SelectDeck(arg);
+        if (action is EditAction.TabSelect or EditAction.None) return;
+        SoundManager.PlaySeTap();
+        ButtonFlow.Start(() => action switch
+        {
+            EditAction.CardSelect => FuncTaskOpenCardListSupportDialog(arg),
+            EditAction.RentalSelect => FuncTaskOpenCardListFollowDialog?.Invoke(),
+            EditAction.CardDetail => OpenDetail(arg == 0 ? CurrentDeckEditData.MainCard : CurrentDeckEditData.GetSupportCardModel(arg)),
+            EditAction.ChaostoneSelect => FuncTaskOpenChaostoneSelectDialog(),
+            EditAction.ChaostoneDetail => FuncTaskOpenChaostoneDetailDialog(),
+            EditAction.MainCardSelect => FuncTaskOpenCardListMainDialog(),
+            EditAction.DeckEffect => FuncTaskOpenDeckEffectDialog(),
+            _ => FuncTaskOpenRecommendDeckDialog(),
+        } ?? Task.CompletedTask);
+
+        Task? OpenDetail(ResearchDeckEditCardModel card) => card.FriendCardInfo is { } lent ? FuncTaskOpenCardDetailFriendDialog?.Invoke(lent)
+            : card.CardModel is { } own ? FuncTaskOpenCardDetailDialog(own) : null;
+    }
+
     public async Task TaskLoadAllDeckLive2D()
     {
-        foreach (var path in _deckEditDatas.Select(static deck => deck.MainCard.Live2DPath).Where(static path => path != "").Distinct())
+        foreach (var path in GetAllDeckMainCard().Select(static card => card.Live2DPath).Distinct())
             await Live2dController.LoadModel(path, _token);
     }
 
@@ -64,16 +102,24 @@ public sealed partial class ResearchDeckEditControl(bool isTorixEdit)
     {
         var main = CurrentDeckEditData.MainCard;
         await Task.WhenAll(LoadPictures(), main.IsBlank ? Task.CompletedTask : Live2dController.LoadModel(main.Live2DPath, _token));
-        SetCurrentDeckEditData(isNewHero: true);
+        UpdateSetCurrentDeckEditData(isNewHero: true);
     }
 
-    public void SetCurrentDeckEditData(bool isNewHero = false)
+    /// <summary>Shows all of the deck anew: its cards may have grown meanwhile.</summary>
+    public void UpdateSetCurrentDeckEditData(bool isNewHero = false)
+    {
+        CurrentDeckEditData.DeckDataUpdate();
+        SetMainCardData(CurrentDeckEditData.MainCard, isNewHero);
+        SetCurrentDeckEditData();
+    }
+
+    public void SetMainCardData(ResearchDeckEditCardModel card, bool isNewHero) => ActionSetMainCardInfo?.Invoke(card, GetCard01(card), isNewHero);
+
+    public void SetCurrentDeckEditData()
     {
         var deck = CurrentDeckEditData;
-        deck.DeckDataUpdate();
-        ActionSetMainCardInfo?.Invoke(deck.MainCard, GetCard01(deck.MainCard), isNewHero);
         ActionSetChaostone?.Invoke(deck.ChaostoneModel, GetChaostone(deck.ChaostoneModel));
-        ActionSetDeckEditData?.Invoke(deck, [.. deck.GetSupportCards().Select(card => _resourceHandler.Get<Sprite>(card.Card02Path))]);
+        ActionSetDeckEditData?.Invoke(deck, [.. deck.GetSupportCards().Select(_resourceHandler.GetCard02)]);
     }
 
     public Task TaskSpriteLoadCard01(ResearchDeckEditCardModel card) => _resourceHandler.Load<Sprite>(card.Card01Path, _token);
@@ -104,18 +150,14 @@ public sealed partial class ResearchDeckEditControl(bool isTorixEdit)
         await Change(deck => new DeckRecommendation(colours).Fill(deck, cards, DomainModelManager.GetAllChaostoneModelCollection(), picks));
     }
 
-    static IEnumerable<string> PathsOf(ResearchDeckEditData deck) =>
-        deck.GetSupportCards().Select(static card => card.Card02Path).Append(deck.MainCard.Card01Path).Append(deck.ChaostoneModel?.GetChaostone01Path() ?? "")
-            .Where(static path => path != "");
-
-    Task LoadPictures() => Task.WhenAll(PathsOf(CurrentDeckEditData).Select(path => _resourceHandler.Load<Sprite>(path, _token)));
+    Task LoadPictures() => _resourceHandler.TaskLoadSprite(CurrentDeckEditData, _token);
 
     async Task Change(Action<ResearchDeckEditData> change)
     {
         using var hold = ScreenTapManager.HoldTap();
         change(CurrentDeckEditData);
         await LoadPictures();
-        SetCurrentDeckEditData();
+        UpdateSetCurrentDeckEditData();
     }
 
     void SelectDeck(int deckNo)
@@ -125,6 +167,6 @@ public sealed partial class ResearchDeckEditControl(bool isTorixEdit)
         LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearckDeckEditSelectedIndex, deckNo);
         LocalSaveManager.Save();
         CurrentDeckEditData = chosen;
-        SetCurrentDeckEditData(isNewHero: true);
+        UpdateSetCurrentDeckEditData(isNewHero: true);
     }
 }

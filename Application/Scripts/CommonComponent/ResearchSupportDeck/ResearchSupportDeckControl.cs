@@ -25,6 +25,7 @@ public sealed class ResearchSupportDeckControl(ResearchSupportDeckView view) : I
 
     public ResearchSupportDeckData GetDeckData(int index) => _deckDatas[index];
     public int GetActiveIndexAddValue(int offset) => ((_activeIndex + offset) % Decks + Decks) % Decks;
+    public int GetToggleIndex(bool isNext) => GetActiveIndexAddValue(isNext ? 1 : -1);
     public void SupportDeckConfirmAction(Action<int, List<CardModel?>>? action) => action?.Invoke(Current.DeckNo, Current.GetDeckCardModels());
     public bool IsCurrentDeckValid(CChara main) => Current.GetDeckCardModels().TrueForAll(card => card != null && card.CharaModel.Chara != main);
     public void Dispose() => _resourceHandler.Dispose();
@@ -36,7 +37,7 @@ public sealed class ResearchSupportDeckControl(ResearchSupportDeckView view) : I
             .Select(static card => card.GetCard02Path()));
         await Task.WhenAll(_resourceHandler.TaskAllLoad(token), view.TaskLoopStart(ButtonAction, token));
         view.Pages.ActionMoveActiveElement = MoveActiveElement;
-        view.Pages.ActionMoveElementDirection = (isPrevious, panel) => SetPanelData(isPrevious ? -1 : 1, panel);
+        view.Pages.ActionMoveElementDirection = MoveElementDirection;
         FillPanels();
         ActiveTab();
     }
@@ -50,7 +51,7 @@ public sealed class ResearchSupportDeckControl(ResearchSupportDeckView view) : I
         switch (action)
         {
             case ButtonActionType.Tab when arg != Current.DeckNo: JumpTo(arg - 1); break;
-            case ButtonActionType.Arrow: view.Pages.MoveScroll(arg == 0, null); break;
+            case ButtonActionType.Arrow: view.ArrowMove(arg == 0); break;
             case ButtonActionType.CardSelect: FuncTaskCardListDialog?.Invoke(Current.GetDeckCardModels()[arg - 1], arg - 1).Forget(); break;
             case ButtonActionType.EffectDialog: FuncTaskSkillListDialog?.Invoke(Current.GetDeckCardModels()).Forget(); break;
         }
@@ -69,7 +70,7 @@ public sealed class ResearchSupportDeckControl(ResearchSupportDeckView view) : I
     void MoveActiveElement(bool isNext)
     {
         if (_isTabClickMove) return;
-        _activeIndex = GetActiveIndexAddValue(isNext ? 1 : -1);
+        _activeIndex = GetToggleIndex(isNext);
         SetPanelData(0, isNext ? view.Pages.GetNextNodeIndex() : view.Pages.GetPrevNodeIndex());
         ActiveTab();
     }
@@ -85,7 +86,8 @@ public sealed class ResearchSupportDeckControl(ResearchSupportDeckView view) : I
         ActiveTab();
     }
 
-    void FillPanels() => view.Pages.GetNodesStatus().ForEach(node => SetPanelData(node.Distance, node.NodeIndex));
+    void MoveElementDirection(bool isPrevious, int panel) => SetPanelData(isPrevious ? -1 : 1, panel);
+    void FillPanels() => view.GetScrollNodeStatuses().ForEach(node => SetPanelData(node.Distance, node.NodeIndex));
 
     void SetPanelData(int offset, int panel) =>
         view.SetPanelData(_deckDatas[GetActiveIndexAddValue(offset)], panel, card => _resourceHandler.Get<Sprite>(card.GetCard02Path()));

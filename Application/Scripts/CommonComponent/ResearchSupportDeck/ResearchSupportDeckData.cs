@@ -1,12 +1,5 @@
 namespace Pelso.CommonComponent.ResearchSupportDeck;
 
-public static class ResearchSupportDeckDefines
-{
-    public const int DECK_ELEMENT_MAX = 4, DECK_COL_MAX = 4, Decks = 6;
-
-    public enum ButtonActionType { None, Tab, Arrow, CardSelect, CardDetail, EffectDialog }
-}
-
 /// <summary>The four supports of one page.</summary>
 public sealed class ResearchSupportDeckData(int deckNo, ResearchDeckModel? saved)
 {

@@ -11,12 +11,15 @@ public sealed class ResearchSupportDeckView : Component
     [Field] Template _contentPanel = null!;
     [Field] ResearchSupportDeckTab[] _supportDeckTabs = null!;
     [Field] ResearchSupportDeckButton[] _deckButtons = null!;
-    [Field] OskorColorSetController[] _pagenations = null!;
+    [Field] ResearchSupportDeckPagenation[] _pagenations = null!;
     [Field] EmotionRow _attributeValues = null!;
 
     readonly List<ResearchSupportDeckPanel> _supportDeckPanels = [];
 
     public LoopScrolllRect Pages => _loopScrollRect;
+
+    public void ArrowMove(bool isRight) => _loopScrollRect.MoveScroll(isRight, null);
+    public List<LoopScrolllRect.NodeStatus> GetScrollNodeStatuses() => _loopScrollRect.GetNodesStatus();
 
     public void SetPanelData(ResearchSupportDeckData deck, int panel, Func<CardModel, Sprite?> pictureOf) =>
         _supportDeckPanels[panel].SetPanelData(deck, pictureOf);
@@ -38,22 +41,7 @@ public sealed class ResearchSupportDeckView : Component
     public void SetActiveDataDeckStatus(ResearchSupportDeckData deck)
     {
         foreach (var tab in _supportDeckTabs) tab.Show(deck);
-        foreach (var (index, dot) in _pagenations.Index()) dot.applyingColorSetIndex = index + 1 == deck.DeckNo ? 0 : 1;
+        foreach (var (index, dot) in _pagenations.Index()) dot.SetActive(index + 1 == deck.DeckNo);
         _attributeValues.Set(deck.CountOf);
-    }
-}
-
-public class ResearchSupportDeckButton : ActionButton<ButtonActionType>;
-
-/// <summary>Bears a deck's number, and its name while it is the current one.</summary>
-public sealed class ResearchSupportDeckTab : ResearchSupportDeckButton
-{
-    [Field] Text _text = null!;
-    [Field] SceneObject _objectSelect = null!;
-
-    public void Show(ResearchSupportDeckData current)
-    {
-        _objectSelect.SetActive(Arg == current.DeckNo);
-        _text.Value = Arg == current.DeckNo ? current.DeckName : $"{Arg}";
     }
 }

@@ -7,9 +7,10 @@ namespace Pelso.Scene.ResearchDeck;
 public class ResearchDeckPresenter(Roles roles) : PresenterBase(roles)
 {
     readonly ResearchDeckModelResourceHandler _modelResourceHandler = roles.Model<ResearchDeckModelResourceHandler>();
-    readonly List<ResearchDeckModelStep> _researchDeckModels = [.. roles.Models.Models.OfType<ResearchDeckModelStep>()];
+    readonly List<IResearchDeckModel> _researchDeckModels = [.. roles.Models.Models.OfType<IResearchDeckModel>()];
+    readonly ResearchDeckBackView _backView = roles.View<ResearchDeckBackView>();
     readonly ResearchDeckInfo _researchDeckInfo = new();
-    ResearchDeckModelStep? _currentModel;
+    IResearchDeckModel? _currentModel;
 
     public ResearchDeckModelCharaSelect ModelCharaSelect => GetModel<ResearchDeckModelCharaSelect>();
     public ResearchDeckModelDeckSelect ModelDeckSelect => GetModel<ResearchDeckModelDeckSelect>();
@@ -21,16 +22,18 @@ public class ResearchDeckPresenter(Roles roles) : PresenterBase(roles)
     public override async Task Prepare(CancellationToken cancellationToken)
     {
         SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0021");
+        ModelDeckSelect.ResourceHandlerDeckEdit = _modelResourceHandler.ResourceHandlerDeckEdit;
         foreach (var step in _researchDeckModels)
         {
-            (step.CancellationToken, step.ResourceHandler) = (Token, _modelResourceHandler.Resources);
+            (step.CancellationToken, step.ResourceHandler) = (Token, _modelResourceHandler.ResourceHandler);
             (step.ResearchDeckInfo, step.FuncTaskDisplay) = (_researchDeckInfo, MainView.TaskDisplay);
             step.Prepare();
         }
+        MainView.CharaPage.SetTaskFunciton(_backView.TaskPlayOn, _backView.TaskPlayIn, _backView.TaskPlayOut);
         ModelCharaSelect.Connect(MainView.CharaPage);
         ModelDeckSelect.Connect(MainView.DeckPage);
         ModelAreaSelect.Connect(MainView.AreaPage);
-        await Task.WhenAll(MainView.TaskInit(Token), _modelResourceHandler.Resources.TaskAllLoad(Token), ModelDeckSelect.TaskLive2DLoad());
+        await Task.WhenAll(MainView.TaskInit(Token), _modelResourceHandler.TaskResourceLoad(Token), ModelDeckSelect.TaskLive2DLoad());
         _researchDeckModels.ForEach(static step => step.Initialize());
         await ModelCharaSelect.InitDisplay();
     }

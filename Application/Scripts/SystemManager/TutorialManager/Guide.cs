@@ -11,13 +11,15 @@ public sealed class Guide
 
     public static string Text(int line) => StringCategory.TutoriaCharaText.Text(line);
 
-    /// <summary>With a hero's name. The names are listed by number, but the second hero of the shared body follows the first.</summary>
-    public static string Text(int line, CChara hero) => string.Format(Text(line), StringCategory.Others.Text(hero switch
+    public static string Text(int line, CChara hero) => string.Format(Text(line), StringCategory.Others.Text(GetCallNameNumber(hero)));
+
+    /// <summary>The names are listed by number, but the second hero of the shared body follows the first.</summary>
+    static int GetCallNameNumber(CChara hero) => hero switch
     {
         <= CChara.Chara09 => 25 + (int)hero,
         CChara.Chara17 => 35,
         _ => 26 + (int)hero,
-    }));
+    };
 
     public async Task Play(CancellationToken cancellationToken)
     {
@@ -77,10 +79,6 @@ public sealed class Guide
     public Guide Finger(int hole, FingerDisplayType type, FingerDislayPosition position) => Do(() => HoleOf(hole).DisplayFinger(type, position));
 
     public Guide FingerOff(int hole) => Finger(hole, default, default);
-
-    /// <summary>Lights a button of the screen, points at it, and takes no tap but on it.</summary>
-    public Guide PressLit(OskorButton button) =>
-        Hole(1, button.Rect).Finger(1, FingerDisplayType.A, FingerDislayPosition.LeftTop).Press(button).FingerOff(1).HoleOff(1);
 
     /// <summary>Waits for a control that lies above the filter.</summary>
     public Guide Press(Observable<Unit> taps) => Then(token => taps.FirstAsync(token));

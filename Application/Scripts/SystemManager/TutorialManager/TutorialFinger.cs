@@ -12,6 +12,7 @@ public sealed class TutorialFinger : Component
     public void DisplayRightTop() => DisplayAnimation(TutorialFingerAnimator.FingerPosition.RightTop);
     public void DisplayRighBottom() => DisplayAnimation(TutorialFingerAnimator.FingerPosition.RightBottom);
     public void HiddenFinger() => DisplayAnimation(TutorialFingerAnimator.FingerPosition.None);
+    public void Display(bool isShown, TutorialFingerAnimator.FingerPosition from) => DisplayAnimation(isShown ? from : default);
 
     internal void DisplayAnimation(TutorialFingerAnimator.FingerPosition fingerPosition)
     {

@@ -46,14 +46,22 @@ public sealed class TutorialManager : SystemManagerBase<TutorialManager>
     public static void SetActiveText(string text) => Overlay.SetText(text);
     public static void SetSdMotion(string motion, bool isLoop) => Overlay.SetSdMotion(motion, isLoop);
 
-    public static Task DisplaySDChrPositionA(string text, CancellationToken token, string? motion = null) => DisplaySDChr(LinkPosition.PositionA, text, motion, null, token);
-    public static Task DisplaySDChrPositionB(string text, CancellationToken token, string? motion = null) => DisplaySDChr(LinkPosition.PositionB, text, motion, null, token);
-    public static Task DisplaySDChrPositionC(string text, CancellationToken token, string? motion = null) => DisplaySDChr(LinkPosition.PositionC, text, motion, null, token);
-    public static Task DisplaySDChrPositionD(string text, CancellationToken token, string? motion = null) => DisplaySDChr(LinkPosition.PositionD, text, motion, null, token);
-    public static Task DisplaySDChrPositionA(string text, string inMotion, string serifMotion, CancellationToken token) => DisplaySDChr(LinkPosition.PositionA, text, inMotion, serifMotion, token);
-    public static Task DisplaySDChrPositionB(string text, string inMotion, string serifMotion, CancellationToken token) => DisplaySDChr(LinkPosition.PositionB, text, inMotion, serifMotion, token);
-    public static Task DisplaySDChrPositionC(string text, string inMotion, string serifMotion, CancellationToken token) => DisplaySDChr(LinkPosition.PositionC, text, inMotion, serifMotion, token);
-    public static Task DisplaySDChrPositionD(string text, string inMotion, string serifMotion, CancellationToken token) => DisplaySDChr(LinkPosition.PositionD, text, inMotion, serifMotion, token);
+    public static Task DisplaySDChrPositionA(string text, CancellationToken token, string? motion = null) =>
+        DisplaySDChr(LinkPosition.PositionA, text, motion, null, token);
+    public static Task DisplaySDChrPositionB(string text, CancellationToken token, string? motion = null) =>
+        DisplaySDChr(LinkPosition.PositionB, text, motion, null, token);
+    public static Task DisplaySDChrPositionC(string text, CancellationToken token, string? motion = null) =>
+        DisplaySDChr(LinkPosition.PositionC, text, motion, null, token);
+    public static Task DisplaySDChrPositionD(string text, CancellationToken token, string? motion = null) =>
+        DisplaySDChr(LinkPosition.PositionD, text, motion, null, token);
+    public static Task DisplaySDChrPositionA(string text, string inMotion, string serifMotion, CancellationToken token) =>
+        DisplaySDChr(LinkPosition.PositionA, text, inMotion, serifMotion, token);
+    public static Task DisplaySDChrPositionB(string text, string inMotion, string serifMotion, CancellationToken token) =>
+        DisplaySDChr(LinkPosition.PositionB, text, inMotion, serifMotion, token);
+    public static Task DisplaySDChrPositionC(string text, string inMotion, string serifMotion, CancellationToken token) =>
+        DisplaySDChr(LinkPosition.PositionC, text, inMotion, serifMotion, token);
+    public static Task DisplaySDChrPositionD(string text, string inMotion, string serifMotion, CancellationToken token) =>
+        DisplaySDChr(LinkPosition.PositionD, text, inMotion, serifMotion, token);
 
     public static Task HiddenActiveSDchr(CancellationToken token) => Checked(token).HiddenSDChr(token);
     public static Task ScreenTapWait(CancellationToken token) => Checked(token).ScreenTapWait(token);

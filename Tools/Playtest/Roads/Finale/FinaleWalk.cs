@@ -7,6 +7,9 @@ namespace Pelso.Playtest.Roads;
 /// <summary>Steps through the end of a run.</summary>
 public static class FinaleWalk
 {
+    /// <summary>The day of the week without an event.</summary>
+    public static Setup Monday => new() { Now = Setup.At(2026, 6, 15) };
+
     public static bool CanTap(this Walk walk, string control) => walk.Driver.Find(control) is { } found && walk.Driver.IsReachable(found);
 
     /// <summary>A stone that the card could have made.</summary>

@@ -37,7 +37,7 @@ public static class GachaWalk
         await walk.HearMachineGuide();
         await walk.Tap("rollBtn");
         await walk.Answer<Scene.Dialog.TextDialogM>(1);
-        await walk.Scene(SceneType.GashaIngame);
+        await walk.Scene(SceneType.GashaIngame, 180);
         await walk.SkipDraw();
         await walk.KeepFirstDraw();
     }

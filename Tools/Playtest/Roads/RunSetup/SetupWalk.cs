@@ -11,7 +11,7 @@ public static class SetupWalk
 {
     /// <summary>Waits until that page stands alone.</summary>
     public static Task Page<TPage>(this Walk walk) where TPage : ResearchDeckViewBase => walk.Stop(typeof(TPage).Name, static () =>
-        Walk.IsAtRest && DialogManager.Waiting.Count == 0 && Walk.All<ResearchDeckViewBase>() is [TPage]);
+        Walk.IsAtRest && DialogManager.Waiting.Count == 0 && Walk.All<IResearchDeckViewDisplaySelectType>() is [TPage]);
 
     /// <summary>Past the heroes, with the deck's own.</summary>
     public static async Task SkipHeroes(this Walk walk)

@@ -39,12 +39,13 @@ public static class TutorialWalk
     }
 
     /// <summary>From the title, at any step before the restart.</summary>
-    public static async Task Resume(this Walk walk, SceneType scene)
+    /// <param name="isAtOnce">without waiting for the scene's first motions</param>
+    public static async Task Resume(this Walk walk, SceneType scene, bool isAtOnce = false)
     {
         await walk.ReachTitle();
         await walk.TapToStart();
         await walk.ConfirmSize();
-        await walk.Scene(scene, 180);
+        await (isAtOnce ? walk.Until(() => SceneManager.CurrentSceneType == scene, $"reach {scene}", 180) : walk.Scene(scene, 180));
     }
 
     public static async Task PickFirstHero(this Walk walk)
@@ -112,7 +113,7 @@ public static class TutorialWalk
         }
     }
 
-    static string Spoken() =>
+    public static string Spoken() =>
         string.Concat(Walk.All<TutorialSdChr>().SelectMany(static guide => guide.Object.GetComponentsInChildren<Text>()).Select(static text => text.Value));
 
     /// <summary>Without the guide, the result's pages wait for their button.</summary>

@@ -55,6 +55,19 @@ sealed class ResearchResultLevelsSample : ResearchResultSample
     }
 }
 
+/// <summary>A run that was slept through, on a day without an event, has found nothing.</summary>
+sealed class ResearchResultNoDropsSample() : SceneSample<ResearchResultScene>(static () => SceneManager.MoveTo(SceneType.ResearchResult, null).Forget())
+{
+    public override Setup Setup => FinaleWalk.Monday;
+
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Stop("stone", "Next");
+        while (!walk.IsShown("drops")) await walk.Back();
+        await walk.Wait(1);
+    }
+}
+
 sealed class RentalFollowDialogSample() : DialogSample<RentalFollowDialog>(static token => RentalFollowDialog.Open(new(Runs.Current.RentalUserId), token))
 {
     public override Task Prepare(Walk walk) => Runs.To(CResearchState.Ep);

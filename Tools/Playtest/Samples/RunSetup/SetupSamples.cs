@@ -8,6 +8,7 @@ using Pelso.Scene.Dialog.ResearchRecommendDeck;
 using Pelso.Scene.Dialog.ResearchReturn;
 using Pelso.Scene.ResearchDeck;
 using Pelso.Scene.Torix.TorixResearchDeck;
+using Pelso.SystemManager.HttpRequest.Deck;
 using static Pelso.Scene.Dialog.ListCard01.ListCard01DialogDefines;
 
 namespace Pelso.Playtest.Samples;
@@ -41,7 +42,12 @@ sealed class ResearchDeckRequestsSample : ResearchDeckMapSample
     }
 }
 
-sealed class TorixResearchDeckSample() : SceneSample<TorixResearchDeckScene>(TorixResearchDeckScene.ToNextScene);
+class TorixResearchDeckSample() : SceneSample<TorixResearchDeckScene>(TorixResearchDeckScene.ToNextScene);
+
+sealed class TorixResearchDeckEmptySample : TorixResearchDeckSample
+{
+    public override Task Prepare(Walk walk) => APIDeckResearch.Request([new(1, "デッキ", -1, -1, -1, -1, -1)], CancellationToken.None);
+}
 
 static class SavedDeck
 {
@@ -73,6 +79,12 @@ sealed class ResearchRecommendDeckDialogSample()
     : DialogSample<ResearchRecommendDeckDialog>(static token => ResearchRecommendDeckDialog.Open(new(SavedDeck.First.MainCard.CardModel!, 1), token));
 
 sealed class RentalSupportSelectDialogSample() : DialogSample<RentalSupportSelectDialog>(static token => RentalSupportSelectDialog.Open(new(), token));
+
+sealed class RentalSupportSelectDialogEmptySample() : DialogSample<RentalSupportSelectDialog>(static token => RentalSupportSelectDialog.Open(
+    new() { SelfCharaGroupId = [.. DomainModelManager.GetAllCharaModelCollection().Select(static hero => hero.CharaGroupId)] }, token));
+
+sealed class ListSkillDialogEmptySample() : DialogSample<ListSkillDialogSupportDeck>(static token =>
+    ListSkillDialogSupportDeck.Open(new(ListSkillDialogDefines.TabType.SupportSkill) { MainCard = new(), CardModels = [] }, token));
 
 sealed class ListSkillDialogSupportDeckSample() : DialogSample<ListSkillDialogSupportDeck>(static token =>
     ListSkillDialogSupportDeck.Open(new(ListSkillDialogDefines.TabType.SupportSkill)
@@ -125,8 +137,10 @@ public sealed class ResearchSupportDeckSample : PartSample
         Pager.FuncTaskCardListDialog =
             async (_, place) => await Pager.TaskDeckUpdate((await ListCard01Dialog.Open(new(DialogType.All), Token)).CardModel, place, Token);
         Pager.FuncTaskSkillListDialog = cards => ListSkillDialogSupportDeck.Open(
-            new(ListSkillDialogDefines.TabType.SupportSkill) { MainCard =
-                new(), CardModels = cards.ConvertAll(static card => new ResearchDeckEditCardModel(card)) }, Token);
+            new(ListSkillDialogDefines.TabType.SupportSkill)
+            {
+                MainCard = new(), CardModels = cards.ConvertAll(static card => new ResearchDeckEditCardModel(card)),
+            }, Token);
         await Pager.Initialize(1, Token);
     }
 }

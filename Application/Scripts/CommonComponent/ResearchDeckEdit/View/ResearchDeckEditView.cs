@@ -45,7 +45,7 @@ public sealed class ResearchDeckEditView : Component
         _shownDeckNo = deck.DeckNo;
         _emotionCounts.Set(colour => deck.GetEmotionData(colour).Count);
         _emotionValues.Set(colour => deck.GetEmotionData(colour).Emotion);
-        foreach (var tab in _tabs) tab.SetSelected(tab.Arg == deck.DeckNo);
+        foreach (var tab in _tabs) tab.SetColorController(tab.IsSameArg(deck.DeckNo) ? 1 : 0);
         _imageSysncro.ChangeSprite(SyncroSprite(deck.GetSyncro()));
         _gameObjectFollow.SetActive(deck.IsFollwImageDisplay);
         _recommendDeck.SetEnable(!deck.MainCard.IsBlank);

@@ -8,7 +8,7 @@ public abstract class ListCard01DialogModelControlBase(ListCard01Dialog.DialogAr
 {
     public ListCard01Dialog.DialogArgs DialogArgs => args;
     public FilterSetting FilterSetting { get; set; } = new();
-    public SortSetting SortSetting { get; set; } = new();
+    public SortSetting SortSetting { get; private set; } = new();
 
     /// <summary>Those that pass the filter.</summary>
     public List<ListCard01DialogData> ListCards { get; private set; } = [];
@@ -27,7 +27,7 @@ public abstract class ListCard01DialogModelControlBase(ListCard01Dialog.DialogAr
     {
         (FilterSetting, SortSetting) = SortFilterSettingSaveDataManager.Load(SortFilterKey);
         if (!Passing(new() { SelectedSortType = SortType.Rarity }).Any()) FilterSetting = new();
-        Resources.Add<Sprite>(DomainModelManager.GetHasCardModelCollection().Where(IsOffered).Select(static card => card.GetCard01Path()));
+        Resources.Add<Sprite>(DomainModelManager.GetHasCardModelCollection().Where(SetTypeQuery).Select(static card => card.GetCard01Path()));
         return Resources.TaskAllLoad(token);
     }
 
@@ -40,6 +40,12 @@ public abstract class ListCard01DialogModelControlBase(ListCard01Dialog.DialogAr
         return true;
     }
 
+    public bool SortDialogClose(SortSetting sort)
+    {
+        SortSetting = sort;
+        return RefreshCardList();
+    }
+
     /// <returns>whether the selection has changed</returns>
     public bool Select(int index)
     {
@@ -48,10 +54,10 @@ public abstract class ListCard01DialogModelControlBase(ListCard01Dialog.DialogAr
         return true;
     }
 
-    protected virtual bool IsOffered(CardModel card) => true;
+    protected virtual bool SetTypeQuery(CardModel card) => true;
 
     protected virtual IEnumerable<CardModel> Passing(SortSetting sort) =>
-        SortFilterDialogCommon.GetSortedAndFilteredCardList(FilterSetting, sort).Where(IsOffered);
+        SortFilterDialogCommon.GetSortedAndFilteredCardList(FilterSetting, sort).Where(SetTypeQuery);
 
     protected virtual ListCard01DialogData SetCardStatus(CardModel card)
     {

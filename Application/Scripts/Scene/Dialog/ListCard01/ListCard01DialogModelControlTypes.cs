@@ -8,7 +8,7 @@ public sealed class ListCard01DialogModelControlTypeAll(ListCard01Dialog.DialogA
 public sealed class ListCard01DialogModelControlTypeCharacterExtract(ListCard01Dialog.DialogArgs args) : ListCard01DialogModelControlBase(args)
 {
     protected override string SortFilterKey => PelsoLocalSaveKey.ListCard01DialogTypeCharacter;
-    protected override bool IsOffered(CardModel card) => IsOf(card, DialogArgs.Chara);
+    protected override bool SetTypeQuery(CardModel card) => IsOf(card, DialogArgs.Chara);
 }
 
 /// <summary>For a support's place: every card is marked by how it stands to the deck.</summary>

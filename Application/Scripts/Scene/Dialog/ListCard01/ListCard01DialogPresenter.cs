@@ -18,8 +18,7 @@ public sealed class ListCard01DialogPresenter(Roles roles, ListCard01DialogModel
         buttons.SetButton(model.FilterSetting, model.SortSetting, Token);
         buttons.OnCloseSortDialog = sort =>
         {
-            model.SortSetting = sort;
-            if (model.RefreshCardList()) ShowList();
+            if (model.SortDialogClose(sort)) ShowList();
         };
         buttons.OnCloseFilterDialog = filter =>
         {

@@ -29,32 +29,3 @@ public class ResearchDeckCheckDialog() : DialogBase<ResearchDeckCheckDialogFacil
 
     public sealed record DialogResult(bool IsExecute) : IDialogResult;
 }
-
-/// <summary>The same as the last question before a run, with its cost.</summary>
-public sealed class ResearchDeckCheckDialogConfirm : ResearchDeckCheckDialog
-{
-    public override string TitleText => StringCategory.UIResearch.Text("Dialog_FinalCheck");
-
-    public static Task<DialogResult> Open(DialogArgsConfirm args, CancellationToken token) => Open<ResearchDeckCheckDialogConfirm, DialogResult>(args, token);
-
-    public sealed class DialogArgsConfirm : DialogArgs
-    {
-        public override bool IsResearchStart => true;
-    }
-}
-
-public sealed class ResearchDeckCheckDialogFacilitator : DialogFacilitatorBase<ResearchDeckCheckDialog.DialogArgs>
-{
-    ResearchDeckCheckDialogPresenter _presenter = null!;
-
-    protected override PresenterBase CreatePresenter() => _presenter = new(Roles, Args);
-
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
-    {
-        if (!DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.ResearchStart))
-            await APITutorialSub.Request(CSubTutorialType.ResearchStart, cancellationToken);
-        return new ResearchDeckCheckDialog.DialogResult(await _presenter.IsExecute.WaitAsync(cancellationToken));
-    }
-
-    public override void SetBackKeyAction(CancellationToken cancellationToken) => BackActionManager.SetBackKeyAction(_presenter.Cancel, cancellationToken);
-}

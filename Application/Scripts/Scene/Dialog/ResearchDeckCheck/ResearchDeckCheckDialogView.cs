@@ -1,5 +1,6 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.Scene.ResearchDeck.ClassEvent;
+using static Pelso.Scene.Dialog.ResearchDeckCheck.ResearchDeckCheckDialogDefines;
 
 namespace Pelso.Scene.Dialog.ResearchDeckCheck;
 
@@ -15,13 +16,12 @@ public sealed class ResearchDeckCheckDialogView : ViewBase
     [Field] OskorButton _close = null!, _start = null!, _skills = null!;
     [Field] ResearchDeckClassEventView _objectClassEvent = null!;
 
-    public Observable<Unit> OnClickClose => _close.OnClickAsObservable();
-    public Observable<Unit> OnClickStart => _start.OnClickAsObservable();
-    public Observable<Unit> OnClickSkills => _skills.OnClickAsObservable();
-    public Observable<Unit> OnLongTapChaostone => _chaostone.OnLongTap;
-
-    /// <summary>The main card first.</summary>
-    public IEnumerable<Observable<Unit>> OnLongTapCards => _supports.Prepend(_mainCardIcon).Select(static icon => icon.OnLongTapIcon);
+    public void SetButtonAction(Action<ButtonAction, int> action)
+    {
+        foreach (var (col, icon) in _supports.Prepend(_mainCardIcon).Index()) icon.Listen(null, () => action(ButtonAction.CardDetail, col));
+        _chaostone.OnLongTap.Subscribe(_ => action(ButtonAction.ChaostoneDetail, 0)).RegisterTo(Object.Token);
+        foreach (var (button, col) in new[] { (_close, 0), (_start, 1), (_skills, 1) }) button.Clicked += () => action(ButtonAction.Execute, col);
+    }
 
     public void SetDeckData(ResearchDeckCheckDialog.DialogArgs deck)
     {

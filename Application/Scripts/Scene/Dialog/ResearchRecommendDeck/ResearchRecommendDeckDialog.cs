@@ -19,16 +19,26 @@ public sealed class ResearchRecommendDeckDialog() : DialogBase<ResearchRecommend
 
 public sealed class ResearchRecommendDeckDialogFacilitator : DialogFacilitatorBase<ResearchRecommendDeckDialog.DialogArgs>
 {
-    ResearchRecommendDeckDialogView View => Roles.View<ResearchRecommendDeckDialogView>();
+    ResearchRecommendDeckDialogPresenter _presenter = null!;
 
     protected override BotButton[] Buttons => [BotButton.Close, BotButton.Ok];
-    protected override IDialogResult Answer(int button) => new ResearchRecommendDeckDialog.DialogResult(button == 0, View.AttributeTypes);
 
-    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles, Args);
+    protected override IDialogResult Answer(int button) => new ResearchRecommendDeckDialog.DialogResult(button == 0, _presenter.GetSelectAttribute());
+}
+
+public sealed class ResearchRecommendDeckDialogPresenter(Roles roles, ResearchRecommendDeckDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly ResearchRecommendDeckDialogView _view = roles.View<ResearchRecommendDeckDialogView>();
+
+    public List<CAttributeType> GetSelectAttribute() => _view.AttributeTypes;
+
+    public override Task Prepare(CancellationToken cancellationToken)
     {
-        View.SetCardAttribute(Args.MainCard);
-        View.SetText(Args.DeckName);
-        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+        _view.SetCardAttribute(args.MainCard);
+        _view.SetText(args.DeckName);
+        _view.SetToggleValueChangeAction();
+        return Task.CompletedTask;
     }
 }
 
@@ -48,7 +58,12 @@ public sealed class ResearchRecommendDeckDialogView : ViewBase
         _targetToggles =
             [.. new[] { card.AttributeType1, card.AttributeType2 }.Distinct().SelectMany(colour => _toggles.Where(toggle => toggle.AttributeType == colour))];
         foreach (var toggle in _toggles) toggle.Object.SetActive(_targetToggles.Contains(toggle));
-        foreach (var toggle in _targetToggles) toggle.Begin(LockLastOne);
+        foreach (var toggle in _targetToggles) toggle.SetIsOn();
+    }
+
+    public void SetToggleValueChangeAction()
+    {
+        foreach (var toggle in _targetToggles) toggle.ActionValueChange = LockLastOne;
         LockLastOne();
     }
 
@@ -67,16 +82,16 @@ public sealed class ResearchRecommendDeckDialogToggle : Component
     public CAttributeType AttributeType => _attributeType;
     public bool IsOn => _toggle.IsOn;
 
-    public void SetEnable(bool isEnable) => _toggle.Interactable = isEnable;
+    /// <summary>Until it is set, the toggle changes in silence.</summary>
+    public Action? ActionValueChange { get; set; }
 
-    /// <summary>Turns it on in silence; what the player does with it afterwards sounds and is told.</summary>
-    public void Begin(Action changed)
+    public void SetEnable(bool isEnable) => _toggle.Interactable = isEnable;
+    public void SetIsOn() => _toggle.IsOn = true;
+
+    protected override void OnCreated() => _toggle.ValueChanged += _ =>
     {
-        _toggle.IsOn = true;
-        _toggle.ValueChanged += _ =>
-        {
-            SoundManager.PlaySeTap();
-            changed();
-        };
-    }
+        if (ActionValueChange == null) return;
+        SoundManager.PlaySeTap();
+        ActionValueChange();
+    };
 }

@@ -9,15 +9,30 @@ namespace Pelso.Scene.Research.Tutorial;
 /// <summary>The places of the practice run, and the four trainings, which always go the same way.</summary>
 public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial data) : ResearchModelArea
 {
+    readonly List<Action<bool>> _sdIconActiveAction = [];
     List<ResearchAreaSupportCardTutorial> _tutorialSupports = [];
+    ResearchAreaPlaceParameter _researchAreaPlaceParameter = null!;
+    Func<ResearchParameter, bool, Task> _funcTaskSpotEffectWait = null!;
+    Func<ResearchParameter, int, Task> _funcTaskSkillEffectWait = null!;
+    Func<ResearchParameter, Task> _funcTaskReplayEffectWait = null!, _funcTaskBondEffectWait = null!;
 
-    public ResearchTutorialTargets Targets { get; set; } = null!;
-    public Action<bool> ActionSdIconActive { get; set; } = null!;
+    public List<ResearchSpotDataTutorial> SpotDatas { get; private set; } = [];
+    public Action<string> ActionSetTextMaskTextBox { get; set; } = null!;
+    public Action<List<ResearchAreaSupportCardTutorial>> ActionSetSupportCardDatas { get; set; } = null!;
+
+    public void SetTaskSpotEffectWait(Func<ResearchParameter, bool, Task> wait) => _funcTaskSpotEffectWait = wait;
+    public void SetTaskSkillEffectWait(Func<ResearchParameter, int, Task> wait) => _funcTaskSkillEffectWait = wait;
+    public void SetTaskReplayEffectWait(Func<ResearchParameter, Task> wait) => _funcTaskReplayEffectWait = wait;
+    public void SetTaskBondEffectWait(Func<ResearchParameter, Task> wait) => _funcTaskBondEffectWait = wait;
+    public void AddSDIconActive(Action<bool> setActive) => _sdIconActiveAction.Add(setActive);
+
+    /// <summary>Selects the script's place on the screen below the overlay.</summary>
+    public void AreaPlaceConfirm() => ActionAutoSetAreaPlace(_researchAreaPlaceParameter);
 
     /// <summary>Who is met in the episode.</summary>
     public ResearchAreaSupportCardTutorial GetReplaySuuportCard() => _tutorialSupports[0];
 
-    public override ResearchAreaPlaceParameter GetSelectedAreaParameter() => PlaceOf(Red);
+    public override ResearchAreaPlaceParameter GetSelectedAreaParameter() => _researchAreaPlaceParameter;
     public override List<ResearchAreaSupportCard> GetResearchAreaSupportCard() => [GetReplaySuuportCard()];
     public override void ChangeBgSprite(CResearchPlace place) => ActionChangeBgSprite(data.Sprite.GetPlace(place));
 
@@ -37,6 +52,9 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
                     IconSprite = data.Sprite.GetPlaceIcon(place.AttributeType),
                 }),
         ];
+        SpotDatas = ResearchAreaPlaceParameters.ConvertAll(static place =>
+            new ResearchSpotDataTutorial(place.AreaAttributeType, place.PlaceName, place.IconSprite));
+        _researchAreaPlaceParameter = PlaceOf(Green);
         created?.Invoke(ResearchAreaPlaceParameters);
     }
 
@@ -46,8 +64,11 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
     public void SetAreaPlaceData()
     {
         ActionRefreshAreaPlaceData([]);
-        ActionSdIconActive(false);
+        _sdIconActiveAction.ForEach(static setActive => setActive(false));
     }
+
+    /// <summary>Sets at once what the fourth turn leaves behind.</summary>
+    public void DebugSet() => GatherBonded();
 
     public Task TaskAreaSuccessEffect(AreaEffectType outcome) => outcome switch
     {
@@ -64,11 +85,11 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
         SetEnegy(80);
         await FuncTaskPlayParameter(Result(AreaPlaceEffectType.Success));
         var hearts = Hearts(gains);
-        hearts.Effect!.Heart!.PauseFor(ResearchTutorialPauses.Heart(data.MainChara), Token);
+        hearts.Effect!.Heart!.PauseFor(() => _funcTaskSpotEffectWait(hearts, true));
         await FuncTaskPlayParameter(hearts);
         await FuncTaskPlayParameter(Gain(AreaEffectType.Spot, gains));
         var report = Report(CResearchAreaResultType.Success, gains);
-        report.Ui!.TextBox!.FuncWaitBeforeTask = () => ResearchTutorialPauses.FirstResult(Targets).Play(Token);
+        report.Ui!.TextBox!.FuncWaitBeforeTask = () => _funcTaskSpotEffectWait(report, false);
         await FuncTaskPlayParameter(report);
         Gather(static card => card.DeckIndex is 1 or 4);
     }
@@ -80,13 +101,13 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
         var effect = data.SupportCard.GetCurrentSupportEffectInfoList()
             .First(static each => each.EffectType == CSupportEffectType.ResearchGreatSuccessProbabilityBonus);
         var skill = CreateSupportSkill(effect, data.Live2D, data.Sprite.GetCard01(data.SupportCard.CardId));
-        skill.Effect!.SupportSkill!.PauseFor(ResearchTutorialPauses.SupportSkill(), Token);
+        skill.Effect!.SupportSkill!.PauseFor(() => _funcTaskSkillEffectWait(skill, 0));
         await FuncTaskPlayParameter(skill);
         var result = Result(AreaPlaceEffectType.GreaatSuccess);
-        result.Effect!.AreaResult!.PauseFor(ResearchTutorialPauses.GreatSuccess(), Token);
+        result.Effect!.AreaResult!.PauseFor(() => _funcTaskSkillEffectWait(result, 1));
         await FuncTaskPlayParameter(result);
         await FuncTaskPlayParameter(Hearts(gains));
-        await FuncTaskPlayParameter(Gain(AreaEffectType.Skill, gains, ResearchTutorialPauses.GreatGain()));
+        await FuncTaskPlayParameter(Gain(AreaEffectType.Skill, gains, gain => _funcTaskSkillEffectWait(gain, 2)));
         await FuncTaskPlayParameter(Report(CResearchAreaResultType.GreatSuccess, gains));
     }
 
@@ -99,16 +120,15 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
         await FuncTaskPlayParameter(Gain(AreaEffectType.Replay, gains));
         await FuncTaskPlayParameter(Report(CResearchAreaResultType.GreatSuccess, gains));
         var meeting = CreateAreaSupportEpisode(data.Sprite.GetSupportCardSupportEp(GetReplaySuuportCard().SupportCard.CardId));
-        meeting.Effect!.AreaSupportEpisode!.PauseFor(ResearchTutorialPauses.Episode(), Token);
+        meeting.Effect!.AreaSupportEpisode!.PauseFor(() => _funcTaskReplayEffectWait(meeting));
         await FuncTaskPlayParameter(meeting);
         data.Adv.SetTutorialSupportEp(GetReplaySuuportCard());
         await data.Adv.TaskTutorialAdv(Token);
         var skill = CreateGetChaoskillRight();
         skill.Effect!.GetSkill!.SetGetResearchChaoskill(data.Chaoskill, data.Sprite.GetChaoSkillIconFrame);
-        skill.Effect.GetSkill.PauseFor(ResearchTutorialPauses.NewSkill(), Token);
+        skill.Effect.GetSkill.PauseFor(() => _funcTaskReplayEffectWait(skill));
         await FuncTaskPlayParameter(skill);
-        _tutorialSupports.ForEach(static card => card.SetBondFix());
-        Gather(static card => card.IsAttributeRed);
+        GatherBonded();
     }
 
     async Task TaskBond()
@@ -119,7 +139,7 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
             new AreaResult.Data(card.SupportCard.CharaModel.Chara, false, data.SkeletonDataAsset.GetSkeletonDataAsset(card.SupportCard.CardId)));
         await FuncTaskPlayParameter(CreateAreaResultParameter(AreaPlaceEffectType.GreatSuccessWithBond, together, data.MainChara, BondLevel.Level1));
         await FuncTaskPlayParameter(Hearts(gains));
-        await FuncTaskPlayParameter(Gain(AreaEffectType.Bond, gains, ResearchTutorialPauses.BondGain()));
+        await FuncTaskPlayParameter(Gain(AreaEffectType.Bond, gains, _funcTaskBondEffectWait));
         await FuncTaskPlayParameter(Report(CResearchAreaResultType.BondGreatSuccess, gains));
     }
 
@@ -128,13 +148,13 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
     static ResearchParameter Hearts(AttributeValue[] gains) => CreateHeartEffect(gains.Select(static gain => gain.AttributeType));
 
     /// <param name="explanation">comes when the last gain is seen</param>
-    ResearchParameter Gain(AreaEffectType outcome, AttributeValue[] gains, Guide? explanation = null)
+    ResearchParameter Gain(AreaEffectType outcome, AttributeValue[] gains, Func<ResearchParameter, Task>? explanation = null)
     {
         data.Attribute.Fix(outcome);
         var shown = CreateAttributeAmount(gains, data.Attribute.AttributeValueSet);
         if (explanation == null) return shown;
         shown.Effect!.AttributeAmount!.TriggerTargetIndex = gains.Length - 1;
-        shown.Effect.AttributeAmount.PauseFor(explanation, Token);
+        shown.Effect.AttributeAmount.PauseFor(() => explanation(shown));
         return shown;
     }
 
@@ -143,6 +163,7 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
         var (text, place) = (new StringBuilder(), PlaceOf(gains[0].AttributeType));
         data.Log.GetWindowTextAreaSuccess(text, place.PlaceName, place.AreaAttributeType, result);
         foreach (var gain in gains) data.Log.GetWindowTextAttribute(text, gain.AttributeType, gain.Value);
+        ActionSetTextMaskTextBox($"{text}");
         return CreateTextBox($"{text}".TrimEnd(), false);
     }
 
@@ -152,12 +173,20 @@ public sealed class ResearchModelAreaTutorial(ResearchProgressUserDataTutorial d
         SetParamValue(CreateEnegyUI(data.Enegy, true, 0));
     }
 
+    void GatherBonded()
+    {
+        _tutorialSupports.ForEach(static card => card.SetBondFix());
+        Gather(static card => card.IsAttributeRed);
+    }
+
     /// <summary>Who is not at the red place is at the blue one.</summary>
     void Gather(Predicate<ResearchAreaSupportCardTutorial> isAtRed)
     {
+        _researchAreaPlaceParameter = PlaceOf(Red);
         _tutorialSupports.ForEach(card => card.SetPlacePosition(PlaceOf(isAtRed(card) ? Red : Blue)));
         ActionRefreshAreaPlaceData(SupportCards);
-        ActionSdIconActive(true);
+        ActionSetSupportCardDatas(_tutorialSupports.FindAll(isAtRed));
+        _sdIconActiveAction.ForEach(static setActive => setActive(true));
         ActionClearAreaButtonAnimation();
     }
 }

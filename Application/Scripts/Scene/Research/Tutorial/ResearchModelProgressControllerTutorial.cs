@@ -13,8 +13,23 @@ public sealed partial class ResearchModelProgressControllerTutorial(ResearchProg
     const short RestEnergy = 40;
 
     byte _currentTurn = MAX_TURN;
+    TaskCompletionSource? _buttonClick;
 
-    public ResearchTutorialTargets Targets { get; set; } = null!;
+    public Func<MaskTargetType, Task> FuncTaskMaskOn { get; set; } = null!;
+    public Func<MaskTargetType, Task> FuncTaskMaskOff { get; set; } = null!;
+    public Action<MaskTargetType, bool> ActionDisplayFinger { get; set; } = null!;
+    public Action<IAttributeValueSet> ActionSetBottomNum { get; set; } = null!;
+    public Action ActionSetEnegyFix { get; set; } = null!;
+    public Action<CAttributeType> ActionSetSpotFingerAttribute { get; set; } = null!;
+    public Action<bool> ActionSetAreaBtnEnable { get; set; } = null!;
+    public Action<bool> ActionSetReplayBtnEnable { get; set; } = null!;
+    public Func<UnMaskTargetType, RectTransform> FuncGetRectTransform { get; set; } = null!;
+    public Func<UnMaskRequestListTargetType, RectTransform> FuncGetRectTransformRequestList { get; set; } = null!;
+    public Action<UnMaskRequestListTargetType, Action> ActionSetButtonOneshotRequestList { get; set; } = null!;
+    public Action<RequestListFingerType, bool> ActionDisplayRequestListFinger { get; set; } = null!;
+
+    public Action ActionAreaConrifm { get; set; } = null!;
+    public Action ActionDebugSet { get; set; } = null!;
     public Action<Sprite?> ActionChangeBgSprite { get; set; } = null!;
     public Action ActionAreaReplayDisplay { get; set; } = null!;
     public Action ActionForceHiddenReplay { get; set; } = null!;
@@ -35,7 +50,7 @@ public sealed partial class ResearchModelProgressControllerTutorial(ResearchProg
     public async Task TaskUpdate()
     {
         await TaskOpen();
-        foreach (var (index, turn) in ((Func<Guide>[])[FirstPlace, WithSupporters, Rest, Again, Request, Together]).Index())
+        foreach (var (index, turn) in ((Func<Guide>[])[FirstPlace, WithSupporters, Rest, Again, TakeRequest, Together]).Index())
         {
             if (index > 0) SetTurn();
             await turn().Play(Token);
@@ -44,6 +59,11 @@ public sealed partial class ResearchModelProgressControllerTutorial(ResearchProg
         await Farewell().Play(Token);
         await TaskClose();
     }
+
+    /// <summary>A tap that came before does not count.</summary>
+    public Task TaskWaitButtonClick() => (_buttonClick = new()).Task.WaitAsync(Token);
+
+    public void ButtonAction() => _buttonClick?.TrySetResult();
 
     async Task TaskOpen()
     {
@@ -88,9 +108,14 @@ public sealed partial class ResearchModelProgressControllerTutorial(ResearchProg
 
     void ResetStage()
     {
+        SetLive2d();
+        ActionChangeBgSprite(data.Sprite.AreaSprite);
+    }
+
+    void SetLive2d()
+    {
         var pose = ServerDataManager.GetDResearchStartCharaPerformance((long)data.MainChara);
         data.Live2DParameterMain.SetParameter(pose.Motion, pose.Face, "");
         ActionSetChrLive2D(data.Live2DParameterMain);
-        ActionChangeBgSprite(data.Sprite.AreaSprite);
     }
 }

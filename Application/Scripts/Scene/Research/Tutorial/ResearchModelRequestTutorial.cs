@@ -6,22 +6,26 @@ using static Pelso.Scene.Research.Tutorial.ResearchDefinesTutorial;
 namespace Pelso.Scene.Research.Tutorial;
 
 /// <summary>Shows the requests of the practice run, and what the first of them brings.</summary>
-public sealed class ResearchModelRequestTutorial(ResearchProgressUserDataTutorial data) : ResearchModelBase
+public sealed class ResearchModelRequestTutorial(ResearchProgressUserDataTutorial data) : ResearchModelRequest(new ResearchRequestListModelTutorial())
 {
     const ushort EnergyAfter = 60;
 
-    readonly ResearchRequestListModelTutorial _requestListModel = new();
+    Func<ResearchParameter, Task> _funcTaskResearchRequestEffectWait = null!;
 
-    public List<IResearchRequest> ResearchRequestList => _requestListModel.ResuestLists;
+    public List<IResearchRequest> ResearchRequestList => CannedList.ResuestLists;
+
+    ResearchRequestListModelTutorial CannedList => (ResearchRequestListModelTutorial)List;
+
+    public void SetTaskResearchRequestEffectWait(Func<ResearchParameter, Task> wait) => _funcTaskResearchRequestEffectWait = wait;
 
     public void Initialize(ResearchRequestListView view)
     {
-        _requestListModel.Connect(view);
-        _requestListModel.FuncGetArea03Sprite = () => data.Sprite.GetArea03Logo(data.AreaModel.Area);
-        _requestListModel.FuncGetRequestIconSprite = request => data.Sprite.GetRequestSection(request.RewardType);
-        _requestListModel.SetSdIcon(data.Sprite.GetMainCardSdIcon());
-        _requestListModel.SetParamData(ResearchProgressUserDataTutorial.DataAttribute.After(AreaEffectType.Replay));
-        _requestListModel.SetData();
+        CannedList.Connect(view);
+        CannedList.FuncGetArea03Sprite = () => data.Sprite.GetArea03Logo(data.AreaModel.Area);
+        CannedList.FuncGetRequestIconSprite = request => data.Sprite.GetRequestSection(request.RewardType);
+        CannedList.SetSdIcon(data.Sprite.GetMainCardSdIcon());
+        CannedList.SetParamData(ResearchProgressUserDataTutorial.DataAttribute.After(AreaEffectType.Replay));
+        CannedList.SetData();
     }
 
     public async Task TaskResearchRequestEffect()
@@ -33,7 +37,7 @@ public sealed class ResearchModelRequestTutorial(ResearchProgressUserDataTutoria
         data.Attribute.Fix(AreaEffectType.ResearchRequest);
         var gain = CreateAttributeAmount([new AttributeValue(CAttributeType.Red, ResearchRequestListModelTutorial.RedGain)], data.Attribute.AttributeValueSet);
         gain.Effect!.AttributeAmount!.TriggerTargetIndex = 0;
-        gain.Effect.AttributeAmount.PauseFor(ResearchTutorialPauses.RequestGain(), Token);
+        gain.Effect.AttributeAmount.PauseFor(() => _funcTaskResearchRequestEffectWait(gain));
         List<ResearchAreaSupportCard> supporters = [.. data.CreateSupports()];
         supporters.ForEach(static card => card.SetSupporEpBondEffectValue(ResearchRequestListModelTutorial.BondGain, 0));
         await Task.WhenAll(FuncTaskPlayParameter(gain), FuncTaskPlayParameter(CreateChrBondExp(supporters)));

@@ -5,6 +5,7 @@ public sealed class ResearchPresenterTutorial(Roles roles, ResearchScene.SceneAr
     : ResearchPresenter(roles, sceneArgs)
 {
     readonly ResearchResourceHandler _resourceHandler = new();
+    readonly ResearchTutorialView _tutorialView = roles.View<ResearchTutorialView>();
 
     ResearchModelProgressControllerTutorial Script => Model<ResearchModelProgressControllerTutorial>();
     ResearchModelAreaTutorial Places => Model<ResearchModelAreaTutorial>();
@@ -13,7 +14,8 @@ public sealed class ResearchPresenterTutorial(Roles roles, ResearchScene.SceneAr
     public override async Task Prepare(CancellationToken cancellationToken)
     {
         ResearchCommon.StopBGM();
-        await data.TaskLoadResource(_resourceHandler, Requests.ResearchRequestList, Token);
+        data.SetRequestListResource(_resourceHandler, Requests.ResearchRequestList);
+        await data.TaskLoadResource(_resourceHandler, Token);
         ServeContracts(data.Adv);
         JoinLayers();
         JoinEpisodes(data.Adv);
@@ -24,12 +26,14 @@ public sealed class ResearchPresenterTutorial(Roles roles, ResearchScene.SceneAr
         Effects.SetTutorial();
         BackEffects.SetPartBandColor(data.AreaModel.Area);
         Main.HiddenTutorialUnnecessaryParts();
+        Main.SetTutorialScreenOverride();
         Main.SetTextBoxTouchWait(true);
         Main.SetRightTopSupportEpUpActive(false);
         Main.SetResearchRequestReserveData(data.Attribute.AttributeValueSet);
         JoinPlaces();
         JoinReplay();
-        JoinScript();
+        JoinOutcomes();
+        JoinOverlay();
         Requests.Initialize(Main.RequestListView);
         Script.Initialize();
     }
@@ -48,13 +52,14 @@ public sealed class ResearchPresenterTutorial(Roles roles, ResearchScene.SceneAr
 
     void JoinPlaces()
     {
-        var portraits = data.SupportCards.ConvertAll(_ => _resourceHandler.CreateSdIconView());
-        portraits.ForEach(Main.AddSdIconObject);
+        CreatePortraits(data.SupportCards.Count).ForEach(Main.AddSdIconObject);
+        _tutorialView.AddSdIconObject(CreatePortraits(2 * ResearchTutorialAreaBtn.IconsOfSpot));
         Main.SetCommandSelectAreaLogo(data.Sprite.GetArea02Logo());
         (Main.ActionAreaPlaceConfirm, Main.ActionLive2DSet) = (static _ => { }, static _ => { });
         (Main.ActionChangeBgSprite, Main.ActionRedictionEnegyGauge) = (Places.ChangeBgSprite, Places.SetRedictionEnegyGauge);
-        (Places.ActionRefreshAreaPlaceData, Places.ActionClearAreaButtonAnimation) = (Main.RefreshAreaPlaceDisplay, Main.ClearAreaButtonAnimation);
-        Places.ActionSdIconActive = isShown => portraits.ForEach(portrait => portrait.SetActive(isShown));
+        (Places.ActionRefreshAreaPlaceData, Places.ActionAutoSetAreaPlace) = (Main.RefreshAreaPlaceDisplay, Main.SetAutoSetAreaPlace);
+        Places.ActionClearAreaButtonAnimation = Main.ClearAreaButtonAnimation;
+        Places.ActionClearAreaButtonAnimation += _tutorialView.SetSpotRedClearSelected;
         Places.ActionChangeBgSprite = Back.SetBackgroundSprite;
         Places.CreatePlaceParameters(Main.SetPlaceData);
         Places.CreateAreaPlaceSupportData();
@@ -64,17 +69,52 @@ public sealed class ResearchPresenterTutorial(Roles roles, ResearchScene.SceneAr
     void JoinReplay()
     {
         Main.SetCommandSelectSdIconReplay(_resourceHandler.CreateSdIconView());
+        _tutorialView.AddReplaySdIconObject(CreatePortraits(data.SupportCards.Count));
         (Replay.FuncGetSelectedAreaParameter, Replay.FuncGetResearchAreaSupportCard) = (Places.GetSelectedAreaParameter, Places.GetResearchAreaSupportCard);
         (Replay.ActionSetReplayDisplay, Replay.ActionSetReplayData) = (Main.SetCommandSelectReplayDisplay, Main.SetCommandSelectReplayData);
+        Replay.ActionSetReplayData += (_, cards) => _tutorialView.SetReplaySupportCardDatas(cards);
         Replay.ActionReplayEmotionPrediction = static _ => { };
         Replay.Initialize();
     }
 
-    void JoinScript()
+    void JoinOutcomes()
     {
-        Script.Targets = Places.Targets = new(Main);
+        (Script.ActionAreaConrifm, Script.ActionDebugSet) = (Places.AreaPlaceConfirm, Places.DebugSet);
         (Script.ActionChangeBgSprite, Script.FuncGetReplaySuuportCard) = (Back.SetBackgroundSprite, Places.GetReplaySuuportCard);
         (Script.ActionAreaReplayDisplay, Script.ActionForceHiddenReplay) = (Replay.SetDisplayAreaReplay, () => Main.SetCommandSelectReplayDisplay(false));
         (Script.FuncAreaSuccessEffect, Script.FuncResearchRequestEffect) = (Places.TaskAreaSuccessEffect, Requests.TaskResearchRequestEffect);
+        Places.SetTaskSpotEffectWait(Script.TaskSpotEffectWait);
+        Places.SetTaskSkillEffectWait(Script.TaskSkillEffectWait);
+        Places.SetTaskReplayEffectWait(Script.TaskReplayEffectWait);
+        Places.SetTaskBondEffectWait(Script.TaskBondEffectWait);
+        Requests.SetTaskResearchRequestEffectWait(Script.TaskResearchRequestEffectWait);
+    }
+
+    void JoinOverlay()
+    {
+        var overlay = _tutorialView;
+        overlay.Active(true);
+        overlay.CancellationToken = Token;
+        overlay.SetButtonAction(Script.ButtonAction);
+        overlay.SetAreaBtnSprite(data.Sprite.GetArea02Logo());
+        overlay.SetSpotBtnData(Places.SpotDatas);
+        overlay.SetReplayPlaceDta(Places.SpotDatas[0]);
+        Main.SetRequestListReciveButtonOverride(overlay.SetRequestListReciveOverride);
+        (Places.ActionSetSupportCardDatas, Places.ActionSetTextMaskTextBox) = (overlay.SetSupportCardDatas, overlay.SetText);
+        (Script.FuncTaskMaskOn, Script.FuncTaskMaskOff, Script.ActionDisplayFinger) = (overlay.TaskPlayMaskOn, overlay.TaskPlayMaskOff, overlay.DisplayFinger);
+        (Script.ActionSetBottomNum, Script.ActionSetEnegyFix) = (overlay.SetBottomNum, overlay.SetEnegyFix);
+        (Script.ActionSetAreaBtnEnable, Script.ActionSetReplayBtnEnable) = (overlay.SetAreaButtonEnabled, overlay.SetReplayButtonEnabled);
+        (Script.ActionSetSpotFingerAttribute, Script.FuncGetRectTransform) = (overlay.SetSpotFingerAttribute, overlay.GetMaskTargetRectTrasnsform);
+        Script.FuncGetRectTransformRequestList = overlay.GetMaskTargetRectTrasnsformRequestList;
+        Script.ActionSetButtonOneshotRequestList = overlay.SetButtonOneshotActionRequestList;
+        Script.ActionDisplayRequestListFinger = overlay.DisplayRequestListFInger;
+    }
+
+    /// <summary>They are shown when the first supporters have come.</summary>
+    List<ResearchMainRightSdIconView> CreatePortraits(int count)
+    {
+        List<ResearchMainRightSdIconView> portraits = [.. Enumerable.Range(0, count).Select(_ => _resourceHandler.CreateSdIconView())];
+        portraits.ForEach(portrait => Places.AddSDIconActive(portrait.SetActive));
+        return portraits;
     }
 }

@@ -41,9 +41,11 @@ public sealed class ResearchProgressUserDataTutorial
     public List<ResearchAreaSupportCardTutorial> CreateSupports() =>
         [.. SupportCards.Select((card, index) => new ResearchAreaSupportCardTutorial(card, Sprite.GetSupportCardSdIcon(card.CardId), index + 1))];
 
-    public Task TaskLoadResource(ResearchResourceHandler files, List<IResearchRequest> requests, CancellationToken token)
-    {
+    public void SetRequestListResource(ResearchResourceHandler files, List<IResearchRequest> requests) =>
         requests.ForEach(request => files.AddRequest(request, Sprite));
+
+    public Task TaskLoadResource(ResearchResourceHandler files, CancellationToken token)
+    {
         files.AddCard(MainCard, true, Sprite, SkeletonDataAsset);
         foreach (var card in SupportCards.Append(SupportCard).DistinctBy(static card => card.CardId)) files.AddCard(card, false, Sprite, SkeletonDataAsset);
         files.AddArea(AreaModel, Sprite);

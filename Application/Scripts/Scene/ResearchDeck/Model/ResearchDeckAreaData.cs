@@ -1,11 +1,16 @@
 namespace Pelso.Scene.ResearchDeck;
 
 /// <summary>A district on offer.</summary>
-public sealed class ResearchDeckAreaData(AreaModel area, ResourceSet pictures)
+public sealed class ResearchDeckAreaData(AreaModel area, ResearchDeckResourceHandler pictures)
 {
     public AreaModel AreaModel => area;
-    public Sprite? SelectedAreaSprite => pictures.Get<Sprite>(MapPath);
-    public Sprite? AreaLogoSprite => pictures.Get<Sprite>(area.GetLogoArea01Path());
+    public Sprite? SelectedAreaSprite => pictures.GetSelectedArea(area);
+    public Sprite? AreaLogoSprite => pictures.GetAreaLogo(area);
+    public string AreaName => area.AreaName;
+    public string FlavorText => area.AreaDetail;
+    public CAttributeType AreaBonusAttributeType1 => area.AttributeType1;
+    public CAttributeType AreaBonusAttributeType2 => area.AttributeType2;
+    public int AreaBonusValue => area.GetResearchAreaBonusValue();
     public string? AffiliationClassName => DomainModelManager.GetAllClassModelCollection().Find(team => team.AreaModel?.Area == area.Area)?.ClassName;
 
     public int ReadEndPercent =>
@@ -13,14 +18,6 @@ public sealed class ResearchDeckAreaData(AreaModel area, ResourceSet pictures)
 
     /// <summary>From 1, when the main card has both of the district's colours, to 3, when it has neither.</summary>
     public int SyncroNum { get; private set; }
-
-    public IEnumerable<string> Paths =>
-    [
-        MapPath, area.GetLogoArea01Path(), area.GetLogoArea03Path(),
-        .. area.ResearchRequestModelCollection.Select(static request => request.GetIconResearchRequestPath()),
-    ];
-
-    string MapPath => PelsoPathGetter.GetResearchDeckSelectedArea((int)area.Area);
 
     public void SetSyncroData(CardModel card) =>
         SyncroNum = 3 - new[] { area.AttributeType1, area.AttributeType2 }.Count(colour => colour == card.AttributeType1 || colour == card.AttributeType2);

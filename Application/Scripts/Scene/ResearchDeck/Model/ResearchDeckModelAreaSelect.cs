@@ -1,6 +1,6 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.CommonComponent.ResearchRequestList;
-using Pelso.Engine.Rigs;
+using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Dialog.ResearchDeckCheck;
@@ -36,8 +36,8 @@ public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelect
         _view = view;
         view.SetButtonAction(ButtonAcion);
         _requestListModel.Connect(view.RequestListView);
-        _requestListModel.FuncGetArea03Sprite = () => ResourceHandler.Get<Sprite>(_selectedAreaData.AreaModel.GetLogoArea03Path());
-        _requestListModel.FuncGetRequestIconSprite = request => ResourceHandler.Get<Sprite>(request.GetIconResearchRequestPath());
+        _requestListModel.FuncGetArea03Sprite = () => ResourceHandler.GetArea03Logo(_selectedAreaData.AreaModel);
+        _requestListModel.FuncGetRequestIconSprite = ResourceHandler.GetRequestReward;
         _requestListModel.FuncTaskOpenSortFilterDialog = TaskOpenSortFilterDialog;
         _sortFilterDialogArgs.FuncGetFilterResult = _requestListModel.GetFilterCount;
     }
@@ -49,7 +49,13 @@ public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelect
             .. DomainModelManager.GetAllAreaModelCollection().Where(static area => area.Area != CResearchArea.Central_Area)
                 .Select(area => new ResearchDeckAreaData(area, ResourceHandler)),
         ];
-        ResourceHandler.Add<Sprite>(AreaDatas.SelectMany(static area => area.Paths));
+        foreach (var area in AreaDatas.Select(static data => data.AreaModel))
+        {
+            ResourceHandler.CreateSelectedArea(area);
+            ResourceHandler.CreateAreaLogo(area);
+            ResourceHandler.CreateArea03Logo(area);
+            ResourceHandler.CreateRequestReward(area.ResearchRequestModelCollection);
+        }
     }
 
     public override void Initialize()
@@ -62,13 +68,13 @@ public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelect
     public override async Task Display()
     {
         var (card, token) = (MainCard, CancellationToken);
-        ResourceHandler.Add<Rig>(card.GetSD01Path());
-        ResourceHandler.Add<Sprite>(card.GetSDIcon01Path());
-        ResourceHandler.Add<Sprite>(card.ResearchRequestModelCollection.Select(static request => request.GetIconResearchRequestPath()));
+        ResourceHandler.CreateSpineSD01(card);
+        ResourceHandler.CreateSdIcon(card);
+        ResourceHandler.CreateRequestReward(card.ResearchRequestModelCollection);
         await ResourceHandler.TaskAllLoad(token);
-        _view.SetSkeletonDataAsset(ResourceHandler.Get<Rig>(card.GetSD01Path()));
+        _view.SetSkeletonDataAsset(ResourceHandler.GetSpineSD01(card));
         _view.SetMainCardInfo(ResearchDeckInfo.MainDeckEditCardModel, ResearchDeckInfo.MainCardSprite);
-        _requestListModel.SetSdIcon(ResourceHandler.Get<Sprite>(card.GetSDIcon01Path()));
+        _requestListModel.SetSdIcon(ResourceHandler.GetSdIcon(card));
         AreaDatas.ForEach(area => area.SetSyncroData(card));
         _isActionLock = false;
         _view.PutRequestsAway();
@@ -114,7 +120,7 @@ public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelect
                 break;
             case ButtonActtionTypeAreaSelect.CardDetail:
                 SoundManager.PlaySeTap();
-                ButtonFlow.Start(() => ResearchDeckEditControl.OpenCardDetail(ResearchDeckInfo.MainDeckEditCardModel, CancellationToken));
+                ButtonFlow.Start(TaskOpenCardDetail);
                 break;
         }
     }
@@ -148,6 +154,14 @@ public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelect
         }
         await slide;
         _isActionLock = isIn;
+    }
+
+    /// <summary>The card may be raised there, and the last question shows it as it is then.</summary>
+    async Task TaskOpenCardDetail()
+    {
+        await CardDetailDialog.Open(new() { CardModel = MainCard }, CancellationToken);
+        ResearchDeckInfo.MainDeckEditCardModel.UpdateSelfCardModel();
+        _view.SetMainCardInfo(ResearchDeckInfo.MainDeckEditCardModel, ResearchDeckInfo.MainCardSprite);
     }
 
     async Task TaskOpenSortFilterDialog()

@@ -29,7 +29,7 @@ public class ResearchDeckModelCharaSelect() : ResearchDeckModelStep(DisplaySelec
         var heroes = DomainModelManager.GetAllCharaModelCollection().Where(static hero => hero.Chara != CChara.Chara17);
         _teamDatas = [.. heroes.GroupBy(static hero => hero.ClassModel)
             .Select(static team => new TeamData(team.Key, [.. team])).OrderBy(static team => team.ClassType)];
-        ResourceHandler.Add<Sprite>(heroes.Select(static hero => hero.GetPanelStory02_01Path()));
+        foreach (var hero in heroes) ResourceHandler.CreateCharaPanel(hero);
     }
 
     public override void Initialize()
@@ -122,7 +122,7 @@ public class ResearchDeckModelCharaSelect() : ResearchDeckModelStep(DisplaySelec
     {
         foreach (var (node, distance) in _view.GetNodesStatus())
             _view.SetCharaPanelData(_teamDatas[ToggleIndex(distance)].Heroes.ConvertAll(hero =>
-                new ResearchDeckCharaPanelData(hero, ResourceHandler.Get<Sprite>(hero.GetPanelStory02_01Path()))), node);
+                new ResearchDeckCharaPanelData(hero, ResourceHandler.GetCharaPanel(hero))), node);
         _view.SetSelectClass(Selected.ClassType);
     }
 
@@ -131,5 +131,3 @@ public class ResearchDeckModelCharaSelect() : ResearchDeckModelStep(DisplaySelec
         public CClassType ClassType => Class.ClassType;
     }
 }
-
-public sealed record ResearchDeckCharaPanelData(CharaModel Chara, Sprite? Sprite);

@@ -14,6 +14,7 @@ public class ResearchDeckModelDeckSelect() : ResearchDeckModelStep(DisplaySelect
     bool _isBack;
 
     public ResearchDeckEditControl DeckEditControl { get; } = new(isTorixEdit: false);
+    public ResearchDeckEditResourceHandler ResourceHandlerDeckEdit { get; set; } = null!;
 
     public virtual void Connect(ResearchDeck02View view)
     {
@@ -26,8 +27,11 @@ public class ResearchDeckModelDeckSelect() : ResearchDeckModelStep(DisplaySelect
 
     public override void Prepare()
     {
-        (DeckEditControl.AddCardListDialogArg, DeckEditControl.AddCardListFollowDialogArg) = (AddCardListDialogArg, AddCardListFollowDialogArg);
-        DeckEditControl.Initialize(ResourceHandler, CancellationToken);
+        new ResearchDeckEditDialogs(DeckEditControl, CancellationToken)
+        {
+            AddCardListDialogArg = AddCardListDialogArg, AddCardListFollowDialogArg = AddCardListFollowDialogArg,
+        }.Install(isBeforeRun: true);
+        DeckEditControl.Initialize(ResourceHandlerDeckEdit, CancellationToken);
     }
 
     public Task TaskLive2DLoad() => DeckEditControl.TaskLoadAllDeckLive2D();

@@ -2,6 +2,3 @@ namespace Pelso.Scene.ResearchDeck;
 
 public sealed class ResearchDeckModelPrefab(SceneObject sceneRoot)
     : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/ResearchDeck/Prefab/ResearchDeck.prefab");
-
-/// <summary>The pictures of all three steps.</summary>
-public sealed class ResearchDeckModelResourceHandler : ResourceModel;

@@ -5,7 +5,7 @@ using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
 namespace Pelso.Scene.ResearchDeck;
 
 /// <summary>The teams' pages under their tabs.</summary>
-public sealed class ResearchDeck01View : ResearchDeckViewBase
+public sealed class ResearchDeck01View : ResearchDeckViewBase, IResearchDeckViewDisplaySelectType
 {
     [Field] LoopScrolllRect _loopScrolllRect = null!;
     [Field] Template _panelContent = null!;
@@ -15,13 +15,21 @@ public sealed class ResearchDeck01View : ResearchDeckViewBase
 
     readonly List<ResearchDeckMainCharaSelectPanel> _charaSelectPanels = [];
     Action<ButtonActtionTypeCharaSelect, int> _actionButton = null!;
+    Func<CancellationToken, Task> _funcTaskBackgroundOn = null!, _funcTaskBackgroundIn = null!, _funcTaskBackgroundOut = null!;
 
-    public override DisplaySelectType DisplaySelectType => DisplaySelectType.CharactorSelect;
+    public DisplaySelectType DisplaySelectType => DisplaySelectType.CharactorSelect;
 
     public void SetActionMoveActiveElement(Action<bool> action) => _loopScrolllRect.ActionMoveActiveElement = action;
     public void SetCharaPanelData(List<ResearchDeckCharaPanelData> heroes, int nodeIndex) => _charaSelectPanels[nodeIndex].SetPanelData(heroes);
     public void MoveScroll(bool isForward) => _loopScrolllRect.MoveScroll(isForward, null);
     public List<LoopScrolllRect.NodeStatus> GetNodesStatus() => _loopScrolllRect.GetNodesStatus();
+
+    public override Task TaskPlayOn(CancellationToken token) => Task.WhenAll(base.TaskPlayOn(token), _funcTaskBackgroundOn(token));
+    public override Task TaskPlayIn(CancellationToken token) => Task.WhenAll(base.TaskPlayIn(token), _funcTaskBackgroundIn(token));
+    public override Task TaskPlayOut(CancellationToken token) => Task.WhenAll(base.TaskPlayOut(token), _funcTaskBackgroundOut(token));
+
+    public void SetTaskFunciton(Func<CancellationToken, Task> on, Func<CancellationToken, Task> enter, Func<CancellationToken, Task> leave) =>
+        (_funcTaskBackgroundOn, _funcTaskBackgroundIn, _funcTaskBackgroundOut) = (on, enter, leave);
 
     public void SetButtonAction(Action<ButtonActtionTypeCharaSelect, int> action)
     {
@@ -37,7 +45,7 @@ public sealed class ResearchDeck01View : ResearchDeckViewBase
     public void SetSelectClass(CClassType classType)
     {
         _colorSetController.applyingColorSetIndex = (int)classType - 1;
-        foreach (var tab in _classPanels) tab.SetSelected(tab.Arg == (int)classType);
+        foreach (var tab in _classPanels) tab.SetSelected(tab.ClassIndex == classType);
     }
 
     protected override async Task TaskSubInit(CancellationToken token)

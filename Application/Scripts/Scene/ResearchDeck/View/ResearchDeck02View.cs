@@ -4,14 +4,14 @@ using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
 namespace Pelso.Scene.ResearchDeck;
 
 /// <summary>The deck editor, with the ways on and back.</summary>
-public sealed class ResearchDeck02View : ResearchDeckViewBase
+public sealed class ResearchDeck02View : ResearchDeckViewBase, IResearchDeckViewDisplaySelectType
 {
     [Field] ClassEvent.ResearchDeckClassEventView _classEventView = null!;
     [Field] ResearchDeckEditView _editView = null!;
     [Field] ResearchDeckMainDeckSelectButton _back = null!, _next = null!;
     [Field] SceneObject _hintEmpty = null!, _hintTwice = null!;
 
-    public override DisplaySelectType DisplaySelectType => DisplaySelectType.DeckSelect;
+    public DisplaySelectType DisplaySelectType => DisplaySelectType.DeckSelect;
     public ResearchDeckEditView EditView => _editView;
 
     public ClassEvent.ResearchDeckClassEventView GetResearchDeckClassEventView() => _classEventView;

@@ -8,7 +8,7 @@ using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
 namespace Pelso.Scene.ResearchDeck;
 
 /// <summary>The map, on whose chosen district the hero stands, and what there is to say of that district.</summary>
-public sealed class ResearchDeck03View : ResearchDeckViewBase
+public sealed class ResearchDeck03View : ResearchDeckViewBase, IResearchDeckViewDisplaySelectType
 {
     [Field] ResearchDeckMainAreaSelectAreaDetail _selectAreaDetail = null!;
     [Field] Text _textArea = null!, _textFlavor = null!, _textClassName = null!;
@@ -25,7 +25,7 @@ public sealed class ResearchDeck03View : ResearchDeckViewBase
     List<CampaignData> _campaigns = [];
     int _shownCampaign;
 
-    public override DisplaySelectType DisplaySelectType => DisplaySelectType.AreaSelect;
+    public DisplaySelectType DisplaySelectType => DisplaySelectType.AreaSelect;
     public ResearchRequestListView RequestListView => _researchRequestListView;
 
     public void SetButtonAction(Action<ButtonActtionTypeAreaSelect, int> action)
@@ -47,13 +47,13 @@ public sealed class ResearchDeck03View : ResearchDeckViewBase
     {
         var area = data.AreaModel;
         foreach (var widget in _areaDatas) widget.SetSelect(widget.ResearchArea == area.Area);
-        (_textArea.Value, _textFlavor.Value, _textClassName.Value) = (area.AreaName, area.AreaDetail, data.AffiliationClassName ?? "");
+        (_textArea.Value, _textFlavor.Value, _textClassName.Value) = (data.AreaName, data.FlavorText, data.AffiliationClassName ?? "");
         _textDisable.Set(area.OpenRank);
         _textReadEndPercent.Set(data.ReadEndPercent);
-        _textAreaBonus.Set(area.GetResearchAreaBonusValue());
+        _textAreaBonus.Set(data.AreaBonusValue);
         _imageBgAreaSelect.Sprite = data.SelectedAreaSprite;
-        _imageBonusEmotion1.SetImageEmotion(area.AttributeType1);
-        _imageBonusEmotion2.SetImageEmotion(area.AttributeType2);
+        _imageBonusEmotion1.SetImageEmotion(data.AreaBonusAttributeType1);
+        _imageBonusEmotion2.SetImageEmotion(data.AreaBonusAttributeType2);
         _selectAreaDetail.SetCardInfoSyncro(data.SyncroNum);
         _colorSet.applyingColorSetIndex = (int)area.Area - 1;
         _textFlavor.Object.SetActive(area.IsOpen);
@@ -93,8 +93,9 @@ public sealed class ResearchDeck03View : ResearchDeckViewBase
     }
 
     protected override void OnDisabled() => _renderSpine?.SetFilmed(0, 0, false);
+    protected override void OnDestroyed() => DestroySpine();
 
-    protected override void OnDestroyed()
+    void DestroySpine()
     {
         _renderSpine?.DestroyRenderSpine();
         _renderSpine = null;

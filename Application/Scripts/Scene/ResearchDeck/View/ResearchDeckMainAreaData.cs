@@ -3,8 +3,6 @@ using Pelso.Engine.Drawing;
 
 namespace Pelso.Scene.ResearchDeck;
 
-public class ResearchDeckMainAreaSelectButton : ActionButton<ResearchDeckDefins.ButtonActtionTypeAreaSelect>;
-
 /// <summary>A district on the map; its argument is the district.</summary>
 public sealed class ResearchDeckMainAreaData : ResearchDeckMainAreaSelectButton
 {

@@ -9,13 +9,13 @@ public sealed class ResearchDeckMainView : ViewBase
     [Field] ResearchDeck02View _deck02View = null!;
     [Field] ResearchDeck03View _deck03View = null!;
 
-    ResearchDeckViewBase? _currentDisplay;
+    IResearchDeckViewDisplaySelectType? _currentDisplay;
 
     public ResearchDeck01View CharaPage => _deck01View;
     public ResearchDeck02View DeckPage => _deck02View;
     public ResearchDeck03View AreaPage => _deck03View;
 
-    ResearchDeckViewBase[] Pages => [_deck01View, _deck02View, _deck03View];
+    IResearchDeckViewDisplaySelectType[] Pages => [_deck01View, _deck02View, _deck03View];
 
     public Task TaskInit(CancellationToken token) => Task.WhenAll(Pages.Select(page => page.TaskInit(token)));
 

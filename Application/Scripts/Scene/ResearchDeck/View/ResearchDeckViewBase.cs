@@ -2,12 +2,10 @@ using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.ResearchDeck;
 
-/// <summary>A step's page. While it is away it is switched off, and costs nothing.</summary>
+/// <summary>A step's page, or what lies behind one. While it is away it is switched off, and costs nothing.</summary>
 public abstract class ResearchDeckViewBase : Component
 {
     [Field] Animator _animator = null!;
-
-    public abstract ResearchDeckDefins.DisplaySelectType DisplaySelectType { get; }
 
     public async Task TaskInit(CancellationToken token)
     {
@@ -15,10 +13,10 @@ public abstract class ResearchDeckViewBase : Component
         SetChildrenHide(true);
     }
 
-    public Task TaskPlayOn(CancellationToken token) => Enter(PelsoAnimatorUtility.CommonAnimation.On, token);
-    public Task TaskPlayIn(CancellationToken token) => Enter(PelsoAnimatorUtility.CommonAnimation.In, token);
+    public virtual Task TaskPlayOn(CancellationToken token) => Enter(PelsoAnimatorUtility.CommonAnimation.On, token);
+    public virtual Task TaskPlayIn(CancellationToken token) => Enter(PelsoAnimatorUtility.CommonAnimation.In, token);
 
-    public async Task TaskPlayOut(CancellationToken token)
+    public virtual async Task TaskPlayOut(CancellationToken token)
     {
         await _animator.Out(token);
         SetChildrenHide(true);

@@ -3,7 +3,7 @@ using static Pelso.Scene.ResearchResult.ResearchResultLevelRankInfo;
 namespace Pelso.Scene.ResearchResult;
 
 /// <summary>The way of every gauge from before the run to after it.</summary>
-public sealed class ResearchResultLevelRankAddData(ResearchResultLevelRankInfo before, ResearchResultLevelRankInfo after)
+public class ResearchResultLevelRankAddData(ResearchResultLevelRankInfo before, ResearchResultLevelRankInfo after)
 {
     public AddData MainCard { get; } = new(before.MainCard, after.MainCard);
     public List<AddData> SupportCards { get; } = [.. before.SupportCards.Zip(after.SupportCards, static (from, to) => new AddData(from, to))];

@@ -4,7 +4,7 @@ namespace Pelso.Scene.ResearchResult;
 
 /// <summary>Where every gauge of the result stands at one moment.</summary>
 /// <param name="SupportCards">without a borrowed one</param>
-public sealed record ResearchResultLevelRankInfo(ResearchResultLevelRankInfo.Info MainCard, List<ResearchResultLevelRankInfo.Info> SupportCards,
+public record ResearchResultLevelRankInfo(ResearchResultLevelRankInfo.Info MainCard, List<ResearchResultLevelRankInfo.Info> SupportCards,
     ResearchResultLevelRankInfo.Info UserRank, ResearchResultLevelRankInfo.Info Dearness, ResearchResultLevelRankInfo.Info DearnessClass)
 {
     public static ResearchResultLevelRankInfo Before(APIResearchResult.Result result) => At(result, false);
@@ -21,7 +21,7 @@ public sealed record ResearchResultLevelRankInfo(ResearchResultLevelRankInfo.Inf
     }
 
     /// <summary>Points are totals. At the top level the next one begins where that one does.</summary>
-    public sealed record Info(int Exp, int LevelRank, int LevelRankStartExp, int LevelRankNextExp)
+    public record Info(int Exp, int LevelRank, int LevelRankStartExp, int LevelRankNextExp)
     {
         public int Width => LevelRankNextExp - LevelRankStartExp;
 

@@ -30,12 +30,7 @@ public sealed class RentalFollowDialogFacilitator : DialogFacilitatorBase<Rental
         if (Args.IsAutoClose && await Task.WhenAny(tap, Frames.Delay(AutoCloseSeconds, cancellationToken)) != tap)
             CurrentFrame.BotButtonSet.BotButton1!.Press();
         var button = await tap;
-        try
-        {
-            if (button == Follow) await APIFriendFollow.Request(Args.RentalUserId, cancellationToken);
-        }
-        // The player has been told, and the result must go on.
-        catch (PelsoHttpRequestException) { }
+        if (button == Follow) await APIFriendFollow.Request(Args.RentalUserId, cancellationToken);
         return Answer(button);
     }
 }

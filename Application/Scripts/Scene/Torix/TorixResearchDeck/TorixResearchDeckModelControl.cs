@@ -3,16 +3,17 @@ using Pelso.SystemManager.HttpRequest.Deck;
 
 namespace Pelso.Scene.Torix.TorixResearchDeck;
 
-public sealed class TorixResearchDeckModelControl : ResourceModel
+public sealed class TorixResearchDeckModelControl : ModelBase
 {
     readonly ResearchDeckEditControl _deckEditControl = new(isTorixEdit: true);
 
     /// <summary>Loads what any of the decks needs, so that a tab shows its deck at once.</summary>
-    public async Task Initialize(ResearchDeckEditView view, CancellationToken token)
+    public async Task Initialize(ResearchDeckEditView view, ResearchDeckEditResourceHandler pictures, CancellationToken token)
     {
-        _deckEditControl.Initialize(Resources, token);
+        new ResearchDeckEditDialogs(_deckEditControl, token).Install(isBeforeRun: false);
+        _deckEditControl.Initialize(pictures, token);
         _deckEditControl.Connect(view);
-        await Task.WhenAll(Resources.TaskAllLoad(token), _deckEditControl.TaskLoadAllDeckLive2D());
+        await Task.WhenAll(pictures.TaskAllLoad(token), _deckEditControl.TaskLoadAllDeckLive2D());
         await _deckEditControl.TaskSetMainCardSpriteLive2D();
     }
 

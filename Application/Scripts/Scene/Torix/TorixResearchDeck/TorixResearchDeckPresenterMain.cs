@@ -14,16 +14,10 @@ public sealed class TorixResearchDeckPresenterMain(Roles roles) : PresenterBase(
     public override async Task Prepare(CancellationToken cancellationToken)
     {
         BackActionManager.SetBackButtonAction(TorixTopScene.ToNextScene);
-        await _modelControl.Initialize(_view.DeckEditView, Token);
+        await _modelControl.Initialize(_view.DeckEditView, Roles.Model<TorixResearchDeckModelResourceHandler>().ResourceHandlerEdit, Token);
         _view.Play(PelsoAnimatorUtility.CommonAnimation.In);
     }
 
     public override Task Start(CancellationToken cancellationToken) => FirstVisitHelp.Show(CSubTutorialType.TorixResearchDeck, HelpGroup, cancellationToken);
-}
-
-public sealed class TorixResearchDeckView : AnimatedView
-{
-    [Field] ResearchDeckEditView _deckEditView = null!;
-
-    public ResearchDeckEditView DeckEditView => _deckEditView;
+    public Task TaskAPIDeckUpdate(CancellationToken cancellationToken) => _modelControl.TaskApiDeckUpdate(cancellationToken);
 }

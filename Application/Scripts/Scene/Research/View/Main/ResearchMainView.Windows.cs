@@ -13,6 +13,10 @@ public sealed partial class ResearchMainView
     public Func<ResearchRequestListData?>? FuncGetRequestReserve { get; set; }
     public Action? ActionSetRequestReserveAchieved { get; set; }
 
+    public void SetRequestListReciveButtonOverride(Action<OskorButton> takeOver) => takeOver(RequestListView.Object
+        .GetComponentsInChildren<ResearchRequestListButton>(true)
+        .First(static button => button.ActionType == ResearchRequestListDefines.ButtonActionType.Accept).GetComponent<OskorButton>()!);
+
     public void SetResearchRequestReserveAchieved(bool isAchieved) => researchMainRequestView.ActiveBallon(isAchieved);
     public void SetReserachRequestButtonReserve(bool isReserved) => researchMainRequestView.SetButtonReserve(isReserved);
     public void SetResearchRequestReserveData(IAttributeValueSet values) => Array.ForEach(Colors, color => ShowLack(values.GetAttributeValue(color).Value, color));

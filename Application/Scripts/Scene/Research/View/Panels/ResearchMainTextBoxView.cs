@@ -20,13 +20,16 @@ public sealed class ResearchMainTextBoxView : ResearchMainViewBase, IResearchVie
     public void WaitRelease() => _isWait = false;
     public void SetWaitTouch(bool isTouch) => IsTypeTouchWait = isTouch;
 
+    public static IEnumerable<string> Pages(string text) =>
+        text.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries).Chunk(LinesOnPage).Select(static lines => string.Join('\n', lines));
+
     public async Task TaskPlayAnimation(ResearchParameter.TextBox message)
     {
         var before = message.FuncWaitBeforeTask;
         if (_isWait = message.IsTypeWait) await Frames.Until(() => !_isWait, Token);
-        foreach (var page in message.WindowText.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries).Chunk(LinesOnPage))
+        foreach (var page in Pages(message.WindowText))
         {
-            txt.Value = string.Join('\n', page);
+            txt.Value = page;
             await TaskPlay(Animator, PlayKey.In);
             if (IsTypeTouchWait && Interlocked.Exchange(ref before, null) is { } step) await step();
             await TaskWait();

@@ -59,7 +59,7 @@ public class ResearchMainRightAreaPanelView : Component
 
     public void PlayAnimationDisplaySuccess(bool isShown) => _animatorDisplaySuccess.Play(isShown ? "Selecting" : "Default");
 
-    static void SetTransformObject(Transform target, Transform anchor)
+    public static void SetTransformObject(Transform target, Transform anchor)
     {
         target.SetParent(anchor);
         target.Object.SetLayer(anchor.Object.Layer, true);

@@ -9,9 +9,6 @@ using Sort = Pelso.Scene.Dialog.RentalSupportSelect.RentalSupportSelectDialogDef
 
 namespace Pelso.Scene.Dialog.RentalSupportSelect;
 
-/// <param name="IsSpEff">the event favours the card</param>
-public sealed record RentalSupportSelectDialogData(APIFriendCard.FriendCardInfo FriendCardInfo, bool IsSpEff);
-
 public sealed class RentalSupportSelectDialogModel(RentalSupportSelectDialog.DialogArgs args)
     : RentalListModel<RentalSupportSelectDialogData>(Enum.GetValues<FilterCategory>().Length, isOrderAsc: true)
 {
@@ -35,8 +32,9 @@ public sealed class RentalSupportSelectDialogModel(RentalSupportSelectDialog.Dia
         foreach (var lent in (await APIFriendCard.Request(token)).FriendCardInfoList)
         {
             if (args.SelfCharaGroupId.Contains(lent.CardModel.CharaModel.CharaGroupId)) continue;
-            Entries.Add(new(lent, lent.HasEventSpecialEffect(args.ClassEventId)));
-            Resources.Add<Sprite>(new[] { lent.GetCard01Path(), lent.HonorModel1?.GetLogoHonorPath(), lent.HonorModel2?.GetLogoHonorPath() }.OfType<string>());
+            var entry = new RentalSupportSelectDialogData(lent, lent.HasEventSpecialEffect(args.ClassEventId));
+            Entries.Add(entry);
+            entry.AddPictures(Resources);
         }
         SetListFilter();
         await Resources.TaskAllLoad(token);
@@ -48,28 +46,39 @@ public sealed class RentalSupportSelectDialogModel(RentalSupportSelectDialog.Dia
     {
         Sort.Rarity => (int)entry.FriendCardInfo.Rarity,
         Sort.Torix => entry.FriendCardInfo.CardModel.CharaModel.CharaGroupId,
-        Sort.SpecialValue => FilterBits(entry, (int)FilterCategory.SpecialValue),
-        Sort.Attribute => FilterBits(entry, (int)FilterCategory.Attribute),
+        Sort.SpecialValue => new FilterClass(entry).SpecialValue,
+        Sort.Attribute => new FilterClass(entry).CardAttribute,
         Sort.Level => entry.FriendCardInfo.CardLv,
         Sort.Evolution => entry.FriendCardInfo.Evolution,
-        _ => entry.FriendCardInfo.GetAllBondStartDashInfo().Count,
+        _ => new FilterClass(entry).SupportSkillSortCount,
     };
 
-    protected override long FilterBits(RentalSupportSelectDialogData entry, int category)
+    protected override long FilterBits(RentalSupportSelectDialogData entry, int category) => (new FilterClass(entry), (FilterCategory)category) switch
     {
-        var lent = entry.FriendCardInfo;
-        return (FilterCategory)category switch
-        {
-            FilterCategory.Rarity => BitShift((int)lent.Rarity),
-            FilterCategory.Torix => BitShift((int)lent.CardModel.CharaModel.CharaGroupId),
-            FilterCategory.SpecialValue => BitShift((int)(entry.IsSpEff ? FilterSpecialValue.Exist : FilterSpecialValue.NotExist)),
-            FilterCategory.Attribute => BitShift((int)lent.AttributeType1) | BitShift((int)lent.AttributeType2),
-            FilterCategory.GetSkill => CalcBattleSkillBitShift(lent.GetChaoskillListInSupportEp()),
-            _ => lent.GetAllSupportEffectInfoWithAcquireCardLvList()
-                .Aggregate(0L, static (bits, effect) => bits | BitShift((int)ConvertSupportSkill(effect.EffectType))),
-        };
-    }
+        (var bits, FilterCategory.Rarity) => bits.Rarity,
+        (var bits, FilterCategory.Torix) => bits.Torix,
+        (var bits, FilterCategory.SpecialValue) => bits.SpecialValue,
+        (var bits, FilterCategory.Attribute) => bits.CardAttribute,
+        (var bits, FilterCategory.GetSkill) => bits.GetSkill,
+        (var bits, _) => bits.SupportSkill,
+    };
 
     protected override Task<SortFilterWithTabDialog.DialogResult> OpenSortFilterDialog(SortFilterWithTabDialog.DialogArgs choice, CancellationToken token) =>
         SortFilterResearchRentalCardDialog.Open(choice, token);
+
+    /// <summary>A loan as the filter's toggles see it.</summary>
+    readonly record struct FilterClass(RentalSupportSelectDialogData SelectDialogData)
+    {
+        public long Rarity => BitShift((int)Lent.Rarity);
+        public long Torix => BitShift((int)Lent.CardModel.CharaModel.CharaGroupId);
+        public long SpecialValue => BitShift((int)(SelectDialogData.IsSpEff ? FilterSpecialValue.Exist : FilterSpecialValue.NotExist));
+        public long CardAttribute => BitShift((int)Lent.AttributeType1) | BitShift((int)Lent.AttributeType2);
+        public long GetSkill => CalcBattleSkillBitShift(Lent.GetChaoskillListInSupportEp());
+        public int SupportSkillSortCount => Lent.GetAllBondStartDashInfo().Count;
+
+        public long SupportSkill => Lent.GetAllSupportEffectInfoWithAcquireCardLvList()
+            .Aggregate(0L, static (bits, effect) => bits | BitShift((int)ConvertSupportSkill(effect.EffectType)));
+
+        APIFriendCard.FriendCardInfo Lent => SelectDialogData.FriendCardInfo;
+    }
 }

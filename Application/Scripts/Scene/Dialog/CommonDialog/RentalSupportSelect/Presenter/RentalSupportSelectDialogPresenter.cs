@@ -21,7 +21,7 @@ public sealed class RentalSupportSelectDialogPresenter(Roles roles) : PresenterB
         {
             Bind(panel.OnClick, () => Close(new(DialogCloseType.RentalSelect, panel.Lent)));
             Bind(panel.OnLongTap, () => FriendCardDetailDialog.Open(new() { CardModel = panel.Lent }, Token));
-        }, (panel, index) => panel.Set(_model.Shown[index], _model.Resources));
+        }, (panel, index) => panel.Set(_model.Shown[index]));
         _view.SortButtons.Connect(_model, () => _view.SetPanelData(_model.Shown.Count), Token);
         return Task.CompletedTask;
     }

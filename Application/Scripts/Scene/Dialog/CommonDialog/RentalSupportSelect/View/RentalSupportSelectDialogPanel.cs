@@ -17,19 +17,19 @@ public sealed class RentalSupportSelectDialogPanel : Component
     public Observable<Unit> OnClick => _button.OnClickAsObservable().Merge(_cardIcon.OnClickIconWithoutLongTap);
     public Observable<Unit> OnLongTap => _cardIcon.OnLongTapIcon;
 
-    public void Set(RentalSupportSelectDialogData entry, ResourceSet pictures)
+    public void Set(RentalSupportSelectDialogData entry)
     {
         var lent = Lent = entry.FriendCardInfo;
-        _cardIcon.SetCardInfo(new(lent), pictures.Get<Sprite>(lent.GetCard01Path()));
+        _cardIcon.SetCardInfo(new(lent), entry.IconCard);
         _cardIcon.ShowCtrlIconSpEff(entry.IsSpEff);
         _objectFollow.SetActive(lent.IsFollowed);
         (_textUseName.Value, _textChara.Value, _textLogin.Value) = (lent.UserName, lent.CharaName, LastAccess.Text(lent.LastAccessDate));
         _textCard.Value = StringCategory.UIResearch.Text("CardName", lent.CardName);
         _textSticker.Set(lent.IsFollowed ? CSticker.FriendStickerFollowed : CSticker.FriendStickerUnFollowed);
-        foreach (var (image, honor) in new[] { (_imageHonor1, lent.HonorModel1), (_imageHonor2, lent.HonorModel2) })
+        foreach (var (image, honor) in new[] { (_imageHonor1, entry.IconHonor1), (_imageHonor2, entry.IconHonor2) })
         {
             image.Object.SetActive(honor != null);
-            if (honor != null) image.Sprite = pictures.Get<Sprite>(honor.GetLogoHonorPath());
+            image.Sprite = honor;
         }
     }
 }

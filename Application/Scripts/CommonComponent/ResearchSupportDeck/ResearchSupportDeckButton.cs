@@ -1,0 +1,7 @@
+using OskorUI.ColorManagement;
+using Pelso.Engine.Templates;
+using static Pelso.CommonComponent.ResearchSupportDeck.ResearchSupportDeckDefines;
+
+namespace Pelso.CommonComponent.ResearchSupportDeck;
+
+public class ResearchSupportDeckButton : ActionButton<ButtonActionType>;

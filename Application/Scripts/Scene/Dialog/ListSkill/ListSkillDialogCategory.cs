@@ -1,0 +1,11 @@
+using Pelso.CommonComponent.ResearchDeckEdit;
+using static Pelso.Scene.Dialog.ListSkill.ListSkillDialogDefines;
+
+namespace Pelso.Scene.Dialog.ListSkill;
+
+public sealed class ListSkillDialogCategory : Component
+{
+    [Field] Text _text = null!;
+
+    public void SetCategoryText(string text) => _text.Value = text;
+}

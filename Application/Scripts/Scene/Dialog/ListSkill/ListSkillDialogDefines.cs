@@ -1,0 +1,9 @@
+using Pelso.CommonComponent.ResearchDeckEdit;
+using static Pelso.Scene.Dialog.ListSkill.ListSkillDialogDefines;
+
+namespace Pelso.Scene.Dialog.ListSkill;
+
+public static class ListSkillDialogDefines
+{
+    public enum TabType { ResearchPartSkill, Chaoskill, SupportSkill }
+}

@@ -1,0 +1,6 @@
+using Pelso.Engine.Animation;
+using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
+
+namespace Pelso.Scene.ResearchDeck;
+
+public class ResearchDeckMainCharaSelectButton : ActionButton<ButtonActtionTypeCharaSelect>;

@@ -1,0 +1,16 @@
+using Pelso.Engine.Animation;
+using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
+
+namespace Pelso.Scene.ResearchDeck;
+
+public sealed class ResearchDeckMainCharaSelectPanelChr : ResearchDeckMainCharaSelectButton
+{
+    [Field] Image _image = null!;
+    [Field] Text _textName = null!;
+
+    public void Set(ResearchDeckCharaPanelData? hero)
+    {
+        Object.SetActive(hero != null);
+        if (hero != null) (_image.Sprite, _textName.Value) = (hero.Sprite, hero.Chara.CharaName);
+    }
+}
