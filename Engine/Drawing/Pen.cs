@@ -47,6 +47,18 @@ public sealed class Pen
         Alpha = 1;
     }
 
+    /// <summary>Moves all that follows by less than a pixel, so that a point of the world falls on the corner of one.</summary>
+    /// <returns>by how many pixels; <see cref="Shift"/> takes it back</returns>
+    internal Vector2 Snap(Vector2 world)
+    {
+        var pixel = Vector2.Transform(world, _view);
+        var by = Vector2.Round(pixel) - pixel;
+        Shift(by);
+        return by;
+    }
+
+    internal void Shift(Vector2 pixels) => _view.Translation += pixels;
+
     /// <summary>Puts the canvas into the units of a transform.</summary>
     public void Enter(Transform place) => Enter(place.WorldMatrix);
 

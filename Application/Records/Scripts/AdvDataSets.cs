@@ -35,3 +35,6 @@ public sealed partial class AdvScenarioDataSet : AdvBasicDataSet
 
 [MemoryPackable]
 public sealed partial record AdvScenarioDataList(string sheetName, List<AdvScenarioData> scenarioDataList);
+
+[MemoryPackable]
+public sealed partial record AdvAdvTitleDatasList(List<AdvTitleData> titleDataList);

@@ -48,8 +48,11 @@ sealed class MeshPainter : IDisposable
         var paint = pen.Fresh(SKColors.White.WithAlpha(min.Color.Alpha));
         var color = min.Color.WithAlpha(255);
         if (color != SKColors.White) paint.ColorFilter = Tint(color);
-        pen.Canvas.DrawImage(texture, source, place, source.Width > place.Width * 1.5f ? Shrunk : Smooth, paint);
+        pen.Canvas.DrawImage(texture, source, place, IsShrunk(pen, source.Width / place.Width) ? Shrunk : Smooth, paint);
     }
+
+    /// <summary>Up to two points of the picture for a pixel, the cheaper sampling still sees them all.</summary>
+    static bool IsShrunk(Pen pen, float pointsPerUnit) => pointsPerUnit > 1.5f && pointsPerUnit > 2 * MathF.Abs(pen.Canvas.TotalMatrix.ScaleX);
 
     void DrawTriangles(Pen pen, MeshBuilder mesh, SKImage? texture)
     {

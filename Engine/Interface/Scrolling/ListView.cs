@@ -93,6 +93,7 @@ public sealed class ListView : Component
         else _scroll.VerticalNormalizedPosition = 1 - part;
     }
 
+    protected override void OnStart() => _scroll.Content?.Object.Add<PixelSnap>();
     protected override void OnEnabled() => _scroll.ValueChanged += OnScrolled;
     protected override void OnDisabled() => _scroll.ValueChanged -= OnScrolled;
 

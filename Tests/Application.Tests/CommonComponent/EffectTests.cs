@@ -64,6 +64,7 @@ public sealed class EffectTests : IDisposable
         var (selector, counts) = (await Create<SelectValueView>("CardDetail/PrefabParts/SelectValue"), new List<int>());
         selector.OnClickButton = counts.Add;
         selector.Initialize(11, 10, 15, selector.Object.Token);
+        await walk.Until(() => walk.Reachable().Count > 0, "reach the buttons");
         foreach (var button in (string[])["plus", "max", "plus", "minus", "min", "minus"])
             await walk.Driver.Tap(Engine.Platform.Driver.Middle(walk.Driver.Find($"{button}Button")!));
         Assert.Equal([1, 4, 3, -1], counts);

@@ -42,6 +42,13 @@ public sealed class ScriptReadingTests
     public void The_name_plate_joins_the_speakers_and_takes_the_colour_of_the_last(string names, string shown, string plate) =>
         Assert.Equal((shown, plate), new AdvTables(_master, Script()).Speaker(names.Labels(), new("Nao", "僕")));
 
+    [Theory]
+    [InlineData(0, "aXbXc")]
+    [InlineData(1, "a-bXc")]
+    [InlineData(5, "a-b-c")]
+    [InlineData(-1, "a-b-c")]
+    public void A_replacement_stops_at_its_count(int count, string replaced) => Assert.Equal(replaced, AdvUtil.StringReplace("aXbXc", "X", "-", count));
+
     [Fact]
     public void A_script_needs_each_file_once_and_its_voices_only_on_request()
     {

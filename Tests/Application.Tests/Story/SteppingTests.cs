@@ -7,7 +7,7 @@ public sealed class SteppingTests
 {
     const string Question = "Ui;before;ChoiceStart;Choice|*A||yes;Choice|*B||no;ChoiceEnd;*A;a;Jump|*End;*B;b;Jump|*End;*End;after;StoryClear";
 
-    static string Shown(StoryStage stage) => stage.View.TextBox.State.Text.Replace("<color=#000000>", "").Replace("</color>", "");
+    static string Shown(StoryStage stage) => stage.View.TextBox.Text.Replace("<color=#000000>", "").Replace("</color>", "");
 
     [Fact]
     public void A_tap_completes_a_line_and_the_next_turns_it() => OnStage(false, async (stage, walk) =>
@@ -99,7 +99,7 @@ public sealed class SteppingTests
         ResearchLogManager.CreateResearchAdv();
         await stage.PlayRows("ResearchEpStart;ResearchTitle;" + Question);
         stage.Adv.SetAutoChoiceSelect(EpChoiceType.Choice_2);
-        stage.View.AdvAutoToggle(false);
+        stage.View.ResearchAdvAutoToggle(false);
         await walk.Until(() => stage.Ends > 0, "end");
         stage.Adv.ChoiceSelectAct = answers.Add;
         stage.Adv.SendResearchAdvChoice();
@@ -150,7 +150,7 @@ public sealed class SteppingTests
         await stage.Rest();
         var (camera, box, ends) = (stage.View.AdvCameraControl, stage.View.TextBox.Transform.Position, 0);
         stage.View.CanvasWorldSpace();
-        camera.SetAllCameraEffect(AdvCameraControl.ShakeDirection.None, .2f, 30, 2, 1, "100_-40".Move(), .5f, () => ends++);
+        camera.SetAllCameraEffect(AdvCameraControl.ShakeDirection.None, .2f, 30, 2, 1, "100_-40".SetParameterMove(), .5f, () => ends++);
         await walk.Wait(1.5);
         Assert.Equal((1, new(100, -40, 0), 2, box),
             (ends, stage.View.ParentChr.Transform.Position, stage.View.ParentChr.Transform.WorldMatrix.M11, stage.View.TextBox.Transform.Position));

@@ -45,17 +45,19 @@ public sealed partial class Commands(string root)
         foreach (var column in _columns.GetValueOrDefault(command.command, []).Append($"{Voice}:sound"))
             foreach (var name in Cells(command)[column[0] - '1'].Split(',', StringSplitOptions.RemoveEmptyEntries))
             {
-                var isKnown = column[2..] switch
+                var (kind, template) = (column[2..].Split('@')[0], column.Split('@').ElementAtOrDefault(1));
+                var isKnown = kind switch
                 {
                     "figure" => master.storyCharaDataList.Exists(figure => figure.label == name),
                     "picture" => master.storyTextureDataList.Exists(picture => picture.label == name),
                     "spot" => master.storyLayerDataList.Exists(spot => spot.label == name),
                     "sound" => master.storySoundDataList.Exists(sound => sound.label == name),
+                    "state" when template != null => HasState(Parts + template, name),
                     "state" => master.storyTextureDataList.Find(picture => picture.label == command.arg1) is { } picture
                         && HasState(Parts + "Adv_Eff/" + picture.fileName, name),
                     _ => labels.Contains(name),
                 };
-                if (!isKnown) throw row.Wrong($"{command.command} finds no {column[2..]} '{name}'");
+                if (!isKnown) throw row.Wrong($"{command.command} finds no {kind} '{name}'");
             }
     }
 

@@ -130,6 +130,9 @@ public static class WorldRules
                     .Select(id => world.Masters.Of<MResearchPlace>().Find(place => place.ResearchPlaceId == id)!.Attribute).SequenceEqual([1, 2, 3, 4]))
             .Select(area => $"district {area.ResearchAreaId}")),
 
+        ("whoever is met in the practice run has an episode", world => Missing([1, 2], world.Sheets["episodes"]
+            .Where(row => row["kind"] == "support" && row.Int("number") == 1).Select(row => row.Int("owner")), "support episode of hero")),
+
         ("the supports of the practice run make a great success likelier", world => world.Masters.Of<MCard>()
             .Where(card => card.CardId is 16 or 20 && card.SupportEffectId2 != (int)CSupportEffectType.ResearchGreatSuccessProbabilityBonus)
             .Select(card => $"card {card.CardId}")),

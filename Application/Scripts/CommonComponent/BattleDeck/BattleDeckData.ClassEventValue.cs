@@ -29,8 +29,10 @@ public sealed partial class BattleDeckData
             var run = stone.ResearchDeck;
             var loan = run.SupportCard4.IsRental ? DomainModelManager.GetCardModel(run.SupportCard4.SupportCardId) : null;
             return new([stone.CardId, run.SupportCard1.SupportCardId, run.SupportCard2.SupportCardId, run.SupportCard3.SupportCardId],
-                loan?.HasEventSpecialEffect(EventId) == true ? (loan.CardId, (int)loan.EventSpecialEffectCardModelCollection[0].EventSpecialEffectCategory) : null,
-                stone.EventSpecialEffectCardModelCollection.FilterByEventId(EventId).Select(bonus => (bonus.CardId, stone.GetEventPtSpecialEffectValue(bonus))));
+                loan?.HasEventSpecialEffect(EventId) == true
+                    ? (loan.CardId, (int)loan.EventSpecialEffectCardModelCollection[0].EventSpecialEffectCategory) : null,
+                stone.EventSpecialEffectCardModelCollection.FilterByEventId(EventId)
+                    .Select(bonus => (bonus.CardId, stone.GetEventPtSpecialEffectValue(bonus))));
         }
     }
 }

@@ -11,7 +11,9 @@ public sealed class AdvController : Component
 {
     [Field] AdvView _view = null!;
     [Field] bool _notViewScene = true;
-    (AdvBasicDataSet Master, AdvScenarioDataSet Script)? _assigned;
+    CancellationToken? _loading;
+    AdvBasicDataSet? _assetMaster;
+    AdvScenarioDataSet? _assetScenario;
 
     public AdvView View => _view;
     public bool NotViewScene { get => _notViewScene; set => _notViewScene = value; }
@@ -24,12 +26,12 @@ public sealed class AdvController : Component
     public void SetUpLibrary()
     {
         AdvView.Instance = _view;
-        AdvUtil.InitToken(Object.Token);
+        AdvUtil.InitToken((_loading = Object.Token).Value);
         AdvUtil.IsActual = _notViewScene;
     }
 
     /// <summary>The next initialisation takes these in place of the chosen script.</summary>
-    public void SetDataSets(AdvBasicDataSet master, AdvScenarioDataSet script) => _assigned = (master, script);
+    public void SetDataSets(AdvBasicDataSet master, AdvScenarioDataSet script) => (_assetMaster, _assetScenario) = (master, script);
 
     public Task InitializeAdv() => Initialize(_view.InitializeAdv, AdvUtil.Scenario);
 
@@ -41,8 +43,12 @@ public sealed class AdvController : Component
         Data.OnDataSet(_view.MasterData.Tables);
     }
 
-    public void RegisterCommands() => _view.GetStartCommand =
-        Data.AdvStartResumeCommandIndex != 0 ? Data.GetStartCommandView : Data.ResumeCommandIndex != 0 ? Data.GetReStartCommand : Data.GetStartCommand;
+    public void RegisterCommands()
+    {
+        _view.GetStartCommand =
+            Data.AdvStartResumeCommandIndex != 0 ? Data.GetStartCommandView : Data.ResumeCommandIndex != 0 ? Data.GetReStartCommand : Data.GetStartCommand;
+        (_view.GetNextCommand, _view.GetBackCommand, _view.GetEndCommand) = (Data.GetNextCommand, Data.GetBackCommand, Data.GetEndCommand);
+    }
 
     public void AdvPlay() => _view.StartCommand();
 
@@ -115,18 +121,31 @@ public sealed class AdvController : Component
 
     public void SetCardModel(CardModel? card) => _view.CardModel = card;
 
-    /// <summary>What the answers of the episode bring, in their order, whatever its kind.</summary>
-    public void SetEpRewardInfo(IReadOnlyList<ChoiceRewardInfo>? rewards) => _view.ChoiceRewardList = rewards;
+    /// <summary>What the answers of the episode bring, in their order. Of the four kinds only that of the episode at hand has a list.</summary>
+    public void SetResearchEpRewardInfo(IReadOnlyList<ChoiceRewardInfo>? rewards) => _view.ResearchChoiceRewardList = rewards;
+
+    public void SetCharaEpRewardInfo(IReadOnlyList<ChoiceRewardInfo>? rewards) => _view.CharaChoiceRewardList = rewards;
+
+    public void SetSupportEpRewardInfo(IReadOnlyList<ChoiceRewardInfo>? rewards) => _view.SupportChoiceRewardList = rewards;
+
+    public void SetAreaEpRewardInfo(IReadOnlyList<ChoiceRewardInfo>? rewards) => _view.AreaChoiceRewardList = rewards;
+
+    /// <summary>A scene that is left in the middle of an episode has released nothing.</summary>
+    protected override void OnDestroyed()
+    {
+        if (AdvUtil.AdvCancellationToken == _loading) AdvUtil.AdvResourceRelease(false);
+    }
 
     async Task Initialize(Func<Task> initializeView, AdvScenarioId scenario)
     {
         AdvUtil.AdvCancellationToken.ThrowIfCancellationRequested();
         _view.IsVoiceDL = _view.MasterData.IsVoiceDL = IsVoiceDL;
         await initializeView();
-        var (master, script) = _assigned ?? await AdvUtil.LoadScript(scenario.Path, AdvUtil.AdvCancellationToken, AdvUtil.AdvUnloadSource!.Token);
-        _assigned = null;
+        if (_assetScenario == null)
+            (_assetMaster, _assetScenario) = await AdvUtil.LoadScript(scenario.Path, AdvUtil.AdvCancellationToken, AdvUtil.AdvUnloadSource!.Token);
         _view.Player = AdvUtil.IsActual ? AdvPlayer.Of(DomainModelManager.GetUserStatusModel()) : AdvPlayer.Default;
-        _view.MasterData.Init(master, script);
+        _view.MasterData.Init(_assetMaster!, _assetScenario);
+        (_assetMaster, _assetScenario) = (null, null);
         _view.SetAdvLogTitle();
     }
 }

@@ -1,4 +1,5 @@
 using Pelso.ServerData;
+using static Pelso.Scene.Adv.AdvSettingCommand;
 
 namespace Pelso.Scene.Adv;
 
@@ -47,18 +48,18 @@ public static partial class AdvUtil
             var row = rows[at];
             switch (tables.KeywordOf(row))
             {
-                case "StoryEnd" or "StoryClear" or "StoryContinue": return;
-                case "ResearchTitle": ResearchLogManager.SetAdvStoryTitle(row.text, (CEpCategory)row.arg1.Int()); break;
-                case "ChoiceStart": (question, answer) = (question + 1, 0); break;
-                case "Choice" when question >= choiceId.Length || ++answer == choiceId[question]:
-                    ResearchLogManager.AddChoice(player.Replace(row.text));
-                    goto case "Jump";
-                case "Jump":
+                case CommandStoryEnd or CommandStoryClear or CommandStoryContinue: return;
+                case CommandResearchTitle: ResearchLogManager.SetAdvStoryTitle(row.text, (CEpCategory)row.arg1.Int()); break;
+                case CommandChoiceStart: (question, answer) = (question + 1, 0); break;
+                case CommandChoice when question < 0 || question >= choiceId.Length || ++answer == choiceId[question]:
+                    ResearchLogManager.AddChoice(player.ReplaceName(row.text));
+                    goto case CommandJump;
+                case CommandJump:
                     if (rows.FindIndex(label => label.command == row.arg1) is >= 0 and var target) at = target;
                     break;
-                case "Text" or "Live2DText" or "SmartPhoneLive2DText":
+                case CommandText or CommandCharacterLText or CommandSmartPhoneLive2DText:
                     var ((name, plate), cue) = (tables.Speaker(row.arg2.Or(row.arg1).Labels(), player), tables.GetCue(row.voice));
-                    ResearchLogManager.AddText(player.Replace(row.text), name, plate.Or(AdvTables.MobPlate), cue?.cueSheet, cue?.cueName);
+                    ResearchLogManager.AddText(player.ReplaceName(row.text), name, plate.Or(AdvTables.MobPlate), cue?.cueSheet, cue?.cueName);
                     break;
             }
         }

@@ -20,7 +20,8 @@ public sealed class ResearchDeckFacilitator(SceneObject sceneRoot) : SceneFacili
 
     static ResearchDeckModelStep[]? CreateEventSteps() => ResearchDeckCommon.GetClassEventModel() is { } held
         && DomainModelManager.GetUserStatusModel().MainTutorialProgress != CMainTutorialProgress.ResearchDeck
-            ? [new ResearchDeckModelCharaSelectClassEvent(held), new ResearchDeckModelDeckSelectClassEvent(held), new ResearchDeckModelAreaSelectClassEvent(held)]
+            ? [new ResearchDeckModelCharaSelectClassEvent(held), new ResearchDeckModelDeckSelectClassEvent(held),
+                new ResearchDeckModelAreaSelectClassEvent(held)]
             : null;
 
     protected override PresenterBase[] CreatePresenters()

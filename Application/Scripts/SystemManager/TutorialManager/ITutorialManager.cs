@@ -11,7 +11,8 @@ public interface ITutorialManager
     void SetText(string text);
     void SetSdMotion(string? motion, bool isLoop);
     void ResourceDispose();
-    Task DisplaySDChr(TutorialManagerContoller.LinkPosition linkPosition, string text, string? inMotion, string? serifMotion, CancellationToken cancellationToken);
+    Task DisplaySDChr(TutorialManagerContoller.LinkPosition linkPosition, string text, string? inMotion, string? serifMotion,
+        CancellationToken cancellationToken);
     Task HiddenSDChr(CancellationToken cancellationToken);
     Task ScreenTapWait(CancellationToken cancellationToken);
     ITutorialManagerUnMask? GetTutorialManagerUnMask(int number);

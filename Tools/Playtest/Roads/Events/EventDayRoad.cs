@@ -58,7 +58,5 @@ sealed class EventDayRoad : Road
         await walk.Scene(SceneType.ClassEvent);
         await walk.Tap("exchangeButton");
         await walk.Scene(SceneType.ExchangeList);
-        await walk.Back();
-        await walk.Scene(SceneType.ClassEvent);
     });
 }

@@ -14,7 +14,8 @@ public static class EventWalk
     public static ClassEventModel Event => EventTopScene.Latest;
     public static int Tickets => Event.BossTicketItemModel!.Num;
 
-    public static EventBattleModel Boss(CEventBattleDifficulty difficulty) => Event.EventBattleModelCollection.First(boss => boss.EventBattleDifficulty == difficulty);
+    public static EventBattleModel Boss(CEventBattleDifficulty difficulty) =>
+        Event.EventBattleModelCollection.First(boss => boss.EventBattleDifficulty == difficulty);
     public static void KnowHelp() => LocalSaveManager.SetInt(nameof(PelsoLocalSaveKey.EventTopCarousel), (int)Event.EventId);
 
     /// <summary>A battle with the selected deck, without its screens.</summary>

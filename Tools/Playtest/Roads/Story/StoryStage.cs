@@ -73,7 +73,7 @@ public sealed class StoryStage : IDisposable
     }
 
     /// <param name="number">from 1; the last if there are fewer</param>
-    public void Answer(int number) => View.AdvCtrlChoice.Object.GetComponentsInChildren<AdvChoice>().Take(number).Last().Invoke();
+    public void Answer(int number) => View.AdvCtrlChoice.Object.GetComponentsInChildren<AdvChoiceBase>().Take(number).Last().Invoke();
 
     /// <summary>To the end or the battle. It taps only where the script waits for a tap whatever the mode.</summary>
     public async Task Run(int answer, bool isSpeedUp = true)
@@ -86,8 +86,8 @@ public sealed class StoryStage : IDisposable
             if (IsAsking) Answer(answer);
             else if (held is { Command: "SnsMessage" or "SnsStamp" } && Clock.Time - since > 5) View.TouchNextCommand();
             else if (View.IsEnding || held is { Command: "Movie" or "MovieInit" }) continue;
-            else if (isSpeedUp && !View.IsSpeedUp) View.AdvSpeedupToggle(false);
-            else if (!isSpeedUp && !View.IsAuto) View.AdvAutoToggle(false);
+            else if (isSpeedUp && !View.IsSpeedUp) View.SpeedupToggle(false);
+            else if (!isSpeedUp && !View.IsAuto) View.AutoToggle(false);
         }
         AdvUtil.IsAdvAuto = false;
     }

@@ -37,7 +37,7 @@ public static class StoryWalk
             for (var end = Clock.UnscaledTime + 600; !condition(); await walk.Wait(.1))
             {
                 if (Clock.UnscaledTime > end) throw new TimeoutException($"read for ten minutes to {what}");
-                if (View is { IsChoice: true } && Walk.All<AdvChoice>() is [var first, ..]) await walk.Tap(first.Object);
+                if (View is { IsChoice: true } && Walk.All<AdvChoiceBase>() is [var first, ..]) await walk.Tap(first.Object);
                 else if (View is { IsEnding: false, CurrentCommand.Command: not "Movie" }) await walk.Driver.Tap(new System.Numerics.Vector2(120, 120));
             }
         }

@@ -35,11 +35,18 @@ sealed class FirstHourResumedRoad : Road
         game.Run(static async walk =>
         {
             await walk.Resume(SceneType.GashaIngame, isAtOnce: true);
+            walk.Game.Line.IsCut = static path => path == "/api/card/synthesis";
             // In the very frame in which the button appears.
             await walk.Tap("normalButton");
             await walk.Until(static () => TutorialWalk.Progress == CMainTutorialProgress.ResearchDeck, "keep the cards", 5);
+            Walk.Expect(ServerDataManager.ExistsUTmpCard());
         });
-        Sit(SceneType.ResearchDeck, TutorialWalk.PickFirstHero, SceneType.ResearchIngame);
+        game.Line.IsCut = static _ => false;
+        Sit(SceneType.ResearchDeck, static walk =>
+        {
+            Walk.Expect(!ServerDataManager.ExistsUTmpCard());
+            return walk.PickFirstHero();
+        }, SceneType.ResearchIngame);
         Sit(SceneType.ResearchIngame, TutorialWalk.Practise, SceneType.ResearchResult);
         Sit(SceneType.ResearchResult, TutorialWalk.SeeFirstStone, SceneType.HomeTop);
         Sit(SceneType.HomeTop, TutorialWalk.BeginFirstDay, SceneType.HomeTop);

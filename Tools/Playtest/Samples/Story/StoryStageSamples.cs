@@ -1,5 +1,7 @@
 using Pelso.Scene.Adv;
+using Pelso.Scene.Adv.Command;
 using Pelso.Scene.Story.StoryAdv;
+using Pelso.ServerData;
 
 namespace Pelso.Playtest.Samples;
 
@@ -15,7 +17,7 @@ abstract class ScriptSample(string script, bool isResearch = false) : Sample
         Stage = await StoryStage.Open(walk, isResearch);
         Stage.Adv.SetCardModel(DomainModelManager.GetAllCardModelCollection()[0]);
         var episode = DomainModelManager.GetResearchEpModelColection(1)[0];
-        Stage.Adv.SetEpRewardInfo([episode.ChoiceRewardInfo1, episode.ChoiceRewardInfo2]);
+        Stage.Adv.SetResearchEpRewardInfo([episode.ChoiceRewardInfo1, episode.ChoiceRewardInfo2]);
         await Stage.Play(script);
     }
 }
@@ -57,6 +59,45 @@ sealed class StoryEndSample() : ScriptSample("AdvS01_0001_0000_0003")
     }
 }
 
+/// <summary>As full as a stage gets: five heroes, each filmed by a camera of their own, under an effect.</summary>
+sealed class StoryCrowdSample : Sample
+{
+    static readonly string[] Heroes = ["ソラト", "トウヤ", "レッカ", "シオン", "ユエ"], Spots = ["farLeft", "left", "center", "right", "farRight"];
+
+    StoryStage _stage = null!;
+
+    public override async Task Open(Walk walk)
+    {
+        _stage = await StoryStage.Open(walk);
+        await _stage.Play("AdvS01_0001_0001_0001", static _ => new()
+        {
+            storyCharaDataList = [.. Heroes.Select(static hero => new AdvCharaData(label: hero))],
+            storyLayerDataList = [.. Spots.Select(static spot => new AdvLayerData(label: spot))],
+            storyTextureDataList = [new(label: "落としもの課_day"), new(label: "dust")],
+            storyScenarioData = new("",
+            [
+                new(command: "*StartLabel"), new(command: "Bg", arg1: "落としもの課_day", arg6: "0"), new(command: "Effect", arg1: "dust", arg4: "On"),
+                .. Heroes.Zip(Spots, static (hero, spot) => new AdvScenarioData(command: "Live2DCharacter", arg1: hero, arg3: spot)),
+                new(command: "Ui"), new(arg1: "ユエ", arg6: "FFFFFF", arg7: "30", text: "……五番は、わたくしです。"),
+            ]),
+        });
+    }
+
+    public override Task Pose(Walk walk) => _stage.Rest();
+}
+
+sealed class StoryChatSample() : ScriptSample("Rehearsal_Phone")
+{
+    public override async Task Pose(Walk walk)
+    {
+        while (Stage.View.CurrentCommand is not AdvCommandSnsStamp)
+        {
+            Stage.View.TouchNextCommand();
+            await walk.Wait(.6);
+        }
+    }
+}
+
 sealed class EpisodeStartSample() : ScriptSample("AdvR01_0001_0001_01_01", true)
 {
     public override Task Pose(Walk walk) => walk.Wait(1.6);
@@ -77,18 +118,19 @@ sealed class StoryAdvSample() : SceneSample<StoryAdvScene>(static () => StoryWal
 }
 
 /// <summary>The longest line that a script may have, in one of the special windows.</summary>
-abstract class WindowSample(AdvWindow.WindowTextType type) : ScriptSample("AdvS02_0001_0001_0001")
+abstract class WindowSample(WindowTextType type) : ScriptSample("AdvS02_0001_0001_0001")
 {
     const string Longest = "ねえ、見て。あの<r=とけいとう>時計塔</r>のうえで、さっきからずっと光っているもの、何？\nだれかの「さみしい」が、<r=けっしょう>結晶</r>になりかけてる。そうとしか思えないよね。";
 
     public override async Task Pose(Walk walk)
     {
         await Stage.Turn(3);
-        Stage.View.TextBox.State = Stage.View.TextBox.State with { WindowType = (int)type, Text = Longest };
+        Stage.View.TextBox.ChangeWindow((int)type);
+        Stage.View.TextBox.SetText(Longest);
         await walk.Wait(.2);
     }
 }
 
-sealed class StoryShoutSample() : WindowSample(AdvWindow.WindowTextType.Shout);
+sealed class StoryShoutSample() : WindowSample(WindowTextType.Shout);
 
-sealed class StoryMachineSample() : WindowSample(AdvWindow.WindowTextType.Machine);
+sealed class StoryMachineSample() : WindowSample(WindowTextType.Machine);

@@ -9,9 +9,18 @@ sealed class ShaderControllersSample() : ToolkitSample(string.Concat(
     Plate(4, "Polygon", "PolygonProperty", "sides='6' thickness='0.25' tiling='3,3' offset='0.5,0' colorA='pink' colorB='blue'", "SizeValue", "0:0.6 2:0.9"),
     Plate(5, "Ring", "RingPropertyController", "size='0.9' thickness='0.3'", "RadialValue", "0:0.4 2:1")))
 {
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        var plates = Walk.All<ShaderPropertyController>();
+        var token = plates[0].Object.Token;
+        var picture = await ResourceManager.Load<Sprite>(Specimens.Card(CCardRarity.SSR).GetCard01Path(), token, token);
+        plates.ForEach(plate => plate.GetComponent<Image>()!.Sprite = picture);
+    }
+
     static string Plate(int place, string material, string controller, string values, string keyed, string keys) => $"""
-        <node pos="{place % 3 * 360 - 360},{170 - place / 3 * 340}" size="260,260">
-          <Image sprite="sign-star" color="{(material == "Polygon" ? "white" : "orange")}" material="{material}"/> <{controller} {values}/>
+        <node pos="{place % 3 * 360 - 360},{170 - place / 3 * 340}" size="260,288">
+          <Image material="{material}"/> <{controller} {values}/>
           <Animator><state name="On" length="2" loop="yes"><track set="{controller}.{keyed}" keys="{keys}"/></state></Animator>
         </node>
         """;

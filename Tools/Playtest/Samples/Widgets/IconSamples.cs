@@ -91,10 +91,12 @@ sealed class ChaostoneGridSample : PartSample
 
     public override async Task Pose(Walk walk)
     {
+        await walk.Until(() => walk.Reachable().Count > 0, "reach the stones");
         await walk.Drag("viewport", new(0, 320));
         await walk.Wait(1);
-        // It goes on, so that the frames that are timed are those of scrolling.
         var scroll = Walk.All<ScrollView>()[^1];
+        Walk.Expect(scroll.VerticalNormalizedPosition < .98f);
+        // It goes on, so that the frames that are timed are those of scrolling.
         Frames.Each(FramePhase.Update, () => scroll.Velocity = new(0, 1500), Token);
     }
 }
@@ -116,6 +118,7 @@ sealed class CardCarouselSample : PartSample
 
     public override async Task Pose(Walk walk)
     {
+        await walk.Until(() => walk.Reachable().Count > 0, "reach the pages");
         await walk.Drag("viewport", new(560, 0));
         await walk.Wait(1);
     }

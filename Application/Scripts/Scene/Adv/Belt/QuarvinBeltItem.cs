@@ -9,20 +9,24 @@ public sealed class QuarvinBeltItem : Component
     [Field] OskorColorSetController _colorCtrl = null!;
     [Field] OskorImage _beltChr = null!, _mark01 = null!, _mark02 = null!;
     [Field] OskorImage[] _lights = [];
+    int _charaId;
 
     /// <param name="charaId">0 leaves the slot empty</param>
     public void LoadImages(int charaId)
     {
-        Object.SetActive(charaId != 0);
+        _charaId = charaId;
         if (charaId == 0) return;
         _colorCtrl.applyingColorSetIndex = charaId - 1;
-        foreach (var (image, path) in ((OskorImage[])[_beltChr, .. _lights, _mark01, _mark02]).Zip(AdvPaths.BeltImages(charaId)))
+        foreach (var (image, path) in ((OskorImage[])[_beltChr, .. _lights, _mark01, _mark02]).Zip(AdvSetting.BeltImages(charaId)))
             image.Sprite = AdvUtil.LoadResource<Sprite>(path);
     }
 
-    public void Play(string state, float time, Action? finishCallback)
+    /// <summary>An empty slot stays hidden.</summary>
+    public void SetBeltEnable(bool enable) => Object.SetActive(enable && _charaId != 0);
+
+    public void Play(string state, Action? finishCallback)
     {
         _anim.Stop();
-        _anim.Play(state, time, finishCallback);
+        _anim.Play(state, finishCallback);
     }
 }

@@ -3,19 +3,21 @@ using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv.Command;
 
-public class AdvCommandLive2DEyeBlink(AdvScenarioData row) : AdvItemCommand<AdvLive2dChr>(row)
+public class AdvCommandLive2DEyeBlink : AdvItemCommand<AdvLive2dChr>
 {
-    readonly float _delayTime = row.arg2.Float(), _blinkTime = row.arg4.Float(.2f);
-    readonly Vector2 _lids = row.arg3.Pair();
-    AdvLive2dChr.EyeState _origin;
+    readonly float _eyeDelayTime, _eyeBlinkTime, _eyeBlinkValueL, _eyeBlinkValueR;
+    float _eyeBlinkValueOriginL, _eyeBlinkValueOriginR;
+
+    public AdvCommandLive2DEyeBlink(AdvScenarioData row) : base(row) =>
+        (_eyeDelayTime, _eyeBlinkValueL, _eyeBlinkValueR, _eyeBlinkTime) = (row.arg2.Float(), row.arg3.Pair().X, row.arg3.Pair().Y, row.arg4.Float(.2f));
 
     protected override AdvPace Pace => AdvPace.Immediate;
 
-    protected override void SaveBeforeState() => _origin = Item.Eyes;
+    protected override void SaveBeforeState() => (_eyeBlinkValueOriginL, _eyeBlinkValueOriginR) = (Item.EyeBlinkTargetValueL, Item.EyeBlinkTargetValueR);
 
-    protected override void DoCommand() => Item.SetEyeOpenDelay(_lids, _delayTime, _blinkTime);
+    protected override void DoCommand() => Item.SetEyeOpenDelay(_eyeBlinkValueL, _eyeBlinkValueR, _eyeDelayTime, _eyeBlinkTime);
 
-    protected override void BackCommand() => Item.Eyes = _origin;
+    protected override void BackCommand() => Item.SetEyeOpenValue(_eyeBlinkValueOriginL, _eyeBlinkValueOriginR);
 }
 
 /// <summary>For up to three characters, each with its flag in the next column.</summary>
@@ -40,7 +42,8 @@ public class AdvCommandLive2DAutoEyeBlink(AdvScenarioData row) : AdvItemCommand<
 }
 
 public sealed class AdvCommandLive2DLookAt(AdvScenarioData row) : AdvValueCommand<AdvLive2dChr, (float Time, Vector2 Target)>(row,
-    (row.arg2.Float(), row.arg3.Pair()), static chara => (0, chara.LookAt), static (chara, gaze) => chara.SetLookAt(gaze.Time, gaze.Target));
+    (row.arg2.Float(), row.arg3.Pair()), static chara => (0, new(chara.LookAtX, chara.LookAtY)),
+    static (chara, gaze) => chara.SetLookAt(gaze.Time, gaze.Target.X, gaze.Target.Y));
 
 /// <summary>A gaze needs no switching on or off; scripts may say so all the same.</summary>
 public class AdvCommandLive2DLookAtOn(AdvScenarioData row) : AdvCommandBase(row)
@@ -51,4 +54,4 @@ public class AdvCommandLive2DLookAtOn(AdvScenarioData row) : AdvCommandBase(row)
 public sealed class AdvCommandLive2DLookAtOff(AdvScenarioData row) : AdvCommandLive2DLookAtOn(row);
 
 public class AdvCommandLive2DLipSync(AdvScenarioData row) :
-    AdvValueCommand<AdvLive2dChr, bool>(row, row.arg2 != "Off", static chara => chara.IsLipSync, static (chara, isOn) => chara.IsLipSync = isOn);
+    AdvValueCommand<AdvLive2dChr, bool>(row, row.arg2 != "Off", static chara => chara.IsLipSync, static (chara, isOn) => chara.LipSyncSettings(isOn));

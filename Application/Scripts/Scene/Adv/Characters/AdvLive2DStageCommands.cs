@@ -6,21 +6,19 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>Brings a model on or takes it off; undone, it is back with its pose, face and eyes.</summary>
 public abstract class AdvLive2DStageCommand(AdvScenarioData row) : AdvItemCommand<AdvLive2dChr>(row)
 {
-    AdvLive2dChr.Bearing _bearingOrigin;
-    Transform? _transformOrigin;
+    protected AdvLive2dChr.Bearing bearingOrigin;
 
     protected override void SaveBeforeState()
     {
         Item.FadeStop();
         base.SaveBeforeState();
-        (_bearingOrigin, _transformOrigin) = (Item.Present, Item.Transform.Parent);
+        bearingOrigin = Item.Present;
     }
 
     protected override void BackCommand()
     {
-        Item.Transform.SetParent(_transformOrigin);
         base.BackCommand();
-        Item.Present = _bearingOrigin;
+        Item.Present = bearingOrigin;
     }
 
     protected AdvLive2dChr CreateCharacter(string name) => AdvLive2dChr.Create(MasterData.CharaDatas[name], advView.ParentChr, name);
@@ -29,7 +27,10 @@ public abstract class AdvLive2DStageCommand(AdvScenarioData row) : AdvItemComman
 /// <summary>Somebody who is on the stage already only changes places.</summary>
 public sealed class AdvCommandLive2DCharacter(AdvScenarioData row) : AdvLive2DStageCommand(row)
 {
+    readonly string _layer = row.arg3, _eyeBlink = row.arg4;
     readonly float _fadeTime = row.arg6.Float();
+
+    bool IsEyeBlink => _eyeBlink != "Off";
 
     protected override AdvLive2dChr Create() => CreateCharacter(label);
 
@@ -37,10 +38,10 @@ public sealed class AdvCommandLive2DCharacter(AdvScenarioData row) : AdvLive2DSt
     {
         var fadeTime = Item.IsView ? 0 : _fadeTime;
         Item.TweenEnd();
-        Item.Transform.SetParent(advView.ParentChr.Transform);
-        Item.SetPosition(GetLayerData(Row.arg3));
+        Item.SetParent(advView.ParentChr.Transform);
+        Item.SetPosition(GetLayerData(_layer));
         Item.Appear();
-        Item.SetEyeBlink(Row.arg4 != "Off");
+        Item.SetEyeBlink(IsEyeBlink);
         Item.FadeIn(fadeTime, finishCallBack);
     }
 }
@@ -81,7 +82,7 @@ public sealed class AdvCommandLive2DCharacterScale(AdvScenarioData row) : AdvIte
     protected override void BackCommand()
     {
         Item.Live2dScale(_settingOrigin);
-        Before.Restore(Item);
+        Before.Restore();
     }
 }
 

@@ -1,34 +1,38 @@
-using System.Numerics;
-
 namespace Pelso.Scene.Adv;
 
 public sealed partial class AdvLive2dChr
 {
-    public sealed record EmotionSign(string Name, Vector2 Position);
-
     readonly Dictionary<string, AdvEmotion> _emotionList = [];
+    string _emotionName = "";
+    float _emoPosX, _emoPosY;
 
-    /// <summary>The icon that is up just now.</summary>
-    public EmotionSign? Emotion { get; private set; }
+    /// <summary>Of the icon that is up just now; empty for none.</summary>
+    public string GetEmotionName() => _emotionName;
 
-    /// <summary>Takes the place of the one that is up; none only takes that away.</summary>
-    public void EmotionPlay(EmotionSign? sign)
+    public float GetEmotionX() => _emoPosX;
+
+    public float GetEmotionY() => _emoPosY;
+
+    public AdvEmotion? GetEmotion(string emotionName) => _emotionList.GetValueOrDefault(emotionName);
+
+    /// <summary>Takes the place of the one that is up.</summary>
+    public void EmotionPlay(string emotionName, float x, float y, Action? finishCallback = null)
     {
         EmotionOff();
-        if (sign == null) return;
-        if (!_emotionList.TryGetValue(sign.Name, out var icon))
-            _emotionList[sign.Name] = icon = AdvUtil.CreateObject<AdvEmotion>(AdvPaths.EmotionFolder + sign.Name, _linkEmo);
-        Emotion = sign;
-        icon.SetPosition(new(sign.Position, 0));
+        if (GetEmotion(emotionName) is not { } icon)
+            (_emotionList[emotionName] = icon = AdvUtil.CreateObject<AdvEmotion>(AdvSetting.PathFormatEmotion + emotionName, _linkEmo)).Init();
+        (_emotionName, _emoPosX, _emoPosY) = (emotionName, x, y);
+        icon.SetPosition(new(x, y, 0));
         icon.SetActive(true);
-        icon.InOut(EmotionOff);
+        icon.InOut(finishCallback + EmotionOff);
     }
+
+    public void EmotionStop() => GetEmotion(_emotionName)?.Stop();
 
     public void EmotionOff()
     {
-        if (Emotion is not { } sign) return;
-        Emotion = null;
-        _emotionList[sign.Name].Stop();
-        _emotionList[sign.Name].SetActive(false);
+        EmotionStop();
+        GetEmotion(_emotionName)?.SetActive(false);
+        _emotionName = "";
     }
 }

@@ -4,59 +4,75 @@ namespace Pelso.Scene.Adv;
 
 public sealed partial class AdvLive2dChr
 {
-    /// <param name="Lids">left and right, from 0 for closed to 1</param>
-    public readonly record struct EyeState(bool IsAutoEyeBlink, Vector2 Lids);
-
-    readonly AdvTicker _eyeBlink, _lookAt;
+    readonly AdvTicker _eyeBlink, _lookAtProcess;
+    readonly Procedure _lipSync = new();
     readonly AdvTextLipSync _textLipSync = new();
-    Vector2 _lids = Vector2.One;
-    CueSheet? _voiceCue;
 
     public bool IsAutoEyeBlink { get; private set; } = true;
-    public bool IsLipSync { get; set; } = true;
-    public Vector2 LookAt { get; private set; }
+    /// <summary>How far the eye is open, or is on its way to be: from 0 for closed to 1.</summary>
+    public float EyeBlinkTargetValueL { get; private set; } = 1;
+    public float EyeBlinkTargetValueR { get; private set; } = 1;
+    public float LookAtX { get; private set; }
+    public float LookAtY { get; private set; }
+    /// <summary>The mouth may follow a voice.</summary>
+    public bool IsLipSync { get; private set; } = true;
     public float TextLipSyncValue => _textLipSync.Value;
-
-    public EyeState Eyes
-    {
-        get => new(IsAutoEyeBlink, _lids);
-        set
-        {
-            SetEyeBlink(value.IsAutoEyeBlink);
-            SetEyeOpenDelay(value.Lids, 0, 0);
-        }
-    }
 
     /// <summary>Switching it on also opens eyes that were held.</summary>
     public void SetEyeBlink(bool blink)
     {
-        if (IsAutoEyeBlink = blink) SetEyeOpenDelay(Vector2.One, 0, 0);
+        if (IsAutoEyeBlink = blink) EyeBlinkOff();
         ApplyBlink();
     }
 
-    public void SetEyeOpenDelay(Vector2 lids, float delayTime, float blinkTime)
+    public void EyeBlinkOff() => SetEyeOpenValue(1, 1);
+
+    public void SetEyeOpenValue(float valueL, float valueR) => SetEyeOpenDelay(valueL, valueR, 0, 0);
+
+    public void SetEyeOpenDelay(float valueL, float valueR, float delayTime, float blinkTime)
     {
-        var (from, length) = (_lids, delayTime + blinkTime);
-        _lids = lids;
+        var (from, to, length) = (new Vector2(EyeBlinkTargetValueL, EyeBlinkTargetValueR), new Vector2(valueL, valueR), delayTime + blinkTime);
+        (EyeBlinkTargetValueL, EyeBlinkTargetValueR) = (valueL, valueR);
         _eyeBlink.Run(length, share =>
         {
-            var open = share >= 1 ? lids : share * length <= delayTime ? from : Vector2.Lerp(from, lids, (share * length - delayTime) / blinkTime);
+            var open = share >= 1 ? to : share * length <= delayTime ? from : Vector2.Lerp(from, to, (share * length - delayTime) / blinkTime);
             Live2DController.SetEyeOpenValue(open.X, open.Y);
         });
     }
 
-    public void SetLookAt(float time, Vector2 target)
+    public void SetLookAt(float time, float x, float y)
     {
-        var from = LookAt;
-        LookAt = target;
-        _lookAt.Run(time, share => Live2DController.SetLookAt(float.Lerp(from.X, target.X, share), float.Lerp(from.Y, target.Y, share)));
+        var (oldX, oldY) = (LookAtX, LookAtY);
+        (LookAtX, LookAtY) = (x, y);
+        _lookAtProcess.Run(time, share => Live2DController.SetLookAt(float.Lerp(oldX, x, share), float.Lerp(oldY, y, share)));
     }
 
-    public void StartLipSyncY(CueSheet cueSheet) => _voiceCue = IsLipSync ? cueSheet : null;
+    /// <summary>Looks ahead at once; the next gaze still starts from the last target.</summary>
+    public void ResetLookAt()
+    {
+        _lookAtProcess.Stop();
+        Live2DController.SetLookAt(0, 0);
+    }
+
+    public Vector3 GetCharaLookEyePos() => Live2DController.GetLookEyePos();
+
+    public void LipSyncSettings(bool lipSyncEnabled) => IsLipSync = lipSyncEnabled;
+
+    /// <summary>The width of the mouth follows the voice too.</summary>
+    public void StartLipSync(CueSheet cueSheet) =>
+        _lipSync.Func = IsLipSync ? () => Live2DController.SetLipSyncValue(cueSheet.GetMorphInfo().Width, cueSheet.GetMorphInfo().Height) : null;
+
+    public void StartLipSyncY(CueSheet cueSheet) => _lipSync.Func = IsLipSync ? () => Live2DController.SetLipSyncY(cueSheet.GetMorphInfo().Height) : null;
+
+    public void StopLipSync(float mouthX, float mouthY)
+    {
+        StopLipSyncY(mouthY);
+        if (Live2DController.HasModel) Live2DController.SetLipSyncX(mouthX);
+    }
 
     public void StopLipSyncY(float mouthY)
     {
-        _voiceCue = null;
+        _lipSync.Func = null;
         if (Live2DController.HasModel) Live2DController.SetLipSyncY(mouthY);
     }
 
@@ -72,7 +88,10 @@ public sealed partial class AdvLive2dChr
 
     public void FreezeReset() => _textLipSync.Stop();
 
-    public void UndoFreezeReset(float value) => _textLipSync.Start(0, value, 0);
+    public void UndoFreezeReset(float value)
+    {
+        if (value != 0) _textLipSync.Start(0, value, 0);
+    }
 
     void ApplyBlink() => Live2DController.SetAutoBlinkEnable(IsAutoEyeBlink && !_isWinking);
 
@@ -80,7 +99,7 @@ public sealed partial class AdvLive2dChr
     void MoveMouth()
     {
         var opening = _textLipSync.Advance(Clock.Delta);
-        if (_voiceCue != null && !_textLipSync.IsFrozen) opening = _voiceCue.GetMorphInfo().Height;
-        if (opening is { } mouth) Live2DController.SetLipSyncY(mouth);
+        if (_lipSync.Func != null && !_textLipSync.IsFrozen) _lipSync.Update();
+        else if (opening is { } mouth) Live2DController.SetLipSyncY(mouth);
     }
 }

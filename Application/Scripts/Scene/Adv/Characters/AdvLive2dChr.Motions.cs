@@ -4,11 +4,13 @@ namespace Pelso.Scene.Adv;
 
 public sealed partial class AdvLive2dChr
 {
-    const int Idle = 1;
+    public enum ChaosAnimeStatus { None = 0, Playing = 1, Stop = 2 }
+
+    public const int Idle = 1;
     const string NoChaosFace = "Empty";
 
     /// <summary>Shared by faces and motions: whichever is asked for later cancels a start that is still to come.</summary>
-    readonly AdvTicker _delay;
+    readonly AdvTicker _animeProcedure;
     Action? _animWait, _chaosFinish;
     int _chaosAnimLoopCount;
     bool _isWinking;
@@ -42,18 +44,27 @@ public sealed partial class AdvLive2dChr
         ApplyBlink();
     });
 
+    public void PlayBeginAnim() => PlayBeginAnimDelay(0);
+
     /// <summary>The face comes at once; the motion so many seconds after the last one has found its way back.</summary>
-    public void PlayBeginAnim(float delay = 0)
+    public void PlayBeginAnimDelay(float time)
     {
         PlayFaceAnim(0, 0);
-        _animWait = () => After(delay, () => Live2DController.PlayBeginMotionAnim(0));
+        _animWait = () => After(time, () => Live2DController.PlayBeginMotionAnim(0));
         WatchMotions();
     }
 
-    public void PlayEndAnim(float delay = 0)
+    /// <param name="time">from where in its way back, from 0 to 1</param>
+    public void PlayEndAnim(float time)
     {
         DropPending();
-        After(delay, () => Live2DController.PlayEndAnim(true, 0));
+        Live2DController.PlayEndAnim(true, time);
+    }
+
+    public void PlayEndAnimDelay(float time)
+    {
+        DropPending();
+        After(time, () => PlayEndAnim(0));
     }
 
     /// <summary>Stands at once as motion and face leave it.</summary>
@@ -76,11 +87,22 @@ public sealed partial class AdvLive2dChr
 
     public void SetHarmonic(bool isOn) => Live2DController.Live2DHarmonicCtrlEnable(isOn);
 
-    public void SetPaused(bool isPaused)
+    public void StartHarmonic() => SetHarmonic(true);
+
+    public void StopHarmonic() => SetHarmonic(false);
+
+    public void Live2DWait()
     {
-        if (IsPaused = isPaused) Live2DController.Live2DWait();
-        else Live2DController.Live2DResume();
-        SetEyeBlink(!isPaused);
+        IsPaused = true;
+        Live2DController.Live2DWait();
+        SetEyeBlink(false);
+    }
+
+    public void Live2DResume()
+    {
+        IsPaused = false;
+        Live2DController.Live2DResume();
+        SetEyeBlink(true);
     }
 
     public void SetUpChaosFace()
@@ -99,19 +121,31 @@ public sealed partial class AdvLive2dChr
     /// <param name="loopCount">after so many rounds a looping face has ended; 0: never</param>
     public void PlayChaosFaceAnim(string animName, float time, int loopCount = 0, Action? finishAct = null)
     {
+        StopChaosFace();
         (ChaosAnimName, _chaosAnimLoopCount, _chaosFinish) = (animName, loopCount, finishAct);
         Live2DController.ChaosFaceAnim(animName, time);
     }
 
-    /// <summary>A model that is not filmed stands still, and would never get to the end.</summary>
-    bool IsChaosFacePlaying => IsView && HasChaosFace && Live2DController.GetAnimatorStateInfo((int)ModelLayer.ChaosFace) is { } face &&
-        (FilmedModel.Loops(ChaosAnimName) ? _chaosAnimLoopCount < 1 || face.Progress < _chaosAnimLoopCount : face.Progress < 1);
+    /// <summary>A face that has ended keeps its last pose. Nobody is called back.</summary>
+    public void StopChaosFace()
+    {
+        if (IsPlaying() == ChaosAnimeStatus.Playing) Live2DController.ChaosFaceAnim(NoChaosFace, 0);
+        _chaosFinish = null;
+    }
 
-    void After(float seconds, Action action) => _delay.Run(seconds, static _ => { }, action);
+    /// <summary>A model that is not filmed stands still, and would never get to the end.</summary>
+    public ChaosAnimeStatus IsPlaying()
+    {
+        if (!IsView || !HasChaosFace || Live2DController.GetAnimatorStateInfo((int)ModelLayer.ChaosFace) is not { } face) return ChaosAnimeStatus.None;
+        var rounds = FilmedModel.Loops(ChaosAnimName) ? _chaosAnimLoopCount : 1;
+        return rounds < 1 || face.Progress < rounds ? ChaosAnimeStatus.Playing : ChaosAnimeStatus.Stop;
+    }
+
+    void After(float seconds, Action action) => _animeProcedure.Run(seconds, static _ => { }, action);
 
     void DropPending()
     {
-        _delay.Stop();
+        _animeProcedure.Stop();
         _animWait = null;
     }
 
@@ -123,7 +157,7 @@ public sealed partial class AdvLive2dChr
             ApplyBlink();
         }
         if (Live2DController.IsMotionAnimEnd || Live2DController.IsBeginAnim) Take(ref _animWait)?.Invoke();
-        if (_chaosFinish != null && !IsChaosFacePlaying) Take(ref _chaosFinish)?.Invoke();
+        if (_chaosFinish != null && IsPlaying() != ChaosAnimeStatus.Playing) Take(ref _chaosFinish)?.Invoke();
 
         static Action? Take(ref Action? slot) => Interlocked.Exchange(ref slot, null);
     }

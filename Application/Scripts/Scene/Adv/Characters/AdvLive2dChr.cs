@@ -1,13 +1,14 @@
 using System.Numerics;
-using Pelso.Engine.Drawing;
 using Pelso.Live2D;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv;
 
 /// <summary>A character of a story who has a model. Its own object stays active; only the picture of the model comes and goes.</summary>
-public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModelSpeaker
+public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
 {
+    public readonly record struct EyeState(bool IsAutoEyeBlink, float Left, float Right);
+
     /// <summary>All that a step back needs to bring the character back as it was.</summary>
     public readonly record struct Bearing(bool IsView, int MotionAnimId, int FaceAnimId, EyeState Eyes, bool Breathes);
 
@@ -18,16 +19,28 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModel
     [Field] OskorRawImage _live2dObj = null!;
     [Field] SceneObject _linkEmo = null!;
 
-    readonly AdvTicker _fade;
+    readonly AdvTicker _fadeProcedure;
     Action? _fadeFinish;
     Vector3? _baseLocalPos;
 
-    public AdvLive2dChr() => (_fade, _delay, _eyeBlink, _lookAt) = (new(this), new(this), new(this), new(this));
+    public AdvLive2dChr() =>
+        (_fadeProcedure, _animeProcedure, _eyeBlink, _lookAtProcess, _swap, Purification) = (new(this), new(this), new(this), new(this), new(this), new(this));
 
     public override bool ActiveSelf => _live2dObj.Object.ActiveSelf;
     public override bool ActiveInHierarchy => _live2dObj.Object.IsActive;
     public bool IsView => Live2DController.IsView;
     public int ScaleSettingId { get; private set; } = 1;
+    public AdvPurification Purification { get; }
+
+    public EyeState Eyes
+    {
+        get => new(IsAutoEyeBlink, EyeBlinkTargetValueL, EyeBlinkTargetValueR);
+        set
+        {
+            SetEyeBlink(value.IsAutoEyeBlink);
+            SetEyeOpenValue(value.Left, value.Right);
+        }
+    }
 
     public Bearing Present
     {
@@ -35,7 +48,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModel
         set
         {
             FadeStop();
-            SetMaterial(null);
+            ResetMaterial();
             SetAlpha(1);
             if (value.IsView) Live2dView();
             else Live2dHide(true);
@@ -50,15 +63,20 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModel
     /// <summary>Hidden and idle, and registered under the label.</summary>
     public static AdvLive2dChr Create(AdvCharaData storyCharaData, SceneObject parent, string label)
     {
-        var chara = AdvView.Instance.CreateItem<AdvLive2dChr>(AdvPaths.Part("Adv_Live2DChr"), parent, label);
-        chara.Object.Name = storyCharaData.label;
-        chara.Object.SetActive(true);
-        chara.Live2DController.Init(AdvUtil.ExtensionReplace(storyCharaData.fileName));
+        var chara = AdvView.Instance.CreateItem<AdvLive2dChr>(AdvSetting.PathLive2DChr, parent, label);
+        chara.Init(storyCharaData);
         // The same model may be on a phone or in a panel already, where it goes on with what it does.
         if (!chara.IsView) chara.PlayIdleAnim();
         chara.Live2dHide(false);
         chara.SetActive(false);
         return chara;
+    }
+
+    public void Init(AdvCharaData storyCharaData)
+    {
+        Object.Name = storyCharaData.label;
+        Object.SetActive(true);
+        Live2DController.Init(AdvUtil.ExtensionReplace(storyCharaData.fileName));
     }
 
     public void Live2dView()
@@ -92,7 +110,11 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModel
         _linkEmo.SetActive(enable);
     }
 
-    public void SetMaterial(Material? material) => Live2DController.SetMaterial(material);
+    public void SetPartsOn(string partsName) => Live2DController.SetPartsValue(partsName, 1, 0);
+
+    public void SetPartsOff(string partsName) => Live2DController.SetPartsValue(partsName, 0, 0);
+
+    public void ResetPartsAll() => Live2DController.ResetPartsAll();
 
     public (float Vanish, float Finish) DissolveTimes(float seconds) => (seconds / 2 + CharaFadeTime, seconds + DelayTime);
 
@@ -105,13 +127,13 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModel
     public override void FadeIn(float fadeTime, Action? finishCallback = null)
     {
         _fadeFinish = (() => SetAlpha(1)) + finishCallback;
-        _fade.Run(fadeTime, SetAlpha, FadeStop);
+        _fadeProcedure.Run(fadeTime, SetAlpha, FadeStop);
     }
 
     public override void FadeOut(float fadeTime, Action? finishCallback = null)
     {
         _fadeFinish = finishCallback;
-        _fade.Run(fadeTime, share => SetAlpha(1 - share), FadeStop);
+        _fadeProcedure.Run(fadeTime, share => SetAlpha(1 - share), FadeStop);
     }
 
     /// <summary>What was to follow the fade happens now.</summary>
@@ -119,7 +141,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModel
     {
         var finish = _fadeFinish;
         _fadeFinish = null;
-        _fade.Stop();
+        _fadeProcedure.Stop();
         finish?.Invoke();
     }
 
@@ -134,11 +156,14 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter, IAdvModel
     public override void AdvEndProcess()
     {
         EmotionOff();
-        foreach (var ticker in (AdvTicker[])[_fade, _delay, _eyeBlink, _lookAt]) ticker.Stop();
-        (_fadeFinish, _animWait, _chaosFinish, _voiceCue, _isWinking) = (null, null, null, null, false);
+        foreach (var ticker in (AdvTicker[])[_fadeProcedure, _animeProcedure, _eyeBlink, _lookAtProcess, _swap]) ticker.Stop();
+        Purification.Release();
+        (_fadeFinish, _animWait, _chaosFinish, _lipSync.Func, _isWinking) = (null, null, null, null, false);
         Live2dHide(true);
         SetActive(false);
     }
+
+    protected override void OnDestroyed() => Purification.Release();
 
     protected override void OnLateUpdate()
     {

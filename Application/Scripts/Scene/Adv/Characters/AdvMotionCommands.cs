@@ -5,53 +5,50 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>Changes what a model does, after the seconds of the second column; undone, it stands as it stood.</summary>
 public abstract class AdvMotionCommand(AdvScenarioData row) : AdvItemCommand<AdvLive2dChr>(row)
 {
-    protected readonly float delay = row.arg2.Float();
-    (int Motion, int Face) _origin;
+    protected readonly float _animDelayFirst = row.arg2.Float();
+    int _animOrigin, _faceAnimOrigin;
 
     protected override AdvPace Pace => AdvPace.Immediate;
 
-    protected override void SaveBeforeState() => _origin = (Item.MotionAnimId, Item.FaceAnimId);
+    protected override void SaveBeforeState() => (_animOrigin, _faceAnimOrigin) = (Item.MotionAnimId, Item.FaceAnimId);
 
     protected override void BackCommand()
     {
-        Item.SetAnim(_origin.Motion, _origin.Face);
+        Item.SetAnim(_animOrigin, _faceAnimOrigin);
         Item.PlayBeginAnimEnd();
     }
 }
 
 public class AdvCommandLive2DAnim(AdvScenarioData row) : AdvMotionCommand(row)
 {
-    readonly (int Motion, int Face) _anim = row.arg3.IntPair();
+    readonly int _animFirst = row.arg3.IntPair().First, _animFaceFirst = row.arg3.IntPair().Second;
 
-    protected override void DoCommand()
+    protected override void BeginDoCommand()
     {
         // Who is idle has no way back to go first.
-        if (Item.MotionAnimId != 1) Item.PlayEndAnim();
-        Item.SetAnim(_anim.Motion, _anim.Face);
-        Item.PlayBeginAnim(delay);
+        if (Item.MotionAnimId != AdvLive2dChr.Idle) Item.PlayEndAnim(0);
+        Item.SetAnim(_animFirst, _animFaceFirst);
     }
+
+    protected override void DoCommand() => Item.PlayBeginAnimDelay(_animDelayFirst);
 }
 
 public sealed class AdvCommandLive2DBackAnim(AdvScenarioData row) : AdvMotionCommand(row)
 {
-    readonly (int Motion, int Face) _anim = row.arg3.IntPair();
+    readonly int _animFirst = row.arg3.IntPair().First, _animFaceFirst = row.arg3.IntPair().Second;
 
-    protected override void DoCommand()
-    {
-        Item.SetAnim(_anim.Motion, _anim.Face);
-        Item.PlayEndAnim(delay);
-    }
+    protected override void BeginDoCommand() => Item.SetAnim(_animFirst, _animFaceFirst);
+
+    protected override void DoCommand() => Item.PlayEndAnimDelay(_animDelayFirst);
 }
 
 public class AdvCommandLive2DFace(AdvScenarioData row) : AdvMotionCommand(row)
 {
-    readonly int _face = row.arg3.Int();
+    readonly int _animFaceFirst = row.arg3.Int();
 
-    protected override void DoCommand()
-    {
-        Item.SetFaceAnim(_face);
-        Item.PlayFaceAnim(delay, 0);
-    }
+    protected override void BeginDoCommand() => Item.SetFaceAnim(_animFaceFirst);
+
+    protected override void DoCommand() => Item.PlayFaceAnim(_animDelayFirst, 0);
 }
 
 public class AdvCommandLive2DBreath(AdvScenarioData row) : AdvBreathCommand(row, true);

@@ -7,17 +7,17 @@ public abstract class AdvEntranceCommand<TItem>(AdvScenarioData row, string temp
     protected override TItem Create()
     {
         var data = MasterData.CharaDatas[label];
-        var chara = CreateItem(AdvPaths.Part(template), advView.ParentChr);
+        var chara = CreateItem(template, advView.ParentChr);
         chara.Init(data);
         return chara;
     }
 }
 
-public sealed class AdvCommandStandingPicture(AdvScenarioData row) : AdvEntranceCommand<AdvStandingPicture>(row, "Adv_StandChr");
+public sealed class AdvCommandStandingPicture(AdvScenarioData row) : AdvEntranceCommand<AdvStandingPicture>(row, AdvSetting.PathStandChr);
 
 public sealed class AdvCommandStandingPictureOff(AdvScenarioData row) : AdvHideCommand<AdvStandingPicture>(row, 0);
 
-public sealed class AdvCommandSubCharacter(AdvScenarioData row) : AdvEntranceCommand<AdvSubCharacter>(row, "Adv_SubChr")
+public sealed class AdvCommandSubCharacter(AdvScenarioData row) : AdvEntranceCommand<AdvSubCharacter>(row, AdvSetting.PathSubChr)
 {
     readonly int _faceId = row.arg2.Int(1);
     int _faceIdOrigin;
@@ -59,6 +59,7 @@ public abstract class AdvAnimeCommand<TItem>(AdvScenarioData row, string state) 
 {
     protected const string Rest = "On";
 
+    readonly string _animeName = state;
     string _origin = Rest;
 
     protected override AdvPace Pace => AdvPace.OnWait;
@@ -70,7 +71,7 @@ public abstract class AdvAnimeCommand<TItem>(AdvScenarioData row, string state) 
     protected override void DoCommand()
     {
         Item.Stop();
-        Item.Play(state, finishCallBack);
+        Item.Play(_animeName, finishCallBack);
     }
 
     protected override void BackCommand()

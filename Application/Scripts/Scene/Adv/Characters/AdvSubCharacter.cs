@@ -3,14 +3,15 @@ using Pelso.ServerData;
 namespace Pelso.Scene.Adv;
 
 /// <summary>Somebody with a few faces, who speaks by leafing through a face's pictures.</summary>
-public sealed class AdvSubCharacter() : AdvPictureCharacter(2.2f), IAdvSpeaker
+public sealed class AdvSubCharacter() : AdvPictureCharacter(DelayTime)
 {
-    const float TextLipSyncTime = .1f;
+    const float DelayTime = 2, TextLipSyncTime = .1f;
 
+    readonly Procedure _lipSync = new();
     AdvSubCharaData _charaData = null!;
-    Sprite[] _frames = [];
-    float _time;
-    int _flips;
+    AdvSubCharaFaceData _faceData = null!;
+    float _textLipSyncDalayTime;
+    int _textLipSyncDataCount, _textCount, _textTargetCount;
 
     public int FaceId { get; private set; }
 
@@ -24,18 +25,26 @@ public sealed class AdvSubCharacter() : AdvPictureCharacter(2.2f), IAdvSpeaker
     public void SetFace(int faceId)
     {
         FaceId = faceId;
-        _frames = (Array.Find(_charaData.Data, face => face.FaceId == faceId) ?? _charaData.Data[0]).Sprites;
-        SetImage(_frames[0]);
+        _faceData = Array.Find(_charaData.Data, face => face.FaceId == faceId) ?? _charaData.Data[0];
+        SetImage(_faceData.Sprites[0]);
     }
 
-    public void StartTextLipSync(int textCount) => (_time, _flips) = (0, textCount + 1);
+    public void StartTextLipSync(int textCount) =>
+        (_lipSync.Func, _textLipSyncDalayTime, _textLipSyncDataCount, _textCount, _textTargetCount) = (Flip, 0, 0, 0, textCount);
 
-    public void StopTextLipSync() => _flips = 0;
-
-    protected override void OnUpdate()
+    public void StopTextLipSync()
     {
-        if (_frames.Length == 0) return;
-        var flip = (int)((_time += Clock.Delta) / TextLipSyncTime);
-        SetImage(_frames[flip <= _flips ? flip % _frames.Length : 0]);
+        _lipSync.Func = null;
+        SetImage(_faceData.Sprites[0]);
+    }
+
+    protected override void OnUpdate() => _lipSync.Update();
+
+    void Flip()
+    {
+        if ((_textLipSyncDalayTime += Clock.Delta) < TextLipSyncTime) return;
+        _textLipSyncDalayTime = 0;
+        SetImage(_faceData.Sprites[++_textLipSyncDataCount % _faceData.Sprites.Length]);
+        if (_textCount++ > _textTargetCount) StopTextLipSync();
     }
 }

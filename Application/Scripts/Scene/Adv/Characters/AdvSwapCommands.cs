@@ -1,61 +1,44 @@
-using Pelso.Engine.Drawing;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv.Command;
 
-/// <summary>Wipes one form of a hero away, and the other one in, in the same pose.</summary>
-public abstract class AdvSwapCommand(AdvScenarioData row, float leavingAngle, float comingAngle) : AdvLive2DStageCommand(row)
+/// <summary>Swaps the form of a hero that is on the stage for the one that the second column names.</summary>
+public abstract class AdvSwapCommand(AdvScenarioData row) : AdvLive2DStageCommand(row)
 {
-    const float WipeTime = 1;
+    protected const float WipeTime = 1;
 
-    AdvLive2dChr _other = null!;
+    readonly string _otherLabel = row.arg2, _layer = row.arg3;
+    protected AdvLive2dChr other = null!;
     AdvLive2dChr.Bearing _otherOrigin;
-    AdvTicker? _ticker;
 
-    public override void AdvEndProcess() => _ticker?.Stop();
+    protected override bool Init() => base.Init() && (other = advView.GetItemBase(_otherLabel) as AdvLive2dChr ?? CreateCharacter(_otherLabel)) != null;
 
-    protected override bool Init() => base.Init() && (_other = advView.GetItemBase(Row.arg2) as AdvLive2dChr ?? CreateCharacter(Row.arg2)) != null;
-
-    protected override void DoCommand()
+    protected override void BeginDoCommand()
     {
-        _otherOrigin = _other.Present;
-        _other.Vanish();
-        _other.SetPosition(GetLayerData(Row.arg3));
-        var wipe = Wipe(Item, leavingAngle);
-        (_ticker = new(Item)).Run(WipeTime, share => wipe?.SetFloat("_Position", share), Reveal);
+        _otherOrigin = other.Present;
+        other.Vanish();
+        other.SetPosition(GetLayerData(_layer));
+        Item.LoadQuarvinMaterial();
+        // The other form takes the pose over, which must not sway meanwhile.
+        Item.StopHarmonic();
     }
 
-    protected override void Finished() => _other.SetMaterial(null);
+    protected override void Finished() => Item.SetHarmonic(bearingOrigin.Breathes);
 
     protected override void BackCommand()
     {
-        _ticker?.Stop();
-        _other.Present = _otherOrigin;
+        Item.BackQuarvin();
+        other.Present = _otherOrigin;
         base.BackCommand();
-    }
-
-    void Reveal()
-    {
-        var motionTime = Item.GetBeginMotionTime();
-        _other.SetAnim(Item.MotionAnimId, Item.FaceAnimId);
-        Item.Vanish();
-        Item.SetMaterial(null);
-        _other.SetAlpha(1);
-        _other.Appear();
-        _other.PlayContinueAnim(motionTime);
-        var wipe = Wipe(_other, comingAngle);
-        _ticker!.Run(WipeTime, share => wipe?.SetFloat("_Position", Math.Max(0, 1 - 2 * share)), finishCallBack);
-    }
-
-    Material? Wipe(AdvLive2dChr chara, float angle)
-    {
-        var material = advView.AdvMaterialCtrl.GetCloneMaterial("Quarvin");
-        material?.SetFloat("_Rotate", angle);
-        chara.SetMaterial(material);
-        return material;
     }
 }
 
-public sealed class AdvCommandLive2DQuarvin(AdvScenarioData row) : AdvSwapCommand(row, 150, 60);
+public sealed class AdvCommandLive2DQuarvin(AdvScenarioData row) : AdvSwapCommand(row)
+{
+    protected override void DoCommand() => Item.StartQuarvin(WipeTime, other, finishCallBack);
+}
 
-public sealed class AdvCommandLive2DQuarvinOff(AdvScenarioData row) : AdvSwapCommand(row, 60, 150);
+public sealed class AdvCommandLive2DQuarvinOff(AdvScenarioData row) : AdvSwapCommand(row)
+{
+    protected override void DoCommand() => Item.StartQuarvinOff(WipeTime, other, finishCallBack);
+}

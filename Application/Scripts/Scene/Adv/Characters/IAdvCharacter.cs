@@ -5,6 +5,8 @@ namespace Pelso.Scene.Adv;
 /// <summary>Somebody on the stage, as a model or as a picture: can wear an aura, and can dissolve.</summary>
 public interface IAdvCharacter
 {
+    AdvPurification Purification { get; }
+
     void SetMaterial(Material? material);
 
     /// <summary>Takes the character off the stage at once.</summary>

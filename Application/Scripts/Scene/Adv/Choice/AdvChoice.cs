@@ -2,16 +2,11 @@ using OskorUI.ColorManagement;
 
 namespace Pelso.Scene.Adv;
 
-/// <summary>The button of one answer, plain or special.</summary>
-public sealed class AdvChoice : AdvItemBase
+/// <summary>An answer, which in a training run shows the first two kinds of reward that it brings.</summary>
+public sealed class AdvChoice : AdvChoiceBase
 {
-    [Field] OskorButton _button = null!;
-    [Field] Text _text = null!;
-    /// <summary>Marks an answer that has been given in an earlier reading.</summary>
-    [Field(Optional = true)] SceneObject? _read;
-    [Field(Optional = true)] OskorColorSetController[] _icons = [];
-
-    public Action? Chosen { get; set; }
+    [Field] SceneObject _read = null!;
+    [Field] OskorColorSetController _icon1 = null!, _icon2 = null!;
 
     /// <summary>The kinds of reward in the order in which they get an icon: skill, red, blue, yellow, green, energy, mood.</summary>
     public static IEnumerable<int> RewardKinds(ChoiceRewardInfo reward) =>
@@ -25,21 +20,19 @@ public sealed class AdvChoice : AdvItemBase
         where kind.Item
         select kind.Index;
 
-    public void Invoke() => Chosen?.Invoke();
+    public void ReadIconEnable(bool enable) => _read.SetActive(enable);
 
-    public void SetText(string text) => _text.Value = text;
-
-    public void ReadIconEnable(bool enable) => _read?.SetActive(enable);
-
-    public void ChangeIconImage(ChoiceRewardInfo? reward)
+    /// <param name="choiceNum">from 1</param>
+    public void ChangeIconImage(int choiceNum)
     {
-        int[] kinds = reward == null ? [] : [.. RewardKinds(reward)];
-        foreach (var (i, icon) in _icons.Index())
-        {
-            icon.Object.SetActive(i < kinds.Length);
-            if (i < kinds.Length) icon.applyingColorSetIndex = kinds[i];
-        }
+        int?[] kinds = AdvView.Instance.GetChoiceReward(choiceNum) is { } reward ? [.. RewardKinds(reward)] : [];
+        SetIcon(_icon1, kinds.ElementAtOrDefault(0));
+        SetIcon(_icon2, kinds.ElementAtOrDefault(1));
     }
 
-    protected override void OnCreated() => _button.Clicked += Invoke;
+    static void SetIcon(OskorColorSetController icon, int? kind)
+    {
+        icon.Object.SetActive(kind != null);
+        if (kind is { } colorSet) icon.applyingColorSetIndex = colorSet;
+    }
 }

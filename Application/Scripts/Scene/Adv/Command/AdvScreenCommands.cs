@@ -7,18 +7,17 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>Works the story's camera; undone, the camera stands where it would have come to rest.</summary>
 public abstract class AdvScreenCommand(AdvScenarioData row) : AdvCommandBase(row)
 {
-    Pose _origin;
+    bool _wasWorldSpace;
+    float _originScale;
+    Vector3 _originPos;
 
     protected AdvCameraControl Camera => advView.AdvCameraControl;
     protected override AdvPace Pace => AdvPace.UnlessNoWait;
     protected ShakeDirection ShakeType => label switch { "縦" => ShakeDirection.Vertical, "横" => ShakeDirection.Horizontal, _ => ShakeDirection.None };
 
-    protected override void SaveBeforeState() => _origin = Camera.Rest;
+    protected override void SaveBeforeState() => (_wasWorldSpace, _originScale, _originPos) = (Camera.IsWorldSpace, Camera.Scale, Camera.TargetPos);
 
-    protected override void BackCommand() => Camera.Rest = _origin;
-
-    /// <summary>Without a display object to go by, a move leads back to the middle.</summary>
-    protected Vector3 Toward(string item, Vector3 target) => advView.GetItemBase(item) == null ? default : target;
+    protected override void BackCommand() => Camera.BackScreenChange(_wasWorldSpace, _originScale, _originPos);
 }
 
 public sealed class AdvCommandScreenChange(AdvScenarioData row) : AdvScreenCommand(row)
@@ -32,19 +31,29 @@ public sealed class AdvCommandScreenChange(AdvScenarioData row) : AdvScreenComma
     }
 }
 
+/// <summary>Without a display object to go by, it leads back to the middle.</summary>
 public class AdvCommandScreenMove(AdvScenarioData row) : AdvScreenCommand(row)
 {
-    readonly Vector3 _targetPos = row.arg2.Move();
+    readonly Vector3 _targetPos = row.arg2.SetParameterMove();
     readonly float _moveTime = row.arg3.Float(.5f);
+    AdvItemBase? _labelObj;
 
-    protected override void BeginDoCommand() => Camera.DoMoveCheck();
+    protected override void BeginDoCommand()
+    {
+        _labelObj = advView.GetItemBase(label);
+        Camera.DoMoveCheck();
+    }
 
-    protected override void DoCommand() => Camera.SetMoveTransform(Toward(label, _targetPos), _moveTime, finishCallBack);
+    protected override void DoCommand()
+    {
+        if (_labelObj == null) Camera.SetMoveDefaultTransform(_moveTime, finishCallBack);
+        else Camera.SetMoveTransform(_targetPos, _moveTime, finishCallBack);
+    }
 }
 
-public sealed class AdvCommandScreenMoveInit(AdvScenarioData row) : AdvCommandScreenMove(row with { arg2 = "" });
+public sealed class AdvCommandScreenMoveInit(AdvScenarioData row) : AdvCommandScreenMove(row with { arg1 = "", arg2 = "" });
 
-public class AdvCommandScreenZoom(AdvScenarioData row) : AdvScreenCommand(row)
+public sealed class AdvCommandScreenZoom(AdvScenarioData row) : AdvScreenCommand(row)
 {
     readonly float _zoomMag = row.arg1.Float(1), _zoomTime = row.arg2.Float(.5f);
 
@@ -53,25 +62,40 @@ public class AdvCommandScreenZoom(AdvScenarioData row) : AdvScreenCommand(row)
     protected override void DoCommand() => Camera.SetZoom(_zoomMag, _zoomTime, finishCallBack);
 }
 
-public sealed class AdvCommandScreenZoomInit(AdvScenarioData row) : AdvCommandScreenZoom(row with { arg1 = "" });
+public sealed class AdvCommandScreenZoomInit(AdvScenarioData row) : AdvScreenCommand(row)
+{
+    readonly float _zoomTime = row.arg2.Float(.5f);
+
+    protected override void BeginDoCommand() => Camera.DoZoomCheck();
+
+    protected override void DoCommand() => Camera.SetDefaultZoom(_zoomTime, finishCallBack);
+}
 
 public sealed class AdvCommandScreenShake(AdvScenarioData row) : AdvScreenCommand(row)
 {
-    readonly float _shakeTime = row.arg2.Float(1), _shakePower = row.arg3.Float(1);
+    readonly float shakeTime = row.arg2.Float(1), shakePower = row.arg3.Float(1);
 
     protected override void BeginDoCommand() => Camera.EndCameraEffectCheck();
 
-    protected override void DoCommand() => Camera.SetShake(ShakeType, _shakeTime, _shakePower, finishCallBack);
+    protected override void DoCommand() => Camera.SetShake(ShakeType, shakeTime, shakePower, finishCallBack);
 }
 
 /// <summary>Shakes, zooms and moves at once; the sixth column has the three lengths.</summary>
-public sealed class AdvCommandScreenOperation(AdvScenarioData row) : AdvScreenCommand(row)
+public sealed class AdvCommandScreenOperation : AdvScreenCommand
 {
-    readonly float _shakePower = row.arg2.Float(1), _zoomMag = row.arg3.Float(1);
-    readonly Vector3 _targetPos = row.arg5.Move(), _lengths = (row.arg6.Contains('_') ? row.arg6 + "_1" : "").Triple(1);
+    readonly float _shakeTime, _shakePower, _zoomTime, _zoomMag, _moveTime;
+    readonly Vector3 _targetPos;
+    readonly string _objlabel;
+
+    public AdvCommandScreenOperation(AdvScenarioData row) : base(row)
+    {
+        var lengths = (row.arg6.Contains('_') ? row.arg6 + "_1" : "").Triple(1);
+        (_shakeTime, _zoomTime, _moveTime) = (lengths.X, lengths.Y, lengths.Z);
+        (_shakePower, _zoomMag, _objlabel, _targetPos) = (row.arg2.Float(1), row.arg3.Float(1), row.arg4, row.arg5.SetParameterMove());
+    }
 
     protected override void BeginDoCommand() => Camera.EndCameraEffectCheck();
 
-    protected override void DoCommand() =>
-        Camera.SetAllCameraEffect(ShakeType, _lengths.X, _shakePower, _zoomMag, _lengths.Y, Toward(Row.arg4, _targetPos), _lengths.Z, finishCallBack);
+    protected override void DoCommand() => Camera.SetAllCameraEffect(ShakeType, _shakeTime, _shakePower, _zoomMag, _zoomTime,
+        advView.GetItemBase(_objlabel) == null ? CanvasInitPos : _targetPos, _moveTime, finishCallBack);
 }

@@ -5,16 +5,18 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>The columns from the second on: type, arguments, ease, and the height about which it turns.</summary>
 public abstract class AdvTweenCommand<TItem>(AdvScenarioData row) : AdvItemCommand<TItem>(row) where TItem : AdvItemBase
 {
+    readonly string _type = row.arg2, _arg = row.arg3, _easeType = row.arg4, _yParam = row.arg5;
+
     protected override void DoCommand()
     {
-        if (!Row.arg5.IsBlank) Item.SetPivot(Item.PositionToPivot(Row.arg5.Float()));
-        Item.Tween(Row.arg2, Row.arg3, Row.arg4, finishCallBack);
+        if (!_yParam.IsBlank) Item.SetPivot(Item.PositionToPivot(_yParam.Float()));
+        Item.Tween(_type, _arg, _easeType, finishCallBack);
     }
 
     protected override void BackCommand()
     {
         Item.TweenEnd();
-        Before.Restore(Item);
+        Before.Restore();
     }
 }
 
@@ -24,7 +26,7 @@ public abstract class AdvSoleTweenCommand<TItem>(AdvScenarioData row) : AdvTween
     protected override void BeginDoCommand()
     {
         Item.TweenEnd();
-        Before.Restore(Item);
+        Before.Restore();
     }
 }
 

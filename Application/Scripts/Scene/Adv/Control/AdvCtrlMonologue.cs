@@ -8,14 +8,14 @@ public sealed class AdvCtrlMonologue : AdvItemBase
     [Field] AdvText _advText = null!;
 
     public bool IsMonologue { get; set; }
-    public string Text => _advText.Value;
-    public float FontSize => _advText.FontSize;
+    public string Text => _advText.GetText();
+    public float FontSize => _advText.GetFontSize();
 
     /// <param name="line">from 0; a text of several lines goes on beneath</param>
     public void TextFeedStart(string text, int line, string colorCode, Action? finishCallBack)
     {
         IsMonologue = true;
-        _advText.TextFeedStart(text, shown => TextFeedSkip(shown, line, colorCode), finishCallBack);
+        _advText.TextFeedMonoStart(text, line, colorCode, finishCallBack);
     }
 
     public void TextFeedStop() => _advText.TextFeedStop();
@@ -23,25 +23,25 @@ public sealed class AdvCtrlMonologue : AdvItemBase
     public void TextFeedSkip(string text, int line, string colorCode) => SetText(TextFeedFinishString(text, line, colorCode));
 
     /// <summary>The whole monologue as it reads once the text has been fed.</summary>
-    public string TextFeedFinishString(string text, int sendLine, string colorCode)
+    public string TextFeedFinishString(string text, int sendLine, string colorCode) => _advText.WithTextLines(sendLine, text, colorCode);
+
+    public string GetAlignment() => _advText.GetAlignment();
+
+    public void SetAlignment(string alignment) => _advText.SetAlignment(alignment);
+
+    public void SetFontSize(float size) => _advText.SetFontSize(size);
+
+    public void SetText(string text)
     {
-        var lines = Text.Split('\n');
-        foreach (var (i, piece) in text.Split('\n').Take(lines.Length - sendLine).Index()) lines[sendLine + i] = AdvText.Colored(piece, colorCode);
-        return string.Join('\n', lines);
+        IsMonologue = true;
+        _advText.SetText(text);
     }
-
-    public string GetAlignment() => _advText.Alignment;
-
-    public void SetAlignment(string alignment) => _advText.Alignment = alignment;
-
-    public void SetFontSize(float size) => _advText.FontSize = size;
-
-    public void SetText(string text) => (IsMonologue, _advText.Value) = (true, text);
 
     public void RestText()
     {
         TextFeedStop();
+        IsMonologue = false;
         // A label drops line breaks at its end.
-        (IsMonologue, _advText.Value) = (false, new string('\n', LineCount - 1) + " ");
+        _advText.SetText(new string('\n', LineCount - 1) + " ");
     }
 }

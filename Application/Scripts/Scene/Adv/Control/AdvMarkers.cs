@@ -3,11 +3,11 @@ namespace Pelso.Scene.Adv;
 /// <summary>Shows that the story turns its own pages; a tap on it may end that.</summary>
 public abstract class AdvMarkerBase : AdvUIItemBase
 {
-    [Field] OskorButton _tapCollider = null!;
+    [Field] OskorButton tapCollider = null!;
 
     public override void Init() => SetActive(false);
 
-    public void AddListenerTapCollider(Action action) => _tapCollider.Clicked += action;
+    public void AddListenerTapCollider(Action action) => tapCollider.Clicked += action;
 
     public void Toggle(bool enable)
     {

@@ -7,24 +7,24 @@ public sealed class AdvStorySkip : Component
 {
     const float SecondsToLeave = 1.5f;
 
-    [Field] Animator _anim = null!;
-    [Field] OskorButton _yesButton = null!, _noButton = null!;
-    readonly WaitProcedure _waitProcedure = new();
+    [Field] Animator anim = null!;
+    [Field] OskorButton yesButton = null!, noButton = null!;
+    readonly WaitProcedure waitProcedure = new();
 
     public void Init(Action endAct)
     {
-        _yesButton.Clicked += () => Leave(endAct);
-        _noButton.Clicked += () => Leave(null);
+        yesButton.Clicked += () => Leave(endAct);
+        noButton.Clicked += () => Leave(null);
     }
 
-    public void PlayAnim(string animName) => _anim.Play(animName);
+    public void PlayAnim(string animName) => anim.Play(animName);
 
-    protected override void OnUpdate() => _waitProcedure.Update();
+    protected override void OnUpdate() => waitProcedure.Update();
 
     void Leave(Action? endAct)
     {
         PlayAnim("Out");
-        _waitProcedure.WaitStart(SecondsToLeave, () =>
+        waitProcedure.WaitStart(SecondsToLeave, () =>
         {
             PlayAnim("Off");
             endAct?.Invoke();

@@ -15,7 +15,7 @@ public abstract class AdvCutInCommand<TItem>(AdvScenarioData row) : AdvItemComma
     protected override void BackCommand()
     {
         Item.Stop();
-        Item.SetActive(Before.IsActive);
+        Item.SetActive(Before.activeOrigin);
         Item.On();
     }
 }
@@ -45,19 +45,21 @@ public abstract class AdvCutInOffCommand<TItem>(AdvScenarioData row) : AdvCutInC
 
 public sealed class AdvCommandCutIn(AdvScenarioData row) : AdvCutInOnCommand<AdvCutin>(row)
 {
+    readonly string _objLabel = row.arg2, _targetName = row.arg3;
     string _targetNameOrigin = "";
 
     protected override AdvCutin Create()
     {
-        var cutIn = CreateItem(AdvPaths.Effect("Adv_Eff_CutInAccessory"), advView.ParentObj);
-        cutIn.SetImages(MasterData.Picture(label), MasterData.Picture(Row.arg2));
+        var cutIn = CreateItem(AdvSetting.Effect("Adv_Eff_CutInAccessory"), advView.ParentObj);
+        cutIn.SetCutInImage(MasterData.Picture(label));
+        cutIn.SetItemImage(MasterData.Picture(_objLabel));
         return cutIn;
     }
 
     protected override void BeginDoCommand()
     {
         _targetNameOrigin = Item.TargetName;
-        Item.ChangeObj(Row.arg3);
+        Item.ChangeObj(_targetName);
     }
 
     protected override void BackCommand()
@@ -71,10 +73,12 @@ public sealed class AdvCommandCutInOff(AdvScenarioData row) : AdvCutInOffCommand
 
 public sealed class AdvCommandCutInFade(AdvScenarioData row) : AdvCutInOnCommand<AdvCutInFade>(row)
 {
+    readonly string _image2Label = row.arg2;
+
     protected override AdvCutInFade Create()
     {
-        var cutIn = CreateItem(AdvPaths.Effect("Adv_Eff_CutInAccessory_Fade"), advView.ParentObj);
-        cutIn.SetImage(MasterData.Picture(label), MasterData.Picture(Row.arg2));
+        var cutIn = CreateItem(AdvSetting.Effect("Adv_Eff_CutInAccessory_Fade"), advView.ParentObj);
+        cutIn.SetImage(MasterData.Picture(label), MasterData.Picture(_image2Label));
         return cutIn;
     }
 

@@ -7,9 +7,14 @@ public sealed class AdvMultipleCutIn : AdvStatefulItem
     [Field] Canvas canvas = null!;
 
     public SceneObject CharaParent => charaParant;
-    public AdvLive2dChr? AdvLive2DChr { get; set; }
+    public AdvLive2dChr? AdvLive2DChr { get; private set; }
+    public int CutInOrder => canvas.SortingOrder;
 
     public void SetSortLayer(int order) => canvas.SortingOrder = order;
+
+    public void SetLive2dChara(AdvLive2dChr chara) => AdvLive2DChr = chara;
+
+    public void PlayLastAnimEnd() => Play(AnimName, 1f);
 
     /// <summary>A panel that is hidden gives its character's camera to others.</summary>
     public override void SetActive(bool enable)

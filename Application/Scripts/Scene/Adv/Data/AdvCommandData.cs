@@ -8,9 +8,12 @@ public sealed class AdvCommandData
 {
     public const string StartLabel = "*StartLabel";
 
-    readonly List<(int CommandIndex, IAdvCommand Command)> _commandDoList = [];
+    readonly record struct AdvCommandInfo(int CommandIndex, IAdvCommand Command);
+
+    readonly List<AdvCommandInfo> _commandDoList = [];
     readonly Dictionary<string, int> _jumpIndexList = [];
     List<IAdvCommand> _commandList = [];
+    IAdvCommand? _encCommand;
 
     public int CurrentCommandIndex { get; private set; }
     /// <summary>The furthest that the story has been; while it is behind that, it replays what was stepped back over.</summary>
@@ -19,7 +22,7 @@ public sealed class AdvCommandData
     public int ResumeCommandIndex { get; set; }
     /// <summary>The viewer starts after the battle with this number, from 1.</summary>
     public int AdvStartResumeCommandIndex { get; set; }
-    public bool IsChoice => _commandList.Exists(static command => command is AdvCommandChoiceStart);
+    public bool IsChoice { get; private set; }
 
     public void OnDataSet(AdvTables tables)
     {
@@ -29,6 +32,8 @@ public sealed class AdvCommandData
         foreach (var (index, row) in tables.Script.scenarioDataList.Index())
             if (row.command.StartsWith('*')) _jumpIndexList.Add(row.command, index);
         _commandList = tables.Script.scenarioDataList.ConvertAll(row => CreateCommand(tables, row));
+        _encCommand = _commandList.FindLast(static command => command is IAdvEndCommand);
+        IsChoice = _commandList.Exists(static command => command is AdvCommandChoiceStart);
     }
 
     public IAdvCommand? GetStartCommand()
@@ -42,7 +47,7 @@ public sealed class AdvCommandData
     {
         (CurrentCommandIndex, ResumeCommandIndex) = (ResumeCommandIndex, 0);
         var marker = new AdvCommandStart(new());
-        _commandDoList.Add((CurrentCommandIndex, marker));
+        AddCommandDoList(CurrentCommandIndex, marker);
         return marker;
     }
 
@@ -74,7 +79,7 @@ public sealed class AdvCommandData
     public IAdvCommand? GetEndCommand()
     {
         ResumeCommandIndex = 0;
-        return _commandList.FindLast(static command => command is IAdvEndCommand);
+        return _encCommand;
     }
 
     /// <summary>Moves to the next battle, if there is one: a skip does not pass it.</summary>
@@ -84,7 +89,7 @@ public sealed class AdvCommandData
     /// <summary>The next command is the one after the label.</summary>
     public void CommandJump(string label)
     {
-        if (!CommandBranchJump(label)) Log.Warning($"the script has no label '{label}'");
+        if (!CommandBranchJump(label)) AdvUtil.LogWarning($"[{label}]Jump先が見つかりません");
     }
 
     public bool CommandBranchJump(string label)
@@ -108,10 +113,12 @@ public sealed class AdvCommandData
 
     IEnumerable<int> Battles => _commandList.Index().Where(static entry => entry.Item is AdvCommandBattle).Select(static entry => entry.Index);
 
+    void AddCommandDoList(int index, IAdvCommand command) => _commandDoList.Add(new(index, command));
+
     static IAdvCommand CreateCommand(AdvTables tables, AdvScenarioData row)
     {
         if (AdvCommandRegistry.Create(tables.KeywordOf(row), row) is { } command) return command;
-        Log.Warning($"{tables.Script.sheetName} row {row.seq}: no command '{row.command}'");
+        AdvUtil.LogWarning($"{tables.Script.sheetName} row {row.seq}: no command '{row.command}'");
         return new AdvCommandScenarioLabel(row);
     }
 
@@ -120,7 +127,7 @@ public sealed class AdvCommandData
     {
         if (index >= _commandList.Count) return null;
         var command = _commandList[index].IsExecuted ? _commandList[index].CloneCommand() : _commandList[index];
-        _commandDoList.Add((index, command));
+        AddCommandDoList(index, command);
         return command;
     }
 }

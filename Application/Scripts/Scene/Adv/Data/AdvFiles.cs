@@ -1,6 +1,6 @@
 using Pelso.Live2D;
 using Pelso.ServerData;
-using static Pelso.Scene.Adv.AdvPaths;
+using static Pelso.Scene.Adv.AdvSetting;
 
 namespace Pelso.Scene.Adv;
 
@@ -10,7 +10,7 @@ public sealed class AdvFiles
     static readonly Dictionary<string, string[]> _templatesOf = new()
     {
         ["StoryEnd"] = [Part("Adv_End")], ["StoryClear"] = [Part("Adv_End")], ["StoryContinue"] = [Part("Adv_Continued")],
-        ["Obj"] = [Part("Adv_CutIn")], ["StandingPicture"] = [Part("Adv_StandChr")], ["SubCharacter"] = [Part("Adv_SubChr")],
+        ["Obj"] = [Part("Adv_CutIn")], ["StandingPicture"] = [PathStandChr], ["SubCharacter"] = [PathSubChr],
         ["Bg"] = [Part("Adv_Bg02")], ["ChaosWorldBg"] = [Part("Adv_ChaosWorldBg")], ["Onomatopoeia"] = [Part("Adv_Onomatope")],
         ["EffMonitor"] = [Effect("Adv_Eff_Monitor"), .. Enumerable.Range(1, 4).Select(static number => Effect($"Adv_Eff_Monitor_{number:D2}"))],
         ["Still"] = [Effect("Adv_Eff_Still")], ["AnimStill"] = [Part("Adv_Eff_AnimStill")], ["Movie"] = [Part("Adv_Movie")],
@@ -21,64 +21,95 @@ public sealed class AdvFiles
         ["SpecialTitle"] = [Part("Adv_EpTitleSp")], ["ResearchEpStart"] = [Part("Adv_ResearchStart")], ["Flashback"] = [Effect("Adv_Eff_Flashback")],
     };
 
+    readonly HashSet<string> _live2DPaths = [], _live2DAssetPath = [], _soundPaths = [], _notVoicePaths = [];
+    readonly HashSet<string> _objectPaths = [PathLive2DChr], _spritePaths = [], _subCharaPaths = [], _moviePaths = [];
+
     public AdvFiles(AdvTables tables)
     {
         foreach (var chara in tables.Charas.Values) AddChara(chara.fileName);
-        foreach (var sound in tables.Sounds.Values.Where(static sound => !sound.cueSheet.IsBlank)) CueSheets.Add(sound.cueSheet);
+        foreach (var sound in tables.Sounds.Values.Where(static sound => !sound.cueSheet.IsBlank)) AddSound(sound.cueSheet);
         foreach (var texture in tables.Textures.Values) AddTexture(texture.type, texture.fileName);
         foreach (var row in tables.Script.scenarioDataList) AddCommand(tables.KeywordOf(row), row);
     }
 
-    public HashSet<string> Models { get; } = [];
-    public HashSet<string> CueSheets { get; } = [];
-    public HashSet<string> Objects { get; } = [Part("Adv_Live2DChr")];
-    public HashSet<string> Sprites { get; } = [];
-    public HashSet<string> SubCharas { get; } = [];
-    public HashSet<string> Movies { get; } = [];
-
     /// <summary>The picture on the title band of the chosen episode.</summary>
-    public static string TitlePicture => AdvUtil.Scenario switch
+    public static string TitlePicture => (CEpCategory)AdvUtil.scenarioNameFirstId switch
     {
-        { First: 4 } id => AreaLogo(id.Second),
-        { First: 2 } id => Face(id.Second),
-        { First: 3 } id when !DomainModelManager.GetUserStatusModel().IsMainTutorialEnd => Face(id.Second),
-        var id => Card(id.Second, id.Third),
+        CEpCategory.AreaEp => AreaLogo(AdvUtil.scenarioNameSecondId),
+        CEpCategory.CharaEp => Face(AdvUtil.scenarioNameSecondId),
+        CEpCategory.SupportEp when !DomainModelManager.GetUserStatusModel().IsMainTutorialEnd => Face(AdvUtil.scenarioNameSecondId),
+        _ => CardPicture,
     };
+
+    public static string CardPicture => Card(AdvUtil.scenarioNameSecondId, AdvUtil.scenarioNameThirdId);
 
     /// <summary>With their full paths.</summary>
     public List<string> Downloads(bool withVoices) =>
-    [
-        .. Models.Select(Live2dController.PathAdjustment).SelectMany(static model => (string[])[model + ".prefab", model + "Asset.asset"])
-            .Concat(CueSheets.Where(sheet => withVoices || !sheet.Contains("Voice"))
-                .SelectMany(static sheet => (string[])[$"CRI/{sheet}.acb.bytes", $"CRI/{sheet}.awb.bytes"]))
-            .Concat([.. Objects, .. Sprites, .. SubCharas, .. Movies]).Select(Full),
-    ];
+        [.. _live2DAssetPath.Concat([.. withVoices ? _soundPaths : _notVoicePaths, .. _objectPaths, .. _spritePaths, .. _subCharaPaths, .. _moviePaths])
+            .Select(Full)];
 
-    void AddChara(string file) => (Path.GetExtension(file) switch { ".prefab" => Models, ".png" => Sprites, ".asset" => SubCharas, _ => null })?.Add(file);
+    /// <summary>All but the sounds, which the view registers when they are first played.</summary>
+    public Task Load(CancellationToken token) => Task.WhenAll(
+    [
+        .. _live2DPaths.Select(path => LoadModel(path, token)), .. _objectPaths.Select(AdvUtil.ResourceSetupObject),
+        .. _spritePaths.Select(AdvUtil.ResourceSetupSprite), .. _subCharaPaths.Select(AdvUtil.ResourceSetupSubCharaData),
+        .. _moviePaths.Select(AdvUtil.ResourceSetupMovie),
+    ]);
+
+    static async Task LoadModel(string path, CancellationToken token)
+    {
+        await Live2dController.LoadModel(path, token);
+        await Live2dController.InitNotView(path, 0, false);
+    }
+
+    void AddChara(string file)
+    {
+        switch (Path.GetExtension(file))
+        {
+            case ".png": _spritePaths.Add(file); break;
+            case ".asset": _subCharaPaths.Add(file); break;
+            case ".prefab":
+                var model = Live2dController.PathAdjustment(file);
+                _live2DPaths.Add(file);
+                _live2DAssetPath.UnionWith([model + ".prefab", model + "Asset.asset"]);
+                break;
+        }
+    }
+
+    void AddSound(string sheet)
+    {
+        string[] banks = [$"CRI/{sheet}.acb.bytes", $"CRI/{sheet}.awb.bytes"];
+        _soundPaths.UnionWith(banks);
+        if (!sheet.Contains("Voice")) _notVoicePaths.UnionWith(banks);
+    }
 
     void AddTexture(string type, string file)
     {
         var stem = AdvUtil.ExtensionReplace(file);
         switch (type)
         {
-            case "AnimBg": Objects.Add(file); break;
-            case "Emotion": Objects.Add(EmotionFolder + file); break;
-            case "Effect": Objects.Add(EffectFolder + file); break;
-            case "SmartPhone": Objects.Add(MainFolder + file); break;
-            case "Movie": Movies.Add(Movie(file)); break;
-            case "ChaosBg": Sprites.UnionWith([file, stem + "_Mask_2ndCol.png", stem + "_Mask_AccentCol.png"]); break;
-            case "ChaosBgBlack": Sprites.UnionWith([file, stem + "_Mask_Black.png"]); break;
-            default: Sprites.Add(file); break;
+            case "AnimBg": _objectPaths.Add(file); break;
+            case "Emotion": _objectPaths.Add(PathFormatEmotion + file); break;
+            case "Effect": _objectPaths.Add(PathFormatEffect + file); break;
+            case "SmartPhone": _objectPaths.Add(PathFormatMain + file); break;
+            case "Movie": _moviePaths.Add(Movie(file)); break;
+            case "ChaosBg": _spritePaths.UnionWith([file, stem + "_Mask_2ndCol.png", stem + "_Mask_AccentCol.png"]); break;
+            case "ChaosBgBlack": _spritePaths.UnionWith([file, stem + "_Mask_Black.png"]); break;
+            default: _spritePaths.Add(file); break;
         }
     }
 
     void AddCommand(string keyword, AdvScenarioData row)
     {
-        Objects.UnionWith(_templatesOf.GetValueOrDefault(keyword, []));
-        if (keyword == "ResearchTitle" && AdvUtil.IsActual) Sprites.Add(TitlePicture);
-        if (keyword != "QuarvelBelt") return;
-        Objects.Add(Belt(row.arg2.Int()));
-        Sprites.UnionWith(((string[])[row.arg3, row.arg4, row.arg5, row.arg6]).Where(static hero => !hero.IsBlank)
-            .SelectMany(static hero => BeltImages(hero.Int())));
+        _objectPaths.UnionWith(_templatesOf.GetValueOrDefault(keyword, []));
+        if (keyword == AdvSettingCommand.CommandResearchTitle && AdvUtil.IsActual) _spritePaths.Add(TitlePicture);
+        if (keyword != AdvSettingCommand.CommandQuarvinBelt) return;
+        _objectPaths.Add(Belt(row.arg2.Int()));
+        foreach (var charaId in (string[])[row.arg3, row.arg4, row.arg5, row.arg6]) QuarvinBeltImgLoad(charaId.Int());
+    }
+
+    void QuarvinBeltImgLoad(int charaId)
+    {
+        if (charaId != 0) _spritePaths.UnionWith(BeltImages(charaId));
     }
 }

@@ -12,6 +12,7 @@ public sealed class AdvMasterData
     public Dictionary<string, AdvTextureData> TextureDatas => Tables.Textures;
     public Dictionary<string, AdvSoundData> SoundDatas => Tables.Sounds;
     public AdvScenarioDataList ScenarioDatas => Tables.Script;
+    public int MaxScenarioDataCount => ScenarioDatas.scenarioDataList.Count;
     public AdvTitleData? TitleData { get; private set; }
     public bool IsVoiceDL { get; set; }
 
@@ -29,19 +30,6 @@ public sealed class AdvMasterData
         Live2dController.SetCurrentToken(AdvUtil.AdvUnloadSource!.Token);
         using var loading = ResourceManager.HoldNowLoading();
         await ResourceManager.Download(files.Downloads(IsVoiceDL), true, true, token);
-        await Task.WhenAll(
-        [
-            LoadModels(files.Models, token), .. files.Objects.Select(AdvUtil.ResourceSetupObject), .. files.Sprites.Select(AdvUtil.ResourceSetupSprite),
-            .. files.SubCharas.Select(AdvUtil.ResourceSetupSubCharaData), .. files.Movies.Select(AdvUtil.ResourceSetupMovie),
-        ]);
-    }
-
-    static async Task LoadModels(IEnumerable<string> paths, CancellationToken token)
-    {
-        foreach (var path in paths)
-        {
-            await Live2dController.LoadModel(path, token);
-            await Live2dController.InitNotView(path, 0, false);
-        }
+        await files.Load(token);
     }
 }

@@ -6,17 +6,30 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>An aura is known by its character's label and its own, joined.</summary>
 public abstract class AdvAuraCommand<TItem>(AdvScenarioData row) : AdvItemCommand<TItem>(row) where TItem : AdvAuraBase
 {
-    const float Settled = 2;
+    protected readonly string _auraName = row.arg2;
+    AdvItemBase? _advChr;
 
-    protected override string ItemLabel => label + Row.arg2;
-    protected Transform Wearer => advView.GetItemBase(label)!.Transform;
+    protected override string ItemLabel => label + _auraName;
 
-    protected override bool Init() => advView.GetItemBase(label) is IAdvCharacter && base.Init();
+    protected override bool Init() => (_advChr = advView.GetItemBase(label)) is IAdvCharacter && base.Init();
 
     protected override void BackCommand()
     {
-        if (Before.IsActive) Item.AuraPlay(Wearer, Settled);
-        else Item.SetActive(false);
+        if (Before.activeOrigin) Show(prewarm: true, 0);
+        else
+        {
+            Item.AuraStopAndEffectClear();
+            Item.SetActive(false);
+        }
+    }
+
+    protected void Show(bool prewarm, float ahead)
+    {
+        Item.SetFollowTransform(_advChr!.Transform);
+        Item.SetActive(true);
+        Item.SetPrewarm(prewarm);
+        Item.Sumilate(ahead);
+        Item.AuraPlay();
     }
 }
 
@@ -30,27 +43,29 @@ public abstract class AdvAuraOnCommand<TItem>(AdvScenarioData row) : AdvAuraComm
 
     protected override TItem Create()
     {
-        var aura = CreateItem(MasterData.EffectPath(Row.arg2), _layer == 1 ? advView.ParentBackEffect : advView.ParentFrontEffect);
-        aura.Offset = _pos;
+        var aura = CreateItem(MasterData.EffectPath(_auraName), _layer == 1 ? advView.ParentBackEffect : advView.ParentFrontEffect);
+        aura.Init(_pos.X, _pos.Y);
         return aura;
     }
 
-    protected override void DoCommand() => Item.AuraPlay(Wearer, _sumilateTime);
+    protected override void DoCommand() => Show(prewarm: false, _sumilateTime);
 }
 
 /// <summary>The third column says when it is hidden: "Wait" when its last particle has gone, "Delay" after a second, else at once.</summary>
 public abstract class AdvAuraOffCommand<TItem>(AdvScenarioData row) : AdvAuraCommand<TItem>(row) where TItem : AdvAuraBase
 {
-    IDisposable? _delay;
+    readonly string _waitName = row.arg3;
+    IDisposable? _disposable;
 
-    public override void AdvEndProcess() => _delay?.Dispose();
+    public override void AdvEndProcess() => _disposable?.Dispose();
 
     protected override void DoCommand()
     {
-        var (finish, mode) = (finishCallBack!, Row.arg3);
-        Item.AuraStop(mode == "Wait" ? finish : null);
-        if (mode == "Delay") _delay = advView.After(1, finish);
-        else if (mode != "Wait") finish();
+        var finish = finishCallBack!;
+        Item.FollowTransformOff();
+        Item.AuraStop(_waitName == AdvSetting.Wait ? finish : null);
+        if (_waitName == "Delay") _disposable = advView.After(1, finish);
+        else if (_waitName != AdvSetting.Wait) finish();
     }
 
     protected override void Finished() => Item.SetActive(false);
@@ -65,7 +80,7 @@ public sealed class AdvCommandChaosAura(AdvScenarioData row) : AdvAuraOnCommand<
 public sealed class AdvCommandChaosAuraOff(AdvScenarioData row) : AdvAuraOffCommand<AdvChaosAura>(row);
 
 public sealed class AdvCommandAuraColorChange(AdvScenarioData row) :
-    AdvValueCommand<AdvAura, SKColor>(row, row.arg3.HtmlColor(), static aura => aura.ParticleColor, static (aura, color) => aura.ParticleColor = color)
+    AdvValueCommand<AdvAura, SKColor>(row, row.arg3.HtmlColor(), static aura => aura.ParticleColor, static (aura, color) => aura.SetParticleColor(color))
 {
     protected override string ItemLabel => label + Row.arg2;
 }

@@ -6,6 +6,7 @@ public class AdvEffect() : AdvStatefulItem(Shut)
     /// <summary>The state in which the door to a stone's world is not there.</summary>
     public const string Shut = "Door_Off";
 
+    /// <summary>The emitters below it follow it.</summary>
     [Field(Optional = true)] protected AdvParticleSystem? advParticleSystem;
 
     /// <param name="state">blank: only the particles, which nobody waits for</param>
@@ -13,23 +14,36 @@ public class AdvEffect() : AdvStatefulItem(Shut)
     public void Start(string state, bool prewarm, Action? finishCallback = null)
     {
         SetActive(true);
-        advParticleSystem?.Prewarm(prewarm);
-        advParticleSystem?.Play();
+        ParticleSystemPrewarm(prewarm);
+        ParticleSystemSumilate(0);
+        ParticleSystemPlay();
         Play(state, finishCallback);
     }
 
-    public void ParticleSystemStop(bool clear, Action? finishCallback)
+    public void ParticleSystemPrewarm(bool prewarm) => advParticleSystem?.Prewarm(prewarm);
+
+    public void ParticleSystemSumilate(float seconds) => advParticleSystem?.Simulate(seconds);
+
+    public void ParticleSystemPlay() => advParticleSystem?.Play();
+
+    /// <summary>Puts it into the middle of its play: for a step back over its end.</summary>
+    public void ParticleSystemOn(string state)
     {
-        if (advParticleSystem == null) finishCallback?.Invoke();
-        else if (clear) advParticleSystem.StopAndEffectClear(finishCallback);
+        SetActive(true);
+        advParticleSystem?.On(null, null);
+        Play(state, 1f);
+    }
+
+    public void ParticleSystemStop(Action? finishCallback)
+    {
+        if (advParticleSystem is not { IsStopCallback: false }) finishCallback?.Invoke();
         else advParticleSystem.Stop(finishCallback);
     }
 
-    /// <summary>Puts it into the middle of its play: for a step back over its end.</summary>
-    public void Resume(string state)
+    public void ParticleSystemStopAndEffectClear(Action? finishCallback)
     {
-        Start("", true);
-        Play(state, 1f);
+        if (advParticleSystem is not { IsStopCallback: false }) finishCallback?.Invoke();
+        else advParticleSystem.StopAndEffectClear(finishCallback);
     }
 }
 

@@ -16,7 +16,7 @@ public abstract class AdvEffectCommand<TItem>(AdvScenarioData row) : AdvItemComm
     protected override void BackCommand()
     {
         base.BackCommand();
-        if (Before.IsActive) Item.Resume(_animeNameOrigin);
+        if (Before.activeOrigin) Item.ParticleSystemOn(_animeNameOrigin);
     }
 
     protected TItem CreateEffect(bool isInFront) => CreateItem(MasterData.EffectPath(label), isInFront ? advView.ParentFrontEffect : advView.ParentBackEffect);
@@ -24,22 +24,28 @@ public abstract class AdvEffectCommand<TItem>(AdvScenarioData row) : AdvItemComm
 
 public class AdvCommandEffect(AdvScenarioData row) : AdvEffectCommand<AdvEffect>(row)
 {
+    readonly string _animeName = row.arg2, layer = row.arg3;
+    readonly bool particlePrewarm = row.arg4 == "On";
     readonly int _effectLayerNum = row.arg5.Int(1);
 
     protected override AdvEffect Create() => CreateEffect(_effectLayerNum == 1);
 
-    protected override void BeginDoCommand() => Item.PlaceAt(GetLayerData(Row.arg3));
+    protected override void BeginDoCommand() => Item.PlaceAt(GetLayerData(layer));
 
-    protected override void DoCommand() => Item.Start(Row.arg2, Row.arg4 == "On", finishCallBack);
+    protected override void DoCommand() => Item.Start(_animeName, particlePrewarm, finishCallBack);
 }
 
 /// <summary>By the state of the second column, or else when the last particle has gone.</summary>
 public class AdvCommandEffectOff(AdvScenarioData row) : AdvEffectCommand<AdvEffect>(row)
 {
+    readonly string _animeName = row.arg2;
+    readonly bool isParticle = row.arg2.IsBlank, particleStop = row.arg4 != "Off", isStopAndClear = row.arg5 == "On";
+
     protected override void DoCommand()
     {
-        if (!Row.arg2.IsBlank || Row.arg4 == "Off") Item.Play(Row.arg2, finishCallBack);
-        else Item.ParticleSystemStop(Row.arg5 == "On", finishCallBack);
+        if (!isParticle || !particleStop) Item.Play(_animeName, finishCallBack);
+        else if (isStopAndClear) Item.ParticleSystemStopAndEffectClear(finishCallBack);
+        else Item.ParticleSystemStop(finishCallBack);
     }
 
     protected override void Finished()
@@ -65,13 +71,14 @@ public sealed class AdvCommandChaosWorldEffectOff(AdvScenarioData row) : AdvComm
 public sealed class AdvCommandSmoke(AdvScenarioData row) : AdvEffectCommand<AdvSmoke>(row)
 {
     readonly int _layerNum = row.arg3.Int(1);
+    readonly bool _particlePrewarm = row.arg4 == "On";
 
     protected override AdvSmoke Create() => CreateEffect(_layerNum != 1);
 
     protected override void DoCommand()
     {
         Item.SetParticleLoop(true);
-        Item.Start("", Row.arg4 == "On", finishCallBack);
+        Item.Start("", _particlePrewarm, finishCallBack);
     }
 }
 

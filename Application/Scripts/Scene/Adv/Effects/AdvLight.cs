@@ -5,15 +5,21 @@ public sealed class AdvLight : AdvEffect
 {
     [Field] OskorImage[] _imageColorChangeTargets = [];
 
-    /// <summary>The beams keep their own opacity.</summary>
-    public SKColor LightColor
+    public SKColor ParticleColor { get; private set; } = SKColors.White;
+
+    public void SetColor(SKColor color)
     {
-        get;
-        set
-        {
-            field = value;
-            advParticleSystem?.ColorChange(value);
-            foreach (var beam in _imageColorChangeTargets) beam.Color = value.WithAlpha(beam.Color.Alpha);
-        }
-    } = SKColors.White;
+        SetParticleColor(color);
+        SetLightImageColor(color);
+    }
+
+    public void LightEffectPlay(Action? finishCallback) => Start("In", false, finishCallback);
+
+    void SetParticleColor(SKColor color) => advParticleSystem?.ColorChange(ParticleColor = color);
+
+    /// <summary>The beams keep their own opacity.</summary>
+    void SetLightImageColor(SKColor color)
+    {
+        foreach (var beam in _imageColorChangeTargets) beam.Color = color.WithAlpha(beam.Color.Alpha);
+    }
 }

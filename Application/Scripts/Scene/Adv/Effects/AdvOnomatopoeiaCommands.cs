@@ -7,36 +7,28 @@ namespace Pelso.Scene.Adv.Command;
 
 public sealed class AdvCommandOnomatopoeia(AdvScenarioData row) : AdvItemFadeCommand<AdvOnomatopoeia>(row with { arg6 = "" }, 1)
 {
+    readonly string onomatopeLabel = row.arg2;
     readonly Vector2 _position = row.arg4.Pair();
-    Transform? _transformOrigin;
+    AdvItemBase? parentItem;
 
     protected override string ItemLabel { get; } = row.arg2 + row.arg3.Int();
     protected override AdvPace Pace => AdvPace.Immediate;
 
-    AdvItemBase? ParentItem => advView.GetItemBase(label);
-
-    protected override bool Init() => ParentItem != null && base.Init();
+    protected override bool Init() => (parentItem = advView.GetItemBase(label)) != null && base.Init();
 
     protected override AdvOnomatopoeia Create()
     {
-        var lettering = CreateItem(AdvPaths.Part("Adv_Onomatope"), ParentItem!.Object);
-        lettering.Init(MasterData.Picture(Row.arg2), MasterData.TextureDatas[Row.arg2].fileName.Contains("_L_"));
+        var lettering = CreateItem(AdvSetting.Part("Adv_Onomatope"), parentItem!.Object);
+        lettering.Init(MasterData.Picture(onomatopeLabel), MasterData.TextureDatas[onomatopeLabel].fileName.Contains("_L_"));
         return lettering;
     }
 
     protected override void DoCommand()
     {
-        _transformOrigin = Item.Transform.Parent;
-        Item.Transform.SetParent(ParentItem!.Transform);
+        Item.SetParent(parentItem!.Transform);
         Item.SetPosition(new(_position, 0));
         Item.SetActive(true);
         Item.FadeIn(fadeTime);
-    }
-
-    protected override void BackCommand()
-    {
-        Item.Transform.SetParent(_transformOrigin);
-        base.BackCommand();
     }
 }
 

@@ -7,11 +7,14 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>Changes the one effect that lies over the picture; undone, the one before is back with its values.</summary>
 public abstract class AdvPostEffectCommand(AdvScenarioData row, string name, Vector4 values, AdvPostEffectTarget target) : AdvCommandBase(row)
 {
-    (string Name, Vector4 Values, AdvPostEffectTarget Target) _origin;
+    readonly AdvPostEffectTarget _postEffectTarget = target;
+    string _postEffectName = "";
+    Vector4 _valuesOrigin;
+    AdvPostEffectTarget _postEffectTargetOrigin;
 
     AdvPostEffectCtrl Effects => advView.PostEffectCtrl;
 
-    protected override void SaveBeforeState() => _origin = (Effects.PostEffectName, Effects.PostEffectName switch
+    protected override void SaveBeforeState() => (_postEffectName, _valuesOrigin, _postEffectTargetOrigin) = (Effects.PostEffectName, Effects.PostEffectName switch
     {
         "HSV" => new(Effects.Hue, Effects.Saturation, Effects.Value, 0),
         "Sepia" => new(Effects.DarkValue, Effects.SepiaStrength, 0, 0),
@@ -19,9 +22,9 @@ public abstract class AdvPostEffectCommand(AdvScenarioData row, string name, Vec
         _ => new Vector4(Effects.Direction, Effects.Dispersion, Effects.SamplingTexelAmount, Effects.TexelInterval),
     }, Effects.AdvPostEffectTarget);
 
-    protected override void DoCommand() => Start(name, values, target);
+    protected override void DoCommand() => Start(name, values, _postEffectTarget);
 
-    protected override void BackCommand() => Start(_origin.Name, _origin.Values, _origin.Target);
+    protected override void BackCommand() => Start(_postEffectName, _valuesOrigin, _postEffectTargetOrigin);
 
     void Start(string effect, Vector4 with, AdvPostEffectTarget under)
     {

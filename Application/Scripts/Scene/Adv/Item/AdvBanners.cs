@@ -11,3 +11,5 @@ public sealed class AdvTitleSp : AdvItemBase;
 public sealed class AdvSpecialChoice : AdvItemBase;
 
 public sealed class AdvFlashback : AdvItemBase;
+
+public sealed class AdvCtrlAuto : AdvItemBase;

@@ -8,7 +8,7 @@ public sealed class AdvFade : Component
 {
     /// <summary>What is faded; its own object if none is named.</summary>
     [Field(Optional = true)] SceneObject? _component;
-    readonly WaitProcedure _waitProcedure = new();
+    readonly WaitProcedure waitProcedure = new();
 
     public void FadeIn(float fadeTime, Action? finishCallBack = null)
     {
@@ -18,7 +18,7 @@ public sealed class AdvFade : Component
 
     public void FadeOut(float fadeTime, Action? finishCallBack = null) => Fade(1, 0, fadeTime, finishCallBack);
 
-    public void FadeStop() => _waitProcedure.Stop();
+    public void FadeStop() => waitProcedure.Stop();
 
     public void SetAlpha(float alpha)
     {
@@ -28,9 +28,9 @@ public sealed class AdvFade : Component
         else if (target.GetComponent<Drawn>() is { } drawn) drawn.Color = drawn.Color.WithAlpha(opacity);
     }
 
-    protected override void OnLateUpdate() => _waitProcedure.Update();
+    protected override void OnLateUpdate() => waitProcedure.Update();
 
-    void Fade(float start, float end, float fadeTime, Action? finishCallBack) => _waitProcedure.WaitStart(fadeTime, () =>
+    void Fade(float start, float end, float fadeTime, Action? finishCallBack) => waitProcedure.WaitStart(fadeTime, () =>
     {
         SetAlpha(1);
         finishCallBack?.Invoke();

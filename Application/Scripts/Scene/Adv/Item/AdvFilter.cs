@@ -9,5 +9,7 @@ public sealed class AdvFilter : AdvItemBase
 
     public void SetColor(SKColor color) => _filter.Color = color;
 
+    public void RsetColorAlpha() => SetColor(GetColor().WithAlpha(255));
+
     public void SetColor(string colorCode, float alpha) => SetColor(colorCode.Color().WithAlpha((byte)MathF.Round(255 * alpha)));
 }

@@ -90,6 +90,7 @@ public abstract class AdvItemBase : Component
 
     public virtual void ResetRotation() => SetRotation(prefabRotationOrigin);
 
+    /// <summary>Scripts may name a pivot, but every display object turns about the middle that its template gives it.</summary>
     public virtual Vector2 GetPivot() => default;
 
     public virtual void SetPivot(Vector2 pivot) { }
@@ -100,6 +101,12 @@ public abstract class AdvItemBase : Component
 
     /// <summary>The story has ended.</summary>
     public virtual void AdvEndProcess() => Object.SetActive(false);
+
+    public RectTransform? GetRectTransform() => Transform as RectTransform;
+
+    public Transform? GetParent() => Transform.Parent;
+
+    public void SetParent(Transform? parent) => Transform.SetParent(parent);
 
     public int GetSiblingIndex() => Transform.SiblingIndex;
 

@@ -3,18 +3,23 @@ using System.Numerics;
 namespace Pelso.Scene.Adv;
 
 /// <summary>How a display object stood before a command.</summary>
-public readonly record struct AdvItemState(bool IsActive, Vector3 Position, Vector3 Scale, Vector3 Rotation, Vector2 Pivot, int SiblingIndex)
+public sealed class AdvItemState(AdvItemBase item)
 {
-    public static AdvItemState Of(AdvItemBase item) =>
-        new(item.ActiveSelf, item.GetPosition(), item.GetScale(), item.GetRotation(), item.GetPivot(), item.GetSiblingIndex());
+    readonly Transform? transformOrigin = item.GetParent();
+    readonly Vector3 positionOrigin = item.GetPosition(), scaleOrigin = item.GetScale(), rotationOrigin = item.GetRotation();
+    readonly Vector2 pivotOrigin = item.GetPivot();
+    readonly int siblingIndexOrigin = item.GetSiblingIndex();
 
-    public void Restore(AdvItemBase item)
+    public bool activeOrigin { get; } = item.ActiveSelf;
+
+    public void Restore()
     {
-        item.SetPivot(Pivot);
-        item.SetPosition(Position);
-        item.SetRotation(Rotation);
-        item.SetScale(Scale);
-        item.SetSiblingIndex(SiblingIndex);
-        item.SetActive(IsActive);
+        if (item.GetParent() != transformOrigin) item.SetParent(transformOrigin);
+        item.SetPivot(pivotOrigin);
+        item.SetPosition(positionOrigin);
+        item.SetRotation(rotationOrigin);
+        item.SetScale(scaleOrigin);
+        item.SetSiblingIndex(siblingIndexOrigin);
+        item.SetActive(activeOrigin);
     }
 }

@@ -18,7 +18,7 @@ public static class AdvStaging
     public static Sprite? Picture(this AdvMasterData tables, string label) =>
         label.IsBlank ? null : AdvUtil.LoadResource<Sprite>(tables.TextureDatas[label].fileName);
 
-    public static string EffectPath(this AdvMasterData tables, string label) => AdvPaths.EffectFolder + tables.TextureDatas[label].fileName;
+    public static string EffectPath(this AdvMasterData tables, string label) => AdvSetting.PathFormatEffect + tables.TextureDatas[label].fileName;
 
     /// <summary>Three, four, six or eight digits, the opacity last; white if they are no colour.</summary>
     public static SKColor HtmlColor(this string code)

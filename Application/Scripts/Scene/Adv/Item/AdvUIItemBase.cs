@@ -11,14 +11,14 @@ public abstract class AdvUIItemBase : AdvItemBase
     /// <summary>Out of sight and of reach.</summary>
     protected static readonly Vector3 Away = new(0, 3000, 0);
 
-    OrderFlagType _orderFlag;
+    OrderFlagType orderFlag;
 
-    protected bool IsHiddenByPlayer => _orderFlag.HasFlag(OrderFlagType.FullScreen);
-    protected bool IsHiddenByCommand => _orderFlag.HasFlag(OrderFlagType.Command);
+    protected bool IsHiddenByPlayer => orderFlag.HasFlag(OrderFlagType.FullScreen);
+    protected bool IsHiddenByCommand => orderFlag.HasFlag(OrderFlagType.Command);
 
-    public void OrderFlagOn(OrderFlagType flags) => _orderFlag |= flags;
+    public void OrderFlagOn(OrderFlagType flags) => orderFlag |= flags;
 
-    public void OrderFlagOff(OrderFlagType flags) => _orderFlag &= ~flags;
+    public void OrderFlagOff(OrderFlagType flags) => orderFlag &= ~flags;
 
     public void UIOn() => Object.SetActive(true);
 

@@ -1,4 +1,3 @@
-using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Scene.Adv;
@@ -8,39 +7,50 @@ public sealed class AdvMovie : AdvItemBase
 {
     [Field] AdvMoviePlayer moviePlayer = null!;
 
-    readonly List<(CueSheet Sheet, string Cue)> _sounds = [];
     RenderTexture? _advMaterial;
+    CueSheet? _bgmCueSheet, _seCueSheet;
+    string _bgmCueName = "", _seCueName = "";
 
     /// <summary>Auto mode was on before the film, and is to come back after it.</summary>
-    public bool IsAuto { get; set; }
+    public bool IsAuto { get; private set; }
 
     public void MovieAwake(string fileName, float volume)
     {
-        moviePlayer.Open(AdvUtil.LoadResource<TextAsset>(AdvPaths.Movie(fileName)));
-        moviePlayer.Volume = volume;
+        moviePlayer.OnAwake(volume);
+        moviePlayer.OnStart(fileName);
     }
 
     public void MoviePrepare() => moviePlayer.Prepare();
 
-    public void MoviePlay(IEnumerable<(CueSheet Sheet, string Cue)> sounds, Action? finishCallback)
+    public void SetAutoFlag(bool isAuto) => IsAuto = isAuto;
+
+    public void SetMovieMaterial() => moviePlayer.SetMaterial(_advMaterial ??= new(1280, 720));
+
+    public void SetBGM(CueSheet? cueSheet, string cueName) => (_bgmCueSheet, _bgmCueName) = (cueSheet, cueName);
+
+    public void SetSE(CueSheet? cueSheet, string cueName) => (_seCueSheet, _seCueName) = (cueSheet, cueName);
+
+    public void MoviePlay(Action? finishCallback)
     {
-        MovieOff();
-        _sounds.AddRange(sounds);
-        moviePlayer.SetMaterial(_advMaterial = new(1280, 720));
+        SetMovieMaterial();
         SetActive(true);
+        _bgmCueSheet?.PlayBgm(_bgmCueName);
+        _seCueSheet?.PlaySe(_seCueName);
         moviePlayer.Play(finishCallback);
     }
 
     public void MoviePause()
     {
         moviePlayer.Pause();
-        _sounds.ForEach(static sound => sound.Sheet.Pause(sound.Cue));
+        _bgmCueSheet?.Pause(_bgmCueName);
+        _seCueSheet?.Pause(_seCueName);
     }
 
     public void MovieResume()
     {
         moviePlayer.Resume();
-        _sounds.ForEach(static sound => sound.Sheet.Resume(sound.Cue));
+        _bgmCueSheet?.Resume(_bgmCueName);
+        _seCueSheet?.Resume(_seCueName);
     }
 
     /// <summary>Whoever waits is told that it has ended.</summary>
@@ -49,11 +59,20 @@ public sealed class AdvMovie : AdvItemBase
     public void MovieOff()
     {
         SetActive(false);
-        _sounds.ForEach(static sound => sound.Sheet.Stop(sound.Cue));
-        _sounds.Clear();
-        _advMaterial?.Dispose();
-        moviePlayer.SetMaterial(_advMaterial = null);
+        MovieEnd();
+        MovieBGMOff();
+        MovieSEOff();
     }
 
     protected override void OnDestroyed() => _advMaterial?.Dispose();
+
+    void MovieBGMOff() => _bgmCueSheet?.Stop(_bgmCueName);
+
+    void MovieSEOff() => _seCueSheet?.Stop(_seCueName);
+
+    void MovieEnd()
+    {
+        _advMaterial?.Dispose();
+        moviePlayer.SetMaterial(_advMaterial = null);
+    }
 }

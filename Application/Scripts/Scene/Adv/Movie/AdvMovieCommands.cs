@@ -11,23 +11,25 @@ public sealed class AdvCommandMovieInit(AdvScenarioData row) : AdvItemCommand<Ad
 
     protected override AdvMovie Create()
     {
-        var movie = CreateItem(AdvPaths.Part("Adv_Movie"), advView.ParentMovie);
+        var movie = CreateItem(AdvSetting.Part("Adv_Movie"), advView.ParentMovie);
         // A film covers the text box too.
         movie.Object.SetLayer(advView.ParentEffect01AncherCenter.Layer, true);
-        movie.MovieAwake(MasterData.TextureDatas[label].fileName, _movieVolume * advView.BgmVolumeMagnification);
+        movie.MovieAwake(MasterData.TextureDatas[label].fileName, _movieVolume);
         return movie;
     }
 
     protected override void DoCommand()
     {
         Item.MoviePrepare();
-        if (Item.IsAuto = advView.IsAuto) advView.StopAuto();
+        Item.SetAutoFlag(advView.IsAuto);
+        if (Item.IsAuto) advView.StopAuto();
     }
 }
 
 /// <summary>Holds the story until the film has ended; a tap or the back key asks whether to skip it.</summary>
 public sealed class AdvCommandMovie(AdvScenarioData row) : AdvItemCommand<AdvMovie>(row)
 {
+    readonly string _bgmLabel = row.arg2, _layer = row.arg3, _seLabel = row.arg4;
     CancellationTokenSource? _backKey;
     bool _isOpenMovieDialog;
 
@@ -37,18 +39,16 @@ public sealed class AdvCommandMovie(AdvScenarioData row) : AdvItemCommand<AdvMov
 
     protected override void DoCommand()
     {
-        List<(CueSheet, string)> sounds = [];
-        if (MasterData.SoundDatas.GetValueOrDefault(Row.arg2) is { } music)
-            sounds.Add((advView.AddCueSheetBgm(music.cueSheet, AdvView.IsStreaming(music)), music.cueName));
-        if (MasterData.SoundDatas.GetValueOrDefault(Row.arg4) is { } effect)
-            sounds.Add((advView.AddCueSheetSe(effect.cueSheet, AdvView.IsStreaming(effect), true), effect.cueName));
-        Item.SetPosition(GetLayerData(Row.arg3));
-        Item.MoviePlay(sounds, finishCallBack);
-        foreach (var (sheet, cue) in sounds)
-        {
-            sheet.Settings = CueParameter.Plain;
-            sheet.PlaySe(cue);
-        }
+        var (music, effect) = (MasterData.SoundDatas.GetValueOrDefault(_bgmLabel), MasterData.SoundDatas.GetValueOrDefault(_seLabel));
+        var bgm = music == null ? null : advView.AddCueSheetBgm(music.cueSheet, AdvView.IsStreaming(music));
+        var se = effect == null ? null : advView.AddCueSheetSe(effect.cueSheet, AdvView.IsStreaming(effect), true);
+        bgm?.ResetSettings();
+        se?.ResetSettings();
+        Item.MovieOff();
+        Item.SetBGM(bgm, music?.cueName ?? "");
+        Item.SetSE(se, effect?.cueName ?? "");
+        Item.SetPosition(GetLayerData(_layer));
+        Item.MoviePlay(finishCallBack);
         if (AdvUtil.IsActual) _backKey = CancellationTokenSource.CreateLinkedTokenSource(Item.Object.Token);
         SetBackKey();
     }

@@ -18,7 +18,9 @@ public sealed class AdvMoviePlayer : Component
 
     public float Volume { get => _projector.Volume; set => _projector.Volume = value; }
 
-    public void Open(TextAsset? movie) => _movie = movie;
+    public void OnAwake(float volume) => Volume = volume * AdvView.Instance.BgmVolumeMagnification;
+
+    public void OnStart(string path) => _movie = AdvUtil.LoadResource<TextAsset>(AdvSetting.Movie(path));
 
     /// <summary>Fetches what the movie shows while the story goes on.</summary>
     public void Prepare()

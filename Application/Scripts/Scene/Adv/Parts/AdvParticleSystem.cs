@@ -11,13 +11,30 @@ public sealed class AdvParticleSystem : Component
 
     IEnumerable<Particles> Emitters => Object.GetComponentsInChildren<Particles>(true);
 
-    /// <summary>Plays with the emitters below, as if they had been running for so many seconds.</summary>
-    public void Play(float ahead = 0)
+    /// <summary>It has been stopped, and its last particle has gone.</summary>
+    public bool IsStopCallback { get; private set; }
+
+    /// <summary>Starts anew with the emitters below, and stands as if they had been running for so many seconds.</summary>
+    public void Simulate(float time)
     {
-        _stopFinishCallback = null;
         _particleSystem.Stop(clear: true);
-        if (ahead > 0) _particleSystem.Simulate(ahead);
+        if (time > 0) _particleSystem.Simulate(time);
+    }
+
+    public void Play()
+    {
+        (_stopFinishCallback, IsStopCallback) = (null, false);
         _particleSystem.Play();
+    }
+
+    /// <summary>As if it had never stopped.</summary>
+    public void On(Action? finishCallback, Action? beginCallback)
+    {
+        Prewarm(true);
+        beginCallback?.Invoke();
+        Simulate(0);
+        Play();
+        finishCallback?.Invoke();
     }
 
     public void Prewarm(bool isOn)
@@ -50,7 +67,7 @@ public sealed class AdvParticleSystem : Component
     void ReportStop()
     {
         if (_stopFinishCallback is not { } finish || Emitters.Any(static emitter => emitter.IsAlive)) return;
-        _stopFinishCallback = null;
+        (_stopFinishCallback, IsStopCallback) = (null, true);
         finish();
     }
 }

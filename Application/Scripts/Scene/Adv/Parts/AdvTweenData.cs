@@ -20,7 +20,7 @@ public sealed class AdvTweenData
         _ => Common,
     });
 
-    readonly Dictionary<string, object?> _values = [];
+    readonly Dictionary<string, object?> hashObjects = [];
 
     /// <summary>What cannot be read is reported, and leaves a tween that changes nothing but still ends.</summary>
     public AdvTweenData(string type, string arg, string easeType)
@@ -32,21 +32,21 @@ public sealed class AdvTweenData
         try
         {
             if (Type == TweenType.Max || pieces.Length == 0 || pieces.Length % 2 != 0) throw new FormatException();
-            foreach (var pair in pieces.Chunk(2)) _values[pair[0]] = ParseValue(Type, pair[0], pair[1]);
+            foreach (var pair in pieces.Chunk(2)) hashObjects[pair[0]] = ParseValue(Type, pair[0], pair[1]);
         }
         catch (FormatException)
         {
-            _values.Clear();
-            Log.Warning($"{type} {arg}内が、「パラメーター名=値」 の形式で書かれていません。");
+            hashObjects.Clear();
+            AdvUtil.LogWarning($"{type} {arg}内が、「パラメーター名=値」 の形式で書かれていません。");
         }
     }
 
     public TweenType Type { get; }
     public Ease Ease { get; }
-    public IReadOnlyList<Vector3> Path => _values.GetValueOrDefault("path") as Vector3[] ?? [];
-    public string? OnUpdate => _values.GetValueOrDefault("onupdate") as string;
+    public IReadOnlyList<Vector3> Path => hashObjects.GetValueOrDefault("path") as Vector3[] ?? [];
+    public string? OnUpdate => hashObjects.GetValueOrDefault("onupdate") as string;
 
-    public float? Number(string name) => _values.GetValueOrDefault(name) as float?;
+    public float? Number(string name) => hashObjects.GetValueOrDefault(name) as float?;
 
     /// <summary>The axes that are named, and the others as they are.</summary>
     public Vector3 Over(Vector3 present) => new(Number("x") ?? present.X, Number("y") ?? present.Y, Number("z") ?? present.Z);

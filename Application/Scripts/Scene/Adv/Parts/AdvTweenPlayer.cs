@@ -12,19 +12,19 @@ public sealed class AdvTweenPlayer : Component
     enum Channel { Position, Angles, Scale, Value }
 
     readonly Dictionary<Channel, AdvTweenData> _running = [];
-    AdvTweenData _tweenData = null!;
-    Action? _callbackComplete;
+    AdvTweenData tweenData = null!;
+    Action? callbackComplete;
 
     public bool IsPlaying => _running.Count > 0;
 
     /// <summary>The pose that the object has when all that runs has ended.</summary>
     public AfterTransform afterTransform { get; private set; }
 
-    public void Init(AdvTweenData data, Action? callbackComplete) => (_tweenData, _callbackComplete) = (data, callbackComplete);
+    public void Init(AdvTweenData data, Action? complete) => (tweenData, callbackComplete) = (data, complete);
 
     public void Play()
     {
-        var data = _tweenData;
+        var data = tweenData;
         if (data.Type is TweenType.Stop or TweenType.Max)
         {
             ForceEndTween();
@@ -52,7 +52,7 @@ public sealed class AdvTweenPlayer : Component
             if (Clock.Time >= begin) Write(channel, data, isOver ? end : valueAt((float)(Clock.Time - begin) / seconds));
             if (!isOver) return true;
             _running.Remove(channel);
-            if (data == _tweenData) TweenOnComplete();
+            if (data == tweenData) TweenOnComplete();
             return false;
         });
     }
@@ -66,8 +66,8 @@ public sealed class AdvTweenPlayer : Component
 
     void TweenOnComplete()
     {
-        var complete = _callbackComplete;
-        _callbackComplete = null;
+        var complete = callbackComplete;
+        callbackComplete = null;
         complete?.Invoke();
     }
 

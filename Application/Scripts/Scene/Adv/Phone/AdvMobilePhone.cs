@@ -7,9 +7,6 @@ namespace Pelso.Scene.Adv;
 /// <summary>A phone that a story holds up: with a call, the caller's picture or a chat on its screen.</summary>
 public sealed partial class AdvMobilePhone : AdvGroupItem
 {
-    /// <param name="ViewMode">1 the call, 2 the picture, 3 the chat</param>
-    public readonly record struct Display(int ViewMode, string AnimName);
-
     /// <summary>What lies behind the caller.</summary>
     public sealed record Backdrop(AdvTextureData Texture, int ChaosWorldId);
 
@@ -25,98 +22,129 @@ public sealed partial class AdvMobilePhone : AdvGroupItem
     [Field] OskorImage _callIcon = null!;
     [Field] Text _callCharaName = null!;
 
-    AdvItemBase? _background;
+    AdvBg? _advBg;
+    AdvChaosWorldBg? _advChaosBg;
+    AdvAnimBg? _animBg;
 
-    public Display Monitor { get; private set; } = new(Call, "End_Off");
+    public AdvMobilePhone() => (_characterFeed, _glide) = (new(this), new(this));
+
+    /// <summary>1 the call, 2 the picture, 3 the chat.</summary>
+    public int ViewMode { get; private set; } = Call;
+    public string AnimName { get; private set; } = "End_Off";
     public string TvAnimName { get; private set; } = "On";
     public Backdrop? TvBg { get; private set; }
     public AdvLive2dChr? AdvLive2DChr { get; private set; }
+    public bool IsSpeakerOn => _talkSpeakerOn.ActiveSelf;
 
-    /// <summary>How far beside the middle it is held, and at which angle.</summary>
-    public (float X, float Angle) Hold
+    public override void Init()
     {
-        get => (_ctrlRot.LocalPosition.X, _ctrlRot.Angle);
-        set => (_ctrlRot.LocalPosition, _ctrlRot.Angle) = (new(value.X, 0, 0), value.Angle);
-    }
-
-    public Vector2 Live2DPos
-    {
-        get => _liev2DParent.LocalPosition.AsVector2();
-        set => _liev2DParent.LocalPosition = new(value, 0);
-    }
-
-    public bool IsSpeakerOn
-    {
-        get => _talkSpeakerOn.ActiveSelf;
-        set
-        {
-            foreach (var mark in (SceneObject[])[_talkSpeakerOn, _videoSpeakerOn]) mark.SetActive(value);
-            foreach (var mark in (SceneObject[])[_talkSpeakerOff, _videoSpeakerOff]) mark.SetActive(!value);
-        }
-    }
-
-    public void Init(string targetName, string callName, Sprite? callIcon)
-    {
-        (_snsTargetName.Value, _callCharaName.Value) = (targetName, callName);
-        (_callIcon.Sprite, _callIcon.Enabled) = (callIcon, callIcon != null);
-        IsSpeakerOn = true;
+        base.Init();
+        SpeakerOn();
     }
 
     /// <summary>A phone that is put away gives its character's camera to others.</summary>
     public override void SetActive(bool enable)
     {
         base.SetActive(enable);
-        if (enable) AdvLive2DChr?.Appear();
+        if (enable) Live2DView();
         else AdvLive2DChr?.Live2dHide(true);
     }
 
-    public void SwitchMonitor(Display screen)
+    /// <summary>How far beside the middle it is held.</summary>
+    public float GetPosX() => _ctrlRot.LocalPosition.X;
+
+    public void SetPos(float x) => _ctrlRot.LocalPosition = new(x, 0, 0);
+
+    public float GetAngle() => _ctrlRot.Angle;
+
+    public void SetAngle(float z) => _ctrlRot.Angle = z;
+
+    public void SetGroapAlpha(float alpha) => advFade!.SetAlpha(alpha);
+
+    public void SetCallName(string name) => _callCharaName.Value = name;
+
+    public void LoadCallIcon(Sprite? icon) => (_callIcon.Sprite, _callIcon.Enabled) = (icon, icon != null);
+
+    public void SpeakerOn() => ShowSpeaker(true);
+
+    public void SpeakerOff() => ShowSpeaker(false);
+
+    /// <param name="animName">of the call; blank keeps its last</param>
+    public void SwitchMonitor(int viewMode, string animName)
     {
-        if (screen.ViewMode is < Call or > Chat) return;
-        Monitor = screen.ViewMode == Call && !screen.AnimName.IsBlank ? screen : Monitor with { ViewMode = screen.ViewMode };
-        _callAnim.Object.SetActive(screen.ViewMode == Call);
-        _tvObj.SetActive(screen.ViewMode == Video);
-        _snsLink.SetActive(screen.ViewMode == Chat);
-        _callAnim.Play(Monitor.AnimName);
+        if (viewMode is < Call or > Chat) return;
+        (ViewMode, AnimName) = (viewMode, viewMode == Call ? animName.Or(AnimName) : AnimName);
+        _callAnim.Object.SetActive(viewMode == Call);
+        _tvObj.SetActive(viewMode == Video);
+        _snsLink.SetActive(viewMode == Chat);
+        _callAnim.Play(AnimName);
     }
 
     public void CallTvAnimPlay(string animName) => _callTvAnim.Play(TvAnimName = animName);
 
     public void CreateTvBg(Backdrop? backdrop)
     {
-        TvBg = backdrop;
-        _background?.Object.Destroy();
-        _background = null;
+        foreach (var old in (AdvItemBase?[])[_advBg, _advChaosBg, _animBg]) old?.Object.Destroy();
+        (TvBg, _advBg, _advChaosBg, _animBg) = (backdrop, null, null, null);
         switch (backdrop?.Texture)
         {
             case { type: "Bg" } picture:
-                Create<AdvBg>(AdvPaths.Part("Adv_SmartPhoneBg")).SetImage(AdvUtil.LoadResource<Sprite>(picture.fileName));
+                _advBg = AdvUtil.CreateObject<AdvBg>(AdvSetting.Part("Adv_SmartPhoneBg"), _linkBg);
+                _advBg.SetImage(AdvUtil.LoadResource<Sprite>(picture.fileName));
+                _advBg.SaveMaterial();
                 break;
             case { type: "ChaosBg" or "ChaosBgBlack" } picture:
-                var world = Create<AdvChaosWorldBg>(AdvPaths.Part("Adv_SmartPhone_ChaosWorldBg"));
-                world.SetChaosWorldTexture(backdrop.ChaosWorldId, picture.fileName);
-                world.SetSmartPhoneMask(true);
+                _advChaosBg = AdvUtil.CreateObject<AdvChaosWorldBg>(AdvSetting.Part("Adv_SmartPhone_ChaosWorldBg"), _linkBg);
+                _advChaosBg.SetChaosWorldTexture(backdrop.ChaosWorldId, picture.fileName);
+                BgMaskOn();
                 break;
             case { type: "AnimBg" } motion:
-                Create<AdvAnimBg>(motion.fileName);
+                _animBg = AdvUtil.CreateObject<AdvAnimBg>(motion.fileName, _linkBg);
                 break;
         }
-
-        T Create<T>(string template) where T : AdvItemBase => (T)(_background = AdvUtil.CreateObject<T>(template, _linkBg));
     }
 
-    public AdvLive2dChr LoadLive2D(AdvCharaData chara)
+    public void BgMaskOn() => _advChaosBg?.SetSmartPhoneMask(true);
+
+    public void BgMaskOff() => _advChaosBg?.SetSmartPhoneMask(false);
+
+    public void RemoveBGMaterial() => _advBg?.RemoveMaterial();
+
+    public void SetBGMaterial() => _advBg?.SetMaterial();
+
+    /// <summary>Becomes the one on the screen, hidden.</summary>
+    public void LoadLive2D(AdvCharaData chara)
     {
         var label = chara.label.EndsWith(CharaEnding, StringComparison.Ordinal) ? chara.label : chara.label + CharaEnding;
-        return AdvView.Instance.GetItemBase(label) as AdvLive2dChr ?? AdvLive2dChr.Create(chara, _liev2DParent.Object, label);
+        SetLive2D(AdvView.Instance.GetItemBase(label) as AdvLive2dChr ?? AdvLive2dChr.Create(chara, _liev2DParent.Object, label));
     }
 
     /// <summary>One at a time is on the screen.</summary>
-    public void SetLive2D(AdvLive2dChr? chara, bool isShown)
+    public void SetLive2D(AdvLive2dChr? chara)
+    {
+        Live2DHide();
+        AdvLive2DChr = chara;
+    }
+
+    public void Live2DView() => AdvLive2DChr?.Appear();
+
+    public void Live2DHide()
     {
         AdvLive2DChr?.Live2dHide(true);
         AdvLive2DChr?.SetActive(false);
-        AdvLive2DChr = chara;
-        if (isShown) chara?.Appear();
+    }
+
+    public void Live2DSetAnim(int motionId, int faceId) => AdvLive2DChr?.SetAnim(motionId, faceId);
+
+    public void Live2DBeginAnimEnd() => AdvLive2DChr?.PlayBeginAnimEnd();
+
+    public Vector2 GetLive2DPos() => _liev2DParent.LocalPosition.AsVector2();
+
+    public void SetLive2DPos(Vector2 position) => _liev2DParent.LocalPosition = new(position, 0);
+
+    void ShowSpeaker(bool isOn)
+    {
+        foreach (var mark in (SceneObject[])[_talkSpeakerOn, _videoSpeakerOn]) mark.SetActive(isOn);
+        foreach (var mark in (SceneObject[])[_talkSpeakerOff, _videoSpeakerOff]) mark.SetActive(!isOn);
     }
 }

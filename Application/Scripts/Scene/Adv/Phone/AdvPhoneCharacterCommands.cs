@@ -3,32 +3,55 @@ using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv.Command;
 
-public abstract class AdvCallerCommand(AdvScenarioData row) : AdvValueCommand<AdvMobilePhone, (AdvLive2dChr? Chara, bool IsShown)>(row, default,
-    static phone => (phone.AdvLive2DChr, phone.AdvLive2DChr?.IsView == true), static (phone, caller) => phone.SetLive2D(caller.Chara, caller.IsShown))
+/// <summary>Changes who is seen on the phone's screen.</summary>
+public abstract class AdvCallerCommand(AdvScenarioData row) : AdvItemCommand<AdvMobilePhone>(row)
 {
+    AdvLive2dChr? _live2dCharaOrigin;
+    bool _isViewOrigin;
+
+    protected override AdvPace Pace => AdvPace.Immediate;
+
     /// <summary>Whoever is on the screen of the phone with that label.</summary>
     public static AdvLive2dChr? On(AdvView view, string phone) => (view.GetItemBase(phone) as AdvMobilePhone)?.AdvLive2DChr;
+
+    protected override void SaveBeforeState() => (_live2dCharaOrigin, _isViewOrigin) = (Item.AdvLive2DChr, Item.AdvLive2DChr?.IsView == true);
+
+    protected override void BackCommand()
+    {
+        Item.SetLive2D(_live2dCharaOrigin);
+        if (_isViewOrigin) Item.Live2DView();
+    }
 }
 
 public sealed class AdvCommandSmartPhoneLive2DOn(AdvScenarioData row) : AdvCallerCommand(row)
 {
-    protected override (AdvLive2dChr?, bool) Wanted => (Item.LoadLive2D(MasterData.CharaDatas[Row.arg2]), true);
+    readonly string _charaLabel = row.arg2;
+
+    protected override void BeginDoCommand() => Item.LoadLive2D(MasterData.CharaDatas[_charaLabel]);
+
+    protected override void DoCommand() => Item.Live2DView();
 }
 
 public sealed class AdvCommandSmartPhoneLive2DOff(AdvScenarioData row) : AdvCallerCommand(row)
 {
-    protected override (AdvLive2dChr?, bool) Wanted => (Item.AdvLive2DChr, false);
+    protected override void DoCommand() => Item.Live2DHide();
 }
 
 public sealed class AdvCommandSmartPhoneLive2DPosition(AdvScenarioData row) :
-    AdvValueCommand<AdvMobilePhone, Vector2>(row, row.arg2.Pair(), static phone => phone.Live2DPos, static (phone, position) => phone.Live2DPos = position);
+    AdvValueCommand<AdvMobilePhone, Vector2>(row, row.arg2.Pair(), static phone => phone.GetLive2DPos(), static (phone, place) => phone.SetLive2DPos(place));
 
 // These name the phone, and mean whoever is on its screen.
 
 public sealed class AdvCommandSmartPhoneLive2DWait(AdvScenarioData row) :
-    AdvValueCommand<AdvLive2dChr, bool>(row, row.arg2 == "On", static chara => chara.IsPaused, static (chara, isPaused) => chara.SetPaused(isPaused))
+    AdvValueCommand<AdvLive2dChr, bool>(row, row.arg2 == "On", static chara => chara.IsPaused, Pause)
 {
     protected override AdvLive2dChr? Find() => AdvCallerCommand.On(advView, label);
+
+    static void Pause(AdvLive2dChr chara, bool isPaused)
+    {
+        if (isPaused) chara.Live2DWait();
+        else chara.Live2DResume();
+    }
 }
 
 public sealed class AdvCommandSmartPhoneLive2DBreath(AdvScenarioData row) : AdvCommandLive2DBreath(row)
@@ -74,6 +97,5 @@ public sealed class AdvCommandSmartPhoneLive2DText(AdvScenarioData row) : AdvCom
         base.SpeakerLabels.Select(static name =>
             name.EndsWith(AdvMobilePhone.CharaEnding, StringComparison.Ordinal) ? name[..^AdvMobilePhone.CharaEnding.Length] : name);
 
-    protected override IEnumerable<IAdvModelSpeaker> Models =>
-        SpeakerLabels.Select(name => advView.GetItemBase(name + AdvMobilePhone.CharaEnding)).OfType<IAdvModelSpeaker>();
+    protected override IEnumerable<string> ModelLabels => SpeakerLabels.Select(static name => name + AdvMobilePhone.CharaEnding);
 }

@@ -3,61 +3,70 @@ namespace Pelso.Scene.Adv;
 /// <summary>One message of a chat: words, a stamp, or the dots of somebody who is still typing. Each kind has only the parts that it needs.</summary>
 public sealed class AdvSnsItem : Component
 {
-    const float WaitTime = .4f;
-
-    [Field(Optional = true)] Text? messageText, nameText, readText;
+    [Field(Optional = true)] Text? messageText, readText, _nameLink;
     [Field(Optional = true)] OskorImage? stamp, icon;
     [Field(Optional = true)] SceneObject? _messageLink, _inputLink;
 
-    string _textBase = "";
-    float _fed = float.PositiveInfinity;
+    string viewText = "", notViewText = "";
 
     public string snsId { get; set; } = "";
+    /// <summary>The whole text, of which a feed shows only the beginning.</summary>
+    public string textBase { get; private set; } = "";
     public bool isWait { get; private set; }
 
-    public string ReadText
-    {
-        get => readText?.Value ?? "";
-        set
-        {
-            readText?.Value = value;
-            readText?.Object.SetActive(!value.IsBlank);
-        }
-    }
+    public void SetName(string name) => _nameLink?.Value = name;
 
-    public void SetSender(string name, Sprite? face)
+    public void SetIcon(Sprite? face) => icon?.Sprite = face;
+
+    public void SetStamp(Sprite? picture) => stamp?.Sprite = picture;
+
+    public void SetText(string text) => messageText?.Value = textBase = text;
+
+    public string GetReadText() => readText?.Value ?? "";
+
+    public void SetReadText(string text)
     {
-        nameText?.Value = name;
-        icon?.Sprite = face;
-        SetWait(false);
+        readText?.Value = text;
+        readText?.Object.SetActive(!text.IsBlank);
     }
 
     public void SetWait(bool enabled)
     {
-        isWait = enabled;
-        _inputLink?.SetActive(enabled);
-        _messageLink?.SetActive(!enabled);
-        nameText?.Object.SetActive(!enabled && !nameText.Value.IsBlank);
+        if (isWait = enabled) InputView();
+        else MessageView();
+        _nameLink?.Object.SetActive(!enabled && !_nameLink.Value.IsBlank);
         icon?.Object.SetActive(!enabled && icon.Sprite != null);
     }
 
-    public void SetStamp(Sprite? picture) => stamp?.Sprite = picture;
-
-    /// <param name="isFed">comes letter by letter</param>
-    public void SetText(string text, bool isFed)
+    public void SetUpTextFeed()
     {
-        (_textBase, _fed) = (text, isFed ? 0 : float.PositiveInfinity);
-        Show();
+        (viewText, notViewText) = ("", textBase);
+        messageText?.Value = viewText;
     }
 
-    public void TextFeedEnd() => SetText(_textBase, false);
-
-    protected override void OnUpdate()
+    /// <summary>Shows one more letter.</summary>
+    /// <returns>whether any are left</returns>
+    public bool SetFeedText()
     {
-        if (_fed >= _textBase.Length) return;
-        _fed += Clock.Delta / WaitTime;
-        Show();
+        var unit = AdvText.EndOfUnit(notViewText, 0);
+        (viewText, notViewText) = (viewText + notViewText[..unit], notViewText[unit..]);
+        messageText?.Value = viewText;
+        return notViewText.Length > 0;
     }
 
-    void Show() => messageText?.Value = _textBase[..(int)Math.Min(_fed, _textBase.Length)];
+    void InputView()
+    {
+        MessageHide();
+        _inputLink?.SetActive(true);
+    }
+
+    void MessageView()
+    {
+        InputHide();
+        _messageLink?.SetActive(true);
+    }
+
+    void InputHide() => _inputLink?.SetActive(false);
+
+    void MessageHide() => _messageLink?.SetActive(false);
 }

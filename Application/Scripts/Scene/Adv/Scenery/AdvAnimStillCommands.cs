@@ -6,11 +6,12 @@ public sealed class AdvCommandAnimStill(AdvScenarioData row) : AdvShowCommand<Ad
 {
     bool _lipSyncOrigin;
 
-    protected override AdvAnimStill Create() => CreateItem(AdvPaths.Part("Adv_Eff_AnimStill"), advView.ParentObj);
+    protected override AdvAnimStill Create() => CreateItem(AdvSetting.Part("Adv_Eff_AnimStill"), advView.ParentObj);
 
     protected override void BeginDoCommand()
     {
         base.BeginDoCommand();
+        Item.BlinkEnable(true);
         (_lipSyncOrigin, Item.isLipSync) = (Item.isLipSync, false);
     }
 
@@ -24,4 +25,13 @@ public sealed class AdvCommandAnimStill(AdvScenarioData row) : AdvShowCommand<Ad
 public sealed class AdvCommandAnimStillCtrl(AdvScenarioData row) : AdvValueCommand<AdvAnimStill, (bool, bool)>(row, (row.arg2 == "On", row.arg3 == "On"),
     static still => (still.isAutoEyeBlink, still.isLipSync), static (still, flags) => (still.isAutoEyeBlink, still.isLipSync) = flags);
 
-public sealed class AdvCommandAnimStillOff(AdvScenarioData row) : AdvHideCommand<AdvAnimStill>(row, .5f);
+public sealed class AdvCommandAnimStillOff(AdvScenarioData row) : AdvHideCommand<AdvAnimStill>(row, .5f)
+{
+    protected override void BeginDoCommand() => Item.BlinkEnable(false);
+
+    protected override void BackCommand()
+    {
+        base.BackCommand();
+        Item.BlinkEnable(true);
+    }
+}

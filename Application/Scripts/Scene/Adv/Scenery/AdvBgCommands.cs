@@ -15,15 +15,15 @@ public abstract class AdvPictureCommand<TItem>(AdvScenarioData row, string templ
     }
 }
 
-public sealed class AdvCommandBg(AdvScenarioData row) : AdvPictureCommand<AdvBg>(row, AdvPaths.Part("Adv_Bg02"), static view => view.ParentBg);
+public sealed class AdvCommandBg(AdvScenarioData row) : AdvPictureCommand<AdvBg>(row, AdvSetting.Part("Adv_Bg02"), static view => view.ParentBg);
 
 public sealed class AdvCommandBgOff(AdvScenarioData row) : AdvHideCommand<AdvBg>(row, .5f);
 
-public sealed class AdvCommandObj(AdvScenarioData row) : AdvPictureCommand<AdvObj>(row, AdvPaths.Part("Adv_CutIn"), static view => view.ParentObj);
+public sealed class AdvCommandObj(AdvScenarioData row) : AdvPictureCommand<AdvObj>(row, AdvSetting.Part("Adv_CutIn"), static view => view.ParentObj);
 
 public sealed class AdvCommandObjOff(AdvScenarioData row) : AdvHideCommand<AdvObj>(row, .5f);
 
-public sealed class AdvCommandStill(AdvScenarioData row) : AdvPictureCommand<AdvStill>(row, AdvPaths.Effect("Adv_Eff_Still"), static view => view.ParentObj);
+public sealed class AdvCommandStill(AdvScenarioData row) : AdvPictureCommand<AdvStill>(row, AdvSetting.Effect("Adv_Eff_Still"), static view => view.ParentObj);
 
 public sealed class AdvCommandStillOff(AdvScenarioData row) : AdvHideCommand<AdvStill>(row, .5f);
 
@@ -40,7 +40,7 @@ public sealed class AdvCommandChaosWorldBg(AdvScenarioData row) : AdvShowCommand
 
     protected override AdvChaosWorldBg Create()
     {
-        var world = CreateItem(AdvPaths.Part("Adv_ChaosWorldBg"), advView.ParentBg);
+        var world = CreateItem(AdvSetting.Part("Adv_ChaosWorldBg"), advView.ParentBg);
         world.SetChaosWorldTexture(_chaosWorldId, MasterData.TextureDatas[label].fileName);
         return world;
     }

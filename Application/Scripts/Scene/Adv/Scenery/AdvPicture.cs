@@ -9,12 +9,12 @@ public abstract class AdvPicture : AdvItemBase
 
     public void SetAlpha(float alpha) => image.Color = image.Color.WithAlpha((byte)MathF.Round(255 * Math.Clamp(alpha, 0, 1)));
 
+    public void ImageColorAlphaOff() => SetAlpha(0);
+
     public override void SetImageColor(SKColor color) => image.Color = color;
 
     public override void ResetImageColorAlpha() => SetAlpha(1);
 }
-
-public sealed class AdvBg : AdvPicture;
 
 public sealed class AdvStill : AdvPicture;
 

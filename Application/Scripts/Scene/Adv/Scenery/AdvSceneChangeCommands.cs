@@ -12,7 +12,7 @@ public sealed class AdvCommandSceneChange(AdvScenarioData row) : AdvValueCommand
     static void Set(AdvSceneChange wipe, (bool IsShown, string State, int Color) look)
     {
         wipe.SetActive(true);
-        wipe.Play(look.State, 1f);
+        wipe.AnimPlay(look.State, null, 1);
         wipe.SetColor(look.Color);
         wipe.SetActive(look.IsShown);
     }

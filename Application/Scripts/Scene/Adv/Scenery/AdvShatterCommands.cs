@@ -15,7 +15,7 @@ public class AdvCommandBgShatter(AdvScenarioData row) : AdvStateCommand<AdvBgSha
 
     protected override AdvBgShatter Create()
     {
-        var pane = CreateItem(AdvPaths.Effect("Adv_Eff_BgShatter"), advView.ParentBg);
+        var pane = CreateItem(AdvSetting.Effect("Adv_Eff_BgShatter"), advView.ParentBg);
         pane.Init(MasterData.Picture(label));
         return pane;
     }
@@ -51,7 +51,7 @@ public sealed class AdvCommandChaosBgShatter(AdvScenarioData row) : AdvCommandBg
 
     protected override AdvBgShatter Create()
     {
-        var pane = advView.CreateItem<AdvChaosBgShatter>(AdvPaths.Effect("Adv_Eff_ChaosBgShatter"), advView.ParentBg, ItemLabel);
+        var pane = advView.CreateItem<AdvChaosBgShatter>(AdvSetting.Effect("Adv_Eff_ChaosBgShatter"), advView.ParentBg, ItemLabel);
         pane.Init(_chaosWorldId, MasterData.TextureDatas[label].fileName);
         return pane;
     }

@@ -3,39 +3,47 @@ using Pelso.Engine.Sound;
 namespace Pelso.Scene.Adv;
 
 /// <summary>The music player on which each new piece fades the last one out.</summary>
-public sealed class CrossFadeCueSheet(Func<float> magnification)
+public sealed class CrossFadeCueSheet() : AdvSoundPlayer(.5f)
 {
-    /// <param name="FadeInOffset">seconds from the beginning of the old piece's fade to that of its own</param>
-    public sealed record Music(SoundSheet? Acb, string CueName, CueParameter Parameter, float FadeInOffset);
-
-    const int Priority = 50;
-
-    readonly SoundPlayer _player = new();
     Playback _currentPlayback;
+    int _priority;
 
-    /// <summary>None while it is stopped.</summary>
-    public Music? Current { get; private set; }
+    /// <summary>Seconds from the beginning of the old piece's fade to that of the new one's.</summary>
+    public float FadeInOffset { get; private set; }
+    public string CueName { get; private set; } = "";
+    public bool IsStop { get; private set; } = true;
+    PlaySettings Settings => Parameter.ToSettings(AdvView.Instance.BgmVolumeMagnification, _priority);
 
-    public void Play(Music music)
+    public void SetSheetName(string cueSheetName, int priority) => (CueSheetName, _priority) = (cueSheetName, priority);
+
+    public void SetFadeInOffset(float fadeInOffset) => FadeInOffset = fadeInOffset;
+
+    public void Play(string cueName)
     {
-        Current = music;
-        _player.Settings = music.Parameter.ToSettings(magnification(), Priority);
-        _player.Fader = new(TimeSpan.FromSeconds(music.Parameter.FadeInTime), TimeSpan.FromSeconds(music.FadeInOffset),
-            TimeSpan.FromSeconds(music.Parameter.FadeOutTime));
-        _player.SetCue(music.Acb, music.CueName);
-        _currentPlayback = _player.Start();
+        (CueName, IsStop) = (cueName, false);
+        player.Settings = Settings;
+        player.Fader = new(TimeSpan.FromSeconds(FadeInTime), TimeSpan.FromSeconds(FadeInOffset), TimeSpan.FromSeconds(FadeOutTime));
+        player.SetCue(Acb, cueName);
+        _currentPlayback = player.Start();
     }
 
     public void Stop()
     {
-        Current = null;
-        _player.Stop();
+        IsStop = true;
+        player.Stop();
+    }
+
+    public void ResetCueName()
+    {
+        (CueSheetName, CueName, FadeInOffset, IsStop) = ("", "", 0, true);
+        SetAcb(null);
+        ResetSettings();
     }
 
     public void UpdateCueVolume()
     {
-        if (Current == null) return;
-        _player.Settings = Current.Parameter.ToSettings(magnification(), Priority);
-        _player.Update(_currentPlayback);
+        if (IsStop) return;
+        player.Settings = Settings;
+        player.Update(_currentPlayback);
     }
 }

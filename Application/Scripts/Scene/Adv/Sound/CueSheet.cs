@@ -3,63 +3,111 @@ using Pelso.Engine.Sound;
 namespace Pelso.Scene.Adv;
 
 /// <summary>Plays any number of cues of one sheet.</summary>
-/// <param name="magnification">the player's volume for this kind of sound</param>
-public sealed class CueSheet(Func<float> magnification, int priority) : Component
+public sealed class CueSheet() : AdvSoundPlayer(1)
 {
-    readonly SoundPlayer _player = new();
-    readonly List<Cue> _cues = [];
-    SoundSheet? _acb;
+    public sealed record CueInfo(string CueName, List<Cue> CueList);
 
-    /// <summary>For the cues to come; what plays already keeps its own.</summary>
-    public CueParameter Settings { get; set; } = CueParameter.Plain;
-    public bool IsLoaded => _acb != null;
+    public const string Bgm = "Bgm", Se = "Se", Voice = "Voice";
+    public const int BgmPriority = 50, SePriority = 10, VoicePriority = 100;
 
-    public void SetAcb(SoundSheet? acb) => _acb = acb;
+    readonly Dictionary<string, CueInfo> _cueInfoList = [];
+    string _soundType = Voice;
+    int _priority;
+
+    public bool IsLoaded => Acb != null;
+    IEnumerable<Cue> Cues => _cueInfoList.Values.SelectMany(static info => info.CueList);
+
+    float Magnification => _soundType switch
+    {
+        Bgm => AdvView.Instance.BgmVolumeMagnification,
+        Se => AdvView.Instance.SeVolumeMagnification,
+        _ => AdvView.Instance.VoiceVolumeMagnification,
+    };
+
+    public void Init(string soundType, string cueSheetName, int priority)
+    {
+        (_soundType, CueSheetName, _priority) = (soundType, cueSheetName, priority);
+        ResetSettings();
+    }
+
+    /// <summary>As one of the view's voices.</summary>
+    public void Init(string cueSheetName) => Init(Voice, cueSheetName, VoicePriority);
 
     public void PlayBgm(string cueName, Action? finishCallback = null, Action? updateCallback = null) =>
-        Play(cueName, priority, finishCallback, updateCallback);
+        Play(cueName, _priority, finishCallback, updateCallback);
 
     public void PlaySe(string cueName, Action? finishCallback = null, Action? updateCallback = null) => Play(cueName, 0, finishCallback, updateCallback);
 
     /// <summary>Without downloaded voices nothing happens, and nobody is called back.</summary>
     public void PlayVoice(string cueName, Action? finishCallback = null, Action? updateCallback = null)
     {
-        if (AdvView.Instance.IsVoiceDL) Play(cueName, priority, finishCallback, updateCallback);
+        if (AdvView.Instance.IsVoiceDL) Play(cueName, _priority, finishCallback, updateCallback);
+    }
+
+    /// <summary>The character's mouth follows the voice; the callback is told whose it was.</summary>
+    public void PlayVoiceLive2D(string cueName, AdvLive2dChr? chara, Action<AdvLive2dChr?> finishCallback, Action? updateCallback)
+    {
+        PlayVoice(cueName, () => finishCallback(chara), updateCallback);
+        chara?.StartLipSyncY(this);
     }
 
     /// <summary>How the mouth stands that speaks the latest cue.</summary>
-    public MouthShape GetMorphInfo() => _player.Mouth;
+    public MouthShape GetMorphInfo() => player.Mouth;
 
-    /// <summary>How the cue was started last, while it sounds.</summary>
-    public CueParameter? Playing(string cueName) => _cues.FindLast(cue => cue.IsWatched && cue.Name == cueName)?.Parameter;
+    public CueInfo? GetCueInfo(string cueName) => _cueInfoList.GetValueOrDefault(cueName);
 
-    public void Stop(string cueName, bool forceFlag = false) => Each(cueName, cue => cue.Stop(forceFlag));
+    public bool IsCueInfo(string cueName) => _cueInfoList.ContainsKey(cueName);
+
+    /// <summary>How the cue was started, while it sounds.</summary>
+    public CueParameter? Playing(string cueName) => GetCueInfo(cueName)?.CueList.FindLast(static cue => cue.IsWatched)?.Parameter;
+
+    /// <param name="live2DLipSync">also whatever else the sheet says, so that no mouth goes on moving</param>
+    public void Stop(string cueName, bool forceFlag = false, bool live2DLipSync = false)
+    {
+        GetCueInfo(cueName)?.CueList.ForEach(cue => cue.Stop(forceFlag));
+        if (live2DLipSync) player.Stop();
+    }
 
     public void ForceStop(string cueName) => Stop(cueName, true);
 
-    public void Pause(string cueName) => Each(cueName, static cue => cue.Playback.Pause());
+    public void ForceStopLive2D(string cueName) => Stop(cueName, true, true);
 
-    public void Resume(string cueName) => Each(cueName, static cue => cue.Playback.Resume());
+    public void Pause(string cueName) => GetCueInfo(cueName)?.CueList.ForEach(static cue => cue.Playback.Pause());
 
-    public void AllStop() => _cues.ForEach(static cue => cue.Stop(true));
+    public void Resume(string cueName) => GetCueInfo(cueName)?.CueList.ForEach(static cue => cue.Playback.Resume());
 
-    public void UpdateCueVolume() => _cues.ForEach(cue => cue.Playback.Update(cue.Parameter.ToSettings(magnification(), priority)));
-
-    protected override void OnLateUpdate()
+    public void AllStop()
     {
-        // A callback may start further cues, whose turn comes in the next frame.
-        for (int i = 0, count = _cues.Count; i < count; i++) _cues[i].ProcedurePlay();
-        _cues.RemoveAll(static cue => !cue.IsWatched && cue.Playback.Status == PlaybackStatus.Removed);
+        foreach (var cue in Cues) cue.Stop(true);
+    }
+
+    public void UpdateCueVolume()
+    {
+        foreach (var cue in Cues.Where(static cue => cue.IsWatched)) cue.Playback.Update(cue.Parameter.ToSettings(Magnification, _priority));
+    }
+
+    /// <summary>A voice outlives its script, whose sheet and holders are gone.</summary>
+    public void Release()
+    {
+        _cueInfoList.Clear();
+        SetAcb(null);
     }
 
     protected override void OnDestroyed() => AllStop();
 
-    void Play(string cueName, int voicePriority, Action? finishCallback, Action? updateCallback)
+    void Play(string cueName, int priority, Action? finishCallback, Action? updateCallback)
     {
-        _player.Settings = Settings.ToSettings(magnification(), voicePriority);
-        _player.SetCue(_acb, cueName);
-        _cues.Add(new(cueName, _player.Start(), Settings, finishCallback, updateCallback));
+        player.Settings = Parameter.ToSettings(Magnification, priority);
+        player.SetCue(Acb, cueName);
+        FreeCue(cueName).SetPlayback(player.Start(), Parameter, finishCallback, updateCallback);
     }
 
-    void Each(string cueName, Action<Cue> action) => _cues.FindAll(cue => cue.Name == cueName).ForEach(action);
+    Cue FreeCue(string cueName)
+    {
+        if (!IsCueInfo(cueName)) _cueInfoList[cueName] = new(cueName, []);
+        var cues = _cueInfoList[cueName].CueList;
+        if (cues.Find(static cue => cue.IsFree) is { } free) return free;
+        cues.Add(new SceneObject(cueName, (_soundType == Voice ? AdvView.Instance.GetCueParent(CueSheetName) : Object).Transform).Add<Cue>());
+        return cues[^1];
+    }
 }

@@ -18,12 +18,16 @@ public sealed class AdvEpStart : AdvItemBase
         if (typeId != 0) image.ChangeSprite($"Adv_Icon_Ep_{typeId:D2}");
     }
 
-    public void Init(int kind, string kindText, string titleText, int emotion = 0)
+    public void Init(int kind, string kindText, string titleText)
     {
         (_storyKindText.Value, _storyTitleText.Value) = (kindText, titleText);
-        _epColorSet.SetApplyingColorSetName($"Ep{kind switch { EpisodeKind => 1, 1 => EpisodeKind, _ => kind }:D2}");
-        ShowEmotion(_emotionImage, emotion);
+        SetColor(kind);
+        SetEmotion(0);
     }
+
+    public void SetColor(int kind) => _epColorSet.SetApplyingColorSetName($"Ep{kind switch { EpisodeKind => 1, 1 => EpisodeKind, _ => kind }:D2}");
+
+    public void SetEmotion(int typeId) => ShowEmotion(_emotionImage, typeId);
 
     public void TitleStart(Action? finish)
     {

@@ -5,6 +5,8 @@ namespace Pelso.Scene.Adv;
 /// <summary>The band that names an episode while it plays in a training run. A tap slides it aside and back.</summary>
 public sealed class AdvEpisodeTitle : AdvItemBase
 {
+    const string SlidIn = "In", SlidOut = "Out";
+
     static readonly string[] _kindTexts = ["調査エピソード", "キャラエピソード", "サポートエピソード", "地区エピソード", "休憩エピソード", "調査エピソード"];
 
     [Field] OskorColorSetController _baseImage1 = null!;
@@ -14,54 +16,81 @@ public sealed class AdvEpisodeTitle : AdvItemBase
     [Field] CardIcon01View _cardIcon = null!;
     [Field] SceneObject _restImage = null!;
     [Field] OskorButton _titleBtn = null!;
-    bool _isInUse, _isIn;
+    string _animName = SlidIn;
+    Procedure? _procedure;
+    bool _isInUse;
 
     /// <param name="epIndex">which of <paramref name="maxepNum"/> episodes in a row, from 1</param>
     public void Init(CEpCategory epKind, int colorIndex, int epIndex, int maxepNum, string text)
     {
-        (_isInUse, _isIn) = (true, true);
+        (_isInUse, _animName) = (true, SlidIn);
         var isRun = epKind is CEpCategory.ResearchEp or CEpCategory.EdEp;
         _baseImage1.applyingColorSetIndex = isRun ? 2 : Enum.IsDefined(epKind) ? 1 : 0;
         (_epKindText.Value, _titleText.Value) = (_kindTexts.ElementAtOrDefault((int)epKind - 1) ?? "", text);
         ShowPicture(epKind);
-        var steps = isRun || epKind == CEpCategory.SupportEp ? maxepNum : 0;
-        foreach (var (i, mark) in _epIndexList.Index())
-        {
-            mark.Object.SetActive(i < steps);
-            mark.SetApplyingColorSetName(i < epIndex ? "Passing" : "NotPassed");
-        }
-        AdvEpStart.ShowEmotion(_researchIndexLastEmo, isRun && epIndex == maxepNum ? colorIndex : 0);
+        if (isRun) SetResearchEpisode(epIndex, maxepNum, colorIndex);
+        else SetEpisode(epIndex, epKind == CEpCategory.SupportEp ? maxepNum : 0);
     }
 
     /// <summary>Until the next <see cref="Init(CEpCategory, int, int, int, string)"/> nothing shows it.</summary>
     public void Clear()
     {
         _isInUse = false;
+        ReleaseProcedure();
         SetActive(false);
     }
 
-    public void Slide(bool isIn, Action? finish = null)
+    /// <summary>It runs in every frame, also while the band is hidden: the story waits for it.</summary>
+    public void SetProcedure(Action action)
     {
-        Stop();
-        Play((_isIn = isIn) ? "In" : "Out", finish);
+        var procedure = _procedure = new(action);
+        Frames.Each(FramePhase.Update, () =>
+        {
+            if (_procedure != procedure || IsDestroyed) return false;
+            procedure.Update();
+            return true;
+        });
     }
+
+    public void ReleaseProcedure() => _procedure = null;
+
+    public void SetAnimNameOut() => _animName = SlidOut;
 
     public void ToggleFullScreen(bool isFullScreen)
     {
         if (!_isInUse || ActiveSelf != isFullScreen) return;
         SetActive(!isFullScreen);
-        if (!isFullScreen) Play(_isIn ? "On_Open" : "On_Close");
+        if (!isFullScreen) Play(_animName == SlidIn ? "On_Open" : "On_Close");
     }
 
     public void UIOn() => ToggleFullScreen(false);
 
     public void UIOff() => ToggleFullScreen(true);
 
-    protected override void OnCreated() => _titleBtn.Clicked += () =>
+    protected override void OnCreated() => _titleBtn.Clicked += TitleAnim;
+
+    void TitleAnim()
     {
+        AdvView.PlayUISE(true);
         advAnimator!.Finish();
-        Slide(!_isIn);
-    };
+        Play(_animName = _animName == SlidIn ? SlidOut : SlidIn);
+    }
+
+    void SetResearchEpisode(int epIndex, int maxepNum, int colorIndex)
+    {
+        SetEpisode(epIndex, maxepNum);
+        AdvEpStart.ShowEmotion(_researchIndexLastEmo, epIndex == maxepNum ? colorIndex : 0);
+    }
+
+    void SetEpisode(int epIndex, int maxepNum)
+    {
+        _researchIndexLastEmo.Object.SetActive(false);
+        foreach (var (i, mark) in _epIndexList.Index())
+        {
+            mark.Object.SetActive(i < maxepNum);
+            mark.SetApplyingColorSetName(i < epIndex ? "Passing" : "NotPassed");
+        }
+    }
 
     void ShowPicture(CEpCategory epKind)
     {
@@ -69,7 +98,7 @@ public sealed class AdvEpisodeTitle : AdvItemBase
         var path = AdvUtil.IsActual && !isRest ? AdvFiles.TitlePicture : "";
         var picture = AdvUtil.LoadResource<Sprite>(path);
         var card = AdvView.Instance.CardModel;
-        var isCard = card != null && path == AdvPaths.Card(AdvUtil.Scenario.Second, AdvUtil.Scenario.Third);
+        var isCard = card != null && path == AdvFiles.CardPicture;
         _restImage.SetActive(isRest);
         _cardIcon.Object.SetActive(isCard);
         if (isCard) _cardIcon.SetResearchEpStartView(picture, card!);

@@ -8,8 +8,10 @@ public sealed class AdvResearchEpStart : AdvItemBase
 
     public void Init(string titleName)
     {
-        var path = AdvPaths.Card(AdvUtil.Scenario.Second, AdvUtil.Scenario.Third);
-        var card = AdvUtil.IsActual ? DomainModelManager.GetAllCardModelCollection().FirstOrDefault(card => card.GetCard01Path() == AdvPaths.Full(path)) : null;
+        var path = AdvFiles.CardPicture;
+        var card = AdvUtil.IsActual
+            ? DomainModelManager.GetAllCardModelCollection().FirstOrDefault(card => card.GetCard01Path() == AdvSetting.Full(path))
+            : null;
         _cardView.Object.SetActive(card != null);
         if (card != null) _cardView.SetResearchEpStartView(AdvUtil.LoadResource<Sprite>(path), card);
         (_cardName.Value, _charaName.Value, _scenarioTitle.Value) = (card?.CardName ?? "", card?.CharaModel.CharaName ?? "", titleName);

@@ -10,62 +10,49 @@ public sealed class AdvCameraControl : Component
 {
     public enum ShakeDirection { Vertical = 0, Horizontal = 1, None = 2 }
 
-    /// <summary>Where the camera stands once all effects have ended.</summary>
-    public readonly record struct Pose(bool IsWorldSpace, Vector3 Position, float Scale);
-
-    [Field] Canvas[] _canvass = [];
-    Effect? _shake, _move, _zoom;
+    [Field] public readonly Canvas CanvasBg = null!, CanvasNonUI = null!, CanvasEffBack = null!, CanvasEffFront = null!;
+    ShakeDirection _shakeType;
+    float _shakeLength, _shakePower, _time, _moveLength, _moveTime, _scaleLength, _scaleTime;
+    bool _endShake = true, _endMove = true, _endZoom = true, _isCombined;
     Action? _finishAct;
-    bool _isCombined;
     Vector3 _position, _tremor;
-    float _shownScale = 1;
+    float _shownScale = 1, _oldScale;
 
-    public Canvas CanvasBg => _canvass[0];
+    /// <summary>Where the camera rests, and how large the stage is then.</summary>
+    public static Vector3 CanvasInitPos => Vector3.Zero;
+    public static float CanvasInitScale => 1;
+
     public bool IsWorldSpace { get; private set; }
+    /// <summary>Where the last move began, and where it ends.</summary>
+    public Vector3 OldPos { get; private set; }
     public Vector3 TargetPos { get; private set; }
-    /// <summary>The zoom that was asked for last; 1 is none.</summary>
-    public float Scale { get; private set; } = 1;
-
-    /// <summary>Setting it ends every effect without calling back.</summary>
-    public Pose Rest
-    {
-        get => new(IsWorldSpace, TargetPos, Scale);
-        set
-        {
-            (_shake, _move, _zoom, _finishAct, _isCombined, _tremor) = (null, null, null, null, false, default);
-            (IsWorldSpace, _position, TargetPos, _shownScale, Scale) = (value.IsWorldSpace, value.Position, value.Position, value.Scale, value.Scale);
-            Apply();
-        }
-    }
+    /// <summary>The zoom that was asked for last.</summary>
+    public float Scale { get; private set; } = CanvasInitScale;
+    bool IsAtRest => _endShake && _endMove && _endZoom;
 
     /// <summary>Either way the picture starts from the middle, unzoomed.</summary>
-    public void SetWorldSpace(bool isWorldSpace) => Rest = new(isWorldSpace, default, 1);
+    public void ResetPosition(bool isWorldSpace) => BackScreenChange(isWorldSpace, CanvasInitScale, CanvasInitPos);
 
-    public void SetShake(ShakeDirection shakeType, float length, float power, Action? finishAct)
+    /// <summary>Ends every effect without calling back, and stands so at once.</summary>
+    public void BackScreenChange(bool isWorldSpace, float scale, Vector3 target)
     {
-        (_finishAct, _isCombined) = (finishAct, false);
-        _shake = new(length, _ => _tremor = new(Jolt(ShakeDirection.Vertical), Jolt(ShakeDirection.Horizontal), 0), () => _tremor = default);
-
-        float Jolt(ShakeDirection still) => shakeType == still ? 0 : power * (2 * Dice.Shared.NextSingle() - 1);
+        ResetData();
+        (IsWorldSpace, _position, TargetPos, _shownScale, Scale) = (isWorldSpace, target, target, scale, scale);
+        Apply();
     }
 
-    public void SetMoveTransform(Vector3 target, float moveDuration, Action? finishAct)
-    {
-        var from = _position;
-        (_finishAct, _isCombined, TargetPos) = (finishAct, false, target);
-        _move = new(moveDuration, share => _position = Vector3.Lerp(from, target, share), () => _position = target);
-    }
+    public void SetShake(ShakeDirection shakeType, float length, float power, Action? finishAct) =>
+        (_shakeType, _shakeLength, _shakePower, _time, _endShake, _finishAct, _isCombined) = (shakeType, length, power, 0, false, finishAct, false);
 
-    public void SetMoveDefaultTransform(float moveDuration, Action? finishAct) => SetMoveTransform(default, moveDuration, finishAct);
+    public void SetMoveTransform(Vector3 target, float moveDuration, Action? finishAct) =>
+        (OldPos, TargetPos, _moveLength, _moveTime, _endMove, _finishAct, _isCombined) = (_position, target, moveDuration, 0, false, finishAct, false);
 
-    public void SetZoom(float scale, float scaleLength, Action? finishAct)
-    {
-        var from = _shownScale;
-        (_finishAct, _isCombined, Scale) = (finishAct, false, scale);
-        _zoom = new(scaleLength, share => _shownScale = float.Lerp(from, scale, share), () => _shownScale = scale);
-    }
+    public void SetMoveDefaultTransform(float moveDuration, Action? finishAct) => SetMoveTransform(CanvasInitPos, moveDuration, finishAct);
 
-    public void SetDefaultZoom(float scaleLength, Action? finishAct) => SetZoom(1, scaleLength, finishAct);
+    public void SetZoom(float scale, float scaleLength, Action? finishAct) =>
+        (_oldScale, Scale, _scaleLength, _scaleTime, _endZoom, _finishAct, _isCombined) = (_shownScale, scale, scaleLength, 0, false, finishAct, false);
+
+    public void SetDefaultZoom(float scaleLength, Action? finishAct) => SetZoom(CanvasInitScale, scaleLength, finishAct);
 
     /// <summary>All three at once; calls back when the last has ended.</summary>
     public void SetAllCameraEffect(ShakeDirection shakeType, float length, float power, float scale, float scaleLength, Vector3 target, float moveDuration,
@@ -77,11 +64,22 @@ public sealed class AdvCameraControl : Component
         _isCombined = true;
     }
 
-    public void EndShake() => End(ref _shake);
+    public void EndShake()
+    {
+        if (_endShake) return;
+        (_endShake, _tremor) = (true, default);
+        EndCameraEffect();
+    }
 
-    public void DoMoveCheck() => End(ref _move);
+    public void DoMoveCheck()
+    {
+        if (!_endMove) EndMoveTransform();
+    }
 
-    public void DoZoomCheck() => End(ref _zoom);
+    public void DoZoomCheck()
+    {
+        if (!_endZoom) EndZoom();
+    }
 
     public void EndCameraEffectCheck()
     {
@@ -92,39 +90,51 @@ public sealed class AdvCameraControl : Component
 
     protected override void OnUpdate()
     {
-        if (_shake == null && _move == null && _zoom == null) return;
-        if (_shake?.Advance() == false) EndShake();
-        if (_move?.Advance() == false) DoMoveCheck();
-        if (_zoom?.Advance() == false) DoZoomCheck();
+        if (IsAtRest) return;
+        if (!_endShake && Advance(ref _time, _shakeLength) != null) _tremor = new(Jolt(ShakeDirection.Vertical), Jolt(ShakeDirection.Horizontal), 0);
+        else EndShake();
+        if (!_endMove && Advance(ref _moveTime, _moveLength) is { } way) _position = Vector3.Lerp(OldPos, TargetPos, way);
+        else DoMoveCheck();
+        if (!_endZoom && Advance(ref _scaleTime, _scaleLength) is { } growth) _shownScale = float.Lerp(_oldScale, Scale, growth);
+        else DoZoomCheck();
         Apply();
+
+        float Jolt(ShakeDirection still) => _shakeType == still ? 0 : _shakePower * (2 * Dice.Shared.NextSingle() - 1);
     }
 
-    void End(ref Effect? running)
+    /// <returns>the share of its length that had passed before this frame; none when it is over</returns>
+    static float? Advance(ref float time, float length)
     {
-        if (running is not { } effect) return;
-        running = null;
-        effect.End();
+        if (time >= length) return null;
+        var share = time / length;
+        time += Clock.Delta;
+        return share;
+    }
+
+    void ResetData() => (_endShake, _endMove, _endZoom, _isCombined, _finishAct, _tremor, OldPos) = (true, true, true, false, null, default, default);
+
+    void EndMoveTransform()
+    {
+        (_endMove, _position) = (true, TargetPos);
+        EndCameraEffect();
+    }
+
+    void EndZoom()
+    {
+        (_endZoom, _shownScale) = (true, Scale);
+        EndCameraEffect();
+    }
+
+    void EndCameraEffect()
+    {
         Apply();
-        if (!_isCombined || _shake == null && _move == null && _zoom == null) _finishAct?.Invoke();
+        if (!_isCombined || IsAtRest) _finishAct?.Invoke();
     }
 
     void Apply()
     {
         var offset = -(IsWorldSpace ? _position + _tremor : _tremor);
-        foreach (var canvas in _canvass) canvas.SetStage(new(offset.X, offset.Y), IsWorldSpace ? _shownScale : 1);
-    }
-
-    sealed record Effect(float Length, Action<float> Step, Action End)
-    {
-        float _time;
-
-        /// <returns>whether it goes on</returns>
-        public bool Advance()
-        {
-            if (_time >= Length) return false;
-            Step(_time / Length);
-            _time += Clock.Delta;
-            return true;
-        }
+        foreach (var canvas in (ReadOnlySpan<Canvas>)[CanvasBg, CanvasNonUI, CanvasEffBack, CanvasEffFront])
+            canvas.SetStage(new(offset.X, offset.Y), IsWorldSpace ? _shownScale : CanvasInitScale);
     }
 }

@@ -5,31 +5,38 @@ public sealed partial class AdvView
 {
     const float SpeedUpScale = 60;
 
+    readonly Procedure _autoProcedure = new();
     float _autoDeltaTime, _autoTextInterval, _textFeed;
+    bool _isSkip;
     /// <summary>Takes the buttons away a while after auto mode has begun.</summary>
     IDisposable? _advAutoUIProcess;
 
-    public bool IsAuto => Has(MenuStatusFlagType.Auto);
-    public bool IsSpeedUp => Has(MenuStatusFlagType.SpeedUp);
+    public bool IsAuto => _menuStatusFlag.HasFlag(MenuStatusFlagType.Auto);
+    public bool IsSpeedUp => _menuStatusFlag.HasFlag(MenuStatusFlagType.SpeedUp);
     /// <summary>The script has started.</summary>
     public bool IsAutoPermission { get; private set; }
     /// <summary>Seconds from letter to letter.</summary>
-    public float TextWaitTime => IsSpeedUp ? 0 : _textFeed;
+    public float TextWaitTime => _isSkip ? 0 : _textFeed;
 
-    public void AdvAutoToggle(bool forcedOff)
+    public void AdvAutoToggle(bool forcedOff) => AdvCtrlMenu!.ChangeColorBtnAuto(ToggleMode(MenuStatusFlagType.Auto, forcedOff));
+
+    public void AdvSpeedupToggle(bool forcedOff) => AdvCtrlMenu!.ChangeColorBtnSkip(ToggleMode(MenuStatusFlagType.SpeedUp, forcedOff));
+
+    public void ResearchAdvAutoToggle(bool forcedOff) => AdvResearchCtrlWindow!.ChangeAutoImage(ToggleMode(MenuStatusFlagType.Auto, forcedOff));
+
+    public void ResearchAdvSpeedupToggle(bool forcedOff) => AdvResearchCtrlWindow!.ChangeSkipImage(_isSkip = ToggleMode(MenuStatusFlagType.SpeedUp, forcedOff));
+
+    /// <summary>In whichever mode the view plays.</summary>
+    public void AutoToggle(bool forcedOff)
     {
-        var isOn = Switch(MenuStatusFlagType.Auto, !forcedOff && !IsAuto);
-        AdvCtrlMenu?.ChangeColorBtnAuto(isOn);
-        AdvResearchCtrlWindow?.ChangeAutoImage(isOn);
-        AutoProcedure();
+        if (IsPlayingModeAdv) AdvAutoToggle(forcedOff);
+        else ResearchAdvAutoToggle(forcedOff);
     }
 
-    public void AdvSpeedupToggle(bool forcedOff)
+    public void SpeedupToggle(bool forcedOff)
     {
-        var isOn = Switch(MenuStatusFlagType.SpeedUp, !forcedOff && !IsSpeedUp);
-        Clock.Scale = isOn ? SpeedUpScale : 1;
-        AdvResearchCtrlWindow?.ChangeSkipImage(isOn);
-        AutoProcedure();
+        if (IsPlayingModeAdv) AdvSpeedupToggle(forcedOff);
+        else ResearchAdvSpeedupToggle(forcedOff);
     }
 
     public void AutoAndSkipOff()
@@ -42,22 +49,24 @@ public sealed partial class AdvView
     {
         AdvCtrlMenu?.ResetMenuView();
         AdvCtrlWindow?.ResetTextBoxView();
-        AdvAutoToggle(true);
+        AutoToggle(true);
     }
 
-    public void SkipOff() => AdvSpeedupToggle(true);
+    public void SkipOff() => SpeedupToggle(true);
 
     /// <summary>For the length of a film.</summary>
-    public void StopAuto() => AdvAutoToggle(true);
+    public void StopAuto() => AutoToggle(true);
 
     public void ResumeAuto() => StartAuto(5);
 
     /// <summary>The story before has ended in auto mode.</summary>
     public void ContinueAuto() => StartAuto(6);
 
-    protected override void OnUpdate()
+    protected override void OnUpdate() => _autoProcedure.Update();
+
+    void AutoProcedureFunc()
     {
-        if (!IsAuto && !IsSpeedUp || !IsAutoPermission || CurrentCommand is not { } current || _pendingStep != null) return;
+        if (!IsAutoPermission || _currentCommand is not { } current || _pendingStep != null) return;
         if (current.IsCommandWait)
         {
             MonitorTextCommandFinish?.Invoke();
@@ -72,7 +81,7 @@ public sealed partial class AdvView
 
     void StartAuto(float secondsToDisplay)
     {
-        if (!IsAuto) AdvAutoToggle(false);
+        if (!IsAuto) AutoToggle(false);
         _advAutoUIProcess?.Dispose();
         _advAutoUIProcess = After(secondsToDisplay, () =>
         {
@@ -81,13 +90,22 @@ public sealed partial class AdvView
         });
     }
 
-    void AutoProcedure()
+    bool ToggleMode(MenuStatusFlagType mode, bool forcedOff)
     {
+        var isOn = _menuStatusFlag.Toggle(mode, forcedOff);
+        Clock.Scale = IsSpeedUp ? SpeedUpScale : 1;
         DropTimers();
-        if (!IsAuto && !IsSpeedUp) SleepManager.EnableSleep();
+        AutoProcedure(IsAuto || IsSpeedUp);
+        return isOn;
+    }
+
+    void AutoProcedure(bool isAuto)
+    {
+        _autoProcedure.Func = isAuto ? AutoProcedureFunc : null;
+        if (!isAuto) SleepManager.EnableSleep();
         else
         {
-            Switch(MenuStatusFlagType.Back, false);
+            _menuStatusFlag.Off(MenuStatusFlagType.Back);
             SleepManager.DisableSleep();
         }
     }

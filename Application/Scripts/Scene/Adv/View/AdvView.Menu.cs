@@ -15,7 +15,7 @@ public sealed partial class AdvView
 
     /// <summary>What the script has brought in or taken out last.</summary>
     public UiViewType UiVewType { get; set; }
-    public bool IsFullScreen => Has(MenuStatusFlagType.FullScreen);
+    public bool IsFullScreen => _menuStatusFlag.HasFlag(MenuStatusFlagType.FullScreen);
     public bool IsFavoriteOn { get; private set; }
     public bool IsBookMarkOn { get; private set; }
     public bool IsContinuousPlayOn { get; private set; }
@@ -26,18 +26,22 @@ public sealed partial class AdvView
 
     public void FullScreenToggle(bool forcedOff)
     {
-        var isFullScreen = Switch(MenuStatusFlagType.FullScreen, !forcedOff && !IsFullScreen);
+        var isFullScreen = _menuStatusFlag.Toggle(MenuStatusFlagType.FullScreen, forcedOff);
         if (UiVewType != UiViewType.Menu || !isFullScreen) TextBox.ToggleFullScreen(isFullScreen);
         Menu.ToggleFullScreen(isFullScreen);
-        _episodeTitle.ToggleFullScreen(isFullScreen);
+        episodeTitle.ToggleFullScreen(isFullScreen);
         AdvCtrlChoice.ToggleFullScreen(isFullScreen);
     }
+
+    public void AdvFavoriteToggle() => SetAdvFavrite(!IsFavoriteOn);
 
     public void SetAdvFavrite(bool isFavrite)
     {
         IsFavoriteOn = isFavrite;
-        if (IsPlayingModeAdv || !IsTutorial) Menu.ChangeFavorite(isFavrite);
+        if (IsPlayingModeAdv || !IsTutorial) Menu.ChangeColorBtnFavorite(isFavrite);
     }
+
+    public void ResearchAdvBookMarkToggle() => SetResearchAdvBookMark(!IsBookMarkOn);
 
     public void SetResearchAdvBookMark(bool isBookMark)
     {
@@ -65,7 +69,7 @@ public sealed partial class AdvView
             CMainTutorialProgress.StoryMainAdv1 or CMainTutorialProgress.StoryMainAdv2 => NormalDialog.Body(52),
             _ => "",
         };
-        if (!await Ask(26, body, BotButton.Gray(NormalDialog.Button(2))) || Has(MenuStatusFlagType.EndCommand)) return;
+        if (!await Ask(26, body, BotButton.Gray(NormalDialog.Button(2))) || IsEnding) return;
         IsAllSkip = true;
         SkipEndCommand();
     });
@@ -78,64 +82,80 @@ public sealed partial class AdvView
         ApplyOptions();
     });
 
+    public void DialogOpenLog()
+    {
+        if (advLogContent.IsOpen) return;
+        advLogContent.SetOpenFlag();
+        advLogContent.SetScrollRectEndPosition();
+        advLogContent.PlayAnim("In");
+    }
+
     void WireButtons()
     {
         AdvTapCollider.AddListenerTapCollider(TouchNextCommand);
-        Wire(TextBox.NextBtn, TouchNextCommand);
-        Wire(TextBox.BackBtn, () =>
+        TextBox.NextBtn.Clicked += Guarded(TouchNextCommand, needsInterface: true);
+        TextBox.BackBtn.Clicked += Pausing(() =>
         {
-            AutoAndSkipOff();
             TextBox.SetNextBtnEnable(true);
             BackCommand();
         });
-        Wire(Menu.HideBtn, () => FullScreenToggle(false));
-        Wire(Menu.FavoriteBtn, () => SetAdvFavrite(!IsFavoriteOn));
-        Wire(Menu.OptionBtn, Pausing(OptionDialogOpen));
-        if (AdvCtrlMenu is { } menu && AdvCtrlWindow is { } box)
+        Menu.AddListenerBtnHide(Guarded(() => FullScreenToggle(false)));
+        Menu.AddListenerBtnFavorite(Guarded(AdvFavoriteToggle));
+        Menu.AddListenerBtnOption(Pausing(OptionDialogOpen));
+        if (IsPlayingModeAdv) WireStoryButtons(AdvCtrlMenu!, AdvCtrlWindow!);
+        else WireResearchButtons(AdvResearchCtrlWindow!);
+    }
+
+    void WireStoryButtons(AdvCtrlMenu menu, AdvTextBox box)
+    {
+        menu.AddListenerBtnAuto(Guarded(() =>
         {
-            Wire(menu.AutoBtn, () =>
-            {
-                if (IsAuto) AutoOff();
-                else StartAuto(SecondsToAutoDisplay);
-            }, () => IsAuto);
-            Wire(menu.ContinuousPlayBtn, AdvContinuousPlayToggle);
-            Wire(menu.SkipBtn, Pausing(DialogOpenStorySkip));
-            Wire(menu.LogBtn, Pausing(_advLogContent.Open));
-            Wire(box.SkipBtn, Pausing(DialogOpenStorySkip));
-            Wire(box.AllSkipBtn, Pausing(DialogOpenAllSkip));
-            box.ShowSkipButtons(IsTutorial);
-        }
-        if (AdvResearchCtrlWindow is not { } runBox) return;
-        Wire(runBox.BookMarkBtn, () => SetResearchAdvBookMark(!IsBookMarkOn));
-        Wire(runBox.LogBtn, Pausing(() => ResearchLogOpenTask?.Invoke().Forget("the run's log")));
-        Wire(runBox.SkipBtn, () =>
+            if (IsAuto) AutoOff();
+            else StartAuto(SecondsToAutoDisplay);
+        }, () => IsAuto));
+        menu.AddListenerContinuousPlay(Guarded(AdvContinuousPlayToggle));
+        menu.AddListenerBtnSkip(Pausing(DialogOpenStorySkip));
+        menu.AddListenerBtnLog(Pausing(DialogOpenLog));
+        box.SkipBtn.Clicked += Pausing(DialogOpenStorySkip);
+        box.AllSkipBtn.Clicked += Pausing(DialogOpenAllSkip);
+        box.ShowSkipButtons(IsTutorial);
+    }
+
+    void WireResearchButtons(AdvResearchTextBox box)
+    {
+        box.BookMarkBtn.Clicked += Guarded(ResearchAdvBookMarkToggle);
+        box.LogBtn.Clicked += Pausing(() => ResearchLogOpenTask?.Invoke().Forget("the run's log"));
+        box.SkipBtn.Clicked += Guarded(() =>
         {
             AutoOff();
             ResearchAdvSkip();
         }, () => IsSpeedUp);
-        Wire(runBox.AutoBtn, () =>
+        box.AutoBtn.Clicked += Guarded(() =>
         {
             SkipOff();
-            AdvAutoToggle(false);
+            ResearchAdvAutoToggle(false);
         }, () => IsAuto);
-
-        Action Pausing(Action open) => AutoAndSkipOff + open;
     }
 
     /// <param name="switchesOff">whether the tap ends something, and sounds so</param>
-    void Wire(OskorButton button, Action action, Func<bool>? switchesOff = null) => button.Clicked += () =>
+    /// <param name="needsInterface">does nothing while the player has hidden the interface; in a run no button does</param>
+    Action Guarded(Action action, Func<bool>? switchesOff = null, bool needsInterface = false) => () =>
     {
-        if (IsEnding || IsFullScreen && !(button == TextBox.BackBtn && IsPlayingModeAdv)) return;
+        if (IsEnding || IsFullScreen && (needsInterface || !IsPlayingModeAdv)) return;
         PlayUISE(switchesOff?.Invoke() != true);
         action();
     };
 
+    Action Pausing(Action action) => Guarded(AutoAndSkipOff + action);
+
     /// <summary>One view plays the tutorial's episodes, which cannot be marked, and others.</summary>
-    void ShowRunSwitches()
+    void ShowRunSwitches(AdvResearchTextBox box, AdvResearchCtrlMenu menu)
     {
-        AdvResearchCtrlWindow!.SetBookMarkColorSet(IsBookMarkOn);
-        Menu.ChangeFavorite(IsFavoriteOn);
-        AdvResearchCtrlWindow.BookMarkBtn.Interactable = Menu.FavoriteBtn.Interactable = !IsTutorial;
+        box.SetBookMarkColorSet(IsBookMarkOn);
+        menu.ChangeColorBtnFavorite(IsFavoriteOn);
+        if (!IsTutorial) return;
+        box.SetBookMarkDisabled();
+        menu.FavoriteBtnDisabled();
     }
 
     void SetBackKey()

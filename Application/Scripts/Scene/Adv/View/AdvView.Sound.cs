@@ -6,13 +6,13 @@ namespace Pelso.Scene.Adv;
 /// <summary>The players of a script's sounds. Sheets that the view has registered end with the script.</summary>
 public sealed partial class AdvView
 {
-    /// <param name="SheetName">as the script names it</param>
-    public sealed record CueInfo(string Cue, CueSheet CueSheet, string SheetName);
+    public sealed record CueInfo(string Cue, CueSheet CueSheet);
 
-    const int VoiceSlots = 4;
-
+    /// <summary>One for each of the voices that may speak at once.</summary>
+    [Field] CueSheet[] voiceCueSheet = [];
+    [Field] SceneObject parentVoiceData = null!;
     readonly Dictionary<string, CueSheet> _cueSheetList = [];
-    readonly List<CueSheet> _voiceCueSheet = [];
+    readonly Dictionary<string, SceneObject> _voiceCueDataList = [];
     readonly List<string> _signupCueSheetList = [];
 
     public float BgmVolumeMagnification { get; private set; } = 1;
@@ -23,24 +23,28 @@ public sealed partial class AdvView
     public static bool IsStreaming(AdvSoundData sound) => !"false".Equals(sound.streaming, StringComparison.OrdinalIgnoreCase);
 
     public CueSheet AddCueSheetSe(string cueSheetName, bool streaming, bool addSingUpList) =>
-        AddCueSheet(cueSheetName, streaming, addSingUpList, () => SeVolumeMagnification, 10);
+        AddCueSheet(CueSheet.Se, cueSheetName, streaming, CueSheet.SePriority, addSingUpList);
 
-    public CueSheet AddCueSheetBgm(string cueSheetName, bool streaming) => AddCueSheet(cueSheetName, streaming, true, () => BgmVolumeMagnification, 50);
+    public CueSheet AddCueSheetBgm(string cueSheetName, bool streaming) => AddCueSheet(CueSheet.Bgm, cueSheetName, streaming, CueSheet.BgmPriority, true);
 
     /// <param name="cueSheetNum">which of the voices that speak at once; the slot forgets its last sheet</param>
     public CueSheet AddCueSheetVoice(string cueSheetName, bool streaming, int cueSheetNum)
     {
-        while (_voiceCueSheet.Count < VoiceSlots) _voiceCueSheet.Add(CreatePlayer("Voice", () => VoiceVolumeMagnification, 100));
-        var slot = _voiceCueSheet[cueSheetNum < VoiceSlots ? cueSheetNum : 0];
+        var slot = voiceCueSheet[cueSheetNum < voiceCueSheet.Length ? cueSheetNum : 0];
+        slot.Init(cueSheetName);
         slot.SetAcb(Register(cueSheetName, streaming, true));
         return slot;
     }
 
     public SoundSheet? AddCrossFadeCueSheet(string cueSheetName, bool streaming)
     {
-        CrossFadeBgm ??= new(() => BgmVolumeMagnification);
+        CrossFadeBgm ??= new SceneObject("CrossFadeBGM", ParentSound.Transform).Add<CrossFadeCueSheet>();
         return Register(cueSheetName, streaming, true);
     }
+
+    /// <summary>What holds the cues of a sheet of voices, whichever slot speaks them.</summary>
+    public SceneObject GetCueParent(string cueSheetName) =>
+        _voiceCueDataList.TryGetValue(cueSheetName, out var holder) ? holder : _voiceCueDataList[cueSheetName] = new(cueSheetName, parentVoiceData.Transform);
 
     /// <summary>The voices of a line; a label that the script lacks still takes its slot.</summary>
     public List<CueInfo> GetCueList(string voiceLabel) =>
@@ -48,19 +52,19 @@ public sealed partial class AdvView
         .. from entry in voiceLabel.Split(',').Index()
            let sound = MasterData.SoundDatas.GetValueOrDefault(entry.Item)
            where sound != null
-           select new CueInfo(sound.cueName, AddCueSheetVoice(sound.cueSheet, IsStreaming(sound), entry.Index), sound.cueSheet),
+           select new CueInfo(sound.cueName, AddCueSheetVoice(sound.cueSheet, IsStreaming(sound), entry.Index)),
     ];
 
     public static bool CheckCueSheetList(IEnumerable<CueInfo> cueList) => cueList.All(static voice => voice.CueSheet.IsLoaded);
 
     public void AllStop()
     {
-        foreach (var player in _cueSheetList.Values.Concat(_voiceCueSheet)) player.AllStop();
+        foreach (var player in _cueSheetList.Values.Concat(voiceCueSheet)) player.AllStop();
         CrossFadeBgm?.Stop();
     }
 
     /// <summary>Silences the line that is being spoken.</summary>
-    public void SoundStop() => CurrentCommand?.OutSoundStop();
+    public void SoundStop() => _currentCommand?.OutSoundStop();
 
     public void RemoveSignUpCueSheets()
     {
@@ -68,16 +72,13 @@ public sealed partial class AdvView
         _signupCueSheetList.Clear();
     }
 
-    CueSheet AddCueSheet(string cueSheetName, bool streaming, bool addSingUpList, Func<float> magnification, int priority)
+    CueSheet AddCueSheet(string soundType, string cueSheetName, bool streaming, int priority, bool addSingUpList)
     {
         if (!_cueSheetList.TryGetValue(cueSheetName, out var player))
-            _cueSheetList[cueSheetName] = player = CreatePlayer(cueSheetName, magnification, priority);
+            (_cueSheetList[cueSheetName] = player = new SceneObject(cueSheetName, ParentSound.Transform).Add<CueSheet>()).Init(soundType, cueSheetName, priority);
         player.SetAcb(Register(cueSheetName, streaming, addSingUpList));
         return player;
     }
-
-    CueSheet CreatePlayer(string name, Func<float> magnification, int priority) =>
-        (CueSheet)new SceneObject(name, ParentSound.Transform).Add(new CueSheet(magnification, priority));
 
     SoundSheet? Register(string cueSheetName, bool streaming, bool addSingUpList)
     {
@@ -90,8 +91,10 @@ public sealed partial class AdvView
 
     void ReleaseCueSheets()
     {
-        foreach (var player in _cueSheetList.Values) player.Object.Destroy();
+        foreach (var slot in voiceCueSheet) slot.Release();
+        foreach (var holder in _cueSheetList.Values.Select(static player => player.Object).Concat(_voiceCueDataList.Values)) holder.Destroy();
         _cueSheetList.Clear();
-        CrossFadeBgm = null;
+        _voiceCueDataList.Clear();
+        CrossFadeBgm?.ResetCueName();
     }
 }

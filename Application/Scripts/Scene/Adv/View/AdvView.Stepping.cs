@@ -6,22 +6,23 @@ namespace Pelso.Scene.Adv;
 /// <summary>From command to command: on, back, and to the end.</summary>
 public sealed partial class AdvView
 {
-    [Flags]
-    public enum MenuStatusFlagType { Back = 1, Auto = 2, SpeedUp = 4, FullScreen = 8, EndCommand = 16, NextScene = 32 }
-
-    MenuStatusFlagType _menuStatusFlag;
+    MenuStatusFlag _menuStatusFlag = new();
+    IAdvCommand? _currentCommand;
     /// <summary>A step that has been put off to the next frame.</summary>
     IDisposable? _pendingStep;
 
-    public IAdvCommand? CurrentCommand { get; private set; }
+    public IAdvCommand? CurrentCommand => _currentCommand;
     public Func<IAdvCommand?>? GetStartCommand { get; set; }
+    public Func<IAdvCommand?>? GetNextCommand { get; set; }
+    public Func<IAdvCommand?>? GetBackCommand { get; set; }
+    public Func<IAdvCommand?>? GetEndCommand { get; set; }
     public Func<Task>? AdvEndTask { get; set; }
     public WaitProcedure WaitProcedure { get; } = new();
     /// <summary>A step has been granted and its command has not started yet.</summary>
     public bool IsNextCommandExec { get; set; }
     /// <summary>From the closing banner on; nothing leads back into the script.</summary>
     public bool IsEnding { get; private set; }
-    public bool IsAdvEnd => Has(MenuStatusFlagType.NextScene);
+    public bool IsAdvEnd => _menuStatusFlag.HasFlag(MenuStatusFlagType.NextScene);
     /// <summary>Asked in auto mode while a line holds the story.</summary>
     public Action? MonitorTextCommandFinish { get; set; }
     /// <summary>Closes the mouths of the last line.</summary>
@@ -36,9 +37,9 @@ public sealed partial class AdvView
 
     public void NextCommand(bool isNextFrame)
     {
-        if (IsNextCommandExec || Has(MenuStatusFlagType.Back) || CurrentCommand?.CanNextCommand() == false) return;
+        if (IsNextCommandExec || _menuStatusFlag.HasFlag(MenuStatusFlagType.Back) || _currentCommand?.CanNextCommand() == false) return;
         IsNextCommandExec = true;
-        if (Has(MenuStatusFlagType.EndCommand)) Switch(MenuStatusFlagType.NextScene, true);
+        if (_menuStatusFlag.HasFlag(MenuStatusFlagType.EndCommand)) NextScene();
         else if (isNextFrame) _pendingStep = After(0, MoveNextCommand);
         else MoveNextCommand();
     }
@@ -47,12 +48,14 @@ public sealed partial class AdvView
     {
         DropPendingStep();
         if (IsEnding) return;
-        var previous = CurrentCommand;
-        if ((CurrentCommand = CommandData.GetNextCommand()) is not { } next) return;
+        var previous = _currentCommand;
+        if ((_currentCommand = GetNextCommand?.Invoke()) is not { } next) return;
         if (CommandData.CurrentCommandIndex >= CommandData.NewestCommandIndex) TextBox.SetNextBtnEnable(false);
         previous?.NextPrevMoveCommand();
         next.MoveCommand();
     }
+
+    public void NextScene() => _menuStatusFlag.On(MenuStatusFlagType.NextScene);
 
     public void TouchNextCommand()
     {
@@ -63,13 +66,13 @@ public sealed partial class AdvView
             return;
         }
         if (IsAuto || IsSpeedUp) AutoAndSkipOff();
-        Switch(MenuStatusFlagType.Back, false);
+        _menuStatusFlag.Off(MenuStatusFlagType.Back);
         NextCommand(false);
     }
 
     public void ForceNextCommand()
     {
-        CurrentCommand?.AdvWaitClear();
+        _currentCommand?.AdvWaitClear();
         MoveNextCommand();
     }
 
@@ -79,13 +82,13 @@ public sealed partial class AdvView
         if (IsEnding) return;
         DropPendingStep();
         IsNextCommandExec = false;
-        Switch(MenuStatusFlagType.Back, true);
-        CurrentCommand?.BackButtonCommand();
-        while ((CurrentCommand = CommandData.GetBackCommand()) is { } command && !command.BackButtonCommandWait())
+        _menuStatusFlag.On(MenuStatusFlagType.Back);
+        _currentCommand?.BackButtonCommand();
+        while ((_currentCommand = GetBackCommand?.Invoke()) is { } command && !command.BackButtonCommandWait())
         {
             command.BackButtonCommand();
             if (command is not AdvCommandStart) continue;
-            Switch(MenuStatusFlagType.Back, false);
+            _menuStatusFlag.Off(MenuStatusFlagType.Back);
             NextCommand(false);
             return;
         }
@@ -98,13 +101,13 @@ public sealed partial class AdvView
         DropPendingStep();
         SoundStop();
         if (!IsPlayingModeAdv) CommandData.AddUnexecutedCommandsToResearchLog();
-        (CurrentCommand = CommandData.GetBattleCommnad() ?? CommandData.GetEndCommand())?.MoveCommand();
+        (_currentCommand = CommandData.GetBattleCommnad() ?? GetEndCommand?.Invoke())?.MoveCommand();
     }
 
     /// <summary>A question cannot be skipped, so an episode that has one runs fast instead.</summary>
     public void ResearchAdvSkip()
     {
-        if (CommandData.IsChoice) AdvSpeedupToggle(false);
+        if (CommandData.IsChoice) ResearchAdvSpeedupToggle(false);
         else SkipEndCommand();
     }
 
@@ -125,24 +128,25 @@ public sealed partial class AdvView
         AdvResearchCtrlWindow?.AllBtnRaycastTarget(false);
         AdvCtrlChoice.AllDisable();
         AdvCtrlMonologue.TextFeedStop();
-        _episodeTitle.UIOff();
+        episodeTitle.ReleaseProcedure();
+        episodeTitle.UIOff();
     }
 
     public void ScenarioEnd()
     {
-        if (Has(MenuStatusFlagType.EndCommand)) return;
-        Switch(MenuStatusFlagType.EndCommand, true);
+        if (_menuStatusFlag.HasFlag(MenuStatusFlagType.EndCommand)) return;
+        _menuStatusFlag.On(MenuStatusFlagType.EndCommand);
         if (!IsAllSkip) _tutorialNext?.FadeIn();
         MenuOff();
         CommandData.AdvEndProcess();
         foreach (var item in _storyItemBaseList.Values.ToArray()) AdvUtil.Attempt(item.Object, item.AdvEndProcess);
         AdvCtrlMonologue.RestText();
-        _advEpStart.SetActive(false);
-        _advLogContent.Hide();
+        advEpStart.SetActive(false);
+        advLogContent.Hide();
         AdvUtil.IsAdvAuto = IsAuto;
         AutoAndSkipOff();
         StopPlaying();
-        ChoiceRewardList = null;
+        DropChoiceRewards();
         if (AdvUtil.AdvUnloadSource is { } assets) Live2dController.Release(assets.Token, true);
         AdvUtil.AdvResourceRelease(true);
         AdvEndTask?.Invoke().Forget("the end of a story");
@@ -156,6 +160,7 @@ public sealed partial class AdvView
         DropPendingStep();
         DropTimers();
         WaitProcedure.Stop();
+        episodeTitle.ReleaseProcedure();
         (MonitorTextCommandFinish, TextLipSyncFinish, IsVoicePlay) = (null, null, false);
         _backActToken?.Cancel();
         _backActToken = null;
@@ -166,22 +171,14 @@ public sealed partial class AdvView
         // The next story's view may have taken over already.
         if (Instance != this) return;
         PostEffectCtrl.PostEffectStop();
-        Switch(MenuStatusFlagType.Auto | MenuStatusFlagType.SpeedUp, false);
-        Clock.Scale = 1;
-        SleepManager.EnableSleep();
+        _menuStatusFlag.Off(MenuStatusFlagType.Auto | MenuStatusFlagType.SpeedUp);
+        (_isSkip, Clock.Scale) = (false, 1);
+        AutoProcedure(false);
     }
 
     void DropPendingStep()
     {
         _pendingStep?.Dispose();
         _pendingStep = null;
-    }
-
-    bool Has(MenuStatusFlagType flags) => (_menuStatusFlag & flags) != 0;
-
-    bool Switch(MenuStatusFlagType flags, bool isOn)
-    {
-        _menuStatusFlag = isOn ? _menuStatusFlag | flags : _menuStatusFlag & ~flags;
-        return isOn;
     }
 }

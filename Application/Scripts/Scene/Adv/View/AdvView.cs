@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.Adv;
 
 /// <summary>The stage of a script: its layers, what stands on them by label, and the interface over them. It keeps the mode of its first script.</summary>
@@ -7,34 +5,34 @@ public sealed partial class AdvView : Component
 {
     [Field] public readonly SceneObject ParentSound = null!, ParentBg = null!, ParentObj = null!, ParentChr = null!, ParentFilter = null!, ParentMovie = null!;
     [Field] public readonly SceneObject ParentEffectCenter = null!, ParentFrontEffect = null!, ParentBackEffect = null!, ParentEffect01AncherCenter = null!;
-    [Field] public readonly SceneObject ParentAnchorCenter = null!, ParentAnchorBottom = null!;
+    [Field] public readonly SceneObject ParentAnchorCenter = null!, parentAnchorBottom = null!;
     [Field] public readonly SceneObject ParentAnchorLeft = null!, ParentAnchorLeftTop = null!, ParentAnchorLeftBottom = null!;
     [Field] public readonly SceneObject ParentAnchorRight = null!, ParentAnchorRightTop = null!, ParentAnchorRightBottom = null!;
     [Field] public readonly SceneObject ParentUIAnchorCenter = null!, ParentUIAnchorLeftTop = null!, ParentUIAnchorRightBottom = null!;
-    [Field] SceneObject _parentUIAnchorBottom = null!, _parentUIAnchorRightTop = null!, _parentSystemAnchorCenter = null!, _parentSystemAnchorLeftTop = null!;
-    [Field] SceneObject _tutorialFilter = null!;
-    [Field] AdvLogContent _advLogContent = null!;
-    [Field] AdvEpStart _advEpStart = null!;
-    [Field] AdvEpisodeTitle _episodeTitle = null!;
-    [Field] AdvCameraControl _advCameraControl = null!;
-    [Field] AdvMultipleCutInController _advMultipleCutInController = null!;
+    [Field] SceneObject parentUIAnchorBottom = null!, parentUIAnchorRightTop = null!, parentSystemAnchorCenter = null!, parentSystemAnchorLeftTop = null!;
+    [Field] SceneObject tutorialFilter = null!;
+    [Field] AdvLogContent advLogContent = null!;
+    [Field] AdvEpStart advEpStart = null!;
+    [Field] AdvEpisodeTitle episodeTitle = null!;
+    [Field] AdvCameraControl advCameraControl = null!;
+    [Field] AdvMultipleCutInController advMultipleCutInController = null!;
     readonly OrderedDictionary<string, AdvItemBase> _storyItemBaseList = [];
     AdvTutorialNext? _tutorialNext;
     IDisposable? _tapHold;
     bool _isInit;
 
-    /// <summary>The view that was set up last.</summary>
+    /// <summary>The view that was set up last, for as long as it lives.</summary>
     public static AdvView Instance { get; internal set; } = null!;
 
     public AdvCommandData CommandData { get; } = new();
     public AdvMasterData MasterData { get; } = new();
     public AdvPostEffectCtrl PostEffectCtrl { get; } = new();
     public AdvMaterialController AdvMaterialCtrl { get; } = new();
-    public AdvCameraControl AdvCameraControl => _advCameraControl;
-    public AdvMultipleCutInController AdvMultipleCutInController => _advMultipleCutInController;
-    public AdvLogContent AdvLogContent => _advLogContent;
-    public AdvEpStart TitleMain => _advEpStart;
-    public AdvEpisodeTitle TitleResearch => _episodeTitle;
+    public AdvCameraControl AdvCameraControl => advCameraControl;
+    public AdvMultipleCutInController AdvMultipleCutInController => advMultipleCutInController;
+    public AdvLogContent AdvLogContent => advLogContent;
+    public AdvEpStart TitleMain => advEpStart;
+    public AdvEpisodeTitle TitleResearch => episodeTitle;
     /// <summary>Of the mode that the view plays in; so is the menu.</summary>
     public AdvTextBoxBase TextBox { get; private set; } = null!;
     public AdvMenuBase Menu { get; private set; } = null!;
@@ -61,21 +59,19 @@ public sealed partial class AdvView : Component
     public float TextLipSyncDelayTime { get; set; }
 
     public bool IsChoice { get; set; }
-    public IReadOnlyList<ChoiceRewardInfo>? ChoiceRewardList { get; set; }
+    public IReadOnlyList<ChoiceRewardInfo>? ResearchChoiceRewardList { get; set; }
+    public IReadOnlyList<ChoiceRewardInfo>? CharaChoiceRewardList { get; set; }
+    public IReadOnlyList<ChoiceRewardInfo>? SupportChoiceRewardList { get; set; }
+    public IReadOnlyList<ChoiceRewardInfo>? AreaChoiceRewardList { get; set; }
     public EpChoiceType EpChoiceType { get; set; } = EpChoiceType.None;
     public EpChoiceType ResearchAutoChoiceSelect { get; set; } = EpChoiceType.None;
     public IDisposable? AutoChoiceDisposable { get; set; }
     public int SelectSpecialChoiceId { get; set; }
     public int SpecialChoiceAnswerId { get; set; }
     public long SpecialChoicedNum { get; set; }
-    /// <summary>The label that each group of branches leads to.</summary>
-    public Dictionary<string, string> BranchDatas { get; } = [];
+    public List<BranchData> BranchDatas { get; } = [];
 
-    public bool IsWorldSpaceCamera => _advCameraControl.IsWorldSpace;
-
-    public Task InitializeAdv() => Initialize(true);
-
-    public Task InitializeResearchAdv() => Initialize(false);
+    public bool IsWorldSpaceCamera => advCameraControl.IsWorldSpace;
 
     public AdvItemBase? GetItemBase(string target) => _storyItemBaseList.GetValueOrDefault(target);
 
@@ -92,14 +88,18 @@ public sealed partial class AdvView : Component
         return item;
     }
 
+    /// <param name="choiceNum">from 1</param>
+    public ChoiceRewardInfo? GetChoiceReward(int choiceNum) =>
+        (AreaChoiceRewardList ?? SupportChoiceRewardList ?? CharaChoiceRewardList ?? ResearchChoiceRewardList)?.ElementAtOrDefault(choiceNum - 1);
+
     public bool SpecialChoicedFlagCheck(int choiceId) => (SpecialChoicedNum & 1 << choiceId) > 0;
 
     /// <summary>From now on the camera's moves and zooms are seen.</summary>
-    public void CanvasWorldSpace() => _advCameraControl.SetWorldSpace(true);
+    public void CanvasWorldSpace() => advCameraControl.ResetPosition(isWorldSpace: true);
 
-    public void CanvasScreenSpaceCamera() => _advCameraControl.SetWorldSpace(false);
+    public void CanvasScreenSpaceCamera() => advCameraControl.ResetPosition(isWorldSpace: false);
 
-    public void FilterActive(bool active) => _tutorialFilter.SetActive(active);
+    public void FilterActive(bool active) => tutorialFilter.SetActive(active);
 
     public void NextTutorialOff() => _tutorialNext?.Off();
 
@@ -129,75 +129,25 @@ public sealed partial class AdvView : Component
     /// <summary>Empties the stage; the interface stays for the next script.</summary>
     public void Release()
     {
-        CurrentCommand = null;
+        _currentCommand = null;
         if (!_isInit) return;
         StopPlaying();
         foreach (var item in _storyItemBaseList.Values) item.Object.Destroy();
         _storyItemBaseList.Clear();
-        _advMultipleCutInController.Release();
+        advMultipleCutInController.Release();
         ReleaseCueSheets();
         AdvCtrlChoice.Release();
         AdvCtrlMonologue.RestText();
         AdvFilter.FadeStop();
         AdvFilter.SetActive(false);
-        ChoiceRewardList = null;
+        DropChoiceRewards();
     }
 
     protected override void OnDestroyed()
     {
         if (_isInit) StopPlaying();
+        if (Instance == this) Instance = null!;
     }
 
-    async Task Initialize(bool isStory)
-    {
-        AdvUtil.AdvCancellationToken.ThrowIfCancellationRequested();
-        if (isStory) ResearchAutoChoiceSelect = EpChoiceType.None;
-        (IsAllSkip, IsNextCommandExec, IsAutoPermission, IsEnding, IsChoice) = (false, false, false, false, false);
-        (IsTextLipSync, IsSubCharaTextLipSync, TextLipSyncFreezeValue, TextLipSyncDelayTime) = (false, false, 0, 0);
-        ApplyOptions();
-        if (!_isInit) await CreateInterface(isStory);
-        if (IsFullScreen) FullScreenToggle(true);
-        _menuStatusFlag = default;
-        _advEpStart.SetActive(false);
-        _episodeTitle.Clear();
-        Menu.AllBtnRaycastTarget(true);
-        AdvResearchCtrlWindow?.AllBtnRaycastTarget(true);
-        CanvasScreenSpaceCamera();
-        SetBackKey();
-        if (isStory) return;
-        ShowRunSwitches();
-        if (AdvUtil.IsAdvAuto) AdvAutoToggle(false);
-    }
-
-    async Task CreateInterface(bool isStory)
-    {
-        IsPlayingModeAdv = isStory;
-        PostEffectCtrl.SetVolumeController(_advCameraControl.CanvasBg.Camera!.Transform.Parent!.Object);
-        string[] paths =
-        [
-            .. ((string[])[isStory ? "Adv_TextBox" : "ResearchAdv_TextBox", isStory ? "Adv_Menu" : "ResearchAdv_Menu", "Adv_TapArea", "Adv_ChoiceCtrl",
-                "Adv_Filter"])
-                .Select(AdvPaths.Part).Append(AdvPaths.Effect("Adv_Eff_Monologue")).Append(AdvPaths.TutorialNext).Select(AdvPaths.Full),
-        ];
-        await ResourceManager.Download(paths, true, true, AdvUtil.AdvCancellationToken);
-        var templates = await ResourceManager.LoadAll<Template>(paths, AdvUtil.AdvCancellationToken, AdvUtil.AdvUnloadSourceUI!.Token);
-        TextBox = Part<AdvTextBoxBase>(0, _parentUIAnchorBottom);
-        Menu = Part<AdvMenuBase>(1, _parentUIAnchorRightTop);
-        AdvTapCollider = Part<AdvTapCollider>(2, ParentUIAnchorCenter);
-        AdvCtrlMonologue = Part<AdvCtrlMonologue>(5, ParentUIAnchorCenter);
-        AdvCtrlChoice = Part<AdvCtrlChoice>(3, ParentUIAnchorCenter);
-        AdvFilter = Part<AdvFilter>(4, _parentSystemAnchorCenter);
-        if (isStory && IsTutorial) (_tutorialNext = Part<AdvTutorialNext>(6, _parentSystemAnchorLeftTop)).Init();
-        AdvFilter.SetActive(false);
-        AdvCtrlChoice.AllDisable();
-        AdvCtrlMonologue.RestText();
-        _advLogContent.Init(BtnLogActive, SoundStop);
-        TextBox.Initialize();
-        Menu.Initialize(ScreenTap);
-        WireButtons();
-        _isInit = true;
-
-        T Part<T>(int index, SceneObject parent) where T : class =>
-            (templates[index] ?? throw new FileNotFoundException(paths[index])).Create(parent.Transform).GetComponent<T>()!;
-    }
+    void DropChoiceRewards() => ResearchChoiceRewardList = CharaChoiceRewardList = SupportChoiceRewardList = AreaChoiceRewardList = null;
 }

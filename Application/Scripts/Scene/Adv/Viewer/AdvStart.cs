@@ -6,19 +6,18 @@ namespace Pelso.Scene.Adv;
 public sealed class AdvStart(Roles roles) : PresenterBase(roles)
 {
     readonly StoryViewerModel _model = roles.Model<StoryViewerModel>();
-    readonly AdvScrollView _advScrollView = roles.View<AdvScrollView>();
+    readonly AdvScrollView advScrollView = roles.View<AdvScrollView>();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        _advScrollView.Init(_model.Scripts, name => Play(name, _advScrollView.IsResearch).Forget(name));
-        Bind(_advScrollView.OnBack, DebugBootScene.ToNextScene, DialogButtonSEType.Cancel);
+        advScrollView.Init(_model.Scripts, () => Play(advScrollView.SelectAssetName, advScrollView.IsResearch).Forget("a script in the viewer"));
+        Bind(advScrollView.OnBack, DebugBootScene.ToNextScene, DialogButtonSEType.Cancel);
         SoundManager.Stop(SoundManager.PlayType.BGM);
         return Task.CompletedTask;
     }
 
     async Task Play(string name, bool isResearch)
     {
-        _advScrollView.SetActive(false);
         var adv = _model.CreateStage();
         try
         {
@@ -43,7 +42,7 @@ public sealed class AdvStart(Roles roles) : PresenterBase(roles)
         finally
         {
             adv.Object.Destroy();
-            _advScrollView.SetActive(true);
+            advScrollView.SetActive(true);
         }
     }
 }

@@ -15,12 +15,21 @@ public static class SortFilterWithTabDialogCommon
             && (isInclude(filter.Category) ? (bits & filter.Bits) != 0 : (bits & filter.Bits) == bits)) >= neededCount;
 
     /// <summary>A skill counts for every colour or class that it names, not only for the first.</summary>
-    public static long CalcBattleSkillBitShift(IEnumerable<IChaoskillWithLevel> skills)
+    public static long CalcBattleSkillBitShift(IEnumerable<IChaoskillWithLevel> skills) =>
+        Enum.GetValues<BattleSkillType>().Where(type => HasGroup(skills, type)).Sum(static type => BitShift((int)type));
+
+    /// <summary>The skills that have one of these effects.</summary>
+    public static List<ChaoskillModel> GetBattleSkillType(IEnumerable<IChaoskillWithLevel> skills, IEnumerable<CChaoskillEffectType> effectTypes) =>
+        [.. skills.Where(skill => effectTypes.Contains(skill.EffectType)).Select(static skill => skill.ChaoskillModel)];
+
+    /// <summary>The colours or classes that they name, each once.</summary>
+    public static List<long> GetCondistions(IEnumerable<ChaoskillModel> skills) =>
+        [.. skills.SelectMany(static skill => skill.GetTriggerConditionListValues()).Distinct()];
+
+    static bool HasGroup(IEnumerable<IChaoskillWithLevel> skills, BattleSkillType type)
     {
-        var shown = skills.SelectMany(static skill => skill.ChaoskillModel.GetTriggerConditionListValues()
-            .Append(SortFilterChaoskillTypeCommon.AnyCondition).Select(condition => (skill.EffectType, (int)condition))).ToHashSet();
-        return Enum.GetValues<BattleSkillType>()
-            .Where(type => shown.Overlaps(SortFilterChaoskillTypeCommon.GetSortFilterConditions((SortFilterChaoskillType)(type - BattleSkillType.TypeNone))))
-            .Sum(static type => BitShift((int)type));
+        var group = SortFilterChaoskillTypeCommon.GetSortFilterConditions((SortFilterChaoskillType)(type - BattleSkillType.TypeNone));
+        var (found, wanted) = (GetBattleSkillType(skills, group.Select(static entry => entry.Effect)), group[0].Condition);
+        return wanted == SortFilterChaoskillTypeCommon.AnyCondition ? found.Count > 0 : GetCondistions(found).Contains(wanted);
     }
 }

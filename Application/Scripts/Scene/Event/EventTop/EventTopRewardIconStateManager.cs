@@ -9,5 +9,6 @@ public sealed class EventTopRewardIconStateManager : Component
 
     /// <summary>Called by the template's looping clip, while the panel is turned edge-on.</summary>
     public void SwitchState() =>
-        ShowRewardState.Value = ShowRewardState.Value == EventTopRewardIconState.Reward ? EventTopRewardIconState.FeatureReward : EventTopRewardIconState.Reward;
+        ShowRewardState.Value = ShowRewardState.Value == EventTopRewardIconState.Reward
+            ? EventTopRewardIconState.FeatureReward : EventTopRewardIconState.Reward;
 }

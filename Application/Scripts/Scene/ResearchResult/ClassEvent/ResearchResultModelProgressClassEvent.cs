@@ -20,7 +20,8 @@ public sealed class ResearchResultModelProgressClassEvent(ClassEventModel classE
         base.Prepare(sceneArgs);
         var added = sceneArgs.ResearchEndResult!.EventSpecialEffectItemRewardInfoList.Where(static reward => reward.Num != 0).ToList();
         _isSpecialEffect = added.Count > 0;
-        ProgressData.DropItems.InsertRange(0, added.Select(static reward => new ResearchResultProgressData.DropItem(reward) { IsAdditionalSpecialEffect = true }));
+        ProgressData.DropItems.InsertRange(0,
+            added.Select(static reward => new ResearchResultProgressData.DropItem(reward) { IsAdditionalSpecialEffect = true }));
         ResourceHandler.AddSpritePath(classEvent.BossTicketItemModel!.GetItemIconPath(), sprite => _ticketIcon = sprite);
     }
 
@@ -28,7 +29,8 @@ public sealed class ResearchResultModelProgressClassEvent(ClassEventModel classE
     {
         base.Initialize();
         var (result, rank) = (SceneArgs.ResearchEndResult!, ProgressData.ChaostoneRankCurrent);
-        ActionSetClassEventResult(new(result.BossTicketNumEventSpecialEffect, result.BossTicketNum, classEvent.BossTicketItemModel!.Num, rank.Sprite, _ticketIcon,
+        ActionSetClassEventResult(
+            new(result.BossTicketNumEventSpecialEffect, result.BossTicketNum, classEvent.BossTicketItemModel!.Num, rank.Sprite, _ticketIcon,
             ResearchResultCommon.GetChaostoneRankSetColorIndex(rank.Rank)));
         ActionSetEventCampaignNotice(_campaignNoticeData);
     }

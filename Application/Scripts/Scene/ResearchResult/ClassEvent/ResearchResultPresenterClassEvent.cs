@@ -9,7 +9,8 @@ public sealed class ResearchResultPresenterClassEvent(Roles roles, ResearchResul
     {
         var view = MainView.ResultClassEvent;
         MainView.InitializeClassEvent();
-        (_modelClassEvent.ActionSetClassEventResult, _modelClassEvent.ActionSetEventCampaignNotice) = (view.SetClassEventResult, view.SetResult03EventCampaignNotice);
+        (_modelClassEvent.ActionSetClassEventResult, _modelClassEvent.ActionSetEventCampaignNotice) =
+            (view.SetClassEventResult, view.SetResult03EventCampaignNotice);
         await base.Prepare(cancellationToken);
         (_modelClassEvent.FuncTaskPlayProgressSecond, view.ActionSetResultMoveType) = (view.TaskClassEventResult, _modelClassEvent.SetResultMoveType);
     }

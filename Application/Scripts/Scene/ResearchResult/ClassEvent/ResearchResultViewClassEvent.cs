@@ -31,7 +31,8 @@ public sealed class ResearchResultViewClassEvent : CancellableView
 
         using var choice = new Cancellation();
         choice.CreateCancellationTokenSource(Token);
-        Task[] ways = [FuncTaskWaitButton(), _bottomViewClassEvent.TaskWaitOneShotEventTop(choice.Token), _bottomViewClassEvent.TaskWaitOneShotEventBattle(choice.Token)];
+        Task[] ways = [FuncTaskWaitButton(), _bottomViewClassEvent.TaskWaitOneShotEventTop(choice.Token),
+            _bottomViewClassEvent.TaskWaitOneShotEventBattle(choice.Token)];
         var first = await Task.WhenAny(ways);
         await first;
         var move = (ResultMoveType)Array.IndexOf(ways, first);

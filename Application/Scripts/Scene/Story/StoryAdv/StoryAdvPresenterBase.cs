@@ -15,13 +15,23 @@ public abstract class StoryAdvPresenterBase(Roles roles) : PresenterBase(roles)
     /// <summary>The script has ended or stopped at its battle; ends by asking for a move.</summary>
     protected abstract Task AdvEnd();
 
+    /// <summary>Tells the engine what it is to play, and how.</summary>
+    protected abstract void AdvPrepare();
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        View.BlackOutImageOff();
+        Adv.SetAdvEndTask(End);
+        AdvPrepare();
+        return Task.CompletedTask;
+    }
+
     public override async Task Start(CancellationToken cancellationToken)
     {
         Live2dController.Release(true);
         BattleLive2dController.Release(true);
         ChaosStoneLive2dController.Release(true);
         SoundManager.Stop(SoundManager.PlayType.BGM);
-        Adv.SetAdvEndTask(End);
         Adv.SetUpLibrary();
         await Adv.InitializeAdv();
         await Adv.WaitLoadAsset();

@@ -11,13 +11,12 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
 {
     PlayedStory _story = null!;
 
-    public override Task Prepare(CancellationToken cancellationToken)
+    protected override void AdvPrepare()
     {
         // From the developers' list of scenes nothing has been chosen.
         if (AdvUtil.Scenario == default) AdvUtil.Scenario = new(true, 1, 1, 0, 1);
         _story = PlayedStory.Of(AdvUtil.Scenario);
         Adv.IsVoiceDL = args.StoryData.IsVoiceDL;
-        return Task.CompletedTask;
     }
 
     protected override void SetModelData()

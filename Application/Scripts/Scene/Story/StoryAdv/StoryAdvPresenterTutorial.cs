@@ -17,25 +17,23 @@ public sealed class StoryAdvPresenterTutorial(Roles roles) : StoryAdvPresenterBa
 
     public override Task Start(CancellationToken cancellationToken)
     {
+        if (Progress != OpMovie) return base.Start(cancellationToken);
         // This step has no script: the film is all that is due.
-        if (Progress == OpMovie)
-        {
-            End().Forget("opening film");
-            return Task.CompletedTask;
-        }
-        AdvUtil.Scenario = Progress <= PrologueAdv4 ? new(true, 1, 1, 0, Math.Max((int)Progress, 1)) : new(true, 1, 1, 1, Progress - StoryMainAdv1 + 1);
-        Adv.SetTutorial(true);
-        return base.Start(cancellationToken);
+        End().Forget("opening film");
+        return Task.CompletedTask;
     }
 
-    protected override void SetModelData()
+    protected override void AdvPrepare()
     {
-        if (Progress is PrologueAdv2 or StoryMainAdv1) ResourceManager.StartDownloadTutorialBack();
+        SetTutorialScenario();
+        Adv.SetTutorial(true);
     }
+
+    protected override void SetModelData() => StartTutorialBackgroundDownload();
 
     protected override async Task AdvEnd()
     {
-        if (Adv.GetAllSkip() || Progress == OpMovie) await APITutorialMain.Request(Progress < StoryMainAdv1 ? StoryMainAdv1 : HomeTop1, Token);
+        if (Adv.GetAllSkip() || Progress == OpMovie) await AllSkip();
         else
         {
             await (Progress switch
@@ -49,6 +47,24 @@ public sealed class StoryAdvPresenterTutorial(Roles roles) : StoryAdvPresenterBa
         Adv.NextTutorialOff();
         View.BlackOutImageOn();
         if (Progress == StoryMainAdv1) await PlayOpening();
+        await TutorialMoveScene();
+    }
+
+    static void SetTutorialScenario()
+    {
+        if (Progress <= PrologueAdv4) AdvUtil.Scenario = new(true, 1, 1, 0, Math.Max((int)Progress, 1));
+        else if (Progress >= StoryMainAdv1) AdvUtil.Scenario = new(true, 1, 1, 1, Progress - StoryMainAdv1 + 1);
+    }
+
+    static void StartTutorialBackgroundDownload()
+    {
+        if (Progress is PrologueAdv2 or StoryMainAdv1) ResourceManager.StartDownloadTutorialBack();
+    }
+
+    Task AllSkip() => APITutorialMain.Request(Progress < StoryMainAdv1 ? StoryMainAdv1 : HomeTop1, Token);
+
+    async Task TutorialMoveScene()
+    {
         if (IsAdvTutorial) StoryAdvScene.ToNextScene(PresenterType.Enpty, null);
         else
         {

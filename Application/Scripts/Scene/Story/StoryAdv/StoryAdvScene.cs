@@ -23,12 +23,14 @@ public sealed class StoryAdvScene : SceneBase<StoryAdvScene>
         public bool IsContinuous { get; set; }
     }
 
-    public override SceneType SceneType => SceneType.StoryAdv;
+    public const SceneType StoryAdvSceneType = SceneType.StoryAdv;
+
+    public override SceneType SceneType => StoryAdvSceneType;
 
     public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) =>
         new StoryAdvFacilitator(sceneArgs as SceneArgs ?? new(), sceneRoot);
 
-    public static void ToNextScene(SceneArgs args) => SceneManager.MoveTo(SceneType.StoryAdv, args).Forget("story");
+    public static void ToNextScene(SceneArgs args) => SceneManager.MoveTo(StoryAdvSceneType, args).Forget("story");
 
     public static void ToNextScene(PresenterType presenterType, StorySelectData? storyData, IStoryBattleArgs? args = null, int resumeCommandIndex = 0) =>
         ToNextScene(new() { ViewPresenterType = presenterType, StoryData = storyData ?? new(), BattleArgs = args, ResumeCommandIndex = resumeCommandIndex });

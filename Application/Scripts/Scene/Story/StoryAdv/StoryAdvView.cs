@@ -10,4 +10,6 @@ public sealed class StoryAdvView : ViewBase
     public AdvController AdvController => _advController;
 
     public void BlackOutImageOn() => _blackOutImage.SetActive(true);
+
+    public void BlackOutImageOff() => _blackOutImage.SetActive(false);
 }

@@ -30,7 +30,7 @@ public static class AdvColumn
         public Vector3 Triple(float blank = 0) => cell?.Split('_') is [_, _, ..] parts ? new(parts[0].Float(), parts[1].Float(), parts[2].Float()) : new(blank);
 
         /// <summary>The cell says where the picture is to come; the camera goes the opposite way.</summary>
-        public Vector3 Move(float z = 0) => cell?.Contains('_') == true ? new(-cell.Pair(), z) : default;
+        public Vector3 SetParameterMove(float z = 0) => cell?.Contains('_') == true ? new(-cell.Pair(), z) : default;
 
         /// <summary>Labels or names, parted by commas or line breaks.</summary>
         public string[] Labels() => cell?.Split([',', '\n'], StringSplitOptions.RemoveEmptyEntries) ?? [];

@@ -16,12 +16,14 @@ public abstract class AdvCommandBase(AdvScenarioData row) : IAdvCommand
 
     protected readonly AdvView advView = AdvView.Instance;
     protected readonly string label = row.arg1.Or("");
-    protected readonly bool commandNoWait = row.pageCtrl == "NoWait", commandWait = row.pageCtrl == "Wait";
+    protected readonly bool commandNoWait = row.pageCtrl == AdvSetting.NoWait, commandWait = row.pageCtrl == AdvSetting.Wait;
     /// <summary>Serves once, and no more when the command has been undone.</summary>
     protected Action? finishCallBack;
     bool _isInit;
     int _run;
-    AdvWindowState _windowOrigin;
+    int windowTypeOrigin;
+    string chrNameOrigin = "", chrNameBoxColorOrigin = "", textOrigin = "";
+    float textFontSizeOrigin;
 
     public bool IsCommandWait { get; set; }
     public bool IsExecuted { get; set; }
@@ -32,8 +34,10 @@ public abstract class AdvCommandBase(AdvScenarioData row) : IAdvCommand
     protected AdvScenarioData Row => row;
     protected AdvCommandData advCommandData => advView.CommandData;
     protected AdvMasterData MasterData => advView.MasterData;
+    protected AdvTextBoxBase TextBox => advView.TextBox;
     protected virtual AdvPace Pace => AdvPace.Immediate;
 
+    string Place => $"{MasterData.ScenarioDatas.sheetName} {this}";
     bool WaitsForEffect => Pace is AdvPace.Finish || Pace is AdvPace.UnlessNoWait && !commandNoWait || Pace is AdvPace.OnWait && commandWait;
 
     public override string ToString() => $"[{Seq}][{Command}][{label}]";
@@ -73,6 +77,9 @@ public abstract class AdvCommandBase(AdvScenarioData row) : IAdvCommand
 
     protected virtual void SoundStop() { }
 
+    /// <summary>Asked by a command that waits for several effects whenever one of them has ended.</summary>
+    protected virtual void IsFinished() { }
+
     /// <summary>What becomes of the story when the command cannot run.</summary>
     protected virtual void Failed() => NextCommand();
 
@@ -83,6 +90,7 @@ public abstract class AdvCommandBase(AdvScenarioData row) : IAdvCommand
     public void MoveCommand()
     {
         _run++;
+        AdvUtil.LogCommand(this);
         advView.IsNextCommandExec = false;
         (IsCommandWait, IsExecuted) = (true, true);
         try
@@ -96,11 +104,11 @@ public abstract class AdvCommandBase(AdvScenarioData row) : IAdvCommand
                 EndDoCommand();
                 return;
             }
-            Log.Error($"{MasterData.ScenarioDatas.sheetName} {this} has nothing to act on");
+            AdvUtil.LogError($"初期化失敗 {Place}");
         }
         catch (Exception fault)
         {
-            Log.Error($"{MasterData.ScenarioDatas.sheetName} {this}", fault);
+            AdvUtil.PrintException(Place, fault);
         }
         Failed();
     }
@@ -155,6 +163,13 @@ public abstract class AdvCommandBase(AdvScenarioData row) : IAdvCommand
 
     protected void FinishFlagOn(FinishFlag flags) => FinishFlagType |= flags;
 
+    /// <summary>A callback for one of several effects.</summary>
+    protected Action Finishing(FinishFlag ended) => Once(() =>
+    {
+        FinishFlagOn(ended);
+        IsFinished();
+    });
+
     protected void FinishFlagOff(FinishFlag flags) => FinishFlagType &= ~flags;
 
     protected void FinishFlagAllOn() => FinishFlagType = Enum.GetValues<FinishFlag>().Aggregate(static (all, flag) => all | flag);
@@ -163,22 +178,30 @@ public abstract class AdvCommandBase(AdvScenarioData row) : IAdvCommand
     {
         if (layer.IsBlank) return default;
         if (MasterData.LayerDatas.TryGetValue(layer, out var spot)) return new(spot.posX.Float(), spot.posY.Float(), spot.posZ.Float());
-        Log.Error($"{this}: no layer '{layer}'");
+        AdvUtil.LogError($"指定されたレイヤーが見つかりません {Place} {layer}");
         return default;
     }
 
-    protected string ReplacePlayerName(string text) => advView.Player.Replace(text);
+    protected string ReplacePlayerName(string text) => advView.Player.ReplaceName(text);
 
-    protected void WindowSaveBeforeState() => _windowOrigin = advView.TextBox.State;
+    protected void WindowSaveBeforeState() => (windowTypeOrigin, chrNameOrigin, chrNameBoxColorOrigin, textFontSizeOrigin, textOrigin) =
+        (TextBox.CurrentWindowType, TextBox.ChrName, TextBox.ChrColorCode, TextBox.FontSize, TextBox.Text);
 
-    protected void WindowRestoreBeforeState() => advView.TextBox.State = _windowOrigin;
+    protected void WindowRestoreBeforeState()
+    {
+        TextBox.ChangeWindow(windowTypeOrigin);
+        TextBox.SetCharaName(chrNameOrigin, chrNameBoxColorOrigin);
+        TextBox.SetFontSize(textFontSizeOrigin);
+        TextBox.SetText(textOrigin);
+        TextBox.EnableCngtxt(textOrigin.Length > 0);
+    }
 
     /// <summary>One of the sounds that every screen may use, at the story's volume.</summary>
     protected void PlayCommonSe(int number)
     {
         var (sheet, cue) = SePlayer.GetCommonCueSData(number);
         var player = advView.AddCueSheetSe($"SE/{sheet}", true, false);
-        player.Settings = CueParameter.Plain;
+        player.ResetSettings();
         player.PlaySe(cue);
     }
 

@@ -17,11 +17,13 @@ public abstract class AdvItemFadeCommand<TItem>(AdvScenarioData row, float usual
 /// <summary>Puts a display object on the layer of the third column, as its template has it, and fades it in.</summary>
 public abstract class AdvShowCommand<TItem>(AdvScenarioData row, float usualFade) : AdvItemFadeCommand<TItem>(row, usualFade) where TItem : AdvItemBase
 {
+    readonly string _layer = row.arg3;
+
     protected override void BeginDoCommand()
     {
         Item.TweenEnd();
         Item.SetActive(true);
-        Item.PlaceAt(GetLayerData(Row.arg3));
+        Item.PlaceAt(GetLayerData(_layer));
     }
 
     protected override void DoCommand() => Item.FadeIn(fadeTime, finishCallBack);

@@ -6,7 +6,7 @@ namespace Pelso.Scene.Adv.Command;
 public abstract class AdvItemCommand<TItem>(AdvScenarioData row) : AdvCommandBase(row) where TItem : AdvItemBase
 {
     protected TItem Item { get; private set; } = null!;
-    protected AdvItemState Before { get; private set; }
+    protected AdvItemState Before { get; private set; } = null!;
     protected virtual string ItemLabel => label;
     protected override AdvPace Pace => AdvPace.UnlessNoWait;
 
@@ -20,13 +20,13 @@ public abstract class AdvItemCommand<TItem>(AdvScenarioData row) : AdvCommandBas
 
     protected override bool Init() => (Item = (Find() ?? Create())!) != null;
 
-    protected override void SaveBeforeState() => Before = AdvItemState.Of(Item);
+    protected override void SaveBeforeState() => Before = new(Item);
 
     protected override void BackCommand()
     {
         Item.Stop();
         Item.FadeStop();
         Item.TweenEnd();
-        Before.Restore(Item);
+        Before.Restore();
     }
 }

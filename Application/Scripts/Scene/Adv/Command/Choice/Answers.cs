@@ -3,15 +3,19 @@ using Pelso.ServerData;
 namespace Pelso.Scene.Adv.Command;
 
 /// <summary>One answer: its text stands on a button, which leads to the label in arg1.</summary>
-public abstract class AdvCommandAnswerBase(AdvScenarioData row, string template) : AdvCommandBase(row)
+public abstract class AdvCommandAnswerBase<TButton>(AdvScenarioData row) : AdvCommandBase(row) where TButton : AdvChoiceBase
 {
+    const string ChoiceSpeaker = "選択肢";
+
+    protected TButton _advChoice = null!;
+    /// <summary>From 1.</summary>
+    protected int _choiceNum;
     bool _isSelect;
 
-    protected AdvChoice Button { get; private set; } = null!;
-    /// <summary>From 1.</summary>
-    protected int Number { get; private set; }
-    AdvCtrlChoice Control => advView.AdvCtrlChoice;
+    protected AdvCtrlChoice Control => advView.AdvCtrlChoice;
     string Text => ReplacePlayerName(Row.text);
+
+    protected abstract TButton Create();
 
     protected abstract void Shown();
 
@@ -19,11 +23,11 @@ public abstract class AdvCommandAnswerBase(AdvScenarioData row, string template)
 
     protected override void DoCommand()
     {
-        (Button, Number, _isSelect) = (Control.GetOrCreate(label, AdvPaths.Part(template)), Control.ChoiceNum++, false);
-        Button.SetText(Text);
-        Button.Chosen = Choose;
-        Button.SetAsLastSibling();
-        Button.SetActive(advView.IsChoice = true);
+        (_advChoice, _choiceNum, _isSelect) = (Control.GetItemBase(label) as TButton ?? Create(), Control.ChoiceNum++, false);
+        _advChoice.SetText(Text);
+        _advChoice.AddListener(Choose);
+        _advChoice.SetAsLastSibling();
+        _advChoice.SetActive(advView.IsChoice = true);
         Shown();
     }
 
@@ -31,7 +35,7 @@ public abstract class AdvCommandAnswerBase(AdvScenarioData row, string template)
     {
         advView.IsChoice = false;
         advView.AutoChoiceDisposable?.Dispose();
-        Button.SetActive(false);
+        _advChoice.SetActive(false);
         if (!_isSelect) return;
         advView.RemoveTextLog();
         advView.RemoveResearchLog();
@@ -43,7 +47,7 @@ public abstract class AdvCommandAnswerBase(AdvScenarioData row, string template)
         (advView.IsChoice, _isSelect) = (false, true);
         advView.ScreenTap(false);
         AdvView.PlayUISE(true);
-        advView.AdvChoiceLog(Text);
+        advView.AdvChoiceLog(Seq, ChoiceSpeaker, Text);
         advView.ResearchLogAddChoice(Text);
         Chosen();
         var goOn = Once(() =>
@@ -61,21 +65,25 @@ public abstract class AdvCommandAnswerBase(AdvScenarioData row, string template)
     }
 }
 
-public sealed class AdvCommandChoice(AdvScenarioData row) : AdvCommandAnswerBase(row, "Adv_Choice")
+public sealed class AdvCommandChoice(AdvScenarioData row) : AdvCommandAnswerBase<AdvChoice>(row)
 {
+    protected override AdvChoice Create() => Control.CreateItemBase(label);
+
     protected override void Shown()
     {
-        var isRun = !advView.IsPlayingModeAdv;
-        Button.ChangeIconImage(isRun ? advView.ChoiceRewardList?.ElementAtOrDefault(Number - 1) : null);
-        if (isRun && advView.IsAuto && (int)advView.ResearchAutoChoiceSelect == Number) advView.AutoChoiceDisposable = advView.After(1, Button.Invoke);
+        if (advView.IsPlayingModeAdv) return;
+        _advChoice.ChangeIconImage(_choiceNum);
+        if (advView.IsAuto && (int)advView.ResearchAutoChoiceSelect == _choiceNum) advView.AutoChoiceDisposable = advView.After(1, _advChoice.Invoke);
     }
 
-    protected override void Chosen() => advView.EpChoiceType = (EpChoiceType)Number;
+    protected override void Chosen() => advView.EpChoiceType = (EpChoiceType)_choiceNum;
 }
 
-public sealed class AdvCommandSpecialChoice(AdvScenarioData row) : AdvCommandAnswerBase(row, "Adv_ChoiceSp")
+public sealed class AdvCommandSpecialChoice(AdvScenarioData row) : AdvCommandAnswerBase<AdvChoiceSp>(row)
 {
-    protected override void Shown() => Button.ReadIconEnable(advView.SpecialChoicedFlagCheck(Number));
+    protected override AdvChoiceSp Create() => Control.CreateItemSpecialBase(label);
 
-    protected override void Chosen() => advView.SelectSpecialChoiceId = Number;
+    protected override void Shown() => _advChoice.SetReatEnabled(advView.SpecialChoicedFlagCheck(_choiceNum));
+
+    protected override void Chosen() => advView.SelectSpecialChoiceId = _choiceNum;
 }

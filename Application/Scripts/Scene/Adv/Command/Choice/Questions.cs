@@ -34,7 +34,7 @@ public sealed class AdvCommandSpecialChoiceEffect(AdvScenarioData row) : AdvItem
     protected override AdvPace Pace => AdvPace.Finish;
     protected override string ItemLabel => "SpecialEff";
 
-    protected override AdvSpecialChoice Create() => CreateItem(AdvPaths.Part("Adv_SpChoice"), advView.ParentFrontEffect);
+    protected override AdvSpecialChoice Create() => CreateItem(AdvSetting.Part("Adv_SpChoice"), advView.ParentFrontEffect);
 
     protected override void DoCommand()
     {

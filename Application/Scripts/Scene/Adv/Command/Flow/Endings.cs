@@ -34,7 +34,7 @@ public abstract class AdvCommandBannerEndBase(AdvScenarioData row, string name, 
     protected override AdvPace Pace => AdvPace.Hold;
     protected override string ItemLabel => name;
 
-    protected override AdvItemBase Create() => CreateItem(AdvPaths.Part(template), advView.ParentUIAnchorRightBottom);
+    protected override AdvItemBase Create() => CreateItem(AdvSetting.Part(template), advView.ParentUIAnchorRightBottom);
 
     protected override void DoCommand()
     {

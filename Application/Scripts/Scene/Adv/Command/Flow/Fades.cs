@@ -6,8 +6,8 @@ namespace Pelso.Scene.Adv.Command;
 public abstract class AdvCommandFadeBase(AdvScenarioData row) : AdvItemCommand<AdvFilter>(row)
 {
     protected readonly float fadeTime = row.arg6.Float(.5f);
-    readonly SKColor _color = row.arg2.Color();
-    SKColor _colorOrigin;
+    readonly string colorCode = row.arg2.Or("000000");
+    SKColor colorOrigin;
 
     protected override AdvPace Pace => AdvPace.Finish;
 
@@ -15,16 +15,16 @@ public abstract class AdvCommandFadeBase(AdvScenarioData row) : AdvItemCommand<A
 
     protected override void BeginDoCommand()
     {
-        _colorOrigin = Item.GetColor();
+        colorOrigin = Item.GetColor();
         WindowSaveBeforeState();
-        Item.SetColor(_color);
+        Item.SetColor(colorCode, 1);
         Item.SetActive(true);
     }
 
     protected override void BackCommand()
     {
         base.BackCommand();
-        Item.SetColor(_colorOrigin);
+        Item.SetColor(colorOrigin);
         WindowRestoreBeforeState();
     }
 }
@@ -34,7 +34,7 @@ public sealed class AdvCommandFadeIn(AdvScenarioData row) : AdvCommandFadeBase(r
 {
     protected override void DoCommand() => Item.FadeIn(fadeTime, finishCallBack);
 
-    protected override void Finished() => advView.TextBox.Clear();
+    protected override void Finished() => TextBox.Clear();
 }
 
 /// <summary>Uncovers the scene.</summary>

@@ -4,12 +4,14 @@ namespace Pelso.Scene.Adv.Command;
 
 public abstract class AdvCommandFlashbackBase(AdvScenarioData row) : AdvItemCommand<AdvFlashback>(row)
 {
-    protected override string ItemLabel => "FlashbackCenter";
+    const string LabelCenter = "FlashbackCenter";
+
+    protected override string ItemLabel => LabelCenter;
 
     protected override void BackCommand()
     {
         base.BackCommand();
-        if (Before.IsActive) Item.Play("On", 1);
+        if (Before.activeOrigin) Item.Play("On", 1);
     }
 }
 
@@ -18,7 +20,7 @@ public sealed class AdvCommandFlashback(AdvScenarioData row) : AdvCommandFlashba
 {
     protected override AdvFlashback Create()
     {
-        var frame = CreateItem(AdvPaths.Effect("Adv_Eff_Flashback"), advView.ParentUIAnchorCenter);
+        var frame = CreateItem(AdvSetting.Effect("Adv_Eff_Flashback"), advView.ParentUIAnchorCenter);
         frame.SetSiblingIndex(0);
         return frame;
     }

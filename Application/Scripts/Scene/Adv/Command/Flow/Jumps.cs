@@ -10,12 +10,16 @@ public sealed class AdvCommandJump(AdvScenarioData row) : AdvCommandBase(row)
 /// <summary>Notes the label (arg2) to which the group (arg1) leads later.</summary>
 public sealed class AdvCommandBranch(AdvScenarioData row) : AdvCommandBase(row)
 {
-    protected override void DoCommand() => advView.BranchDatas[label] = Row.arg2;
+    protected override void DoCommand()
+    {
+        advView.BranchDatas.RemoveAll(branch => branch.groupName == label);
+        advView.BranchDatas.Add(new(label, Row.arg2));
+    }
 }
 
 public sealed class AdvCommandBranchJump(AdvScenarioData row) : AdvCommandBase(row)
 {
-    protected override void DoCommand() => advCommandData.CommandBranchJump(advView.BranchDatas.GetValueOrDefault(label, ""));
+    protected override void DoCommand() => advCommandData.CommandBranchJump(advView.BranchDatas.Find(branch => branch.groupName == label)?.branchFlag ?? "");
 }
 
 /// <summary>Follows the special answer that the player gave in an earlier story.</summary>

@@ -5,29 +5,41 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>Acts on the text box ("Window" in arg1), the menu ("Menu") or both, and goes on a frame after their motions.</summary>
 public abstract class AdvCommandUiBase(AdvScenarioData row) : AdvCommandBase(row)
 {
-    protected readonly int windowType = row.arg3.Int(1);
+    [Flags]
+    public enum UiType { Window = 1, Menu = 2, All = Window | Menu }
+
+    readonly UiType uiType = row.arg1 switch { "Window" => UiType.Window, "Menu" => UiType.Menu, _ => UiType.All };
+    readonly int windowType = row.arg3.Int(1);
+    Action? windowFinishCallBack, menuFinishCallBack;
 
     protected override AdvPace Pace => AdvPace.Hold;
-    protected bool HasWindow => label != "Menu";
-    protected bool HasMenu => label != "Window";
+    protected bool HasWindow => uiType.HasFlag(UiType.Window);
+    bool HasMenu => uiType.HasFlag(UiType.Menu);
 
     protected override void SaveBeforeState() => WindowSaveBeforeState();
 
-    protected void Move(bool isIn)
+    protected override void SetDoCommandFinishCallBack() =>
+        (windowFinishCallBack, menuFinishCallBack) = (Finishing(FinishFlag.UiWindow), Finishing(FinishFlag.UiMenu));
+
+    protected override void BeginDoCommand()
     {
         FinishFlagAllOn();
         FinishFlagOff((HasWindow ? FinishFlag.UiWindow : 0) | (HasMenu ? FinishFlag.UiMenu : 0));
-        if (HasWindow) Move(advView.TextBox, FinishFlag.UiWindow);
-        if (HasMenu) Move(advView.Menu, FinishFlag.UiMenu);
+    }
+
+    protected override void IsFinished()
+    {
+        if (FinishFlagType.HasFlag(FinishFlag.UiWindow | FinishFlag.UiMenu)) NextFrameCommand();
+    }
+
+    protected void Move(bool isIn)
+    {
+        if (HasWindow) Move(TextBox, windowFinishCallBack);
+        if (HasMenu) Move(advView.Menu, menuFinishCallBack);
         Note(isIn);
 
-        void Move(AdvUIItemBase part, FinishFlag flag)
+        void Move(AdvUIItemBase part, Action? finish)
         {
-            var finish = Once(() =>
-            {
-                FinishFlagOn(flag);
-                if (FinishFlagType.HasFlag(FinishFlag.UiWindow | FinishFlag.UiMenu)) NextFrameCommand();
-            });
             part.Stop();
             if (isIn) part.In(finish);
             else part.Out(finish);
@@ -37,7 +49,7 @@ public abstract class AdvCommandUiBase(AdvScenarioData row) : AdvCommandBase(row
     /// <summary>Without a motion.</summary>
     protected void Put(bool isIn)
     {
-        foreach (var part in (AdvUIItemBase?[])[HasWindow ? advView.TextBox : null, HasMenu ? advView.Menu : null])
+        foreach (var part in (AdvUIItemBase?[])[HasWindow ? TextBox : null, HasMenu ? advView.Menu : null])
         {
             part?.Stop();
             if (isIn) part?.On();
@@ -49,15 +61,16 @@ public abstract class AdvCommandUiBase(AdvScenarioData row) : AdvCommandBase(row
 
     protected void EmptyWindow()
     {
+        advView.AdvCtrlWindow?.ResetTextBoxView();
         if (!HasWindow) return;
-        advView.TextBox.Clear();
-        advView.TextBox.ChangeWindow(windowType);
+        TextBox.Clear();
+        TextBox.ChangeWindow(windowType);
     }
 
     void Note(bool isIn)
     {
         if (HasMenu) advView.TitleResearch.ToggleFullScreen(!isIn || advView.IsFullScreen);
-        advView.UiVewType = !HasWindow ? AdvView.UiViewType.Menu : !HasMenu ? AdvView.UiViewType.Window : AdvView.UiViewType.All;
+        advView.UiVewType = uiType == UiType.All ? AdvView.UiViewType.All : HasWindow ? AdvView.UiViewType.Window : AdvView.UiViewType.Menu;
     }
 }
 

@@ -21,7 +21,7 @@ public abstract class AdvCommandSoundBase(AdvScenarioData row, bool isMusic) : A
     protected void Play(CueParameter parameter)
     {
         var finish = finishCallBack;
-        CueSheet.Settings = parameter;
+        CueSheet.SetParameter(parameter);
         if (isMusic) CueSheet.PlayBgm(CueName, finish, commandWait ? Hurry : null);
         else CueSheet.PlaySe(CueName, finish, Hurry);
 

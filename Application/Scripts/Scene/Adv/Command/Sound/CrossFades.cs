@@ -1,31 +1,51 @@
+using Pelso.Engine.Sound;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv.Command;
 
+/// <summary>Changes what the cross-fading player plays; undone, the piece before is back.</summary>
 public abstract class AdvCommandCrossFadeBase(AdvScenarioData row) : AdvCommandBase(row)
 {
-    CrossFadeCueSheet.Music? _origin;
+    bool _isStop;
+    SoundSheet? _oldAcb;
+    string oldCueSheetName = "", oldCueName = "";
+    CueParameter oldParameter = new();
+    float oldFadeIntOffset;
 
-    protected override void SaveBeforeState() => _origin = advView.CrossFadeBgm?.Current;
+    protected override void SaveBeforeState()
+    {
+        _isStop = advView.CrossFadeBgm?.IsStop != false;
+        if (advView.CrossFadeBgm is { } bgm)
+            (_oldAcb, oldCueSheetName, oldCueName, oldParameter, oldFadeIntOffset) = (bgm.Acb, bgm.CueSheetName, bgm.CueName, bgm.Parameter, bgm.FadeInOffset);
+    }
 
     protected override void BackCommand()
     {
-        if (_origin == null) advView.CrossFadeBgm?.Stop();
-        else advView.CrossFadeBgm!.Play(_origin);
+        if (_isStop) advView.CrossFadeBgm?.Stop();
+        else Play(_oldAcb, oldCueSheetName, oldCueName, oldParameter, oldFadeIntOffset);
+    }
+
+    protected void Play(SoundSheet? acb, string cueSheetName, string cueName, CueParameter parameter, float fadeInOffset)
+    {
+        var bgm = advView.CrossFadeBgm!;
+        bgm.SetSheetName(cueSheetName, CueSheet.BgmPriority);
+        bgm.SetParameter(parameter);
+        bgm.SetFadeInOffset(fadeInOffset);
+        bgm.SetAcb(acb);
+        bgm.Play(cueName);
     }
 }
 
-/// <summary>arg2 the volume, arg4 where it starts, arg5 and arg6 the fades, arg7 how much later than the old piece's fade its own begins.</summary>
 public sealed class AdvCommandCrossFadeBgm(AdvScenarioData row) : AdvCommandCrossFadeBase(row)
 {
-    readonly CueParameter _parameter = new(row.arg2.Float(.5f), false, row.arg4.Float(), row.arg5.Float(.2f), row.arg6.Float(.2f));
-    readonly float _fadeInOffset = row.arg7.Float();
+    readonly float volume = row.arg2.Float(.5f), startTimeSeconds = row.arg4.Float();
+    readonly float fadeInTime = row.arg5.Float(.2f), fadeOutTime = row.arg6.Float(.2f), fadeIntOffset = row.arg7.Float();
 
     protected override void DoCommand()
     {
         var sound = MasterData.SoundDatas[label];
-        var acb = advView.AddCrossFadeCueSheet(sound.cueSheet, AdvView.IsStreaming(sound));
-        advView.CrossFadeBgm!.Play(new(acb, sound.cueName, _parameter, _fadeInOffset));
+        Play(advView.AddCrossFadeCueSheet(sound.cueSheet, AdvView.IsStreaming(sound)), sound.cueSheet, sound.cueName,
+            new(volume, false, startTimeSeconds, fadeInTime, fadeOutTime), fadeIntOffset);
     }
 }
 

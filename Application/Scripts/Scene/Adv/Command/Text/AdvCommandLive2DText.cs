@@ -5,23 +5,34 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>A line of models: each mouth follows its voice, or the text where it has none.</summary>
 public class AdvCommandLive2DText(AdvScenarioData row) : AdvCommandTextBase(row)
 {
-    protected virtual IEnumerable<IAdvModelSpeaker> Models => label.Labels().Select(advView.GetItemBase).OfType<IAdvModelSpeaker>();
+    List<AdvLive2dChr> _advChrs = [];
+
+    /// <summary>The labels under which the speakers' models are registered.</summary>
+    protected virtual IEnumerable<string> ModelLabels => SpeakerLabels;
 
     protected override void StartTextLipSync()
     {
+        _advChrs = [.. ModelLabels.Select(advView.GetItemBase).OfType<AdvLive2dChr>()];
         if (!advView.IsTextLipSync) return;
-        foreach (var model in Models.Skip(VoiceCount)) model.StartTextLipSync(Text.Length);
+        foreach (var chara in _advChrs.Skip(_cueList.Count)) chara.StartTextLipSync(Text.Length);
     }
 
-    protected override void StopTextLipSync(bool isBack)
+    protected override void TextLipSyncFinished() => _advChrs.ForEach(static chara => chara.StopTextLipSync());
+
+    protected override void StopTextLipSyncCommandBack() => _advChrs.ForEach(static chara => chara.StopTextLipSyncCommandBack());
+
+    protected override void PlayVoice(int index, Action soundFinishCallBack, Action soundUpdateCallBack) =>
+        _cueList[index].CueSheet.PlayVoiceLive2D(_cueList[index].Cue, _advChrs.ElementAtOrDefault(index), chara =>
+        {
+            chara?.StopLipSyncY(0);
+            soundFinishCallBack();
+        }, soundUpdateCallBack);
+
+    protected override void ForceStopVoice(int index)
     {
-        if (!advView.IsTextLipSync) return;
-        foreach (var model in Models)
-            if (isBack) model.StopTextLipSyncCommandBack();
-            else model.StopTextLipSync();
+        // The backlog speaks on the same sheet.
+        if (advView.IsLogVoice) _cueList[index].CueSheet.ForceStop(_cueList[index].Cue);
+        else _cueList[index].CueSheet.ForceStopLive2D(_cueList[index].Cue);
+        _advChrs.ElementAtOrDefault(index)?.StopLipSyncY(0);
     }
-
-    protected override void VoiceStarted(int index, CueSheet cueSheet) => Models.ElementAtOrDefault(index)?.StartLipSyncY(cueSheet);
-
-    protected override void VoiceEnded(int index) => Models.ElementAtOrDefault(index)?.StopLipSyncY(0);
 }

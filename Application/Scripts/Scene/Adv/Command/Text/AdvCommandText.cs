@@ -7,20 +7,26 @@ public sealed class AdvCommandText(AdvScenarioData row) : AdvCommandTextBase(row
 {
     const int UntilStopped = 100000;
 
-    IEnumerable<IAdvSpeaker> SubCharacters => advView.IsSubCharaTextLipSync
-        ? label.Labels().Select(advView.GetItemBase).OfType<IAdvSpeaker>().Where(static speaker => speaker is not IAdvModelSpeaker)
-        : [];
+    List<AdvSubCharacter> _subCharaList = [];
 
     protected override void StartTextLipSync()
     {
-        foreach (var speaker in VoiceCount > 0 ? SubCharacters.Take(VoiceCount) : SubCharacters)
-            speaker.StartTextLipSync(VoiceCount > 0 ? UntilStopped : Text.Length);
+        _subCharaList = advView.IsSubCharaTextLipSync ? [.. label.Labels().Select(advView.GetItemBase).OfType<AdvSubCharacter>()] : [];
+        if (_cueList.Count == 0) _subCharaList.ForEach(chara => chara.StartTextLipSync(Text.Length));
     }
 
-    protected override void StopTextLipSync(bool isBack)
+    protected override void TextLipSyncFinished() => _subCharaList.ForEach(static chara => chara.StopTextLipSync());
+
+    protected override void PlayVoice(int index, Action soundFinishCallBack, Action soundUpdateCallBack)
     {
-        foreach (var speaker in SubCharacters) speaker.StopTextLipSync();
+        var chara = _subCharaList.ElementAtOrDefault(index);
+        chara?.StartTextLipSync(UntilStopped);
+        _cueList[index].CueSheet.PlayVoice(_cueList[index].Cue, (() => chara?.StopTextLipSync()) + soundFinishCallBack, soundUpdateCallBack);
     }
 
-    protected override void VoiceEnded(int index) => SubCharacters.ElementAtOrDefault(index)?.StopTextLipSync();
+    protected override void ForceStopVoice(int index)
+    {
+        _cueList[index].CueSheet.ForceStop(_cueList[index].Cue);
+        _subCharaList.ElementAtOrDefault(index)?.StopTextLipSync();
+    }
 }

@@ -1,63 +1,91 @@
+using System.Numerics;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv.Command;
 
-/// <summary>
-/// One line, which holds the story until it has been fed, spoken and shaken. arg1 names who speaks, arg2 other names to show, arg3 the window,
-/// arg4 and arg5 its shake, arg6 the colour and arg7 the size. Subclasses differ in whose mouth moves.
-/// </summary>
+/// <summary>One line, which holds the story until it has been fed, spoken and shaken. Subclasses differ in whose mouth moves.</summary>
 public abstract class AdvCommandTextBase(AdvScenarioData row) : AdvCommandBase(row)
 {
-    const int DefaultFontSize = 40;
-    const FinishFlag Everything = FinishFlag.Text | FinishFlag.Sound | FinishFlag.Tween;
+    /// <summary>What a line waits for beside its text.</summary>
+    [Flags]
+    public enum WaitType { Tween = 1, Sound = 2 }
 
+    public const int DefaultFontSize = 40;
+
+    readonly string _nameText = row.arg2, _windowShakeParameter = row.arg4, _windowShakeEaseType = row.arg5;
+    readonly string _textColorCode = row.arg6.Or("000000"), _voiceLabel = row.voice;
     readonly int _windowType = row.arg3.Int(1), _textFontSize = row.arg7.Int() is > 0 and var size ? size : DefaultFontSize;
-    readonly string _textColorCode = row.arg6.Or("000000");
-    List<AdvView.CueInfo> _cueList = [];
+    protected List<AdvView.CueInfo> _cueList = [];
+    string _chrName = "", _chrNameBoxBgColor = "";
+    int _soundFinishedCound;
+    Action? _tweenFinishCallBack;
+    Vector3 _positionOrigin, _scaleOrigin, _rotationOrigin;
 
     protected override AdvPace Pace => AdvPace.Hold;
     protected string Text => ReplacePlayerName(Row.text).Replace(' ', '\u00A0');
-    protected int VoiceCount => _cueList.Count;
     /// <summary>Who gives the line its names when arg2 is blank.</summary>
     protected virtual IEnumerable<string> SpeakerLabels => label.Labels();
-    AdvTextBoxBase Box => advView.TextBox;
-    (string Name, string Plate) Speaker => MasterData.Tables.Speaker(Row.arg2.IsBlank ? [.. SpeakerLabels] : Row.arg2.Labels(), advView.Player);
+    WaitType WaitFlag => (_windowShakeParameter.IsBlank ? 0 : WaitType.Tween) | (_cueList.Count > 0 ? WaitType.Sound : 0);
 
     /// <summary>Writes the line into the run's log without showing it.</summary>
-    public void AddResearchLog() => advView.ResearchLogAddText(Text, Speaker.Name, Speaker.Plate, Voices());
+    public void AddResearchLog()
+    {
+        SetUpResearchLogText();
+        advView.ResearchLogAddText(Text, _chrName, _chrNameBoxBgColor, _cueList);
+    }
 
     /// <summary>The text has begun to appear, and its voices, if any, to speak.</summary>
     protected abstract void StartTextLipSync();
 
-    protected abstract void StopTextLipSync(bool isBack);
+    protected abstract void TextLipSyncFinished();
+
+    /// <summary>A step back also closes a mouth that is held open.</summary>
+    protected virtual void StopTextLipSyncCommandBack() => TextLipSyncFinished();
 
     /// <param name="index">of the voice, which is that of its speaker</param>
-    protected virtual void VoiceStarted(int index, CueSheet cueSheet) { }
+    protected abstract void PlayVoice(int index, Action soundFinishCallBack, Action soundUpdateCallBack);
 
-    protected virtual void VoiceEnded(int index) { }
+    protected abstract void ForceStopVoice(int index);
 
-    protected override void SaveBeforeState() => WindowSaveBeforeState();
+    protected override void SaveBeforeState()
+    {
+        var window = TextBox.GetWindowTransform();
+        (_positionOrigin, _scaleOrigin, _rotationOrigin) = (window.LocalPosition, window.LocalScale, window.LocalAngles);
+        WindowSaveBeforeState();
+    }
+
+    protected override void BeginDoCommand()
+    {
+        AddResearchLog();
+        (_soundFinishedCound, _tweenFinishCallBack) = (0, Finishing(FinishFlag.Tween));
+        FinishFlagAllOn();
+        FinishFlagOff(FinishFlag.Text | (WaitFlag.HasFlag(WaitType.Tween) ? FinishFlag.Tween : 0) | (WaitFlag.HasFlag(WaitType.Sound) ? FinishFlag.Sound : 0));
+    }
 
     protected override void DoCommand()
     {
-        var ((name, plate), isShaken) = (Speaker, !Row.arg4.IsBlank);
-        _cueList = Voices();
-        FinishFlagAllOn();
-        FinishFlagOff(FinishFlag.Text | (isShaken ? FinishFlag.Tween : 0) | (VoiceCount > 0 ? FinishFlag.Sound : 0));
-        advView.AdvLogContent.AddTextLog(new(name, plate, Text, false), _cueList);
-        advView.ResearchLogAddText(Text, name, plate, _cueList);
-        Box.State = new(_windowType, name, plate, _textFontSize, "");
-        Box.TextFeed(Text, _textColorCode, finishCallBack!);
-        if (isShaken) Box.Tween("ShakePosition", Row.arg4, Row.arg5, Once(() => Finish(FinishFlag.Tween)));
+        advView.AddTextLog(Seq, _chrName, _chrNameBoxBgColor, Text, _cueList);
+        TextBox.Clear();
+        TextBox.ChangeWindow(_windowType);
+        TextBox.SetCharaName(_chrName, _chrNameBoxBgColor);
+        TextBox.SetFontSize(_textFontSize);
+        TextBox.TextFeed(Text, _textColorCode, finishCallBack);
+        if (WaitFlag.HasFlag(WaitType.Tween)) TextBox.Tween("ShakePosition", _windowShakeParameter, _windowShakeEaseType, _tweenFinishCallBack);
         StartTextLipSync();
-        Speak();
-        (advView.MonitorTextCommandFinish, advView.TextLipSyncFinish) = (() => Finish(0), () => StopTextLipSync(false));
+        advView.IsVoicePlay = WaitFlag.HasFlag(WaitType.Sound);
+        for (var i = 0; i < _cueList.Count; i++) PlayVoice(i, IsSoundFinished, WatchVoice);
+        (advView.MonitorTextCommandFinish, advView.TextLipSyncFinish) = (IsFinished, TextLipSyncFinished);
     }
 
     protected override void Finished()
     {
-        Box.EnableCngtxt(true);
-        Finish(FinishFlag.Text);
+        ShowAll();
+        IsFinished();
+    }
+
+    protected override void IsFinished()
+    {
+        if (advView.IsSpeedUp || FinishFlagType.HasFlag(FinishFlag.Text | FinishFlag.Sound | FinishFlag.Tween)) WaitClear();
     }
 
     /// <summary>The first tap completes the text; the next cuts voice and shake short and goes on.</summary>
@@ -81,19 +109,15 @@ public abstract class AdvCommandTextBase(AdvScenarioData row) : AdvCommandBase(r
     protected override void SoundStop()
     {
         if (FinishFlagType.HasFlag(FinishFlag.Sound)) return;
-        foreach (var (i, voice) in _cueList.Index())
-        {
-            voice.CueSheet.ForceStop(voice.Cue);
-            VoiceEnded(i);
-        }
+        SoundForceStop();
         Silent();
     }
 
     protected override void BackCommand()
     {
         Settle();
-        Box.TextFeedStop();
-        StopTextLipSync(true);
+        TextBox.TextFeedStop();
+        StopTextLipSyncCommandBack();
         advView.RemoveTextLog();
         advView.RemoveResearchLog();
         WindowRestoreBeforeState();
@@ -101,49 +125,53 @@ public abstract class AdvCommandTextBase(AdvScenarioData row) : AdvCommandBase(r
 
     protected override bool BackCommandWait() => true;
 
-    List<AdvView.CueInfo> Voices() => advView.IsVoiceDL && advView.GetCueList(Row.voice) is var cues && AdvView.CheckCueSheetList(cues) ? cues : [];
-
-    void Speak()
+    void SetUpResearchLogText()
     {
-        var speaking = VoiceCount;
-        advView.IsVoicePlay = speaking > 0;
-        foreach (var (i, voice) in _cueList.Index())
-        {
-            voice.CueSheet.PlayVoice(voice.Cue, () =>
-            {
-                VoiceEnded(i);
-                if (--speaking == 0) Silent();
-            }, () =>
-            {
-                if (advView.IsSpeedUp) SoundStop();
-            });
-            VoiceStarted(i, voice.CueSheet);
-        }
+        SetNameBoxInfoString(_nameText.IsBlank ? [.. SpeakerLabels] : _nameText.Labels());
+        _cueList = advView.IsVoiceDL && advView.GetCueList(_voiceLabel) is var cues && AdvView.CheckCueSheetList(cues) ? cues : [];
+    }
+
+    void SetNameBoxInfoString(string[] names) => (_chrName, _chrNameBoxBgColor) = MasterData.Tables.Speaker(names, advView.Player);
+
+    void IsSoundFinished()
+    {
+        if (++_soundFinishedCound == _cueList.Count) Silent();
+    }
+
+    void WatchVoice()
+    {
+        if (advView.IsSpeedUp || advView.IsLogVoice) SoundStop();
+    }
+
+    void SoundForceStop()
+    {
+        for (var i = 0; i < _cueList.Count; i++) ForceStopVoice(i);
     }
 
     void ShowAll()
     {
-        Box.TextFeedStop();
-        Box.SetText(Text, _textColorCode);
-        Box.EnableCngtxt(true);
+        TextBox.TextFeedStop();
+        TextBox.SetText(Text, _textColorCode);
+        TextBox.EnableCngtxt(true);
         FinishFlagOn(FinishFlag.Text);
     }
 
     void Settle()
     {
-        if (!Row.arg4.IsBlank) Box.StopWindowTweenPlayer();
+        if (WaitFlag.HasFlag(WaitType.Tween))
+        {
+            TextBox.StopWindowTweenPlayer();
+            TextBox.SetWindowPosition(_positionOrigin);
+            TextBox.SetWindowScale(_scaleOrigin);
+            TextBox.SetWindowRotation(_rotationOrigin);
+        }
         SoundStop();
     }
 
     void Silent()
     {
         advView.IsVoicePlay = false;
-        Finish(FinishFlag.Sound);
-    }
-
-    void Finish(FinishFlag ended)
-    {
-        FinishFlagOn(ended);
-        if (advView.IsSpeedUp || FinishFlagType.HasFlag(Everything)) WaitClear();
+        FinishFlagOn(FinishFlag.Sound);
+        IsFinished();
     }
 }

@@ -5,22 +5,25 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>Changes the text that lies over the scene; undone, it reads as before.</summary>
 public abstract class AdvMonologueCommand(AdvScenarioData row) : AdvCommandBase(row)
 {
-    (string Text, float Size, string Alignment, bool IsInUse) _origin;
+    string _textOrigin = "", _alignmentOrigin = "";
+    float _fontSizeOrigin;
+    bool _wasInUse;
 
     protected AdvCtrlMonologue Display => advView.AdvCtrlMonologue;
     protected override AdvPace Pace => AdvPace.Finish;
 
-    protected override void SaveBeforeState() => _origin = (Display.Text, Display.FontSize, Display.GetAlignment(), Display.IsMonologue);
+    protected override void SaveBeforeState() =>
+        (_textOrigin, _fontSizeOrigin, _alignmentOrigin, _wasInUse) = (Display.Text, Display.FontSize, Display.GetAlignment(), Display.IsMonologue);
 
     protected override void BackCommand()
     {
         Display.TextFeedStop();
         Display.Stop();
         Display.On();
-        Display.SetAlignment(_origin.Alignment);
-        Display.SetFontSize(_origin.Size);
-        Display.SetText(_origin.Text);
-        Display.IsMonologue = _origin.IsInUse;
+        Display.SetAlignment(_alignmentOrigin);
+        Display.SetFontSize(_fontSizeOrigin);
+        Display.SetText(_textOrigin);
+        Display.IsMonologue = _wasInUse;
     }
 }
 
@@ -48,33 +51,31 @@ public sealed class AdvCommandMonologueEnd(AdvScenarioData row) : AdvMonologueCo
 /// <summary>Writes from the line of the fourth column on. The first one on an empty page decides how all are set.</summary>
 public sealed class AdvCommandMonologue(AdvScenarioData row) : AdvMonologueCommand(row)
 {
-    const int DefaultFontSize = 40;
-
+    readonly string _alignment = row.arg2.Or("Left"), _resetFrag = row.arg3, _colorCode = row.arg6.Or("000000"), _voiceLabel = row.voice;
     readonly int _sendLine = Math.Clamp(row.arg4.Int() - 1, 0, AdvCtrlMonologue.LineCount - 1);
-    readonly int _fontSize = row.arg7.Int() is > 0 and var size ? size : DefaultFontSize;
+    readonly int _fontSize = row.arg7.Int() is > 0 and var size ? size : AdvCommandTextBase.DefaultFontSize;
     AdvView.CueInfo? _voice;
     bool _auto;
 
     protected override AdvPace Pace => AdvPace.Hold;
 
     string Text => ReplacePlayerName(Row.text);
-    string ColorCode => Row.arg6.Or("000000");
 
     protected override void DoCommand()
     {
-        if (Row.arg3 == "reset") Display.RestText();
+        if (_resetFrag == "reset") Display.RestText();
         if (!Display.IsMonologue)
         {
-            Display.SetAlignment(Row.arg2.Or("Left"));
+            Display.SetAlignment(_alignment);
             Display.SetFontSize(_fontSize);
         }
         _auto = advView.IsAuto;
-        _voice = advView.IsVoiceDL && !advView.IsSpeedUp ? advView.GetCueList(Row.voice).Find(static voice => voice.CueSheet.IsLoaded) : null;
+        _voice = advView.IsVoiceDL && !advView.IsSpeedUp ? advView.GetCueList(_voiceLabel).Find(static voice => voice.CueSheet.IsLoaded) : null;
         _voice?.CueSheet.PlayVoice(_voice.Cue, Once(SoundStop), () =>
         {
-            if (advView.IsSpeedUp) SoundStop();
+            if (advView.IsSpeedUp || advView.IsLogVoice) SoundStop();
         });
-        Display.TextFeedStart(Text, _sendLine, ColorCode, finishCallBack);
+        Display.TextFeedStart(Text, _sendLine, _colorCode, finishCallBack);
     }
 
     protected override void Finished()
@@ -107,6 +108,6 @@ public sealed class AdvCommandMonologue(AdvScenarioData row) : AdvMonologueComma
     void ShowAll()
     {
         Display.TextFeedStop();
-        Display.TextFeedSkip(Text, _sendLine, ColorCode);
+        Display.TextFeedSkip(Text, _sendLine, _colorCode);
     }
 }

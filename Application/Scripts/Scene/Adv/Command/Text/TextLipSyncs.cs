@@ -18,25 +18,25 @@ public sealed class AdvCommandTextLipSyncOff(AdvScenarioData row) : AdvCommandTe
 /// <summary>From now on a mouth stays open so far (arg2), so many seconds (arg3) after its line has begun.</summary>
 public sealed class AdvCommandTextLipSyncFreeze(AdvScenarioData row) : AdvCommandBase(row)
 {
-    readonly (float Value, float Delay) _freeze = (row.arg2.Float(), row.arg3.Float());
-    (float Value, float Delay) _origin;
+    readonly float _freezeValue = row.arg2.Float(), _delayTime = row.arg3.Float();
+    float _freezeValueOrigin, _delayTimeOrigin;
 
-    protected override void SaveBeforeState() => _origin = (advView.TextLipSyncFreezeValue, advView.TextLipSyncDelayTime);
+    protected override void SaveBeforeState() => (_freezeValueOrigin, _delayTimeOrigin) = (advView.TextLipSyncFreezeValue, advView.TextLipSyncDelayTime);
 
-    protected override void DoCommand() => (advView.TextLipSyncFreezeValue, advView.TextLipSyncDelayTime) = _freeze;
+    protected override void DoCommand() => (advView.TextLipSyncFreezeValue, advView.TextLipSyncDelayTime) = (_freezeValue, _delayTime);
 
-    protected override void BackCommand() => (advView.TextLipSyncFreezeValue, advView.TextLipSyncDelayTime) = _origin;
+    protected override void BackCommand() => (advView.TextLipSyncFreezeValue, advView.TextLipSyncDelayTime) = (_freezeValueOrigin, _delayTimeOrigin);
 }
 
 public sealed class AdvCommandTextLipSyncFreezeRelease(AdvScenarioData row) : AdvCommandBase(row)
 {
     float _freezeValueOrigin;
 
-    IAdvModelSpeaker? Model => advView.GetItemBase(label) as IAdvModelSpeaker;
+    AdvLive2dChr? Live2dChara => advView.GetItemBase(label) as AdvLive2dChr;
 
-    protected override void SaveBeforeState() => _freezeValueOrigin = Model?.TextLipSyncValue ?? 0;
+    protected override void SaveBeforeState() => _freezeValueOrigin = Live2dChara?.TextLipSyncValue ?? 0;
 
-    protected override void DoCommand() => Model?.FreezeReset();
+    protected override void DoCommand() => Live2dChara?.FreezeReset();
 
-    protected override void BackCommand() => Model?.UndoFreezeReset(_freezeValueOrigin);
+    protected override void BackCommand() => Live2dChara?.UndoFreezeReset(_freezeValueOrigin);
 }

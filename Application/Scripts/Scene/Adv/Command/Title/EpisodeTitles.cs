@@ -8,7 +8,7 @@ public sealed class AdvCommandResearchEpStart(AdvScenarioData row) : AdvItemComm
     protected override AdvPace Pace => advView.IsPlayingModeAdv ? AdvPace.Immediate : AdvPace.Finish;
     protected override string ItemLabel => "ResearchEpStart";
 
-    protected override AdvResearchEpStart Create() => CreateItem(AdvPaths.Part("Adv_ResearchStart"), advView.ParentObj);
+    protected override AdvResearchEpStart Create() => CreateItem(AdvSetting.Part("Adv_ResearchStart"), advView.ParentObj);
 
     protected override void DoCommand()
     {
@@ -22,34 +22,63 @@ public sealed class AdvCommandResearchEpStart(AdvScenarioData row) : AdvItemComm
 }
 
 /// <summary>In a run a band that stays; read as a story, the card that stories begin with.</summary>
-public sealed class AdvCommandResearchTitle(AdvScenarioData row) : AdvCommandTitleBase(row)
+public sealed class AdvCommandResearchTitle : AdvCommandTitleBase
 {
     const float WaitVoiceTime = 1.5f;
     const int FirstKindText = 86;
 
+    readonly CEpCategory _episodeType;
+    readonly int _colorType, _episodeIndex, _maxEpisodeIndex;
+    float _waitCountTime;
+
+    public AdvCommandResearchTitle(AdvScenarioData row) : base(row) =>
+        (_episodeType, _colorType, (_episodeIndex, _maxEpisodeIndex)) = ((CEpCategory)Title.arg1.Int(), Title.arg4.Int(), Title.arg5.IntPair());
+
+    AdvEpisodeTitle Band => advView.TitleResearch;
+
+    string KindText => Enum.IsDefined(_episodeType) && _episodeType > 0
+        ? StringCategory.UIResearch.Text(FirstKindText + (_episodeType == CEpCategory.EdEp ? 0 : (int)_episodeType - 1))
+        : "";
+
     protected override void DoCommand()
     {
-        var (kind, color, (step, steps)) = ((CEpCategory)Title.arg1.Int(), Title.arg4.Int(), Title.arg5.IntPair());
-        if (advView.IsPlayingModeAdv)
-        {
-            var kindText = KindText(kind) + (step == 0 ? "" : $"  第{step}話");
-            advView.AdvLogContent.SetKindText(kindText);
-            advView.AdvLogContent.SetEmoImage(color);
-            advView.TitleMain.Init(AdvEpStart.EpisodeKind, kindText, Title.text, color);
-            Speak();
-            advView.TitleMain.TitleStart(finishCallBack);
-            return;
-        }
-        advView.TitleResearch.Init(kind, color, step, steps, Title.text);
-        advView.TitleResearch.SetActive(true);
-        advView.TitleResearch.Slide(true);
-        advView.ResarchLogAddTitle(Title.text, kind);
-        advView.WaitProcedure.WaitStart(WaitVoiceTime, Once(Speak) + finishCallBack);
+        if (advView.IsPlayingModeAdv) ShowCard();
+        else ShowBand();
     }
 
-    static string KindText(CEpCategory kind) => Enum.IsDefined(kind) && kind > 0
-        ? StringCategory.UIResearch.Text(FirstKindText + (kind == CEpCategory.EdEp ? 0 : (int)kind - 1))
-        : "";
+    protected override void BackCommand()
+    {
+        base.BackCommand();
+        Band.ReleaseProcedure();
+    }
+
+    void ShowCard()
+    {
+        var kindText = KindText + (_episodeIndex == 0 ? "" : $"  第{_episodeIndex}話");
+        advView.AdvLogContent.SetKindText(kindText);
+        advView.AdvLogContent.SetEmoImage(_colorType);
+        advView.TitleMain.Init(AdvEpStart.EpisodeKind, kindText, Title.text);
+        advView.TitleMain.SetEmotion(_colorType);
+        Speak();
+        advView.TitleMain.TitleStart(finishCallBack);
+    }
+
+    void ShowBand()
+    {
+        Band.Init(_episodeType, _colorType, _episodeIndex, _maxEpisodeIndex, Title.text);
+        Band.SetActive(true);
+        Band.Stop();
+        Band.In();
+        advView.ResarchLogAddTitle(Title.text, _episodeType);
+        _waitCountTime = 0;
+        Band.SetProcedure(() =>
+        {
+            if ((_waitCountTime += Clock.Delta) < WaitVoiceTime) return;
+            Band.ReleaseProcedure();
+            Speak();
+            finishCallBack?.Invoke();
+        });
+    }
 }
 
 public sealed class AdvCommandResearchTitleOff(AdvScenarioData row) : AdvCommandTitleBase(row)
@@ -57,7 +86,12 @@ public sealed class AdvCommandResearchTitleOff(AdvScenarioData row) : AdvCommand
     protected override void DoCommand()
     {
         if (advView.IsPlayingModeAdv) advView.TitleMain.TitleEnd(finishCallBack);
-        else advView.TitleResearch.Slide(false, finishCallBack);
+        else
+        {
+            advView.TitleResearch.SetAnimNameOut();
+            advView.TitleResearch.Stop();
+            advView.TitleResearch.Out(finishCallBack);
+        }
     }
 
     protected override void Finished() => advView.TitleMain.SetActive(false);

@@ -5,12 +5,14 @@ namespace Pelso.Scene.Adv.Command;
 /// <summary>Shows the script's title row, and may speak it.</summary>
 public abstract class AdvCommandTitleBase(AdvScenarioData row) : AdvCommandBase(row)
 {
+    readonly string _voiceLabel = row.voice;
+
     protected override AdvPace Pace => AdvPace.Finish;
     protected AdvTitleData Title => MasterData.TitleData ?? new();
 
     protected void Speak()
     {
-        if (advView.IsVoiceDL && advView.GetCueList(Row.voice) is [var voice, ..]) voice.CueSheet.PlayVoice(voice.Cue);
+        if (advView.IsVoiceDL && advView.GetCueList(_voiceLabel) is [var voice, ..]) voice.CueSheet.PlayVoice(voice.Cue);
     }
 
     protected override void BackCommand() => advView.TitleMain.SetActive(false);
@@ -18,9 +20,11 @@ public abstract class AdvCommandTitleBase(AdvScenarioData row) : AdvCommandBase(
 
 public sealed class AdvCommandTitle(AdvScenarioData row) : AdvCommandTitleBase(row)
 {
+    readonly int _kindNum = AdvView.Instance.MasterData.TitleData?.arg1.Int() ?? 0;
+
     protected override void DoCommand()
     {
-        advView.TitleMain.Init(Title.arg1.Int(), advView.AdvLogContent.KindText, Title.text);
+        advView.TitleMain.Init(_kindNum, advView.AdvLogContent.KindText, Title.text);
         Speak();
         advView.TitleMain.TitleStart(finishCallBack);
     }
@@ -43,7 +47,7 @@ public sealed class AdvCommandSpecialTitle(AdvScenarioData row) : AdvItemCommand
 {
     protected override string ItemLabel => "SpecialTitle";
 
-    protected override AdvTitleSp Create() => CreateItem(AdvPaths.Part("Adv_EpTitleSp"), advView.ParentAnchorLeftTop);
+    protected override AdvTitleSp Create() => CreateItem(AdvSetting.Part("Adv_EpTitleSp"), advView.ParentAnchorLeftTop);
 
     protected override void DoCommand()
     {

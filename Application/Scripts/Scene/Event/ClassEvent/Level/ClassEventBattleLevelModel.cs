@@ -6,7 +6,8 @@ namespace Pelso.Scene.Event.ClassEvent;
 /// <summary>Which of the two lists is on show, and where a tap in it leads.</summary>
 public sealed class ClassEventBattleLevelModel(ClassEventModel classEvent, CEventBattleDifficulty defaultDifficulty) : CancellableModel
 {
-    readonly List<ClassEventBattleLevelData> _entries = [.. Enum.GetValues<CEventBattleDifficulty>().Select(static kind => new ClassEventBattleLevelData(kind))];
+    readonly List<ClassEventBattleLevelData> _entries =
+        [.. Enum.GetValues<CEventBattleDifficulty>().Select(static kind => new ClassEventBattleLevelData(kind))];
     ClassEventBattleLevelResourceHandler? _resourceHandler;
     EventBattleModel _currentEventBattle = null!;
 
@@ -85,7 +86,8 @@ public sealed class ClassEventBattleLevelModel(ClassEventModel classEvent, CEven
 
     async Task TaskMoveNextScene(int level)
     {
-        if (Ticket.Num >= _currentEventBattle.GetBossTicketConsumeNum(level)) ClassEventBattleDeckScene.ToNextScene(new(classEvent, _currentEventBattle, level));
+        if (Ticket.Num >= _currentEventBattle.GetBossTicketConsumeNum(level))
+            ClassEventBattleDeckScene.ToNextScene(new(classEvent, _currentEventBattle, level));
         else await BattleClasssEventCommon.TaskDialogOpenTicketShortage(Token);
     }
 }

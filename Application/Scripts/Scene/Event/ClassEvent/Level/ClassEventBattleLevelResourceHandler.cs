@@ -13,6 +13,7 @@ public sealed class ClassEventBattleLevelResourceHandler : ResourceSet
 
     public void CreateBackground(ClassEventModel classEvent)
     {
-        if (ServerDataManager.GetDEventBattleSelectBgList(classEvent.EventDirectionId) is { } row) Add<Sprite>(row.BackgroundPath, sprite => _background = sprite);
+        if (ServerDataManager.GetDEventBattleSelectBgList(classEvent.EventDirectionId) is { } row)
+            Add<Sprite>(row.BackgroundPath, sprite => _background = sprite);
     }
 }

@@ -53,7 +53,10 @@ public sealed class ResearchAdvView : ResearchViewBase
         advController.SetBookMark(episode.IsBookmark);
         advController.SetAutoChoiceSelect(episode.IsAuto ? episode.AutoChoiseType : EpChoiceType.None);
         advController.SetCardModel(episode.AdvCardModel);
-        advController.SetEpRewardInfo(episode.ChoiceRewardInfoAreaEp ?? episode.ChoiceRewardInfoCharaEp ?? episode.ChoiceRewardInfoSupportEp);
+        advController.SetResearchEpRewardInfo(episode.ChoiceRewardInfoResearchEp);
+        advController.SetCharaEpRewardInfo(episode.ChoiceRewardInfoCharaEp);
+        advController.SetSupportEpRewardInfo(episode.ChoiceRewardInfoSupportEp);
+        advController.SetAreaEpRewardInfo(episode.ChoiceRewardInfoAreaEp);
         AdvUtil.IsAdvAuto = episode.IsAuto;
         advController.AdvPlay();
         advController.ResumeAdvAuto();

@@ -1,3 +1,5 @@
+using Pelso.Scene.Event.ClassEvent;
+
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The gauge begins where the last battle has left the boss.</summary>
@@ -19,22 +21,33 @@ public sealed class StandardBattleIngameChaostoneClassEvent(StandardBattleIngame
 
     protected override EnemyGaugeData GetEnemyGaugeData() => new EnemyGaugeDataClassEvent(GetCharaCount(), args);
 
-    sealed class BattleSkillGainDataClassEvent(ChaostoneData owner, CAttributeType advantage, ClassEventModel classEvent) : BattleSkillGainData(owner, advantage)
+    sealed class BattleSkillGainDataClassEvent(ChaostoneData owner, CAttributeType advantage, ClassEventModel classEvent)
+        : BattleSkillGainData(owner, advantage)
     {
         protected override List<(BattleCommon.ChaostoneValue Value, int Gain)> CalcChaostonValue(BattleCommon.ChaostoneValue self,
             ChaoskillModel.ChaoskillInfoWithLevel skill, List<BattleCommon.ChaostoneValue> deck, CAttributeType attribute) =>
             BattleCommon.CalcChaostone(self, skill, deck, (int)attribute, classEvent);
     }
 
-    sealed class EnemyGaugeDataClassEvent : EnemyGaugeData
+    public sealed class EnemyGaugeDataClassEvent : EnemyGaugeData
     {
         public EnemyGaugeDataClassEvent(int count, StandardBattleIngameScene.SceneArgsClassEvent args) : base(count)
         {
-            (FillStart, FillFinish) = ((float)(args.MaxHp - args.CurrentTotalDamage) / args.MaxHp, (float)args.RestHp / args.MaxHp);
-            Decrease = (FillStart - FillFinish) / count;
+            (MaxHp, DisplayRestHp) = BattleClasssEventCommon.HpAt(args.EventBattleModel, args.BattleLevel);
+            FillStart = (float)(MaxHp - args.CurrentTotalDamage) / MaxHp;
         }
 
-        /// <summary>The boss's rest has said it already.</summary>
-        public override void SetWin(bool isWin) { }
+        public int MaxHp { get; }
+
+        /// <summary>After this battle.</summary>
+        public int DisplayRestHp { get; private set; }
+
+        /// <summary>A win has cleared the damage in the boss's row.</summary>
+        public override void SetWin(bool isWin)
+        {
+            if (isWin) DisplayRestHp = 0;
+            FillFinish = (float)DisplayRestHp / MaxHp;
+            Decrease = (FillStart - FillFinish) / Count;
+        }
     }
 }

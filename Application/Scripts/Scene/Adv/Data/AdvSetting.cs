@@ -1,16 +1,20 @@
 namespace Pelso.Scene.Adv;
 
-/// <summary>Where the story's fixed files lie, below the folder of all resources.</summary>
-public static class AdvPaths
+/// <summary>The fixed words of a story, and where its fixed files lie below the folder of all resources.</summary>
+public static class AdvSetting
 {
     const string Parts = "UI/Adv/Prefab/PrefabParts/";
 
-    public const string MainFolder = Parts + "Main/", EffectFolder = Parts + "Adv_Eff/", EmotionFolder = Parts + "Adv_Emo/";
-    public const string TutorialNext = Parts + "Tutorial/Adv_Tutorial_Next.prefab";
+    public const string PathFormatMain = Parts + "Main/", PathFormatEffect = Parts + "Adv_Eff/", PathFormatEmotion = Parts + "Adv_Emo/";
+    public const string PathLive2DChr = PathFormatMain + "Adv_Live2DChr.prefab";
+    public const string PathStandChr = PathFormatMain + "Adv_StandChr.prefab", PathSubChr = PathFormatMain + "Adv_SubChr.prefab";
+    public const string PathTutorialNext = Parts + "Tutorial/Adv_Tutorial_Next.prefab";
+    public const string PurificationMaterialName = "Purification", QuarvinMaterialName = "Quarvin", PurificationPurpleHexadecimal = "#B464FF";
+    public const string NoWait = "NoWait", Wait = "Wait", DefaultPlayerFirstName = "スナオ";
 
-    public static string Part(string name) => $"{MainFolder}{name}.prefab";
+    public static string Part(string name) => $"{PathFormatMain}{name}.prefab";
 
-    public static string Effect(string name) => $"{EffectFolder}{name}.prefab";
+    public static string Effect(string name) => $"{PathFormatEffect}{name}.prefab";
 
     public static string Belt(int number) => Effect($"Adv_Eff_QuarvelBelt_{number:D2}");
 
