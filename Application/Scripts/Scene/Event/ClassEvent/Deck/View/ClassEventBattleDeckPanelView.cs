@@ -11,8 +11,6 @@ public sealed class ClassEventBattleDeckPanelView : BattleDeckPanelView
 
     protected override void OnCreated() => HideNums();
 
-    protected override void OnCreated() => HideNums();
-
     protected override void SetNumData(int totalValue, int skillCount, int skillValue)
     {
         _numEventTotalPower.SetValue(totalValue);
