@@ -43,7 +43,7 @@ sealed class EventSpecialEffectCardsSample : EventSpecialEffectSample
 }
 
 /// <summary>A beginner, in the event for which there are the fewest cards.</summary>
-sealed class EventSpecialEffectNoneSample() : DialogSample<ClassEventSpecialEffectDialog>(static token => ClassEventSpecialEffectDialog.Open(new(
+sealed class EventSpecialEffectBeginnerSample() : DialogSample<ClassEventSpecialEffectDialog>(static token => ClassEventSpecialEffectDialog.Open(new(
     DomainModelManager.AllClassEventModelCollection.MinBy(static held =>
         DomainModelManager.GetAllCardModelCollection().Count(card => card.HasCard && card.HasEventSpecialEffect(held.EventId)))!,
     new(DomainModelManager.GetAllResearchDeckModelCollection()[0])), token))
