@@ -1,4 +1,3 @@
-using Pelso.Engine.Templates;
 using Pelso.Scene.Dialog;
 
 namespace Pelso.Scene.ResearchResult;
