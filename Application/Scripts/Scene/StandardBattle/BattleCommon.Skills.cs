@@ -35,7 +35,8 @@ public static partial class BattleCommon
     public static List<(ChaostoneValue Value, int Gain)> CalcChaostoneBattleSkill(ArgsStrunct args, SkillCalcAddValue addValue)
     {
         var (outcome, effect) = (Evaluate(args), addValue.Calc(args.Chaoskill));
-        return [.. args.DeckChaostones.Where(value => outcome.Reaches(value, args.SelfChaosonte)).Select(value => (value, CalcBattleSkillValue(value, effect)))];
+        return [.. args.DeckChaostones.Where(value => outcome.Reaches(value, args.SelfChaosonte))
+            .Select(value => (value, CalcBattleSkillValue(value, effect)))];
     }
 
     /// <param name="owner">one of <paramref name="deck"/></param>

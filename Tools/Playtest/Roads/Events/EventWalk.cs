@@ -23,7 +23,8 @@ public static class EventWalk
     {
         var deck = DeckWalk.Unshown();
         return APIEventBattleStart.Request(new(Boss(difficulty), level, boost, deck.DeckNo, deck.DeckName,
-            deck.GetChaostoneNo(1), deck.GetChaostoneNo(2), deck.GetChaostoneNo(3), deck.GetChaostoneNo(4), deck.GetBattleLinkSkillModels()), CancellationToken.None);
+            deck.GetChaostoneNo(1), deck.GetChaostoneNo(2), deck.GetChaostoneNo(3), deck.GetChaostoneNo(4), deck.GetBattleLinkSkillModels()),
+            CancellationToken.None);
     }
 
     /// <summary>In a start of the program of its own, so that the next one finds the rows.</summary>

@@ -35,7 +35,8 @@ public sealed class ChaostoneListDialogModelControlTutorial(ChaostoneListDialog.
     }
 }
 
-public sealed class ChaostoneListDialogPresenterTutorial(Roles roles, ChaostoneListDialogModelControlTutorial controlTutorial, ChaostoneListDialog.DialogArgs args)
+public sealed class ChaostoneListDialogPresenterTutorial(Roles roles, ChaostoneListDialogModelControlTutorial controlTutorial,
+    ChaostoneListDialog.DialogArgs args)
     : ChaostoneListDialogPresenter(roles, controlTutorial, args)
 {
     public override Task TaskUpdate()

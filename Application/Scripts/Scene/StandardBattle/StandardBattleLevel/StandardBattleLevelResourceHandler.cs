@@ -16,6 +16,7 @@ public sealed class StandardBattleLevelResourceHandler : ResourceSet
     public Sprite? GetItemIcon(ICommonItemRewardInfo reward) => Get<Sprite>(IconItemView.GetIconPath(reward));
     public void CreateEnemeisSdIcon(StandardBattleModel battle) => Add<Sprite>(battle.GetIconPath());
     public Sprite? GetEnemeisSdIcon(StandardBattleModel battle) => Get<Sprite>(battle.GetIconPath());
-    public void CreateBackground(StandardBattleModel battle) => Add<Sprite>(StandardBattleCommon.BackdropOf(battle.GetBgPrefabPath()), far => _background = far);
+    public void CreateBackground(StandardBattleModel battle) =>
+        Add<Sprite>(StandardBattleCommon.BackdropOf(battle.GetBgPrefabPath()), far => _background = far);
     public Sprite? GetBackground() => _background;
 }

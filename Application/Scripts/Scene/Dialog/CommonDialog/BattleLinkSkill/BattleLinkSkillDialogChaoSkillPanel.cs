@@ -16,5 +16,5 @@ public class BattleLinkSkillDialogChaoSkillPanel : Component
     }
 
     public virtual void SetChaoSkillData(BattleLinkSkillDialogChaoSkillData.ChaoSkillData data) =>
-        _chaoskillPanel01View.SetChaoskillData(data.ChaoskillInfoWithLevel, data.SkillInfo, data.Icon, data.Frame);
+        _chaoskillPanel01View.SetChaoskillData(data.ChaoskillInfoWithLevel, EffectText.OnPaper(data.SkillInfo), data.Icon, data.Frame);
 }

@@ -8,7 +8,7 @@ public class BattleLinkSkillDialogPanel : Component
 
     public virtual void Set(BattleLinkSkillDialogData data)
     {
-        (_textSkillName.Value, _textSkillInfo.Value) = (data.SkillName, data.SkillDetail);
+        (_textSkillName.Value, _textSkillInfo.Value) = (data.SkillName, EffectText.OnPaper(data.SkillDetail));
         foreach (var (i, icon) in _iconSdLinkSkillViews.Index())
         {
             icon.Object.SetActive(i < data.Sprites.Count);

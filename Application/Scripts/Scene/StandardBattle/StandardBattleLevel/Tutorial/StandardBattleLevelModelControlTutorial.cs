@@ -22,7 +22,8 @@ public sealed class StandardBattleLevelModelControlTutorial : StandardBattleLeve
         .HoleOff(1).Say(82)
         .Say(83)
         .Say(84, Joy)
-        .Finger(2, FingerDisplayType.A, FingerDislayPosition.LeftTop).Line(85, Fun).Press(FuncGetMaskTarget(MaskTarget.LevelEasy).Object.GetComponent<OskorButton>()!)
+        .Finger(2, FingerDisplayType.A, FingerDislayPosition.LeftTop).Line(85, Fun)
+        .Press(FuncGetMaskTarget(MaskTarget.LevelEasy).Object.GetComponent<OskorButton>()!)
         .HoleOff(1, 2)
         .Play(Token);
 }
