@@ -71,7 +71,14 @@ public sealed partial class ResourceManager
         .. Each(HeroCount + 1, n => $"{Scenes}Gasha/Img/TorixProfile/TorixProfile_{n:D4}.png"), .. Each(5, n => GetLogoClass01Path(n)),
     ];
 
-    internal static IReadOnlyList<string> GashaIngameResources { get; } = [Scenes + "Gasha/Prefab/GashaResult.prefab"];
+    internal static IReadOnlyList<string> GashaIngameResources { get; } =
+    [
+        Scenes + "Gasha/Prefab/GashaResult.prefab",
+        .. from part in (string[])["CounterBlur", "Counter", "CounterPen", "DoorOpen", "DoorPivot", "DoorPan01", "DoorPan02"]
+           from time in (string[])["", "Night"]
+           select $"{Scenes}Gasha/Img/Door/{part}{time}.png",
+    ];
+
     internal static IReadOnlyList<string> GashaIngameDirectories { get; } = [Scenes + "Gasha/Img/IconGasha"];
 
     internal static IReadOnlyList<string> TutorialCardResources { get; } = CardsOfTutorial();
