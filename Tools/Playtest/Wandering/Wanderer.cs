@@ -33,16 +33,17 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
         var line = new Random(seed);
         walk.Game.Line.IsCut = path => path.StartsWith("/api/") && line.NextDouble() < CutShare;
         var (end, lastChance) = (Clock.UnscaledTime + seconds, Clock.UnscaledTime);
-        // The time is not over while the screen is dead: it must come back to life, or count as stuck.
-        for (var isAlive = false; Clock.UnscaledTime < end || !isAlive; await walk.Wait(_dice.Next(4) == 0 ? .6 : .1))
+        for (; ; await walk.Wait(_dice.Next(4) == 0 ? .6 : .1))
         {
             // The developers' list opens scenes without what they need, which no player can do.
             if (SceneManager.CurrentSceneType == SceneType.DebugBoot && walk.Game.Errors.Count == 0) return;
             var controls = ScreenTapManager.IsEnabledTap || ScreenTapManager.IsButtonOverride ? walk.Reachable() : [];
-            if (isAlive = controls.Count > 0 || sample is { IsPiece: true })
+            if (controls.Count > 0 || sample is { IsPiece: true })
             {
+                // The time is not over while the screen is dead: it must come back to life, or count as stuck.
+                if (Clock.UnscaledTime > end && walk.Game.Errors.Count == 0) return;
                 lastChance = Clock.UnscaledTime;
-                if (controls.Count > 0) await Step(controls[_dice.Next(controls.Count)]);
+                if (controls.Count > 0) await Step(Choose(controls));
             }
             else if (sample != null && HasClosed && Clock.UnscaledTime > lastChance + 1) await Reopen(sample);
             var trouble = walk.Game.Errors.Count > 0 ? "an error was logged" : Clock.UnscaledTime > lastChance + Patience ? "nothing could be tapped for a minute" : null;
@@ -61,6 +62,11 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
         await closed.Open(walk);
         walk.Game.Line.IsCut = cut;
     }
+
+    /// <summary>Now and then a button that is covered: a guide lets taps through its hole, and anything else must not.</summary>
+    SceneObject Choose(List<SceneObject> reachable) => _dice.Next(reachable.Count == 1 ? 2 : 10) == 0 && Walk.All<Selectable>() is [_, ..] buttons
+        ? buttons[_dice.Next(buttons.Count)].Object
+        : reachable[_dice.Next(reachable.Count)];
 
     async Task Step(SceneObject control)
     {

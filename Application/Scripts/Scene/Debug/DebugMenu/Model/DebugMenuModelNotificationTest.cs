@@ -4,13 +4,13 @@ using static Pelso.SystemManager.DomainModelManager;
 namespace Pelso.Scene.Debug.DebugMenu;
 
 /// <summary>Queues a notification of nearly every kind.</summary>
-public static class DebugMenuModelNotificationTest
+public sealed class DebugMenuModelNotificationTest : ModelBase
 {
     const long SampleId = 5;
 
     sealed record DummyNotificationInfo(CNotificationContentId NoticeCategoly, IDomainModel? DomainModel) : INotificationInfo;
 
-    public static void TestNotification()
+    public void TestNotification()
     {
         DummyNotificationInfo[] entries =
         [
