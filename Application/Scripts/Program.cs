@@ -29,8 +29,8 @@ var loop = new FrameLoop();
 Pelso.Engine.Screen.Set(options.Size.Width, options.Size.Height);
 using var window = Open("display", () => new GameWindow(new("PELSO", options.Size.Width, options.Size.Height) { Icon = WindowIcon.Paint() }));
 if (window == null) return 1;
-using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
-using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseWindow);
 
 Start().Forget("start");
 window.Run(loop);
@@ -77,7 +77,7 @@ async Task Boot()
     if (options.IsDevelopment) Pelso.Scene.Debug.DebugMenu.DebugMenuScene.OpenByKey().Forget("developer key");
 }
 
-void Close(PosixSignalContext signal)
+void CloseWindow(PosixSignalContext signal)
 {
     signal.Cancel = true;
     window.Close();

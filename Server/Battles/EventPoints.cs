@@ -3,21 +3,12 @@ namespace Pelso.Server.Battles;
 /// <summary>What a deck adds to an event's points, and what the points bring.</summary>
 static class EventPoints
 {
-    /// <summary>In percent. Each card counts once, and of the borrowed cards only one.</summary>
-    public static int DeckBonus(Visit visit, long eventId, UBattleDeck deck)
-    {
-        var cards = (from stone in new[] { deck.ChaostoneNo1, deck.ChaostoneNo2, deck.ChaostoneNo3, deck.ChaostoneNo4 }
-            from row in visit.Rows<UEventSpecialEffectChaostone>().Where(row => row.ChaostoneNo == stone)
-            let card = visit.Master<MEventSpecialEffectCard>(row.EventSpecialEffectCardId)
-            let set = visit.Master<MEventSpecialEffect>(card.EventSpecialEffectId)
-            where set.EventId == eventId
-            select (card.CardId, row.IsRental, Points: EventCardBonus.Points(set, row.IsRental ? 0 : row.Evolution))).ToList();
-        int FirstCategory(long cardId) => visit.Master<MEventSpecialEffect>(
-            visit.Masters<MEventSpecialEffectCard>().First(row => row.CardId == cardId).EventSpecialEffectId).EventSpecialEffectCategory;
-        var counted = cards.Where(static card => !card.IsRental)
-            .Concat(cards.Where(static card => card.IsRental).OrderByDescending(card => FirstCategory(card.CardId)).Take(1));
-        return Math.Min(counted.DistinctBy(static card => card.CardId).Sum(static card => card.Points), CEventSpecialEffect.MaxEventPtSpecialEffect);
-    }
+    /// <summary>In percent.</summary>
+    public static int DeckBonus(Visit visit, long eventId, UBattleDeck deck) => EventDeckBonus.Total(EventDeckBonus.Shares(
+    [
+        .. new[] { deck.ChaostoneNo1, deck.ChaostoneNo2, deck.ChaostoneNo3, deck.ChaostoneNo4 }
+            .Select(no => visit.Rows<UChaostone>().Find(no)).OfType<UChaostone>().Select(stone => Describe(visit, eventId, stone)),
+    ]));
 
     public static CommonRewardList Gain(Visit visit, MEvent held, UEvent mine, int points)
     {
@@ -32,6 +23,19 @@ static class EventPoints
         }
         rewards.AddRange(Loop(visit, held, mine.EventPt - ladder.Max(static step => step.MinEventPt)));
         return visit.Give(CAllItemGetRouteType.EventPt, rewards);
+    }
+
+    static EventDeckBonus.Stone Describe(Visit visit, long eventId, UChaostone stone)
+    {
+        var loan = visit.Masters<MEventSpecialEffectCard>().FindAll(row => stone.IsSupport4Rental && row.CardId == stone.Support4CardId).ConvertAll(SetOf);
+        return new([visit.Master<MChaostone>(stone.ChaostoneId).CardId, stone.Support1CardId, stone.Support2CardId, stone.Support3CardId],
+            loan.Exists(set => set.EventId == eventId) ? (stone.Support4CardId, loan[0].EventSpecialEffectCategory) : null,
+            from row in visit.Rows<UEventSpecialEffectChaostone>().Where(row => row.ChaostoneNo == stone.ChaostoneNo)
+            let card = visit.Master<MEventSpecialEffectCard>(row.EventSpecialEffectCardId)
+            where SetOf(card).EventId == eventId
+            select (card.CardId, EventWorth.Of(SetOf(card), row.Evolution, row.IsRental).Points));
+
+        MEventSpecialEffect SetOf(MEventSpecialEffectCard card) => visit.Master<MEventSpecialEffect>(card.EventSpecialEffectId);
     }
 
     /// <summary>A finished loop is written as the next one with no reward yet, so that the device knows what comes next.</summary>

@@ -21,7 +21,7 @@ static class EventShare
     {
         var visit = run.Visit;
         if (Running(visit) is not { } running) return [];
-        var (stickers, tickets) = (0, 0);
+        EventWorth worth = default;
         var deck = run.Supporters.Select(static supporter => (supporter.Card.CardId, supporter.Evolution, supporter.IsRental))
             .Prepend((run.Row.MainCardId, run.Row.MainCardEvolution, false));
         foreach (var (cardId, evolution, isRental) in deck)
@@ -33,16 +33,9 @@ static class EventShare
             {
                 ChaostoneNo = stone.ChaostoneNo, EventSpecialEffectCardId = bonus.EventSpecialEffectCardId, Evolution = evolution, IsRental = isRental,
             });
-            if (isRental) continue;
-            var set = visit.Master<MEventSpecialEffect>(bonus.EventSpecialEffectId);
-            (stickers, tickets) = (stickers + EventCardBonus.Stickers(set, evolution), tickets + EventCardBonus.Tickets(set, evolution));
+            worth = worth.Plus(EventWorth.Of(visit.Master<MEventSpecialEffect>(bonus.EventSpecialEffectId), evolution, isRental));
         }
-
-        return
-        [
-            Stickers(running, Math.Min(stickers, CEventSpecialEffect.MaxEventStickerSpecialEffect)),
-            Reward.Item(running.BossTicketItemId, Math.Min(tickets, CEventSpecialEffect.MaxBossTicketSpecialEffect)),
-        ];
+        return [Stickers(running, worth.Stickers), Reward.Item(running.BossTicketItemId, worth.Tickets)];
     }
 
     static MEvent? Running(Visit visit) => visit.Masters<MEvent>().Find(row => visit.IsWithin(row.StartDate, row.EndDate));

@@ -42,9 +42,35 @@ public sealed class SetupScreenTests
         ResearchDeckScene.ToNextScene();
         await walk.ReachMap();
         foreach (var balloons in new[] { 2, 5, 2 })
-            await walk.Until(() => Walk.All<ResearchDeckMainAreaData>().Count(static area => area.Object.FindBelow("animtorEventBallon")!.ActiveSelf) == balloons,
-                $"see {balloons} balloons");
+            await walk.Until(() => Balloons() == balloons, $"see {balloons} balloons");
+
+        static int Balloons() => Walk.All<ResearchDeckMainAreaData>().Count(static area => area.Object.FindBelow("animtorEventBallon")!.ActiveSelf);
     }, new() { Now = Setup.At(2026, 6, 12) });
+
+    [Fact]
+    public void The_wheel_turns_the_teams_and_moves_the_lists() => Play(static async walk =>
+    {
+        ResearchDeckScene.ToNextScene();
+        await walk.Page<ResearchDeck01View>();
+        await Moves<ResearchDeckMainCharaSelectPanel>();
+        await walk.SkipHeroes();
+        await walk.Tap("deckEffect");
+        await walk.Dialog<ListSkillDialogSupportDeck>();
+        await Moves<Pelso.CommonComponent.SupportEffectPanel02View>();
+        await walk.Back();
+        await walk.TapSupport(4);
+        await walk.Dialog<RentalSupportSelectDialog>();
+        await Moves<RentalSupportSelectDialogPanel>();
+
+        async Task Moves<TCell>() where TCell : Component
+        {
+            var cell = Walk.All<TCell>()[0].Transform;
+            var before = cell.Position;
+            await walk.Driver.Scroll(Screen.Size / 2, -1);
+            await walk.Wait(1);
+            Assert.NotEqual(before, cell.Position);
+        }
+    });
 
     [Fact]
     public void Two_stones_of_one_card_keep_their_own_pictures() => Play(static async _ =>

@@ -37,6 +37,29 @@ public sealed class EventBattleTests : IDisposable
     }
 
     [Fact]
+    public void TooFewTicketsAreRefusedAndNothingIsTaken()
+    {
+        _device.Arrange(static visit => visit.Pay(Reward.Item((int)CItemEffectType.BossTicket, 40)));
+        _device.StartUp();
+        var tickets = Tickets();
+        _device.Refused(BattleApi.Event, Request(Hard, boost: 5));
+        Assert.Equal(tickets, Tickets());
+        Assert.DoesNotContain(_device.Look(static visit => visit.Rows<UEventBattle>().ToList()), static boss => boss.TotalBattleDamage > 0);
+
+        int Tickets() => _device.Look(static visit => visit.Rows<UItem>().Find((int)CItemEffectType.BossTicket)!.Num);
+    }
+
+    [Fact]
+    public void AnotherLevelStartsFromNoDamage()
+    {
+        _device.Arrange(static visit => visit.Rows<UEventBattle>()
+            .Put(new UEventBattle { EventBattleId = Hard, EventBattleLv = 20, MaxEventBattleLv = 21, TotalBattleDamage = 21_000 }));
+        _device.StartUp();
+        var answer = _device.Call(BattleApi.Event, Request(Hard, 21));
+        Assert.Equal((false, answer.BattleDamage), (answer.IsWin, Boss(Hard).TotalBattleDamage));
+    }
+
+    [Fact]
     public void AFinishedLoopIsSentAsTheNextOne()
     {
         _device.Arrange(static visit => visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 25_990 }));

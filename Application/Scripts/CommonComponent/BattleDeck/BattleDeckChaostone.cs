@@ -71,10 +71,11 @@ public sealed class BattleDeckChaostone
         RentalChaostoneId = stone.StoryChaostoneId;
     }
 
-    public void Set(APIFriendChaostone.FriendChaostoneInfo stone)
+    /// <param name="skills">from the stone's details</param>
+    public void Set(APIFriendChaostone.FriendChaostoneInfo stone, IReadOnlyList<ChaoskillModel.ChaoskillInfoWithLevel> skills)
     {
         SetLent(stone);
-        (FriendChaostoneNo, FriendChaostoneInfo) = (stone.ChaostoneNo, stone);
+        (FriendChaostoneNo, FriendChaostoneInfo, Chaoskills) = (stone.ChaostoneNo, stone, skills);
     }
 
     public void Reset()
@@ -89,8 +90,7 @@ public sealed class BattleDeckChaostone
 
     public void SetIsClassEventSpecialEffect(long eventId) => (IsSpecialEffect, SpecialEffectValue) = (SelfChaostoneModel!.HasEventSpecialEffect(eventId), 0);
 
-    public void AddClassEventSpecialEffectValue(EventSpecialEffectCardModel effect) =>
-        SpecialEffectValue += SelfChaostoneModel!.GetEventPtSpecialEffectValue(effect);
+    public void AddClassEventSpecialEffectValue(int share) => SpecialEffectValue += share;
 
     /// <summary>A lent stone's number is unique only among the stones of its lender.</summary>
     public override bool Equals(object? other) => other is BattleDeckChaostone slot && slot.Identity == Identity;
@@ -114,9 +114,11 @@ public sealed class BattleDeckChaostone
     void Fill(long cardId, CharaModel chara, CAttributeType attribute, CChaostoneRank rank, IReadOnlyList<ChaoskillModel.ChaoskillInfoWithLevel> skills,
         IAttributeValueSet values)
     {
-        (CardId, CharaModel, AttributeType, ChaostoneRank, Chaoskills, _attributeValues) = (cardId, chara, (int)attribute, rank, skills, values);
-        (Total, IsBlank) = (CalcValueWithDearness(Sum(values), chara), false);
+        (CardId, CharaModel, AttributeType, ChaostoneRank, Chaoskills, IsBlank) = (cardId, chara, (int)attribute, rank, skills, false);
+        ChaostoneValueSet(values);
     }
+
+    void ChaostoneValueSet(IAttributeValueSet values) => (_attributeValues, Total) = (values, CalcValueWithDearness(Sum(values), CharaModel));
 
     void SetChaostoneCutInPath(bool hasMovie, Func<string> still, Func<string> movie) =>
         (HasChaostoneMovie, ChaostoneCutInPath) = (hasMovie, hasMovie ? movie() : still());

@@ -1,40 +1,38 @@
+using Pelso.Rules;
+
 namespace Pelso.CommonComponent.BattleDeck;
 
 public sealed partial class BattleDeckData
 {
-    /// <summary>The percent that a deck adds to an event's points. Each card counts once, and of borrowed cards only one.</summary>
+    /// <summary>The percent that a deck adds to an event's points.</summary>
     public sealed class ClassEventValue(ClassEventModel classEvent)
     {
         public ClassEventModel ClassEventModel => classEvent;
         public long EventId => classEvent.EventId;
         public int SpecialEffectValue { get; private set; }
-        public bool IsMax => SpecialEffectValue == CEventSpecialEffect.MaxEventPtSpecialEffect;
+        public bool IsMax => SpecialEffectValue == EventWorth.Most.Points;
 
         public void Update(BattleDeckData deck)
         {
             var slots = deck.GetAllChaostoneModel().FindAll(static slot => !slot.IsBlank);
-            var counting = slots.Where(slot => RentedCard(slot) != null)
-                .MaxBy(slot => RentedCard(slot)!.EventSpecialEffectCardModelCollection[0].EventSpecialEffectCategory);
-            if (counting != null && slots.SelectMany(OwnCardIds).Contains(RentedCard(counting)!.CardId)) counting = null;
-
-            HashSet<long> counted = [];
-            foreach (var slot in slots)
+            var shares = EventDeckBonus.Shares(slots.ConvertAll(slot => Describe(slot.SelfChaostoneModel!)));
+            foreach (var (slot, share) in slots.Zip(shares))
             {
                 slot.SetIsClassEventSpecialEffect(EventId);
-                var ignored = ReferenceEquals(slot, counting) ? null : RentedCard(slot)?.CardId;
-                foreach (var effect in slot.SelfChaostoneModel!.EventSpecialEffectCardModelCollection.FilterByEventId(EventId))
-                    if (effect.CardId != ignored && counted.Add(effect.EventSpecialEffectCardId)) slot.AddClassEventSpecialEffectValue(effect);
+                slot.AddClassEventSpecialEffectValue(share);
             }
-            SpecialEffectValue = Math.Min(slots.Sum(static slot => slot.SpecialEffectValue), CEventSpecialEffect.MaxEventPtSpecialEffect);
+            SpecialEffectValue = EventDeckBonus.Total(shares);
         }
 
-        static long[] OwnCardIds(BattleDeckChaostone slot)
+        EventDeckBonus.Stone Describe(ChaostoneModel stone)
         {
-            var run = slot.SelfChaostoneModel!.ResearchDeck;
-            return [slot.CardId, run.SupportCard1.SupportCardId, run.SupportCard2.SupportCardId, run.SupportCard3.SupportCardId];
+            var run = stone.ResearchDeck;
+            var loan = run.SupportCard4.IsRental ? DomainModelManager.GetCardModel(run.SupportCard4.SupportCardId) : null;
+            return new([stone.CardId, run.SupportCard1.SupportCardId, run.SupportCard2.SupportCardId, run.SupportCard3.SupportCardId],
+                loan?.HasEventSpecialEffect(EventId) == true
+                    ? (loan.CardId, (int)loan.EventSpecialEffectCardModelCollection[0].EventSpecialEffectCategory) : null,
+                stone.EventSpecialEffectCardModelCollection.FilterByEventId(EventId)
+                    .Select(bonus => (bonus.CardId, stone.GetEventPtSpecialEffectValue(bonus))));
         }
-
-        CardModel? RentedCard(BattleDeckChaostone slot) => slot.SelfChaostoneModel!.ResearchDeck.SupportCard4 is { IsRental: true } rented
-            && DomainModelManager.GetCardModel(rented.SupportCardId) is { } card && card.HasEventSpecialEffect(EventId) ? card : null;
     }
 }

@@ -1,5 +1,3 @@
-using OskorUI.ColorManagement;
-
 namespace Pelso.CommonComponent;
 
 public abstract class EmotionNumber : Component

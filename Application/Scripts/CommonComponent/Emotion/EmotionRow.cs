@@ -1,5 +1,3 @@
-using OskorUI.ColorManagement;
-
 namespace Pelso.CommonComponent;
 
 /// <summary>A figure for each of the four colours.</summary>

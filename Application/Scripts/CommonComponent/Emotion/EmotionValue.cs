@@ -1,5 +1,3 @@
-using OskorUI.ColorManagement;
-
 namespace Pelso.CommonComponent;
 
 /// <summary>A value with the grade that it has earned.</summary>

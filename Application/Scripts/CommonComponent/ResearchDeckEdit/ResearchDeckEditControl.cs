@@ -90,12 +90,9 @@ public sealed class ResearchDeckEditControl(bool isTorixEdit)
             await Live2dController.LoadModel(path, _token);
     }
 
-    /// <summary>This card leads every deck; none gives each deck its own again.</summary>
-    public void SetPrioritizeMainCard(CardModel? card) => _deckEditDatas.ForEach(deck =>
-    {
-        deck.IsMainCardOverride = card != null;
-        deck.SetPrioritizeMainCard(card);
-    });
+    /// <summary>While it is on, one card leads every deck.</summary>
+    public void SetIsMainCardOverride(bool isOverride) => _deckEditDatas.ForEach(deck => deck.IsMainCardOverride = isOverride);
+    public void SetPrioritizeMainCard(CardModel? card) => _deckEditDatas.ForEach(deck => deck.SetPrioritizeMainCard(card));
 
     /// <summary>Loads what the deck lacks, and shows it with its hero.</summary>
     public async Task TaskSetMainCardSpriteLive2D()
@@ -110,6 +107,14 @@ public sealed class ResearchDeckEditControl(bool isTorixEdit)
     {
         CurrentDeckEditData.DeckDataUpdate();
         SetMainCardData(CurrentDeckEditData.MainCard, isNewHero);
+        SetCurrentDeckEditData();
+    }
+
+    /// <summary>After that card has grown.</summary>
+    public void SetCurrentDeckEditDataUpdate(CardModel card)
+    {
+        _deckEditDatas.ForEach(static deck => deck.DeckDataUpdate());
+        if (card == CurrentDeckEditData.MainCard.SelfCardModel) SetMainCardData(CurrentDeckEditData.MainCard, false);
         SetCurrentDeckEditData();
     }
 

@@ -31,7 +31,8 @@ public sealed class ResearchDeckEditDialogs(ResearchDeckEditControl editor, Canc
         (editor.FuncTaskOpenChaostoneSelectDialog, editor.FuncTaskOpenChaostoneDetailDialog) = (TaskOpenChaostoneSelectDialog, TaskOpenChaostoneDetailDialog);
         (editor.FuncTaskOpenDeckEffectDialog, editor.FuncTaskOpenRecommendDeckDialog) = (TaskOpenDeckEffectDialog, TaskOpenRecommendDeckDialog);
         editor.FuncTaskOpenCardDetailDialog = TaskOpenCardDetailDialog;
-        if (isBeforeRun) (editor.FuncTaskOpenCardListFollowDialog, editor.FuncTaskOpenCardDetailFriendDialog) = (TaskOpenCardListFollowDialog, TaskOpenFriendCard);
+        if (!isBeforeRun) return;
+        (editor.FuncTaskOpenCardListFollowDialog, editor.FuncTaskOpenCardDetailFriendDialog) = (TaskOpenCardListFollowDialog, TaskOpenFriendCard);
     }
 
     async Task TaskOpenCardListMainDialog()
@@ -101,7 +102,7 @@ public sealed class ResearchDeckEditDialogs(ResearchDeckEditControl editor, Canc
     async Task TaskOpenCardDetailDialog(CardModel card)
     {
         await CardDetailDialog.Open(new() { CardModel = card }, token);
-        editor.UpdateSetCurrentDeckEditData();
+        editor.SetCurrentDeckEditDataUpdate(card);
     }
 
     Task TaskOpenFriendCard(APIFriendCard.FriendCardInfo lent) => FriendCardDetailDialog.Open(new() { CardModel = lent }, token);

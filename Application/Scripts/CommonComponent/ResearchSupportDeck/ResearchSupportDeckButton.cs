@@ -1,5 +1,3 @@
-using OskorUI.ColorManagement;
-using Pelso.Engine.Templates;
 using static Pelso.CommonComponent.ResearchSupportDeck.ResearchSupportDeckDefines;
 
 namespace Pelso.CommonComponent.ResearchSupportDeck;

@@ -1,6 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.Engine.Templates;
-using static Pelso.CommonComponent.ResearchSupportDeck.ResearchSupportDeckDefines;
 
 namespace Pelso.CommonComponent.ResearchSupportDeck;
 

@@ -1,4 +1,3 @@
-using Pelso.CommonComponent.ResearchDeckEdit;
 using static Pelso.CommonComponent.ResearchSupportDeck.ResearchSupportDeckDefines;
 
 namespace Pelso.CommonComponent.ResearchSupportDeck;

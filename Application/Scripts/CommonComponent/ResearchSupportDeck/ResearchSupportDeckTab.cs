@@ -1,7 +1,3 @@
-using OskorUI.ColorManagement;
-using Pelso.Engine.Templates;
-using static Pelso.CommonComponent.ResearchSupportDeck.ResearchSupportDeckDefines;
-
 namespace Pelso.CommonComponent.ResearchSupportDeck;
 
 /// <summary>Bears a deck's number, and its name while it is the current one.</summary>

@@ -1,4 +1,3 @@
-using OskorUI.ColorManagement;
 using Pelso.Engine.Templates;
 using static Pelso.CommonComponent.ResearchSupportDeck.ResearchSupportDeckDefines;
 

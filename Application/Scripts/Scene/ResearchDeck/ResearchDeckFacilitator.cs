@@ -20,13 +20,15 @@ public sealed class ResearchDeckFacilitator(SceneObject sceneRoot) : SceneFacili
 
     static ResearchDeckModelStep[]? CreateEventSteps() => ResearchDeckCommon.GetClassEventModel() is { } held
         && DomainModelManager.GetUserStatusModel().MainTutorialProgress != CMainTutorialProgress.ResearchDeck
-            ? [new ResearchDeckModelCharaSelectClassEvent(held), new ResearchDeckModelDeckSelectClassEvent(held), new ResearchDeckModelAreaSelectClassEvent(held)]
+            ? [new ResearchDeckModelCharaSelectClassEvent(held), new ResearchDeckModelDeckSelectClassEvent(held),
+                new ResearchDeckModelAreaSelectClassEvent(held)]
             : null;
 
     protected override PresenterBase[] CreatePresenters()
     {
         HeaderRefills.Offer(Roles.Token);
-        return [_presenter = new(Roles)];
+        var isEvent = Roles.Models.Models.OfType<ResearchDeckModelDeckSelectClassEvent>().Any();
+        return [_presenter = isEvent ? new ResearchDeckPersenterClassEvent(Roles) : new ResearchDeckPresenter(Roles)];
     }
 
     static ResearchDeckModelStep[] CreateSteps() =>

@@ -14,8 +14,8 @@ public sealed class ResearchResultFacilitator(ResearchResultScene.SceneArgs? sce
         }
         if (ResearchDeck.ResearchDeckCommon.GetClassEventModel() is { } held)
         {
-            AddModels(new ResearchResultModelProgressClassEvent());
-            return [new ResearchResultPresenterClassEvent(Roles, sceneArgs, held)];
+            AddModels(new ResearchResultModelProgressClassEvent(held));
+            return [new ResearchResultPresenterClassEvent(Roles, sceneArgs)];
         }
         AddModels(new ResearchResultModelProgress());
         return [new ResearchResultPresenter(Roles, sceneArgs)];

@@ -4,24 +4,12 @@ namespace Pelso.Scene.Shop;
 
 public static class ShopCommon
 {
-    public static Task TaskDialogOpenTermsOfService(CancellationToken token) => LegalPage.Show("Btn_TOS", ServerDataManager.GetInfoConfigURLTermsOfService(), token);
+    public static Task TaskDialogOpenTermsOfService(CancellationToken token) =>
+        LegalPage.Show("Btn_TOS", ServerDataManager.GetInfoConfigURLTermsOfService(), token);
 
     public static Task TaskDialogOpenPaymentServicesLaw(CancellationToken token) =>
         LegalPage.Show("DialogTitle_PSADisclosure", ServerDataManager.GetInfoConfigURLPaymentServicesAct(), token);
 
     public static Task TaskDialogOpenTransactionsLaw(CancellationToken token) =>
         LegalPage.Show("DialogTitle_SCTADisclosure", ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(), token);
-}
-
-/// <summary>The buttons of the two legal pages.</summary>
-public sealed class ShopLaws : Component
-{
-    [Field] OskorButton _paymentServicesLaw = null!;
-    [Field] OskorButton _transactionsLaw = null!;
-
-    public void Bind(CancellationToken token)
-    {
-        _paymentServicesLaw.OnClickAsObservable().Bind(() => ShopCommon.TaskDialogOpenPaymentServicesLaw(token), token);
-        _transactionsLaw.OnClickAsObservable().Bind(() => ShopCommon.TaskDialogOpenTransactionsLaw(token), token);
-    }
 }

@@ -8,10 +8,11 @@ public sealed record ShopData(ProductModel ProductModel, int Price)
 {
     const int LastYearShown = 2099, MonthlyRibbon = 4, SaleRibbon = 5;
 
+    public Sprite? Sprite { get; init; }
+
     public string ProductName => ProductModel.ProductName;
     public string ProductTotalNum => UIShop.Text("Num_DiaPurchaseTotal", ProductModel.DiamondPaid + ProductModel.DiamondFree);
     public string ProductPrice => PriceText(Price);
-    public string ProductImgPath => ProductModel.GetShopImg01();
     public bool IsMonthly => ProductModel.ProductCategory == CProductCategory.MonthlyPass;
     public bool IsCanPay => IsMonthly ? ProductModel.NextPurchaseAvailableDate < HttpRequestManager.LastRequestDate : ProductModel.CanPay;
     public bool IsDispayDetail => IsMonthly || ProductModel.GetRewardInfoList().Count > 0;

@@ -20,6 +20,8 @@ public sealed partial class NotificationManager : SystemManagerBase<Notification
     /// <summary>While revoked, whatever is offered is dropped.</summary>
     public static void SetRevoke(bool isRevoke) => Manager._isRevoke = isRevoke;
 
+    public static bool IsPause => Manager._isPause;
+
     /// <summary>While paused, banners wait.</summary>
     public static void SetPause(bool isPause) => Manager._isPause = isPause;
 

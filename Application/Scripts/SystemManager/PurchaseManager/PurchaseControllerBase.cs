@@ -1,114 +1,134 @@
-using Pelso.Rules;
+using System.Text.Json;
 using Pelso.SystemManager.HttpRequest.Product;
 
 namespace Pelso.SystemManager;
 
 /// <summary>A purchase is confirmed to the store only when the server has given the goods.</summary>
-public abstract class PurchaseControllerBase(LocalStore store) : IPurchaseManager
+public abstract class PurchaseControllerBase(LocalStore store, StorePlatform platform) : IPurchaseManager, IStoreListener
 {
-    HashSet<string> _productKeys = [];
-    ProductModelCollection _models = [];
+    LocalStore? _controller;
+    List<string> _productKeys = [];
+    bool _isProcessWait, _isCancel, _isInitializeRestore;
+    List<LinkData> _linkDatas = [];
+    CancellationTokenSource? _cancellationInitialize;
 
-    /// <summary>None until the store has started.</summary>
-    List<StoreReceipt>? _unfinished;
+    sealed record LinkData(ProductModel ProductModel, StoreProduct? ProductData);
+
+    /// <summary>The envelope of a receipt; what its payload holds differs between the platforms.</summary>
+    protected sealed record Receipt(string Store, string TransactionID, string Payload);
 
     public bool IsExistRestoreProduct => RestoreProduct != null;
     public bool IsPlayOver { get; private set; }
 
-    StoreReceipt? RestoreProduct => _unfinished?.LastOrDefault();
+    protected int Price { get; private set; }
 
-    static long Buyer => DomainModelManager.GetUserStatusModel().OpenId;
+    /// <summary>None while a purchase is restored whose offer has ended.</summary>
+    protected ProductModel? ProductModel { get; private set; }
 
-    /// <returns>whether it is over a limit</returns>
-    protected abstract Task<bool> BeforeCheck(ProductModel model, int price, CancellationToken cancellationToken);
+    protected string Payload => JsonSerializer.Deserialize<Receipt>(ProductData!.Receipt!)!.Payload;
 
-    protected abstract Task ProductVerify(ProductModel model, StoreReceipt receipt, CancellationToken cancellationToken);
+    StoreProduct? ProductData { get; set; }
+    StoreProduct? RestoreProduct { get; set; }
 
-    protected virtual int GetOSProduct(decimal? localizedPrice, ProductModel model) => (int)(localizedPrice ?? 0);
+    public async Task InitializeGamingServices(CancellationToken cancellationToken)
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        try { await store.InitializeServices("production"); }
+        catch (Exception fault) { Log.Warning($"the store's services have not started: {fault.Message}"); }
+    }
 
     /// <summary>The store starts anew only when the set of products has changed.</summary>
     public async Task InitializeProduct(ProductModelCollection models, CancellationToken cancellationToken)
     {
-        _models = models;
-        var prices = models.DistinctBy(static model => model.ProductKey).ToDictionary(static model => model.ProductKey, static model => (decimal)model.TotalPrice);
-        if (_productKeys.SetEquals(prices.Keys)) return;
-        _unfinished = await store.Start(prices, Buyer, cancellationToken);
-        _productKeys = [.. prices.Keys];
+        cancellationToken.ThrowIfCancellationRequested();
+        List<string> keys = [.. models.Select(static model => model.ProductKey)];
+        if (_productKeys.Count != keys.Count || !_productKeys.All(keys.Contains))
+        {
+            _productKeys = keys;
+            await StartStore(models, cancellationToken);
+        }
+        // Each opening of the shop has models of its own, and a restore has to bring those up to date.
+        _linkDatas = [.. models.Select(model => new LinkData(model, _controller?.WithID(model.ProductKey)))];
     }
 
-    public int GetStorePrice(ProductModel model) => GetOSProduct(store.PriceOf(model.ProductKey), model);
+    public int GetStorePrice(ProductModel model) => GetOSProduct(_controller?.WithID(model.ProductKey), model);
 
     public async Task<bool> Purchase(ProductModel model, CancellationToken cancellationToken)
     {
-        if (_unfinished == null) return false;
+        cancellationToken.ThrowIfCancellationRequested();
+        if (_controller == null) return false;
         IsPlayOver = await Check(model, cancellationToken);
-        if (IsPlayOver || await store.Buy(model.ProductKey, Buyer, cancellationToken) is not { } receipt) return false;
-        await Finish(model, receipt, cancellationToken);
-        AdjustManager.SendPurchase(GetStorePrice(model));
+        if (IsPlayOver) return false;
+        (_isProcessWait, _isCancel, _isInitializeRestore) = (true, false, false);
+        _controller.InitiatePurchase(model.ProductKey, cancellationToken).Forget("store");
+        await Frames.Until(() => !_isProcessWait, cancellationToken);
+        if (_isCancel) return false;
+        await Finish(cancellationToken);
+        AdjustManager.SendPurchase(Price);
         return true;
     }
 
     public async Task<bool> Restore(CancellationToken cancellationToken)
     {
-        if (RestoreProduct is not { } receipt) return false;
-        if (_models.Find(model => model.ProductKey == receipt.ProductKey) is { } model)
-        {
-            await Check(model, cancellationToken);
-            await Finish(model, receipt, cancellationToken);
-        }
-        else
-        {
-            // The offer has ended since, but it has been paid.
-            await APIProductReverifyiOS.Request(receipt.Seal(), cancellationToken);
-            store.Confirm(receipt);
-        }
-        _unfinished!.Remove(receipt);
+        cancellationToken.ThrowIfCancellationRequested();
+        if (RestoreProduct == null || _controller == null) return false;
+        (ProductData, ProductModel) = (RestoreProduct, _linkDatas.Find(link => link.ProductData?.Id == RestoreProduct.Id)?.ProductModel);
+        // It has been paid, so neither a limit nor the end of its offer stops it.
+        if (ProductModel != null) await Check(ProductModel, cancellationToken);
+        await Finish(cancellationToken);
+        RestoreProduct = null;
         return true;
+    }
+
+    public void OnInitialized(LocalStore controller) => _controller = controller;
+
+    public void OnInitializeFailed(string reason)
+    {
+        Log.Warning($"the store has not started: {reason}");
+        _cancellationInitialize?.Cancel();
+    }
+
+    public void ProcessPurchase(StoreProduct product)
+    {
+        if (_isInitializeRestore) RestoreProduct = product;
+        else (ProductData, _isProcessWait) = (product, false);
+    }
+
+    public void OnPurchaseFailed(string productId, string reason)
+    {
+        Log.Info($"{productId} was not bought: {reason}");
+        (_isProcessWait, _isCancel) = (false, true);
+    }
+
+    /// <returns>whether the product in hand is over a limit</returns>
+    protected abstract Task<bool> BeforeCheck(CancellationToken cancellationToken);
+
+    protected abstract Task ProductVerify(CancellationToken cancellationToken);
+
+    protected virtual int GetOSProduct(StoreProduct? product, ProductModel model) => (int)(product?.LocalizedPrice ?? 0);
+
+    async Task StartStore(ProductModelCollection models, CancellationToken cancellationToken)
+    {
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+        (_controller, _isInitializeRestore, _cancellationInitialize) = (null, true, waiting);
+        store.Initialize(this, platform, models.Select(static model => new StoreProduct(model.ProductKey, model.TotalPrice)),
+            DomainModelManager.GetUserStatusModel().OpenId).Forget("store");
+        try { await Frames.Until(() => _controller != null, waiting.Token); }
+        catch (OperationCanceledException) { cancellationToken.ThrowIfCancellationRequested(); }
+        finally { _cancellationInitialize = null; }
     }
 
     async Task<bool> Check(ProductModel model, CancellationToken cancellationToken)
     {
-        await APIProductBeforeCheck.Request(model, GetStorePrice(model), cancellationToken);
-        return await BeforeCheck(model, GetStorePrice(model), cancellationToken);
+        (ProductModel, Price) = (model, GetStorePrice(model));
+        await APIProductBeforeCheck.Request(model, Price, cancellationToken);
+        return await BeforeCheck(cancellationToken);
     }
 
-    async Task Finish(ProductModel model, StoreReceipt receipt, CancellationToken cancellationToken)
+    async Task Finish(CancellationToken cancellationToken)
     {
-        await ProductVerify(model, receipt, cancellationToken);
-        store.Confirm(receipt);
+        await ProductVerify(cancellationToken);
+        _controller!.ConfirmPendingPurchase(ProductData!);
+        ProductData = null;
     }
-}
-
-public sealed class PurchaseControllerAndroid(LocalStore store) : PurchaseControllerBase(store)
-{
-    protected override async Task<bool> BeforeCheck(ProductModel model, int price, CancellationToken token) =>
-        (await APIProductBeforeCheckAndroid.Request(model, price, token)).IsOver;
-
-    protected override Task ProductVerify(ProductModel model, StoreReceipt receipt, CancellationToken token)
-    {
-        var (json, signature) = receipt.Sign();
-        return APIProductVerifyAndroid.Request(model, json, signature, token);
-    }
-}
-
-public sealed class PurchaseControllerIOS(LocalStore store) : PurchaseControllerBase(store)
-{
-    protected override async Task<bool> BeforeCheck(ProductModel model, int price, CancellationToken token) =>
-        (await APIProductBeforeCheckiOS.Request(model, price, token)).IsOver;
-
-    protected override Task ProductVerify(ProductModel model, StoreReceipt receipt, CancellationToken token) =>
-        APIProductVerifyiOS.Request(model, receipt.Seal(), token);
-}
-
-/// <summary>Shows the listed prices and sells nothing.</summary>
-public sealed class PurchaseControllerEditor(LocalStore store) : PurchaseControllerBase(store)
-{
-    protected override async Task<bool> BeforeCheck(ProductModel model, int price, CancellationToken token)
-    {
-        await Frames.Next(token);
-        return true;
-    }
-
-    protected override Task ProductVerify(ProductModel model, StoreReceipt receipt, CancellationToken token) => Task.CompletedTask;
-    protected override int GetOSProduct(decimal? localizedPrice, ProductModel model) => model.TotalPrice;
 }

@@ -8,16 +8,9 @@ sealed class EventLinksRoad : Road
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
         await walk.GoHome();
-        LocalSaveManager.SetInt(nameof(PelsoLocalSaveKey.EventTopCarousel), (int)EventTopScene.Latest.EventId);
+        EventWalk.KnowHelp();
         SceneManager.MoveTo(SceneType.ResearchResult, null).Forget();
-        await walk.Scene(SceneType.ResearchResult);
-        for (var presses = 0; !walk.IsShown("buttonEventTop"); presses++)
-        {
-            Walk.Expect(presses < 60);
-            await walk.Driver.Press(Engine.Events.Key.Escape);
-            await walk.Wait(1);
-        }
-        await walk.Wait(1);
+        await walk.ReachResultPage("buttonEventTop");
         await walk.Tap("buttonEventTop");
         (string, SceneType)[] links =
         [

@@ -4,7 +4,6 @@ using Pelso.Scene.Dialog.ClassEventSpecialEffect;
 using Pelso.Scene.Dialog.RewardGet;
 using Pelso.Scene.Event.EventTop;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
-using Pelso.Server;
 using Pelso.Server.Books;
 
 namespace Pelso.Playtest.Roads;
@@ -14,14 +13,10 @@ sealed class EventRoad : Road
 {
     public override void Go(PlayedGame game)
     {
-        game.Run(async walk =>
+        game.Prearrange(static visit =>
         {
-            await walk.Boot();
-            game.Arrange(visit =>
-            {
-                visit.Give(CAllItemGetRouteType.EventPt, Reward.Item((int)CItemEffectType.BossTicket, 30));
-                visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 6990, BonusBattleOccurrenceProbability = 1000 });
-            });
+            visit.Give(CAllItemGetRouteType.EventPt, Reward.Item((int)CItemEffectType.BossTicket, 30));
+            visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 6990, BonusBattleOccurrenceProbability = 1000 });
         });
         game.Play(static async walk =>
         {
@@ -34,12 +29,9 @@ sealed class EventRoad : Road
             await walk.Answer<EventRewardListDialog>();
             await walk.Tap("eventSpEffectButton");
             await walk.Dialog<ClassEventSpecialEffectDialog>();
-            foreach (var tab in Walk.All<DialogFrame>()[0].TopButtonSet!.GetDialogButtons())
-            {
-                await walk.Tap(((Component)tab).Object);
-                await walk.Wait(1);
-                await walk.Stop("tab");
-            }
+            await walk.Tap("ToggleValue");
+            await walk.Stop("stickers");
+            for (var tab = 0; tab < 3; tab++) await walk.TapTab(tab);
             await walk.Press(0);
             await walk.Tap("eventBattleButton");
             await walk.Scene(SceneType.EventBattleLevel);

@@ -38,6 +38,14 @@ sealed class ShopRoad : Road
             Walk.Expect(Paid == before + 100);
             await walk.Tap("history");
             await walk.Answer<PurchaseHistoryDialog>();
+            await walk.Tap("transactionsLaw");
+            await walk.Answer<WebViewDialogW>();
+            await walk.Until(static () => Walk.IsAtRest && Walk.All<DialogFrame>().Count == 0, "see the offers again");
+            await walk.Driver.Scroll(Screen.Size / 2, -30);
+            await walk.Stop("sets");
+            await walk.Tap("detail");
+            await walk.Until(static () => DialogManager.Waiting.Count > 0, "see an offer's contents");
+            await walk.Back();
             await walk.Back();
             await walk.Stop("closed", () => !walk.IsShown("closeShop"));
         });

@@ -1,41 +1,67 @@
+using Pelso.Playtest.Roads;
 using Pelso.Scene.Dialog.ClassEventSpecialEffect;
 using Pelso.Scene.Event.ClassEvent;
 using Pelso.Scene.Event.EventTop;
 using Pelso.Scene.ResearchResult;
+using static Pelso.Playtest.Roads.EventWalk;
 
 namespace Pelso.Playtest.Samples;
 
-sealed class EventTopSample() : SceneSample<EventTopScene>(static () => EventTopScene.ToNextScene(EventTopScene.Latest))
+class EventTopSample() : SceneSample<EventTopScene>(static () => EventTopScene.ToNextScene(Event))
 {
     public override Task Prepare(Walk walk)
     {
-        LocalSaveManager.SetInt(nameof(PelsoLocalSaveKey.EventTopCarousel), (int)EventTopScene.Latest.EventId);
+        KnowHelp();
         return Task.CompletedTask;
     }
 }
 
-sealed class EventRewardListSample() : DialogSample<EventRewardListDialog>(static token => EventRewardListDialog.Open(new(EventTopScene.Latest), token));
-
-sealed class EventSpecialEffectSample() : DialogSample<ClassEventSpecialEffectDialog>(static token =>
-    ClassEventSpecialEffectDialog.Open(new(EventTopScene.Latest, new(DomainModelManager.GetAllResearchDeckModelCollection()[0])), token));
-
-sealed class EventBattleLevelSample() : SceneSample<ClassEventBattleLevelScene>(static () => ClassEventBattleLevelScene.ToNextScene(EventTopScene.Latest));
-
-sealed class EventBattleDeckSample() : SceneSample<ClassEventBattleDeckScene>(static () =>
-    ClassEventBattleDeckScene.ToNextScene(new(EventTopScene.Latest, EventTopScene.Latest.EventBattleModelCollection[0], 1)));
-
-sealed class EventTicketsSample() : SceneSample<ResearchResultScene>(static () => SceneManager.MoveTo(SceneType.ResearchResult, null).Forget())
+/// <summary>With the countdown, when the panel has turned to the featured reward.</summary>
+sealed class EventLastDaySample : EventTopSample
 {
-    public override async Task Pose(Walk walk)
-    {
-        for (var presses = 0; !walk.IsShown("buttonEventTop"); presses++)
-        {
-            Walk.Expect(presses < 60);
-            await walk.Driver.Press(Engine.Events.Key.Escape);
-            await walk.Wait(1);
-        }
-    }
+    public override Setup Setup => new() { Now = Setup.At(2026, 6, 14, 22) };
+
+    public override Task Pose(Walk walk) => walk.Wait(4.5);
 }
 
 sealed class EventEndedSample() : SceneSample<EventTopScene>(static () =>
     EventTopScene.ToNextScene(DomainModelManager.AllClassEventModelCollection.First(static held => held.EndDate < HttpRequestManager.LastRequestDate)));
+
+sealed class EventRewardListSample() : DialogSample<EventRewardListDialog>(static token => EventRewardListDialog.Open(new(Event), token));
+
+class EventSpecialEffectSample() : DialogSample<ClassEventSpecialEffectDialog>(static token =>
+    ClassEventSpecialEffectDialog.Open(new(Event, new(DomainModelManager.GetAllResearchDeckModelCollection()[0])), token));
+
+sealed class EventSpecialEffectSkillsSample : EventSpecialEffectSample
+{
+    public override Task Pose(Walk walk) => walk.TapTab(0);
+}
+
+sealed class EventSpecialEffectCardsSample : EventSpecialEffectSample
+{
+    public override Task Pose(Walk walk) => walk.TapTab(1);
+}
+
+class EventBattleLevelSample() : SceneSample<ClassEventBattleLevelScene>(static () => ClassEventBattleLevelScene.ToNextScene(Event));
+
+sealed class EventBattleLevelsSample : EventBattleLevelSample
+{
+    public override async Task Prepare(Walk walk)
+    {
+        for (var level = 1; level <= 3; level++) await Fight(CEventBattleDifficulty.Easy, level);
+    }
+
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Tap("buttons.0");
+        await walk.Wait(1);
+    }
+}
+
+sealed class EventBattleDeckSample()
+    : SceneSample<ClassEventBattleDeckScene>(static () => ClassEventBattleDeckScene.ToNextScene(new(Event, Boss(CEventBattleDifficulty.Easy), 1)));
+
+sealed class EventTicketsSample() : SceneSample<ResearchResultScene>(static () => SceneManager.MoveTo(SceneType.ResearchResult, null).Forget())
+{
+    public override Task Pose(Walk walk) => walk.ReachResultPage("buttonEventTop");
+}

@@ -63,7 +63,8 @@ sealed class ResearchResultNoDropsSample() : SceneSample<ResearchResultScene>(st
     public override async Task Pose(Walk walk)
     {
         await walk.Stop("stone", "Next");
-        while (!walk.IsShown("drops")) await walk.Back();
+        await walk.TapScreen();
+        await walk.Tap("buttonNext");
         await walk.Wait(1);
     }
 }

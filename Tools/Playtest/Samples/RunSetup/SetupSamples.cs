@@ -42,6 +42,11 @@ sealed class ResearchDeckRequestsSample : ResearchDeckMapSample
     }
 }
 
+sealed class ResearchDeckHoarderSample : ResearchDeckMapSample
+{
+    public override Setup Setup => new(FirstPlayer.Hoarder);
+}
+
 class TorixResearchDeckSample() : SceneSample<TorixResearchDeckScene>(TorixResearchDeckScene.ToNextScene);
 
 sealed class TorixResearchDeckEmptySample : TorixResearchDeckSample

@@ -22,6 +22,8 @@ abstract class OfferSample<TDialog>(long offerId, Func<ProductModel, Cancellatio
 
 sealed class ShopSetSample() : OfferSample<ProductDetailDialog>(12, static (offer, token) => ProductDetailDialog.Open(new(offer), token));
 
+sealed class ShopLimitedSetSample() : OfferSample<ProductDetailDialog>(13, static (offer, token) => ProductDetailDialog.Open(new(offer), token));
+
 sealed class ShopPassSample() : OfferSample<ProductDetailMonthlyDialog>(11, ProductDetailMonthlyDialog.Open);
 
 sealed class ShopConfirmSample()

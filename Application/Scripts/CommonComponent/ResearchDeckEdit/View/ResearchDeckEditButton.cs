@@ -1,5 +1,3 @@
-using OskorUI.ColorManagement;
-
 namespace Pelso.CommonComponent.ResearchDeckEdit;
 
 public class ResearchDeckEditButton : ActionButton<ResearchDeckEditDefines.ButtonAction>;

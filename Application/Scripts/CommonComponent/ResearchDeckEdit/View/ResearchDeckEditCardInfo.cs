@@ -6,6 +6,7 @@ namespace Pelso.CommonComponent.ResearchDeckEdit;
 public sealed class ResearchDeckEditCardInfo : Component
 {
     [Field] Text _textCharaName = null!;
+    [Field] SceneObject _namePlate = null!;
     [Field] CardIcon01View _icon01View = null!;
     [Field] CardIcon01BlankView _icon01BlankView = null!;
 
@@ -18,6 +19,7 @@ public sealed class ResearchDeckEditCardInfo : Component
     public void SetCardData(ResearchDeckEditCardModel card, Sprite? sprite, long classEventId)
     {
         _textCharaName.Value = card.CharaModel?.CharaName ?? "";
+        _namePlate.SetActive(!card.IsBlank);
         _icon01View.Object.SetActive(!card.IsBlank);
         _icon01BlankView.Object.SetActive(card.IsBlank);
         if (card.CardModel is not { } shown) return;

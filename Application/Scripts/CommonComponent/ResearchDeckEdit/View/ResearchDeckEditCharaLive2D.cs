@@ -8,6 +8,7 @@ namespace Pelso.CommonComponent.ResearchDeckEdit;
 public sealed class ResearchDeckEditCharaLive2D : Component
 {
     [Field] Live2dChr _live2Chr = null!;
+    [Field] RawImage _picture = null!;
     [Field] Animator _animator = null!;
     [Field] OskorColorSetController _colorSetController = null!;
 
@@ -20,7 +21,7 @@ public sealed class ResearchDeckEditCharaLive2D : Component
         _colorSetController.applyingColorSetIndex = (int?)card?.CharaModel.ClassModel.ClassType ?? 0;
         // The motion begins unseen, which covers the frames that a new model needs to take its pose.
         if (path != _path) _animator.Pose("In");
-        _path = path;
+        (_path, _picture.Enabled) = (path, card != null);
         if (card == null)
         {
             _live2Chr.Live2dHide();

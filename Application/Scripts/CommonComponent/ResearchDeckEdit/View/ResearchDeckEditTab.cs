@@ -1,5 +1,3 @@
-using OskorUI.ColorManagement;
-
 namespace Pelso.CommonComponent.ResearchDeckEdit;
 
 /// <summary>Its argument is its deck's number.</summary>

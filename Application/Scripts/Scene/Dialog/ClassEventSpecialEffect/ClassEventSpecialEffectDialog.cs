@@ -1,5 +1,7 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.Scene.Event.EventTop;
+using static Pelso.Scene.Dialog.ClassEventSpecialEffect.ClassEventSpecialEffectDialogCommon;
+using static Pelso.Scene.Dialog.ClassEventSpecialEffect.ClassEventSpecialEffectDialogDefines;
 
 namespace Pelso.Scene.Dialog.ClassEventSpecialEffect;
 
@@ -7,35 +9,46 @@ namespace Pelso.Scene.Dialog.ClassEventSpecialEffect;
 public sealed class ClassEventSpecialEffectDialog() : DialogBase<ClassEventSpecialEffectDialogFacilitator>(
     DialogSize.DialogEX, DialogButtonType.Single, EventTopScene.Parts + "Dialog/Dialog_Event_SpEffect.prefab")
 {
-    public override string TitleText => StringCategory.UIEvent.Text("Dialog_Event_SpEffect");
+    public override string TitleText => GetUIEventString("Dialog_Event_SpEffect");
     public override DialogButtonType TopButtonType => DialogButtonType.Triple;
 
     public static Task Open(DialogArgs args, CancellationToken token) => DialogManager.Open<ClassEventSpecialEffectDialog>(args, token);
 
-    public sealed record DialogArgs(ClassEventModel ClassEventModel, ResearchDeckEditData Deck) : IDialogArgs;
+    /// <param name="SupportCards">without the empty places</param>
+    public sealed record DialogArgs(ClassEventModel ClassEventModel, string DeckName, ResearchDeckEditCardModel MainCard,
+        IReadOnlyList<ResearchDeckEditCardModel> SupportCards) : IDialogArgs
+    {
+        public DialogArgs(ClassEventModel classEvent, ResearchDeckEditData deck)
+            : this(classEvent, deck.DeckName, deck.MainCard, deck.GetSupportCardsWithoutNull()) { }
+    }
 }
 
 public sealed class ClassEventSpecialEffectDialogFacilitator : DialogFacilitatorBase<ClassEventSpecialEffectDialog.DialogArgs>
 {
-    const int Possession = 2;
+    ClassEventSpecialEffectDialogPresenter _presenter = null!;
 
     protected override BotButton[] Buttons => [BotButton.Close];
+
+    public override Task Download(CancellationToken cancellationToken)
+    {
+        AddModels([new ClassEventSpecialEffectDialogModel()]);
+        return base.Download(cancellationToken);
+    }
+
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles);
 
     public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
         await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-        var (view, tabs, current) = (Roles.View<ClassEventSpecialEffectDialogView>(), dialogFrame.TopButtonSet!, Possession);
-        tabs.SetButtonTexts(StringCategory.UIEvent.Text("Tab_Skill"), StringCategory.UIEvent.Text("Tab_Card"), StringCategory.UIEvent.Text("Tab_Possession"));
+        var tabs = dialogFrame.TopButtonSet!;
+        tabs.SetButtonTexts(GetUIEventString("Tab_Skill"), GetUIEventString("Tab_Card"), GetUIEventString("Tab_Possession"));
+        tabs.SetSelectedIndex((int)TabType.Possession);
         foreach (var (index, tab) in tabs.GetDialogButtons().Index())
-            tab.OnClickButton.Where(_ => index != current).Bind(() => Show(index), Roles.Token, DialogButtonSEType.TabClick);
-        Show(Possession);
-
-        void Show(int tab)
-        {
-            tabs.SetSelectedIndex(current = tab);
-            if (tab == Possession) view.ShowPossession(Args.ClassEventModel, Args.Deck);
-            else if (tab == 0) view.ShowSkills(Args.ClassEventModel);
-            else view.ShowCards(Args.ClassEventModel);
-        }
+            tab.OnClickButton.Subscribe(_ =>
+            {
+                tabs.SetSelectedIndex(index);
+                _presenter.TopTabClick((TabType)index);
+            }).RegisterTo(Roles.Token);
+        await _presenter.TaskCreate(Args);
     }
 }

@@ -1,6 +1,3 @@
-using Pelso.CommonComponent.ResearchDeckEdit;
-using static Pelso.Scene.Dialog.ListSkill.ListSkillDialogDefines;
-
 namespace Pelso.Scene.Dialog.ListSkill;
 
 public sealed class LListSkillDialogFacilitator : DialogFacilitatorBase<ListSkillDialogSupportDeck.DialogArgs>

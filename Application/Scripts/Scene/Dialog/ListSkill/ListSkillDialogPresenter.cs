@@ -1,4 +1,3 @@
-using Pelso.CommonComponent.ResearchDeckEdit;
 using static Pelso.Scene.Dialog.ListSkill.ListSkillDialogDefines;
 
 namespace Pelso.Scene.Dialog.ListSkill;

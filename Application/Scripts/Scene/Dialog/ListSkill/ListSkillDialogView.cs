@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
-using static Pelso.Scene.Dialog.ListSkill.ListSkillDialogDefines;
 
 namespace Pelso.Scene.Dialog.ListSkill;
 
@@ -10,7 +9,8 @@ public sealed class ListSkillDialogView : ViewBase
 
     public ListSkillDialogResourceHandler Resources { get; set; } = null!;
 
-    public void SetChaoskillCategoryPanel(ListSkillDialogCategoryData data) => Row(data, Resources.GetListSkillDialogCategory).SetCategoryText(data.CategoryName);
+    public void SetChaoskillCategoryPanel(ListSkillDialogCategoryData data) =>
+        Row(data, Resources.GetListSkillDialogCategory).SetCategoryText(data.CategoryName);
 
     public void SetSupportSkillData(ListSkillDialogSupportSkillData data)
     {

@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
-using Pelso.SystemManager.HttpRequest.Tutorial;
 
 namespace Pelso.Scene.Dialog.ResearchDeckCheck;
 

@@ -1,6 +1,3 @@
-using Pelso.CommonComponent.ResearchDeckEdit;
-using Pelso.SystemManager.HttpRequest.Tutorial;
-
 namespace Pelso.Scene.Dialog.ResearchDeckCheck;
 
 /// <summary>The same as the last question before a run, with its cost.</summary>

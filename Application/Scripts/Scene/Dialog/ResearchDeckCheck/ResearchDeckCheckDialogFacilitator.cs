@@ -1,4 +1,3 @@
-using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.SystemManager.HttpRequest.Tutorial;
 
 namespace Pelso.Scene.Dialog.ResearchDeckCheck;

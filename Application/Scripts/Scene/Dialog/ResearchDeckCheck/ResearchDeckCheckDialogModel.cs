@@ -1,4 +1,3 @@
-using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog.ChaostoneDetail;
 using Pelso.Scene.Dialog.ListSkill;
@@ -25,7 +24,7 @@ public sealed class ResearchDeckCheckDialogModel(ResearchDeckCheckDialog.DialogA
             // A run goes on with its cards as they were, so nothing can be raised from within it.
             case var _ when !dialogArgs.IsResearchStart: break;
             case CheckAction.ChaostoneDetail: Open(TaskOpenDialogChaostoneDetail); break;
-            case CheckAction.CardDetail: Open(() => TaskOpenDialogCardDetail(col == 0 ? dialogArgs.DeckEditCardModel : dialogArgs.SupportCards[col - 1].Card)); break;
+            case CheckAction.CardDetail: Open(() => TaskOpenDialogCardDetail(col)); break;
         }
     }
 
@@ -44,8 +43,9 @@ public sealed class ResearchDeckCheckDialogModel(ResearchDeckCheckDialog.DialogA
     }
 
     /// <summary>A borrowed card is shown as its lender has raised it.</summary>
-    async Task TaskOpenDialogCardDetail(ResearchDeckEditCardModel card)
+    async Task TaskOpenDialogCardDetail(int col)
     {
+        var card = col == 0 ? dialogArgs.DeckEditCardModel : dialogArgs.SupportCards[col - 1].Card;
         if (card.FriendCardInfo is { } lent) await FriendCardDetailDialog.Open(new() { CardModel = lent }, token);
         else await CardDetailDialog.Open(new() { CardModel = card.CardModel! }, token);
         card.UpdateSelfCardModel();

@@ -14,7 +14,7 @@ public sealed class ResearchDeckCheckDialogView : ViewBase
     [Field] FormatLabel _textConsume = null!, _textRpBallon = null!;
     [Field] SceneObject _objectDisplayButtonType1 = null!, _objectDisplayButtonType2 = null!;
     [Field] OskorButton _close = null!, _start = null!, _skills = null!;
-    [Field] ResearchDeckClassEventValues _objectClassEvent = null!;
+    [Field] ResearchDeckClassEventView _objectClassEvent = null!;
 
     public void SetButtonAction(Action<ButtonAction, int> action)
     {

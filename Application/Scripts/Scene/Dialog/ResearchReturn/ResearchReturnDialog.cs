@@ -59,10 +59,20 @@ public sealed class ResearchReturnDialogViewMain : ViewBase
 
     public Task SetResearchModel(ResearchModel run, CancellationToken token)
     {
-        _values.Set(colour => run.AttributeValueSet.GetAttributeValue(colour).Value);
-        _partTurnText.Value = StringCategory.UIHome.Text(run.CurrentPart == CResearchPart.Part2 ? "ReserachPartTurn_Late" : "ReserachPartTurn_Early",
-            run.CurrentPart == CResearchPart.Part0 ? CResearchTurnMax.ResearchTurnMax : run.RemainingTurn + 1);
+        SetAttributeValueSet(run);
+        SetPartTurn(run);
+        return SetMainCard(run.MainCardModel, token);
+    }
+
+    void SetAttributeValueSet(ResearchModel run) => _values.Set(colour => run.AttributeValueSet.GetAttributeValue(colour).Value);
+
+    void SetPartTurn(ResearchModel run) => _partTurnText.Value = StringCategory.UIHome.Text(
+        run.CurrentPart == CResearchPart.Part2 ? "ReserachPartTurn_Late" : "ReserachPartTurn_Early",
+        run.CurrentPart == CResearchPart.Part0 ? CResearchTurnMax.ResearchTurnMax : run.RemainingTurn + 1);
+
+    Task SetMainCard(CardModel card, CancellationToken token)
+    {
         _cardIcon.HideAllIcon();
-        return _cardIcon.SetCardModelNo10(run.MainCardModel, token);
+        return _cardIcon.SetCardModelNo10(card, token);
     }
 }

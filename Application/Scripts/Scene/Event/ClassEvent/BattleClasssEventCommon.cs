@@ -7,14 +7,14 @@ namespace Pelso.Scene.Event.ClassEvent;
 /// <summary>What the screens around an event's battle share.</summary>
 public static class BattleClasssEventCommon
 {
-    public static EventBattleModel? BattleOf(ClassEventModel classEvent, CEventBattleDifficulty difficulty) =>
-        classEvent.EventBattleModelCollection.Where(battle => battle.EventBattleDifficulty == difficulty).MinBy(static battle => battle.SortNo);
-
-    public static bool IsBonusOccurred(ClassEventModel classEvent) =>
-        BattleOf(classEvent, CEventBattleDifficulty.Bonus)?.EventBattleState == CEventBattleState.Occurred;
+    public static bool IsBonusOccurred(ClassEventModel classEvent) => classEvent.EventBattleModelCollection
+        .Find(static battle => battle.EventBattleDifficulty == CEventBattleDifficulty.Bonus)?.EventBattleState == CEventBattleState.Occurred;
 
     /// <summary>Damage that was dealt at another level does not count.</summary>
     public static int DamageAt(EventBattleModel battle, int level) => battle.EventBattleLv == level ? battle.TotalBattleDamage : 0;
+
+    public static (int Full, int Remaining) HpAt(EventBattleModel battle, int level) =>
+        (battle.GetSynthesisCombatPower(level), battle.GetSynthesisCombatPower(level) - DamageAt(battle, level));
 
     public static async Task TaskDialogOpenTicketShortage(CancellationToken token)
     {

@@ -1,6 +1,3 @@
-using Pelso.Scene.Dialog;
-using Pelso.Scene.Gasha.GashaTop;
-
 namespace Pelso.Scene.Event.EventTop;
 
 /// <summary>A card or an item, with its name and a number of points.</summary>
@@ -11,21 +8,24 @@ public sealed class EventRewardView : Component
     [Field] Text _itemName = null!;
     [Field] EventTopSpriteNum _points = null!;
 
-    public Task Set(EventRewardInfo reward, int points, CancellationToken token)
-    {
-        var card = reward.CardModel;
-        _itemIcon.Object.SetActive(card == null);
-        _cardIcon.Object.SetActive(card != null);
-        _itemName.Value = reward.Name;
-        _points.SetValue(points);
-        return card == null ? _itemIcon.SetItemIcon(reward.CommonItemRewardInfo, token) : _cardIcon.SetCardModelNo5(card, token);
-    }
+    public IconItemView ItemIcon => _itemIcon;
+    public CardIcon01View CardIcon => _cardIcon;
 
-    /// <summary>For a long tap.</summary>
-    public void OfferDetails(EventRewardInfo reward, Transform popUpLink, CancellationToken token)
+    public void Set(EventRewardInfo reward, long points)
     {
-        if (reward.CardModel is { } card) _cardIcon.OnLongTapIcon.Bind(() => GashaCardDetailDialog.Open(new(card), token), token);
-        else if (reward.CommonItemRewardInfo.RewardType != CCommonRewardType.EventStory)
-            PopUpDialogItemDetail.SetUp(_itemIcon, reward.CommonItemRewardInfo, popUpLink, token);
+        _itemIcon.Object.SetActive(!reward.IsTypeCard);
+        _cardIcon.Object.SetActive(reward.IsTypeCard);
+        _itemName.Value = reward.ItemName;
+        _points.SetValue(points);
+        if (reward.CardModel is { } card)
+        {
+            _cardIcon.SetCardIconNo05WithoutSprite(card);
+            _cardIcon.SetCardImg(reward.Icon);
+        }
+        else
+        {
+            _itemIcon.SetItemIconWithoutTexture(reward.CommonItemRewardInfo);
+            _itemIcon.SetItemSprite(reward.Icon);
+        }
     }
 }

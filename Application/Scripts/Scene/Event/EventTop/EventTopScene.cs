@@ -24,15 +24,3 @@ public sealed class EventTopFacilitator(ClassEventModel classEvent, SceneObject 
 {
     protected override PresenterBase[] CreatePresenters() => [new EventTopPresenter(Roles, classEvent)];
 }
-
-public sealed class EventTopModelPrefab : PrefabModel
-{
-    public EventTopModelPrefab(SceneObject sceneRoot, ClassEventModel classEvent) : base(sceneRoot, EventTopScene.Prefabs + "ClassEvent.prefab")
-    {
-        Resources.Add<Sprite>([classEvent.GetGetEventBgPath(), classEvent.GetLogoEventPath(), classEvent.BossTicketItemModel!.GetIconExchangePath()]);
-        if (DomainModelManager.GetEventGashaModel(classEvent.EventId) is { } gasha)
-            Resources.Add<Sprite>(gasha.GetGashaBannerPath(), sprite => GashaBanner = sprite);
-    }
-
-    public Sprite? GashaBanner { get; private set; }
-}

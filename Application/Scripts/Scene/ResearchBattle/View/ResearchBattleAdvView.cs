@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.ResearchLog;
-using Pelso.Engine.Templates;
 using Pelso.Scene.Adv;
 
 namespace Pelso.Scene.ResearchBattle;

@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>Lets the player end the staged fight.</summary>

@@ -1,4 +1,5 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
+using Pelso.Rules;
 using ValueType = Pelso.Scene.ResearchDeck.ClassEvent.ResearchDeckClassEventDefines.ValueType;
 
 namespace Pelso.Scene.ResearchDeck.ClassEvent;
@@ -11,15 +12,17 @@ public static class ResearchDeckClassEventDefines
 /// <summary>What the cards of a deck add in an event: points, stickers and tickets, each up to its cap.</summary>
 public sealed class ResearchDeckClassEventData(long eventId)
 {
-    readonly ValueData[] _valueDatas =
+    EventWorth _worth;
+
+    public IReadOnlyList<ValueData> GetValueData() =>
     [
-        new(ValueType.SpecialEffect, CEventSpecialEffect.MaxEventPtSpecialEffect), new(ValueType.Sticker, CEventSpecialEffect.MaxEventStickerSpecialEffect),
-        new(ValueType.Ticket, CEventSpecialEffect.MaxBossTicketSpecialEffect),
+        new(ValueType.SpecialEffect, _worth.Points, _worth.Points == EventWorth.Most.Points),
+        new(ValueType.Sticker, _worth.Stickers, _worth.Stickers == EventWorth.Most.Stickers),
+        new(ValueType.Ticket, _worth.Tickets, _worth.Tickets == EventWorth.Most.Tickets),
     ];
 
-    public IReadOnlyList<ValueData> GetValueData() => _valueDatas;
-    public ValueData? GetValueData(ValueType valueType) => Array.Find(_valueDatas, value => value.ValueType == valueType);
-    public void Reset() => Array.ForEach(_valueDatas, static value => value.Reset());
+    public ValueData? GetValueData(ValueType valueType) => GetValueData().FirstOrDefault(value => value.ValueType == valueType);
+    public void Reset() => _worth = default;
 
     /// <summary>Adds to what is there.</summary>
     public void Set(IEnumerable<ResearchDeckEditCardModel> cards)
@@ -29,18 +32,8 @@ public sealed class ResearchDeckClassEventData(long eventId)
                 Set(place.IsRental, card.GetEventPtSpecialEffectValue, card.GetStickerSpecialEffectValue, card.GetBossTicketSpecialEffectValue);
     }
 
-    public void Set(bool isRental, Func<long, bool, int> points, Func<long, bool, int> stickers, Func<long, bool, int> tickets)
-    {
-        foreach (var (value, worth) in _valueDatas.Zip([points, stickers, tickets])) value.Set(worth(eventId, isRental));
-    }
+    public void Set(bool isRental, Func<long, bool, int> points, Func<long, bool, int> stickers, Func<long, bool, int> tickets) =>
+        _worth = _worth.Plus(new(points(eventId, isRental), stickers(eventId, isRental), tickets(eventId, isRental)));
 
-    public sealed class ValueData(ValueType valueType, int valueMax)
-    {
-        public ValueType ValueType => valueType;
-        public int EffectValue { get; private set; }
-        public bool IsMax => EffectValue == valueMax;
-
-        public void Set(int value) => EffectValue = Math.Min(EffectValue + value, valueMax);
-        public void Reset() => EffectValue = 0;
-    }
+    public sealed record ValueData(ValueType ValueType, int EffectValue, bool IsMax);
 }

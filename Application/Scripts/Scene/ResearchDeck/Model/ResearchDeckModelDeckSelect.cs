@@ -38,7 +38,8 @@ public class ResearchDeckModelDeckSelect() : ResearchDeckModelStep(DisplaySelect
 
     public override async Task Display()
     {
-        DeckEditControl.SetPrioritizeMainCard(ResearchDeckInfo.IsMainOverRide ? ResearchDeckInfo.MainCard : null);
+        DeckEditControl.SetIsMainCardOverride(ResearchDeckInfo.IsMainOverRide);
+        DeckEditControl.SetPrioritizeMainCard(ResearchDeckInfo.MainCard);
         await DeckEditControl.TaskSetMainCardSpriteLive2D();
         _isBack = false;
         await ShowPage();

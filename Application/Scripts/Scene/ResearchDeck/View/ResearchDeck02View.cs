@@ -6,15 +6,16 @@ namespace Pelso.Scene.ResearchDeck;
 /// <summary>The deck editor, with the ways on and back.</summary>
 public sealed class ResearchDeck02View : ResearchDeckViewBase, IResearchDeckViewDisplaySelectType
 {
-    [Field] ClassEvent.ResearchDeckClassEventValues _classEventValues = null!;
+    [Field] ClassEvent.ResearchDeckClassEventView _classEventView = null!;
     [Field] ResearchDeckEditView _editView = null!;
     [Field] ResearchDeckMainDeckSelectButton _back = null!, _next = null!;
     [Field] SceneObject _hintEmpty = null!, _hintTwice = null!;
 
-    public ClassEvent.ResearchDeckClassEventValues ClassEventValues => _classEventValues;
     public DisplaySelectType DisplaySelectType => DisplaySelectType.DeckSelect;
     public ResearchDeckEditView EditView => _editView;
 
+    public ClassEvent.ResearchDeckClassEventView GetResearchDeckClassEventView() => _classEventView;
+    public void SetClassEventId(long eventId) => _editView.ClassEventId = eventId;
     public void SetButtonAction(Action<ButtonActtionTypeDeckSelect, int> action) => _back.ActionSetButtonEvent = _next.ActionSetButtonEvent = action;
 
     public void SetDeckEditData(ResearchDeckEditData deck, List<Sprite?> sprites)

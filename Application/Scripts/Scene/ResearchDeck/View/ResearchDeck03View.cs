@@ -18,6 +18,7 @@ public sealed class ResearchDeck03View : ResearchDeckViewBase, IResearchDeckView
     [Field] CampaignString _campaign = null!;
     [Field] ResearchRequestListView _researchRequestListView = null!;
     [Field] Animator _animatorBack = null!;
+    [Field] SceneObject _map = null!;
     [Field] ResearchDeckMainAreaData[] _areaDatas = null!;
     [Field] ResearchDeckMainAreaSelectButton _back = null!, _requests = null!, _start = null!, _closeRequests = null!;
 
@@ -71,15 +72,21 @@ public sealed class ResearchDeck03View : ResearchDeckViewBase, IResearchDeckView
         if (campaigns.Count > 0) SetAreaBalloon(0);
     }
 
-    public void PutRequestsAway() => _animatorBack.Object.SetActive(false);
+    public void PutRequestsAway()
+    {
+        _animatorBack.Object.SetActive(false);
+        ShowMap(true);
+    }
 
     public async Task TaskResearchRequestDisplay(bool isIn, CancellationToken token)
     {
         var key = isIn ? "In" : "Out";
         _animatorBack.Object.SetActive(true);
+        ShowMap(true);
         await Task.WhenAll(_researchRequestListView.TaskPlay(key, token), _animatorBack.Play(key, token));
         _researchRequestListView.SwitchBlockRaycast(isIn);
         _animatorBack.Object.SetActive(isIn);
+        ShowMap(!isIn);
     }
 
     protected override Task TaskSubInit(CancellationToken token)
@@ -99,6 +106,13 @@ public sealed class ResearchDeck03View : ResearchDeckViewBase, IResearchDeckView
     {
         _renderSpine?.DestroyRenderSpine();
         _renderSpine = null;
+    }
+
+    /// <summary>Nothing of it is drawn while the requests cover it.</summary>
+    void ShowMap(bool isShown)
+    {
+        _map.SetActive(isShown);
+        _renderSpine!.SetFilmed(0, 0, isShown);
     }
 
     void SetAreaBalloon(int turn)

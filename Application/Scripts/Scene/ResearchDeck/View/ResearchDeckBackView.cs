@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchDeck;
 
 /// <summary>What lies behind the pages. Its band comes and goes with the heroes.</summary>

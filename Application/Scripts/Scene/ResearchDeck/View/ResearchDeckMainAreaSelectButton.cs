@@ -1,6 +1,3 @@
-using Pelso.Engine.Animation;
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.ResearchDeck;
 
 public class ResearchDeckMainAreaSelectButton : ActionButton<ResearchDeckDefins.ButtonActtionTypeAreaSelect>;

@@ -1,5 +1,4 @@
 using Pelso.Engine.Animation;
-using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
 
 namespace Pelso.Scene.ResearchDeck;
 

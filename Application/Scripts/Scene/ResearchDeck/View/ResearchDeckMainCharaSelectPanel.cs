@@ -1,4 +1,3 @@
-using Pelso.Engine.Animation;
 using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
 
 namespace Pelso.Scene.ResearchDeck;

@@ -1,26 +1,30 @@
-using Pelso.Scene.Event.EventTop;
-using Pelso.SystemManager.HttpRequest.Research;
+using OskorUI.ColorManagement;
+using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.ResearchResult;
 
-/// <summary>The tickets that the run has brought.</summary>
+/// <summary>The tickets that the run has brought, beside the rank that they are paid for.</summary>
 public sealed class ResearchResultRightResult06ViewClassEvent : ResearchResultMainViewBase
 {
-    [Field] EventTopSpriteNum _numBaseTicket = null!, _numSpecialEffectValue = null!, _numGetTicker = null!, _numTotalTicket = null!;
+    [Field] ResearchResultEventNum01 _numBaseTicket = null!, _numSpecialEffectValue = null!, _numGetTicker = null!, _numTotalTicket = null!;
+    [Field] OskorImage _imageChasotoneRank = null!;
+    [Field] Animator _animatorBlink = null!;
+    [Field] OskorColorSetController _colorSetChaostone = null!;
     [Field] IconItemView _itemIcon = null!;
-    [Field] OskorButton _buttonEventTop = null!, _buttonEventBattle = null!;
 
-    public Observable<Unit> OnEventTop => _buttonEventTop.OnClickAsObservable();
-    public Observable<Unit> OnEventBattle => _buttonEventBattle.OnClickAsObservable();
+    public void PlayChaostoneBlink() => _animatorBlink.Play("On");
 
-    public Task SetEventResultData(APIResearchResult.Result result, ItemModel ticket, CancellationToken token)
+    public void SetEventResultData(ResearchResultClassEventData data)
     {
-        _numBaseTicket.SetValue(result.BossTicketNum);
-        _numSpecialEffectValue.SetValue(result.BossTicketNumEventSpecialEffect);
-        _numGetTicker.SetValue(result.BossTicketNum + result.BossTicketNumEventSpecialEffect);
-        _numTotalTicket.SetValue(ticket.Num);
+        (_imageChasotoneRank.Sprite, _colorSetChaostone.applyingColorSetIndex) = (data.SpriteChaostoneRank, data.ChaostoneApplyIndex);
+        _itemIcon.SetItemSprite(data.SpriteItemIcon);
         _itemIcon.HideItemNum();
         _itemIcon.ButtonDisable();
-        return _itemIcon.SetItemIcon(ticket, token);
+        _numSpecialEffectValue.SetValue(data.SpecialEffectValue);
+        _numBaseTicket.SetValue(data.TicketBase);
+        _numGetTicker.SetValue(data.TicketGet);
+        _numTotalTicket.SetValue(data.TicketTotal);
     }
 }
+
+public sealed class ResearchResultEventNum01() : SeparatedSpriteNumView("Event_Num01");

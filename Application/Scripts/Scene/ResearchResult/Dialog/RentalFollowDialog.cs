@@ -1,4 +1,3 @@
-using Pelso.Engine.Templates;
 using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene.ResearchResult;

@@ -1,5 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.ResearchResult;
 

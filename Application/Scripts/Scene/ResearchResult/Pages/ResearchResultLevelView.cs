@@ -1,5 +1,4 @@
 using Pelso.Engine.Animation;
-using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.ResearchResult;
 

@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchResult;
 
 /// <summary>One of the stone's four values, with its grade and the run's bonus.</summary>

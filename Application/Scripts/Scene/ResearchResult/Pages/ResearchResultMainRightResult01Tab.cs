@@ -1,5 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchResult.ResearchResultDefine;
 
 namespace Pelso.Scene.ResearchResult;

@@ -1,6 +1,5 @@
 using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
-using Pelso.Engine.Templates;
 using Pelso.Scene.Dialog;
 using static Pelso.Scene.ResearchResult.ResearchResultDefine;
 

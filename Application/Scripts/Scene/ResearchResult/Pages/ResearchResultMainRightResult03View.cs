@@ -1,4 +1,3 @@
-using Pelso.Engine.Templates;
 using Pelso.Scene.Dialog;
 
 namespace Pelso.Scene.ResearchResult;
@@ -8,8 +7,6 @@ public class ResearchResultMainRightResult03View() : ResearchResultMainRightResu
 {
     [Field] Transform _linkIconItem = null!, _linkPopupItem = null!;
     [Field] SceneObject _objectDropNoneText = null!, _campaign = null!;
-
-    readonly List<IconItemView> _bonusIcons = [];
 
     public override void SetResultData(ResearchResultProgressData data)
     {
@@ -29,14 +26,5 @@ public class ResearchResultMainRightResult03View() : ResearchResultMainRightResu
 
     public virtual void SetCampaignActive(bool isActive) => _campaign.SetActive(isActive);
 
-    public override Task TaskPlay(string state)
-    {
-        if (state == nameof(ResearchResultDefine.PlayKey.In)) _bonusIcons.ForEach(static icon => icon.ShowGetSpecialEffectBonus());
-        return base.TaskPlay(state);
-    }
-
-    protected virtual void AddSetItem(IconItemView icon, ResearchResultProgressData.DropItem drop)
-    {
-        if (drop.IsAdditionalSpecialEffect) _bonusIcons.Add(icon);
-    }
+    protected virtual void AddSetItem(IconItemView icon, ResearchResultProgressData.DropItem drop) { }
 }

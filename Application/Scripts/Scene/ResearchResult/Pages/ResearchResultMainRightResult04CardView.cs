@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchResult;
 
 /// <summary>A card with its level gauge.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchResult;
 
 /// <summary>A gauge of the last page, which also tells what the next level still needs.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchResult;
 
 public sealed class ResearchResultMainRightResut05DeamessClassView : ResearchResultMainRightResult05Base

@@ -1,4 +1,3 @@
-using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchResult.ResearchResultDefine;
 
 namespace Pelso.Scene.ResearchResult;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.Engine.Templates;
 using Pelso.Live2D;
 
 namespace Pelso.Scene.ResearchResult;

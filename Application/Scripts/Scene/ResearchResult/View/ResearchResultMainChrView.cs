@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchResult;
 
 /// <summary>The hero's picture beside the pages.</summary>

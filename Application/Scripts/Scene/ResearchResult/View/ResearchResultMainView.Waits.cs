@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchResult;
 
 /// <summary>What a tap, the back key or auto mode may end.</summary>

@@ -1,4 +1,3 @@
-using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchResult.ResearchResultDefine;
 
 namespace Pelso.Scene.ResearchResult;
@@ -8,7 +7,6 @@ public sealed partial class ResearchResultMainView : CancellableView
 {
     const int RankUpVoice = 67;
 
-    [Field] ResearchResultRightResult06ViewClassEvent _ticketPage = null!;
     [Field] ResearchResultMainChaostoneChrCardView _chaostoneChrCardView = null!;
     [Field] ResearchResultMainChaostoneChrView chaostoneChrView = null!;
     [Field] ResearchResultMainChaostoneView chaostoneView = null!;
@@ -18,7 +16,6 @@ public sealed partial class ResearchResultMainView : CancellableView
     [Field] ResearchResultMainRightBottomView rightBottomView = null!;
     Func<Task<bool>> _funcTaskChaostoneIntercept = null!;
 
-    public ResearchResultRightResult06ViewClassEvent TicketPage => _ticketPage;
     public Func<Task> FuncTaskOpenReleaseDialog { get; set; } = null!;
     public Func<Task> FuncTaskOpenFollowDialog { get; set; } = null!;
     public ResearchResultMainRightView RightView => rightView;

@@ -16,8 +16,18 @@ public sealed class AgeConfirmDialog() : DialogBase<AgeConfirmDialogFacilitator>
 public sealed class AgeConfirmDialogFacilitator : DialogFacilitatorBase
 {
     protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Pink(StringCategory.UIShop.Text("Btn_EnterDateOfBirth")).Tapping];
-    protected override PresenterBase CreatePresenter() => new AgeConfirmDialogPresenter(Roles);
     protected override IDialogResult Answer(int button) => new AgeConfirmDialog.DialogResult(button == 0);
+
+    protected override PresenterBase CreatePresenter()
+    {
+        AddModels(new AgeConfirmDialogModel(Roles.Token));
+        return new AgeConfirmDialogPresenter(Roles);
+    }
+}
+
+public sealed class AgeConfirmDialogModel(CancellationToken token) : ModelBase
+{
+    public Task ButtonAction() => ShopCommon.TaskDialogOpenTermsOfService(token);
 }
 
 public sealed class AgeConfirmDialogPresenter(Roles roles) : PresenterBase(roles)
@@ -27,7 +37,7 @@ public sealed class AgeConfirmDialogPresenter(Roles roles) : PresenterBase(roles
     public override Task Prepare(CancellationToken cancellationToken)
     {
         _view.SetLimits(NormalDialog.Body(156));
-        Bind(_view.OnClickTerms, () => ShopCommon.TaskDialogOpenTermsOfService(Token));
+        Bind(_view.OnClickTerms, Roles.Model<AgeConfirmDialogModel>().ButtonAction);
         return Task.CompletedTask;
     }
 }

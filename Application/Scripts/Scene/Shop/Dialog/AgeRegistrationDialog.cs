@@ -16,25 +16,30 @@ public sealed class AgeRegistrationDialog() : DialogBase<AgeRegistrationDialogFa
 
 public sealed class AgeRegistrationDialogFacilitator : DialogFacilitatorBase
 {
-    InputField Input => Roles.View<AgeRegistrationDialogView>().InputBirthDay;
-
     protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Pink(StringCategory.UIShop.Text("Btn_Confirmation"))];
 
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    protected override PresenterBase CreatePresenter()
     {
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-        Input.OnTyped().Prepend("").Subscribe(text => dialogFrame.BotButtonSet!.BotButton2!.SetEnable(Ages.ReadBirthday(text) != null)).RegisterTo(Roles.Token);
+        AddModels(new AgeRegistrationDialogModel(Roles.View<AgeRegistrationDialogView>().GetBirthDayText, Roles.Token));
+        return new AgeRegistrationDialogPresenter(Roles, ButtonEnable);
     }
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
         while (await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken) != 0)
-            if (await TaskRequestAgeRegist(Input.Value, Roles.Token)) return new AgeRegistrationDialog.DialogResult(false);
+            if (await Roles.Model<AgeRegistrationDialogModel>().TaskRequestAgeRegist()) return new AgeRegistrationDialog.DialogResult(false);
         return new AgeRegistrationDialog.DialogResult(true);
     }
 
-    static async Task<bool> TaskRequestAgeRegist(string digits, CancellationToken token)
+    void ButtonEnable(bool isEnabled) => CurrentFrame.BotButtonSet!.BotButton2!.SetEnable(isEnabled);
+}
+
+public sealed class AgeRegistrationDialogModel(Func<string> funcGetInputString, CancellationToken token) : ModelBase
+{
+    /// <returns>false if the player goes back to the entry</returns>
+    public async Task<bool> TaskRequestAgeRegist()
     {
+        var digits = funcGetInputString();
         var day = Ages.ReadBirthday(digits)!.Value;
         if (await NormalDialog.Ask(NormalDialog.Title(44), string.Format(NormalDialog.Body(166), $"{day.Year}年{day.Month:D2}月{day.Day:D2}日"),
                 [BotButton.Gray(NormalDialog.Button(16)), BotButton.Pink(NormalDialog.Button(17))], token) == 0) return false;
@@ -43,9 +48,22 @@ public sealed class AgeRegistrationDialogFacilitator : DialogFacilitatorBase
     }
 }
 
+public sealed class AgeRegistrationDialogPresenter(Roles roles, Action<bool> buttonEnable) : PresenterBase(roles)
+{
+    readonly AgeRegistrationDialogView _view = roles.View<AgeRegistrationDialogView>();
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        Watch(_view.OnTyped.Prepend(""), text => buttonEnable(Ages.ReadBirthday(text) != null));
+        return Task.CompletedTask;
+    }
+}
+
 public sealed class AgeRegistrationDialogView : ViewBase
 {
     [Field] InputField _inputBirthDay = null!;
 
-    public InputField InputBirthDay => _inputBirthDay;
+    public Observable<string> OnTyped => _inputBirthDay.OnTyped();
+
+    public string GetBirthDayText() => _inputBirthDay.Value;
 }

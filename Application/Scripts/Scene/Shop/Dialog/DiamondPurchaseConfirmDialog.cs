@@ -21,29 +21,58 @@ public sealed class DiamondPurchaseConfirmDialogFacilitator : DialogFacilitatorB
 {
     protected override BotButton[] Buttons => [BotButton.Close, BotButton.Pink(StringCategory.UIShop.Text("Btn_Purchase"))];
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    protected override PresenterBase CreatePresenter()
     {
-        await base.OnCreate(dialogBody, cancellationToken);
-        Roles.View<DiamondPurchaseConfirmDialogView>().Set(Args.ShopData, Roles.Token);
+        AddModels(new DiamondPurchaseConfirmDialogModel(Args.ShopData, Roles.Token));
+        return new DiamondPurchaseConfirmDialogPresenter(Roles);
     }
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
         while (await CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken) != 0)
-            if (await TaskPurchase(Args.ShopData, Roles.Token)) return new DiamondPurchaseConfirmDialog.DialogResult(true);
+            if (await Roles.Model<DiamondPurchaseConfirmDialogModel>().TaskPurchase()) return new DiamondPurchaseConfirmDialog.DialogResult(true);
         return new DiamondPurchaseConfirmDialog.DialogResult(false);
     }
+}
 
-    static async Task<bool> TaskPurchase(ShopData product, CancellationToken token)
+public sealed class DiamondPurchaseConfirmDialogModel(ShopData shopData, CancellationToken token) : ModelBase
+{
+    Task _page = Task.CompletedTask;
+
+    public ShopData ShopData => shopData;
+
+    public void ButtonAction(ShopDefines.ButtonAction action)
     {
-        if (!await PurchaseManager.Purchase(product.ProductModel, token))
+        if (!_page.IsCompleted) return;
+        SoundManager.PlaySeTap();
+        ButtonFlow.Start(() => _page = action == ShopDefines.ButtonAction.TransactionsLaw
+            ? ShopCommon.TaskDialogOpenTransactionsLaw(token)
+            : ShopCommon.TaskDialogOpenPaymentServicesLaw(token));
+    }
+
+    public async Task<bool> TaskPurchase()
+    {
+        if (!await PurchaseManager.Purchase(shopData.ProductModel, token))
         {
             if (PurchaseManager.IsPayOver) await NormalDialog.Tell(46, 171, BotButton.Close, token);
             return false;
         }
-        string[] amounts = product.ProductTotalDetail == "" ? [] : [product.ProductTotalNum, product.ProductTotalDetail];
-        await NormalDialog.Ask(NormalDialog.Title(43), string.Join('\n', [product.ProductName, .. amounts, NormalDialog.Body(165)]), [BotButton.Ok], token);
+        string[] amounts = shopData.ProductTotalDetail == "" ? [] : [shopData.ProductTotalNum, shopData.ProductTotalDetail];
+        await NormalDialog.Ask(NormalDialog.Title(43), string.Join('\n', [shopData.ProductName, .. amounts, NormalDialog.Body(165)]), [BotButton.Ok], token);
         return true;
+    }
+}
+
+public sealed class DiamondPurchaseConfirmDialogPresenter(Roles roles) : PresenterBase(roles)
+{
+    readonly DiamondPurchaseConfirmDialogModel _model = roles.Model<DiamondPurchaseConfirmDialogModel>();
+    readonly DiamondPurchaseConfirmDialogView _view = roles.View<DiamondPurchaseConfirmDialogView>();
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        _view.Set(_model.ShopData);
+        _view.SetButtonAction(_model.ButtonAction);
+        return Task.CompletedTask;
     }
 }
 
@@ -53,14 +82,17 @@ public sealed class DiamondPurchaseConfirmDialogView : ViewBase
     [Field] Text _txtProductTotal = null!;
     [Field] Text _txtProductDetail = null!;
     [Field] Text _txtPrice = null!;
-    [Field] ShopLaws _laws = null!;
 
-    public void Set(ShopData product, CancellationToken token)
+    public void Set(ShopData product)
     {
         _txtProductName.Value = product.ProductName;
         _txtProductTotal.Value = product.ProductTotalDetail == "" ? "" : product.ProductTotalNum;
         _txtProductDetail.Value = product.ProductTotalDetail;
         _txtPrice.Value = product.ProductPrice;
-        _laws.Bind(token);
+    }
+
+    public void SetButtonAction(Action<ShopDefines.ButtonAction> action)
+    {
+        foreach (var button in Object.GetComponentsInChildren<ShopButton>(true)) button.ActionButton = (pressed, _) => action(pressed);
     }
 }

@@ -13,18 +13,11 @@ public sealed class ProductDetailDialog() : DialogBase<ProductDetailDialogFacili
 
     public sealed class DialogArgs : IDialogArgs
     {
-        public DialogArgs(ProductModel product) => (Detail, Rows) = (product.ProductDetail,
-        [
-            .. new[] { (CCommonRewardType.DiamondPaid, Num: product.DiamondPaid), (CCommonRewardType.DiamondFree, Num: product.DiamondFree) }
-                .Where(static part => part.Num > 0).Select(static part => new ProductDetailDialogData(new ProductDetailDialogData.PaidData(part.Item1, part.Num))),
-            .. product.GetRewardInfoList().Select(static reward => new ProductDetailDialogData(reward)),
-        ]);
+        public DialogArgs(ProductModel product) => ProductModel = product;
+        public DialogArgs(ExchangeRewardModel pack) => ExchangeRewardModel = pack;
 
-        public DialogArgs(ExchangeRewardModel pack) => (Detail, Rows) =
-            (StringManager.GetString(pack.DetailStringId), [.. pack.ExchangeRewardContentModelCollection.Select(static content => new ProductDetailDialogData(content))]);
-
-        public string Detail { get; }
-        public List<ProductDetailDialogData> Rows { get; }
+        public ProductModel? ProductModel { get; }
+        public ExchangeRewardModel? ExchangeRewardModel { get; }
     }
 }
 
@@ -32,10 +25,39 @@ public sealed class ProductDetailDialogFacilitator : DialogFacilitatorBase<Produ
 {
     protected override BotButton[] Buttons => [BotButton.Close];
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    protected override PresenterBase CreatePresenter()
     {
-        await base.OnCreate(dialogBody, cancellationToken);
-        await Roles.View<ProductDetailDialogView>().SetProductData(Args.Detail, Args.Rows, Roles.Token);
+        AddModels(new ProductDetailDialogModel(Args, Roles.Token));
+        return new ProductDetailDialogPresenter(Roles);
+    }
+}
+
+public sealed class ProductDetailDialogModel(ProductDetailDialog.DialogArgs args, CancellationToken token) : ModelBase
+{
+    public string Detail => args.ProductModel?.ProductDetail ?? StringManager.GetString(args.ExchangeRewardModel!.DetailStringId);
+
+    /// <summary>An offer's own diamonds come first.</summary>
+    public List<ProductDetailDialogData> ProductDatas => [.. Rewards.Select(static reward => new ProductDetailDialogData(reward))];
+
+    IEnumerable<ICommonItemRewardInfo> Rewards => args.ProductModel is { } product
+        ? [.. Diamonds(CCommonRewardType.DiamondPaid, product.DiamondPaid), .. Diamonds(CCommonRewardType.DiamondFree, product.DiamondFree),
+            .. product.GetRewardInfoList()]
+        : args.ExchangeRewardModel!.ExchangeRewardContentModelCollection;
+
+    public Task DialogOpenWebViewTicketRate(ProductDetailDialogData row) => GashaPageDialogs.Rates(row.Gasha!, token);
+
+    static ProductDetailDialogData.PaidData[] Diamonds(CCommonRewardType kind, int num) => num > 0 ? [new(kind, num)] : [];
+}
+
+public sealed class ProductDetailDialogPresenter(Roles roles) : PresenterBase(roles)
+{
+    readonly ProductDetailDialogModel _model = roles.Model<ProductDetailDialogModel>();
+    readonly ProductDetailDialogView _view = roles.View<ProductDetailDialogView>();
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        _view.SetProductDetailText(_model.Detail);
+        return _view.SetProductData(_model.ProductDatas, _model.DialogOpenWebViewTicketRate, Token);
     }
 }
 
@@ -45,16 +67,15 @@ public sealed class ProductDetailDialogView : ViewBase
     [Field] Text _txtProductDetail = null!;
     [Field] Transform _linkPopUp = null!;
 
-    public Task SetProductData(string detail, List<ProductDetailDialogData> rows, CancellationToken token)
-    {
-        _txtProductDetail.Value = detail;
-        return _list.Show<ProductDetailDialogData, ProductDetailDialogProductPanel>(rows, (panel, row, shown) =>
+    public void SetProductDetailText(string detail) => _txtProductDetail.Value = detail;
+
+    public Task SetProductData(List<ProductDetailDialogData> rows, Func<ProductDetailDialogData, Task> showRates, CancellationToken token) =>
+        _list.Show<ProductDetailDialogData, ProductDetailDialogProductPanel>(rows, (panel, row, shown) =>
         {
             PopUpDialogItemDetail.SetUp(panel.GetIconItem, row.RewardInfo, _linkPopUp, token);
-            panel.OnClickOfferRate.Bind(() => GashaPageDialogs.Rates(row.Gasha!, token), shown);
+            panel.OnClickOfferRate.Bind(() => showRates(row), shown);
             return panel.Set(row, shown);
         });
-    }
 }
 
 public sealed class ProductDetailDialogProductPanel : Component

@@ -13,13 +13,13 @@ public sealed class ProductDetailMonthlyDialog() : DialogBase<ProductDetailMonth
 public sealed class ProductDetailMonthlyDialogFacilitator : DialogFacilitatorBase<ProductDetailMonthlyDialog.DialogArgs>
 {
     protected override BotButton[] Buttons => [BotButton.Close];
+    protected override PresenterBase CreatePresenter() => new ProductDetailMonthlyDialogPresenter(Roles, Args.ProductModel);
+}
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
-    {
-        await base.OnCreate(dialogBody, cancellationToken);
-        Roles.View<ProductDetailMonthlyDialogView>()
-            .Initialize(Args.ProductModel, await ResourceManager.Load<Sprite>(Args.ProductModel.GetShopImg01(), cancellationToken, Roles.Token));
-    }
+public sealed class ProductDetailMonthlyDialogPresenter(Roles roles, ProductModel pass) : PresenterBase(roles)
+{
+    public override async Task Prepare(CancellationToken cancellationToken) =>
+        Roles.View<ProductDetailMonthlyDialogView>().Initialize(pass, await ResourceManager.Load<Sprite>(pass.GetShopImg01(), cancellationToken, Token));
 }
 
 public sealed class ProductDetailMonthlyDialogView : ViewBase

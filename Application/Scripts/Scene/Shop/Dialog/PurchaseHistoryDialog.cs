@@ -14,19 +14,34 @@ public sealed class PurchaseHistoryDialogFacilitator : DialogFacilitatorBase
 {
     protected override BotButton[] Buttons => [BotButton.Close];
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    protected override PresenterBase CreatePresenter()
     {
-        await base.OnCreate(dialogBody, cancellationToken);
-        await Roles.View<PurchaseHistoryDialogView>().TaskCreateHistoryPanel((await APIProductHistory.Request(Roles.Token)).ProductHistoryInfoList);
+        AddModels(new PurchaseHistoryDialogModel());
+        return new PurchaseHistoryDialogPresenter(Roles);
     }
+}
+
+public sealed record PurchaseHistoryDialogData(string ProductName, string ProductBuyDate, int ProductPrice, int TotalDia, int PaidDia);
+
+public sealed class PurchaseHistoryDialogModel : ModelBase
+{
+    public async Task<List<PurchaseHistoryDialogData>> Initialize(CancellationToken token) => (await APIProductHistory.Request(token)).ProductHistoryInfoList
+        .ConvertAll(static entry => new PurchaseHistoryDialogData(
+            entry.ProductName, ShopData.DateText(entry.InsDate), entry.TotalPrice, entry.DiamondPaid + entry.DiamondFree, entry.DiamondPaid));
+}
+
+public sealed class PurchaseHistoryDialogPresenter(Roles roles) : PresenterBase(roles)
+{
+    public override async Task Prepare(CancellationToken cancellationToken) =>
+        await Roles.View<PurchaseHistoryDialogView>().TaskCreateHistoryPanel(await Roles.Model<PurchaseHistoryDialogModel>().Initialize(Token));
 }
 
 public sealed class PurchaseHistoryDialogView : ViewBase
 {
     [Field] IconGrid _list = null!;
 
-    public Task TaskCreateHistoryPanel(List<APIProductHistory.ProductHistoryInfo> purchases) =>
-        _list.Show<APIProductHistory.ProductHistoryInfo, PurchaseHistoryDialogPanel>(purchases, static (panel, purchase, _) =>
+    public Task TaskCreateHistoryPanel(List<PurchaseHistoryDialogData> purchases) =>
+        _list.Show<PurchaseHistoryDialogData, PurchaseHistoryDialogPanel>(purchases, static (panel, purchase, _) =>
         {
             panel.Set(purchase);
             return Task.CompletedTask;
@@ -40,12 +55,11 @@ public sealed class PurchaseHistoryDialogPanel : Component
     [Field] Text _textPriceDia = null!;
     [Field] Text _textPaidDia = null!;
 
-    public void Set(APIProductHistory.ProductHistoryInfo purchase)
+    public void Set(PurchaseHistoryDialogData purchase)
     {
         _textProductName.Value = purchase.ProductName;
-        _textProductDate.Value = ShopData.DateText(purchase.InsDate);
-        _textPriceDia.Value =
-            $"{ShopData.PriceText(purchase.TotalPrice)}　{StringCategory.UIShop.Text("Num_DiaPurchaseTotal", purchase.DiamondPaid + purchase.DiamondFree)}";
-        _textPaidDia.Value = StringCategory.UIShop.Text("Num_DiaPaidBreakdown", purchase.DiamondPaid);
+        _textProductDate.Value = purchase.ProductBuyDate;
+        _textPriceDia.Value = $"{ShopData.PriceText(purchase.ProductPrice)}　{StringCategory.UIShop.Text("Num_DiaPurchaseTotal", purchase.TotalDia)}";
+        _textPaidDia.Value = StringCategory.UIShop.Text("Num_DiaPaidBreakdown", purchase.PaidDia);
     }
 }

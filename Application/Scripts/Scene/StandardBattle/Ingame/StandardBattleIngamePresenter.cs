@@ -35,7 +35,7 @@ public class StandardBattleIngamePresenter(Roles roles, StandardBattleIngameMode
     {
         View.DestroyRenderSpine();
         View.ReleaseChaosonte08();
-        ResourceHandler.Dispose();
+        ResourceHandler?.Dispose();
     }
 
     protected virtual StandardBattleIngameResourceHandler CreateResourceHanlder() => new();

@@ -72,9 +72,6 @@ public sealed partial class StandardBattleIngameScene
 
         /// <summary>Before this battle.</summary>
         public bool IsCurrentBonusOccurred { get; init; }
-
-        public int MaxHp => EventBattleModel.GetSynthesisCombatPower(BattleLevel);
-        public int RestHp => EventBattleResult.IsWin ? 0 : MaxHp - EventBattleModel.TotalBattleDamage;
     }
 
     public sealed class SceneArgsStoryBattle : SceneArgs, IStoryBattleArgs

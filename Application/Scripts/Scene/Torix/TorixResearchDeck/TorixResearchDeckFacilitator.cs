@@ -2,8 +2,8 @@ using Pelso.Scene.Header;
 
 namespace Pelso.Scene.Torix.TorixResearchDeck;
 
-public sealed class TorixResearchDeckFacilitator(SceneObject sceneRoot)
-    : SceneFacilitatorBase(sceneRoot, new TorixResearchDeckModelPrefab(sceneRoot), new TorixResearchDeckModelControl(), new TorixResearchDeckModelResourceHandler())
+public sealed class TorixResearchDeckFacilitator(SceneObject sceneRoot) : SceneFacilitatorBase(sceneRoot,
+    new TorixResearchDeckModelPrefab(sceneRoot), new TorixResearchDeckModelControl(), new TorixResearchDeckModelResourceHandler())
 {
     TorixResearchDeckPresenterMain _presenter = null!;
 

@@ -1,5 +1,3 @@
-using Pelso.Scene.Header;
-
 namespace Pelso.Scene.Torix.TorixResearchDeck;
 
 public sealed class TorixResearchDeckModelPrefab(SceneObject sceneRoot)

@@ -1,4 +1,3 @@
-using Pelso.CommonComponent.ResearchDeckEdit;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Torix.TorixTop;
 

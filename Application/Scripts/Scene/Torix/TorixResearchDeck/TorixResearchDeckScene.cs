@@ -1,5 +1,3 @@
-using Pelso.Scene.Header;
-
 namespace Pelso.Scene.Torix.TorixResearchDeck;
 
 /// <summary>The decks for runs, edited outside a run and saved on leaving.</summary>

@@ -1,6 +1,4 @@
 using Pelso.CommonComponent.ResearchDeckEdit;
-using Pelso.Scene.Dialog.Carousel;
-using Pelso.Scene.Torix.TorixTop;
 
 namespace Pelso.Scene.Torix.TorixResearchDeck;
 

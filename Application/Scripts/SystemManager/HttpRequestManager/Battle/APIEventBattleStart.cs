@@ -2,46 +2,27 @@ using Api.App.Classes.Battle;
 
 namespace Pelso.SystemManager.HttpRequest.StandardBattle;
 
-public sealed class EventBattleResult(bool isWin, int battleDamage, List<BattleReport> reports, int specialEffectBonus, CommonRewardList? rewards,
-    UpdateInfo? update) : BattleReports(isWin, battleDamage, reports)
-{
-    public int SpecialEffectBonus => specialEffectBonus;
-    public bool IsNeedSynthesis { get; } = update?.RewardUpdate?.UTmpCard is [_, ..];
-    public List<ICommonItemRewardInfo> CommonItemRewardInfoList { get; } = BattleStart.RewardsOf(rewards);
-    public (int Before, int After) EventPtResult { get; set; }
-}
-
-/// <summary>Fights an event's boss; the bonus battle has a path of its own.</summary>
+/// <summary>Fights a boss of the three usual difficulties.</summary>
 public static class APIEventBattleStart
 {
-    public static async Task<EventBattleResult> Request(EventBattleModel battle, int eventBattleLv, int combatPowerBoost, int useDeckNo, string deckName,
-        long chaostoneNo1, long chaostoneNo2, long chaostoneNo3, long chaostoneNo4, BattleLinkSkillModelCollection links, CancellationToken token)
+    public static Task<EventBattleResult> Request(EventBattleOrder order, CancellationToken token) => order.Fight(async () =>
     {
-        var deck = new BattleStart(useDeckNo, deckName, chaostoneNo1, chaostoneNo2, chaostoneNo3, chaostoneNo4).Deck;
-        var before = battle.EventModel!.CurrentEventPt;
-        var result = await (battle.EventBattleDifficulty == CEventBattleDifficulty.Bonus ? Bonus() : Usual());
-        result.EventPtResult = (before, battle.EventModel.CurrentEventPt);
-        await ResourceManager.DownloadCardResources(true, true, token);
-        return result;
+        var answer = await BattleApi.Event.Call(order.ToRequest(), token);
+        return new(answer.IsWin, answer.BattleDamage, answer.BattleReportList!, answer.SpecialEffectBonus, answer.RewardList, answer.UpdateInfo);
+    }, token);
+}
 
-        async Task<EventBattleResult> Usual()
+/// <summary>Fights the bonus battle, which has a path and records of its own.</summary>
+public static class APIEventBattleBonusStart
+{
+    public static Task<EventBattleResult> Request(EventBattleOrder order, CancellationToken token) => order.Fight(async () =>
+    {
+        var sent = order.ToRequest();
+        var answer = await BattleApi.EventBonus.Call(new()
         {
-            var answer = await BattleApi.Event.Call(new()
-            {
-                EventBattleId = battle.EventBattleId, EventBattleLv = eventBattleLv, CombatPowerBoost = combatPowerBoost, UseDeckNo = useDeckNo,
-                UBattleDeck = deck, BattleLinkSkillIdList = BattleStart.IdsOf(links),
-            }, token);
-            return new(answer.IsWin, answer.BattleDamage, answer.BattleReportList!, answer.SpecialEffectBonus, answer.RewardList, answer.UpdateInfo);
-        }
-
-        async Task<EventBattleResult> Bonus()
-        {
-            var answer = await BattleApi.EventBonus.Call(new()
-            {
-                EventBattleId = battle.EventBattleId, EventBattleLv = eventBattleLv, CombatPowerBoost = combatPowerBoost, UseDeckNo = useDeckNo,
-                UBattleDeck = deck, BattleLinkSkillIdList = BattleStart.IdsOf(links),
-            }, token);
-            return new(answer.IsWin, answer.BattleDamage, answer.BattleReportList!, answer.SpecialEffectBonus, answer.RewardList, answer.UpdateInfo);
-        }
-    }
+            EventBattleId = sent.EventBattleId, EventBattleLv = sent.EventBattleLv, CombatPowerBoost = sent.CombatPowerBoost, UseDeckNo = sent.UseDeckNo,
+            UBattleDeck = sent.UBattleDeck, BattleLinkSkillIdList = sent.BattleLinkSkillIdList,
+        }, token);
+        return new(answer.IsWin, answer.BattleDamage, answer.BattleReportList!, answer.SpecialEffectBonus, answer.RewardList, answer.UpdateInfo);
+    }, token);
 }

@@ -4,15 +4,26 @@ namespace Pelso.Scene.Event.ClassEvent;
 public sealed class ClassEventBattleDeckBoostData(ClassEventData chosen)
 {
     public const int BOOST_MAX = 5;
+    const double TenthsOfPercent = 10;
 
-    public int BoostCount { get; set => field = Math.Clamp(value, 1, BOOST_MAX); } = 1;
+    readonly int _baseTicket = chosen.EventBattleModel.GetBossTicketConsumeNum(chosen.EventBattleLevel);
+    readonly double _occurrenceProbability = chosen.ClassEventModel.BonusBattleOccurrenceProbability / TenthsOfPercent;
+
+    readonly bool _addsChance =
+        !BattleClasssEventCommon.IsBonusOccurred(chosen.ClassEventModel) && chosen.EventBattleModel.EventBattleDifficulty != CEventBattleDifficulty.Bonus;
+
+    public int BoostCount { get; private set; } = 1;
     public int TotalTicket { get; } = chosen.ClassEventModel.BossTicketItemModel!.Num;
-    public int BoostConsumeTicket => chosen.EventBattleModel.GetBossTicketConsumeNum(chosen.EventBattleLevel) * BoostCount;
+    public int BoostConsumeTicket => _baseTicket * BoostCount;
     public int AfterTicket => TotalTicket - BoostConsumeTicket;
+    public bool IsDisplayPlus => BoostCount < BOOST_MAX;
+    public bool IsDisplayMinus => BoostCount > 1;
 
     /// <summary>In percent.</summary>
-    public double Bonus => Math.Min((chosen.ClassEventModel.BonusBattleOccurrenceProbability + Added) / 10.0, 100);
+    public double Bonus => Math.Min(_occurrenceProbability + (_addsChance ? BoostConsumeTicket * PerTicket : 0), 100);
 
-    int Added => BattleClasssEventCommon.IsBonusOccurred(chosen.ClassEventModel)
-        ? 0 : BoostConsumeTicket * CBonusBattleOccurrenceProbability.BonusBattleOccurrenceProbabilityPerTicket;
+    static double PerTicket => CBonusBattleOccurrenceProbability.BonusBattleOccurrenceProbabilityPerTicket / TenthsOfPercent;
+
+    public void Plus() => BoostCount = Math.Min(BoostCount + 1, BOOST_MAX);
+    public void Minus() => BoostCount = Math.Max(BoostCount - 1, 1);
 }

@@ -26,7 +26,7 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
                 _researchMainBottomTarget.SetClear(values.Of);
                 break;
             case { DropItem: { } boxes }: researchMainRightTopView.SetItemDropNum(boxes.Rarity, boxes.Num); break;
-            case { ClassEventDropItem: { } finds }: researchMainRightTopView.SetEventDropNum(finds.Num); break;
+            case { ClassEventDropItem: { } finds }: researchMainRightTopView.ClassEvent.SetItemNum(finds.Num); break;
             case { TargetEmotion: { } target }: _researchMainBottomTarget.SetEmotionValue(target); break;
         }
     }
@@ -106,9 +106,14 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
     public void SetRightBottomButtonColorIndex(CommandAction command, int index) => researchMainRightBottomView.SetColorSelectIndex(command, index);
     public void SetRightTopSupportEpUpActive(bool isActive) => researchMainRightTopView.SupportEpUpActive(isActive);
     public (Transform Normal, Transform Rare) GetDropItemTransform() => researchMainRightTopView.GetDropItemTransform();
-    public Transform ActiveClassEvent() => researchMainRightTopView.ActiveClassEvent();
     public void TextBoxWaitRelease() => researchMainTextBoxView.WaitRelease();
     public void SetTextBoxTouchWait(bool isTouch) => researchMainTextBoxView.SetWaitTouch(isTouch);
+
+    public ResearchMainRightTopViewClassEvent ActiveClassEvent()
+    {
+        researchMainRightTopView.ClassEvent.Object.SetActive(true);
+        return researchMainRightTopView.ClassEvent;
+    }
 
     ResearchMainChrBalloonView Balloon(bool isMain) => researchMainChrBalloonViews.First(balloon => balloon.IsMain == isMain);
 }

@@ -11,25 +11,18 @@ public sealed class ResearchMainRightTopView : ResearchMainButtonPanel, IResearc
     [Field] ResearchMentalAnimationEvent mentalAnimationEvent = null!;
     [Field] OskorImage imageEnergy = null!, imageEnergyDecrease = null!;
     [Field] OskorText _textEnergy = null!, _textMental = null!;
-    [Field] Transform _transformDropNormal = null!, _transformDropRare = null!, _transformDropEvent = null!;
-    [Field] ResearchSpriteNumCommonUINum01View _dropNumNormal = null!, _dropNumRate = null!, _dropNumEvent = null!;
+    [Field] Transform _transformDropNormal = null!, _transformDropRare = null!;
+    [Field] ResearchSpriteNumCommonUINum01View _dropNumNormal = null!, _dropNumRate = null!;
     [Field] OskorButton _button = null!;
-    [Field] SceneObject _objectBonusZone = null!, _objectSupportEpUp = null!, _classEvent = null!;
+    [Field] SceneObject _objectBonusZone = null!, _objectSupportEpUp = null!;
+    [Field] ResearchMainRightTopViewClassEvent _classEvent = null!;
     [Field] OskorColorSetController[] oskorColorSetControllers = null!;
 
     bool _isBonusUpActive, _isSupportEpUpActive;
 
     protected override (OskorButton, CommandAction)[] Buttons => [(_button, CommandAction.MentalDetail)];
+    public ResearchMainRightTopViewClassEvent ClassEvent => _classEvent;
     bool IsUpZoneActive => _isBonusUpActive || _isSupportEpUpActive;
-
-    /// <returns>where the event's drops fly to</returns>
-    public Transform ActiveClassEvent()
-    {
-        _classEvent.SetActive(true);
-        return _transformDropEvent;
-    }
-
-    public void SetEventDropNum(int num) => _dropNumEvent.SetSpriteValue(num);
 
     /// <param name="decrease">where the gauge stands before the cost that is being considered</param>
     public void SetGauge(ushort current, ushort decrease, ushort max)

@@ -1,5 +1,4 @@
 using Pelso.Engine.Animation;
-using Pelso.Engine.Templates;
 using Pelso.Live2D;
 
 namespace Pelso.Scene.ResearchBattle;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
-using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 
 namespace Pelso.Scene.ResearchBattle;

@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.BattleStaging;
-using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.ResearchBattle;
 

@@ -1,6 +1,5 @@
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Rigs;
-using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.ResearchBattle;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Rigs;
-using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 
 namespace Pelso.Scene.ResearchBattle;

@@ -1,5 +1,4 @@
 using Pelso.Engine.Animation;
-using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 using static Pelso.Utility.PelsoAnimatorUtility;
 

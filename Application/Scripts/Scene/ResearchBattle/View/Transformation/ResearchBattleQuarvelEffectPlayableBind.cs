@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>Says which tracks of a timeline, counted from 1, act on its node.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>Uncovers the hero's words from the left, line after line.</summary>

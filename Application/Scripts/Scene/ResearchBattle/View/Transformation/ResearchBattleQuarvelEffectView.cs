@@ -2,7 +2,6 @@ using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
-using Pelso.Engine.Templates;
 using Pelso.Live2D;
 
 namespace Pelso.Scene.ResearchBattle;

@@ -1,4 +1,3 @@
-using Pelso.Engine.Templates;
 using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 using static Pelso.Utility.PelsoAnimatorUtility;
 

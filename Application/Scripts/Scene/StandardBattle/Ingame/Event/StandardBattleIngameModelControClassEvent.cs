@@ -11,45 +11,65 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed class StandardBattleIngameModelControClassEvent(StandardBattleIngameScene.SceneArgsClassEvent args)
     : StandardBattleIngameModelControlSingle(args, args.EventBattleResult, args.EventBattleModel.Enemy, args.EventBattleModel.EffectiveAttributeType)
 {
-    public const string ResultPath = EventTopScene.Parts + "BattleResult.prefab";
+    readonly StandardBattleIngameClassEventResultData _resultData = new(args.ClassEventModel, args.EventBattleResult);
+    readonly bool _isBonusOccurr = !args.IsCurrentBonusOccurred && BattleClasssEventCommon.IsBonusOccurred(args.ClassEventModel);
 
-    public StandardBattleIngameScene.SceneArgsClassEvent Args => args;
-    public StandardBattleIngameClassEventResult Result { get; set; } = null!;
-    public Func<CancellationToken, Task> FuncTaskDisplayRightBottomNext { get; set; } = null!;
+    public Action<StandardBattleIngameClassEventResultData> ActionSetResultData { get; set; } = null!;
+    public Func<CancellationToken, Task> FuncTaskDisplayResult { get; set; } = null!;
+    public Func<CancellationToken, Task> FuncTaskNewGetCard { get; set; } = null!;
 
-    /// <summary>Without those of the loops, which are paid unannounced.</summary>
-    public List<EventPtRewardModel> Reached { get; } = [.. args.ClassEventModel.EventPtRewardModelCollection.Where(reward =>
-        args.EventBattleResult.EventPtResult.Before < reward.MinEventPt && reward.MinEventPt <= args.EventBattleResult.EventPtResult.After)];
+    /// <summary>True when this battle has made the bonus battle occur.</summary>
+    public Func<bool, CancellationToken, Task> FuncTaskDisplayReward { get; set; } = null!;
 
-    public List<CardModel> Cards =>
-        [.. Reached.Where(static reward => reward.RewardType == CCommonRewardType.Card).Select(static reward => DomainModelManager.GetCardModel(reward.OptionId)!)];
+    public bool IsRewardGetCard => Reached.Exists(static reward => reward.IsTypeCard);
 
-    protected override void AddPrepare() => LinkChaostoneChara.ForEach(ResourceHandler.SkeletonDataAsset.CreateSkeletonDataAssetClothes);
+    List<EventRewardInfo> Reached => _resultData.RewardData.RewardDatas;
+
+    /// <summary>A card that the player had before is not presented.</summary>
+    public List<CardModel> GetNewGetCardModels() => args.EventBattleResult.IsNeedSynthesis
+        ? [] : [.. Reached.Select(static reward => reward.CardModel).OfType<CardModel>().Where(static card => card.Evolution == 0)];
+
+    public void ClassEventButtonAction(ButtonAction action) => Begin(TaskDialogOpenRewardList, DialogButtonSEType.Tap);
+
     protected override string GetBackgroundPath() => args.EventBattleModel.GetBgPrefabPath();
 
-    protected override void InitializeCreateReward() =>
-        (IngameResult.Judge, IngameResult.IsDearness) = (args.EventBattleResult.IsWin ? TypeJudge.Win : TypeJudge.Continue, false);
+    protected override void AddPrepare()
+    {
+        LinkChaostoneChara.ForEach(ResourceHandler.SkeletonDataAsset.CreateSkeletonDataAssetClothes);
+        _resultData.RewardData.NextReward?.Reward.ResourceLoad(ResourceHandler);
+        _resultData.RewardData.FeatureReward?.Reward.ResourceLoad(ResourceHandler);
+    }
+
+    protected override void InitializeCreateReward()
+    {
+        (IngameResult.Judge, IngameResult.IsDearness) = (_resultData.Judge, false);
+        ActionSetResultData(_resultData);
+    }
 
     protected override StandardBattleIngameChaostone GetStandardBattleIngameChaostone(List<BattleDeckChaostone> slots, CAttributeType attribute) =>
         new StandardBattleIngameChaostoneClassEvent(args, attribute);
 
+    protected override StandardBattleIngameLinkSkill GetStandardBattleIngameLinkSkill() =>
+        new StandardBattleIngameLinkSkillClassEvent(args.BattleLinkSkillModels, ResourceHandler.Sprite, args.ClassEventModel);
+
+    protected override StandardBattleIngameSkillPanel GetStandardBattleIngameSkillPanel() => new StandardBattleIngameSkillPanelClassEvent(args.ClassEventModel);
+
+    /// <summary>The back key may leave before the end, and the notifications that the deck screen has paused must not stay so.</summary>
     protected override async Task TaskResult()
     {
-        await FuncTaskStangingResult(Token);
-        DisposeBackKeyAction();
-        using (ScreenTapManager.HoldTap()) await Result.TaskDisplayResult(Token);
-        if (Reached.Count > 0) await RewardGetDialog.Open(new(Reached, false, false, RewardGetDialog.TitleType.ClassEventReward), Token);
-        if (Cards.Count > 0) await (args.EventBattleResult.IsNeedSynthesis ? NormalDialog.Tell(6, 7, BotButton.Ok, Token) : Result.TaskDisplayCardGet(Token));
-
-        var isBonus = !args.IsCurrentBonusOccurred && BattleClasssEventCommon.IsBonusOccurred(args.ClassEventModel);
-        using (ScreenTapManager.HoldTap())
+        try
         {
-            await Result.TaskDisplayReward(isBonus, Token);
-            if (!isBonus) await FuncTaskDisplayRightBottomNext(Token);
+            await FuncTaskStangingResult(Token);
+            SetBattleEnd();
+            using (ScreenTapManager.HoldTap()) await FuncTaskDisplayResult(Token);
+            await TaskTellRewards();
+            using (ScreenTapManager.HoldTap()) await FuncTaskDisplayReward(_isBonusOccurr, Token);
         }
-        NotificationManager.SetPause(false);
-        if (isBonus) ClassEventBattleLevelScene.ToNextScene(args.ClassEventModel, isBonus: true);
-        else SetBattleEnd();
+        finally
+        {
+            if (NotificationManager.IsReady) NotificationManager.SetPause(false);
+        }
+        if (_isBonusOccurr && !SceneManager.IsMoving) ClassEventBattleLevelScene.ToNextScene(args.ClassEventModel, CEventBattleDifficulty.Bonus);
     }
 
     protected override Task ToNext()
@@ -57,4 +77,15 @@ public sealed class StandardBattleIngameModelControClassEvent(StandardBattleInga
         ClassEventBattleLevelScene.ToNextScene(args.ClassEventModel);
         return Task.CompletedTask;
     }
+
+    async Task TaskTellRewards()
+    {
+        if (Reached.Count == 0) return;
+        await RewardGetDialog.Open(
+            new(Reached.ConvertAll(static reward => reward.CommonItemRewardInfo), false, false, RewardGetDialog.TitleType.ClassEventReward), Token);
+        if (IsRewardGetCard && args.EventBattleResult.IsNeedSynthesis) await NormalDialog.Tell(6, 7, BotButton.Ok, Token);
+        else if (GetNewGetCardModels().Count > 0) await FuncTaskNewGetCard(Token);
+    }
+
+    Task TaskDialogOpenRewardList() => EventRewardListDialog.Open(new(args.ClassEventModel), Token);
 }

@@ -1,31 +1,34 @@
-using Pelso.Scene.Event.EventTop;
 using Pelso.Scene.Gasha.GashaIngame;
-using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngamePresenterClassEvent(Roles roles, StandardBattleIngameModelControClassEvent control)
     : StandardBattleIngamePresenter(roles, control)
 {
+    readonly StandardBattleIngameModelControClassEvent _model = roles.Model<StandardBattleIngameModelControClassEvent>();
+    readonly GashaIngameCardSpriteModel _gashaIngameCard = roles.Model<GashaIngameCardSpriteModel>();
+    readonly StandardBattleIngameResourceHandlerClassEvent _resourceHandlerClassEvent = new();
+
     public override async Task Prepare(CancellationToken cancellationToken)
     {
+        var classEvent = View.GetClassEvent(await _resourceHandlerClassEvent.TaskCreateClassEvent(View.Transform, Token));
+        (_model.ActionSetResultData, _model.FuncTaskDisplayResult) = (classEvent.SetResultData, classEvent.TaskDisplayResult);
+        (_model.FuncTaskDisplayReward, _model.FuncTaskNewGetCard) = (classEvent.TaskDisplayReward, classEvent.TaskDisplayCardGet);
+        classEvent.SetButtonAction(_model.ClassEventButtonAction);
         await base.Prepare(cancellationToken);
-        var model = Roles.Model<StandardBattleIngameModelControClassEvent>();
-        var result = model.Result = ResourceHandler.Create<StandardBattleIngameClassEventResult>(
-            StandardBattleIngameModelControClassEvent.ResultPath, View.Transform);
-        model.FuncTaskDisplayRightBottomNext = token =>
-        {
-            View.MainView.SetResultRightButtonSubtHidden();
-            return View.MainView.TaskPlayResultRightBottom(PlayKey.In, token);
-        };
-        Bind(result.OnClickRewardList, () => EventRewardListDialog.Open(new(model.Args.ClassEventModel), Token));
-        await result.Set(model.Args, Token);
-        if (model.Cards is not [_, ..] cards || model.Args.EventBattleResult.IsNeedSynthesis) return;
-        var sprites = Roles.Model<GashaIngameCardSpriteModel>();
-        result.Timeline.Init([.. cards]);
-        result.Timeline.SetCardSpriteModel(sprites);
-        await sprites.CardSpriteLoad([.. cards], Token);
+        if (_model.GetNewGetCardModels() is not [_, ..] cards) return;
+
+        var timeline = _resourceHandlerClassEvent.GetGashaTimelineController(classEvent.LinkTimeline);
+        classEvent.SetGashaTimelineController(timeline);
+        timeline.Init([.. cards]);
+        timeline.SetCardSpriteModel(_gashaIngameCard);
+        await _gashaIngameCard.CardSpriteLoad([.. cards], Token);
     }
 
-    protected override void CreateHandlerObject() => ResourceHandler.Add<Engine.Templates.Template>(StandardBattleIngameModelControClassEvent.ResultPath);
+    protected override StandardBattleIngameResourceHandler CreateResourceHanlder() => _resourceHandlerClassEvent;
+
+    protected override void CreateHandlerObject()
+    {
+        if (_model.IsRewardGetCard) _resourceHandlerClassEvent.CreateObjectHandler();
+    }
 }

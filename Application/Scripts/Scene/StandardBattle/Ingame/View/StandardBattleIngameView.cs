@@ -20,8 +20,6 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
     Action<ButtonAction> _actionBackkeyButton = null!;
     Action<Action> _actionBackkeyAction = null!;
 
-    public StandardBattleIngameMainView MainView => _mainView;
-
     public async Task TaskInitialize(CancellationToken token)
     {
         IStandardBattleIngameViewInitialize[] layers = [_mainView, _charaView, _charaEffectBackView, _frontRenderTextureView];

@@ -1,0 +1,34 @@
+namespace Pelso.Scene.Shop;
+
+public sealed class ShopProductPanel : Component
+{
+    [Field] OskorImage _image = null!;
+    [Field] Text _txtProductName = null!;
+    [Field] Text _txtProductTotal = null!;
+    [Field] Text _txtProductDetail = null!;
+    [Field] Text _txtPrice = null!;
+    [Field] Text _txtNumberOfPurchases = null!;
+    [Field] Text _txtPurchaseDeadline = null!;
+    [Field] SceneObject[] _ribbons = null!;
+    [Field] ShopButton _buy = null!;
+    [Field] ShopButton _detail = null!;
+
+    int _index;
+
+    public void Set(ShopData product, int index)
+    {
+        (_index, _image.Sprite) = (index, product.Sprite);
+        _txtProductName.Value = product.ProductName;
+        _txtProductTotal.Value = product.ProductTotalDetail == "" ? "" : product.ProductTotalNum;
+        _txtProductDetail.Value = product.ProductTotalDetail;
+        _txtPrice.Value = product.ProductPrice;
+        _txtNumberOfPurchases.Value = product.ProductNumberOfPurchases;
+        _txtPurchaseDeadline.Value = product.IsMonthly ? product.ProductMonthlyNext : product.ProductPurchaseDeadline;
+        foreach (var (place, ribbon) in _ribbons.Index()) ribbon.SetActive(place + 1 == product.ProductRibbonIndex);
+        _buy.SetColor(product.IsCanPay ? 0 : 1);
+        _detail.Object.SetActive(product.IsDispayDetail);
+    }
+
+    public void SetButtonAction(Action<ShopDefines.ButtonAction, int> action) =>
+        _buy.ActionButton = _detail.ActionButton = (button, _) => action(button, _index);
+}
