@@ -41,6 +41,8 @@ public abstract class SystemManagerBase<TSystemManager> : Singleton<TSystemManag
         cancellationToken.ThrowIfCancellationRequested();
         if (Instance is not { } manager) return;
         await manager.OnDeleteManager(cancellationToken);
+        // Another shutdown may have overtaken this one.
+        if (Instance != manager) return;
         manager.SetReady(false);
         manager._cancellationTokenSourceOnDeleteSystem.Cancel();
         manager._cancellationTokenSourceOnDeleteSystem.Dispose();

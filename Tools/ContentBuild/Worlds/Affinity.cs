@@ -44,20 +44,26 @@ static class Affinity
         var number = 0;
         foreach (var (moment, title) in _moments.Zip(_titles))
             foreach (var (i, line) in world.Lines.Of(hero, moment).Index())
+                Add($"{title} {i + 1}", line, i == 0 ? CVoiceGetType.StartDate : CVoiceGetType.DearnessLvChara, i == 0 ? 0 : number + 1);
+        Add("自分の誕生日", world.Lines.Only(hero, "birthday"), CVoiceGetType.BirthDayChara);
+        Add("あなたの誕生日", world.Lines.Only(hero, "congrats"), CVoiceGetType.BirthDayUser);
+        Add("当番の週", world.Lines.Only(hero, "event"), CVoiceGetType.ChaostoneRankChara, (int)CChaostoneRank.A);
+        if (world.Masters.Of<MCard>().FindLast(card => card.CharaId == hero) is { } newest)
+            Add("届けもの", world.Lines.Only(hero, "parcel"), CVoiceGetType.CardGet, thing: (int)newest.CardId);
+        Add("ふたりのとき", world.Lines.Only(hero, "close"), CVoiceGetType.DearnessLvChara, HighestLv / 2);
+
+        void Add(string name, Line? line, CVoiceGetType way, int least = 0, int thing = 0)
+        {
+            if (line == null) return;
+            var id = Stories.IdOf(hero, ++number);
+            world.Masters.Add(new MVoice
             {
-                var id = Stories.IdOf(hero, ++number);
-                world.Masters.Add(new MVoice
-                {
-                    VoiceId = id,
-                    NameStringId = world.Texts.Add(StringCategory.VoiceName, id, $"{title} {i + 1}"),
-                    VoiceDirectionId = id,
-                    CharaId = hero,
-                    VoiceGetType = (int)(i == 0 ? CVoiceGetType.StartDate : CVoiceGetType.DearnessLvChara),
-                    VoiceGetOptionNum = i == 0 ? 0 : number,
-                    SortNo = hero * 100 + number,
-                    StartDate = Calendar.Opening,
-                });
-                world.Directions.Add(new DDearnessVoice(id, hero, world.Texts.Add(StringCategory.DatabaseVoiceText, id, line.Text), line.Cue[..^5], line.Cue, line.Motion, line.Face));
-            }
+                VoiceId = id, VoiceDirectionId = id, CharaId = hero, SortNo = hero * 100 + number, StartDate = Calendar.Opening,
+                NameStringId = world.Texts.Add(StringCategory.VoiceName, id, name),
+                VoiceGetType = (int)way, VoiceGetOptionNum = least, VoiceGetOptionId = thing,
+            });
+            var text = world.Texts.Add(StringCategory.DatabaseVoiceText, id, line.Text);
+            world.Directions.Add(new DDearnessVoice(id, hero, text, line.Cue[..^5], line.Cue, line.Motion, line.Face));
+        }
     }
 }

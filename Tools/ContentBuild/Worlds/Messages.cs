@@ -18,18 +18,20 @@ static class Messages
         foreach (var row in world.Sheets["messages"])
         {
             var (kind, owner, number, level) = (row.Enum<CLimeMessageCategory>("kind"), row.Int("owner"), row.Int("number"), row.Int("level"));
-            // The phone finds a script by counting the messages that have arrived.
+            // The phone finds a script by its place among the sender's messages.
             var earlier = world.Masters.Of<MLimeMessage>().FindAll(m => m.LimeMessageCategory == (int)kind && m.LimeMessageOptionId == owner);
             if (number != earlier.Count + 1 || level <= (earlier.LastOrDefault()?.OpenCondition ?? 1))
                 throw row.Wrong("the messages of a sender are numbered from 1 and come with rising levels, from level 2");
+            var titles = kind == CLimeMessageCategory.Chara ? StringCategory.LimeCharaMessageTitle : StringCategory.LimeClassMessageTitle;
             var id = (int)kind * 10_000 + owner * 100 + number;
             world.Masters.Add(new MLimeMessage
             {
                 LimeMessageId = id, LimeMessageCategory = (int)kind, LimeMessageOptionId = owner, OpenCondition = level, SortNo = id,
-                StringId = world.Texts.Add(kind == CLimeMessageCategory.Chara ? StringCategory.LimeCharaMessageTitle : StringCategory.LimeClassMessageTitle, id, row["title"]),
+                StringId = world.Texts.Add(titles, id, row["title"]),
             });
             if (kind == CLimeMessageCategory.Chara)
-                Affinity.AddReward(world, Cast.KnownGroup(world, owner, row), world.Known<MDearnessLvChara>(level, row), new(CCommonRewardType.LimeMessage, id, 1));
+                Affinity.AddReward(world, Cast.KnownGroup(world, owner, row), world.Known<MDearnessLvChara>(level, row),
+                    new(CCommonRewardType.LimeMessage, id, 1));
             else world.Known<MClass>(owner, row);
             if (Passage.In(folder.Load(folder.Open(row, PathOf(row))))[0].Answers.Count > 0) AddQuestion(world, id);
         }
@@ -39,6 +41,7 @@ static class Messages
     {
         var id = message * 10 + 1;
         world.Masters.Add(new MLimeQuestion { LimeQuestionId = id, LimeMessageId = message, QuestionNo = 1 });
-        for (var button = 1; button <= 2; button++) world.Masters.Add(new MLimeAnswer { LimeAnswerId = id * 10 + button, LimeQuestionId = id, LimeAnswerDirectionId = button });
+        for (var button = 1; button <= 2; button++)
+            world.Masters.Add(new MLimeAnswer { LimeAnswerId = id * 10 + button, LimeQuestionId = id, LimeAnswerDirectionId = button });
     }
 }

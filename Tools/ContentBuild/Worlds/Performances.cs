@@ -153,11 +153,16 @@ static class Performances
     {
         var id = hero * 100;
         int Text(StringCategory category, Line line) => world.Texts.Add(category, ++id, line.Text);
-        foreach (var line in world.Lines.Of(hero, "tap")) world.Directions.Add(new DDearnessTop(id, hero, 1, Text(StringCategory.DearnessCharaText, line), _smallMotions["Fun"]));
-        foreach (var line in world.Lines.Of(hero, "greeting"))
-            world.Directions.Add(new DVipVisit(id, hero, 1, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
-        foreach (var (i, line) in world.Lines.Of(hero, "tap").Index())
-            world.Directions.Add(new DVipTouch(id, hero, 1, i + 1, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
+        // Only the lines of the highest level reached are heard, so a later level brings the earlier ones along.
+        var (taps, close) = (world.Lines.Of(hero, "tap"), world.Lines.Only(hero, "close")!);
+        foreach (var (level, lines) in new[] { (1, taps), (CloseLevel, [close, .. taps]) })
+            foreach (var (i, line) in lines.Index())
+            {
+                world.Directions.Add(new DDearnessTop(id, hero, level, Text(StringCategory.DearnessCharaText, line), _smallMotions["Fun"]));
+                world.Directions.Add(new DVipTouch(id, hero, level, i + 1, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
+            }
+        foreach (var (level, line) in ((int[])[1, 4, 7]).Zip(world.Lines.Of(hero, "greeting")).Append((2 * CloseLevel, close)))
+            world.Directions.Add(new DVipVisit(id, hero, level, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
         // A gift with a row of its own is marked as the favourite; 0 answers all others.
         var group = world.Masters.Of<MChara>().Find(chara => chara.CharaId == hero)!.CharaGroupId;
         var favourites = world.Masters.Of<MDearnessItem>().Where(item => item.MDearnessItemChara!.Exists(who => who.CharaGroupId == group && who.IsFavorite));
@@ -168,7 +173,7 @@ static class Performances
         }
         for (var rise = 1; rise <= 2; rise++)
         {
-            var line = world.Lines.Of(hero, "success")[rise];
+            var line = world.Lines.Of(hero, "success")[^rise];
             world.Directions.Add(new DVipLvup(id, hero, rise, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
         }
         var thanks = world.Lines.Of(hero, "success")[0];

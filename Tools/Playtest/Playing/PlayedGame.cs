@@ -38,6 +38,7 @@ public sealed class PlayedGame : IDisposable
         Server = Task.Run(() => LocalServer.StartAsync(new()
         {
             DataFolder = Path.Combine(Folder, "server"), ContentFolder = Content, FirstPlayer = setup.Player, Clock = Time, Random = new(setup.Seed),
+            IsDevelopment = setup.IsDevelopment,
         })).Result;
         HttpRequestManager.BaseURL = Server.Address.GetLeftPart(UriPartial.Authority);
     }

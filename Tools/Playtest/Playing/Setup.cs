@@ -14,6 +14,9 @@ public sealed record Setup(FirstPlayer Player = FirstPlayer.Experienced)
     /// <summary>Whether the device holds the whole content from the start.</summary>
     public bool IsDownloaded { get; init; } = true;
 
+    /// <summary>The server lets anybody take over any player.</summary>
+    public bool IsDevelopment { get; init; }
+
     /// <summary>In a real window, in real time.</summary>
     public bool IsWindowed { get; init; }
 

@@ -7,6 +7,8 @@ abstract class ToolkitSample(string nodes) : Sample, ITemplateSource
 {
     protected const string Catcher = """<OskorImage sprite="ring" raycastTarget="no"/>""";
 
+    public override bool IsPiece => true;
+
     public override Task Open(Walk walk)
     {
         TemplateReader.Read(Name, $"""<template><node at="fill">{nodes}</node></template>""", this).Create(Backdrop.Create().Transform);

@@ -33,14 +33,15 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
         var line = new Random(seed);
         walk.Game.Line.IsCut = path => path.StartsWith("/api/") && line.NextDouble() < CutShare;
         var (end, lastChance) = (Clock.UnscaledTime + seconds, Clock.UnscaledTime);
-        // The time is not over while the screen is dead: it must come back to life, or count as stuck.
-        for (var isAlive = false; Clock.UnscaledTime < end || !isAlive; await walk.Wait(_dice.Next(4) == 0 ? .6 : .1))
+        for (; ; await walk.Wait(_dice.Next(4) == 0 ? .6 : .1))
         {
             // The developers' list opens scenes without what they need, which no player can do.
             if (SceneManager.CurrentSceneType == SceneType.DebugBoot && walk.Game.Errors.Count == 0) return;
             var controls = ScreenTapManager.IsEnabledTap || ScreenTapManager.IsButtonOverride ? walk.Reachable() : [];
-            if (isAlive = controls.Count > 0 || sample is { IsPiece: true })
+            if (controls.Count > 0 || sample is { IsPiece: true })
             {
+                // The time is not over while the screen is dead: it must come back to life, or count as stuck.
+                if (Clock.UnscaledTime > end && walk.Game.Errors.Count == 0) return;
                 lastChance = Clock.UnscaledTime;
                 if (controls.Count > 0) await Step(controls[_dice.Next(controls.Count)]);
             }

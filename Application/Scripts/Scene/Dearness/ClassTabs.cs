@@ -7,34 +7,23 @@ public sealed class ClassTabs : Component
 {
     [Field] OskorButton[] _tabs = null!;
 
-    public event Action? Changed;
+    CClassType _classType;
 
-    public long ClassId { get; private set; }
-
-    public void Select(long classId)
+    public void SetBtnAction(Action<CClassType> tapped)
     {
-        ClassId = classId;
-        ShowSelection();
-        Changed?.Invoke();
+        foreach (var (tab, team) in _tabs.Zip(DomainModelManager.GetAllClassModelCollection()))
+        {
+            tab.Object.GetComponentsInChildren<Text>(true).First().Value = team.ClassName;
+            tab.OnClickAsObservable().Where(_ => _classType != team.ClassType).Bind(() => tapped(team.ClassType), Object.Token, DialogButtonSEType.TabClick);
+        }
     }
 
-    public void Turn(int step) => Select((ClassId - 1 + step + _tabs.Length) % _tabs.Length + 1);
-
-    public void Init(long classId)
+    public void PlaySelectAnim(CClassType classType)
     {
-        foreach (var (i, tab) in _tabs.Index())
-        {
-            tab.Object.GetComponentsInChildren<Text>(true).First().Value = DomainModelManager.GetClassModel(i + 1)!.ClassName;
-            tab.OnClickAsObservable().Where(_ => ClassId != i + 1).Bind(() => Select(i + 1), Object.Token, DialogButtonSEType.TabClick);
-        }
-        Select(classId);
+        _classType = classType;
+        foreach (var (i, tab) in _tabs.Index()) tab.Object.GetComponent<Animator>()!.Play(i + 1 == (int)classType ? "Selected" : "UnSelected");
     }
 
     // A dialog is filled while it is hidden, when no animator plays.
-    protected override void OnStart() => ShowSelection();
-
-    void ShowSelection()
-    {
-        foreach (var (i, tab) in _tabs.Index()) tab.Object.GetComponent<Animator>()!.Play(i + 1 == ClassId ? "Selected" : "UnSelected");
-    }
+    protected override void OnStart() => PlaySelectAnim(_classType);
 }

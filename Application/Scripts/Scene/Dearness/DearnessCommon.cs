@@ -11,17 +11,18 @@ public static class DearnessCommon
 
     public static bool IsTutorialEnd => DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.DearnessTop);
 
-    public static void PlayMusic() => SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0021");
-
     /// <summary>Of the rows that a level has reached, those of the highest level.</summary>
     public static List<TRow> Reached<TRow>(this IEnumerable<TRow> rows, Func<TRow, long> levelOf, int level) =>
         [.. rows.Where(row => levelOf(row) <= level).GroupBy(levelOf).MaxBy(static group => group.Key) ?? Enumerable.Empty<TRow>()];
 
     public static TRow? AnyOne<TRow>(this List<TRow> rows) where TRow : class => rows.Count == 0 ? null : rows[Dice.Shared.Next(rows.Count)];
 
-    /// <summary>Tells how something locked is earned; answers with the place of the button.</summary>
-    public static async Task<int> TellCondition(string body, CancellationToken token, params BotButton[] offers) =>
-        (await Dialog.TextDialogM.Open(Dialog.NormalDialog.Title(24), body, (DialogButtonType)(offers.Length + 1),
-            [.. offers.Prepend(BotButton.Gray(Dialog.NormalDialog.Button(4))).Select(static button => (button.Color, button.SE, button.Text))], token))
-        .ButtonIndex;
+    /// <returns>the choice made in a dialog's body, or none when a button at its foot came first</returns>
+    public static async Task<TChoice?> ChoiceOrClose<TChoice>(this IDialogFrame frame, Task<TChoice> choice, CancellationToken token) where TChoice : class
+    {
+        using var asking = CancellationTokenSource.CreateLinkedTokenSource(token);
+        await await Task.WhenAny(frame.BotButtonSet!.WhenButtonTap(asking.Token), choice);
+        asking.Cancel();
+        return choice.IsCompleted ? await choice : null;
+    }
 }

@@ -1,24 +1,25 @@
 namespace Pelso.Scene.Dearness;
 
-/// <summary>A scene with one panel that has a heading of its own.</summary>
-public abstract class DearnessFacilitatorBase(SceneObject sceneRoot, string titleKey, string panelKey, PrefabModel screen)
-    : SceneFacilitatorBase(sceneRoot, screen)
+/// <summary>The base and the private room have one tune and one guide, from which there is no way back.</summary>
+public abstract class DearnessFacilitatorBase(SceneObject sceneRoot, Action moveBack) : SceneFacilitatorBase(sceneRoot)
 {
-    readonly List<string> _ticker = [StringCategory.UIDearness.Text("Ticker_DearnessTop")];
-    readonly List<string> _panelTicker = [StringCategory.UIDearness.Text($"Ticker_{panelKey}")];
-    readonly string _title = StringCategory.UIDearness.Text(titleKey), _panelTitle = StringCategory.UIDearness.Text($"Title_{panelKey}");
-    bool _isPanelOpen;
-
     public override HeaderType HeaderType => HeaderType.TypeB;
-    public override string CurrentHeaderTitle => _isPanelOpen ? _panelTitle : _title;
-    public override List<string> CurrentHeaderTicker => _isPanelOpen ? _panelTicker : _ticker;
 
-    protected void ChangeHeaderText(bool isPanelOpen) => _isPanelOpen = isPanelOpen;
+    protected bool IsTutorialEnd { get; } = DearnessCommon.IsTutorialEnd;
+    protected List<string> HeaderTickerDearnessTop { get; } = [HeaderText("Ticker_DearnessTop")];
 
     public override Task Init(CancellationToken cancellationToken)
     {
-        DearnessCommon.PlayMusic();
-        BackActionManager.SetBackButtonAction(static () => { });
+        SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0021");
+        BackActionManager.SetBackButtonAction(HeaderBackAct);
         return base.Init(cancellationToken);
+    }
+
+    protected static string HeaderText(string key) => StringCategory.UIDearness.Text(key);
+
+    void HeaderBackAct()
+    {
+        if (IsTutorialEnd) moveBack();
+        else BackActionManager.SetBackButtonAction(HeaderBackAct);
     }
 }

@@ -1,5 +1,5 @@
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.Scene.Dialog.BattleLinkSkill;
+using Pelso.Scene.Dialog.BattleLinkSkill.ClassEvent;
 using Pelso.Scene.Dialog.ClassEventSpecialEffect;
 using Pelso.Scene.Dialog.RewardGet;
 using Pelso.Scene.Research;
@@ -37,10 +37,10 @@ sealed class EventDayRoad : Road
         await walk.ChooseBoss(CEventBattleDifficulty.Normal);
         await walk.Tap("autoButton");
         await walk.ChooseEventFill();
-        var percent = Walk.All<BattleDeckView>()[0].ActivePanel.Deck!.ClassEvent!.SpecialEffectValue;
+        var percent = DeckWalk.View.ActivePanel.Deck!.ClassEvent!.SpecialEffectValue;
         Walk.Expect(percent > 0);
         await walk.Tap("linkSkillButton");
-        await walk.Stop("link skills", static () => DialogManager.Waiting is [BattleLinkSkillDialog]);
+        await walk.Stop("link skills", static () => DialogManager.Waiting is [BattleLinkSkillDialogClassEvent]);
         await walk.TapTab(1);
         await walk.Stop("chaos skills");
         await walk.Press(0);

@@ -25,6 +25,11 @@ public sealed class BaseFigures
     public void Play(int slot, string motion) => _renderSpine.PlayMotion(slot, 0, Facing(slot, motion), false);
     public void Rest(int slot) => _renderSpine.PlayMotion(slot, 0, Facing(slot, GuideMotion.Idol), true);
 
+    public void SetFilmed(bool isFilmed)
+    {
+        for (var slot = 0; slot < Count; slot++) _renderSpine.SetFilmed(slot, 0, isFilmed && _paths[slot] != null);
+    }
+
     public Task Show(BaseLineUp lineUp) => Task.WhenAll([.. Enumerable.Range(0, Count).Select(slot => Show(slot, lineUp.FigurePath(slot)))]);
 
     async Task Show(int slot, string? path)

@@ -1,5 +1,6 @@
 using System.Collections.Immutable;
 using Pelso.Scene.Dialog;
+using Pelso.SystemManager.HttpRequest.Deck;
 
 namespace Pelso.Scene.Dearness.DearnessTop;
 
@@ -20,7 +21,6 @@ public sealed record BaseLineUp(ImmutableArray<CostumeSDModel?> Slots, bool IsPr
 
     public List<CharaModel> Heroes => [.. Slots.OfType<CostumeSDModel>().Select(static costume => costume.CharaModel)];
 
-    public bool IsSame(BaseLineUp other) => IsPrivate == other.IsPrivate && Slots.SequenceEqual(other.Slots);
     public int SlotOf(long charaId) => Slots.ToList().FindIndex(costume => costume?.CharaId == charaId);
     public BaseLineUp Wear(int slot, CostumeSDModel? costume) => this with { Slots = Slots.SetItem(slot, costume) };
 
@@ -46,4 +46,18 @@ public sealed record BaseLineUp(ImmutableArray<CostumeSDModel?> Slots, bool IsPr
             ? this
             : new([.. Slots.Select(static costume => costume?.CharaModel.DefaultCostumeSDModel)], false);
     }
+
+    /// <summary>Sends nothing when the server has the same.</summary>
+    public Task Save(CancellationToken token)
+    {
+        var stored = Stored;
+        if (!CheckChangeCostume(stored) && !CheckPrivateChange(stored)) return Task.CompletedTask;
+        var charaIdList = Slots.Select(static costume => costume?.CharaId ?? -1).ToList();
+        var sdCostumeIdList = Slots.Select(static costume => costume?.CostumeSDId ?? -1).ToList();
+        return APIDeckDearness.Request(charaIdList[0], charaIdList[1], charaIdList[2], charaIdList[3],
+            sdCostumeIdList[0], sdCostumeIdList[1], sdCostumeIdList[2], sdCostumeIdList[3], IsPrivate, token);
+    }
+
+    bool CheckChangeCostume(BaseLineUp stored) => !Slots.SequenceEqual(stored.Slots);
+    bool CheckPrivateChange(BaseLineUp stored) => IsPrivate != stored.IsPrivate;
 }

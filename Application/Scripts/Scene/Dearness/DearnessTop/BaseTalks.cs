@@ -12,14 +12,16 @@ public static class BaseTalks
     /// <summary>By team, from the first.</summary>
     static readonly int[] RequiredMembers = [4, 3, 3, 4, 2];
 
-    public static List<Line> OfHero(CharaModel hero) =>
-        ServerDataManager.GetAllDDearnessTopList().Where(row => row.CharaId == hero.CharaId).Reached(static row => row.DearnessLv, hero.DearnessLv).AnyOne()
-            is { } line ? [new(line.CharaId, line.Text, line.Motion)] : [];
+    /// <summary>Drawn once for each visit.</summary>
+    public static bool IsOffered => Dice.Shared.Next(1, 100) <= OfferChance;
 
-    /// <summary>Empty on most visits, and unless a whole team is there.</summary>
-    public static List<Line> ClassCheck(BaseLineUp lineUp)
+    public static Line? OfHero(CharaModel hero) =>
+        ServerDataManager.GetAllDDearnessTopList().Where(row => row.CharaId == hero.CharaId).Reached(static row => row.DearnessLv, hero.DearnessLv).AnyOne()
+            is { } line ? new(line.CharaId, line.Text, line.Motion) : null;
+
+    /// <summary>Empty unless a whole team is there.</summary>
+    public static List<Line> OfTeam(BaseLineUp lineUp)
     {
-        if (Dice.Shared.Next(1, 100) > OfferChance) return [];
         var team = lineUp.Heroes.GroupBy(static hero => hero.ClassModel)
             .FirstOrDefault(static members => members.Count() == RequiredMembers[members.Key.ClassId - 1])?.Key;
         var talk = ServerDataManager.GetAllDDearnessTopClassList().Where(row => row.ClassId == team?.ClassId && row.DearnessLv <= team.DearnessLv)

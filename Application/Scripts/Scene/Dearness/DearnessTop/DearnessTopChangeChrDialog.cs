@@ -17,50 +17,57 @@ public sealed class DearnessTopChangeChrDialog() : DialogBase<DearnessTopChangeC
 
 public sealed class DearnessTopChangeChrFacilitator : DialogFacilitatorBase<DearnessTopChangeChrDialog.DialogArgs>
 {
-    BaseLineUp _lineUp = null!;
-
-    DearnessTopChangeChrViewMain View => Roles.View<DearnessTopChangeChrViewMain>();
+    DearnessTopChangeChrPresenterMain _presenterMain = null!;
 
     protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Ok];
 
-    protected override IDialogResult Answer(int button) => new DearnessTopChangeChrDialog.DialogResult(button == 0 ? Args.LineUp : _lineUp);
+    protected override PresenterBase CreatePresenter() => _presenterMain = new(Roles, Args, SetOKButtonActive);
 
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    protected override IDialogResult Answer(int button) => new DearnessTopChangeChrDialog.DialogResult(button == 0 ? Args.LineUp : _presenterMain.LineUp);
+
+    void SetOKButtonActive(bool isActive) => CurrentFrame.BotButtonSet!.BotButton2!.SetEnable(isActive);
+}
+
+public sealed class DearnessTopChangeChrPresenterMain(Roles roles, DearnessTopChangeChrDialog.DialogArgs args, Action<bool> okBtnActive) : PresenterBase(roles)
+{
+    readonly DearnessTopChangeChrViewMain _viewMain = roles.View<DearnessTopChangeChrViewMain>();
+
+    public BaseLineUp LineUp { get; private set; } = args.LineUp;
+
+    public override Task Start(CancellationToken cancellationToken)
     {
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-        View.PrivateBtn.OnClick.Bind(async () => await Show(await _lineUp.ChangeAccess(Roles.Token)), Roles.Token);
-        foreach (var (slot, view) in View.Slots.Index())
+        Bind(_viewMain.PrivateBtn.OnClick, async () => await Show(await LineUp.ChangeAccess(Token)));
+        foreach (var (slot, view) in _viewMain.Slots.Index())
         {
-            view.CharaChangeBtn.OnClickAsObservable().Bind(() => PickHero(slot), Roles.Token);
-            view.CostumeChangeBtn.OnClickAsObservable().Bind(() => PickCostume(slot), Roles.Token);
+            Bind(view.CharaChangeBtn.OnClickAsObservable(), () => OpenChrListDialog(slot));
+            Bind(view.CostumeChangeBtn.OnClickAsObservable(), () => OpneCostumeListDialog(slot));
         }
-        await Show(Args.LineUp);
+        return Show(LineUp);
     }
 
     Task Show(BaseLineUp lineUp)
     {
-        _lineUp = lineUp;
-        View.PrivateBtn.Show(lineUp.IsPrivate);
-        foreach (var (slot, view) in View.Slots.Index()) view.Show(lineUp.Slots[slot]?.CharaModel, Args.Figures.TextureOf(slot));
-        CurrentFrame.BotButtonSet!.BotButton2!.SetEnable(lineUp.Heroes.Count > 0);
-        return Args.Figures.Show(lineUp);
+        LineUp = lineUp;
+        _viewMain.SetUp(lineUp, args.Figures);
+        okBtnActive(lineUp.Heroes.Count > 0 && !ReferenceEquals(lineUp, args.LineUp));
+        return args.Figures.Show(lineUp);
     }
 
-    async Task PickHero(int slot)
+    async Task OpenChrListDialog(int slot)
     {
-        var picked = await ChrListDialog.Open(new()
+        var picked = await ChrListDialog.Open(new(isClothes: true)
         {
-            IsClothes = true, SelectedCharaId = _lineUp.Slots[slot]?.CharaId ?? 0, ExistsCharaIds = _lineUp.Heroes.ConvertAll(static hero => hero.CharaId),
-        }, Roles.Token);
-        if (picked.CharaModel is { } hero) await Show(_lineUp.Place(slot, hero));
+            SelectedCharaId = LineUp.Slots[slot]?.CharaId ?? 0, ExistsCharaIds = LineUp.Heroes.ConvertAll(static hero => hero.CharaId),
+        }, Token);
+        if (picked.CharaModel is { } hero) await Show(LineUp.Place(slot, hero));
     }
 
-    async Task PickCostume(int slot)
+    async Task OpneCostumeListDialog(int slot)
     {
-        var worn = _lineUp.Slots[slot]!;
-        if (!_lineUp.IsPrivate) await NormalDialog.Tell(20, 26, BotButton.Pink(NormalDialog.Button(3)), Roles.Token);
-        else if ((await DearnessChangeCostumeDialog.Open(new(worn.CharaId, true, worn.ID), Roles.Token)).CostumeSDModel is { } costume)
-            await Show(_lineUp.Wear(slot, costume));
+        var worn = LineUp.Slots[slot]!;
+        if (!LineUp.IsPrivate) await NormalDialog.Tell(20, 26, BotButton.Pink(NormalDialog.Button(3)), Token);
+        else if ((await DearnessChangeCostumeDialog.Open(new(worn.CharaId, true, worn.ID), Token)).CostumeSDModel is { } costume)
+            await Show(LineUp.Wear(slot, costume));
     }
 }
 
@@ -71,22 +78,10 @@ public sealed class DearnessTopChangeChrViewMain : ViewBase
 
     public PrivateSwitch PrivateBtn => _privateBtn;
     public IReadOnlyList<ChangeChrSlotView> Slots => _sdInfos;
-}
 
-public sealed class ChangeChrSlotView : Component
-{
-    [Field] OskorRawImage _sdRawImage = null!;
-    [Field] OskorButton _heroButton = null!, _costumeChangeBtn = null!;
-    [Field] SceneObject _empty = null!;
-    [Field] Text _charaName = null!;
-
-    public OskorButton CharaChangeBtn => _heroButton;
-    public OskorButton CostumeChangeBtn => _costumeChangeBtn;
-
-    public void Show(CharaModel? hero, Engine.Drawing.RenderTexture figure)
+    public void SetUp(BaseLineUp lineUp, BaseFigures figures)
     {
-        (_sdRawImage.RenderTexture, _charaName.Value, _costumeChangeBtn.Interactable) = (figure, hero?.CharaName ?? "", hero != null);
-        _sdRawImage.Object.SetActive(hero != null);
-        _empty.SetActive(hero == null);
+        _privateBtn.Show(lineUp.IsPrivate);
+        foreach (var (slot, view) in _sdInfos.Index()) view.Show(lineUp.Slots[slot]?.CharaModel, figures.TextureOf(slot));
     }
 }

@@ -2,66 +2,88 @@ using Pelso.Engine.Animation;
 
 namespace Pelso.Scene.Dearness.DearnessTop;
 
-public sealed class DearnessTopView : ViewBase
+public sealed partial class DearnessTopView : DearnessTopViewBase
 {
-    [Field] Canvas _charaCanvas = null!;
-    [Field] BaseSlotView[] _sdInfo = null!;
-    [Field] OskorButton _classTalkBtn = null!, _nextTextBtn = null!, _charaChangeBtn = null!, _phoneBtn = null!, _vipRoomBtn = null!;
-    [Field] OskorButton _uiOffBtn = null!, _uiOnBtn = null!;
-    [Field] PrivateSwitch _privateBtn = null!;
-    [Field] Animator _baseTopAnim = null!;
-    [Field] SceneObject _phoneBadge = null!;
-    [Field] OskorImage _sdIcon = null!;
+    [Field] OskorButton _charaChangeBtn = null!, _phoneBtn = null!, _uiOffBtn = null!, _uiOnBtn = null!;
+    [Field] SceneObject _phoneBadge = null!, _base = null!;
     [Field] DearnessTorixPhoneController _torixPhoneController = null!;
+    [Field] OskorButton _classTalkBtn = null!, _nextTextBtn = null!;
+    [Field] Animator _talkBtnAnim = null!;
 
-    public BaseFigures Figures { get; private set; } = null!;
-    public IReadOnlyList<BaseSlotView> Slots => _sdInfo;
-    public OskorButton ClassTalkBtn => _classTalkBtn;
-    public OskorButton CharaChangeBtn => _charaChangeBtn;
-    public OskorButton PhoneBtn => _phoneBtn;
-    public OskorButton VipRoomBtn => _vipRoomBtn;
-    public OskorButton UIOffBtn => _uiOffBtn;
-    public PrivateSwitch PrivateBtn => _privateBtn;
-    public DearnessTorixPhoneController Phone => _torixPhoneController;
-
-    public async Task SetUp(BaseLineUp lineUp)
+    public override void Init(DearnessTopPresenter presenter)
     {
-        Figures = new(_charaCanvas, Object.Token);
-        _sdIcon.Sprite = await ResourceManager.Load<Sprite>(DomainModelManager.GetVipRoomCharaModel().GetSDIcon01Path(), Object.Token, Object.Token);
-        await Show(lineUp);
+        base.Init(presenter);
+        LineUp = BaseLineUp.Stored;
+        _torixPhoneController.Init(presenter.ChangeHeaderText, PhoneClosed);
+        _torixPhoneController.SetIconModel(presenter.TorixPhoneModelIcon);
+        foreach (var (slot, figure) in Slots.Index()) figure.OnClick.Bind(() => CharaTapAct(slot), Object.Token, DialogButtonSEType.None);
+        _classTalkBtn.OnClickAsObservable().Bind(ClassTalk, Object.Token);
+        PrivateBtn.OnClick.Bind(PrivateBtnAct, Object.Token);
+        _charaChangeBtn.OnClickAsObservable().Bind(CharaChangeDialogOpen, Object.Token);
+        _phoneBtn.OnClickAsObservable().Bind(OpenPhone, Object.Token);
+        _uiOffBtn.OnClickAsObservable().Bind(UIOff, Object.Token);
+        _uiOnBtn.OnClickAsObservable().Bind(UIOn, Object.Token, DialogButtonSEType.None);
+        VipRoomBtn.OnClickAsObservable().Bind(DearnessTopPresenter.MoveVipRoom, Object.Token, DialogButtonSEType.Confirm);
+        UpdatePhoneBadge();
     }
 
-    public async Task Show(BaseLineUp lineUp)
+    public override async Task SetUp()
     {
-        _privateBtn.Show(lineUp.IsPrivate);
-        foreach (var (slot, view) in _sdInfo.Index()) view.Show(lineUp.Slots[slot] == null ? null : Figures.TextureOf(slot));
-        await Figures.Show(lineUp);
+        ClassCheck();
+        await base.SetUp();
+        AdjustManager.SendMoveDearness();
     }
 
-    public void UpdatePhoneBadge() =>
+    public override void Leave()
+    {
+        base.Leave();
+        _talkBtnAnim.Object.SetActive(false);
+        _torixPhoneController.Leave();
+    }
+
+    void UpdatePhoneBadge() =>
         _phoneBadge.SetActive(DomainModelManager.AllLimeMessageModelCollection.Exists(static message => message is { IsOpen: true, IsRead: false }));
 
-    /// <summary>Done when the player has tapped the line away.</summary>
-    public async Task Say(int slot, string text, string motion)
+    async Task OpenPhone()
     {
-        Figures.Play(slot, motion);
-        _sdInfo[slot].Open(text);
-        await Tapped(_nextTextBtn);
-        _sdInfo[slot].Close();
-        Figures.Rest(slot);
+        await _torixPhoneController.TorixPhoneOpenAct();
+        SetUncovered(false);
     }
 
-    public async Task HideControlsUntilTap()
+    void PhoneClosed()
     {
-        using (ScreenTapManager.HoldTap()) await Task.WhenAll(_baseTopAnim.Play("Out", Object.Token), HeaderManager.Out(Object.Token));
-        await Tapped(_uiOnBtn);
-        using (ScreenTapManager.HoldTap()) await Task.WhenAll(_baseTopAnim.Play("In", Object.Token), HeaderManager.In(Object.Token));
+        SetUncovered(true);
+        UpdatePhoneBadge();
     }
 
-    async Task Tapped(OskorButton cover)
+    // What lies under the phone need not be drawn.
+    void SetUncovered(bool isUncovered)
     {
-        cover.Object.SetActive(true);
-        await cover.OnClickAsObservable().FirstAsync(Object.Token);
-        cover.Object.SetActive(false);
+        _base.SetActive(isUncovered);
+        Figures.SetFilmed(isUncovered);
+    }
+
+    async Task PrivateBtnAct() => await ModelSetUp(await LineUp.ChangeAccess(Object.Token));
+
+    async Task CharaChangeDialogOpen()
+    {
+        await ModelSetUp((await DearnessTopChangeChrDialog.Open(new(Figures, LineUp), Object.Token)).LineUp);
+        if (!BaseTalks.CanBeHeld(_classTalk, LineUp)) Offer([]);
+    }
+
+    async Task UIOff()
+    {
+        using var hold = ScreenTapManager.HoldTap();
+        PlayControls("Out");
+        await HeaderManager.Out(Object.Token);
+        _uiOnBtn.Object.SetActive(true);
+    }
+
+    async Task UIOn()
+    {
+        using var hold = ScreenTapManager.HoldTap();
+        _uiOnBtn.Object.SetActive(false);
+        PlayControls("In");
+        await HeaderManager.In(Object.Token);
     }
 }

@@ -1,69 +1,131 @@
-using Pelso.Engine.Animation;
+using Pelso.Scene.Dearness.DearnessTop;
+using Pelso.SystemManager.HttpRequest.VIPRoom;
 
 namespace Pelso.Scene.Dearness.DearnessVipRoom;
 
-public sealed class DearnessVipRoomView : ViewBase
+public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
 {
-    const int GainSound = 54, RiseSound = 29;
-
-    [Field] RoomHeroView _hero = null!;
-    [Field] LevelGauge _dearnessLevelData = null!, _classLevelData = null!;
-    [Field] OskorButton _charaTapButton = null!, _charaNextTextButton = null!, _profileButton = null!, _presentButton = null!, _dataBaseButton = null!;
+    [Field] OskorButton _charaNextTextButton = null!, _profileButton = null!, _presentButton = null!, _dataBaseButton = null!;
     [Field] OskorButton _costumeChangeButton = null!, _charaChangeButton = null!;
-    [Field] OskorImage _chrNameImage = null!;
-    [Field] Text _touchCount = null!, _riseText = null!, _riseLevel = null!;
-    [Field] Animator _touchCountAnim = null!, _levelUpAnim = null!;
-    [Field] SceneObject _controls = null!, _actions = null!;
-    [Field] RectTransform _gauges = null!, _rewardButtons = null!;
+    [Field] SceneObject _actions = null!, _room = null!;
+    [Field] LevelUpBanner _levelUpEff = null!;
     [Field] DearnessProfileView _profileView = null!;
     [Field] DearnessDataBaseView _dataBaseView = null!;
     [Field] DearnessPresentSelectView _presentSelectView = null!;
 
-    public RoomHeroView Hero => _hero;
-    public LevelGauge HeroGauge => _dearnessLevelData;
-    public LevelGauge TeamGauge => _classLevelData;
-    public OskorButton CharaTapButton => _charaTapButton;
-    public OskorButton CharaNextTextButton => _charaNextTextButton;
-    public OskorButton ProfileButton => _profileButton;
-    public OskorButton PresentButton => _presentButton;
-    public OskorButton DataBaseButton => _dataBaseButton;
-    public OskorButton CostumeChangeButton => _costumeChangeButton;
-    public OskorButton CharaChangeButton => _charaChangeButton;
-    public SceneObject Controls => _controls;
-    public SceneObject Actions => _actions;
-    public RectTransform Gauges => _gauges;
-    public RectTransform RewardButtons => _rewardButtons;
-    public DearnessProfileView Profile => _profileView;
-    public DearnessDataBaseView DataBase => _dataBaseView;
-    public DearnessPresentSelectView Presents => _presentSelectView;
+    bool _isDialogOpen;
 
-    public async Task Show(CharaModel hero)
+    public void SetProfileViewModel(DeranessProfileModel profileModel) => _profileView.SetModel(profileModel);
+
+    public override void Init(DearnessVipRoomPresenter presenter)
     {
-        using var hold = ScreenTapManager.HoldTap();
-        HeroGauge.SetUp(new HeroLevel(hero));
-        TeamGauge.SetUp(new TeamLevel(hero.ClassModel));
-        ShowTouches(hero.DearnessTouchCount);
-        _chrNameImage.Sprite = await ResourceManager.Load<Sprite>(hero.GetCharaNameDearnessPath(), Object.Token, Object.Token);
-        await _hero.Show(hero);
+        base.Init(presenter);
+        DearnessData.Init(_levelUpEff, DearnessLevelUpCharaTalk);
+        ClassData.Init(_levelUpEff, ClassLevelUpCharaTalk);
+        _presentSelectView.Init(CharaBalloonAnimStart, ShowGain);
+        CharaTapButton.OnClickAsObservable().Where(_ => !_isCharaTouch).Bind(CharaTapAct, Object.Token, DialogButtonSEType.None);
+        _charaNextTextButton.OnClickAsObservable().Bind(CharaTapEnd, Object.Token, DialogButtonSEType.None);
+        Offer(_presentButton, PresentBtnView);
+        Offer(_profileButton, ProfileView);
+        Offer(_dataBaseButton, () => DataBaseView(null));
+        Offer(_costumeChangeButton, CostumeChangeDialogOpen);
+        Offer(_charaChangeButton, CharaChangeDialogOpen);
+        Offer(DearnessData.RewardButton, DearnessRewardBtnAct);
+        Offer(ClassData.RewardButton, ClassRewardBtnAct);
     }
 
-    public void ShowTouches(int used)
+    /// <summary>The card is taken out of the arguments, which may serve a later return to the room.</summary>
+    public Task View(DearnessVipRoomScene.SceneArgs args)
     {
-        _touchCount.Value = $"{CDearnessTouchLimitNum.DearnessTouchLimitNum - used}";
-        _touchCountAnim.Play("Touched", Object.Token).Forget("knocks");
+        (var card, args.OpenCardDialogModel) = (args.OpenCardDialogModel, null);
+        return card == null ? VipRoomView() : Alone(() => DataBaseView(card));
     }
 
-    public void ShowGain(int ofHero, int ofTeam)
+    public Task CharaChangeRequest(CancellationToken cancellationToken)
     {
-        HeroGauge.SetGetValue(ofHero);
-        TeamGauge.SetGetValue(ofTeam);
-        SoundManager.PlaySe01Common(GainSound);
+        _isGreetingDue = false;
+        return CharaModel.IsVIP ? Task.CompletedTask : APIVIPRoomCharaChange.Requesth(CharaModel.CharaId, cancellationToken);
     }
 
-    public Task ShowRise(ILevelSource source)
+    public void Leave() => _dataBaseView.End();
+
+    static void HeaderBackAct() => DearnessTopScene.ToNextScene();
+
+    // A knock that is still being counted belongs to the hero who is there now.
+    void Offer(OskorButton button, Func<Task> flow) =>
+        button.OnClickAsObservable().Where(_ => !_isDialogOpen && !_isCharaTouch).Bind(() => Alone(flow), Object.Token);
+
+    async Task Alone(Func<Task> flow)
     {
-        (_riseText.Value, _riseLevel.Value) = (source.RiseText, $"Lv.{source.Standing.Level}");
-        SoundManager.PlaySe01Common(RiseSound);
-        return _levelUpAnim.Play("InOut", Object.Token);
+        _isDialogOpen = true;
+        ResetCharaTap();
+        try { await flow(); }
+        finally { _isDialogOpen = false; }
+    }
+
+    async Task PresentBtnView()
+    {
+        _actions.SetActive(false);
+        await _presentSelectView.View(CharaModel);
+        await _presentSelectView.Leave();
+        _actions.SetActive(true);
+    }
+
+    async Task ProfileView()
+    {
+        using (ScreenTapManager.HoldTap()) await Task.WhenAll(HeaderManager.In(HeaderType.TypeH, Object.Token), _profileView.View(CharaModel.CharaGroupId));
+        var back = BackButton.Pressed(Object.Token);
+        ShowRoom(false);
+        await back;
+        ShowRoom(true);
+        using (ScreenTapManager.HoldTap()) await Task.WhenAll(HeaderManager.In(HeaderType.TypeB, Object.Token), _profileView.Leave());
+        BackActionManager.SetBackButtonAction(HeaderBackAct);
+
+        // What lies under the page need not be drawn.
+        void ShowRoom(bool isShown)
+        {
+            _room.SetActive(isShown);
+            Hero.SetShown(isShown);
+        }
+    }
+
+    async Task DataBaseView(CardModel? openCard)
+    {
+        Presenter.DataBaseChange(true);
+        Hero.SetShown(false);
+        TopFadeAnim.Object.SetActive(false);
+        await _dataBaseView.View(CharaModel, openCard);
+        await _dataBaseView.Leave();
+        TopFadeAnim.Object.SetActive(true);
+        Hero.SetShown(true);
+        Presenter.DataBaseChange(false);
+        BackActionManager.SetBackButtonAction(HeaderBackAct);
+    }
+
+    Task DearnessRewardBtnAct() => OpenRewardDialog(new(null, CharaModel));
+    Task ClassRewardBtnAct() => OpenRewardDialog(new(CharaModel.ClassModel, null));
+
+    async Task OpenRewardDialog(LevelRewardDialog.DialogArgs args)
+    {
+        var answer = await LevelRewardDialog.Open(args, Object.Token);
+        DearnessData.UpdateBadge();
+        ClassData.UpdateBadge();
+        if (answer.IsGetReward) Remark(Reaction.Reward(CharaModel));
+    }
+
+    async Task CostumeChangeDialogOpen()
+    {
+        var costume = (await DearnessChangeCostumeDialog.Open(new(CharaModel.CharaId, false, CharaModel.CostumeLive2DId), Object.Token)).CostumeLive2D;
+        if (costume == null || costume.ID == CharaModel.CostumeLive2DId) return;
+        await APIVIPRoomChangeCostumeLive2D.Requesth(costume.CharaId, costume.ID, Object.Token);
+        await ShowChara();
+    }
+
+    async Task CharaChangeDialogOpen()
+    {
+        var chosen = (await VIPRoomChangeChrDialog.Open(new(CharaModel), Object.Token)).CharaModel;
+        if (chosen.CharaId == CharaModel.CharaId) return;
+        CharaModel = chosen;
+        await ShowChara();
     }
 }

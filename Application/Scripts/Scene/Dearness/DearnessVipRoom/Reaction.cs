@@ -5,20 +5,25 @@ namespace Pelso.Scene.Dearness.DearnessVipRoom;
 /// <summary>What a hero says and does in the room. Where the world has no row, the hero keeps silent.</summary>
 public sealed record Reaction(long Text, string CueSheet, string CueName, string Motion, string Face)
 {
-    public const int HeroRise = 1, TeamRise = 2;
+    public const int DearnessLevelUp = 1, ClassLevelUp = 2;
+    const string PresentVoiceCueSheetBase = "Voice/Voice01_{0:D4}_0002";
 
     Reaction(CharaModel hero, long text, string cueName, string motion, string face)
-        : this(text, $"Voice/Voice01_{hero.CharaId:D4}_0002", cueName, motion, face) { }
+        : this(text, string.Format(PresentVoiceCueSheetBase, hero.CharaId), cueName, motion, face) { }
 
     public static Reaction? Greeting(CharaModel hero) =>
         GetAllDVipVisitList().Where(row => row.CharaId == hero.CharaId).Reached(static row => row.DearnessLv, hero.DearnessLv) is [var row, ..]
             ? new(hero, row.Text, row.CueName, row.Motion, row.Face) : null;
 
-    /// <param name="turn">from 0; the answers come round in their order</param>
-    public static Reaction? Touch(CharaModel hero, int turn) =>
-        GetAllDVipTouchList().Where(row => row.CharaId == hero.CharaId).OrderBy(static row => row.PlayNo)
-            .Reached(static row => row.DearnessLv, hero.DearnessLv) is [_, ..] rows && rows[turn % rows.Count] is var row
-            ? new(hero, row.Text, row.CueName, row.Motion, row.Face) : null;
+    /// <summary>The answers of the highest level reached come round in their order.</summary>
+    public static Reaction? Touch(CharaModel hero, ref int touchPlayNo)
+    {
+        var charaTouchList = GetAllDVipTouchList().Where(row => row.CharaId == hero.CharaId).Reached(static row => row.DearnessLv, hero.DearnessLv);
+        var due = touchPlayNo;
+        if ((charaTouchList.Find(row => row.PlayNo == due) ?? charaTouchList.MinBy(static row => row.PlayNo)) is not { } answer) return null;
+        touchPlayNo = (int)answer.PlayNo + 1;
+        return new(hero, answer.Text, answer.CueName, answer.Motion, answer.Face);
+    }
 
     public static Reaction? Present(CharaModel hero, DearnessItemModel gift) =>
         PresentRows(hero, IsFavorite(hero, gift) ? gift.ID : 0).AnyOne() is { } row ? new(hero, row.Text, row.CueName, row.Motion, row.Face) : null;

@@ -3,34 +3,51 @@ using Pelso.Live2D;
 
 namespace Pelso.Scene.Dearness.DearnessVipRoom;
 
-/// <summary>The hero in the room, with voice and balloon.</summary>
+/// <summary>A hero up close, with voice and balloon. Every reaction is played here.</summary>
 public sealed class RoomHeroView : Component
 {
     const double RemarkSeconds = 1.5;
 
     [Field] Live2dChr _live2d = null!;
     [Field] Animator _balloonAnim = null!;
-    [Field] Text _balloonText = null!, _speaker = null!;
+    [Field] Text _balloonText = null!, _charaName = null!;
+    [Field] int _instanceId;
 
-    string? _loadedPath;
+    bool _hasModel;
     Reaction? _shown;
 
-    public async Task Show(CharaModel hero)
+    /// <summary>The hero's model has been loaded.</summary>
+    public void Show(CharaModel hero)
     {
-        var (before, path) = (_loadedPath, hero.CostumeLive2DModel.GetLive2DLoadPath());
-        if (path == before) return;
-        await Live2dController.LoadModel(path, Object.Token);
-        (_loadedPath, _speaker.Value) = (path, hero.CharaShortName);
-        if (before == null) _live2d.Init(path);
-        else _live2d.ChangeModel(path);
-        _live2d.PlayIdleAnim();
-        _live2d.Live2dView();
-        _live2d.SetViewImageEnable(true);
-        if (before != null) Live2dController.Release(before);
+        var path = hero.CostumeLive2DModel.GetLive2DLoadPath();
+        if (_hasModel) _live2d.ChangeModel(path, _instanceId);
+        else _live2d.Init(path, _instanceId);
+        (_hasModel, _charaName.Value) = (true, hero.CharaShortName);
+        SetShown(true);
+    }
+
+    public void SetShown(bool isShown)
+    {
+        Object.SetActive(isShown);
+        _live2d.SetViewImageEnable(isShown);
+        if (!isShown) _live2d.Live2dHide();
+        else
+        {
+            _live2d.Live2dView();
+            _live2d.PlayIdleAnim();
+        }
+    }
+
+    public void Remove()
+    {
+        _live2d.StopLipSyncY();
+        _live2d.SetViewImageEnable(false);
+        _live2d.DestroyLive2DPrefab();
+        (_hasModel, _shown) = (false, null);
     }
 
     /// <summary>The balloon stays until <see cref="Hush"/> or the next reaction.</summary>
-    public void Say(Reaction? reaction, bool restsAfterVoice = false)
+    public void Say(Reaction? reaction, Action? voiceEnded = null)
     {
         if (reaction == null) return;
         (_shown, _balloonText.Value) = (reaction, StringManager.GetString(reaction.Text));
@@ -38,10 +55,11 @@ public sealed class RoomHeroView : Component
         SoundManager.Play(SoundManager.PlayType.Voice, reaction.CueSheet, reaction.CueName);
         _live2d.SetAnim(reaction.Motion, reaction.Face);
         _live2d.PlayBeginAnim();
-        _live2d.StartLipSyncY(restsAfterVoice ? _live2d.PlayEndAnim : null);
+        _live2d.StartLipSyncY(voiceEnded);
         _balloonAnim.Play("In");
     }
 
+    /// <summary>A reaction that ends by itself.</summary>
     public async Task Remark(Reaction? reaction)
     {
         Say(reaction);
@@ -49,11 +67,13 @@ public sealed class RoomHeroView : Component
         if (ReferenceEquals(_shown, reaction)) Hush();
     }
 
+    public void Rest() => _live2d.PlayEndAnim();
+
     public void Hush()
     {
         if (_shown == null) return;
         _shown = null;
-        _live2d.PlayEndAnim();
+        Rest();
         _balloonAnim.Play("Out");
     }
 }

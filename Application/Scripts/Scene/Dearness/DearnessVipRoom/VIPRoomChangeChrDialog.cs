@@ -14,57 +14,91 @@ public sealed class VIPRoomChangeChrDialog() : DialogBase<VIPRoomChangeChrFacili
 
 public sealed class VIPRoomChangeChrFacilitator : DialogFacilitatorBase<VIPRoomChangeChrDialog.DialogArgs>
 {
-    VIPRoomChangeChrViewMain View => Roles.View<VIPRoomChangeChrViewMain>();
+    VIPRoomChangeChrPresenterMain _presenterMain = null!;
 
     protected override BotButton[] Buttons => [BotButton.Ok];
 
-    protected override IDialogResult Answer(int button) => new VIPRoomChangeChrDialog.DialogResult(View.Selected);
+    protected override PresenterBase CreatePresenter() => _presenterMain = new(Roles, Args.CharaModel);
 
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    protected override IDialogResult Answer(int button) => new VIPRoomChangeChrDialog.DialogResult(_presenterMain.GetCharaModel());
+}
+
+public sealed class VIPRoomChangeChrPresenterMain(Roles roles, CharaModel selectCharaModel) : PresenterBase(roles)
+{
+    readonly VIPRoomChangeChrViewMain _viewMain = roles.View<VIPRoomChangeChrViewMain>();
+    readonly CharaModel _altCharaModel = DomainModelManager.GetCharaModel(DearnessCommon.SecondForm)!;
+    CClassType _selectClass = selectCharaModel.ClassModel.ClassType;
+    bool _isSwitch = selectCharaModel.CharaId == DearnessCommon.SecondForm;
+
+    public CharaModel GetCharaModel() => selectCharaModel;
+
+    public override async Task Start(CancellationToken cancellationToken)
     {
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-        await View.SetUp(Args.CharaModel);
+        await _viewMain.SetUp(ClassTabAct, PanelBtnAct, ChangeCharaBtnAct, cancellationToken);
+        ClassTabAct(_selectClass);
     }
+
+    void ClassTabAct(CClassType classType) => _viewMain.Show(_selectClass = classType,
+        DomainModelManager.GetCharaModelCollectionGroupIdAndCharaIdMatchByClassId((long)classType).ConvertAll(InShownForm), selectCharaModel);
+
+    void PanelBtnAct(CharaModel hero)
+    {
+        selectCharaModel = hero;
+        ClassTabAct(_selectClass);
+    }
+
+    void ChangeCharaBtnAct()
+    {
+        _isSwitch = !_isSwitch;
+        PanelBtnAct(InShownForm(DomainModelManager.GetCharaModel(selectCharaModel.CharaGroupId)!));
+    }
+
+    CharaModel InShownForm(CharaModel hero) => _isSwitch && hero.CharaGroupId == _altCharaModel.CharaGroupId ? _altCharaModel : hero;
 }
 
 public sealed class VIPRoomChangeChrViewMain : ViewBase
 {
-    [Field] ClassTabs _classTabs = null!;
-    [Field] HeroCell[] _panel = null!;
+    [Field] ClassTabs _classTab = null!;
+    [Field] VIPRoomChangeChrItem[] _panel = null!;
+
+    SpriteTable _charaPanelDic = null!;
+
+    public Task SetUp(Action<CClassType> classTabAct, Action<CharaModel> panelBtnAct, Action changeCharaBtnAct, CancellationToken token)
+    {
+        _classTab.SetBtnAction(classTabAct);
+        foreach (var panel in _panel) panel.SetPanalBtnAct(panelBtnAct, changeCharaBtnAct);
+        var resources = new ResourceSet();
+        Object.Token.Register(resources.Dispose);
+        _charaPanelDic = SpriteTable.OfHeroes(resources, static hero => hero.GetPanelChr01Path());
+        return resources.TaskAllLoad(token);
+    }
+
+    public void Show(CClassType classType, List<CharaModel> charaModels, CharaModel selected)
+    {
+        _classTab.PlaySelectAnim(classType);
+        foreach (var (i, panel) in _panel.Index()) panel.Object.SetActive(i < charaModels.Count);
+        foreach (var (panel, hero) in _panel.Zip(charaModels)) panel.SetCharaModel(hero, _charaPanelDic[hero.CharaId], hero == selected);
+    }
+}
+
+public sealed class VIPRoomChangeChrItem : SelectableItem
+{
     [Field] OskorButton _changeBtn = null!;
+    [Field] OskorImage _panelImage = null!;
+    [Field] CommonUISptiteNum01View _level = null!;
 
-    /// <summary>The form in which the person with two forms is shown.</summary>
-    CharaModel _form = null!;
+    CharaModel _model = null!;
 
-    public CharaModel Selected { get; private set; } = null!;
-
-    public Task SetUp(CharaModel hero)
+    public void SetPanalBtnAct(Action<CharaModel> panelBtnAct, Action changeCharaBtnAct)
     {
-        (Selected, _form) = (hero, hero.CharaGroupId == DearnessCommon.FirstForm ? hero : DomainModelManager.GetCharaModel(DearnessCommon.FirstForm)!);
-        _changeBtn.OnClickAsObservable().Bind(SwitchForm, Object.Token);
-        _classTabs.Init(hero.ClassId);
-        _classTabs.Changed += () => Select(Selected).Forget("heroes");
-        return Select(hero);
+        OnSelect.Bind(() => panelBtnAct(_model), Object.Token);
+        _changeBtn.OnClickAsObservable().Bind(changeCharaBtnAct, Object.Token);
     }
 
-    Task SwitchForm()
+    public void SetCharaModel(CharaModel hero, Sprite? picture, bool isSelect)
     {
-        _form = DomainModelManager.GetCharaModel(_form.CharaId == DearnessCommon.FirstForm ? DearnessCommon.SecondForm : DearnessCommon.FirstForm)!;
-        return Select(Selected.CharaGroupId == _form.CharaGroupId ? _form : Selected);
-    }
-
-    Task Select(CharaModel chosen)
-    {
-        Selected = chosen;
-        var heroes = DomainModelManager.GetCharaModelCollectionGroupIdAndCharaIdMatchByClassId(_classTabs.ClassId)
-            .ConvertAll(hero => hero.CharaGroupId == _form.CharaGroupId ? _form : hero);
-        _changeBtn.Object.SetActive(heroes.Contains(_form));
-        foreach (var (i, panel) in _panel.Index()) panel.Object.SetActive(i < heroes.Count);
-        return Task.WhenAll([.. _panel.Zip(heroes, (panel, hero) =>
-        {
-            panel.Tapped = () => Select(hero);
-            panel.SetMarked(hero == chosen);
-            return panel.Show(hero.GetPanelChr01Path(), $"親愛 Lv.{hero.DearnessLv}");
-        })]);
+        (_model, _panelImage.Sprite, IsSelect) = (hero, picture, isSelect);
+        _level.SetValue(hero.DearnessLv);
+        _changeBtn.Object.SetActive(hero.CharaGroupId == DearnessCommon.FirstForm);
     }
 }

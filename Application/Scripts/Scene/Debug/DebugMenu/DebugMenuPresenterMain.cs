@@ -1,8 +1,3 @@
-using Pelso.Scene.Dialog;
-using Pelso.Scene.Home.HomeTop;
-using Pelso.Scene.Title.TitleTop;
-using Pelso.SystemManager.HttpRequest.Transfer;
-using Pelso.SystemManager.HttpRequest.Tutorial;
 using static Pelso.Scene.Debug.DebugMenu.DebugMenuDefines;
 
 namespace Pelso.Scene.Debug.DebugMenu;
@@ -11,10 +6,12 @@ public sealed class DebugMenuPresenterMain(Roles roles, DebugMenuScene.SceneArgs
 {
     const DialogButtonSEType Silent = DialogButtonSEType.None;
 
-    static readonly Func<WebViewDialogBase.DialogArgs, CancellationToken, Task>[] WebViews =
-        [WebViewDialogS.Open, WebViewDialogM.Open, WebViewDialogL.Open, WebViewDialogW.Open, WebViewDialogEX.Open];
-
+    readonly DebugMenuModelScene _modelScene = roles.Model<DebugMenuModelScene>();
     readonly DebugMenuModelResearchBattle _modeResearchBattle = roles.Model<DebugMenuModelResearchBattle>();
+    readonly DebugMenuModelTutorialSkip _modelTutorialSkip = roles.Model<DebugMenuModelTutorialSkip>();
+    readonly DebugMenuModelTransfer _modelTransfer = roles.Model<DebugMenuModelTransfer>();
+    readonly DebugMenuModelNotificationTest _modelNotificationTest = roles.Model<DebugMenuModelNotificationTest>();
+    readonly DebugMenuModelWebView _modelWebView = roles.Model<DebugMenuModelWebView>();
     readonly DebugMenuViewMainMenu _viewMainMenu = roles.View<DebugMenuViewMainMenu>();
     readonly DebugMenuResearchBattleView _viewResearchBattle = roles.View<DebugMenuResearchBattleView>();
     readonly DebugMenuViewTransfer _viewTransfer = roles.View<DebugMenuViewTransfer>();
@@ -22,41 +19,35 @@ public sealed class DebugMenuPresenterMain(Roles roles, DebugMenuScene.SceneArgs
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        var menu = _viewMainMenu;
-        Bind(menu.OnClickHomeTopButton, HomeTopScene.ToNextScene, Silent);
-        Bind(menu.OnClickTitleTopButton, TitleTopScene.ToNextScene, Silent);
-        Bind(menu.OnClickDebugBootButton, DebugBootScene.ToNextScene, Silent);
-        Bind(menu.OnClickResearchBattleButton, () => menu.Move(MenuType.ResearchBattle), Silent);
-        Bind(menu.OnClickTransferButton, () => menu.Move(MenuType.Transfer), Silent);
-        Bind(menu.OnClickWebViewTestButton, () => menu.Move(MenuType.WebView), Silent);
-        Bind(menu.OnClickMainTutorialSkipButton, SkipMainTutorial, Silent);
-        Bind(menu.OnNotificationTestButton, DebugMenuModelNotificationTest.TestNotification, Silent);
-        Bind(menu.OnClickPageBack, () => menu.Move(MenuType.MenuTop), DialogButtonSEType.Cancel);
-        Bind(_viewTransfer.OnClickExecuteTransferButton, ExecuteTransfer);
-        Bind(_viewResearchBattle.OnClickMove, () => _modeResearchBattle.TaskMoveResearchBattle(Token), DialogButtonSEType.Confirm);
-        foreach (var (size, open) in WebViews.Index())
-            Bind(_viewWebView.OnClickSize(size), () => open(new("", DialogButtonType.None, DialogButtonType.Single, [("", _viewWebView.GetUrl())],
-                [(StringManager.GetDialogStringClose(), SoundManager.PlaySeCancel)], [DialogButtonColor.Gray]), Token));
-
-        menu.SetPlayerTools(!sceneArgs.IsTitle);
-        menu.Move(sceneArgs.DefaultMenuType);
+        BindMenu(_viewMainMenu);
+        Bind(_viewTransfer.OnClickExecuteTransferButton, () => _modelTransfer.ExecuteTransfer(_viewTransfer.OpenId, Token));
+        Bind(_viewTransfer.OnClickBack, () => _viewMainMenu.Move(MenuType.MenuTop), DialogButtonSEType.Cancel);
+        foreach (var model in new IDebugMenuModel[] { _modeResearchBattle, _modelWebView }) model.ActionMove = _viewMainMenu.Move;
+        _modeResearchBattle.ActionSetLevels = _viewResearchBattle.SetLevels;
+        _viewResearchBattle.SetButtonAction(_modeResearchBattle.ButtonAction);
+        _modelWebView.FuncGetUrlText = _viewWebView.GetUrl;
+        _modelWebView.Initialize(Token);
+        _viewWebView.SetAction(_modelWebView.ButtonAction);
         if (sceneArgs.IsTitle) return Task.CompletedTask;
+
         _viewWebView.SetUrl(ServerDataManager.GetInfoConfigURLTermsOfService());
-        _modeResearchBattle.Initialize(sceneArgs.ResearchBattleChaostoneModel);
-        _viewResearchBattle.Show(_modeResearchBattle);
+        _modeResearchBattle.Initialize(sceneArgs.ResearchBattleChaostoneModel, Token);
+        if (_modeResearchBattle.SelectedCharaIndex > 0) _viewResearchBattle.SetScrollRectTargetIndex(_modeResearchBattle.SelectedCharaIndex);
         return Task.CompletedTask;
     }
 
-    async Task ExecuteTransfer()
+    void BindMenu(DebugMenuViewMainMenu menu)
     {
-        if (!long.TryParse(_viewTransfer.OpenId, out var openId)) return;
-        using (ScreenTapManager.HoldTap()) await APITransferDebugExecute.Request(openId, Token);
-        await BootManager.RebootApplication();
-    }
-
-    async Task SkipMainTutorial()
-    {
-        if (!DomainModelManager.IsReady || DomainModelManager.GetUserStatusModel().IsMainTutorialEnd) return;
-        using (ScreenTapManager.HoldTap()) await APITutorialMainSkip.Request(CMainTutorialProgress.TutorialEnd, Token);
+        Bind(menu.OnClickHomeTopButton, _modelScene.MoveToHomeTop, Silent);
+        Bind(menu.OnClickTitleTopButton, _modelScene.MoveToTitleTop, Silent);
+        Bind(menu.OnClickDebugBootButton, _modelScene.MoveToDebugBoot, Silent);
+        Bind(menu.OnClickResearchBattleButton, () => menu.Move(MenuType.ResearchBattle), Silent);
+        Bind(menu.OnClickTransferButton, () => menu.Move(MenuType.Transfer), Silent);
+        Bind(menu.OnClickWebViewTestButton, () => menu.Move(MenuType.WebView), Silent);
+        Bind(menu.OnClickMainTutorialSkipButton, () => _modelTutorialSkip.SkipMainTutorial(Token), Silent);
+        Bind(menu.OnNotificationTestButton, _modelNotificationTest.TestNotification, Silent);
+        menu.SetPlayerTools(!sceneArgs.IsTitle);
+        menu.SetControlView([_viewResearchBattle, _viewTransfer, _viewWebView]);
+        menu.Move(sceneArgs.DefaultMenuType);
     }
 }

@@ -3,11 +3,6 @@ using static Pelso.Scene.Debug.DebugMenu.DebugMenuDefines;
 
 namespace Pelso.Scene.Debug.DebugMenu;
 
-public static class DebugMenuDefines
-{
-    public enum MenuType { MenuTop, ResearchBattle, Transfer, WebView }
-}
-
 /// <summary>The developers' tools. No screen leads here.</summary>
 public sealed class DebugMenuScene : SceneBase<DebugMenuScene>
 {
@@ -45,7 +40,8 @@ public sealed class DebugMenuScene : SceneBase<DebugMenuScene>
 }
 
 public sealed class DebugMenuFacilitator(DebugMenuScene.SceneArgs sceneArgs, SceneObject sceneRoot)
-    : SceneFacilitatorBase(sceneRoot, new DebugMenuModelPrefab(sceneRoot), new DebugMenuModelResearchBattle())
+    : SceneFacilitatorBase(sceneRoot, new DebugMenuModelPrefab(sceneRoot), new DebugMenuModelScene(), new DebugMenuModelResearchBattle(),
+        new DebugMenuModelTutorialSkip(), new DebugMenuModelTransfer(), new DebugMenuModelNotificationTest(), new DebugMenuModelWebView())
 {
     public override HeaderType HeaderType => HeaderType.TypeB;
     public override string CurrentHeaderTitle => "デバッグメニュー";

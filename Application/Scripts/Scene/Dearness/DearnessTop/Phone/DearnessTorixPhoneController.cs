@@ -1,70 +1,134 @@
 using Pelso.Engine.Animation;
+using Pelso.Scene.Home.HomeTop;
 
 namespace Pelso.Scene.Dearness.DearnessTop;
 
-/// <summary>The phone and its list of chats, the unread ones first.</summary>
+/// <summary>The phone and its list of chats, the unread heroes first.</summary>
 public sealed class DearnessTorixPhoneController : Component
 {
-    [Field] Animator _torixPhoneSlideAnim = null!;
+    public enum MessageGroupType { Chara = 1, Class, Other }
+
+    [Field] Animator _torixPhoneFadeAnim = null!, _torixPhoneSlideAnim = null!, _messageGroupFadeAnim = null!;
+    [Field] BlurredImage _blockTapImage = null!;
+    [Field] Sprite _backdrop = null!;
     [Field] SceneObject _limeMessageGroup = null!;
-    [Field] IconGrid _groupList = null!;
-    [Field] OskorButton _orderButton = null!;
+    [Field] IconGrid _messageGroupScrollRect = null!;
+    [Field] OskorButton _groupMessageFilterBtn = null!, _groupMessageOrderChangeBtn = null!;
     [Field] Text _orderText = null!;
+    [Field] TorixPhoneGroupTabData _groupCharaTab = null!, _groupClassTab = null!, _groupOtherTab = null!;
     [Field] TorixPhoneChatView _limeMessage = null!;
 
+    Action _changeHeaderText = null!, _closeAct = null!;
+    DearnessTorixPhoneModelIcon _iconModel = null!;
     List<TorixPhoneGroupData>? _groups;
-    TaskCompletionSource<TorixPhoneGroupData> _tapped = new();
+    MessageGroupType _groupType;
     bool _isAscendingOrder = true;
 
-    /// <summary>Done when the player has put the phone away.</summary>
-    public async Task View()
+    (TorixPhoneGroupTabData Tab, MessageGroupType Type)[] Tabs =>
+        [(_groupCharaTab, MessageGroupType.Chara), (_groupClassTab, MessageGroupType.Class), (_groupOtherTab, MessageGroupType.Other)];
+
+    public void Init(Action changeHeaderText, Action closeAct)
     {
-        using (ScreenTapManager.HoldTap())
+        (_changeHeaderText, _closeAct) = (changeHeaderText, closeAct);
+        foreach (var (tab, type) in Tabs)
         {
-            _groups ??= await LoadGroups();
-            Object.SetActive(true);
-            await Task.WhenAll(ShowGroups(), _torixPhoneSlideAnim.Play("In", Object.Token));
+            tab.Btn.OnClickAsObservable().Where(_ => _groupType != type).Bind(() => ModelChange(type), Object.Token, DialogButtonSEType.TabClick);
+            tab.Object.SetActive(type == MessageGroupType.Chara);
         }
-        while (await Choice() is { } group)
-        {
-            _limeMessageGroup.SetActive(false);
-            await _limeMessage.View(group);
-            _limeMessageGroup.SetActive(true);
-            ShowGroups(keepsPlace: true).Forget("chats");
-        }
-        using (ScreenTapManager.HoldTap()) await _torixPhoneSlideAnim.Play("Out", Object.Token);
-        Object.SetActive(false);
+        _groupMessageOrderChangeBtn.OnClickAsObservable().Bind(MessageGroupOrderChangeAct, Object.Token);
+        _groupMessageFilterBtn.OnClickAsObservable().Bind(MessageGroupFilterAct, Object.Token, DialogButtonSEType.None);
+        _groupMessageFilterBtn.Object.SetActive(false);
     }
 
-    async Task<TorixPhoneGroupData?> Choice()
+    public void SetIconModel(DearnessTorixPhoneModelIcon iconModel) => _iconModel = iconModel;
+
+    public async Task TorixPhoneOpenAct()
     {
-        _tapped = new();
-        await await Task.WhenAny(BackButton.Pressed(Object.Token), _tapped.Task);
-        return _tapped.Task.IsCompleted ? _tapped.Task.Result : null;
+        using var hold = ScreenTapManager.HoldTap();
+        _groups ??= await LoadGroups();
+        _changeHeaderText();
+        BackActionManager.SetBackButtonAction(TorixPhoneHeaderBackAct);
+        await TorixPhoneMessageGroupOn();
     }
+
+    public void Leave() => _limeMessage.Stop();
+
+    static void DearnessHeaderBackAct() => HomeTopScene.ToNextScene();
+
+    /// <summary>There is nothing to filter by yet, which is why the button is hidden.</summary>
+    static void MessageGroupFilterAct() => SoundManager.PlaySeTap();
 
     async Task<List<TorixPhoneGroupData>> LoadGroups()
     {
         List<TorixPhoneGroupData> groups =
-            [.. DomainModelManager.GetAllCharaModelCollectionGroupIdAndCharaIdMatch().Select(static hero => new TorixPhoneGroupData(hero))];
+        [
+            .. DomainModelManager.GetAllCharaModelCollectionGroupIdAndCharaIdMatch().Select(static hero => new TorixPhoneGroupData(hero)),
+            .. DomainModelManager.GetAllClassModelCollection().Select(static team => new TorixPhoneGroupData(team)),
+        ];
         await Task.WhenAll(groups.ConvertAll(group => group.LoadScenarioData(Object.Token)));
-        _orderButton.OnClickAsObservable().Bind(ChangeOrder, Object.Token);
         return groups;
     }
 
-    Task ChangeOrder()
+    Task TorixPhoneMessageGroupOn()
+    {
+        _blockTapImage.Sharp = _backdrop;
+        Object.SetActive(true);
+        _torixPhoneFadeAnim.Play("In");
+        return Task.WhenAll(ModelChange(MessageGroupType.Chara), _torixPhoneSlideAnim.In(Object.Token));
+    }
+
+    void TorixPhoneHeaderBackAct()
+    {
+        _changeHeaderText();
+        ButtonFlow.Start(TorixPhoneOff);
+    }
+
+    async Task TorixPhoneOff()
+    {
+        using var hold = ScreenTapManager.HoldTap();
+        _closeAct();
+        BackActionManager.SetBackButtonAction(DearnessHeaderBackAct);
+        _torixPhoneFadeAnim.Play("Out");
+        await _torixPhoneSlideAnim.Out(Object.Token);
+        Object.SetActive(false);
+    }
+
+    Task MessageGroupOrderChangeAct()
     {
         _isAscendingOrder = !_isAscendingOrder;
         _orderText.Value = _isAscendingOrder ? "昇順" : "降順";
-        return ShowGroups();
+        return ModelChange(_groupType);
     }
 
-    Task ShowGroups(bool keepsPlace = false) => _groupList.Show<TorixPhoneGroupData, HeroCell>(
-        [.. _groups!.OrderBy(static group => group.Unread == null).ThenBy(group => _isAscendingOrder ? group.Hero.CharaId : -group.Hero.CharaId)],
-        (row, group, _) =>
-        {
-            row.Tapped = () => Task.FromResult(_tapped.TrySetResult(group));
-            row.SetMarked(group.Unread != null);
-            return row.Show(group.Hero.GetCharaIconTorixPhonePath(), group.Hero.CharaName, group.TitleText.ReplaceLineEndings(" "));
-        }, keepsPlace);
+    List<TorixPhoneGroupData> SortCharaModel(List<TorixPhoneGroupData> groups) =>
+        [.. groups.OrderBy(static group => group.IsUnreadEmpty).ThenBy(group => _isAscendingOrder ? group.Id : -group.Id)];
+
+    Task ModelChange(MessageGroupType groupType, bool keepsPlace = false)
+    {
+        _groupType = groupType;
+        foreach (var (tab, type) in Tabs) tab.Show(type == groupType, _groups!.Exists(group => group.Type == type && !group.IsUnreadEmpty));
+        var groups = _groups!.FindAll(group => group.Type == groupType);
+        return _messageGroupScrollRect.Show<TorixPhoneGroupData, DearnessTorixPhoneMessageGroupItem>(
+            groupType == MessageGroupType.Chara ? SortCharaModel(groups) : groups, Fill, keepsPlace);
+    }
+
+    Task Fill(DearnessTorixPhoneMessageGroupItem row, TorixPhoneGroupData group, CancellationToken token)
+    {
+        row.Init(group.Type == MessageGroupType.Chara ? _iconModel.GetCharaIconSprite(group.Id) : _iconModel.GetClassIconSprite(group.Id), group.Name);
+        row.SetTalkText(group.TitleText);
+        row.SetReadActive(!group.IsUnreadEmpty);
+        row.SetMessegeOpenAct(() => MessageOnAct(group), token);
+        return Task.CompletedTask;
+    }
+
+    async Task MessageOnAct(TorixPhoneGroupData group)
+    {
+        var wasRead = group.IsUnreadEmpty;
+        _limeMessageGroup.SetActive(false);
+        await _limeMessage.TorixPhoneMessageOn(group, _iconModel);
+        BackActionManager.SetBackButtonAction(TorixPhoneHeaderBackAct);
+        _limeMessageGroup.SetActive(true);
+        _messageGroupFadeAnim.Play("In");
+        await ModelChange(_groupType, keepsPlace: wasRead);
+    }
 }

@@ -1,36 +1,49 @@
-using Pelso.ServerData;
-
 namespace Pelso.Scene.Dearness.DearnessTop;
 
-/// <summary>One bubble of a chat: a text or a stamp.</summary>
+/// <summary>One bubble of a chat: a text, a stamp, or the player's that is still being typed.</summary>
 public sealed class DearnessTorixPhoneMessage : Component
 {
-    const string StampFolder = "Application/Resource/Sns/StampSns/";
+    [Field] SceneObject _textRoot = null!;
+    [Field] Text _messageName = null!;
+    [Field] OskorImage _image = null!;
+    [Field(Optional = true)] OskorImage? _charaIcon;
+    [Field(Optional = true)] Text? _charaName;
+    [Field(Optional = true)] SceneObject? _inputObj;
 
-    [Field] SceneObject _bubble = null!;
-    [Field] Text _text = null!;
-    [Field] OskorImage _stamp = null!;
-    [Field(Optional = true)] OskorImage? _icon;
-    [Field(Optional = true)] Text? _sender;
+    public void InputInit() => ShowOnly(_inputObj);
 
-    readonly LatestLoad _iconLoad = new(), _stampLoad = new();
-
-    public async Task Show(TorixPhoneCommandData row)
+    public void PlayerTextItemInit(string text)
     {
-        var isStamp = row.CommandId == TorixPhoneSettingCommand.StampCommand;
-        _bubble.SetActive(!isStamp);
-        _stamp.Object.SetActive(false);
-        _text.Value = TorixPhoneGroupData.Personal(row.Text);
-        if (_sender != null) _sender.Value = row.Name;
-        if (_icon != null && DomainModelManager.GetCharaModel(row.IconId) is { } hero)
-            await _iconLoad.Show(this, hero.GetCharaIconTorixPhonePath(), sprite => _icon.Sprite = sprite, Object.Token);
-        if (isStamp && ServerDataManager.GetAllDTorixPhoneStampList().Find(stamp => $"{stamp.Id}" == row.Arg) is { } found)
-            await _stampLoad.Show(this, StampFolder + found.StampPath, ShowStamp, Object.Token);
+        _messageName.Value = text;
+        ShowOnly(_textRoot);
     }
 
-    void ShowStamp(Sprite? sprite)
+    public void PlayerImageItemInit(Sprite? stamp)
     {
-        _stamp.Sprite = sprite;
-        _stamp.Object.SetActive(!_bubble.ActiveSelf);
+        _image.Sprite = stamp;
+        ShowOnly(stamp == null ? null : _image.Object);
+    }
+
+    public void CharaTextItemInit(string name, string text, Sprite? icon)
+    {
+        SetSender(name, icon);
+        PlayerTextItemInit(text);
+    }
+
+    public void CharaImageItemInit(string name, Sprite? icon, Sprite? stamp)
+    {
+        SetSender(name, icon);
+        PlayerImageItemInit(stamp);
+    }
+
+    void SetSender(string name, Sprite? icon)
+    {
+        (_charaName!.Value, _charaIcon!.Sprite) = (name, icon);
+        _charaIcon.Object.SetActive(icon != null);
+    }
+
+    void ShowOnly(SceneObject? shown)
+    {
+        foreach (var part in (SceneObject?[])[_textRoot, _image.Object, _inputObj]) part?.SetActive(part == shown);
     }
 }

@@ -1,137 +1,126 @@
-using System.Globalization;
+using Pelso.Engine.Animation;
 using Pelso.Engine.Templates;
 using Pelso.Scene.Dearness.DearnessVipRoom;
 using Pelso.ServerData;
-using Pelso.SystemManager.HttpRequest.VIPRoom;
 using static Pelso.ServerData.TorixPhoneSettingCommand;
 
 namespace Pelso.Scene.Dearness.DearnessTop;
 
 /// <summary>One chat: its history, and the message that plays on below it.</summary>
-public sealed class TorixPhoneChatView : Component
+public sealed partial class TorixPhoneChatView : Component
 {
-    const double AutoTime = 1;
+    const int RowsPerFrame = 10;
 
+    [Field] Animator _messageFadeAnim = null!;
     [Field] Text _messageName = null!;
-    [Field] SceneObject _messageEmptyObj = null!;
+    [Field] SceneObject _messageEmptyObj = null!, _messageClassIconObj = null!;
+    [Field] OskorImage _messageClassIcon = null!;
     [Field] ScrollView _messageScrollRect = null!;
-    [Field] RowList _bubbles = null!;
-    [Field] Template _leftBubble = null!, _rightBubble = null!;
+    [Field] RowList _messageList = null!;
+    [Field] Template _messageItemLBase = null!, _messageItemRBase = null!;
     [Field] OskorButton _messageBackBtn = null!, _messageListDialogBtn = null!;
-    [Field] OskorButton[] _choiceBtns = null!;
 
-    TorixPhoneGroupData _group = null!;
-    CancellationTokenSource? _playing;
-    bool _isClosed, _isHeld, _isListOpen;
+    DearnessTorixPhoneModelIcon _iconModel = null!;
+    TorixPhoneGroupData _openData = null!;
+    TaskCompletionSource _closed = new();
+    bool _isOpenLogDialog;
+
+    bool IsHero => _openData.Type == DearnessTorixPhoneController.MessageGroupType.Chara;
 
     /// <summary>Done when the player has gone back, which is not possible while a reply is awaited or sent.</summary>
-    public async Task View(TorixPhoneGroupData group)
+    public async Task TorixPhoneMessageOn(TorixPhoneGroupData group, DearnessTorixPhoneModelIcon iconModel)
     {
-        (_group, _isClosed, _isHeld) = (group, false, false);
+        (_openData, _iconModel, _closed) = (group, iconModel, new());
+        BackActionManager.SetBackButtonAction(MassageOffAct);
         Object.SetActive(true);
-        using var open = CancellationTokenSource.CreateLinkedTokenSource(Object.Token);
-        _messageBackBtn.OnClickAsObservable().Bind(Close, open.Token, DialogButtonSEType.Cancel);
-        _messageListDialogBtn.OnClickAsObservable().Where(_ => !_isHeld).Bind(() => OpenMessageList(open.Token), open.Token);
-        BackActionManager.SetBackButtonAction(Close);
-        _messageName.Value = group.Hero.CharaName;
-        _messageEmptyObj.SetActive(group.Unread == null && !group.Log.Any());
-        _bubbles.Clear();
-        foreach (var row in group.Log) Add(row);
-        if (group.Unread is { } unread) Start(unread, isLive: true, open.Token);
-        await Frames.Until(() => _isClosed, open.Token);
-        open.Cancel();
+        _messageFadeAnim.Play("In");
+        (_messageName.Value, _messageClassIcon.Sprite) = (group.Name, iconModel.GetTorixIconSprite(group.Id));
+        _messageClassIconObj.SetActive(IsHero);
+        _messageEmptyObj.SetActive(group.IsMessageEmpty);
+        await CreateLogMessage();
+        if (group.MessageData is { } unread) Play(unread, isReConfirmationMessage: false);
+        await _closed.Task.WaitAsync(Object.Token);
         Object.SetActive(false);
     }
 
-    void Close()
+    protected override void OnCreated()
     {
-        _isClosed = !_isHeld;
-        if (_isHeld) BackActionManager.SetBackButtonAction(Close);
+        _messageBackBtn.OnClickAsObservable().Where(_ => !IsHeaderActionOff).Bind(MassageOffAct, Object.Token, DialogButtonSEType.Cancel);
+        _messageListDialogBtn.OnClickAsObservable().Where(_ => !IsHeaderActionOff).Bind(OpenMessageList, Object.Token);
     }
 
-    async Task OpenMessageList(CancellationToken token)
+    async Task CreateLogMessage()
     {
-        _isListOpen = true;
-        var answer = await TorixPhoneMessageListDialog.Open(new(_group.Hero.CharaGroupId), token);
-        if (answer.SceneMove)
+        using var hold = ScreenTapManager.HoldTap();
+        _messageList.Clear();
+        foreach (var rows in _openData.Log.Chunk(RowsPerFrame))
         {
-            _playing?.Cancel();
-            DearnessVipRoomScene.ToNextScene();
+            foreach (var row in rows) Fill(Add(row.Target), row);
+            await Frames.Next(Object.Token);
         }
-        else if (answer.MessageModel is { } old)
-        {
-            var reader = await _group.Open(old, Object.Token);
-            _bubbles.Clear();
-            Start(reader, isLive: false, token);
-        }
-        _isListOpen = false;
     }
 
-    void Start(ChatReader reader, bool isLive, CancellationToken token)
+    void MassageOffAct()
     {
-        _playing?.Cancel();
-        _playing = CancellationTokenSource.CreateLinkedTokenSource(token);
-        ButtonFlow.Start(() => Play(reader, isLive, _playing.Token));
+        if (IsHeaderActionOff) BackActionManager.SetBackButtonAction(MassageOffAct);
+        else TorixPhoneMessageOff();
     }
 
-    async Task Play(ChatReader reader, bool isLive, CancellationToken token)
+    void TorixPhoneMessageOff()
     {
-        while (true)
+        Stop();
+        _closed.TrySetResult();
+    }
+
+    async Task OpenMessageList()
+    {
+        _isOpenLogDialog = true;
+        try
         {
-            await Frames.While(() => _isListOpen, token);
-            if (reader.IsEnded) break;
-            var (row, said) = (reader.Current, reader.Log.Count);
-            if (row.CommandId == ChoiceCommand) await Hold(Choose(reader, isLive, token));
-            else
+            var answer = await TorixPhoneMessageListDialog.Open(IsHero ? new(_openData.Id) : OfTeam(_openData.Id), Object.Token);
+            if (answer.SceneMove)
             {
-                if (row is { CommandId: TextCommand, Target: TorixPhoneCommandData.Player }) await Hold(Ask([row.Text], token));
-                reader.Advance();
+                Stop();
+                DearnessVipRoomScene.ToNextScene();
             }
-            if (reader.Log.Count > said) Add(reader.Log[^1]);
-            if (row.CommandId == JumpLabelCommand) continue;
-            await Frames.Delay(AutoTime + (row.CommandId == WaitCommand ? double.Parse(row.Arg, CultureInfo.InvariantCulture) : 0), token);
+            else if (answer.MessageModel is { } old)
+            {
+                var talk = await _openData.ReConfirmationMessageLoad(old, Object.Token);
+                _messageList.Clear();
+                Play(talk, isReConfirmationMessage: true);
+            }
         }
-        if (isLive) await Hold(APILimeRead.Requesth(reader.Message.LimeMessageId, token));
-    }
-
-    async Task Choose(ChatReader reader, bool isLive, CancellationToken token)
-    {
-        var option = await Ask(reader.Current.Text.Split(','), token);
-        if (isLive && reader.LabelOf(option) != null)
-            await APILimeAnswer.Requesth(reader.Question!.LimeAnswerModelCollection.First(answer => answer.LimeAnswerDirectionId == option + 1).ID, token);
-        reader.Choose(option);
-    }
-
-    async Task<int> Ask(string[] options, CancellationToken token)
-    {
-        foreach (var (button, option) in _choiceBtns.Zip(options))
+        finally
         {
-            button.Object.SetActive(true);
-            button.Object.GetComponentsInChildren<Text>().First().Value = TorixPhoneGroupData.Personal(option);
+            _isOpenLogDialog = false;
         }
-        var chosen = await _choiceBtns.Select(static (button, i) => button.OnClickAsObservable().Select(_ => i)).Merge().FirstAsync(token);
-        SoundManager.PlaySeTap();
-        foreach (var button in _choiceBtns) button.Object.SetActive(false);
-        return chosen;
+
+        static TorixPhoneMessageListDialog.DialogArgs OfTeam(long classId) =>
+            new(DomainModelManager.GetCharaModelCollectionGroupIdAndCharaIdMatchByClassId(classId)[0].CharaGroupId, CLimeMessageCategory.Class);
     }
 
-    async Task Hold(Task step)
+    DearnessTorixPhoneMessage Add(string target)
     {
-        _isHeld = true;
-        try { await step; }
-        finally { _isHeld = false; }
-    }
-
-    void Add(TorixPhoneCommandData row)
-    {
-        _bubbles.Add<DearnessTorixPhoneMessage>(row.Target == TorixPhoneCommandData.Player ? _rightBubble : _leftBubble).Show(row).Forget("bubble");
         ScrollDown().Forget("chat");
+        return _messageList.Add<DearnessTorixPhoneMessage>(target == TorixPhoneCommandData.Player ? _messageItemRBase : _messageItemLBase);
+    }
+
+    void Fill(DearnessTorixPhoneMessage bubble, TorixPhoneCommandData row)
+    {
+        var (isPlayer, icon) = (row.Target == TorixPhoneCommandData.Player, _iconModel.GetCharaIconSprite(row.IconId));
+        if (row.CommandId == StampCommand)
+        {
+            var stamp = _iconModel.GetStampSprite(int.Parse(row.Arg));
+            if (isPlayer) bubble.PlayerImageItemInit(stamp);
+            else bubble.CharaImageItemInit(row.Name, icon, stamp);
+        }
+        else if (isPlayer) bubble.PlayerTextItemInit(TorixPhoneGroupData.Personal(row.Text));
+        else bubble.CharaTextItemInit(row.Name, TorixPhoneGroupData.Personal(row.Text), icon);
     }
 
     // The list has its new height only after the next layout.
     async Task ScrollDown()
     {
-        await Frames.Next(Object.Token);
         await Frames.Next(Object.Token);
         _messageScrollRect.VerticalNormalizedPosition = 0;
     }

@@ -2,55 +2,80 @@ using Pelso.Scene.Dialog;
 
 namespace Pelso.Scene.Dearness.DearnessTop;
 
-/// <summary>All messages of a hero: a read one is played again, any other tells how it is earned.</summary>
-public sealed class TorixPhoneMessageListDialog() : DialogBase<TorixPhoneMessageListFacilitator>(DialogSize.DialogL, DialogButtonType.Single,
-    DearnessCommon.Dialogs + "Dialog_MessageList.prefab")
+/// <summary>All messages of a sender: a read one is played again, any other tells how it is earned.</summary>
+public sealed class TorixPhoneMessageListDialog() : DialogBase<TorixPhoneMessageListFacilitator>(DialogSize.DialogM, DialogButtonType.Single,
+    DearnessCommon.Prefabs + "PrefabParts/TorixPhone/Dialog/Dialog_MessageList.prefab")
 {
     public override string TitleText => "メッセージ一覧";
 
     public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<TorixPhoneMessageListDialog, DialogResult>(args, token);
 
-    public sealed record DialogArgs(long CharaGroupId) : IDialogArgs;
+    /// <param name="Category">whether the hero's own messages are listed, or those of the hero's team</param>
+    public sealed record DialogArgs(long CharaGroupId, CLimeMessageCategory Category = CLimeMessageCategory.Chara) : IDialogArgs;
+
     public sealed record DialogResult(LimeMessageModel? MessageModel = null, bool SceneMove = false) : IDialogResult;
 }
 
 public sealed class TorixPhoneMessageListFacilitator : DialogFacilitatorBase<TorixPhoneMessageListDialog.DialogArgs>
 {
-    readonly TaskCompletionSource<TorixPhoneMessageListDialog.DialogResult> _chosen = new();
-
-    CharaModel Hero => DomainModelManager.GetCharaModel(Args.CharaGroupId)!;
+    TorixPhoneMessageListPresenterMain _presenterMain = null!;
 
     protected override BotButton[] Buttons => [BotButton.Close];
 
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken) =>
+        await CurrentFrame.ChoiceOrClose(_presenterMain.Choice, cancellationToken) ?? new();
+
+    protected override PresenterBase CreatePresenter() => _presenterMain = new(Roles, Args);
+}
+
+public sealed class TorixPhoneMessageListPresenterMain(Roles roles, TorixPhoneMessageListDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly TaskCompletionSource<TorixPhoneMessageListDialog.DialogResult> _choice = new();
+
+    public Task<TorixPhoneMessageListDialog.DialogResult> Choice => _choice.Task;
+
+    public override Task Start(CancellationToken cancellationToken)
     {
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-        await Roles.View<TorixPhoneMessageListViewMain>().List.Show<LimeMessageModel, LockedRow>([.. Hero.LimeMessageModelCollection],
-            (row, message, token) => row.Show(message.LimeMessageName, !message.IsOpen, () => Choose(message), token));
+        var hero = DomainModelManager.GetCharaModel(args.CharaGroupId)!;
+        var messages = args.Category == CLimeMessageCategory.Chara ? hero.LimeMessageModelCollection : hero.ClassModel.LimeMessageModelCollection;
+        return Roles.View<TorixPhoneMessageListViewMain>().ScrollInit([.. messages], hero, MessageSelect, SceneMove);
     }
 
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
-    {
-        using var asking = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
-        await await Task.WhenAny(CurrentFrame.BotButtonSet!.WhenButtonTap(asking.Token), _chosen.Task);
-        asking.Cancel();
-        return _chosen.Task.IsCompleted ? _chosen.Task.Result : new();
-    }
-
-    async Task Choose(LimeMessageModel message)
-    {
-        if (message.IsRead) _chosen.TrySetResult(new(message));
-        else if (Hero.DearnessLv < message.OpenCondition)
-            await DearnessCommon.TellCondition(
-                string.Format($"{NormalDialog.Body(41)}\n{NormalDialog.Body(42)}", Hero.CharaName, message.OpenCondition), Roles.Token);
-        else if (await DearnessCommon.TellCondition(NormalDialog.Body(148), Roles.Token, BotButton.Pink(NormalDialog.Button(11))) == 1)
-            _chosen.TrySetResult(new(SceneMove: true));
-    }
+    void MessageSelect(LimeMessageModel message) => _choice.TrySetResult(new(message));
+    void SceneMove() => _choice.TrySetResult(new(SceneMove: true));
 }
 
 public sealed class TorixPhoneMessageListViewMain : ViewBase
 {
-    [Field] IconGrid _list = null!;
+    [Field] IconGrid _itemList = null!;
 
-    public IconGrid List => _list;
+    public Task ScrollInit(List<LimeMessageModel> messages, CharaModel hero, Action<LimeMessageModel> selectAct, Action moveSceneAct) =>
+        _itemList.Show<LimeMessageModel, TorixPhoneMessageListItem>(messages, (row, message, token) =>
+        {
+            row.Init(message, hero, selectAct, moveSceneAct, token);
+            return Task.CompletedTask;
+        });
+}
+
+public sealed class TorixPhoneMessageListItem : LockedRow
+{
+    public void Init(LimeMessageModel message, CharaModel hero, Action<LimeMessageModel> btnAction, Action moveSceneAct, CancellationToken token)
+    {
+        Show(message.LimeMessageName, !message.IsOpen, message.IsRead);
+        if (message.IsRead) OnClick.Bind(() => btnAction(message), token);
+        else OnClick.Bind(() => DialogOpen(message, hero, moveSceneAct), token);
+    }
+
+    async Task DialogOpen(LimeMessageModel message, CharaModel hero, Action moveSceneAct)
+    {
+        var isOwn = message.LimeMessageCategory == CLimeMessageCategory.Chara;
+        DearnessVipRoom.ILevelSource source = isOwn ? new DearnessVipRoom.HeroLevel(hero) : new DearnessVipRoom.TeamLevel(hero.ClassModel);
+        var reward = source.Rewards.Find(reward => reward.Info.RewardType == CCommonRewardType.LimeMessage && reward.Level == message.OpenCondition);
+        if (reward is { IsOpen: false })
+        {
+            var (text, name) = isOwn ? (41, hero.CharaName) : (44, hero.ClassModel.ClassName);
+            await TellCondition(string.Format($"{NormalDialog.Body(text)}\n{NormalDialog.Body(text + 1)}", name, message.OpenCondition));
+        }
+        else if (reward != null && await TellCondition(NormalDialog.Body(148), BotButton.Pink(NormalDialog.Button(11)))) moveSceneAct();
+    }
 }

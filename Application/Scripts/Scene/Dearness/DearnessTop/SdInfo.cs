@@ -1,0 +1,24 @@
+using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Scene.Dearness.DearnessTop;
+
+/// <summary>One figure in the base, with its balloon.</summary>
+public sealed class SdInfo : Component
+{
+    [Field] SceneObject _charaLink = null!;
+    [Field] OskorRawImage _sdRawImage = null!;
+    [Field] OskorButton _figureButton = null!;
+    [Field] Animator _balloonAnim = null!;
+    [Field] Text _text = null!;
+
+    public Observable<Unit> OnClick => _figureButton.OnClickAsObservable();
+    public Animator BalloonAnim => _balloonAnim;
+    public Text Text => _text;
+
+    public void Show(RenderTexture? figure)
+    {
+        _charaLink.SetActive(figure != null);
+        _sdRawImage.RenderTexture = figure;
+    }
+}

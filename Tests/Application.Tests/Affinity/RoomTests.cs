@@ -1,0 +1,87 @@
+using OskorUI;
+using Pelso.Playtest.Roads;
+using Pelso.Scene.Dearness.DearnessVipRoom;
+
+namespace Pelso.Application.Tests.Affinity;
+
+public sealed class RoomTests
+{
+    static void Play(Func<Walk, Task> visit, Server.FirstPlayer player = Server.FirstPlayer.Experienced)
+    {
+        using var game = new PlayedGame(new(player));
+        game.Play(visit);
+    }
+
+    static int Number(Walk walk, string id) => int.Parse(string.Concat(
+        walk.Driver.FindAll(id)[0].GetComponentsInChildren<OskorImage>().Select(static digit => digit.currentSpriteName![^1]).Where(char.IsAsciiDigit)));
+
+    [Fact]
+    public void At_the_top_level_the_bar_is_full_and_nothing_is_missing() => Play(static async walk =>
+    {
+        await walk.EnterRoom();
+        Assert.Equal((20, 0), (Number(walk, "levelSpriteCtrl"), Number(walk, "expSpriteCtrl")));
+        Assert.All(walk.Driver.FindAll("bar/value"), static bar => Assert.Equal(1, bar.GetComponent<OskorImage>()!.FillAmount));
+    }, Server.FirstPlayer.Hoarder);
+
+    [Fact]
+    public void Without_a_gift_the_arrows_stay_at_the_start() => Play(static async walk =>
+    {
+        await walk.Meanwhile(static visit => visit.Rows<UDearnessItem>().ToList().ForEach(static gift => gift.Num = 0));
+        await walk.EnterRoom();
+        await walk.Tap("presentButton");
+        foreach (var arrow in (string[])["arrowRButton", "arrowLButton"])
+        {
+            await walk.Tap(arrow);
+            await walk.Wait(1);
+            Assert.Equal(0, Walk.All<OskorScrollRect>().Single().Content!.AnchoredPosition.X, .01);
+        }
+        Assert.Equal(8, Walk.All<PresentSelectItem>().Count);
+    });
+
+    [Fact]
+    public void The_database_counts_at_every_opening() => Play(static async walk =>
+    {
+        await walk.EnterRoom();
+        var (cards, voices) = await Count();
+        Assert.NotEqual(cards, voices);
+        await walk.Meanwhile(static visit => Server.Books.Affinity.Gain(visit, 1, 20_000));
+        var again = await Count();
+        Assert.Equal(cards, again.Cards);
+        Assert.True(again.Voices > voices);
+
+        async Task<(int Cards, int Voices)> Count()
+        {
+            await walk.Tap("dataBaseButton");
+            await walk.Wait(1);
+            var owned = Number(walk, "releaseCountCtrl");
+            await walk.Tap("tabs.1");
+            var heard = Number(walk, "releaseCountCtrl");
+            await walk.StepBack();
+            return (owned, heard);
+        }
+    });
+
+    [Fact]
+    public void The_counter_shows_the_knocks_that_are_left() => Play(static async walk =>
+    {
+        await walk.EnterRoom();
+        foreach (var left in (int[])[2, 1, 0, 0])
+        {
+            await walk.Tap("charaTapButton");
+            await walk.Tap("charaNextTextButton");
+            await walk.Wait(1);
+            Assert.Equal(left, Number(walk, "touchCountSprite"));
+        }
+        Assert.Equal(3, walk.Game.Line.Asked.Count(static path => path == "/api/viproom/touch"));
+    });
+
+    [Fact]
+    public void Answers_to_knocks_come_round_and_a_close_hero_has_more() => Play(static _ =>
+    {
+        var (hero, playNo) = (DomainModelManager.GetCharaModel(1)!, 1);
+        var cues = Enumerable.Range(0, 8).Select(_ => Reaction.Touch(hero, ref playNo)!.CueName).ToList();
+        Assert.Equal(4, cues.Distinct().Count());
+        Assert.Equal(cues[..4], cues[4..]);
+        return Task.CompletedTask;
+    }, Server.FirstPlayer.Hoarder);
+}
