@@ -1,3 +1,4 @@
+using OskorUI.ColorManagement;
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Scene.Dialog.BattleLinkSkill.ClassEvent;
 using Pelso.Scene.Dialog.ClassEventSpecialEffect;
@@ -45,8 +46,16 @@ sealed class EventDayRoad : Road
         await walk.Stop("chaos skills");
         await walk.Press(0);
         await walk.Tap("startButton");
-        await walk.Stop("fight", static () => SceneManager.CurrentSceneType == SceneType.StandardBattleIngame && !SceneManager.IsMoving);
+        await walk.Until(FightWalk.Shows<StandardBattleIngameMainPanelLinkSkillClassEvent>, "see a link skill");
+        await walk.Stop("link skill");
+        await walk.Until(static () => Walk.All<StandardBattleIngameCharaEffectFrontRenderTextureSkillPanelClassEvent>()
+            .Exists(static panel => panel.Object.FindBelow("colorSetSpecialEffect")!.GetComponent<OskorColorSetController>()!.applyingColorSetIndex == 1),
+            "see a raised skill");
+        await walk.Wait(.25);
+        walk.Picture("raised skill");
         await walk.WatchFight();
+        await walk.Tap("report");
+        await walk.Answer<BattleReportDialog>();
         await walk.Tap("next");
         await walk.Answer<RewardGetDialog>();
         await walk.Page<StandardBattleIngameClassEventResult>("points");
