@@ -90,7 +90,8 @@ public sealed class GachaTests
     public void The_start_dash_takes_paid_diamonds_for_ten_or_its_own_ticket()
     {
         using var device = new Device(FirstPlayer.Experienced);
-        var ticket = device.Master.MGashaTicket!.First(static row => row.GashaId == StartDash && row.LotteryType == (int)CGashaLotteryType.Single).GashaTicketId;
+        var ticket = device.Look(static visit => visit.Masters<MGashaTicket>())
+            .First(static row => row.GashaId == StartDash && row.LotteryType == (int)CGashaLotteryType.Single).GashaTicketId;
         device.Arrange(visit =>
         {
             (visit.Player.Status.DiamondFree, visit.Player.Status.DiamondPaid) = (9000, 1600);

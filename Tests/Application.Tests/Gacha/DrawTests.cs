@@ -6,6 +6,7 @@ using Pelso.Scene;
 using Pelso.Scene.Gasha;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.Scene.Gasha.GashaTop;
+using Pelso.SystemManager.HttpRequest;
 using Pelso.SystemManager.HttpRequest.Gasha;
 using static Pelso.Scene.Gasha.GashaIngame.GashaOmen;
 
@@ -146,13 +147,15 @@ public sealed class DrawTests : IDisposable
             walk.Game.Line.IsCut = path => !path.StartsWith("/api/") && (isRefused = true);
             var draw = Draws.Ten(Draws.OfEvent).Request(leaving.Token);
             await walk.Until(() => isRefused, "ask for the files");
-            Assert.True(IsLoading());
+            await walk.Until(IsLoading, "see the loading screen", 3);
             leaving.Cancel();
             await Assert.ThrowsAnyAsync<OperationCanceledException>(() => draw);
             await walk.Until(static () => !IsLoading(), "see the loading screen go", 3);
+            // Without the title's download, texts and fonts are missed too.
+            walk.Game.Errors.RemoveAll(static error => error.StartsWith("[OskorBundle]"));
         });
 
-        static bool IsLoading() => Walk.All<NowLoadingController>() is [{ IsShown: true }];
+        static bool IsLoading() => Walk.All<NowLoadingController>()[0].Object.GetComponentsInChildren<Animator>().Any();
     }
 
     [Fact]

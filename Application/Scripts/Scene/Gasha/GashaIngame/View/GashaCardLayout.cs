@@ -4,7 +4,8 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 
 /// <summary>One card on the whole screen, with the timelines that bring it in, hold it and take it away.</summary>
 public sealed record GashaCardLayout(
-    SceneObject Root, Director Start, Director Wait, Director End, OskorImage CardImage, Text NickName, Text CharaName, SceneObject NewObj, SceneObject WhiteOut)
+    SceneObject Root, Director Start, Director Wait, Director End, OskorImage CardImage, Text NickName, Text CharaName, SceneObject NewObj,
+    SceneObject WhiteOut)
 {
     public void Show(GashaRollData card, Sprite? picture)
     {

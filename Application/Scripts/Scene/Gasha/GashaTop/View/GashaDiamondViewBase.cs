@@ -16,7 +16,8 @@ public abstract class GashaDiamondViewBase : GashaRollViewBase
 
     GashaOffer Daily => new(_viewModel, false, IsDaily: true);
 
-    public override void Init(GashaTicketModel[] ticketModels, GashaTicketPaidModel[] paidTicketModels, UserStatusModel userStatus, GashaHistoryLog historyLogData)
+    public override void Init(GashaTicketModel[] ticketModels, GashaTicketPaidModel[] paidTicketModels, UserStatusModel userStatus,
+        GashaHistoryLog historyLogData)
     {
         base.Init(ticketModels, paidTicketModels, userStatus, historyLogData);
         _paidDiaButton.Clicked += PaidDiaButtonAct;

@@ -15,7 +15,8 @@ public sealed class GashaEventView : GashaDiamondViewBase
         ? info.EventEndDetail
         : base.Appeal;
 
-    public override void Init(GashaTicketModel[] ticketModels, GashaTicketPaidModel[] paidTicketModels, UserStatusModel userStatus, GashaHistoryLog historyLogData)
+    public override void Init(GashaTicketModel[] ticketModels, GashaTicketPaidModel[] paidTicketModels, UserStatusModel userStatus,
+        GashaHistoryLog historyLogData)
     {
         base.Init(ticketModels, paidTicketModels, userStatus, historyLogData);
         _bonusBtn.Clicked += BonusButtonAct;

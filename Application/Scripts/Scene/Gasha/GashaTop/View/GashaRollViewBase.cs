@@ -26,7 +26,8 @@ public abstract class GashaRollViewBase : Component, IGashaRollView
 
     public void SetModel(GashaTopModelSprite model) => _spriteModel = model;
 
-    public virtual void Init(GashaTicketModel[] ticketModels, GashaTicketPaidModel[] paidTicketModels, UserStatusModel userStatus, GashaHistoryLog historyLogData)
+    public virtual void Init(GashaTicketModel[] ticketModels, GashaTicketPaidModel[] paidTicketModels, UserStatusModel userStatus,
+        GashaHistoryLog historyLogData)
     {
         (_ticketModels, _ticketPaidModels, _userStatus, _historyLogData) = (ticketModels, paidTicketModels, userStatus, historyLogData);
         _gashaDetailButton.Clicked += GashaDetailButtonAct;
