@@ -40,7 +40,8 @@ public sealed class AssetTests
             .Concat(All<MExchangeSticker>(i => [GetItemIconPath(CCommonRewardType.Sticker, i.ExchangeStickerImgVariationId), GetIconExchangeStickerPath(i.ExchangeStickerImgVariationId)])),
         ["skills"] = All<MChaoskill>(s => [GetChaoskillFramePath(s.ChaoskillRarity)]).Concat(All<MResearchPartSkill>(s => [GetResearchPartSkillIconPath(s.ResearchPartSkillEffectType)])),
         ["honors"] = All<MHonor>(h => [GetLogoHonorPath(h.HonorCategory, h.HonorImgVariationId)]),
-        ["rooms"] = All<MBg>(b => [GetBg02Path(b.BgFileName!), GetBg02Path(b.BgThumbnailFileName!)]),
+        ["rooms"] = All<MBg>(b =>
+            [b.BgCategory == (int)CBgCategory.Bg02 ? GetBg02Path(b.BgFileName!) : GetBg02AnimPath(b.BgFileName!), GetBg02Path(b.BgThumbnailFileName!)]),
         ["gachas"] = All<MGasha>(g => [GetBanner01Path(g.GashaBannerFileName!), GetLogoGashaPath(g.GashaLogoImgVariationId)]),
         ["chapters"] = All<MStoryMainChapter>(c => [GetPanelStory01_01Path(c.Part, c.Chapter)]),
         ["counters"] = All<MExchange>(e => [GetBanner03Path(e.ExchangeBannerFileName!)]).Concat(All<MProductDelivery>(p => [GetShopImg01(p.ProductImgVariationId)])),

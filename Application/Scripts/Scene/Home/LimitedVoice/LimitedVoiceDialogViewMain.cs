@@ -13,19 +13,21 @@ public sealed class LimitedVoiceDialogViewMain : ViewBase
 
     public LimitedVoiceDialogCharaView CharaView => _charaView;
     public IEnumerable<LimitedVoiceDialogIconView> Icons => _icons;
-    public IEnumerable<Observable<Unit>> VoiceButtons => _voiceButtons.Select(static button => button.OnClickAsObservable());
+    public Observable<Unit> Button01 => _voiceButtons[0].OnClickAsObservable();
+    public Observable<Unit> Button02 => _voiceButtons[1].OnClickAsObservable();
 
     public void ShowIcons(int count)
     {
         foreach (var (place, icon) in _icons.Index()) icon.Object.SetActive(place < count);
         _noneText.SetActive(count == 0);
-        Select(-1, 0);
+        foreach (var button in _voiceButtons) button.Object.SetActive(count > 0);
     }
 
-    public void Select(int icon, int voices)
+    public void SetActiveButton02(bool isActive) => _voiceButtons[1].Object.SetActive(isActive);
+
+    public void Select(int icon)
     {
         foreach (var (place, view) in _icons.Index()) view.SetSelected(place == icon);
-        foreach (var (place, button) in _voiceButtons.Index()) button.Object.SetActive(place < voices);
         ShowPlaying(null);
     }
 
