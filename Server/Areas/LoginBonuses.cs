@@ -105,7 +105,8 @@ sealed class LoginBonuses(Visit visit, LoginResponse answer)
     {
         if (!DateOnly.TryParseExact($"2000{visit.Player.User.PlayerBirthday}", "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var born)
             || born.AddYears(visit.Today.Year - born.Year) != visit.Today) return;
-        Keep(visit.Player.Rows.Of<UPlayerBirthdayLoginBonus>().Find(Only) ?? new() { PlayerBirthdayLoginBonusId = Only }, Mine.UPlayerBirthdayLoginBonus).LoginCount++;
+        Keep(visit.Player.Rows.Of<UPlayerBirthdayLoginBonus>().Find(Only) ?? new() { PlayerBirthdayLoginBonusId = Only }, Mine.UPlayerBirthdayLoginBonus)
+            .LoginCount++;
         Pay("birthday", 1, LoginBonusBirthday);
         Rows.MPlayerBirthdayLoginBonus = [new() { PlayerBirthdayLoginBonusId = Only }];
         Rows.MPlayerBirthdayLoginBonusRewardContent = Contents("birthday", static (id, reward) => new MPlayerBirthdayLoginBonusRewardContent

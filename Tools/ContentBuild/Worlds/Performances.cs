@@ -136,7 +136,9 @@ static class Performances
                 from ?? Day(Calendar.Opening), until ?? Day(Calendar.Never), 0));
         }
         foreach (var line in world.Lines.Of(hero, "tap")) Add(Basic, line);
-        foreach (var (situation, line) in ((int[])[Login, Morning, Noon]).Zip(world.Lines.Of(hero, "greeting"))) Add(situation, line);
+        // A greeting that speaks of the morning comes last, so that it is kept for the morning.
+        var greetings = world.Lines.Of(hero, "greeting").OrderBy(static line => line.Text.Contains("おは") || line.Text.Contains('朝')).ToList();
+        foreach (var (situation, line) in ((int[])[Login, Noon, Morning]).Zip(greetings)) Add(situation, line);
         foreach (var (situation, line) in ((int[])[Evening, Night, Leaving]).Zip(world.Lines.Of(hero, "evening"))) Add(situation, line);
         Add(BirthdayOfPlayer, world.Lines.Only(hero, "congrats"));
         Add(Event, world.Lines.Only(hero, "event"));
@@ -147,7 +149,7 @@ static class Performances
         if (world.Masters.Of<MCard>().Find(card => card.CharaId == hero && card.CardRarity == (int)CCardRarity.SSR) is { } best)
             Add(OwnCard, world.Lines.Only(hero, "card"), card: best.CardId);
 
-        foreach (var (i, line) in world.Lines.Of(hero, "greeting").Take(2).Index())
+        foreach (var (i, line) in greetings.Take(2).Index())
             world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}", line.Cue, _smallMotions["Joy"]));
         var feast = world.Lines.Only(hero, "congrats") ?? world.Lines.Of(hero, "success")[0];
         world.Directions.Add(new DLoginBirthdayChara(hero, hero, world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + 9, feast.Text), feast.Cue, feast.Motion, feast.Face));

@@ -51,7 +51,8 @@ public sealed class HomeSettingSelectBgDialogPresenterMain(Roles roles, HomeSett
         return Task.CompletedTask;
     }
 
-    public override IDialogResult CloseDialog(bool isCancel) => new HomeSettingSelectBgDialog.DialogResult(isCancel, _viewMain.IsToggle, Marked ?? args.HomeBgModel);
+    public override IDialogResult CloseDialog(bool isCancel) =>
+        new HomeSettingSelectBgDialog.DialogResult(isCancel, _viewMain.IsToggle, Marked ?? args.HomeBgModel);
 
     protected override PickerPanel CreatePanel(HomeBgModel entry, Transform parent)
     {

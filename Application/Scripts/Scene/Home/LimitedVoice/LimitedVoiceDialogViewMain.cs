@@ -4,9 +4,10 @@ namespace Pelso.Scene.Home.HomeTop;
 
 public sealed class LimitedVoiceDialogViewMain : ViewBase
 {
-    const int PlayingLook = 0, IdleLook = 1;
+    const int PlayingLook = 0, IdleLook = 1, FewIcons = 3, Enlarged = 2;
 
     [Field] LimitedVoiceDialogCharaView _charaView = null!;
+    [Field] GridLayoutGroup _iconRoot = null!;
     [Field] LimitedVoiceDialogIconView[] _icons = [];
     [Field] OskorButton[] _voiceButtons = [];
     [Field] SceneObject _noneText = null!;
@@ -19,6 +20,7 @@ public sealed class LimitedVoiceDialogViewMain : ViewBase
     public void ShowIcons(int count)
     {
         foreach (var (place, icon) in _icons.Index()) icon.Object.SetActive(place < count);
+        if (count <= FewIcons) _iconRoot.CellSize *= Enlarged;
         _noneText.SetActive(count == 0);
         foreach (var button in _voiceButtons) button.Object.SetActive(count > 0);
     }

@@ -25,6 +25,7 @@ public sealed class LinkageRegisteredDialogFacilitator : DialogFacilitatorBase
 public sealed class LinkageRegisteredDialogModelUserData : LinkageUserData;
 
 public sealed class LinkageRegisteredDialogPresenterMain(Roles roles)
-    : TransferCircumstancesPresenter(roles, roles.View<LinkageRegisteredDialogViewBody>(), roles.Model<LinkageRegisteredDialogModelUserData>(), "TransferComplete_01");
+    : TransferCircumstancesPresenter(roles, roles.View<LinkageRegisteredDialogViewBody>(), roles.Model<LinkageRegisteredDialogModelUserData>(),
+        "TransferComplete_01");
 
 public sealed class LinkageRegisteredDialogViewBody : TransferCompleteDialogViewBody;

@@ -25,6 +25,7 @@ public sealed class LinkageTransferedDialogFacilitator : DialogFacilitatorBase
 public sealed class LinkageTransferedDialogModelUserData : LinkageUserData;
 
 public sealed class LinkageTransferedDialogPresenterMain(Roles roles)
-    : TransferCircumstancesPresenter(roles, roles.View<LinkageTransferedDialogViewBody>(), roles.Model<LinkageTransferedDialogModelUserData>(), "Transfered_01");
+    : TransferCircumstancesPresenter(roles, roles.View<LinkageTransferedDialogViewBody>(), roles.Model<LinkageTransferedDialogModelUserData>(),
+        "Transfered_01");
 
 public sealed class LinkageTransferedDialogViewBody : TransferCompleteDialogViewBody;

@@ -31,7 +31,8 @@ public sealed class TransferCompleteDialogFacilitator : DialogFacilitatorBase<Tr
 }
 
 public sealed class TransferCompleteDialogPresenterMain(Roles roles)
-    : TransferCircumstancesPresenter(roles, roles.View<TransferCompleteDialogViewBody>(), roles.Model<TransferCompleteDialogModelUserData>(), "ShareComplete_01");
+    : TransferCircumstancesPresenter(roles, roles.View<TransferCompleteDialogViewBody>(), roles.Model<TransferCompleteDialogModelUserData>(),
+        "ShareComplete_01");
 
 /// <summary>A sentence above a player's name and number.</summary>
 public abstract class TransferCircumstancesPresenter(Roles roles, TransferCompleteDialogViewBody viewBody, TransferUserData modelUserData, string textKey)
