@@ -15,6 +15,7 @@ public sealed class LoginBonusTests : IDisposable
         _device.Arrange(static visit => visit.Player.User.PlayerBirthday = "0520");
         for (var day = 1; day <= 50; day++, _device.Now = _device.Now.AddDays(1))
         {
+            _device.StartUp();
             var mine = _device.Server.Ask(UserApi.Login).User!;
             var limited = _device.Now.Day switch { 1 => 2, <= 10 => 1, _ => 0 };
             Assert.Equal((day, (day - 1) % 7 + 1, day <= 7, limited, day == 20, day == 50), (

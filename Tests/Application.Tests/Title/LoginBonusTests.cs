@@ -46,10 +46,11 @@ public sealed class LoginBonusTests : IDisposable
     public void Closed_in_the_middle_it_has_paid_exactly_once()
     {
         var (before, paid) = (0, 0);
-        _game.Arrange(visit => before = visit.Rows<UStatus>().Single().Coin);
-        _game.Play(async walk =>
+        _game.Run(async walk =>
         {
-            TitleLoginBonusScene.ToNextScene(walk.Login!);
+            await walk.Boot();
+            before = DomainModelManager.GetUserStatusModel().Coin;
+            TitleLoginBonusScene.ToNextScene((await walk.SignIn())!);
             await walk.Scene(SceneType.TitleLoginBonus);
             paid = DomainModelManager.GetUserStatusModel().Coin;
         });

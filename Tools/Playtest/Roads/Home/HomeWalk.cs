@@ -22,7 +22,8 @@ public static class HomeWalk
     {
         for (var receipts = 0; ; await walk.Wait(.3))
         {
-            await walk.Until(static () => SceneManager.CurrentSceneType is SceneType.HomeTop or SceneType.TitleLoginBonus && !SceneManager.IsMoving, "come home");
+            await walk.Until(static () => SceneManager.CurrentSceneType is SceneType.HomeTop or SceneType.TitleLoginBonus && !SceneManager.IsMoving,
+                "come home");
             if (SceneManager.CurrentSceneType == SceneType.HomeTop) return receipts;
             if (Walk.IsOpen<RewardReceiptCompleteDialog>())
             {
