@@ -37,9 +37,9 @@ public sealed partial class ResearchProgressUserData
         List<ChoiceRewardInfo> Weigh(ChoiceRewardInfo first, ChoiceRewardInfo second)
         {
             var (one, two) = (Rank(first), Rank(second));
-            var (byEmotion, byChaoskill) = (Better(one.OrderTypeEmotion, two.OrderTypeEmotion), Better(one.OrderTypeChaoskill, two.OrderTypeChaoskill));
-            _autoChoiceType = byEmotion ?? byChaoskill ?? EpChoiceType.Choice_1;
-            _skipChoiceType = FuncGetSkipChoiceType() == ResearchAutoSkipData.SettingSkip.ChoiceType.Chaoskill ? byChaoskill ?? _autoChoiceType : _autoChoiceType;
+            var (choiceTypeEmotion, choiceTypeChaoskill) = (Better(one.OrderTypeEmotion, two.OrderTypeEmotion), Better(one.OrderTypeChaoskill, two.OrderTypeChaoskill));
+            _autoChoiceType = choiceTypeEmotion ?? choiceTypeChaoskill ?? EpChoiceType.Choice_1;
+            _skipChoiceType = FuncGetSkipChoiceType() == ResearchAutoSkipData.SettingSkip.ChoiceType.Chaoskill ? choiceTypeChaoskill ?? _autoChoiceType : _autoChoiceType;
             return [first, second];
 
             static EpChoiceType? Better(int one, int two) => one == int.MaxValue && two == int.MaxValue ? null : two < one ? EpChoiceType.Choice_2 : EpChoiceType.Choice_1;

@@ -8,7 +8,8 @@ public sealed partial class ResearchProgressUserData
         const int FirstLogGainText = 9;
 
         public static string GetMessageLogText(int number, params ReadOnlySpan<object?> values) => StringCategory.ResearchLog.Text($"ResearchLog{number}", values);
-        public static string GetLogMentalTypeString(CResearchMentalType mood) => StringCategory.UIResearch.Text($"Mental_{(int)mood:D2}");
+        public static string GetMessageLogTitlte(string key) => StringCategory.UIStory.Text(key);
+    public static string GetLogMentalTypeString(CResearchMentalType mood) => StringCategory.UIResearch.Text($"Mental_{(int)mood:D2}");
 
         /// <summary>Nothing for a gain below 1.</summary>
         public static string GetLogAttributeString(CAttributeType type, int gain) =>
@@ -17,7 +18,7 @@ public sealed partial class ResearchProgressUserData
         /// <summary>Appends a text to the log.</summary>
         /// <param name="cardId">whose picture stands beside it; the main card's, unless another is named</param>
         public void Write(string titleKey, IEnumerable<string> lines, long? cardId = null) =>
-            ResearchLogManager.AddText(string.Concat(lines.Select(static line => line + '\n')), cardId ?? MainCardId, StringCategory.UIStory.Text(titleKey));
+            ResearchLogManager.AddText(string.Concat(lines.Select(static line => line + '\n')), cardId ?? MainCardId, GetMessageLogTitlte(titleKey));
 
         public void SetLogSupportEffect(ISupportEffectInfoWithCardModel effect) => Write("Log_Support",
             [GetMessageLogText(1, effect.CardModel.CardName, effect.CardModel.CharaModel.CharaName), GetMessageLogText(33, effect.EffectName)], effect.CardModel.CardId);

@@ -7,7 +7,7 @@ public sealed partial class ResearchProgressUserData
     /// <summary>The short texts of the screen's text box.</summary>
     public sealed partial class DataLog
     {
-        const int FirstGainText = 6, PlainSuccessText = 1;
+        const int FirstGainText = 6, PlainSuccessText = 1, TrainingText = 19, BondTrainingText = 20;
 
         CResearchArea _area;
 
@@ -35,7 +35,8 @@ public sealed partial class ResearchProgressUserData
         public void GetWindowTextSpotLevelUp(StringBuilder text, string placeName) => Line(text, GetMessageWindowText(12, placeName));
         public string GetWindowTextAmuletValue() => GetMessageWindowText(15);
 
-        static string KindOfTraining(bool isBond) => StringCategory.Others.Text(isBond ? "Others20" : "Others19");
+        static string KindOfTraining(bool isBond) => GetOthersText(isBond ? BondTrainingText : TrainingText);
+        static string GetOthersText(int number) => StringCategory.Others.Text($"Others{number}");
         static void Line(StringBuilder text, string line) => text.Append(line).Append('\n');
     }
 }

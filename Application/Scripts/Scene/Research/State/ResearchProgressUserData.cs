@@ -14,7 +14,7 @@ public sealed partial class ResearchProgressUserData
     public ResearchProgressUserData(ResearchModel run)
     {
         (ResearchModel, Part) = (run, (byte)run.CurrentPart);
-        Turn = (byte)(IsAt(ResumeCategory.PartTurnStart) ? run.RemainingTurn + 2 : run.CurrentTurn);
+        Turn = (byte)(run.RemainingTurn + (IsAt(ResumeCategory.PartTurnStart) ? 2 : 1));
         (Mental, Attribute, Enegy) = (new(run), new(run), new(CResearchEnergy.StartEnergy, run));
         Enegy.SetEnegyFromStatus();
         Point.SetGoalPoint();

@@ -4,7 +4,7 @@ using Pelso.Scene.Adv;
 namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>Plays the closing episode. It begins and ends under the run's cover.</summary>
-public sealed class ResearchBattleAdvView : CancellableView
+public sealed class ResearchBattleAdvView : CancellableView, IResearchLogView
 {
     [Field] AdvController advController = null!;
     [Field] ResearchLogView _logView = null!;

@@ -12,7 +12,7 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
     const int ClosingEpisode = 3, TargetMetText = 16, TargetMissedText = 44;
 
     /// <summary>The player may choose a command.</summary>
-    bool _isWaitNotification;
+    bool isWaitNotification;
 
     public ResearchEpModel? ResearchEpModel { get; set; }
     public Func<PlayKey, Task> FuncTaskSupportAnimPlay { get; set; } = null!;
@@ -41,6 +41,7 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         foreach (var rarity in (CResearchItemDropRarity[])[CResearchItemDropRarity.N, CResearchItemDropRarity.R])
             SetParamValue(CreateDropItemUI(rarity, state.DropItem.GetDropItemNum(rarity)));
         SetParamValue(CreateTargetEmotionUI(true, Run));
+        if (Run.CurrentPart == CResearchPart.Part2) ActionSetTargetCheckLatterHalf();
         state.Log.MainCardId = Run.MainCardId;
     }
 
@@ -50,9 +51,7 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         Token.ThrowIfCancellationRequested();
         EnabledSwtichTouchArea(false);
         ActionLoopConfirmLock(true);
-        ResearchLogManager.CreateResearchResearch();
-        ResearchLogManager.AddTurn();
-        await State.Log.TaskLogResume(Token);
+        await TaskBeginLog();
         await TaskResumeReadResearchEp1();
         await TaskResumeStartEffect();
         await TaskResumeResearchStartPrepare();
@@ -64,7 +63,7 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         return true;
     }
 
-    public void NotificationTurnEnd() => _isWaitNotification = false;
+    public void NotificationTurnEnd() => isWaitNotification = false;
 
     public override void TaskCancel()
     {
@@ -79,12 +78,22 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         base.Dispose();
     }
 
+    /// <summary>A run or an episode that was left in its middle has left its lines behind.</summary>
+    Task TaskBeginLog()
+    {
+        ResearchLogManager.DeleteResearchAdv();
+        ResearchLogManager.DeleteResearchResearch();
+        ResearchLogManager.CreateResearchResearch();
+        ResearchLogManager.AddTurn();
+        return State.Log.TaskLogResume(Token);
+    }
+
     async Task TaskPlayTurns()
     {
         for (var isNextPart = true; ; isNextPart = await State.TaskTurnStart(Token, true))
         {
             await TaskResumePartTurn(isNextPart);
-            if (_isWaitNotification) await TaskWaitCommand();
+            if (isWaitNotification) await TaskWaitCommand();
             if (State.IsCheckTurn && Run.CurrentResearchState == CResearchState.TargetCheck) await TaskTargetCheck();
             if (State.IsLastTurn) return;
         }
@@ -95,7 +104,7 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         ActionLoopConfirmLock(false);
         ActionSetExclusiveReset();
         ActionSetBackKeyType(BackKeyType.ToHome);
-        await Frames.Until(() => !_isWaitNotification, Token);
+        await Frames.Until(() => !isWaitNotification, Token);
         _chrCancelletion.Dispose();
         ActionSetHelpCarousel(false);
     }
