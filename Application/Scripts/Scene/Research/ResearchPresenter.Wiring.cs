@@ -127,7 +127,8 @@ public partial class ResearchPresenter
         Main.SetViewClickObserverAction();
         Main.SetBackKeyOneshotAction(Switcher.SetBackKeyViewAction);
         Main.SetBackKeyReleaseAction(Switcher.DisposeBackKeyAction);
-        (Switcher.ActionAutoStop, Switcher.ActionSetAutoCommandAction, Switcher.FuncGetIsLoopAutoStop) = (Auto.AutoStop, Auto.SetCommandAction, Loop.IsLoopAutoStop);
+        (Switcher.ActionAutoStop, Switcher.ActionSetAutoCommandAction, Switcher.FuncGetIsLoopAutoStop) =
+            (Auto.AutoStop, Auto.SetCommandAction, Loop.IsLoopAutoStop);
         Switcher.ActionAutoLock = Auto.SetAutoLock;
         Switcher.SetBackkeyCancelCancellation(Token);
         Model<ResearchModelSetting>().ActionScreenTouchActive = Switcher.SetActionDisable;

@@ -29,7 +29,7 @@ sealed class RunTurnsRoad : Road
         Walk.Expect(Turn == 4);
         await Requests(walk);
         await SideButtons(walk);
-        await walk.Tap("retirement");
+        await walk.Tap("調査をやめる");
         await walk.Answer<TextDialogS>(1);
         await walk.PassNews();
         Walk.Expect(!DomainModelManager.IsCreatedResearchModel && !FadeResearchManager.IsIn);
@@ -64,7 +64,8 @@ sealed class RunTurnsRoad : Road
     static async Task<IResearchRequest> Select(Walk walk, bool isMet)
     {
         var request = Runs.Current.GetResearchRequestList().First(each => each.IsRequired(Runs.Current.AttributeValueSet) == isMet);
-        var row = Walk.All<ResearchRequestListPanel>().First(panel => panel.Object.GetComponentsInChildren<Text>().Any(text => text.Value == request.RequestName));
+        var row = Walk.All<ResearchRequestListPanel>()
+            .First(panel => panel.Object.GetComponentsInChildren<Text>().Any(text => text.Value == request.RequestName));
         row.Object.GetComponentInChildren<OskorButton>()!.Press();
         await walk.Wait(.3);
         return request;
@@ -85,9 +86,9 @@ sealed class RunTurnsRoad : Road
         await walk.Tap("buttonLoop");
         await walk.Answer<LoopConfirmDialog>();
         await walk.Tap("buttonOption");
-        await walk.Tap("auto");
+        await walk.Tap("オートの設定");
         await walk.Answer<SettingAutoDialog>();
-        await walk.Tap("skip");
+        await walk.Tap("スキップの設定");
         await walk.Answer<SettingSkipDialog>();
     }
 }

@@ -52,7 +52,8 @@ abstract class RunDialogSample<TDialog>(Func<ResearchProgressUserData, Cancellat
     protected static ResearchAutoSkipData Settings => new(Runs.Current.MainCardModel, Runs.Current.GetResearchSupportCardModelCollection());
 }
 
-sealed class ResearchSettingDialogSample() : RunDialogSample<ResearchSettingDialog>(static (state, token) => ResearchSettingDialog.Open(new(Settings, state), token));
+sealed class ResearchSettingDialogSample()
+    : RunDialogSample<ResearchSettingDialog>(static (state, token) => ResearchSettingDialog.Open(new(Settings, state), token));
 
 sealed class SettingAutoDialogSample() : RunDialogSample<SettingAutoDialog>(static (state, token) =>
     SettingAutoDialog.Open(new(Settings.Auto, state.ResearchModel.MainCardModel), token));

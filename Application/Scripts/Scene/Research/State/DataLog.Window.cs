@@ -24,7 +24,8 @@ public sealed partial class ResearchProgressUserData
 
         /// <summary>Every district but the first has a text for each of its four places.</summary>
         public void GetWindowTextAreaSuccess(StringBuilder text, string placeName, CAttributeType color, CResearchAreaResultType result) =>
-            Line(text, GetMessageWindowText(_area > CResearchArea.Central_Area ? 4 * (int)_area + 9 + (color - CAttributeType.Red) : PlainSuccessText, placeName,
+            Line(text,
+                GetMessageWindowText(_area > CResearchArea.Central_Area ? 4 * (int)_area + 9 + (color - CAttributeType.Red) : PlainSuccessText, placeName,
                 KindOfTraining(result is CResearchAreaResultType.BondSuccess or CResearchAreaResultType.BondGreatSuccess)));
 
         public void GetWindowTextFaild(StringBuilder text, string placeName, bool isBond, bool isMentalDown) =>

@@ -25,7 +25,8 @@ public sealed class ResearchResourceHandler : ResourceSet
 
     public ResearchMainRightSdIconView CreateSdIconView() => Create<ResearchMainRightSdIconView>(Templates[ObjectType.ResearchSdIcon]);
     public CardIcon01View CreateCardIcon01View(Transform parent) => Create<CardIcon01View>(Templates[ObjectType.CardIcon], parent);
-    public CardIcon01NoRarityView CreateCardIcon01NoRarityView(Transform parent) => Create<CardIcon01NoRarityView>(Templates[ObjectType.CardIconNoRarity], parent);
+    public CardIcon01NoRarityView CreateCardIcon01NoRarityView(Transform parent) =>
+        Create<CardIcon01NoRarityView>(Templates[ObjectType.CardIconNoRarity], parent);
 
     public void AddRequest(IResearchRequest request, DataSprite sprites) =>
         CreateHandlerSprite(request.GetIconResearchRequestPath(), sprites.CreateRequestSection(request.RewardType));

@@ -91,7 +91,8 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
     void SetPartSkill()
     {
         if (GetRemoveLogModel(PartStart) is not [var start]) return;
-        LogModelDatas.AddRange([start, .. GetRemoveLogModel(ResearchPartSkill, isWholeRequest: true), .. GetRemoveLogModel(SupportEffect, isWholeRequest: true, start.RequestId)]);
+        LogModelDatas.AddRange(
+            [start, .. GetRemoveLogModel(ResearchPartSkill, isWholeRequest: true), .. GetRemoveLogModel(SupportEffect, isWholeRequest: true, start.RequestId)]);
     }
 
     /// <summary>What came before the command, its support effects, the command, then each episode with its reward.</summary>
@@ -118,7 +119,8 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
     /// <summary>Takes the first such entry out of the pool: of that request, or of one before that, or of any.</summary>
     List<ResearchLogModel> GetRemoveLogModel(CResearchLogCategory category, bool isWholeRequest = false, long requestId = 0, long before = 0)
     {
-        var first = _logModels.Find(entry => entry.LogCategory == category && (requestId != 0 ? entry.RequestId == requestId : before == 0 || entry.RequestId < before));
+        var first = _logModels.Find(entry => entry.LogCategory == category
+            && (requestId != 0 ? entry.RequestId == requestId : before == 0 || entry.RequestId < before));
         if (first == null) return [];
         var taken = isWholeRequest ? _logModels.FindAll(entry => entry.LogCategory == category && entry.RequestId == first.RequestId) : [first];
         _logModels.RemoveAll(taken.Contains);

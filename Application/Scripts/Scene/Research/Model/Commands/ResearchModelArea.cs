@@ -96,7 +96,8 @@ public partial class ResearchModelArea() : ResearchCommandModel(Command.Research
         return AutoCommandType;
     }
 
-    protected List<ResearchAreaSupportCard> GetPlaceSupportCard(ResearchAreaPlacePosition position) => SupportCards.FindAll(card => card.PlacePosition == position);
+    protected List<ResearchAreaSupportCard> GetPlaceSupportCard(ResearchAreaPlacePosition position) =>
+        SupportCards.FindAll(card => card.PlacePosition == position);
 
     void AddSuportCardData(ResearchSupportCardModel card, int deckIndex) =>
         SupportCards.Add(new(card, State.Sprites.GetSupportCardSdIcon(card.CardId), State.Live2D.GetParameter(card.CardModel.CharaModel.Chara), deckIndex));

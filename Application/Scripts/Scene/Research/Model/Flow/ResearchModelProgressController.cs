@@ -5,7 +5,9 @@ using static Pelso.Scene.Research.ResearchParameter;
 
 namespace Pelso.Scene.Research;
 
-/// <summary>The timeline of a run: its start, every turn, the check between the parts, and the closing episode. It orders the steps and decides nothing.</summary>
+/// <summary>
+/// The timeline of a run: its start, every turn, the check between the parts, and the closing episode. It orders the steps and decides nothing.
+/// </summary>
 /// <param name="isLoop">repeat mode has started the run</param>
 public partial class ResearchModelProgressController(bool isLoop) : ResearchModelBase
 {

@@ -18,7 +18,8 @@ public sealed partial class ResearchMainView : IResearchLogView, IResearchReques
     public void SetResearchEffectValueCorrection(int percent) => RequestListView.SetEffectValueCorrection(percent);
     public void SetResearchRequestReserveAchieved(bool isAchieved) => researchMainRequestView.ActiveBallon(isAchieved);
     public void SetReserachRequestButtonReserve(bool isReserved) => researchMainRequestView.SetButtonReserve(isReserved);
-    public void SetResearchRequestReserveData(IAttributeValueSet values) => Array.ForEach(Colors, color => ShowLack(values.GetAttributeValue(color).Value, color));
+    public void SetResearchRequestReserveData(IAttributeValueSet values) =>
+        Array.ForEach(Colors, color => ShowLack(values.GetAttributeValue(color).Value, color));
 
     void ShowLack(int value, CAttributeType color) => researchMainBottomView.SetRequestReserve(value, color,
         FuncGetRequestReserve?.Invoke() is { IsReserve: true } reserved ? reserved.GetAttributeTargetValue(color) : 0);

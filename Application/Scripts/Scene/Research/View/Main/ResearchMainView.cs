@@ -86,7 +86,8 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
             UIDisplayType.RequestList =>
             [
                 Play([.. commands, .. foot, _researchMainBottomTarget], opposite), TaskPlayUpZone(opposite),
-                key == PlayKey.In ? FuncTaskSupportAnimPlay(opposite) : Task.CompletedTask, Play([_researchMainRequestListCtrlView, researchMainBackBtnView], key),
+                key == PlayKey.In ? FuncTaskSupportAnimPlay(opposite) : Task.CompletedTask,
+                Play([_researchMainRequestListCtrlView, researchMainBackBtnView], key),
             ],
             _ => (Task[])[Play(all, key)],
         });

@@ -22,7 +22,8 @@ public sealed class ResearchMainBottomView : ResearchMainViewBase, IResearchMain
     }
 
     /// <param name="target">what the reserved request asks of this colour; 0 when none is reserved</param>
-    public void SetRequestReserve(int value, CAttributeType type, int target) => _researchMainBottomReserveViews.First(view => view.AttributeType == type).SetValue(target - value);
+    public void SetRequestReserve(int value, CAttributeType type, int target) =>
+        _researchMainBottomReserveViews.First(view => view.AttributeType == type).SetValue(target - value);
 
     protected override void OnCreated()
     {
@@ -30,51 +31,5 @@ public sealed class ResearchMainBottomView : ResearchMainViewBase, IResearchMain
         researchSpriteNumNum02UpViews = [.. Object.GetComponentsInChildren<ResearchMainBottomPredictionNumView>(true)];
         _researchMainBottomUpAnimations = [.. Object.GetComponentsInChildren<ResearchMainBottomUpAnimation>(true)];
         _researchMainBottomReserveViews = [.. Object.GetComponentsInChildren<ResearchMainBottomReserveView>(true)];
-    }
-}
-
-public sealed class ResearchMainBottomNumView : ResearchSpriteNumNum01View
-{
-    [Field] CAttributeType elementType;
-    [Field(Optional = true)] OskorImage? _imageGrade;
-
-    public CAttributeType ElementType => elementType;
-
-    public override void SetSpriteValue(int value)
-    {
-        base.SetSpriteValue(value);
-        _imageGrade?.ChangeSprite(PelsoResearchEmotionGradeUitlity.GetGradeSpriteName(value));
-    }
-}
-
-public sealed class ResearchMainBottomPredictionNumView : ResearchSpriteNumNum01UpView
-{
-    [Field] CAttributeType elementType;
-
-    public CAttributeType ElementType => elementType;
-}
-
-public sealed class ResearchMainBottomUpAnimation : Component, IResearchViewDoubleSpeed
-{
-    [Field] CAttributeType _attributeType;
-    [Field] Animator _animator = null!;
-
-    public CAttributeType AttributeType => _attributeType;
-
-    public void SetPlaySpeed(bool isDoubleSpeed) => ResearchCommon.SetAnimationPlaySpeed(_animator, isDoubleSpeed);
-    public Task TaskPlay(CancellationToken token) => _animator.InOut(token);
-}
-
-public sealed class ResearchMainBottomReserveView : Component
-{
-    [Field] ResearchSpriteNumNum01View _spriteNumNum01View = null!;
-    [Field] CAttributeType _attributeType;
-
-    public CAttributeType AttributeType => _attributeType;
-
-    public void SetValue(int lack)
-    {
-        Object.SetActive(lack > 0);
-        _spriteNumNum01View.SetSpriteValue(lack);
     }
 }

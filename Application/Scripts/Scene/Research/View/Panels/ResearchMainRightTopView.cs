@@ -59,11 +59,3 @@ public sealed class ResearchMainRightTopView : ResearchMainButtonPanel, IResearc
         if (isActive) await TaskPlay(_animUpZone, PlayKey.In);
     }
 }
-
-/// <summary>Is told by the mood's motion when the new mood shall appear.</summary>
-public sealed class ResearchMentalAnimationEvent : Component
-{
-    public Action? Changed { get; set; }
-
-    public void ResearchMentalEvent() => Changed?.Invoke();
-}

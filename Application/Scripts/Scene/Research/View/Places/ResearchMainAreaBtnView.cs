@@ -18,7 +18,8 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
     public Action? ActionAutoStop { get; set; }
 
     public void BonusZoneActive(bool isActive) => _objectBonusZone.SetActive(isActive);
-    public ResearchAreaPlaceParameter GetParameterWithAttribute(CAttributeType type) => researchAreaPlaceParameters.First(place => place.AreaAttributeType == type);
+    public ResearchAreaPlaceParameter GetParameterWithAttribute(CAttributeType type) =>
+        researchAreaPlaceParameters.First(place => place.AreaAttributeType == type);
     public ResearchAreaPlaceParameter? GetParameterWithSelected() => researchAreaPlaceParameters.Find(static place => place.IsSelected);
 
     public override Task TaskUiPlay(PlayKey key)
