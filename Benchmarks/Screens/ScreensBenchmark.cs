@@ -11,7 +11,7 @@ namespace Pelso.Benchmarks;
 /// <summary>Every sample: the time to its first picture, its middle and slowest frames, and the memory.</summary>
 static class ScreensBenchmark
 {
-    const int FramesTimed = 60;
+    const int FramesTimed = 60, PreloadSeconds = 5;
     const double FrameTime = 1000.0 / 30;
 
     /// <param name="wanted">names of samples</param>
@@ -37,6 +37,8 @@ static class ScreensBenchmark
         var (first, frames, memory) = (0.0, new List<double>(), 0L);
         game.Play(async walk =>
         {
+            // What the game loads ahead after the sign-in is no screen's time.
+            await walk.Wait(PreloadSeconds);
             await sample.Prepare(walk);
             Draw(game.Window);
             var opening = Timed(() => sample.Open(walk), out var watch);

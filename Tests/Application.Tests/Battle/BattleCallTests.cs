@@ -60,11 +60,9 @@ public sealed class BattleCallTests
     static IEnumerable<int> GainByGain(List<DeckActiveSkill> skills, BattleLinkSkillModelCollection links, int strong)
     {
         var values = skills.ConvertAll(static stone => new ChaostoneValue(stone.ChaostoneModel));
+        CalcSetChaostoneLinkSkill(values, links, new());
         foreach (var (stone, owner) in skills.Zip(values))
-        {
-            owner.Add(links.Sum(link => CalcChaostoneLinkSkill(owner, link, new())));
-            foreach (var (value, gain) in stone.Chaoskills.SelectMany(skill => CalcChaostone(owner, skill, values, strong))) value.Add(gain);
-        }
+            foreach (var skill in stone.Chaoskills) CalcSetChaostoneBattleSkill(new(owner, skill, values, strong, CalcAttribute.None), new());
         return values.Select(value => value.Total + (value.ChaostoneModel.AttributeType == strong ? CalcAdvantageValue(value) : 0));
     }
 }

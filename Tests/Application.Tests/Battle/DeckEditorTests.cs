@@ -9,8 +9,6 @@ namespace Pelso.Application.Tests.Battle;
 
 public sealed class DeckEditorTests
 {
-    static BattleDeckData EmptyDeck => new(DomainModelManager.GetBattleDeckModel(6)!, -1, null);
-
     [Fact]
     public void TheAutomaticFillTakesTheStrongestOfAColourAndNoCardTwice() => Play(static _ =>
     {
@@ -35,7 +33,7 @@ public sealed class DeckEditorTests
         var weak = DomainModelManager.AllChaostoneModelCollection.OrderBy(static stone => stone.Score).DistinctBy(static stone => stone.CardId).Take(3)
             .ToList();
         ChaostoneModel[] stones = [WithBonus(weak[0], effects[0]), WithBonus(weak[1], effects[0]), WithBonus(weak[2], effects[1])];
-        var deck = new BattleDeckData(DomainModelManager.GetBattleDeckModel(6)!, -1, classEvent);
+        var deck = DeckWalk.Unshown(-1, classEvent);
 
         deck.SetChaostone(stones.Select(static stone => new BattleDeckChaostone(stone)));
         int[] values = [effects[0].GetEventPtSpecialEffectValue(0), 0, effects[1].GetEventPtSpecialEffectValue(0), 0];
@@ -53,7 +51,8 @@ public sealed class DeckEditorTests
     {
         var twins = (await APIFriendChaostone.Request(8, default)).FriendChaostoneInfoList.GroupBy(static stone => stone.ChaostoneNo)
             .MaxBy(static same => same.Count())!.ToList();
-        var deck = EmptyDeck;
+        var deck = DeckWalk.Unshown();
+        deck.SetChaostone([]);
         Assert.True(deck.Choose(3, Slot(twins[0])));
         Assert.True(deck.Choose(3, Slot(twins[1])));
         Assert.Equal((3, twins[1].UserId, twins[1].ChaostoneNo), (deck.GetRentalPositionIndex(), deck.FriendId, deck.GetRequestNo(3)));
@@ -67,7 +66,7 @@ public sealed class DeckEditorTests
         static BattleDeckChaostone Slot(APIFriendChaostone.FriendChaostoneInfo stone)
         {
             var slot = new BattleDeckChaostone(null);
-            slot.Set(stone);
+            slot.Set(stone, []);
             return slot;
         }
     });
@@ -111,7 +110,7 @@ public sealed class DeckEditorTests
     {
         TorixBattleDeckScene.ToNextScene();
         await walk.Scene(SceneType.TorixBattleDeck);
-        var stone = Engine.Platform.Driver.Middle(Walk.All<BattleDeckView>()[0].ActivePanel.GetChaostone(4).Object);
+        var stone = Engine.Platform.Driver.Middle(DeckWalk.View.ActivePanel.GetChaostone(4).Object);
         // So slow that the finger counts as resting until the details have opened.
         await walk.Driver.Drag(stone, stone with { X = stone.X - 300 }, frames: 2400);
         await walk.Wait(1);

@@ -1,4 +1,5 @@
 using Api.App.Classes.PartsResponse;
+using Pelso.Engine.Platform;
 using Pelso.Playtest.Roads;
 using Pelso.Scene;
 using Pelso.Scene.Dialog;
@@ -60,10 +61,15 @@ public sealed class EventScreenTests
         await walk.Until(() => turn.ShowRewardState.Value == EventTopRewardIconState.FeatureReward, "turn");
         await walk.Until(() => turn.ShowRewardState.Value == EventTopRewardIconState.Reward, "turn back");
         await walk.Wait(.5);
-        await walk.Hold("nextReward/itemImg");
-        await walk.Until(() => turn.ShowRewardState.Value == EventTopRewardIconState.FeatureReward, "turn while held");
-        await walk.Wait(.5);
-        Assert.Single(Walk.All<PopUpDialogItemDetailViewMain>());
+        var (popUps, turned) = (0, double.MaxValue);
+        await walk.Driver.HoldUntil(Driver.Middle(walk.Driver.Find("nextReward/itemImg")!), () =>
+        {
+            popUps = Walk.All<PopUpDialogItemDetailViewMain>().Count;
+            if (turn.ShowRewardState.Value == EventTopRewardIconState.FeatureReward) turned = Math.Min(turned, Clock.UnscaledTime);
+            return Clock.UnscaledTime - 1 > turned;
+        });
+        Assert.Equal(1, popUps);
+        await walk.Until(static () => Walk.All<PopUpDialogItemDetailViewMain>().Count == 0, "close the pop-up");
     });
 
     [Fact]
@@ -81,17 +87,21 @@ public sealed class EventScreenTests
     [Fact]
     public void TheBackKeyLeavesDuringANewCardAndNotificationsGoOn() => Play(Points(6990), static async walk =>
     {
-        ClassEventBattleDeckScene.ToNextScene(new(Event, Boss(CEventBattleDifficulty.Easy), 1));
-        await walk.Scene(SceneType.EventBattleDeck);
-        await walk.Tap("startButton");
-        await walk.SkipFight();
-        await walk.Tap("next");
-        await walk.Answer<RewardGetDialog>();
+        await WinRewards(walk);
         await walk.Until(FightWalk.Shows<GashaTimelineController>, "see the card");
         Assert.True(NotificationManager.IsPause);
-        while (SceneManager.CurrentSceneType == SceneType.StandardBattleIngame) await walk.Back();
+        await walk.Back();
         await walk.Scene(SceneType.EventBattleLevel);
         Assert.False(NotificationManager.IsPause);
+    });
+
+    [Fact]
+    public void ACardThatComesAgainIsToldOfAndNotPresented() => Play(Points(17_990), static async walk =>
+    {
+        await WinRewards(walk);
+        await walk.Answer<TextDialogS>();
+        await walk.Page<StandardBattleIngameClassEventResult>("points");
+        Assert.Equal(1, DomainModelManager.GetCardModel(26)!.Evolution);
     });
 
     [Fact]
@@ -109,6 +119,16 @@ public sealed class EventScreenTests
         gauge.SetWin(true);
         Assert.Equal((0f, .45f, 0), (gauge.FillFinish, gauge.Decrease, gauge.DisplayRestHp));
     });
+
+    static async Task WinRewards(Walk walk)
+    {
+        ClassEventBattleDeckScene.ToNextScene(new(Event, Boss(CEventBattleDifficulty.Easy), 1));
+        await walk.Scene(SceneType.EventBattleDeck);
+        await walk.Tap("startButton");
+        await walk.SkipFight();
+        await walk.Tap("next");
+        await walk.Answer<RewardGetDialog>();
+    }
 
     static Action<Server.Frame.Visit> Points(int points, int chance = 0) =>
         visit => visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = points, BonusBattleOccurrenceProbability = chance });

@@ -43,7 +43,7 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
                 // The time is not over while the screen is dead: it must come back to life, or count as stuck.
                 if (Clock.UnscaledTime > end && walk.Game.Errors.Count == 0) return;
                 lastChance = Clock.UnscaledTime;
-                if (controls.Count > 0) await Step(controls[_dice.Next(controls.Count)]);
+                if (controls.Count > 0) await Step(Choose(controls));
             }
             else if (sample != null && HasClosed && Clock.UnscaledTime > lastChance + 1) await Reopen(sample);
             var trouble = walk.Game.Errors.Count > 0 ? "an error was logged" : Clock.UnscaledTime > lastChance + Patience ? "nothing could be tapped for a minute" : null;
@@ -62,6 +62,11 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
         await closed.Open(walk);
         walk.Game.Line.IsCut = cut;
     }
+
+    /// <summary>Now and then a button that is covered: a guide lets taps through its hole, and anything else must not.</summary>
+    SceneObject Choose(List<SceneObject> reachable) => _dice.Next(reachable.Count == 1 ? 2 : 10) == 0 && Walk.All<Selectable>() is [_, ..] buttons
+        ? buttons[_dice.Next(buttons.Count)].Object
+        : reachable[_dice.Next(reachable.Count)];
 
     async Task Step(SceneObject control)
     {

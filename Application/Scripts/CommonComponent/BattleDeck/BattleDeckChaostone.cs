@@ -71,10 +71,11 @@ public sealed class BattleDeckChaostone
         RentalChaostoneId = stone.StoryChaostoneId;
     }
 
-    public void Set(APIFriendChaostone.FriendChaostoneInfo stone)
+    /// <param name="skills">from the stone's details</param>
+    public void Set(APIFriendChaostone.FriendChaostoneInfo stone, IReadOnlyList<ChaoskillModel.ChaoskillInfoWithLevel> skills)
     {
         SetLent(stone);
-        (FriendChaostoneNo, FriendChaostoneInfo) = (stone.ChaostoneNo, stone);
+        (FriendChaostoneNo, FriendChaostoneInfo, Chaoskills) = (stone.ChaostoneNo, stone, skills);
     }
 
     public void Reset()
@@ -113,9 +114,11 @@ public sealed class BattleDeckChaostone
     void Fill(long cardId, CharaModel chara, CAttributeType attribute, CChaostoneRank rank, IReadOnlyList<ChaoskillModel.ChaoskillInfoWithLevel> skills,
         IAttributeValueSet values)
     {
-        (CardId, CharaModel, AttributeType, ChaostoneRank, Chaoskills, _attributeValues) = (cardId, chara, (int)attribute, rank, skills, values);
-        (Total, IsBlank) = (CalcValueWithDearness(Sum(values), chara), false);
+        (CardId, CharaModel, AttributeType, ChaostoneRank, Chaoskills, IsBlank) = (cardId, chara, (int)attribute, rank, skills, false);
+        ChaostoneValueSet(values);
     }
+
+    void ChaostoneValueSet(IAttributeValueSet values) => (_attributeValues, Total) = (values, CalcValueWithDearness(Sum(values), CharaModel));
 
     void SetChaostoneCutInPath(bool hasMovie, Func<string> still, Func<string> movie) =>
         (HasChaostoneMovie, ChaostoneCutInPath) = (hasMovie, hasMovie ? movie() : still());

@@ -1,80 +1,79 @@
-using Pelso.Engine.Drawing;
-using Pelso.Engine.Rigs;
-using Pelso.Scene;
 using Pelso.Scene.StandardBattle;
 
 namespace Pelso.CommonComponent.BattleDeck;
 
-/// <summary>The player's decks on a deck screen, which of them is on show, and the pictures and figures of their stones.</summary>
-public sealed class BattleDeckControl : ResourceModel
+/// <summary>The editor of the player's decks. Its screen supplies the dialogs, and the view through callbacks.</summary>
+public partial class BattleDeckControl
 {
     const string SelectedKey = nameof(PelsoLocalSaveKey.BattleDeckSelectedNo);
-    const int JoiningVoice = 55;
 
-    public BattleDeckControl(int effectiveAttribute = BattleCommon.NoAttribute, ClassEventModel? classEvent = null)
-    {
-        (EffectiveAttribute, ClassEvent) = (effectiveAttribute, classEvent);
-        Decks = [.. DomainModelManager.AllBattleDeckModelCollection.Select(deck => new BattleDeckData(deck, effectiveAttribute, classEvent))];
-        ActiveDeckIndex = Decks.FindIndex(deck => deck.BattleDeckModel == SelectedDeck);
-        AddResources(Decks.SelectMany(static deck => deck.GetAllChaostoneModel()));
-    }
+    List<BattleDeckData> _decks = [];
+    BattleDeckResourceHandler _resourceHandler = null!;
+    CancellationToken _cancellationToken;
+    ClassEventModel? _classEvent;
 
     /// <summary>The deck that was on show when a deck screen was last left.</summary>
     public static BattleDeckModel SelectedDeck =>
         DomainModelManager.GetBattleDeckModel(LocalSaveManager.GetInt(SelectedKey, 1)) ?? DomainModelManager.AllBattleDeckModelCollection[0];
 
-    public int EffectiveAttribute { get; }
-    public ClassEventModel? ClassEvent { get; }
-    public List<BattleDeckData> Decks { get; }
-    public int ActiveDeckIndex { get; set; }
-    public BattleDeckData ActiveDeckData => Decks[ActiveDeckIndex];
+    public Func<IReadOnlyList<BattleDeckChaostone>, int> FuncGetChaostoneTotalPower { get; set; } = BattleCommon.CalcChaostoneTotalPowerWithOutEffectiveValue;
+    public Func<IReadOnlyList<BattleDeckChaostone>, int, int> FuncGetChaostoneConfirmedSkillCount { get; set; } = BattleCommon.CalcChaostoneConfirmedSkillCount;
 
-    /// <summary>The decks lie in a ring.</summary>
-    public int IndexAt(int steps) => ((ActiveDeckIndex + steps) % Decks.Count + Decks.Count) % Decks.Count;
+    public Func<IReadOnlyList<BattleDeckChaostone>, int, int> FuncGetChaostoneConfirmedSkill { get; set; } =
+        static (slots, attribute) => BattleCommon.CalcChaostoneConfirmedSkill(slots, attribute);
 
-    public Rig? GetSkeletonDataAsset(CharaModel? chara) => chara == null ? null : Resources.Get<Rig>(chara.GetSpineSd02Path());
+    public int EffectiveAttribute { get; private set; } = BattleCommon.NoAttribute;
+    public int ActiveDeckIndex { get; protected set; }
+    public int DeckCount => _decks.Count;
+    public BattleDeckData ActiveDeckData => _decks[ActiveDeckIndex];
 
-    public async Task TaskChoose(int col, BattleDeckChaostone stone, CancellationToken cancellationToken)
+    public void SetEffectiveAttribute(int attribute) => EffectiveAttribute = attribute;
+    public void SetClassEventModel(ClassEventModel classEvent) => _classEvent = classEvent;
+
+    /// <summary>Names the assets of all decks to the handler, and loads none.</summary>
+    public void Initialize(BattleDeckResourceHandler resourceHandler, CancellationToken cancellationToken)
     {
-        var deck = ActiveDeckData;
-        await Load([stone], cancellationToken);
-        if (deck.Choose(col, stone)) Greet(stone);
+        (_resourceHandler, _cancellationToken) = (resourceHandler, cancellationToken);
+        _decks = [.. DomainModelManager.AllBattleDeckModelCollection.Select(CreateDeck)];
+        ActiveDeckIndex = _decks.FindIndex(static deck => deck.BattleDeckModel == SelectedDeck);
+        Register(_decks.SelectMany(static deck => deck.GetAllChaostoneModel()));
     }
 
-    public async Task TaskSetRecommendEdit(CAttributeType attribute, bool isEvent, CancellationToken cancellationToken)
-    {
-        var deck = ActiveDeckData;
-        var slots = BattleDeckRecommendation.Choose(DomainModelManager.AllChaostoneModelCollection, attribute, isEvent ? ClassEvent : null)
-            .ConvertAll(static stone => new BattleDeckChaostone(stone));
-        await Load(slots, cancellationToken);
-        deck.SetChaostone(slots);
-        if (slots is [var leader, ..]) Greet(leader);
-    }
+    public void InitResouceLoadBeforeSet() => _decks.ForEach(static deck => deck.SetSpriteResource());
+    public BattleDeckData GetActiveDeckData() => ActiveDeckData;
+    public long GetActiveDeckChaostoneNo(int col) => ActiveDeckData.GetChaostoneNo(col);
+    public int GetActiveDeckCharaId(int col) => ActiveDeckData.GetCharaId(col);
+    public List<long> GetActiveDeckExistsChaostoneNos() => ActiveDeckData.GetAllChaostoneModel().ConvertAll(static slot => slot.ChaostoneNo);
+    public List<long> GetActiveDeckExistsCharaIds() => [.. ActiveDeckData.GetAllCharaModel().Select(static chara => chara.CharaId)];
+    public List<long> GetActiveDeckChaostoneCardIdExsistCol(int col) => ActiveDeckData.GetAllChaostoneCardId(col);
 
-    public Task TaskUpdateAllDeck(CancellationToken cancellationToken) => Task.WhenAll(Decks.ConvertAll(deck => deck.TaskUpdateDeck(cancellationToken)));
+    /// <summary>The leader can be replaced, but neither taken out nor moved to a blank slot.</summary>
+    public bool GetActiveDeckIsChangeDisableChaostone(int col) => col == 1 || ActiveDeckData.GetChaostoneModel(col).IsBlank;
 
+    public Task TaskUpdateAllDeck(CancellationToken cancellationToken) => Task.WhenAll(_decks.ConvertAll(deck => deck.TaskUpdateDeck(cancellationToken)));
+
+    /// <summary>A screen that has failed to come in has no deck to remember.</summary>
     public void SaveDeckNo()
     {
+        if (_decks.Count == 0) return;
         LocalSaveManager.SetInt(SelectedKey, ActiveDeckData.DeckNo);
         LocalSaveManager.Save();
     }
 
-    static void Greet(BattleDeckChaostone stone) => SoundManager.PlayVoice01Type0101((int)stone.CharaModel.Chara, JoiningVoice, null);
-
-    /// <summary>Nothing can be started with the deck until it has changed.</summary>
-    async Task Load(List<BattleDeckChaostone> slots, CancellationToken cancellationToken)
+    BattleDeckData CreateDeck(BattleDeckModel model)
     {
-        using var hold = ScreenTapManager.HoldTap();
-        AddResources(slots);
-        await Resources.TaskAllLoad(cancellationToken);
+        var deck = new BattleDeckData { ClassEvent = _classEvent == null ? null : new(_classEvent) };
+        deck.SetGetChaostoneTotalPower(FuncGetChaostoneTotalPower);
+        deck.SetGetChaostoneConfirmedSkill(slots => FuncGetChaostoneConfirmedSkill(slots, EffectiveAttribute));
+        deck.SetGetChaostoneConfirmedSkillCount(slots => FuncGetChaostoneConfirmedSkillCount(slots, EffectiveAttribute));
+        deck.Initialize(model, _resourceHandler);
+        return deck;
     }
 
-    void AddResources(IEnumerable<BattleDeckChaostone> slots)
+    void Register(IEnumerable<BattleDeckChaostone> slots)
     {
-        foreach (var slot in slots.Where(static slot => !slot.IsBlank))
-        {
-            Resources.Add<Sprite>(slot.IconPath, sprite => slot.Sprite = sprite);
-            Resources.Add<Rig>(slot.CharaModel.GetSpineSd02Path());
-        }
+        var stones = slots.Where(static slot => !slot.IsBlank).ToList();
+        _resourceHandler.CreateHandlerSprite(stones.Select(static stone => stone.IconPath));
+        _resourceHandler.CreateHandlerSpineSkeleton(stones.Select(static stone => stone.CharaModel.GetSpineSd02Path()));
     }
 }

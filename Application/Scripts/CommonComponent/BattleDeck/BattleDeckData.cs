@@ -1,4 +1,4 @@
-using Pelso.Scene.StandardBattle;
+using Pelso.Engine.Rigs;
 using Pelso.SystemManager.HttpRequest.Deck;
 
 namespace Pelso.CommonComponent.BattleDeck;
@@ -6,25 +6,28 @@ namespace Pelso.CommonComponent.BattleDeck;
 /// <summary>A deck while it is being edited, with the figures that follow from its stones. Slots count from 1.</summary>
 public sealed partial class BattleDeckData
 {
-    readonly int _effectiveAttribute;
-    List<BattleDeckChaostone> _slots;
+    List<BattleDeckChaostone> _slots = [];
+    BattleLinkSkillModelCollection _linkSkills = [];
+    BattleDeckResourceHandler _resourceHandler = null!;
+    Func<IReadOnlyList<BattleDeckChaostone>, int> _totalPower = null!, _confirmedSkill = null!, _confirmedSkillCount = null!;
 
-    public BattleDeckData(BattleDeckModel deck, int effectiveAttribute, ClassEventModel? classEvent)
-    {
-        (BattleDeckModel, DeckName, _effectiveAttribute, _slots) = (deck, deck.DeckName, effectiveAttribute, BattleDeckChaostone.SlotsOf(deck));
-        ClassEvent = classEvent == null ? null : new(classEvent);
-        DeckDataUpdate();
-    }
-
-    public BattleDeckModel BattleDeckModel { get; }
+    public BattleDeckModel BattleDeckModel { get; private set; } = null!;
     public int DeckNo => BattleDeckModel.DeckNo;
-    public string DeckName { get; set; }
+    public string DeckName { get; set; } = "";
     public int TotalValue { get; private set; }
     public int ChaosSkillCount { get; private set; }
     public int SkillValue { get; private set; }
-    public BattleLinkSkillModelCollection LinkSkills { get; private set; } = [];
-    public int LinkSkillCount => LinkSkills.Count;
-    public ClassEventValue? ClassEvent { get; }
+    public int LinkSkillCount => _linkSkills.Count;
+    public ClassEventValue? ClassEvent { get; init; }
+
+    /// <summary>The stones have changed, and no panel has shown it yet.</summary>
+    public bool IsPlaySkillEffect { get; private set; }
+
+    /// <summary>Counts the changes of the stones.</summary>
+    public int Revision { get; private set; }
+
+    /// <summary>For each slot, whether a hero stands on it.</summary>
+    public List<bool> TorixPoseList { get; private set; } = [];
 
     public long RentalChaostoneId => Borrowed?.RentalChaostoneId ?? -1;
     public long FriendChaostoneNo => Borrowed?.FriendChaostoneNo ?? -1;
@@ -35,6 +38,24 @@ public sealed partial class BattleDeckData
 
     BattleDeckChaostone? Borrowed => _slots.Find(static slot => !slot.IsSelfData);
 
+    public void SetGetChaostoneTotalPower(Func<IReadOnlyList<BattleDeckChaostone>, int> calculator) => _totalPower = calculator;
+    public void SetGetChaostoneConfirmedSkill(Func<IReadOnlyList<BattleDeckChaostone>, int> calculator) => _confirmedSkill = calculator;
+    public void SetGetChaostoneConfirmedSkillCount(Func<IReadOnlyList<BattleDeckChaostone>, int> calculator) => _confirmedSkillCount = calculator;
+
+    /// <summary>The three calculators have to be there.</summary>
+    public void Initialize(BattleDeckModel deck, BattleDeckResourceHandler resourceHandler)
+    {
+        (BattleDeckModel, DeckName, _resourceHandler) = (deck, deck.DeckName, resourceHandler);
+        SetChaostone(BattleDeckChaostone.SlotsOf(deck));
+        DataSetEnd();
+    }
+
+    public void DataSetEnd() => IsPlaySkillEffect = false;
+    public void SetSpriteResource() => _slots.ForEach(slot => slot.Sprite = _resourceHandler.GetSprite(slot.IconPath));
+    public Rig? GetSkeletonDataAsset(int col) => GetCharaModel(col) is { } chara ? _resourceHandler.GetSpineSkeletonDataAsset(chara.GetSpineSd02Path()) : null;
+    public BattleLinkSkillModelCollection GetBattleLinkSkillModels() => _linkSkills;
+    public CharaModelCollection GetAllCharaModel() => [.. _slots.Where(static slot => !slot.IsBlank).Select(static slot => slot.CharaModel)];
+    public int GetCharaId(int col) => (int?)GetCharaModel(col)?.Chara ?? -1;
     public List<BattleDeckChaostone> GetAllChaostoneModel() => _slots;
     public BattleDeckChaostone GetChaostoneModel(int col) => _slots[col - 1];
     public long GetChaostoneNo(int col) => GetChaostoneModel(col).ChaostoneNo;
@@ -79,10 +100,10 @@ public sealed partial class BattleDeckData
 
     void DeckDataUpdate()
     {
-        LinkSkills = BattleCommon.GetDeckActiveSkills(_slots).Links;
-        ChaosSkillCount = BattleCommon.CalcChaostoneConfirmedSkillCount(_slots, _effectiveAttribute);
-        SkillValue = BattleCommon.CalcChaostoneConfirmedSkill(_slots, _effectiveAttribute, ClassEvent?.ClassEventModel);
-        TotalValue = BattleCommon.CalcChaostoneTotalPowerWithOutEffectiveValue(_slots);
+        _linkSkills = DomainModelManager.GetBattleLinkSkillModelCollection(GetAllCharaModel().Select(static chara => chara.CharaId).ToList());
+        (ChaosSkillCount, SkillValue, TotalValue) = (_confirmedSkillCount(_slots), _confirmedSkill(_slots), _totalPower(_slots));
+        TorixPoseList = [.. _slots.Select((_, at) => GetCharaModel(at + 1) != null)];
+        (IsPlaySkillEffect, Revision) = (true, Revision + 1);
         ClassEvent?.Update(this);
     }
 }

@@ -3,14 +3,14 @@ using Pelso.Scene;
 namespace Pelso.CommonComponent.BattleDeck;
 
 /// <summary>A screen with the deck editor. However it is left, the next one opens on the same deck.</summary>
-public abstract class BattleDeckFacilitatorBase(SceneObject sceneRoot, BattleDeckControl control, params ModelBase[] models)
-    : SceneFacilitatorBase(sceneRoot, [control, .. models])
+public abstract class BattleDeckFacilitatorBase<TModel>(SceneObject sceneRoot, PrefabModel prefab, TModel modelControl)
+    : SceneFacilitatorBase(sceneRoot, prefab, modelControl) where TModel : BattleDeckModelControlBase
 {
-    protected BattleDeckControl Control => control;
+    protected TModel ModelControl => modelControl;
 
     public override Task BeforeSceneChange(CancellationToken cancellationToken)
     {
-        control.SaveDeckNo();
+        modelControl.BattleDeckControl.SaveDeckNo();
         return base.BeforeSceneChange(cancellationToken);
     }
 }

@@ -6,6 +6,15 @@ namespace Pelso.Scene.StandardBattle;
 public static partial class BattleCommon
 {
     public enum TargetType { None, Self, All, Other, Target }
+    public enum OtherType { Class = 1, Chara }
+
+    /// <summary>Include adds the advantage of the strong colour; Confirmed leaves out the skills by chance. The others change nothing.</summary>
+    [Flags]
+    public enum CalcAttribute { None = 0, Disappear = 1, Exist = 2, Include = 4, Confirmed = 8 }
+
+    /// <param name="SelfChaosonte">the stone that has the skill</param>
+    public readonly record struct ArgsStrunct(ChaostoneValue SelfChaosonte, ChaoskillModel.ChaoskillInfoWithLevel Chaoskill,
+        IReadOnlyList<ChaostoneValue> DeckChaostones, int EffectiveAttribute, CalcAttribute CalcAttribute);
 
     /// <summary>The power of one stone while gains are added to it.</summary>
     public sealed class ChaostoneValue(BattleDeckChaostone slot) : IBattleStone

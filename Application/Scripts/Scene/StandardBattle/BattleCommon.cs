@@ -24,11 +24,11 @@ public static partial class BattleCommon
 
     public static List<ChaostoneValue> CalcChaostoneEachPower(
         IReadOnlyList<DeckActiveSkill> skills, IEnumerable<BattleLinkSkillModel> links, int effectiveAttribute, ClassEventModel? classEvent = null) =>
-        EachPower(skills, links, effectiveAttribute, classEvent, advantage: true);
+        EachPower(skills, links, effectiveAttribute, classEvent, CalcAttribute.Exist | CalcAttribute.Include);
 
     public static List<ChaostoneValue> CalcChaostoneEachPowerWithOutEffectiveAttribute(
         IReadOnlyList<DeckActiveSkill> skills, IEnumerable<BattleLinkSkillModel> links, int effectiveAttribute, ClassEventModel? classEvent = null) =>
-        EachPower(skills, links, effectiveAttribute, classEvent, advantage: false);
+        EachPower(skills, links, effectiveAttribute, classEvent, CalcAttribute.Exist);
 
     public static int CalcChaostoneTotalPower(IReadOnlyList<DeckActiveSkill> skills, IEnumerable<BattleLinkSkillModel> links, int effectiveAttribute) =>
         CalcChaostoneEachPower(skills, links, effectiveAttribute).Sum(static value => value.Total);
@@ -37,7 +37,7 @@ public static partial class BattleCommon
     public static int CalcChaostoneDeckPower(BattleDeckModel deck, ClassEventModel? classEvent = null)
     {
         var (skills, links) = GetDeckActiveSkills(deck);
-        return EachPower(skills, links, NoAttribute, classEvent, advantage: false).Sum(static value => value.Total);
+        return EachPower(skills, links, NoAttribute, classEvent, CalcAttribute.Disappear).Sum(static value => value.Total);
     }
 
     public static int CalcChaostoneDeckPower(BattleDeckModel deck, int effectiveAttribute)
@@ -61,33 +61,11 @@ public static partial class BattleCommon
     public static int CalcBattleSkillValue(ChaostoneValue value, int effectValue) => BattlePower.Share(value.BaseValue, effectValue);
     public static int CalcValueCorrect(int value, int correction) => value + BattlePower.Share(value, correction);
 
-    /// <summary>The units of a type's number say who gains.</summary>
-    public static TargetType GetSkillTarget(CChaoskillEffectType type) =>
-        Enum.IsDefined(type) && type > 0 && type != CChaoskillEffectType.DropProbabilityBonus ? (TargetType)((int)type % 10) : TargetType.None;
-
-    /// <summary>What one skill gives to each stone that it reaches, in the order of the deck.</summary>
-    /// <param name="owner">one of <paramref name="deck"/></param>
-    public static List<(ChaostoneValue Value, int Gain)> CalcChaostone(ChaostoneValue owner, ChaoskillModel.ChaoskillInfoWithLevel skill,
-        IReadOnlyList<ChaostoneValue> deck, int effectiveAttribute, ClassEventModel? classEvent = null)
-    {
-        var rule = new SkillCalcAddValue(classEvent).Of(skill);
-        var outcome = SkillRule.Evaluate(rule, owner, deck, effectiveAttribute, certainOnly: false, Cast);
-        return [.. deck.Where(value => outcome.Reaches(value, owner)).Select(value => (value, CalcBattleSkillValue(value, rule.Value)))];
-    }
-
-    public static int CalcChaostoneLinkSkill(ChaostoneValue value, BattleLinkSkillModel link, SkillCalcAddValue addValue) => addValue.Of(link).GainOf(value);
-
-    /// <summary>Whether the skill fires for certain. A blank slot has no colour, and so does not spoil a deck of one.</summary>
-    public static bool ValidCheckConfirmedSkill(
-        ChaoskillModel.ChaoskillInfoWithLevel skill, BattleDeckChaostone owner, IReadOnlyList<BattleDeckChaostone> slots, int effectiveAttribute) =>
-        SkillRule.Evaluate(new SkillCalcAddValue().Of(skill), new ChaostoneValue(owner),
-            [.. slots.Where(static slot => !slot.IsBlank).Select(static slot => new ChaostoneValue(slot))], effectiveAttribute, certainOnly: true, Cast)
-        .Reach != SkillReach.None;
-
     static List<ChaostoneValue> EachPower(
-        IReadOnlyList<DeckActiveSkill> skills, IEnumerable<BattleLinkSkillModel> links, int effectiveAttribute, ClassEventModel? classEvent, bool advantage) =>
+        IReadOnlyList<DeckActiveSkill> skills, IEnumerable<BattleLinkSkillModel> links, int effectiveAttribute, ClassEventModel? classEvent,
+        CalcAttribute flags) =>
     [
-        .. skills.Zip(PowerOf(skills, links, effectiveAttribute, classEvent).Each(advantage),
+        .. skills.Zip(PowerOf(skills, links, effectiveAttribute, classEvent).Each(flags.HasFlag(CalcAttribute.Include)),
             static (stone, total) => new ChaostoneValue(stone.ChaostoneModel) { Total = total }),
     ];
 

@@ -5,6 +5,8 @@ namespace Pelso.Scene.StandardBattle;
 /// <summary>What the screens before a battle of the list, or of an event, have in common.</summary>
 public static class StandardBattleCommon
 {
+    public static bool IsGuided => !DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.StandardBattle);
+
     public static void PlayBGM() => SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0017");
 
     public static void SetRecoveryActions(CancellationToken cancellationToken)

@@ -34,7 +34,7 @@ sealed class DeckEditingRoad : Road
         await Pick(2, filled[1]);
         Walk.Expect(Stones.SequenceEqual([filled[3], -1, filled[2], filled[0]]));
 
-        var stone = Engine.Platform.Driver.Middle(Walk.All<BattleDeckView>()[0].ActivePanel.GetChaostone(3).Object);
+        var stone = Engine.Platform.Driver.Middle(DeckWalk.View.ActivePanel.GetChaostone(3).Object);
         await walk.Driver.HoldUntil(stone, Walk.IsOpen<ChaostoneDetailDialog>);
         await walk.Dialog<ChaostoneDetailDialog>();
         await walk.Back();
@@ -63,7 +63,7 @@ sealed class DeckEditingRoad : Road
         {
             await gesture;
             await walk.Wait(1.5);
-            var view = Walk.All<BattleDeckView>()[0];
+            var view = DeckWalk.View;
             Walk.Expect(Deck.DeckNo == deckNo && Math.Abs(view.ActivePanel.Transform.Position.X - view.Strip.Position.X) < 1, $"deck {deckNo} in the middle");
             Walk.Expect(walk.Driver.Find($"DeckTab{deckNo}")!.GetComponent<OskorToggle>()!.IsOn);
         }

@@ -13,10 +13,23 @@ namespace Pelso.Playtest;
 /// <summary>Steps on the deck screens.</summary>
 public static class DeckWalk
 {
+    public static BattleDeckViewBase View => Walk.All<BattleDeckViewBase>()[0];
+
     /// <summary>The deck that is on show.</summary>
-    public static BattleDeckData Deck => Walk.All<BattleDeckView>()[0].ActivePanel.Deck!;
+    public static BattleDeckData Deck => View.ActivePanel.Deck!;
 
     public static long[] Stones => [.. Deck.GetAllChaostoneModel().Select(static slot => slot.ChaostoneNo)];
+
+    /// <summary>The deck that was used last, in an editor without a screen.</summary>
+    public static BattleDeckData Unshown(int effectiveAttribute = -1, ClassEventModel? classEvent = null)
+    {
+        var control = new BattleDeckControl();
+        control.SetEffectiveAttribute(effectiveAttribute);
+        if (classEvent != null) control.SetClassEventModel(classEvent);
+        using var unloaded = new BattleDeckResourceHandler();
+        control.Initialize(unloaded, CancellationToken.None);
+        return control.ActiveDeckData;
+    }
 
     /// <summary>As the library does for a paragraph with a battle.</summary>
     public static void EnterStoryBattle(long battleId)
@@ -45,7 +58,7 @@ public static class DeckWalk
         {
             await walk.Until(static () => Walk.IsAtRest && DialogManager.Waiting.Count == 0, "see the deck");
             await walk.Wait(.5);
-            await walk.Driver.Tap(Driver.Middle(Walk.All<BattleDeckView>()[0].ActivePanel.GetChaostone(col).Object));
+            await walk.Driver.Tap(Driver.Middle(View.ActivePanel.GetChaostone(col).Object));
         }
 
         /// <summary>Turns the wheel over the open list of stones until that one can be tapped.</summary>

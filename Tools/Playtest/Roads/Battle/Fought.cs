@@ -35,7 +35,7 @@ public static class Fought
         var (battle, slots) = (DomainModelManager.GetStoryMainBattleModelById(battleId)!, SlotsOf(stones));
         var lent = (await APIFriendChaostone.Request(battleId, CancellationToken.None)).FriendChaostoneInfoList
             .First(stone => !stone.IsFollowed && slots.TrueForAll(slot => slot.CardId != stone.CardId));
-        slots[^1].Set(lent);
+        slots[^1].Set(lent, lent.AcquiredChaoskillList);
         return new(battle, await APIStoryBattleStart.Request(battle, slots[0].ChaostoneNo, slots[1].ChaostoneNo, slots[2].ChaostoneNo, lent.ChaostoneNo,
             lent.UserId, lent.ChaostoneNo, -1, slots.Count, BattleCommon.GetDeckActiveSkills(slots).Links, CancellationToken.None), Deck, slots);
     }

@@ -13,7 +13,7 @@ sealed class StoryBattleGuideRoad : Road
         DeckWalk.EnterStoryBattle(8);
         await walk.Scene(SceneType.StoryBattle);
         await walk.HearGuideUntil(12);
-        await walk.TapThroughGuide(Walk.All<BattleDeckView>()[0].ActivePanel.GetChaostone(1).Object);
+        await walk.TapThroughGuide(DeckWalk.View.ActivePanel.GetChaostone(1).Object);
         await walk.HearGuideUntil(15);
         await walk.TapThroughGuide(Walk.All<RentalSelectDialogView>()[0].FirstPanel.Object);
         await walk.HearGuideUntil(30, 176, 18, 25, 27);
@@ -23,7 +23,7 @@ sealed class StoryBattleGuideRoad : Road
         await walk.TapScreen();
         await walk.Wait(2);
         walk.Picture("start");
-        await walk.TapThroughGuide(Walk.All<StoryBattleMainView>()[0].StartButton.Object);
+        await walk.TapThroughGuide(Walk.All<StoryBattleMainCenterView>()[0].StartButton.Object);
         await walk.Scene(SceneType.StoryAdv);
         Walk.Expect(DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.StoryBattle));
         await walk.ReadUntil(static () => SceneManager.CurrentSceneType == SceneType.StandardBattleIngame, "reach the battle");

@@ -1,5 +1,6 @@
+using OskorUI.ColorManagement;
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.Scene.Dialog.BattleLinkSkill;
+using Pelso.Scene.Dialog.BattleLinkSkill.ClassEvent;
 using Pelso.Scene.Dialog.ClassEventSpecialEffect;
 using Pelso.Scene.Dialog.RewardGet;
 using Pelso.Scene.Research;
@@ -37,16 +38,24 @@ sealed class EventDayRoad : Road
         await walk.ChooseBoss(CEventBattleDifficulty.Normal);
         await walk.Tap("autoButton");
         await walk.ChooseEventFill();
-        var percent = Walk.All<BattleDeckView>()[0].ActivePanel.Deck!.ClassEvent!.SpecialEffectValue;
+        var percent = DeckWalk.View.ActivePanel.Deck!.ClassEvent!.SpecialEffectValue;
         Walk.Expect(percent > 0);
         await walk.Tap("linkSkillButton");
-        await walk.Stop("link skills", static () => DialogManager.Waiting is [BattleLinkSkillDialog]);
+        await walk.Stop("link skills", static () => DialogManager.Waiting is [BattleLinkSkillDialogClassEvent]);
         await walk.TapTab(1);
         await walk.Stop("chaos skills");
         await walk.Press(0);
         await walk.Tap("startButton");
-        await walk.Stop("fight", static () => SceneManager.CurrentSceneType == SceneType.StandardBattleIngame && !SceneManager.IsMoving);
+        await walk.Until(FightWalk.Shows<StandardBattleIngameMainPanelLinkSkillClassEvent>, "see a link skill");
+        await walk.Stop("link skill");
+        await walk.Until(static () => Walk.All<StandardBattleIngameCharaEffectFrontRenderTextureSkillPanelClassEvent>()
+            .Exists(static panel => panel.Object.FindBelow("colorSetSpecialEffect")!.GetComponent<OskorColorSetController>()!.applyingColorSetIndex == 1),
+            "see a raised skill");
+        await walk.Wait(.25);
+        walk.Picture("raised skill");
         await walk.WatchFight();
+        await walk.Tap("report");
+        await walk.Answer<BattleReportDialog>();
         await walk.Tap("next");
         await walk.Answer<RewardGetDialog>();
         await walk.Page<StandardBattleIngameClassEventResult>("points");

@@ -38,6 +38,9 @@ sealed class EventRoad : Road
             await walk.Tap("buttons.0");
             await Fight(walk);
             await walk.Answer<RewardGetDialog>();
+            await walk.Until(FightWalk.Shows<Scene.GashaTimelineController>, "present the card");
+            await walk.Wait(3);
+            walk.Picture("card");
             await walk.TapUntil(FightWalk.Shows<EventRewardView>, "see the card");
             await walk.Wait(1);
             await walk.Stop("bonus");

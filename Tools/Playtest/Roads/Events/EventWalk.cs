@@ -21,9 +21,10 @@ public static class EventWalk
     /// <summary>A battle with the selected deck, without its screens.</summary>
     public static Task<EventBattleResult> Fight(CEventBattleDifficulty difficulty, int level = 1, int boost = 1)
     {
-        var deck = new BattleDeckData(BattleDeckControl.SelectedDeck, -1, null);
+        var deck = DeckWalk.Unshown();
         return APIEventBattleStart.Request(new(Boss(difficulty), level, boost, deck.DeckNo, deck.DeckName,
-            deck.GetChaostoneNo(1), deck.GetChaostoneNo(2), deck.GetChaostoneNo(3), deck.GetChaostoneNo(4), deck.LinkSkills), CancellationToken.None);
+            deck.GetChaostoneNo(1), deck.GetChaostoneNo(2), deck.GetChaostoneNo(3), deck.GetChaostoneNo(4), deck.GetBattleLinkSkillModels()),
+            CancellationToken.None);
     }
 
     /// <summary>In a start of the program of its own, so that the next one finds the rows.</summary>

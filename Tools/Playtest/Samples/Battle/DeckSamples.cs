@@ -1,5 +1,6 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Scene.Dialog.BattleLinkSkill;
+using Pelso.Scene.Dialog.BattleLinkSkill.ClassEvent;
 using Pelso.Scene.Dialog.BattleRecommend;
 using Pelso.Scene.Dialog.ChaostoneList;
 using Pelso.Scene.Dialog.DeckNameChange;
@@ -31,9 +32,10 @@ sealed class StandardBattleLevelOfBeginnerSample : StandardBattleLevelSample
 sealed class StandardBattleDropItemListDialogSample() : DialogSample<StandardBattleDropItemListDialog>(static async token =>
 {
     var model = new StandardBattleLevelModelControl();
-    using var pictures = model.Resources;
+    model.CreateCancellationTokenSource(token);
     await model.Load(token);
-    await StandardBattleDropItemListDialog.Open(new(model.DataOf(model.Battles[0]).DropRewardContents), token);
+    try { await model.TaskOpenDialogDropList(model.LevelDatas[0]); }
+    finally { await model.Unload(token); }
 });
 
 sealed class StandardBattleDeckSample()
@@ -78,10 +80,10 @@ class BattleLinkSkillDialogSample() : DialogSample<BattleLinkSkillDialog>(static
 {
     var stones = DomainModelManager.AllChaostoneModelCollection.DistinctBy(static stone => stone.CharaId).ToList();
     var link = DomainModelManager.GetBattleLinkSkillModelCollection(stones.ConvertAll(static stone => stone.CharaId)).MaxBy(static link => link.EffectValue);
-    var deck = new BattleDeckData(BattleDeckControl.SelectedDeck, 1, null);
+    var deck = DeckWalk.Unshown(1);
     deck.SetChaostone(stones.OrderByDescending(stone => link != null && new BattleLinkSkillDialogData(link).CharaModels.Contains(stone.CharaModel))
         .Take(4).Select(static stone => new BattleDeckChaostone(stone)));
-    return BattleLinkSkillDialog.Open(new(deck.LinkSkills, deck.GetAllChaostoneModel(), 1), token);
+    return BattleLinkSkillDialog.Open(new(deck.GetBattleLinkSkillModels(), deck.GetAllChaostoneModel(), 1), token);
 });
 
 sealed class BattleLinkSkillDialogChaoskillSample : BattleLinkSkillDialogSample
@@ -93,10 +95,17 @@ sealed class BattleLinkSkillDialogChaoskillSample : BattleLinkSkillDialogSample
     }
 }
 
+sealed class BattleLinkSkillDialogClassEventSample() : DialogSample<BattleLinkSkillDialogClassEvent>(static token =>
+{
+    var (classEvent, deck) = (DomainModelManager.AllClassEventModelCollection[0], DeckWalk.Unshown());
+    List<BattleLinkSkillModel> links = [.. classEvent.SpecialEffectBattleLinkSkillModelCollection.Select(static effect => effect.BattleLinkSkillModel!)];
+    return BattleLinkSkillDialogClassEvent.Open(new([.. links.Union(deck.GetBattleLinkSkillModels())], deck.GetAllChaostoneModel(), 1, classEvent), token);
+});
+
 sealed class BattleRecommendDialogSample() : DialogSample<BattleRecommendDialog>(static token => BattleRecommendDialog.Open(new(true), token));
 
 sealed class DeckNameChangeDialogSample()
-    : DialogSample<DeckNameChangeDialog>(static token => DeckNameChangeDialog.Open(new(new(BattleDeckControl.SelectedDeck, -1, null)), token));
+    : DialogSample<DeckNameChangeDialog>(static token => DeckNameChangeDialog.Open(new(DeckWalk.Unshown()), token));
 
 sealed class ChaostoneListGuideSample() : DialogSample<ChaostoneListDialog>(static token =>
     ChaostoneListDialog.Open(new() { IsTutorial = true, IsRentalDisplay = true }, token))
@@ -124,7 +133,7 @@ sealed class StoryBattleGuideSample() : SceneSample<StoryBattleScene>(static () 
     public override async Task Pose(Walk walk)
     {
         await walk.HearGuideUntil(12);
-        await walk.TapThroughGuide(Walk.All<BattleDeckView>()[0].ActivePanel.GetChaostone(1).Object);
+        await walk.TapThroughGuide(DeckWalk.View.ActivePanel.GetChaostone(1).Object);
         await walk.HearGuideUntil(15);
         await walk.TapThroughGuide(Walk.All<RentalSelectDialogView>()[0].FirstPanel.Object);
         await walk.HearGuideUntil(25, 17, 18);

@@ -42,6 +42,15 @@ sealed class EventSpecialEffectCardsSample : EventSpecialEffectSample
     public override Task Pose(Walk walk) => walk.TapTab(1);
 }
 
+/// <summary>A beginner, in the event for which there are the fewest cards.</summary>
+sealed class EventSpecialEffectBeginnerSample() : DialogSample<ClassEventSpecialEffectDialog>(static token => ClassEventSpecialEffectDialog.Open(new(
+    DomainModelManager.AllClassEventModelCollection.MinBy(static held =>
+        DomainModelManager.GetAllCardModelCollection().Count(card => card.HasCard && card.HasEventSpecialEffect(held.EventId)))!,
+    new(DomainModelManager.GetAllResearchDeckModelCollection()[0])), token))
+{
+    public override Setup Setup => new(FirstPlayer.Beginner);
+}
+
 class EventBattleLevelSample() : SceneSample<ClassEventBattleLevelScene>(static () => ClassEventBattleLevelScene.ToNextScene(Event));
 
 sealed class EventBattleLevelsSample : EventBattleLevelSample

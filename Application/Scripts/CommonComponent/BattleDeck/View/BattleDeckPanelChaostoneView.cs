@@ -1,4 +1,6 @@
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Templates;
+using static Pelso.CommonComponent.BattleDeck.BattleDeckDefines;
 
 namespace Pelso.CommonComponent.BattleDeck;
 
@@ -6,27 +8,53 @@ namespace Pelso.CommonComponent.BattleDeck;
 public sealed class BattleDeckPanelChaostoneView : Component
 {
     [Field] OskorButton _button = null!;
-    [Field] ChaostoneIcon01View _chaostoneIcon = null!;
+    [Field] Transform _linkChaostone = null!;
     [Field] OskorRawImage _rawImageEffect = null!;
     [Field] SceneObject _objectStrong = null!;
 
+    Template _iconTemplate = null!;
+    ChaostoneIcon01View? _chaostoneIcon;
+
+    public Action<ButtonAction, int>? ActionOnClick { get; set; }
+    public int Col { get; private set; }
     public OskorButton BlankButton => _button;
-    public Observable<Unit> OnClick => _button.OnClickAsObservable().Merge(_chaostoneIcon.OnClickIconWithoutLongTap);
-    public Observable<Unit> OnLongTap => _chaostoneIcon.OnLongTapIcon;
+
+    /// <summary>The icon is made when the first stone needs it.</summary>
+    public void AddChaostoneIcon(Template icon, int col) => (_iconTemplate, Col) = (icon, col);
 
     public void SetParticleRenderTexture(RenderTexture texture) => _rawImageEffect.RenderTexture = texture;
 
-    public void SetChaostoneData(BattleDeckChaostone slot, int effectiveAttribute, long? eventId)
+    public void SetChaostoneData(BattleDeckChaostone slot, int effectiveAttribute)
     {
         _button.Object.SetActive(slot.IsBlank);
-        _chaostoneIcon.Object.SetActive(!slot.IsBlank);
+        _linkChaostone.Object.SetActive(!slot.IsBlank);
         _objectStrong.SetActive(effectiveAttribute > 0 && slot.AttributeType == effectiveAttribute);
-        if (slot.IsBlank) return;
-        _chaostoneIcon.SetChaostoneImg(slot.Sprite);
-        _chaostoneIcon.SetChaostoneType6WithoutSpriteTexture(slot);
-        _chaostoneIcon.ShowFavorite(false);
-        _chaostoneIcon.ShowLock(false);
-        _chaostoneIcon.ShowFriend(slot.IsFriend);
-        if (eventId is { } id) _chaostoneIcon.SetPlayIconAnimationWithSpEff(slot.SelfChaostoneModel!, slot.SpecialEffectValue, id);
+        if (!slot.IsBlank) SetChaostoneInfo(_chaostoneIcon ??= CreateIcon(), slot);
     }
+
+    public void SetSpecialEffect(BattleDeckChaostone slot, long eventId)
+    {
+        if (slot.SelfChaostoneModel is { } stone) _chaostoneIcon!.SetPlayIconAnimationWithSpEff(stone, slot.SpecialEffectValue, eventId);
+    }
+
+    protected override void OnCreated() => _button.Clicked += () => ClickAction(ButtonAction.Chaostone);
+
+    static void SetChaostoneInfo(ChaostoneIcon01View icon, BattleDeckChaostone slot)
+    {
+        icon.SetChaostoneImg(slot.Sprite);
+        icon.SetChaostoneType6WithoutSpriteTexture(slot);
+        icon.ShowFavorite(false);
+        icon.ShowLock(false);
+        icon.ShowFriend(slot.IsFriend);
+    }
+
+    ChaostoneIcon01View CreateIcon()
+    {
+        var icon = _iconTemplate.Create(_linkChaostone).GetComponent<ChaostoneIcon01View>()!;
+        icon.OnClickIconWithoutLongTap.Subscribe(_ => ClickAction(ButtonAction.Chaostone)).RegisterTo(Object.Token);
+        icon.OnLongTapIcon.Subscribe(_ => ClickAction(ButtonAction.ChaostoneDefail)).RegisterTo(Object.Token);
+        return icon;
+    }
+
+    void ClickAction(ButtonAction action) => ActionOnClick?.Invoke(action, Col);
 }

@@ -1,4 +1,4 @@
-using Pelso.Engine.Rigs;
+using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleDeck;
 
@@ -9,32 +9,19 @@ public sealed class BattleDeckPanelCharacterView : Component
     [Field] SceneObject _objectDearness = null!, _objectBlank = null!;
     [Field] BattleDeckNum02 _numDearness = null!;
 
-    IRenderSpine _figures = null!;
-    int _row, _col;
-    Rig? _figure;
-
     public RectTransform DearnessPlate => _objectDearness.Rect;
+    public bool HasFigure { get; private set; }
 
-    public void Initialize(IRenderSpine figures, int row)
+    public void SetSpineRenderTexture(RenderTexture texture) => _rawImage.RenderTexture = texture;
+
+    /// <summary>The second stone of one person shows neither a figure nor the blank mark.</summary>
+    public void SetCharaData(bool isActive, CharaModel? chara, bool isBlankActive)
     {
-        (_figures, _row, _col) = (figures, row, figures.GetColCount(row));
-        figures.AddCol(row);
-        _rawImage.RenderTexture = figures.GetRenderTexture(row, _col);
+        _rawImage.Object.SetActive(HasFigure = isActive);
+        _objectDearness.SetActive(isActive);
+        _objectBlank.SetActive(isBlankActive);
+        SetDearnessValue(chara);
     }
 
-    public void SetCharaData(CharaModel? chara, Rig? figure, bool isBlank)
-    {
-        _figures.SetSkeletonDataAsset(_row, _col, _figure = figure);
-        _rawImage.Object.SetActive(figure != null);
-        _objectDearness.SetActive(figure != null);
-        _objectBlank.SetActive(isBlank);
-        _numDearness.SetValue(chara?.DearnessLv ?? 0);
-    }
-
-    public void SetFilmed(bool isFilmed) => _figures.SetFilmed(_row, _col, isFilmed && _figure != null);
-
-    public void Pose()
-    {
-        if (_figure != null) _figures.PlayMotion(_row, _col, "01_Btlmtn_009_Pose_In", () => _figures.PlayMotion(_row, _col, "01_Btlmtn_009_Pose_Loop", true));
-    }
+    void SetDearnessValue(CharaModel? chara) => _numDearness.SetValue(chara?.DearnessLv ?? 0);
 }

@@ -32,19 +32,22 @@ public sealed class ChaostoneListDialog() : DialogBase<ChaostoneListDialogFacili
 public sealed class ChaostoneListDialogFacilitator : DialogFacilitatorBase<ChaostoneListDialog.DialogArgs>
 {
     ChaostoneListDialogModelControl _modelControl = null!;
+    ChaostoneListDialogPresenter _presenter = null!;
 
     protected override BotButton[] Buttons => [BotButton.Close];
 
-    protected override PresenterBase CreatePresenter() =>
-        new ChaostoneListDialogPresenter(Roles, _modelControl = IsGuided
-            ? new ChaostoneListDialogModelControlTutorial(Args) : new ChaostoneListDialogModelControl(Args), Args);
-
-    bool IsGuided => Args.IsTutorial && !DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.StoryBattle);
+    protected override PresenterBase CreatePresenter()
+    {
+        var tutorial = Args.IsTutorial && !DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.StoryBattle)
+            ? new ChaostoneListDialogModelControlTutorial(Args) : null;
+        _modelControl = tutorial ?? new ChaostoneListDialogModelControl(Args);
+        return _presenter = tutorial == null
+            ? new ChaostoneListDialogPresenter(Roles, _modelControl, Args) : new ChaostoneListDialogPresenterTutorial(Roles, tutorial, Args);
+    }
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
-        if (IsGuided && _modelControl.ChaostoneDatas.Count > 0)
-            ChaostoneListDialogGuide.Script(Roles.View<ChaostoneListDialogView>(), _modelControl).Play(Roles.Token).Forget("stone guide");
+        _presenter.TaskUpdate().Forget("stone guide");
         await await Task.WhenAny(base.DialogMain(cancellationToken), (Task)_modelControl.Choice);
         _modelControl.SortFilterSave();
         return _modelControl.Choice.IsCompleted ? await _modelControl.Choice : new(null, true, false);

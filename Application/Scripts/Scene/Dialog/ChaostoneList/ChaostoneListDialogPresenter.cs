@@ -28,6 +28,9 @@ public class ChaostoneListDialogPresenter(Roles roles, ChaostoneListDialogModelC
         return Show();
     }
 
+    /// <summary>What the list does by itself once it is in.</summary>
+    public virtual Task TaskUpdate() => Task.CompletedTask;
+
     Task Show() => _view.Grid.Show<ChaostoneData, ChaostoneIcon01View>(modelControl.ChaostoneDatas, Fill);
 
     async Task Fill(ChaostoneIcon01View icon, ChaostoneData data, CancellationToken cell)

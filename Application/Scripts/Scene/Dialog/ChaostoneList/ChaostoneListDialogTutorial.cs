@@ -9,8 +9,23 @@ public sealed class ChaostoneListDialogModelControlTutorial(ChaostoneListDialog.
 {
     const long FirstHero = 1;
 
+    /// <summary>Of the button that borrows, or else of the first stone.</summary>
+    public Func<bool, RectTransform> FunckGetUnMaskRectTrasnsform { get; set; } = null!;
+
+    public Func<OskorButton> FuncOfferFirstStone { get; set; } = null!;
+
     public override void GetSortFilter() => (FilterSetting, SortSetting) = (new(), new());
     public override void SortFilterSave() { }
+
+    /// <summary>Shows where stones are borrowed, then lets only the first stone be picked.</summary>
+    public Task TaskUpdate(CancellationToken cancellationToken) => ChaostoneDatas.Count == 0 ? Task.CompletedTask : new Guide()
+        .FilterOn().Enter(PositionC, 13, Idol).Tap()
+        .Hole(1, FunckGetUnMaskRectTrasnsform(true)).Say(14, Fun)
+        .Hole(1, FunckGetUnMaskRectTrasnsform(false)).Line(15, Joy).Finger(1, FingerDisplayType.D, FingerDislayPosition.RightBottom)
+        .Press(FuncOfferFirstStone)
+        .HoleOff(1).Motion(Dash).Leave().FilterOff()
+        .Do(SoundManager.PlaySeTap).Do(() => Pick(ChaostoneDatas[0].ChaostoneModel))
+        .Play(cancellationToken);
 
     protected override List<ChaostoneData> OverrideChaostoneList(List<ChaostoneData> sorted)
     {
@@ -20,14 +35,19 @@ public sealed class ChaostoneListDialogModelControlTutorial(ChaostoneListDialog.
     }
 }
 
-/// <summary>Shows where stones are borrowed, then lets only the first stone be picked.</summary>
-static class ChaostoneListDialogGuide
+public sealed class ChaostoneListDialogPresenterTutorial(Roles roles, ChaostoneListDialogModelControlTutorial controlTutorial,
+    ChaostoneListDialog.DialogArgs args)
+    : ChaostoneListDialogPresenter(roles, controlTutorial, args)
 {
-    public static Guide Script(ChaostoneListDialogView view, ChaostoneListDialogModelControl model) => new Guide()
-        .FilterOn().Enter(PositionC, 13, Idol).Tap()
-        .Hole(1, view.RentalButton.Rect).Say(14, Fun)
-        .Hole(1, view.FirstStone.Rect).Line(15, Joy).Finger(1, FingerDisplayType.D, FingerDislayPosition.RightBottom)
-        .Do(() => view.FirstStone.Object.SetActive(true)).Press(view.FirstStone)
-        .HoleOff(1).Motion(Dash).Leave().FilterOff()
-        .Do(SoundManager.PlaySeTap).Do(() => model.Pick(model.ChaostoneDatas[0].ChaostoneModel));
+    public override Task TaskUpdate()
+    {
+        var view = Roles.View<ChaostoneListDialogView>();
+        controlTutorial.FunckGetUnMaskRectTrasnsform = isRental => (isRental ? view.RentalButton : view.FirstStone).Rect;
+        controlTutorial.FuncOfferFirstStone = () =>
+        {
+            view.FirstStone.Object.SetActive(true);
+            return view.FirstStone;
+        };
+        return controlTutorial.TaskUpdate(Token);
+    }
 }

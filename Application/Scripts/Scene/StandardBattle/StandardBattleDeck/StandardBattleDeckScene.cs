@@ -18,24 +18,23 @@ public sealed class StandardBattleDeckScene : SceneBase<StandardBattleDeckScene>
 }
 
 public sealed class StandardBattleDeckFacilitator(StandardBattleModel battle, SceneObject sceneRoot)
-    : BattleDeckFacilitatorBase(sceneRoot, new((int)battle.EffectiveAttributeType), new StandardBattleDeckModelPrefab(sceneRoot, battle))
+    : BattleDeckFacilitatorBase<StandardBattleDeckModelControl>(sceneRoot, new StandardBattleDeckModelPrefab(sceneRoot, battle),
+        StandardBattleCommon.IsGuided ? new StandardBattleDeckModelControlTutorial(battle) : new StandardBattleDeckModelControl(battle))
 {
     public override HeaderType HeaderType => HeaderType.TypeF;
     public override string CurrentHeaderTitle => StringCategory.UIStandardBattle.Text("Title_StandardBattleDeck");
     public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIStandardBattle.Text("Ticker_StandardBattleDeck01")];
 
-    protected override PresenterBase[] CreatePresenters() => [new StandardBattleDeckPresenterMain(Roles, battle)];
+    protected override PresenterBase[] CreatePresenters() => ModelControl is StandardBattleDeckModelControlTutorial tutorial
+        ? [new StandardBattleDeckPresenterMainTutorial(Roles, tutorial)]
+        : [new StandardBattleDeckPresenterMain(Roles, ModelControl)];
 }
 
 public sealed class StandardBattleDeckModelPrefab : PrefabModel
 {
     public StandardBattleDeckModelPrefab(SceneObject sceneRoot, StandardBattleModel battle)
-        : base(sceneRoot, "Application/Resource/UI/Scene/StandardBattleDeck/Prefab/StandardBattleDeck.prefab")
-    {
-        Resources.Add<Sprite>(battle.GetIconPath(), sprite => EnemyIcon = sprite);
+        : base(sceneRoot, "Application/Resource/UI/Scene/StandardBattleDeck/Prefab/StandardBattleDeck.prefab") =>
         Resources.Add<Sprite>(StandardBattleCommon.BackdropOf(battle.GetBgPrefabPath()), sprite => Backdrop = sprite);
-    }
 
-    public Sprite? EnemyIcon { get; private set; }
     public Sprite? Backdrop { get; private set; }
 }

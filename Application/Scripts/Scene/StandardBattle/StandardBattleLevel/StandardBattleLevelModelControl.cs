@@ -1,36 +1,66 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Engine.Drawing;
+using Pelso.Scene.Dialog.StandardBattleDropItemList;
+using Pelso.Scene.StandardBattle.StandardBattleDeck;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 
 /// <summary>Every battle with its pictures, the hardest first.</summary>
-public sealed class StandardBattleLevelModelControl : ResourceModel
+public class StandardBattleLevelModelControl : CancellableModel
 {
-    public StandardBattleLevelModelControl()
-    {
-        Resources.Add<Sprite>(Battles.SelectMany(static battle => battle.GetDropRewardInfo().Append(battle.GetRewardInfoFirstWin()))
-            .Select(IconItemView.GetIconPath));
-        Resources.Add<Sprite>(Battles.Select(static battle => battle.GetIconPath()));
-        if ((Battles.FindLast(static battle => !battle.IsWin) ?? Battles.FirstOrDefault()) is { } next)
-            Resources.Add<Sprite>(StandardBattleCommon.BackdropOf(next.GetBgPrefabPath()), sprite => Backdrop = sprite);
-    }
+    readonly StandardBattleLevelResourceHandler _resourceHandler = new();
+    readonly BattleDeckModel _deck = BattleDeckControl.SelectedDeck;
 
-    public List<StandardBattleModel> Battles { get; } =
-        [.. DomainModelManager.AllStandardBattleModelCollection.OrderByDescending(static battle => battle.SortNo)];
-    public BattleDeckModel Deck { get; } = BattleDeckControl.SelectedDeck;
-
-    /// <summary>Of the easiest battle that is still to be won.</summary>
-    public Sprite? Backdrop { get; private set; }
+    public Action<List<StandardBattleLevelData>, Func<Transform, IconItemView>> ActionCreateLevelData { get; set; } = null!;
+    public Action<Sprite?> ActionSetBackgroundSprite { get; set; } = null!;
+    public Action<BattleDeckModel> ActionSetDeckData { get; set; } = null!;
+    public Action<List<string>> ActionSetCampaign { get; set; } = null!;
+    public List<StandardBattleLevelData> LevelDatas { get; private set; } = [];
 
     /// <summary>A deck may lack its first stone, or any.</summary>
-    public CharaModel Leader => (Deck.ChaostoneModel1 ?? Deck.ChaostoneModel2 ?? Deck.ChaostoneModel3 ?? Deck.ChaostoneModel4)?.CharaModel
+    public CharaModel Leader => (_deck.ChaostoneModel1 ?? _deck.ChaostoneModel2 ?? _deck.ChaostoneModel3 ?? _deck.ChaostoneModel4)?.CharaModel
         ?? DomainModelManager.AllCharaModelCollection[0];
 
-    public StandardBattleLevelData DataOf(StandardBattleModel battle) => new(battle, battle.GetDropRewardInfo().ConvertAll(drop => (drop, IconOf(drop))),
-        IconOf(battle.GetRewardInfoFirstWin()), Resources.Get<Sprite>(battle.GetIconPath()));
+    /// <summary>The background is that of the easiest battle that is still to be won.</summary>
+    public override async Task Load(CancellationToken cancellationToken)
+    {
+        var battles = DomainModelManager.AllStandardBattleModelCollection.OrderByDescending(static battle => battle.SortNo).ToList();
+        _resourceHandler.CreateHandlerObject();
+        battles.ForEach(_resourceHandler.CreateEnemeisSdIcon);
+        foreach (var reward in battles.SelectMany(static battle => battle.GetDropRewardInfo().Append(battle.GetRewardInfoFirstWin())))
+            _resourceHandler.CreateItemIcon(reward);
+        if ((battles.FindLast(static battle => !battle.IsWin) ?? battles.FirstOrDefault()) is { } next) _resourceHandler.CreateBackground(next);
+        await _resourceHandler.TaskAllLoad(cancellationToken);
+        LevelDatas = battles.ConvertAll(battle => new StandardBattleLevelData(battle,
+            battle.GetDropRewardInfo().ConvertAll(drop => (drop, _resourceHandler.GetItemIcon(drop))),
+            _resourceHandler.GetItemIcon(battle.GetRewardInfoFirstWin()), _resourceHandler.GetEnemeisSdIcon(battle)));
+    }
 
-    Sprite? IconOf(ICommonItemRewardInfo reward) => Resources.Get<Sprite>(IconItemView.GetIconPath(reward));
+    public override Task Unload(CancellationToken cancellationToken)
+    {
+        _resourceHandler.Dispose();
+        return Task.CompletedTask;
+    }
+
+    public void Initialize()
+    {
+        ActionSetBackgroundSprite(_resourceHandler.GetBackground());
+        ActionCreateLevelData(LevelDatas, _resourceHandler.GetCardIcon01View);
+        ActionSetDeckData(_deck);
+        ActionSetCampaign([]);
+    }
+
+    public void ButtonAction(StandardBattleLevelDefines.ButtonAction action, int index)
+    {
+        if (action == StandardBattleLevelDefines.ButtonAction.BattleSelect)
+        {
+            SoundManager.PlaySeConfirm();
+            StandardBattleDeckScene.ToNextScene(new(LevelDatas[index].BattleModel));
+            return;
+        }
+        SoundManager.PlaySeTap();
+        ButtonFlow.Start(() => TaskOpenDialogDropList(LevelDatas[index]));
+    }
+
+    public Task TaskOpenDialogDropList(StandardBattleLevelData level) => StandardBattleDropItemListDialog.Open(new(level.DropRewardContents), Token);
 }
-
-public sealed record StandardBattleLevelData(StandardBattleModel BattleModel,
-    List<(StandardBattleModel.DropRewardContent Reward, Sprite? Icon)> DropRewardContents, Sprite? RewardFirstSprite, Sprite? EnemySprite);

@@ -1,41 +1,29 @@
 using Pelso.Live2D;
-using Pelso.Scene.Dialog.StandardBattleDropItemList;
 using Pelso.Scene.Home.HomeTop;
-using Pelso.Scene.StandardBattle.StandardBattleDeck;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 
-public sealed class StandardBattleLevelPresenterMain(Roles roles) : PresenterBase(roles)
+public class StandardBattleLevelPresenterMain(Roles roles, StandardBattleLevelModelControl modelControl) : PresenterBase(roles)
 {
-    readonly StandardBattleLevelModelControl _model = roles.Model<StandardBattleLevelModelControl>();
-    readonly StandardBattleLevelView _view = roles.View<StandardBattleLevelView>();
-    readonly bool _isGuided = !DomainModelManager.GetUserStatusModel().IsEnd(CSubTutorialType.StandardBattle);
+    protected StandardBattleLevelView View { get; } = roles.View<StandardBattleLevelView>();
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
+        modelControl.CreateCancellationTokenSource(Token);
+        (modelControl.ActionCreateLevelData, modelControl.ActionSetDeckData) = (View.Right.CreateLevelData, View.LeftBottom.SetDeckData);
+        (modelControl.ActionSetBackgroundSprite, modelControl.ActionSetCampaign) = (View.SetBackgroundTexture, View.SetCampaign);
+        View.Right.SetButtonAction(modelControl.ButtonAction);
         StandardBattleCommon.SetRecoveryActions(Token);
         BackActionManager.SetBackButtonAction(static () => HomeTopScene.ToNextScene());
-        await BattleLive2dController.LoadModel(_model.Leader.GetBattleLive2DLoadPath(), cancellationToken, Token);
-        _view.CenterView.SetBtlLive2D(_model.Leader);
-        _view.SetBackgroundTexture(_model.Backdrop);
-        _view.SetDeckData(_model.Deck);
 
-        await Frames.Until(() => _view.IsAbleToAddElements, cancellationToken);
-        foreach (var level in _model.Battles.Select(_model.DataOf))
-        {
-            var panel = _view.AddPanel(level);
-            Bind(panel.SelectButton.OnClickAsObservable(), () => StandardBattleDeckScene.ToNextScene(new(level.BattleModel)), DialogButtonSEType.Confirm);
-            Bind(panel.DetailButton.OnClickAsObservable(), () => StandardBattleDropItemListDialog.Open(new(level.DropRewardContents), Token));
-        }
+        await BattleLive2dController.LoadModel(modelControl.Leader.GetBattleLive2DLoadPath(), cancellationToken, Token);
+        View.Center.SetBtlLive2D(modelControl.Leader);
+        await Frames.Until(() => View.Right.IsAbleToAddElements, cancellationToken);
+        modelControl.Initialize();
         await Frames.Next(cancellationToken);
-        // The guide points at the easiest one.
-        _view.SetPosition(_isGuided ? -1 : _model.Battles.FindIndex(static battle => battle.IsWin));
+        SetViewPosition();
         StandardBattleCommon.PlayBGM();
     }
 
-    public override Task Start(CancellationToken cancellationToken)
-    {
-        if (_isGuided && _view.Panels.Count > 0) StandardBattleLevelGuide.Script(_view).Play(Token).Forget("battle guide");
-        return Task.CompletedTask;
-    }
+    protected virtual void SetViewPosition() => View.Right.SetPosition(climbs: true);
 }

@@ -1,6 +1,4 @@
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.Scene.Dialog.DeckNameChange;
-using Pelso.Scene.Torix.TorixTop;
 
 namespace Pelso.Scene.Torix.TorixBattleDeck;
 
@@ -14,7 +12,8 @@ public sealed class TorixBattleDeckScene : SceneBase<TorixBattleDeckScene>
     public static void ToNextScene() => SceneManager.MoveTo(SceneType.TorixBattleDeck, null).Forget("battle decks");
 }
 
-public sealed class TorixBattleDeckFacilitator(SceneObject sceneRoot) : BattleDeckFacilitatorBase(sceneRoot, new(), new TorixBattleDeckModelPrefab(sceneRoot))
+public sealed class TorixBattleDeckFacilitator(SceneObject sceneRoot)
+    : BattleDeckFacilitatorBase<TorixBattleDeckModelControl>(sceneRoot, new TorixBattleDeckModelPrefab(sceneRoot), new())
 {
     public override HeaderType HeaderType => HeaderType.TypeB;
     public override string CurrentHeaderTitle => StringCategory.UITorix.Text("Title_TorixBattleDeck");
@@ -22,30 +21,12 @@ public sealed class TorixBattleDeckFacilitator(SceneObject sceneRoot) : BattleDe
 
     public override async Task BeforeSceneChange(CancellationToken cancellationToken)
     {
-        await Control.TaskUpdateAllDeck(cancellationToken);
+        await ModelControl.BattleDeckControl.TaskUpdateAllDeck(cancellationToken);
         await base.BeforeSceneChange(cancellationToken);
     }
 
-    protected override PresenterBase[] CreatePresenters() => [new TorixBattleDeckPresenter(Roles)];
+    protected override PresenterBase[] CreatePresenters() => [new TorixBattleDeckPresenter(Roles, ModelControl)];
 }
 
 public sealed class TorixBattleDeckModelPrefab(SceneObject sceneRoot)
     : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/TorixBattleDeck/Prefab/TorixBattleDeck.prefab");
-
-public sealed class TorixBattleDeckPresenter(Roles roles) : BattleDeckPresenterBase(roles)
-{
-    public override async Task Prepare(CancellationToken cancellationToken)
-    {
-        await base.Prepare(cancellationToken);
-        DeckView.OfferRenaming();
-        Bind(DeckView.OnPanels(static panel => panel.NameButton.OnClickAsObservable()), TaskDeckNameChangeDialog);
-        BackActionManager.SetBackButtonAction(static () => TorixTopScene.ToNextScene());
-    }
-
-    async Task TaskDeckNameChangeDialog()
-    {
-        if (await DeckNameChangeDialog.Open(new(Deck), Token) is not { } renamed) return;
-        Deck.DeckName = renamed.DeckName;
-        DeckView.Redraw();
-    }
-}

@@ -1,16 +1,28 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Engine.Drawing;
+using Pelso.Scene.StandardBattle;
 
 namespace Pelso.Scene.Dialog.BattleLinkSkill;
 
-/// <summary>A chaos skill in force, with the stone that has it.</summary>
-public sealed class BattleLinkSkillDialogChaoSkillData(BattleDeckChaostone stone, ChaoskillModel.ChaoskillInfoWithLevel skill, ClassEventModel? classEvent)
+/// <summary>A stone with those of its chaos skills that are in force in its deck.</summary>
+public class BattleLinkSkillDialogChaoSkillData(BattleDeckChaostone stone, IReadOnlyList<BattleDeckChaostone> deck, int effectiveAttribute)
 {
+    public string IconPath => stone.IconPath;
     public BattleDeckChaostone ChaostoneModel => stone;
-    public ChaoskillModel.ChaoskillInfoWithLevel ChaoskillInfoWithLevel => skill;
-    public bool IsSpecialEffect => classEvent != null && skill.ChaoskillModel.HasEventSpecialEffect(classEvent.EventId);
-    public string SkillInfo => IsSpecialEffect ? skill.GetSkillDetailWithEventEffect((int)classEvent!.EventId) : skill.GetSkillDetail();
     public Sprite? ChaostoneIcon { get; set; }
-    public Sprite? Frame { get; set; }
-    public Sprite? Icon { get; set; }
+
+    public List<ChaoSkillData> ChaoSkillDatas => field ??=
+        [.. stone.Chaoskills.Where(skill => BattleCommon.ValidCheckConfirmedSkill(skill, stone, deck, effectiveAttribute)).Select(CreateChaoSkillData)];
+
+    protected virtual ChaoSkillData CreateChaoSkillData(ChaoskillModel.ChaoskillInfoWithLevel skill) => new(skill);
+
+    public class ChaoSkillData(ChaoskillModel.ChaoskillInfoWithLevel skill)
+    {
+        public ChaoskillModel.ChaoskillInfoWithLevel ChaoskillInfoWithLevel => skill;
+        public string FramePath => skill.ChaoskillModel.GetChaoskillIconFramePath();
+        public string IconPath => skill.ChaoskillModel.GetChaoskillIconPath();
+        public Sprite? Frame { get; set; }
+        public Sprite? Icon { get; set; }
+        public string SkillInfo { get; protected set; } = skill.GetSkillDetail();
+    }
 }

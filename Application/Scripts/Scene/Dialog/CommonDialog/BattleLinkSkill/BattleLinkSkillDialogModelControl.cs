@@ -1,38 +1,56 @@
+using Pelso.CommonComponent.BattleDeck;
 using Pelso.Engine.Drawing;
-using Pelso.Scene.StandardBattle;
 
 namespace Pelso.Scene.Dialog.BattleLinkSkill;
 
 /// <summary>The rows of both tabs, with their pictures.</summary>
-public sealed class BattleLinkSkillDialogModelControl : ResourceModel
+public class BattleLinkSkillDialogModelControl(BattleLinkSkillDialogResourceHandler resourceHandler) : ModelBase
 {
-    public BattleLinkSkillDialogModelControl(BattleLinkSkillDialog.DialogArgs args)
-    {
-        var effects = args.ClassEventModel?.SpecialEffectBattleLinkSkillModelCollection;
-        LinkSkills = [.. args.BattleLinkSkillModels.Select(link =>
-            effects?.Find(effect => effect.BattleLinkSkillId == link.BattleLinkSkillId) is { } raised ? new BattleLinkSkillDialogData(raised) : new(link))];
-        ChaoSkills = [.. args.ChaostoneModels.SelectMany(stone => stone.Chaoskills
-            .Where(skill => BattleCommon.ValidCheckConfirmedSkill(skill, stone, args.ChaostoneModels, args.EffectiveAttribute))
-            .OrderBy(static skill => skill.Rarity).Select(skill => new BattleLinkSkillDialogChaoSkillData(stone, skill, args.ClassEventModel)))];
+    List<BattleLinkSkillDialogData> _linkSkillDialogDatas = [];
+    List<BattleLinkSkillDialogChaoSkillData> _linkSkillDialogChaoSkillDatas = [];
 
-        Resources.Add<Sprite>(LinkSkills.SelectMany(static link => link.CharaModels).Select(static chara => chara.GetSDIcon01Path()));
-        foreach (var row in ChaoSkills)
+    public Action<List<BattleLinkSkillDialogData>> ActionSetLinkSkillData { get; set; } = null!;
+    public Action<List<BattleLinkSkillDialogChaoSkillData>, Func<Transform, BattleLinkSkillDialogChaoSkillPanel>> ActionSetChaoSkillData { get; set; } = null!;
+
+    /// <summary>A hero of a link skill has the face that the deck's stone of that person has.</summary>
+    public void Prepare(BattleLinkSkillDialog.DialogArgs args)
+    {
+        var stones = args.ChaostoneModels.Where(static slot => !slot.IsBlank).ToList();
+        _linkSkillDialogDatas = [.. args.BattleLinkSkillModels.Select(GetBattleLinkSkillDialogData)];
+        _linkSkillDialogChaoSkillDatas = stones.ConvertAll(stone => GetBattleLinkSkillDialogChaoSkillData(stone, stones, args.EffectiveAttribute));
+
+        resourceHandler.CreateHandlerObject();
+        foreach (var chara in _linkSkillDialogDatas.SelectMany(static link => link.CharaModels))
+            resourceHandler.CreateChara(chara.CharaId,
+                (stones.Find(stone => stone.CharaModel.CharaGroupId == chara.CharaGroupId)?.CharaModel ?? chara).GetSDIcon01Path());
+        foreach (var stone in _linkSkillDialogChaoSkillDatas)
         {
-            var skill = row.ChaoskillInfoWithLevel.ChaoskillModel;
-            Resources.Add<Sprite>(row.ChaostoneModel.IconPath, sprite => row.ChaostoneIcon = sprite);
-            Resources.Add<Sprite>(skill.GetChaoskillIconFramePath(), sprite => row.Frame = sprite);
-            Resources.Add<Sprite>(skill.GetChaoskillIconPath(), sprite => row.Icon = sprite);
+            resourceHandler.Add<Sprite>(stone.IconPath, sprite => stone.ChaostoneIcon = sprite);
+            foreach (var skill in stone.ChaoSkillDatas)
+            {
+                resourceHandler.Add<Sprite>(skill.FramePath, sprite => skill.Frame = sprite);
+                resourceHandler.Add<Sprite>(skill.IconPath, sprite => skill.Icon = sprite);
+            }
         }
     }
 
-    public List<BattleLinkSkillDialogData> LinkSkills { get; }
+    public override Task Load(CancellationToken cancellationToken) => resourceHandler.TaskAllLoad(cancellationToken);
 
-    /// <summary>By stone, and within a stone from the common to the rare.</summary>
-    public List<BattleLinkSkillDialogChaoSkillData> ChaoSkills { get; }
-
-    public override async Task Load(CancellationToken cancellationToken)
+    public void Initialize()
     {
-        await base.Load(cancellationToken);
-        foreach (var link in LinkSkills) link.Sprites.AddRange(link.CharaModels.Select(chara => Resources.Get<Sprite>(chara.GetSDIcon01Path())));
+        foreach (var link in _linkSkillDialogDatas) link.Sprites.AddRange(link.CharaModels.Select(chara => resourceHandler.GetChara(chara.CharaId)));
+        ActionSetLinkSkillData(_linkSkillDialogDatas);
+        ActionSetChaoSkillData(_linkSkillDialogChaoSkillDatas, resourceHandler.GetBattleLinkSkillDialogChaoSkillPanel);
     }
+
+    public override Task Unload(CancellationToken cancellationToken)
+    {
+        resourceHandler.Dispose();
+        return Task.CompletedTask;
+    }
+
+    protected virtual BattleLinkSkillDialogData GetBattleLinkSkillDialogData(BattleLinkSkillModel link) => new(link);
+
+    protected virtual BattleLinkSkillDialogChaoSkillData GetBattleLinkSkillDialogChaoSkillData(
+        BattleDeckChaostone stone, List<BattleDeckChaostone> deck, int effectiveAttribute) => new(stone, deck, effectiveAttribute);
 }

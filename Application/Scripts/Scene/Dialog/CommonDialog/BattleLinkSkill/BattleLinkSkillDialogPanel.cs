@@ -1,16 +1,14 @@
 namespace Pelso.Scene.Dialog.BattleLinkSkill;
 
 /// <summary>A link skill with the faces of its heroes.</summary>
-public sealed class BattleLinkSkillDialogPanel : Component
+public class BattleLinkSkillDialogPanel : Component
 {
     [Field] Text _textSkillName = null!, _textSkillInfo = null!;
     [Field] IconSdLinkSkillView[] _iconSdLinkSkillViews = [];
-    [Field] SceneObject _specialEffect = null!;
 
-    public void Set(BattleLinkSkillDialogData data)
+    public virtual void Set(BattleLinkSkillDialogData data)
     {
-        (_textSkillName.Value, _textSkillInfo.Value) = (data.SkillName, data.SkillDetail);
-        _specialEffect.SetActive(data.IsSpecialEffect);
+        (_textSkillName.Value, _textSkillInfo.Value) = (data.SkillName, EffectText.OnPaper(data.SkillDetail));
         foreach (var (i, icon) in _iconSdLinkSkillViews.Index())
         {
             icon.Object.SetActive(i < data.Sprites.Count);

@@ -1,4 +1,5 @@
 using Pelso.Engine.Templates;
+using static Pelso.Scene.Dialog.BattleLinkSkill.BattleLinkSkillDialogDefins;
 
 namespace Pelso.Scene.Dialog.BattleLinkSkill;
 
@@ -6,9 +7,7 @@ public sealed class BattleLinkSkillDialogView : ViewBase
 {
     [Field] SceneObject _linkSkillGameObject = null!, _chaoskillGameObject = null!, _noLinkSkill = null!, _noChaoskill = null!;
     [Field] Transform _linkSkillRows = null!, _chaoskillRows = null!;
-    [Field] Template _linkSkillPanel = null!, _chaoskillPanel = null!;
-
-    public enum DisplayType { LinkSkill, ChaoSkill }
+    [Field] Template _linkSkillPanel = null!;
 
     public void SwitchTab(DisplayType tab)
     {
@@ -22,9 +21,16 @@ public sealed class BattleLinkSkillDialogView : ViewBase
         foreach (var row in rows) _linkSkillPanel.Create(_linkSkillRows).GetComponent<BattleLinkSkillDialogPanel>()!.Set(row);
     }
 
-    public void SetChaoSkillData(List<BattleLinkSkillDialogChaoSkillData> rows)
+    /// <summary>By stone, and within a stone from the common to the rare.</summary>
+    public void SetChaoSkillData(List<BattleLinkSkillDialogChaoSkillData> stones, Func<Transform, BattleLinkSkillDialogChaoSkillPanel> createRow)
     {
-        _noChaoskill.SetActive(rows.Count == 0);
-        foreach (var row in rows) _chaoskillPanel.Create(_chaoskillRows).GetComponent<BattleLinkSkillDialogChaoSkillPanel>()!.SetChaoSkillData(row);
+        _noChaoskill.SetActive(stones.TrueForAll(static stone => stone.ChaoSkillDatas.Count == 0));
+        foreach (var stone in stones)
+            foreach (var skill in stone.ChaoSkillDatas.OrderBy(static skill => skill.ChaoskillInfoWithLevel.Rarity))
+            {
+                var row = createRow(_chaoskillRows);
+                row.SetChaostoneIcon(stone.ChaostoneModel, stone.ChaostoneIcon);
+                row.SetChaoSkillData(skill);
+            }
     }
 }

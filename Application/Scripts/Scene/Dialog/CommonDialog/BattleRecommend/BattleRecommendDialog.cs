@@ -16,39 +16,54 @@ public sealed class BattleRecommendDialog() : DialogBase<BattleRecommendDialogFa
 
 public sealed class BattleRecommendDialogFacilitator : DialogFacilitatorBase<BattleRecommendDialog.DialogArgs>
 {
+    BattleRecommendDialogPresenter _presenter = null!;
+
     protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Pink(StringCategory.UITorix.Text("Edit"))];
 
-    BattleRecommendDialogView View => Roles.View<BattleRecommendDialogView>();
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles, Args);
+    protected override IDialogResult Answer(int button) => button == 0 ? base.Answer(button) : _presenter.GetToggleValue();
+}
 
-    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+public sealed class BattleRecommendDialogPresenter(Roles roles, BattleRecommendDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly BattleRecommendDialogView _view = roles.View<BattleRecommendDialogView>();
+
+    public override Task Start(CancellationToken cancellationToken)
     {
-        View.SetEventDisplay(Args.IsEventDisplay);
-        View.SetToggleAction();
-        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+        _view.SetEventDisplay(args.IsEventDisplay);
+        _view.SetToggleAction();
+        return Task.CompletedTask;
     }
 
-    protected override IDialogResult Answer(int button) => button == 0 ? base.Answer(button) : View.GetToggleValue();
+    public BattleRecommendDialog.DialogResult GetToggleValue() => _view.GetToggleValue();
 }
 
 public sealed class BattleRecommendDialogView : ViewBase
 {
     [Field] OskorToggle _toggleEvent = null!;
+    [Field] BattleRecommendDialogAttribute[] _toggleAttributes = [];
 
-    /// <summary>In the order of the attributes; the first, for none, stands for all four together.</summary>
-    [Field] OskorToggle[] _toggleAttributes = [];
-
-    public BattleRecommendDialog.DialogResult GetToggleValue() =>
-        new((CAttributeType)Array.FindIndex(_toggleAttributes, static toggle => toggle.IsOn), _toggleEvent.IsOn);
-
+    public BattleRecommendDialog.DialogResult GetToggleValue() => new(_toggleAttributes.First(static choice => choice.IsOn).AttributeType, _toggleEvent.IsOn);
     public void SetEventDisplay(bool isShown) => _toggleEvent.Object.SetActive(_toggleEvent.IsOn = isShown);
 
     public void SetToggleAction()
     {
         _toggleEvent.ValueChanged += static _ => SoundManager.PlaySeTap();
-        foreach (var toggle in _toggleAttributes)
-            toggle.ValueChanged += static isOn =>
-            {
-                if (isOn) SoundManager.PlaySeTap();
-            };
+        foreach (var choice in _toggleAttributes) choice.SetToggleAction();
     }
+}
+
+/// <summary>The choice of one colour; none stands for all four together.</summary>
+public sealed class BattleRecommendDialogAttribute : Component
+{
+    [Field] CAttributeType _attributeType;
+    [Field] OskorToggle _toggle = null!;
+
+    public CAttributeType AttributeType => _attributeType;
+    public bool IsOn => _toggle.IsOn;
+
+    public void SetToggleAction() => _toggle.ValueChanged += static isOn =>
+    {
+        if (isOn) SoundManager.PlaySeTap();
+    };
 }

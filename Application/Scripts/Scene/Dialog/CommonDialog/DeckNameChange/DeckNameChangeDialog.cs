@@ -1,4 +1,5 @@
 using Pelso.CommonComponent.BattleDeck;
+using Pelso.Engine.Events;
 
 namespace Pelso.Scene.Dialog.DeckNameChange;
 
@@ -18,22 +19,35 @@ public sealed class DeckNameChangeDialog() : DialogBase<DeckNameChangeDialogFaci
 
 public sealed class DeckNameChangeDialogFacilitator : DialogFacilitatorBase<DeckNameChangeDialog.DialogArgs>
 {
+    DeckNameChangeDialogPresenter _presenter = null!;
+
     protected override BotButton[] Buttons => [BotButton.Gray("キャンセル"), BotButton.Pink("変更")];
 
-    DeckNameChangeDialogView View => Roles.View<DeckNameChangeDialogView>();
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles, Args);
+    protected override IDialogResult Answer(int button) => button == 0 ? base.Answer(button) : new DeckNameChangeDialog.DialogResult(_presenter.DeckName);
+}
 
-    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+public sealed class DeckNameChangeDialogPresenter(Roles roles, DeckNameChangeDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly DeckNameChangeDialogView _view = roles.View<DeckNameChangeDialogView>();
+
+    public string DeckName => _view.InputText;
+
+    public override Task Start(CancellationToken cancellationToken)
     {
-        View.InputText = Args.BattleDeckData.DeckName;
-        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+        _view.SetText(args.BattleDeckData.DeckName);
+        return Task.CompletedTask;
     }
-
-    protected override IDialogResult Answer(int button) => button == 0 ? base.Answer(button) : new DeckNameChangeDialog.DialogResult(View.InputText);
 }
 
 public sealed class DeckNameChangeDialogView : ViewBase
 {
     [Field] OskorInputField _inputField = null!;
+    [Field] OskorButton _button = null!;
 
-    public string InputText { get => _inputField.Value; set => _inputField.Value = value; }
+    public string InputText => _inputField.Value;
+
+    public void SetText(string text) => _inputField.Value = text;
+
+    protected override void OnCreated() => _button.Clicked += () => EventSystem.Current?.Select(_inputField.Object);
 }

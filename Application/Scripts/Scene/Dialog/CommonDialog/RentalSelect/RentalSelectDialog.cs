@@ -1,3 +1,4 @@
+using Pelso.Scene.Dialog.RentalSelect.Tutorial;
 using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene.Dialog.RentalSelect;
@@ -11,7 +12,10 @@ public sealed class RentalSelectDialog() : DialogBase<RentalSelectDialogFacilita
     public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<RentalSelectDialog, DialogResult>(args, token);
 
     /// <param name="ExistsCardIds">the cards of the stones in the deck's other slots</param>
-    public sealed record DialogArgs(long StoryBattleId, List<long> ExistsCardIds, bool IsTutorial = false) : IDialogArgs;
+    public sealed record DialogArgs(long StoryBattleId, List<long> ExistsCardIds) : IDialogArgs
+    {
+        public bool IsTutorial { get; set; }
+    }
 
     /// <param name="IsChaostone">the player wants one of the own stones instead</param>
     public sealed record DialogResult(
@@ -24,22 +28,25 @@ public sealed class RentalSelectDialog() : DialogBase<RentalSelectDialogFacilita
 
 public sealed class RentalSelectDialogFacilitator : DialogFacilitatorBase<RentalSelectDialog.DialogArgs>
 {
+    RentalSelectDialogModel _model = null!;
     RentalSelectDialogPresenter _presenter = null!;
 
     protected override BotButton[] Buttons => [BotButton.Close];
 
     public override Task Download(CancellationToken cancellationToken)
     {
-        AddModels([new RentalSelectDialogModel(Args)]);
+        AddModels([_model = Args.IsTutorial ? new RentalSelectDialogTutorialModel(Args) : new RentalSelectDialogModel(Args)]);
         return base.Download(cancellationToken);
     }
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
-        if (Args.IsTutorial) _presenter.TaskGuide().Forget("rental guide");
-        return await await Task.WhenAny(base.DialogMain(cancellationToken), _presenter.Choice);
+        _presenter.TaskUpdate().Forget("rental guide");
+        return await await Task.WhenAny(base.DialogMain(cancellationToken), _model.Choice);
     }
 
-    protected override PresenterBase CreatePresenter() => _presenter = new(Roles);
+    protected override PresenterBase CreatePresenter() => _presenter = _model is RentalSelectDialogTutorialModel tutorial
+        ? new RentalSelectDialogTutorialPresenter(Roles, tutorial) : new RentalSelectDialogPresenter(Roles, _model);
+
     protected override IDialogResult Answer(int button) => new RentalSelectDialog.DialogResult(null, null, false);
 }

@@ -1,4 +1,5 @@
 using Pelso.Engine.Drawing;
+using Pelso.Scene.Dialog.FriendChaostoneDetail;
 using Pelso.Scene.Dialog.RentalCommon;
 using Pelso.Scene.Dialog.SortFilterWithTab;
 using Pelso.Scene.Dialog.SortFilterWithTab.RentalChaostone;
@@ -11,9 +12,14 @@ using Stone = Pelso.SystemManager.HttpRequest.User.APIFriendChaostone.FriendChao
 namespace Pelso.Scene.Dialog.RentalSelect;
 
 /// <summary>The stones on offer. Their pictures are kept by path, since a stone's number is unique only among those of its lender.</summary>
-public sealed class RentalSelectDialogModel(RentalSelectDialog.DialogArgs args) : RentalListModel<Stone>((int)FilterCategory.BattleSkill, isOrderAsc: false)
+public class RentalSelectDialogModel(RentalSelectDialog.DialogArgs args) : RentalListModel<Stone>((int)FilterCategory.BattleSkill, isOrderAsc: false)
 {
     const int NoStoneLeftText = 20;
+
+    readonly TaskCompletionSource<IDialogResult> _choice = new();
+    CancellationToken _systemCancellationToken;
+
+    public Task<IDialogResult> Choice => _choice.Task;
 
     /// <summary>Those of the story, which are neither sorted nor filtered.</summary>
     public List<APIFriendChaostone.RentalChaostoneInfo> RentalChaostoneInfos { get; private set; } = [];
@@ -32,13 +38,28 @@ public sealed class RentalSelectDialogModel(RentalSelectDialog.DialogArgs args) 
     {
         var offer = await APIFriendChaostone.Request(args.StoryBattleId, cancellationToken);
         RentalChaostoneInfos = offer.RentalChaostoneInfoList;
-        if (!args.IsTutorial) Entries.AddRange(offer.FriendChaostoneInfoList.Where(stone => !IsSame(stone)));
+        PrepareFriend(offer.FriendChaostoneInfoList);
         SetListFilter();
         foreach (var stone in RentalChaostoneInfos.Concat<LentChaostoneInfo>(Entries))
             Resources.Add<Sprite>(new[] { stone.GetChaostone01Path(), stone.HonorModel1?.GetLogoHonorPath(),
                 stone.HonorModel2?.GetLogoHonorPath() }.OfType<string>());
         await base.Download(cancellationToken);
     }
+
+    public void SetCancellationToken(CancellationToken token) => _systemCancellationToken = token;
+
+    /// <param name="index">among the story's stones, or among the others as they are shown</param>
+    public void ButtonAction(ButtonActionType action, int index)
+    {
+        if (_choice.Task.IsCompleted || action == ButtonActionType.Rental && IsSame(RentalChaostoneInfos[index])) return;
+        SoundManager.PlaySeTap();
+        if (action == ButtonActionType.FriendDetail) ButtonFlow.Start(() => TaskDialogOpenChaostoneDetail(Shown[index]));
+        else _choice.SetResult(new RentalSelectDialog.DialogResult(action == ButtonActionType.Friend ? Shown[index] : null,
+            action == ButtonActionType.Rental ? RentalChaostoneInfos[index] : null, action == ButtonActionType.ChaostoneList));
+    }
+
+    /// <summary>A stone of a card that the deck has is not listed.</summary>
+    protected virtual void PrepareFriend(IEnumerable<Stone> offered) => Entries.AddRange(offered.Where(stone => !IsSame(stone)));
 
     protected override long SortKey(Stone stone) => (By)SortType switch
     {
@@ -63,4 +84,6 @@ public sealed class RentalSelectDialogModel(RentalSelectDialog.DialogArgs args) 
 
     protected override Task<SortFilterWithTabDialog.DialogResult> OpenSortFilterDialog(SortFilterWithTabDialog.DialogArgs choice, CancellationToken token) =>
         SortFilterRentalChaostoneDialog.Open(choice with { ConditionErrorTextNum = NoStoneLeftText }, token);
+
+    Task TaskDialogOpenChaostoneDetail(Stone stone) => FriendChaostoneDetailDialog.Fetch(stone, _systemCancellationToken);
 }

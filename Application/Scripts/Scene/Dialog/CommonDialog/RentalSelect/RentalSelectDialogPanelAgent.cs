@@ -13,11 +13,17 @@ public sealed class RentalSelectDialogPanelAgent : Component
     [Field] OskorImage _imageHonor1 = null!, _imageHonor2 = null!;
     [Field] Text _textUserName = null!, _textLogin = null!;
     [Field] CommonUISptiteNum02View _numTotal = null!, _numRed = null!, _numBlue = null!, _numYellow = null!, _numGreen = null!;
-    [Field] SceneObject _objectRental = null!, _objectFollower = null!;
+    [Field] SceneObject _objectRental = null!, _objectFollower = null!, _objectLine = null!;
 
     public OskorButton Button => _button;
-    public Observable<Unit> OnClick => _button.OnClickAsObservable().Merge(_chaostone.OnClickIconWithoutLongTap);
-    public Observable<Unit> OnLongTap => _chaostone.OnLongTapIcon;
+
+    public void SetButtonAction(Action action, CancellationToken until) =>
+        _button.OnClickAsObservable().Merge(_chaostone.OnClickIconWithoutLongTap).Subscribe(_ => action()).RegisterTo(until);
+
+    public void SetChaostoneLongTap(Action action, CancellationToken until) => _chaostone.OnLongTapIcon.Subscribe(_ => action()).RegisterTo(until);
+
+    /// <summary>In the gap below the panel.</summary>
+    public void ShowLine(bool isShown) => _objectLine.SetActive(isShown);
 
     public void Set(LentChaostoneInfo stone, bool isSame, ResourceSet pictures)
     {

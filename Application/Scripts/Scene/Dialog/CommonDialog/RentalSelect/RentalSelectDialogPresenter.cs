@@ -1,48 +1,24 @@
-using Pelso.Scene.Dialog.FriendChaostoneDetail;
-using Pelso.SystemManager.HttpRequest.User;
-using static Pelso.SystemManager.GuideMotion;
-using static Pelso.SystemManager.TutorialManager;
-using static Pelso.SystemManager.TutorialManagerContoller.LinkPosition;
+using static Pelso.Scene.Dialog.RentalSelect.RentalSelectDialogDefines;
 
 namespace Pelso.Scene.Dialog.RentalSelect;
 
-public sealed class RentalSelectDialogPresenter(Roles roles) : PresenterBase(roles)
+public class RentalSelectDialogPresenter(Roles roles, RentalSelectDialogModel modelControl) : PresenterBase(roles)
 {
-    readonly RentalSelectDialogModel _model = roles.Model<RentalSelectDialogModel>();
-    readonly RentalSelectDialogView _view = roles.View<RentalSelectDialogView>();
-    readonly TaskCompletionSource<IDialogResult> _choice = new();
-    Task _guideGone = Task.CompletedTask;
-
-    public Task<IDialogResult> Choice => _choice.Task;
+    protected RentalSelectDialogView View { get; } = roles.View<RentalSelectDialogView>();
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        Bind(_view.ChaostoneListButton.OnClickAsObservable(), () => Choose(new(null, null, true)));
-        _view.SortButtons.Connect(
-            _model, () => _view.Grid.Show<LentChaostoneInfo, RentalSelectDialogPanelAgent>([.. _model.RentalChaostoneInfos, .. _model.Shown], Fill), Token);
+        modelControl.SetCancellationToken(Token);
+        View.SetButtonAction(ButtonAction);
+        View.SortButtons.Connect(modelControl, SetPanel, Token);
         return Task.CompletedTask;
     }
 
-    /// <summary>Only the first stone can be tapped, and the picker waits for the guide to leave.</summary>
-    public Task TaskGuide() => _guideGone = new Guide()
-        .Enter(PositionC, 13, Idol).Tap()
-        .Say(14, Fun)
-        .Line(15, Joy).Hole(1, () => _view.FirstPanel.Rect).Finger(1, FingerDisplayType.A, FingerDislayPosition.LeftTop).Press(() => _view.FirstPanel.Button)
-        .HoleOff(1).Motion(Dash, isLoop: true).Leave()
-        .Play(Token);
+    /// <summary>What the picker does by itself once it is in.</summary>
+    public virtual Task TaskUpdate() => Task.CompletedTask;
 
-    Task Fill(RentalSelectDialogPanelAgent panel, LentChaostoneInfo stone, CancellationToken cell)
-    {
-        var (friend, isSame) = (stone as APIFriendChaostone.FriendChaostoneInfo, _model.IsSame(stone));
-        panel.Set(stone, isSame, _model.Resources);
-        if (!isSame) panel.OnClick.Bind(() => Choose(new(friend, stone as APIFriendChaostone.RentalChaostoneInfo, false)), cell);
-        if (friend != null) panel.OnLongTap.Bind(() => FriendChaostoneDetailDialog.Fetch(friend, Token), cell);
-        return Task.CompletedTask;
-    }
+    protected virtual void ButtonAction(ButtonActionType action, int index) => modelControl.ButtonAction(action, index);
 
-    async Task Choose(RentalSelectDialog.DialogResult result)
-    {
-        await _guideGone;
-        _choice.TrySetResult(result);
-    }
+    void SetPanel() => View.SetPanel(modelControl.RentalChaostoneInfos, modelControl.Shown,
+        (panel, stone) => panel.Set(stone, modelControl.IsSame(stone), modelControl.Resources));
 }

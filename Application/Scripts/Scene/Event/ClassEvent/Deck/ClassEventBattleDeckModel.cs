@@ -1,6 +1,8 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.BattleLinkSkill.ClassEvent;
 using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.StandardBattle;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.SystemManager.HttpRequest.Card;
 using Pelso.SystemManager.HttpRequest.StandardBattle;
@@ -8,9 +10,9 @@ using Pelso.SystemManager.HttpRequest.StandardBattle;
 namespace Pelso.Scene.Event.ClassEvent;
 
 /// <summary>The boss that was chosen, the boost, and the start of the battle.</summary>
-public sealed class ClassEventBattleDeckModel(ClassEventData classEventData) : CancellableModel
+public sealed class ClassEventBattleDeckModel(ClassEventData classEventData) : BattleDeckModelControlBase(new())
 {
-    const int WinningVoice = 68, LosingVoice = 69, HelpGroup = 26;
+    const int HelpGroup = 26;
 
     readonly ClassEventBattleLevelResourceHandler _deckResourceHandler = new();
     readonly ClassEventBattleDeckBoostData _boostData = new(classEventData);
@@ -35,11 +37,16 @@ public sealed class ClassEventBattleDeckModel(ClassEventData classEventData) : C
     public override Task Unload(CancellationToken cancellationToken)
     {
         _deckResourceHandler.Dispose();
-        return Task.CompletedTask;
+        return base.Unload(cancellationToken);
     }
 
-    public void Initialize()
+    public override void Initialize(BattleDeckResourceHandler resourceHandler)
     {
+        BattleDeckControl.SetClassEventModel(_classEventModel);
+        BattleDeckControl.SetEffectiveAttribute((int)_eventBattleModel.EffectiveAttributeType);
+        BattleDeckControl.FuncGetChaostoneConfirmedSkill = (slots, attribute) => BattleCommon.CalcChaostoneConfirmedSkill(slots, attribute, _classEventModel);
+        BattleDeckControl.FuncTaskEventValueCarousel = TaskEventValueCarousel;
+        base.Initialize(resourceHandler);
         ActionSetBattleInfo(_eventBattleModel, _battleLevel, _deckResourceHandler.GetEnemeisSdIcon(_eventBattleModel),
             _deckResourceHandler.GetItemIcon(_classEventModel.BossTicketItemModel!));
         ActionSetClassEventBoostData(_boostData);
@@ -53,10 +60,10 @@ public sealed class ClassEventBattleDeckModel(ClassEventData classEventData) : C
     }
 
     public void MoveBack() => ClassEventBattleLevelScene.ToNextScene(_classEventModel);
-    public Task TaskEventValueCarousel() => CarouselDialog.OpenHelpCarouselDialog(HelpGroup, false, Token);
 
-    public async Task TaskMoveBattle(BattleDeckData deck)
+    public async Task TaskMoveBattle()
     {
+        if (!await CheckLeader()) return;
         if (_boostData.AfterTicket < 0)
         {
             await BattleClasssEventCommon.TaskDialogOpenTicketShortage(Token);
@@ -64,33 +71,27 @@ public sealed class ClassEventBattleDeckModel(ClassEventData classEventData) : C
         }
         var dropsDamage = _eventBattleModel.TotalBattleDamage > BattleClasssEventCommon.DamageAt(_eventBattleModel, _battleLevel);
         if (dropsDamage && await NormalDialog.Ask(NormalDialog.Title(66), NormalDialog.Body(212), [BotButton.No, BotButton.Yes], Token) == 0) return;
-
-        using var hold = ScreenTapManager.HoldTap();
-        // A notice of what the battle has brought would give its outcome away.
-        NotificationManager.SetPause(true);
-        try { StandardBattleIngameScene.ToNextScene(await Fight(deck)); }
-        // After a failure that has led back to the title, the manager is gone.
-        catch when (NotificationManager.IsReady)
-        {
-            NotificationManager.SetPause(false);
-            throw;
-        }
+        await TaskStartBattle(Fight);
     }
 
-    async Task<StandardBattleIngameScene.SceneArgs> Fight(BattleDeckData deck)
+    protected override Task TaskLinkSkillDialog() => BattleLinkSkillDialogClassEvent.Open(
+        new(Deck.GetBattleLinkSkillModels(), Deck.GetAllChaostoneModel(), BattleDeckControl.EffectiveAttribute, _classEventModel), Token);
+
+    Task TaskEventValueCarousel() => CarouselDialog.OpenHelpCarouselDialog(HelpGroup, false, Token);
+
+    async Task<(StandardBattleIngameScene.SceneArgs, bool)> Fight()
     {
+        var deck = Deck;
         var (damage, wasBonus) = (BattleClasssEventCommon.DamageAt(_eventBattleModel, _battleLevel), BattleClasssEventCommon.IsBonusOccurred(_classEventModel));
         var order = new EventBattleOrder(_eventBattleModel, _battleLevel, _boostData.BoostCount, deck.DeckNo, deck.DeckName,
-            deck.GetChaostoneNo(1), deck.GetChaostoneNo(2), deck.GetChaostoneNo(3), deck.GetChaostoneNo(4), deck.LinkSkills);
+            deck.GetChaostoneNo(1), deck.GetChaostoneNo(2), deck.GetChaostoneNo(3), deck.GetChaostoneNo(4), deck.GetBattleLinkSkillModels());
         var result = await (_eventBattleModel.EventBattleDifficulty == CEventBattleDifficulty.Bonus
             ? APIEventBattleBonusStart.Request(order, Token) : APIEventBattleStart.Request(order, Token));
         if (result.IsNeedSynthesis) await APICardSynthesis.Request(Token);
-        SoundManager.PlayVoice01Type01((int)deck.GetChaostoneModel(1).CharaModel.Chara, result.IsWin ? WinningVoice : LosingVoice, null);
-        return new StandardBattleIngameScene.SceneArgsClassEvent
+        return (WithDeck(new StandardBattleIngameScene.SceneArgsClassEvent
         {
             ClassEventModel = _classEventModel, EventBattleModel = _eventBattleModel, BattleLevel = _battleLevel, EventBattleResult = result,
-            CurrentTotalDamage = damage, IsCurrentBonusOccurred = wasBonus, BattleDeckModel = deck.BattleDeckModel, BattleLinkSkillModels = deck.LinkSkills,
-            BattleDeckChaostone = deck.GetAllChaostoneModel(), RenderSpineNumPlus = 1,
-        };
+            CurrentTotalDamage = damage, IsCurrentBonusOccurred = wasBonus,
+        }), result.IsWin);
     }
 }

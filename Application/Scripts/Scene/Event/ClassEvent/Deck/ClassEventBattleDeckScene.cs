@@ -16,15 +16,14 @@ public sealed class ClassEventBattleDeckScene : SceneBase<ClassEventBattleDeckSc
     public static void ToNextScene(ClassEventData chosen) => SceneManager.MoveTo(SceneType.EventBattleDeck, chosen).Forget("event deck");
 }
 
-public sealed class ClassEventBattleDeckFacilitator(ClassEventData chosen, SceneObject sceneRoot) : BattleDeckFacilitatorBase(sceneRoot,
-    new((int)chosen.EventBattleModel.EffectiveAttributeType, chosen.ClassEventModel),
-    new ClassEventBattleDeckModelPrefab(sceneRoot), new ClassEventBattleDeckModel(chosen))
+public sealed class ClassEventBattleDeckFacilitator(ClassEventData chosen, SceneObject sceneRoot)
+    : BattleDeckFacilitatorBase<ClassEventBattleDeckModel>(sceneRoot, new ClassEventBattleDeckModelPrefab(sceneRoot), new(chosen))
 {
     public override HeaderType HeaderType => HeaderType.TypeF;
     public override string CurrentHeaderTitle => StringCategory.UIStandardBattle.Text("Title_StandardBattleDeck");
     public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIStandardBattle.Text("Ticker_StandardBattleDeck01")];
 
-    protected override PresenterBase[] CreatePresenters() => [new ClassEventBattleDeckPresenter(Roles)];
+    protected override PresenterBase[] CreatePresenters() => [new ClassEventBattleDeckPresenter(Roles, ModelControl)];
 }
 
 public sealed class ClassEventBattleDeckModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, EventTopScene.Prefabs + "ClassEventBattleDeck.prefab");

@@ -48,7 +48,8 @@ public abstract partial class StandardBattleIngameModelControl : ModelBase
         foreach (var team in IngameResult.ClassDatas) team.IconSprite = ResourceHandler.Sprite.GetClassIcon(team.ClassModel);
         ActionSetBackgroundObject(ResourceHandler.GetBackgroundObject);
         ActionSetCharaSpine(CreateSpine());
-        ActionSetDearnessSkeletonDataAseet(IngameResult.IsDearness ? LinkChaostoneChara.ConvertAll(ResourceHandler.SkeletonDataAsset.GetSkeletonDataAsset) : []);
+        ActionSetDearnessSkeletonDataAseet(IngameResult.IsDearness
+            ? LinkChaostoneChara.ConvertAll(ResourceHandler.SkeletonDataAsset.GetSkeletonDataAsset) : []);
         ActionSetIngameResult(IngameResult);
     }
 

@@ -56,7 +56,8 @@ public abstract class StandardBattleIngameModelControlSingle(
     public override void Initialize()
     {
         _standardBattleIngameLinkSkill = GetStandardBattleIngameLinkSkill();
-        var (stones, panels) = (_standardBattleIngameChaostone = GetStandardBattleIngameChaostone(SceneArgs.BattleDeckChaostone, strong), GetStandardBattleIngameSkillPanel());
+        var (stones, panels) =
+            (_standardBattleIngameChaostone = GetStandardBattleIngameChaostone(SceneArgs.BattleDeckChaostone, strong), GetStandardBattleIngameSkillPanel());
         FillStones(stones, panels);
         IngameResult.TotalDamage = stones.TotalDamamge;
         base.Initialize();

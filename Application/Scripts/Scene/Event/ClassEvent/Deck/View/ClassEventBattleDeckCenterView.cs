@@ -3,8 +3,8 @@ using Pelso.CommonComponent.BattleDeck;
 
 namespace Pelso.Scene.Event.ClassEvent;
 
-/// <summary>What surrounds the decks: the boss above, the tickets, the boost and the start below.</summary>
-public sealed class ClassEventBattleDeckCenterView : Component
+/// <summary>The decks, with the boss above them, and the tickets, the boost and the start below.</summary>
+public sealed class ClassEventBattleDeckCenterView : BattleDeckViewBase
 {
     [Field] OskorColorSetController _colorSetEnemyDifficulty = null!;
     [Field] Text _textEnemyLevel = null!;

@@ -8,9 +8,6 @@ public sealed class ClassEventBattleDeckPanelView : BattleDeckPanelView
 {
     [Field] BattleDeckEventNum02 _numEventTotalPower = null!, _numEventSkillCount = null!, _numEventSkillValue = null!, _numEventEffectValue = null!;
     [Field] Animator _animatorEffectValue = null!;
-    [Field] OskorButton _effectValueButton = null!;
-
-    public Observable<Unit> OnClickEffectValue => _effectValueButton.OnClickAsObservable();
 
     protected override void OnCreated() => HideNums();
 
@@ -25,5 +22,9 @@ public sealed class ClassEventBattleDeckPanelView : BattleDeckPanelView
     {
         _animatorEffectValue.Pose(deck.ClassEvent!.IsMax ? "Max" : "Normal");
         _numEventEffectValue.SetValue(deck.ClassEvent.SpecialEffectValue);
+        SetEmotionData(deck);
     }
+
+    protected override void SetAddChaostoneInfo(BattleDeckPanelChaostoneView chaostoneView, BattleDeckData deck, int col) =>
+        chaostoneView.SetSpecialEffect(deck.GetChaostoneModel(col), deck.ClassEvent!.EventId);
 }

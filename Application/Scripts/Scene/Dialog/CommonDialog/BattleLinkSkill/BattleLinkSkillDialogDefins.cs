@@ -1,0 +1,6 @@
+namespace Pelso.Scene.Dialog.BattleLinkSkill;
+
+public static class BattleLinkSkillDialogDefins
+{
+    public enum DisplayType { LinkSkill, ChaoSkill }
+}

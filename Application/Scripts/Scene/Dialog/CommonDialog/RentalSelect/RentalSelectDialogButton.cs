@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Dialog.RentalSelect;
+
+public sealed class RentalSelectDialogButton : ActionButton<RentalSelectDialogDefines.ButtonActionType>;

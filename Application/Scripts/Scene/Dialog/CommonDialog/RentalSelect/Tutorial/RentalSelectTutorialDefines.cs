@@ -1,0 +1,6 @@
+namespace Pelso.Scene.Dialog.RentalSelect.Tutorial;
+
+public static class RentalSelectTutorialDefines
+{
+    public enum UnMaskType { None, Rental }
+}

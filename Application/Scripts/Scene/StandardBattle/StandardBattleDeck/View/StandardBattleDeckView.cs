@@ -1,0 +1,13 @@
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Scene.StandardBattle.StandardBattleDeck;
+
+public sealed class StandardBattleDeckView : ViewBase
+{
+    [Field] OskorImage _imageBackground = null!;
+    [Field] StandardBattleDeckCenterView _viewCenter = null!;
+
+    public StandardBattleDeckCenterView Center => _viewCenter;
+
+    public void SetBackground(Sprite? sprite) => _imageBackground.Sprite = sprite;
+}

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
+
+public sealed class StandardBattleLevelButton : ActionButton<StandardBattleLevelDefines.ButtonAction>;

@@ -1,0 +1,36 @@
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
+
+/// <summary>One battle of the list, with its first reward and its first few drops.</summary>
+public sealed class StandardBattleLevelPanelView : Component
+{
+    [Field] StandardBattleInfoView _info = null!;
+    [Field] SceneObject _objectClear = null!;
+    [Field] Transform _linkFirstDropReward = null!;
+    [Field] Transform[] _linkDropRewwards = [];
+    [Field] StandardBattleLevelButton _selectButton = null!, _detailButton = null!;
+
+    public OskorButton SelectButton => _selectButton.GetComponent<OskorButton>()!;
+
+    public void SetButtonAction(Action<StandardBattleLevelDefines.ButtonAction> action) =>
+        _selectButton.ActionSetButtonEvent = _detailButton.ActionSetButtonEvent = (tapped, _) => action(tapped);
+
+    public void SetLevelData(StandardBattleLevelData level, Func<Transform, IconItemView> createIcon)
+    {
+        var battle = level.BattleModel;
+        _info.Set(battle, level.EnemySprite);
+        _objectClear.SetActive(battle.IsWin);
+        var first = Show(createIcon(_linkFirstDropReward), battle.GetRewardInfoFirstWin(), level.RewardFirstSprite);
+        if (battle.IsWin) first.ShowGetIcon();
+        foreach (var (link, drop) in _linkDropRewwards.Zip(level.DropRewardContents)) Show(createIcon(link), drop.Reward, drop.Icon);
+    }
+
+    static IconItemView Show(IconItemView icon, ICommonItemRewardInfo reward, Sprite? sprite)
+    {
+        icon.SetItemSprite(sprite);
+        icon.SetItemIconWithoutTexture(reward);
+        icon.ButtonDisable();
+        return icon;
+    }
+}

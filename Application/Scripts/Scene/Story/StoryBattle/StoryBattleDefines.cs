@@ -1,0 +1,6 @@
+namespace Pelso.Scene.Story.StoryBattle;
+
+public static class StoryBattleDefines
+{
+    public enum ButtonAction { None, BattleStart }
+}

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Story.StoryBattle;
+
+public sealed class StoryBattleButtonAction : ActionButton<StoryBattleDefines.ButtonAction>;

@@ -1,0 +1,13 @@
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Scene.Story.StoryBattle;
+
+public sealed class StoryBattleMainView : ViewBase
+{
+    [Field] OskorImage _imageBackground = null!;
+    [Field] StoryBattleMainCenterView _viewCenter = null!;
+
+    public StoryBattleMainCenterView Center => _viewCenter;
+
+    public void SetBackground(Sprite? sprite) => _imageBackground.Sprite = sprite;
+}
