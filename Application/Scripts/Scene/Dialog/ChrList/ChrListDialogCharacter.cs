@@ -19,7 +19,6 @@ public sealed class ChrListDialogCharacter : Component
     public void SetData(ChrListDialogData data)
     {
         (_textCharaName.Value, _colorSetSetting.applyingColorSetIndex) = (data.CharaModel.CharaName, (int)data.Status);
-        _rawImageSpine.Object.SetActive(data.SkeletonDataAsset != null);
         _numDearness.SetValue(data.CharaModel.DearnessLv);
         _setting.SetActive(data.Status == CharacterStatus.Setting);
         _remove.SetActive(data.Status == CharacterStatus.Remove);

@@ -4,7 +4,7 @@ using static Pelso.Scene.Dialog.ChrList.ChrListDialogDefines;
 
 namespace Pelso.Scene.Dialog.ChrList;
 
-/// <summary>The pages of the list, and who may be chosen. The dialog waits for the first page's figures; the rest follow while it comes in.</summary>
+/// <summary>The pages of the list, and who may be chosen. All figures are loaded with the dialog, so that paging loads nothing.</summary>
 public sealed class ChrListDialogModelControl : ResourceModel
 {
     const int ChosenVoice = 55;
@@ -23,20 +23,11 @@ public sealed class ChrListDialogModelControl : ResourceModel
     public Action<CClassType, List<ChrListDialogData>, bool>? ActionSetCharacterData { get; set; }
     public Action<CharaModel>? ActionDialogEnd { get; set; }
 
-    long FirstPage => DomainModelManager.GetCharaModel(_dialogArgs.SelectedCharaId)?.ClassId ?? 1;
     long CurrentExclusionCharaToInt => _isSecondForm ? DearnessCommon.FirstForm : DearnessCommon.SecondForm;
 
     public static void PlayVoice(CharaModel hero) => SoundManager.PlayVoice01Type0101((int)hero.CharaId, ChosenVoice, null);
 
-    public override Task Load(CancellationToken cancellationToken) => Task.WhenAll(DomainModelManager.GetAllCharaModelCollection()
-        .Where(hero => hero.ClassId == FirstPage).Select(hero => Resources.Load<Rig>(FigurePath(hero), cancellationToken)).ToArray());
-
-    public async Task TaskCreateChrList(CancellationToken token)
-    {
-        SetCharacterDataList((CClassType)FirstPage);
-        foreach (var hero in DomainModelManager.GetAllCharaModelCollection()) await Resources.Load<Rig>(FigurePath(hero), token);
-        if (_displayDialogData.Exists(static data => data.SkeletonDataAsset == null)) SetCharacterDataList(_selectedClassType);
-    }
+    public void ShowFirstPage() => SetCharacterDataList((CClassType)(DomainModelManager.GetCharaModel(_dialogArgs.SelectedCharaId)?.ClassId ?? 1));
 
     public void SetCharacterDataList(CClassType classType)
     {

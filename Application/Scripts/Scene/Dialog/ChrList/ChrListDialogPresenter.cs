@@ -13,7 +13,7 @@ public class ChrListDialogPresenter(Roles roles) : PresenterBase(roles)
         _view.SetActionButtonClick(ModelControl.ViewButtonClickAction);
         _view.SetSliderAction(ModelControl.SliderAction);
         (ModelControl.ActionSetCharacterData, ModelControl.ActionDialogEnd) = (_view.SetCharacterData, DialogEnd);
-        ModelControl.TaskCreateChrList(Token).Forget("figures");
+        ModelControl.ShowFirstPage();
         return Task.CompletedTask;
     }
 
