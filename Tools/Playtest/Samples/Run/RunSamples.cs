@@ -61,4 +61,9 @@ sealed class SettingAutoDialogSample() : RunDialogSample<SettingAutoDialog>(stat
 sealed class BattleSkillListDialogSample() : RunDialogSample<BattleSkillListDialog>(static (state, token) =>
     BattleSkillListDialog.Open(new(state.ResearchModel), token));
 
+sealed class BattleSkillListEmptySample() : DialogSample<BattleSkillListDialog>(static token => BattleSkillListDialog.Open(new(Runs.Current), token))
+{
+    public override Task Prepare(Walk walk) => Runs.Start();
+}
+
 sealed class ChaoskillReleaseDialogSample() : RunDialogSample<ChaoskillReleaseDialog>(static (state, token) => ChaoskillReleaseDialog.Open(new(state), token));

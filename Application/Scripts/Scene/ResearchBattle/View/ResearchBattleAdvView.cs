@@ -23,12 +23,12 @@ public sealed class ResearchBattleAdvView : CancellableView, IResearchLogView
             advController.SendResearchAdvChoice();
             return Task.CompletedTask;
         });
+        AdvUtil.IsAdvAuto = isAuto;
         await TaskLoad(script);
         await FadeResearchManager.FadeOut(Token);
         advController.RegisterCommands();
         advController.SetFavorite(marks.IsFavorite);
         advController.SetBookMark(marks.IsBookmark);
-        AdvUtil.IsAdvAuto = isAuto;
         advController.AdvPlay();
         advController.ResumeAdvAuto();
         await Frames.Until(() => hasEnded, Token);
