@@ -33,7 +33,7 @@ sealed class MissionGuideRoad : Road
             await walk.Back();
             await walk.Wait(1);
         }
-        await TapThrough(walk, "firstButton");
+        await TapThrough(walk, "itemView/buttonGetReward");
         await walk.Scene(SceneType.StorySelect);
     }
 
