@@ -40,7 +40,7 @@ sealed class MissionGuideRoad : Road
     static async Task TapThrough(Walk walk, string control)
     {
         await walk.Wait(3);
-        walk.Picture(control);
+        walk.Picture(control.Split('/')[0]);
         await walk.Driver.Tap(Driver.Middle(walk.Driver.Find(control)!));
     }
 }

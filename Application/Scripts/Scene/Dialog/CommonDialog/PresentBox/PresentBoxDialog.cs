@@ -34,10 +34,9 @@ public sealed class PresentBoxDialogModelDialogState : DialogStateModel
 public sealed class PresentBoxDialogFacilitator : DialogFacilitatorBase<PresentBoxDialog.DialogArgs>
 {
     readonly PresentBoxDialogModelDialogState _modelState = new();
-    readonly CardEvolutionDialogModelPrefab _cardEvolutionDialogModelPrefab = new();
     PresentBoxDialogPresenter? _presenter;
 
-    public PresentBoxDialogFacilitator() => AddModels(_cardEvolutionDialogModelPrefab, _modelState);
+    public PresentBoxDialogFacilitator() => AddModels(new CardEvolutionDialogModelPrefab(), _modelState);
 
     bool IsHistory => Args.Type == PresentBoxDialog.DialogType.History;
 
@@ -47,10 +46,8 @@ public sealed class PresentBoxDialogFacilitator : DialogFacilitatorBase<PresentB
     protected override PresenterBase CreatePresenter()
     {
         if (IsHistory) return new PresentBoxHistoryPresenter(Roles);
-        var release = _cardEvolutionDialogModelPrefab.CreateReleaseAnimationView(((Component)CurrentFrame).Transform);
-        release.Object.SetActive(false);
         var receiveAll = CurrentFrame.BotButtonSet!.BotButton2!;
-        _presenter = new(Roles, release) { UpdateButton = receiveAll.SetEnable, FinishDel = Args.BadgeUpdateDel };
+        _presenter = new(Roles, ((Component)CurrentFrame).Transform) { UpdateButton = receiveAll.SetEnable, FinishDel = Args.BadgeUpdateDel };
         receiveAll.OnClickButton.Bind(_presenter.ReceiveAll, Roles.Token, DialogButtonSEType.None);
         return _presenter;
     }

@@ -5,13 +5,14 @@ using static Pelso.SystemManager.HttpRequest.PresentBox.APIPresentBox;
 
 namespace Pelso.Scene.Dialog.PresentBox;
 
-public sealed class PresentBoxDialogPresenter(Roles roles, CardEvolutionDialogReleaseAnimationView evoView)
+public sealed class PresentBoxDialogPresenter(Roles roles, Transform frame)
     : PresentBoxPagedPresenter<PresentBoxInfo>(roles, PresentBoxDialog.DialogType.Present, PresentBoxDialogSortFilter)
 {
     const string PresentBoxDialogSortFilter = "PresentBoxDialogSortFilter";
     const int MostAtOnce = 100;
 
-    readonly CardEvolutionDialogReleaseAnimationView _evoView = evoView;
+    readonly CardEvolutionDialogModelPrefab _cardEvolutionDialogModelPrefab = roles.Model<CardEvolutionDialogModelPrefab>();
+    CardEvolutionDialogReleaseAnimationView? _evoView;
 
     /// <summary>Is told whether anything on the page can be received.</summary>
     public required Action<bool> UpdateButton { get; init; }
@@ -23,7 +24,7 @@ public sealed class PresentBoxDialogPresenter(Roles roles, CardEvolutionDialogRe
 
     /// <summary>A card that has run out while its draw was played has left the box with the first load.</summary>
     public Task ReceiveDrawn(long presentBoxContentNo) => Loaded.Exists(present => present.PresentBoxContentNo == presentBoxContentNo)
-        ? PresentBoxCommon.OpenRewardDialog([presentBoxContentNo], _evoView, Reload, Token)
+        ? PresentBoxCommon.OpenRewardDialog([presentBoxContentNo], GetCardEvolutionDialogReleaseAnimationView(), Reload, Token)
         : PresentBoxCommon.OpenPresentDeleteDialog(1, Token);
 
     protected override async Task<List<PresentBoxInfo>> Request()
@@ -47,5 +48,14 @@ public sealed class PresentBoxDialogPresenter(Roles roles, CardEvolutionDialogRe
 
     List<PresentBoxInfo> GetLumpReceiveList() => [.. Sorted.TakeLast(MostAtOnce)];
 
-    Task Receive(List<PresentBoxInfo> presents) => PresentBoxCommon.OpenRewardDialog(presents, _evoView, () => State.DoCloseDialog = true, Reload, Token);
+    Task Receive(List<PresentBoxInfo> presents) =>
+        PresentBoxCommon.OpenRewardDialog(presents, GetCardEvolutionDialogReleaseAnimationView(), () => State.DoCloseDialog = true, Reload, Token);
+
+    /// <summary>Made with the first receipt, so that the box opens sooner.</summary>
+    CardEvolutionDialogReleaseAnimationView GetCardEvolutionDialogReleaseAnimationView()
+    {
+        _evoView ??= _cardEvolutionDialogModelPrefab.CreateReleaseAnimationView(frame);
+        _evoView.Object.SetActive(false);
+        return _evoView;
+    }
 }
