@@ -11,6 +11,38 @@ sealed class TorixCardListSample() : SceneSample<TorixCardListScene>(TorixCardLi
 
 sealed class TorixChaostoneListSample() : SceneSample<TorixChaostoneListScene>(TorixChaostoneListScene.ToNextScene);
 
+/// <summary>A list of the player who has everything; it keeps running, so that the frames that are timed are those of scrolling.</summary>
+abstract class TorixScrollingSample<TScene>(Action move) : SceneSample<TScene>(move) where TScene : IScene, new()
+{
+    const float Speed = 1500;
+
+    public override Setup Setup => new(FirstPlayer.Hoarder);
+
+    public override async Task Pose(Walk walk)
+    {
+        await base.Pose(walk);
+        var (scroll, speed) = (Walk.All<IconGrid>()[0].GetComponent<ScrollView>()!, Speed);
+        Frames.Each(FramePhase.Update, () =>
+        {
+            speed = scroll.VerticalNormalizedPosition switch { <= 0 => -Speed, >= 1 => Speed, _ => speed };
+            scroll.Velocity = new(0, speed);
+        }, scroll.Object.Token);
+    }
+}
+
+sealed class TorixCardListScrollingSample() : TorixScrollingSample<TorixCardListScene>(TorixCardListScene.ToNextScene);
+
+sealed class TorixChaostoneListScrollingSample() : TorixScrollingSample<TorixChaostoneListScene>(TorixChaostoneListScene.ToNextScene);
+
+/// <summary>Every stone is locked.</summary>
+sealed class TorixChaostoneSellEmptySample() : SceneSample<TorixChaostoneSellScene>(TorixChaostoneSellScene.ToNextScene)
+{
+    public override Task Prepare(Walk walk) => walk.Meanwhile(static visit =>
+    {
+        foreach (var stone in visit.Rows<UChaostone>()) stone.IsLock = true;
+    });
+}
+
 sealed class TorixChaostoneSellSample() : SceneSample<TorixChaostoneSellScene>(TorixChaostoneSellScene.ToNextScene)
 {
     public override async Task Pose(Walk walk)
