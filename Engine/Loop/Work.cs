@@ -30,11 +30,18 @@ public static class Work
         finally { Interlocked.Decrement(ref _outstanding); }
     }
 
+    /// <summary>Marks a failure that has been dealt with: it still ends every flow that waited, but is logged by none.</summary>
+    public static Exception Settled(Exception fault)
+    {
+        fault.Data[nameof(Settled)] = true;
+        return fault;
+    }
+
     /// <summary>Lets a task run on without awaiting it; a failure goes to the log.</summary>
     public static async void Forget(this Task task, string place = "unawaited task")
     {
         try { await task; }
-        catch (OperationCanceledException) { }
+        catch (Exception fault) when (fault is OperationCanceledException || fault.Data.Contains(nameof(Settled))) { }
         catch (Exception fault) { Log.Error(place, fault); }
     }
 }

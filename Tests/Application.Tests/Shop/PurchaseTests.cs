@@ -83,6 +83,15 @@ public sealed class PurchaseTests : IDisposable
         Assert.DoesNotContain(ShopApi.Verifyandroid.Path, _game.Line.Asked);
     });
 
+    [Fact]
+    public void A_shop_whose_list_does_not_come_leads_to_the_title_without_an_error() => _game.Play(async walk =>
+    {
+        _game.Line.CutOnce(Api.App.Classes.Info.InfoApi.Product.Path);
+        ShopManager.Display();
+        await walk.Press(1);
+        await walk.Scene(SceneType.TitleTop);
+    });
+
     async Task<IPurchaseManager> Start(Task<StoreOutcome> outcome, StorePlatform platform = StorePlatform.Android)
     {
         var store = new LocalStore(_game.Folder, (_, _) => outcome);

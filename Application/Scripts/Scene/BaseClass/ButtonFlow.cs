@@ -22,10 +22,6 @@ public static class ButtonFlow
     /// <summary>For a button that reports an action in place of a stream of taps.</summary>
     public static void Start(Func<Task> flow) => Run(flow).Forget("button");
 
-    static async Task Run(Func<Task> flow)
-    {
-        try { await flow(); }
-        // The player has read of it and has chosen the title.
-        catch (PelsoHttpRequestException) { }
-    }
+    /// <summary>What fails before its first wait fails in the task too.</summary>
+    static async Task Run(Func<Task> flow) => await flow();
 }

@@ -64,7 +64,7 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
                 Log.Warning(failure.Message);
                 if (await IsRetryWanted(failure, cancellationToken)) continue;
                 await BootManager.RebootApplication();
-                throw failure;
+                throw Work.Settled(failure);
             }
         }
         finally

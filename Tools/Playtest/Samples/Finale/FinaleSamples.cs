@@ -10,10 +10,29 @@ class ResearchBattleSample() : SceneSample<ResearchBattleScene>(static () => Res
     public override Task Pose(Walk walk) => walk.Stop("button", () => walk.CanTap("transform"));
 }
 
-sealed class ResearchBattleFightSample : ResearchBattleSample
+class ResearchBattleFightSample : ResearchBattleSample
 {
     public override Task Prepare(Walk walk) => Runs.To(CResearchState.Battle);
     public override Task Pose(Walk walk) => walk.Stop("face to face", "Next");
+}
+
+sealed class ResearchBattleRisingSample : ResearchBattleSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Tap("transform");
+        await walk.Wait(2.2);
+    }
+}
+
+sealed class ResearchBattleAttackSample : ResearchBattleFightSample
+{
+    public override async Task Pose(Walk walk)
+    {
+        await base.Pose(walk);
+        await walk.TapScreen();
+        await walk.Wait(.4);
+    }
 }
 
 /// <summary>The tallest and the smallest heroes, as the developers' entry shows them.</summary>

@@ -14,13 +14,17 @@ public abstract class AdvPostEffectCommand(AdvScenarioData row, string name, Vec
 
     AdvPostEffectCtrl Effects => advView.PostEffectCtrl;
 
-    protected override void SaveBeforeState() => (_postEffectName, _valuesOrigin, _postEffectTargetOrigin) = (Effects.PostEffectName, Effects.PostEffectName switch
+    protected override void SaveBeforeState()
     {
-        "HSV" => new(Effects.Hue, Effects.Saturation, Effects.Value, 0),
-        "Sepia" => new(Effects.DarkValue, Effects.SepiaStrength, 0, 0),
-        "Blur" => new(Effects.SamplingCount, Effects.BlurSize, 0, 0),
-        _ => new Vector4(Effects.Direction, Effects.Dispersion, Effects.SamplingTexelAmount, Effects.TexelInterval),
-    }, Effects.AdvPostEffectTarget);
+        (_postEffectName, _postEffectTargetOrigin) = (Effects.PostEffectName, Effects.AdvPostEffectTarget);
+        _valuesOrigin = _postEffectName switch
+        {
+            "HSV" => new(Effects.Hue, Effects.Saturation, Effects.Value, 0),
+            "Sepia" => new(Effects.DarkValue, Effects.SepiaStrength, 0, 0),
+            "Blur" => new(Effects.SamplingCount, Effects.BlurSize, 0, 0),
+            _ => new(Effects.Direction, Effects.Dispersion, Effects.SamplingTexelAmount, Effects.TexelInterval),
+        };
+    }
 
     protected override void DoCommand() => Start(name, values, _postEffectTarget);
 

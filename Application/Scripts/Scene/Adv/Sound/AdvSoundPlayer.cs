@@ -2,7 +2,9 @@ using Pelso.Engine.Sound;
 
 namespace Pelso.Scene.Adv;
 
-/// <summary>Plays from one sheet. Its settings are for the cues to come: what sounds already keeps its own, so muted music stays silent while it fades.</summary>
+/// <summary>
+/// Plays from one sheet. Its settings are for the cues to come: what sounds already keeps its own, so muted music stays silent while it fades.
+/// </summary>
 public abstract class AdvSoundPlayer(float usualVolume) : Component
 {
     protected readonly SoundPlayer player = new();

@@ -75,7 +75,10 @@ public sealed partial class AdvView
     CueSheet AddCueSheet(string soundType, string cueSheetName, bool streaming, int priority, bool addSingUpList)
     {
         if (!_cueSheetList.TryGetValue(cueSheetName, out var player))
-            (_cueSheetList[cueSheetName] = player = new SceneObject(cueSheetName, ParentSound.Transform).Add<CueSheet>()).Init(soundType, cueSheetName, priority);
+        {
+            _cueSheetList[cueSheetName] = player = new SceneObject(cueSheetName, ParentSound.Transform).Add<CueSheet>();
+            player.Init(soundType, cueSheetName, priority);
+        }
         player.SetAcb(Register(cueSheetName, streaming, addSingUpList));
         return player;
     }
