@@ -1,3 +1,4 @@
+using Pelso.CommonComponent;
 using Pelso.Engine.Platform;
 using Pelso.Playtest.Roads;
 using Pelso.Playtest.Samples;

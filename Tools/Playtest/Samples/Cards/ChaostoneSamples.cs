@@ -28,7 +28,8 @@ sealed class ChaostoneDetailDialogRankingSample()
     }
 }
 
-sealed class ChaostoneBest3DialogSample() : DialogSample<ChaostoneBest3Dialog>(static token => ChaostoneBest3Dialog.Open(SampleCards.TwoFaced, token));
+sealed class ChaostoneBest3DialogSample() : DialogSample<ChaostoneBest3Dialog>(static token =>
+    ChaostoneBest3Dialog.Open(DomainModelManager.GetAllChaostoneRankingModelCollection().MaxBy(static entry => entry.Score)!.CardModel, token));
 
 sealed class ChaostoneBest3DialogEmptySample() : DialogSample<ChaostoneBest3Dialog>(static token => ChaostoneBest3Dialog.Open(
     DomainModelManager.GetAllCardModelCollection().First(static card => card.ChaostoneRankingModelCollection.Count == 0), token));

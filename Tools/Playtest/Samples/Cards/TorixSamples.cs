@@ -1,7 +1,9 @@
+using Api.App.Classes.PartsResponse;
 using Pelso.Scene.Torix.TorixCardList;
 using Pelso.Scene.Torix.TorixChaostoneList;
 using Pelso.Scene.Torix.TorixChaostoneSell;
 using Pelso.Scene.Torix.TorixTop;
+using Pelso.SystemManager.HttpRequest.Chaostone;
 
 namespace Pelso.Playtest.Samples;
 
@@ -37,10 +39,14 @@ sealed class TorixChaostoneListScrollingSample() : TorixScrollingSample<TorixCha
 /// <summary>Every stone is locked.</summary>
 sealed class TorixChaostoneSellEmptySample() : SceneSample<TorixChaostoneSellScene>(TorixChaostoneSellScene.ToNextScene)
 {
-    public override Task Prepare(Walk walk) => walk.Meanwhile(static visit =>
+    public override Task Prepare(Walk walk)
     {
-        foreach (var stone in visit.Rows<UChaostone>()) stone.IsLock = true;
-    });
+        walk.Game.Arrange(static visit =>
+        {
+            foreach (var stone in visit.Rows<UChaostone>()) stone.IsLock = true;
+        });
+        return APIChaostoneLock.Request(SampleChaostones.All[0], true, CancellationToken.None);
+    }
 }
 
 sealed class TorixChaostoneSellSample() : SceneSample<TorixChaostoneSellScene>(TorixChaostoneSellScene.ToNextScene)
