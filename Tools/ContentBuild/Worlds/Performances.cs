@@ -29,10 +29,10 @@ static class Performances
     public static void Compile(World world)
     {
         for (var group = 1; group <= FreshSupporters; group++)
-            foreach (var performance in group is <= LastTiredGroup or TiredSupporters ? (int[])[10, 11, 13] : [1, 2, 7])
+            foreach (var performance in group is <= LastTiredGroup or TiredSupporters ? (int[])[11, 10, 13] : [4, 5, 6])
                 world.Directions.Add(group <= LastGroup
-                    ? new DResearchCommandCharaPattern(group, performance, performance % 10 == 1, -1, false)
-                    : new DResearchCommandCharaPattern(group, -1, false, performance, performance % 10 == 1));
+                    ? new DResearchCommandCharaPattern(group, performance, performance is 11 or 4, -1, false)
+                    : new DResearchCommandCharaPattern(group, -1, false, performance, performance is 11 or 4));
         foreach (var hero in world.Masters.Of<MChara>())
         {
             var id = (int)hero.CharaId;
@@ -86,7 +86,8 @@ static class Performances
                 world.Directions.Add(new DResearchPlaceChoicePerformance(id, hero, 1, area.ResearchAreaId, place, line.Cue, line.Motion, line.Face,
                     world.Texts.Add(StringCategory.ResearchPlaceCharaText, id, line.Text)));
             }
-        world.Directions.Add(new DResearchPlaceChoicePerformance(hero * 100 + 99, hero, 2, 0, 0, tap.Cue, tap.Motion, tap.Face, world.Texts.Add(StringCategory.ResearchPlaceCharaText, hero * 100 + 99, tap.Text)));
+        world.Directions.Add(new DResearchPlaceChoicePerformance(hero * 100 + 99, hero, 2, 0, 0, greeting.Cue, greeting.Motion, greeting.Face,
+            world.Texts.Add(StringCategory.ResearchPlaceCharaText, hero * 100 + 99, greeting.Text)));
         world.Directions.Add(new DResearchStartCharaPerformance(hero, hero, greeting.Cue, greeting.Motion, greeting.Face));
         world.Directions.Add(new DResearchStartPartPerformance(hero, hero, tap.Cue, tap.Motion, tap.Face));
         world.Directions.Add(new DResearchInheritancePerformance(hero, hero, success.Cue, success.Motion, success.Face));
