@@ -29,7 +29,7 @@ public sealed class PeopleScreenTests : IDisposable
             await walk.Tap("recommendTabButton");
             await walk.Wait(1);
             Assert.Equal(Math.Min(wanted, 10), Walk.All<ListView>().Single().TotalCount);
-            Assert.Equal(wanted == 0, walk.IsShown("listEmptyPanel"));
+            Assert.Equal(wanted == 0, walk.IsShown("ここには、まだだれもいません。"));
         }
     });
 
@@ -39,7 +39,7 @@ public sealed class PeopleScreenTests : IDisposable
         await PeopleWalk.ForgetRecords();
         var opening = ActivityStatusDialog.Open(default);
         await walk.Dialog<ActivityStatusDialog>();
-        Assert.False(walk.IsShown("viewChaostone") || walk.IsShown("objectSdIcon"));
+        Assert.False(walk.IsShown("viewChaostone") || walk.IsShown("imageSdIcon"));
         await walk.Back();
         await opening;
     });

@@ -22,5 +22,10 @@ public static class PeopleWalk
     public static Task Settle(this Walk walk, string name) => walk.Stop(name, static () => Walk.IsAtRest && Walk.All<DialogFrame>().Count == 0);
 
     /// <summary>The device then knows of no run and no win.</summary>
-    public static Task ForgetRecords() => DomainModelManager.UpdateActivityStatusModel([new()], default);
+    public static async Task ForgetRecords()
+    {
+        await DomainModelManager.UpdateActivityStatusModel([new()], default);
+        var record = DomainModelManager.GetActivityStatusModel();
+        (record.BestScoreChaostoneCardModel, record.BestBattleCharaModel) = (null, null);
+    }
 }

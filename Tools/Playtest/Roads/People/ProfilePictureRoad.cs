@@ -1,3 +1,4 @@
+using Pelso.Engine.Platform;
 using Pelso.Live2D;
 using Pelso.Scene.Dialog.SortFilter;
 using Pelso.Scene.PlayerProfile.PlayerProfileTop;

@@ -1,4 +1,5 @@
 using Pelso.Engine.Events;
+using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog.ChaostoneDetail;
 using Pelso.Scene.PlayerProfile.PlayerProfileTop;
