@@ -7,6 +7,5 @@ public abstract class PickerView : ViewBase
     [Field(Optional = true)] SceneObject? _noneTextObj;
 
     public Transform LinkObj => _linkObj.Transform;
-
-    public void SetEmpty(bool isEmpty) => _noneTextObj?.SetActive(isEmpty);
+    public SceneObject? NoneTextObj => _noneTextObj;
 }
