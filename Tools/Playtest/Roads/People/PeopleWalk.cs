@@ -25,7 +25,6 @@ public static class PeopleWalk
     public static async Task ForgetRecords()
     {
         await DomainModelManager.UpdateActivityStatusModel([new()], default);
-        var record = DomainModelManager.GetActivityStatusModel();
-        (record.BestScoreChaostoneCardModel, record.BestBattleCharaModel) = (null, null);
+        await DomainModelManager.UpdateActivityStatusRelations(default);
     }
 }
