@@ -1,4 +1,4 @@
-namespace Pelso.Scene.Item.ItemList;
+namespace Pelso.Scene.InventoryList;
 
 public class ItemListItemPanel : Component
 {
@@ -17,20 +17,5 @@ public class ItemListItemPanel : Component
         _possesionItemNum.SetValue(Math.Min(entry.Num, ItemListItemData.MostShown));
         _itemName.Value = entry.Name;
         return _picture.Show(this, entry.IconImagePath, _icon.SetItemSprite, cancellationToken);
-    }
-}
-
-public sealed class ItemListRecoveryItemPanel : ItemListItemPanel
-{
-    [Field] CommonUISptiteNum01View _recoveryAmount = null!;
-    [Field] Text _itemEffectType = null!;
-
-    public static bool IsForBp(ItemModel item) => item.EffectType is CItemEffectType.ItemRecoveryBPLarge or CItemEffectType.ItemRecoveryBPSmall;
-
-    public override Task SetItem(ItemListItemData entry, CancellationToken cancellationToken)
-    {
-        _itemEffectType.Value = StringCategory.UIItemList.Text(IsForBp(entry.ItemModel!) ? "BPRecovery" : "RPRecovery");
-        _recoveryAmount.SetValue(entry.ItemModel!.EffectValue);
-        return base.SetItem(entry, cancellationToken);
     }
 }

@@ -17,15 +17,7 @@ public sealed class FriendProfileTopView : PlayerProfileTopViewProfileBase
         _buttonUnFollow.Object.SetActive(!canFollow);
     }
 
-    public Task SetFriend(FriendModel friend, int rank, CancellationToken cancellationToken)
-    {
-        SpriteNumRank.SetValue(rank);
-        TextUserName.Value = friend.UserName;
-        TextComment.Value = friend.Comment;
-        _lastAccessDate.Value = LastAccess.Text(friend.LastAccessDate);
-        return Task.WhenAll(
-            CardIcon.SetFriendCard(friend.LeaderCardInfo, new(), cancellationToken),
-            ChaostoneIcon.SetFriendChaostone(friend.RentalChaostoneInfo, new(), cancellationToken),
-            Honors.SetHonor(friend.HonorModel1, friend.HonorModel2, cancellationToken));
-    }
+    public void SetLastLogInDate(FriendModel friend) => _lastAccessDate.Value = LastAccess.Text(friend.LastAccessDate);
+
+    public Task SetHonor(FriendModel friend, CancellationToken cancellationToken) => Honors.SetHonor(friend.HonorModel1, friend.HonorModel2, cancellationToken);
 }

@@ -1,14 +1,5 @@
 namespace Pelso.Scene.PlayerProfile.PlayerProfileTop;
 
-/// <summary>What is being typed into a form.</summary>
-public abstract class FormModel : ModelBase
-{
-    /// <summary>There is something to confirm.</summary>
-    public abstract bool IsChanged { get; }
-
-    public virtual Task Request(CancellationToken cancellationToken) => Task.CompletedTask;
-}
-
 /// <summary>A form whose second button is awake while there is something to confirm, and sends it.</summary>
 public abstract class FormFacilitatorBase<TArgs, TModel>(string confirmKey) : DialogFacilitatorBase<TArgs>
     where TArgs : IDialogArgs where TModel : FormModel

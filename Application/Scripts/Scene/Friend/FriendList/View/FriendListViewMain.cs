@@ -12,6 +12,7 @@ public sealed class FriendListViewMain : ViewBase
     [Field] OskorButton _updateButton = null!;
     [Field] OskorButton _searchButton = null!;
     [Field] Text _followCount = null!;
+    [Field] SceneObject _listEmptyPanel = null!;
     [Field] SortFilterButton _sortFilterButton = null!;
 
     public IconGrid List => _list;
@@ -22,25 +23,15 @@ public sealed class FriendListViewMain : ViewBase
     public Observable<Unit> OnClickSearchButton => _searchButton.OnClickAsObservable();
 
     public void SetFollowCount(int count, int maximum) => _followCount.Value = StringCategory.UIFriend.Text("Num_Follow", count, maximum);
+    public void SetActiveUpdateButton(bool isActive) => _updateButton.Object.SetActive(isActive);
+    public void SetActiveListEmptyPanel(bool isActive) => _listEmptyPanel.SetActive(isActive);
 
     public void ShowTab(FriendListTabType tab)
     {
         _followTabButton.SetSelected(tab == FriendListTabType.Friend);
         _recommendTabButton.SetSelected(tab == FriendListTabType.Recommend);
         (tab == FriendListTabType.Friend ? _followTabButton : _recommendTabButton).SetActiveNewIcon(false);
-        _updateButton.Object.SetActive(tab == FriendListTabType.Recommend);
+        SetActiveUpdateButton(tab == FriendListTabType.Recommend);
         _listAimator.Play("On");
     }
-}
-
-public sealed class FriendTabButton : Component
-{
-    [Field] OskorButton _button = null!;
-    [Field] Animator _animator = null!;
-    [Field] SceneObject _newIcon = null!;
-
-    public Observable<Unit> OnClickButton => _button.OnClickAsObservable();
-
-    public void SetSelected(bool isSelected) => _animator.Play(isSelected ? "Selected" : "UnSelected");
-    public void SetActiveNewIcon(bool isActive) => _newIcon.SetActive(isActive);
 }
