@@ -1,5 +1,8 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.BattleLinkSkill;
+using Pelso.Scene.Dialog.BattleLinkSkill.ClassEvent;
+using Pelso.Scene.Dialog.ChaostoneList;
 using Pelso.Scene.Dialog.RentalSelect;
 using Pelso.Scene.StandardBattle.StandardBattleDeck;
 using Pelso.Scene.Torix.TorixBattleDeck;
@@ -115,6 +118,52 @@ public sealed class DeckEditorTests
         await walk.Driver.Drag(stone, stone with { X = stone.X - 300 }, frames: 2400);
         await walk.Wait(1);
         Assert.Equal((1, 1), (DeckWalk.Deck.DeckNo, DialogManager.Waiting.Count));
+    });
+
+    [Theory]
+    [InlineData(2, "DeckTab3", "previousButton")]
+    [InlineData(6, "DeckTab4", "DeckTab2", "DeckTab6")]
+    [InlineData(4, "nextButton", "nextButton", "DeckTab5", "previousButton")]
+    public void TurnedAgainWhileItMovesTheStripEndsWithTheRightDecksInTheMiddleAndBesideIt(int deckNo, params string[] taps) => Play(async walk =>
+    {
+        TorixBattleDeckScene.ToNextScene();
+        await walk.Scene(SceneType.TorixBattleDeck);
+        foreach (var tap in taps) await walk.Driver.Tap(Engine.Platform.Driver.Middle(walk.Driver.Find(tap)!));
+        await walk.Wait(2);
+
+        var middle = DeckWalk.View.Strip.Position.X;
+        var beside = Walk.All<BattleDeckPanelView>().Where(panel => Math.Abs(panel.Transform.Position.X - middle) < DeckWalk.View.Strip.Size.X + 1)
+            .OrderBy(static panel => panel.Transform.Position.X);
+        Assert.Equal([deckNo - 1, deckNo, deckNo % 6 + 1], beside.Select(static panel => panel.Deck!.DeckNo));
+        Assert.Equal(deckNo, DeckWalk.Deck.DeckNo);
+    });
+
+    [Fact]
+    public void TheGuidedListOfStonesGivesTheFirstHerosOldestPlainStoneForTheOneTapThatItAllows() => Play(static async walk =>
+    {
+        await walk.ForgetGuides();
+        var picking = ChaostoneListDialog.Open(new() { IsTutorial = true, IsRentalDisplay = true }, default);
+        await walk.TapUntil(() => walk.IsShown("firstStone"), "hear the guide out", 20);
+        await walk.TapThroughGuide(walk.Driver.Find("firstStone")!);
+        await walk.Until(() => picking.IsCompleted, "be given the stone");
+
+        var plain = DomainModelManager.AllChaostoneModelCollection.Where(static stone => stone.CardModel is { Rarity: CCardRarity.R, CharaModel.CharaId: 1 });
+        Assert.Equal(plain.Min(static stone => stone.ChaostoneNo), (await picking).Chaostone!.ChaostoneNo);
+        Assert.False(TutorialManager.IsFilterActive);
+    });
+
+    [Fact]
+    public void AnEventsListOfSkillsMarksOnlyWhatItRaises() => Play(static async walk =>
+    {
+        var classEvent = DomainModelManager.AllClassEventModelCollection[0];
+        var raised = classEvent.SpecialEffectBattleLinkSkillModelCollection.ConvertAll(static effect => effect.BattleLinkSkillModel!);
+        var plain = DomainModelManager.AllBattleLinkSkillModelCollection.Except(raised).First();
+        _ = BattleLinkSkillDialogClassEvent.Open(new([plain, raised[0]], [], -1, classEvent), default);
+        await walk.Dialog<BattleLinkSkillDialogClassEvent>();
+
+        Assert.Equal([(false, false), (true, true)], Walk.All<BattleLinkSkillDialogPanel>()
+            .Select(static panel => panel.Object.GetComponentsInChildren<Engine.Interface.Text>().Select(static label => label.Value).ToList())
+            .Select(static texts => (texts.Contains("特効"), texts.Exists(static text => text.Contains("<color")))));
     });
 
     static ChaostoneModel WithBonus(ChaostoneModel stone, EventSpecialEffectCardModel effect)

@@ -41,6 +41,8 @@ sealed class DeckEditingRoad : Road
         await walk.Tap("linkSkillButton");
         await walk.Answer<BattleLinkSkillDialog>();
         await walk.Tap("nameButton");
+        await walk.Tap("focusButton");
+        Walk.Expect(Engine.Events.EventSystem.Current!.Selected?.Name == "inputField");
         await walk.Fill("inputField", "<b>青い三人");
         await walk.Answer<DeckNameChangeDialog>(1);
         await walk.Stop("edited");

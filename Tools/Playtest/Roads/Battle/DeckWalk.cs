@@ -46,11 +46,11 @@ public static class DeckWalk
     extension(Walk walk)
     {
         /// <summary>The player has heard neither guide to battles.</summary>
-        public Task ForgetGuides()
+        public Task ForgetGuides(bool knowsOthers = false)
         {
             const long Others = ~(1L << (int)CSubTutorialType.StoryBattle | 1L << (int)CSubTutorialType.StandardBattle);
-            walk.Game.Arrange(static visit => visit.Player.User.SubTutorialFlags &= Others);
-            ServerDataManager.GetUUser().SubTutorialFlags &= Others;
+            var flags = ServerDataManager.GetUUser().SubTutorialFlags = (knowsOthers ? long.MaxValue : ServerDataManager.GetUUser().SubTutorialFlags) & Others;
+            walk.Game.Arrange(visit => visit.Player.User.SubTutorialFlags = flags);
             return TutorialManager.SwitchToDownloadResource(default);
         }
 

@@ -1,16 +1,28 @@
-using Pelso.CommonComponent.BattleDeck;
 using Pelso.Scene.Dialog.RentalSelect;
 using Pelso.Scene.Story.StoryBattle;
+using Pelso.Scene.Story.StorySelect;
+using Pelso.Server;
 
 namespace Pelso.Playtest.Roads;
 
-/// <summary>The first battle of the story: guided, with one lent stone, and on through the story and its staging to the end.</summary>
+/// <summary>A beginner reads chapter 1 through its battle, which is guided and fought with one lent stone, and is offered what follows.</summary>
 sealed class StoryBattleGuideRoad : Road
 {
+    public override Setup Setup => new(FirstPlayer.Beginner);
+
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
-        await walk.ForgetGuides();
-        DeckWalk.EnterStoryBattle(8);
+        await walk.ForgetGuides(knowsOthers: true);
+        var paragraph = DomainModelManager.GetStoryMainParagraphModel(8)!;
+        StorySelectScene.ToNextScene(PresenterType.mainStory, new() { MainChapterModel = paragraph.StoryMainChapterModel });
+        await walk.Shelf<StorySelectMainStoryView>();
+        await walk.Tap(walk.Row(1).Object);
+        foreach (var script in (string[])["AdvS01_0001_0001_0001", "AdvS01_0001_0001_0002"])
+        {
+            await walk.Story(script);
+            await walk.SkipStory();
+            await walk.Answer<TextDialogS>(1);
+        }
         await walk.Scene(SceneType.StoryBattle);
         await walk.HearGuideUntil(12);
         await walk.TapThroughGuide(DeckWalk.View.ActivePanel.GetChaostone(1).Object);
@@ -32,5 +44,7 @@ sealed class StoryBattleGuideRoad : Road
         await walk.Tap("next");
         await walk.Scene(SceneType.StoryAdv);
         await walk.ReadUntil(static () => DialogManager.Waiting.Count > 0 || SceneManager.CurrentSceneType != SceneType.StoryAdv, "read the story to its end");
+        await walk.Stop("read");
+        Walk.Expect(paragraph.ReadState == CReadState.Read);
     });
 }

@@ -13,10 +13,10 @@ public static class FightWalk
         return With(fought, new SceneArgsStandardBattle { StandardBattleModel = fought.Battle, StandardBattleResult = fought.Result });
     }
 
-    public static async Task<SceneArgsStandardBattleMulti> Several(long battleId, int count)
+    public static async Task<SceneArgsStandardBattleMulti> Several(long battleId, int count, params long[] stones)
     {
         NotificationManager.SetPause(true);
-        var fought = await Fought.Several(battleId, count);
+        var fought = await Fought.Several(battleId, count, stones);
         return With(fought, new SceneArgsStandardBattleMulti { StandardBattleModel = fought.Battle, StandardBattleMultiResult = fought.Result });
     }
 

@@ -89,6 +89,31 @@ sealed class BattleSummarySample : StandardBattleIngameSample
     protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Several(5, 3);
 }
 
+/// <summary>So many battles that the summary scrolls and heroes rise by levels, with a deck of as many teams as there are.</summary>
+sealed class BattleMarathonSample : StandardBattleIngameSample
+{
+    const int Battles = 30;
+
+    long[] _stones = [];
+
+    public override Task Prepare(Walk walk)
+    {
+        var stones = DomainModelManager.AllChaostoneModelCollection.OrderByDescending(static stone => stone.Score)
+            .DistinctBy(static stone => stone.CharaModel.ClassId).Take(4);
+        walk.Game.Arrange(static visit => visit.Player.Status.BPOverPt = Battles);
+        _stones = [.. stones.Select(static stone => stone.ChaostoneNo)];
+        return base.Prepare(walk);
+    }
+
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Page<StandardBattleIngameMainResultSummarize>("summary");
+        await walk.PassAffinity();
+    }
+
+    protected override async Task<StandardBattleIngameScene.SceneArgs> Fight() => await FightWalk.Several(5, Battles, _stones);
+}
+
 /// <summary>A dialog that only the result of a battle opens.</summary>
 abstract class AfterBattleSample<TDialog> : Sample where TDialog : IDialog
 {
