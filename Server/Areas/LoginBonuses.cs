@@ -34,14 +34,14 @@ sealed class LoginBonuses(Visit visit, LoginResponse answer)
 
     public void Grant()
     {
-        GrantTotal();
-        GrantWeek();
+        GrantWeek(GrantTotal());
         GrantBeginner();
         for (var number = 1; number <= LimitedKinds.Length; number++) GrantLimited(number);
         GrantBirthday();
     }
 
-    void GrantTotal()
+    /// <returns>the days in all</returns>
+    int GrantTotal()
     {
         var login = Keep(visit.Player.Rows.Of<ULogin>().FirstOrDefault() ?? new ULogin { FirstLoginDate = visit.Now }, Mine.ULogin);
         Pay("total", ++login.TotalLoginCount, new(LoginBonusTotal, login.TotalLoginCount));
@@ -50,13 +50,14 @@ sealed class LoginBonuses(Visit visit, LoginResponse answer)
         {
             TotalLoginBonusRewardContentId = id, Day = reward.Day, CommonRewardType = reward.CommonRewardType, OptionId = reward.OptionId, Num = reward.Num,
         });
+        return login.TotalLoginCount;
     }
 
-    /// <summary>The card begins anew when its last day has been stamped.</summary>
-    void GrantWeek()
+    /// <summary>The card begins anew when its last day has been stamped. The client finds today on it by the days in all.</summary>
+    void GrantWeek(int total)
     {
         var week = Keep(visit.Player.Rows.Of<UNormalLoginBonus>().Find(Only) ?? new() { NormalLoginBonusId = Only }, Mine.UNormalLoginBonus);
-        week.LoginCount = week.LoginCount % LastDay("normal") + 1;
+        week.LoginCount = (total - 1) % LastDay("normal") + 1;
         Pay("normal", week.LoginCount, new(LoginBonusNormal, week.LoginCount));
         Rows.MNormalLoginBonus = [new() { NormalLoginBonusId = Only }];
         Rows.MNormalLoginBonusRewardContent = Contents("normal", static (id, reward) => new MNormalLoginBonusRewardContent
@@ -104,7 +105,8 @@ sealed class LoginBonuses(Visit visit, LoginResponse answer)
     {
         if (!DateOnly.TryParseExact($"2000{visit.Player.User.PlayerBirthday}", "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var born)
             || born.AddYears(visit.Today.Year - born.Year) != visit.Today) return;
-        Keep(visit.Player.Rows.Of<UPlayerBirthdayLoginBonus>().Find(Only) ?? new() { PlayerBirthdayLoginBonusId = Only }, Mine.UPlayerBirthdayLoginBonus).LoginCount++;
+        Keep(visit.Player.Rows.Of<UPlayerBirthdayLoginBonus>().Find(Only) ?? new() { PlayerBirthdayLoginBonusId = Only }, Mine.UPlayerBirthdayLoginBonus)
+            .LoginCount++;
         Pay("birthday", 1, LoginBonusBirthday);
         Rows.MPlayerBirthdayLoginBonus = [new() { PlayerBirthdayLoginBonusId = Only }];
         Rows.MPlayerBirthdayLoginBonusRewardContent = Contents("birthday", static (id, reward) => new MPlayerBirthdayLoginBonusRewardContent

@@ -87,6 +87,45 @@ public sealed class GachaTests
     }
 
     [Fact]
+    public void The_start_dash_takes_paid_diamonds_for_ten_or_its_own_ticket()
+    {
+        using var device = new Device(FirstPlayer.Experienced);
+        var ticket = device.Look(static visit => visit.Masters<MGashaTicket>())
+            .First(static row => row.GashaId == StartDash && row.LotteryType == (int)CGashaLotteryType.Single).GashaTicketId;
+        device.Arrange(visit =>
+        {
+            (visit.Player.Status.DiamondFree, visit.Player.Status.DiamondPaid) = (9000, 1600);
+            visit.Rows<UGashaTicket>().Need(ticket).Num = 1;
+        });
+        Assert.Equal(10, device.Call(GashaApi.StartDashTenShotPaid, new() { GashaId = StartDash }).CardList!.ItemEventInfo!.Count);
+        Assert.Equal((9000, 100), (device.Status.DiamondFree, device.Status.DiamondPaid));
+        Assert.Equal(NotDrawn, device.Refused(GashaApi.StartDashTenShotPaid, new() { GashaId = StartDash }));
+        Assert.Single(device.Call(GashaApi.StartDashTicket, new() { GashaTicketId = ticket }).CardList!.ItemEventInfo!);
+        Assert.Equal(NotDrawn, device.Refused(GashaApi.StartDashTicket, new() { GashaTicketId = ticket }));
+    }
+
+    [Fact]
+    public void An_event_gacha_keeps_its_points_while_it_outlasts_its_event_and_begins_anew_when_it_comes_round()
+    {
+        using var device = new Device(FirstPlayer.Experienced);
+        var gasha = device.Master.MGasha!.Where(row => row.GashaId > 10 && row.StartDate <= device.Now).MaxBy(static row => row.StartDate)!;
+        device.Call(GashaApi.EventTenShot, new() { GashaId = gasha.GashaId });
+        device.Call(GashaApi.StandardTenShot, new() { GashaId = Standard });
+        var (points, gauge) = (Mine(gasha.GashaId)!.PossessionGashaPt, Mine(Standard)!.SSRGauge);
+
+        device.Now = gasha.EndDate.AddHours(-1);
+        device.StartUp();
+        Assert.Equal(points, Mine(gasha.GashaId)?.PossessionGashaPt);
+        device.Now = gasha.StartDate.AddDays(7 * 5 + 1);
+        device.StartUp();
+        Assert.Equal((null, gauge), (Mine(gasha.GashaId), Mine(Standard)!.SSRGauge));
+        device.Call(GashaApi.EventSingle, new() { GashaId = gasha.GashaId });
+        Assert.Equal((1, 1), (Mine(gasha.GashaId)!.PossessionGashaPt, Mine(gasha.GashaId)!.SSRGauge));
+
+        UGasha? Mine(long id) => device.Rows<UGasha>().Find(row => row.GashaId == id);
+    }
+
+    [Fact]
     public void The_log_marks_exactly_the_copies_that_become_items()
     {
         using var device = new Device(FirstPlayer.Beginner);

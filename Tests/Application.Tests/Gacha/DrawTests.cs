@@ -1,8 +1,15 @@
+using Api.App.Classes.Gasha;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.CacheClears;
+using Pelso.Engine.Animation;
+using Pelso.Playtest.Roads;
 using Pelso.Playtest.Samples;
 using Pelso.Scene;
 using Pelso.Scene.Gasha;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.Scene.Gasha.GashaTop;
+using Pelso.SystemManager.HttpRequest;
+using Pelso.SystemManager.HttpRequest.Gasha;
 using static Pelso.Scene.Gasha.GashaIngame.GashaOmen;
 
 namespace Pelso.Application.Tests.Gacha;
@@ -25,7 +32,7 @@ public sealed class DrawTests : IDisposable
         return Task.CompletedTask;
 
         static IEnumerable<(GashaOmen, int)> Omens(long best, bool isFeatured) => Enumerable.Range(1, 99)
-            .CountBy(roll => GashaOmens.Of([new(Draws.Card(R), true, false), new(Draws.Card(best), true, isFeatured)], roll))
+            .CountBy(roll => GashaOmens.Of(GashaOmens.BestOf([new(Draws.Card(R), true, false), new(Draws.Card(best), true, isFeatured)]), roll))
             .Select(static omen => (omen.Key, omen.Value));
     });
 
@@ -58,7 +65,7 @@ public sealed class DrawTests : IDisposable
         });
         // Any draw brings the changed rows to the device.
         await Draws.Ten(Draws.OfEvent).Request(default);
-        var drawn = await GashaOffer.Of(DomainModelManager.GetGashaModel(gashaId)!, CGashaLotteryType.Single).Request(default);
+        var drawn = await Draws.One(DomainModelManager.GetGashaModel(gashaId)!).Request(default);
         var again = GashaOffer.Repeating(drawn);
         Assert.Equal((ticket, isOffered), (drawn.GashaTicketPaidId, again.CanBeRepeated));
         if (isOffered) Assert.Equal((false, 150), (again.Question().IsUseItem, again.Question().Cost));
@@ -71,6 +78,83 @@ public sealed class DrawTests : IDisposable
         Assert.True(Draws.Standard.CanDiamondPaidDaily);
         HttpRequestManager.UpdateLastRequestDate(Pelso.Rules.GameCalendar.NextDay(HttpRequestManager.LastRequestDate));
         Assert.False(Draws.Standard.CanDiamondPaidDaily);
+    });
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("prompt")]
+    [InlineData("synthesisObj")]
+    public void A_game_that_is_closed_in_a_draw_has_paid_once_and_holds_its_cards(string? shownAtClosing)
+    {
+        var diamonds = 0;
+        _game.Play(async walk =>
+        {
+            diamonds = DomainModelManager.GetUserStatusModel().DiamondTotal;
+            Draws.Ten(Draws.OfEvent).Draw(default).Forget();
+            await walk.Dialog<PurchaseConfirmDialog>();
+            if (shownAtClosing == null)
+            {
+                // The server has drawn, and the device never stores its answer.
+                await GashaApi.EventTenShot.Send(new() { GashaId = Draws.OfEvent.GashaId }, default);
+                return;
+            }
+            await walk.Press(1);
+            if (shownAtClosing == "synthesisObj") await walk.SkipDraw();
+            await walk.Stop("closing", shownAtClosing);
+        });
+        _game.Play(async walk =>
+        {
+            var log = (await APIGashaHistory.Request(default)).GashaLogInfo;
+            var drawn = log.FindAll(card => card.InsDate == log[0].InsDate);
+            Assert.Equal((diamonds - 1500, 10, 1), (DomainModelManager.GetUserStatusModel().DiamondTotal, drawn.Count, Draws.OfEvent.TenShotCount));
+            Assert.All(drawn, static card => Assert.True(card.CardModel.HasCard));
+            Assert.False(ServerDataManager.ExistsUTmpCard());
+        });
+    }
+
+    [Theory]
+    [InlineData(2, "Fade", "Slide", "Slide", "Fade")]
+    [InlineData(12, "Fade", "Fade", "Fade", "Fade")]
+    public void The_backgrounds_go_round_and_a_pair_only_fades(long gashaId, params string[] transitions)
+    {
+        using var game = new PlayedGame(new() { Now = Setup.At(2026, 6, 17) });
+        game.Play(async walk =>
+        {
+            GashaTopScene.ToNextScene(gashaId);
+            await walk.Scene(SceneType.GashaTop);
+            var animator = Walk.All<GashaTopBgAnim>()[0].Object.GetComponent<Animator>()!;
+            var picture = walk.Driver.Find("gashaBgImage01")!.GetComponent<OskorUI.OskorImage>()!;
+            List<string> shown = [picture.Sprite!.Name];
+            foreach (var transition in transitions)
+            {
+                await walk.Until(() => !animator.GetState().Is("On"), "see a change", 4);
+                Assert.True(animator.GetState().Is(transition), transition);
+                await walk.Until(() => animator.GetState().Is("On"), "see it end", 1);
+                shown.Add(picture.Sprite!.Name);
+            }
+            var count = gashaId == 2 ? 3 : 2;
+            Assert.Equal(count, shown.Distinct().Count());
+            Assert.Equal(shown[..^count], shown[count..]);
+        });
+    }
+
+    [Fact]
+    public void The_loading_screen_goes_when_the_cards_files_cannot_be_fetched() => _game.Play(static async walk =>
+    {
+        var deletion = CacheClearDeckMaker.CreateDeckMaker(false, false);
+        deletion.Directories.Add(Accessor.GetDirectory(Draws.Card(1).GetCardDirectoryPath(), CatalogType.Storage)!);
+        deletion.Create().DeleteFiles();
+        var isRefused = false;
+        walk.Game.Line.IsCut = path => !path.StartsWith("/api/") && (isRefused = true);
+
+        using var leaving = new CancellationTokenSource();
+        var draw = Draws.Ten(Draws.OfEvent).Request(leaving.Token);
+        await walk.Until(() => isRefused && IsLoading(), "wait for the files");
+        leaving.Cancel();
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => draw);
+        await walk.Until(static () => !IsLoading(), "see the loading screen go", 3);
+
+        static bool IsLoading() => Walk.All<NowLoadingController>()[0].Object.GetComponentsInChildren<Animator>().Any();
     });
 
     [Fact]

@@ -76,6 +76,42 @@ public sealed class HomeRuleTests
     }
 
     [Fact]
+    public void A_hero_speaks_of_the_season_of_the_new_year_and_of_their_own_best_card()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async _ =>
+        {
+            var seasons = new List<string>();
+            foreach (var (year, month, day, isRite) in ((int, int, int, bool)[])[(2026, 12, 31, false), (2027, 1, 7, true), (2027, 3, 1, false)])
+            {
+                var (occasions, voice) = (new HomeTopModelPriorityVoice(), new HomeTopModelVoice());
+                await occasions.SetPrioritySituationType(default);
+                HttpRequestManager.UpdateLastRequestDate(Setup.At(year, month, day, hour: 23));
+                voice.SetList(1, 1, occasions);
+                Assert.Equal(isRite, occasions.PriorityList.Contains(SituationType.RitesVoice));
+                Assert.Single(voice.BasicList, static line => line.SituationId == (int)SituationType.CardVoiceSSR);
+                seasons.Add(Assert.Single(voice.BasicList, static line => line.SituationId == (int)SituationType.MonthVoice).Voice);
+            }
+            Assert.Equal((true, false), (seasons[0] == seasons[1], seasons[1] == seasons[2]));
+        });
+    }
+
+    [Fact]
+    public void The_banner_of_an_unknown_event_stays_hidden()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static _ =>
+        {
+            Assert.True(new HomeTopModelBanner().IsShowEventBanner);
+            var banners = DomainModelManager.AllHomeEventBannerModelCollection;
+            banners.Clear();
+            banners.Add(new(new() { TransitionURL = "Scene?Scene=ClassEvent&EventId=987654", EndDate = DateTimeOffset.MaxValue }));
+            Assert.False(new HomeTopModelBanner().IsShowEventBanner);
+            return Task.CompletedTask;
+        });
+    }
+
+    [Fact]
     public void News_that_were_seen_come_again_the_next_day_unless_they_were_hidden()
     {
         using var game = new PlayedGame(new());

@@ -1,7 +1,9 @@
+using OskorUI;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Home;
 using Pelso.Scene.Home.HomeTop;
+using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Application.Tests.Home;
 
@@ -41,6 +43,20 @@ public sealed class HomeScreenTests : IDisposable
         await walk.Wait(2);
         Assert.Empty(DialogManager.Waiting);
         Assert.False(new HomeTopModelAnnoucement().IsTodayReaded);
+    });
+
+    [Fact]
+    public void Of_rooms_that_are_saved_one_after_the_other_only_the_latest_stays() => _game.Play(static async walk =>
+    {
+        await walk.GoHome();
+        var setting = DomainModelManager.GetHomeSettingModel();
+        var hours = setting.HomeBgModel!.GroupBgModelCollection;
+        await APIUserHome.Request(setting.CostumeLive2DModel!, hours[1].BgId, true, setting.BGMId, default);
+        await walk.Wait(.2);
+        await APIUserHome.Request(setting.CostumeLive2DModel!, hours[2].BgId, false, setting.BGMId, default);
+        await walk.Wait(3);
+        var shown = Assert.Single(Walk.All<HomeTopBgMainView>()[0].LinkObj.Object.GetComponentsInChildren<OskorImage>());
+        Assert.Contains(shown.Sprite!.Name, hours[2].GetBg02Path(), StringComparison.OrdinalIgnoreCase);
     });
 
     [Fact]

@@ -32,7 +32,8 @@ public sealed class RequestListTests
 
     [Theory]
     [InlineData(23, 20), InlineData(27, 25), InlineData(58, 50), InlineData(78, 75), InlineData(100, 100)]
-    public void The_chance_of_auto_mode_rests_on_tens_and_on_two_quarters(float dragged, int shown) => Assert.Equal(shown, SettingAutoDialogSlider.Snap(dragged));
+    public void The_chance_of_auto_mode_rests_on_tens_and_on_two_quarters(float dragged, int shown) =>
+        Assert.Equal(shown, SettingAutoDialogSlider.Snap(dragged));
 
     ResearchRequestListData Reserve(ResearchRequestListModel list, Predicate<ResearchRequestListData> isWanted)
     {

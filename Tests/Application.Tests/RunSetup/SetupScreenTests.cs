@@ -155,7 +155,7 @@ public sealed class SetupScreenTests
         await walk.OpenRun(await Runs.To(1, 2));
         await walk.ReachCommands();
         await walk.Tap("buttonOption");
-        await walk.Tap("deckCheck");
+        await walk.Tap("buttons.3");
         await walk.Dialog<ResearchDeckCheckDialog>();
         await walk.Tap("skills");
         await walk.Answer<ListSkillDialogSupportDeck>();

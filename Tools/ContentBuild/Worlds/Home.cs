@@ -29,12 +29,12 @@ static class Home
         foreach (var row in world.Sheets["backgrounds"])
             foreach (var hour in Enum.GetValues<CBgTimeFrame>())
             {
-                var picture = $"Bg02_{row.Int("picture"):0000}_01_01_{(int)hour:00}";
-                var id = row.Int("id") * 10 + (int)hour;
+                var (id, kind, picture) = (row.Int("id") * 10 + (int)hour, row.Enum<CBgCategory>("kind"), $"{row.Int("picture"):0000}_01_01_{(int)hour:00}");
                 world.Masters.Add(new MBg
                 {
-                    BgId = id, NameStringId = world.Texts.Add(StringCategory.BGName, id, row["name"]), BgGroupId = row.Int("picture"), BgCategory = (int)CBgCategory.Bg02,
-                    BgFileName = picture, BgThumbnailFileName = picture, TimeFrameId = (int)hour, SortNo = id,
+                    BgId = id, NameStringId = world.Texts.Add(StringCategory.BGName, id, row["name"]), BgGroupId = row.Int("picture"),
+                    BgCategory = (int)kind, BgFileName = $"{kind}_{picture}", BgThumbnailFileName = $"Bg02_{picture}_Thumbnail",
+                    TimeFrameId = (int)hour, SortNo = id,
                 });
             }
         foreach (var row in world.Sheets["music"])

@@ -17,9 +17,16 @@ static class Performances
     const int LastTiredGroup = 7, LastGroup = 16, TiredSupporters = 17, FreshSupporters = 18;
 
     // Situations of the home screen.
-    const int BirthdayOfPlayer = 1, BirthdayOfHero = 2, Login = 4, Morning = 5, Noon = 6, Evening = 7, Night = 8;
-    const int Event = 9, Present = 10, Notices = 11, Basic = 13, Leaving = 15;
+    const int BirthdayOfPlayer = 1, BirthdayOfHero = 2, Rite = 3, Login = 4, Morning = 5, Noon = 6, Evening = 7, Night = 8;
+    const int Event = 9, Present = 10, Notices = 11, OwnCard = 12, Basic = 13, Season = 14, Leaving = 15;
     const int CloseLevel = 10, LastBirthdayYear = 2075;
+
+    /// <summary>What is said on the same days of every year.</summary>
+    static readonly (int Situation, string Moment, string From, string Until)[] _yearly =
+    [
+        (Rite, "newyear", "01/01", "01/07"), (Season, "winter", "01/01", "02/28"), (Season, "spring", "03/01", "05/31"),
+        (Season, "summer", "06/01", "08/31"), (Season, "autumn", "09/01", "11/30"), (Season, "winter", "12/01", "12/31"),
+    ];
 
     static readonly Dictionary<string, string> _smallMotions = new()
     {
@@ -29,10 +36,10 @@ static class Performances
     public static void Compile(World world)
     {
         for (var group = 1; group <= FreshSupporters; group++)
-            foreach (var performance in group is <= LastTiredGroup or TiredSupporters ? (int[])[10, 11, 13] : [1, 2, 7])
+            foreach (var performance in group is <= LastTiredGroup or TiredSupporters ? (int[])[11, 10, 13] : [4, 5, 6])
                 world.Directions.Add(group <= LastGroup
-                    ? new DResearchCommandCharaPattern(group, performance, performance % 10 == 1, -1, false)
-                    : new DResearchCommandCharaPattern(group, -1, false, performance, performance % 10 == 1));
+                    ? new DResearchCommandCharaPattern(group, performance, performance is 11 or 4, -1, false)
+                    : new DResearchCommandCharaPattern(group, -1, false, performance, performance is 11 or 4));
         foreach (var hero in world.Masters.Of<MChara>())
         {
             var id = (int)hero.CharaId;
@@ -86,7 +93,8 @@ static class Performances
                 world.Directions.Add(new DResearchPlaceChoicePerformance(id, hero, 1, area.ResearchAreaId, place, line.Cue, line.Motion, line.Face,
                     world.Texts.Add(StringCategory.ResearchPlaceCharaText, id, line.Text)));
             }
-        world.Directions.Add(new DResearchPlaceChoicePerformance(hero * 100 + 99, hero, 2, 0, 0, tap.Cue, tap.Motion, tap.Face, world.Texts.Add(StringCategory.ResearchPlaceCharaText, hero * 100 + 99, tap.Text)));
+        world.Directions.Add(new DResearchPlaceChoicePerformance(hero * 100 + 99, hero, 2, 0, 0, greeting.Cue, greeting.Motion, greeting.Face,
+            world.Texts.Add(StringCategory.ResearchPlaceCharaText, hero * 100 + 99, greeting.Text)));
         world.Directions.Add(new DResearchStartCharaPerformance(hero, hero, greeting.Cue, greeting.Motion, greeting.Face));
         world.Directions.Add(new DResearchStartPartPerformance(hero, hero, tap.Cue, tap.Motion, tap.Face));
         world.Directions.Add(new DResearchInheritancePerformance(hero, hero, success.Cue, success.Motion, success.Face));
@@ -120,24 +128,29 @@ static class Performances
     static void AtHome(World world, int hero)
     {
         var id = hero * 100;
-        void Add(int situation, Line? line, int level = 0)
+        void Add(int situation, Line? line, int level = 0, long card = -1, string? from = null, string? until = null)
         {
             if (line == null) return;
             id++;
             var text = world.Texts.Add(StringCategory.HomeCharaText, id, line.Text);
-            world.Directions.Add(new DHomePeformance(id, hero, situation, -1, -1, level, line.Cue, $"{text}", line.Motion, line.Face,
-                Day(Calendar.Opening), Day(Calendar.Never), 0));
+            world.Directions.Add(new DHomePeformance(id, hero, situation, card, card < 0 ? -1 : hero, level, line.Cue, $"{text}", line.Motion, line.Face,
+                from ?? Day(Calendar.Opening), until ?? Day(Calendar.Never), 0));
         }
         foreach (var line in world.Lines.Of(hero, "tap")) Add(Basic, line);
-        foreach (var (situation, line) in ((int[])[Login, Morning, Noon]).Zip(world.Lines.Of(hero, "greeting"))) Add(situation, line);
+        // A greeting that speaks of the morning comes last, so that it is kept for the morning.
+        var greetings = world.Lines.Of(hero, "greeting").OrderBy(static line => line.Text.Contains("おは") || line.Text.Contains('朝')).ToList();
+        foreach (var (situation, line) in ((int[])[Login, Noon, Morning]).Zip(greetings)) Add(situation, line);
         foreach (var (situation, line) in ((int[])[Evening, Night, Leaving]).Zip(world.Lines.Of(hero, "evening"))) Add(situation, line);
         Add(BirthdayOfPlayer, world.Lines.Only(hero, "congrats"));
         Add(Event, world.Lines.Only(hero, "event"));
         Add(Present, world.Lines.Only(hero, "parcel"));
         Add(Notices, world.Lines.Only(hero, "notice"));
         Add(Basic, world.Lines.Only(hero, "close"), CloseLevel);
+        foreach (var (situation, moment, from, until) in _yearly) Add(situation, world.Lines.Only(hero, moment), from: "yyyy/" + from, until: "yyyy/" + until);
+        if (world.Masters.Of<MCard>().Find(card => card.CharaId == hero && card.CardRarity == (int)CCardRarity.SSR) is { } best)
+            Add(OwnCard, world.Lines.Only(hero, "card"), card: best.CardId);
 
-        foreach (var (i, line) in world.Lines.Of(hero, "greeting").Take(2).Index())
+        foreach (var (i, line) in greetings.Take(2).Index())
             world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}", line.Cue, _smallMotions["Joy"]));
         var feast = world.Lines.Only(hero, "congrats") ?? world.Lines.Of(hero, "success")[0];
         world.Directions.Add(new DLoginBirthdayChara(hero, hero, world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + 9, feast.Text), feast.Cue, feast.Motion, feast.Face));

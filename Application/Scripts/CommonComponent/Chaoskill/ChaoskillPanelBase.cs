@@ -10,7 +10,7 @@ public abstract class ChaoskillPanelBase : Component
     [Field] OskorColorSetController _colorSetController = null!;
     [Field] IconChaoskilView _iconChaoskil = null!;
 
-    protected IconChaoskilView Icon => _iconChaoskil;
+    public IconChaoskilView Icon => _iconChaoskil;
 
     public void SetSkillName(string text) => _textSkillName.Value = text;
 

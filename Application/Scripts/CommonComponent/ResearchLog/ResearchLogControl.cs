@@ -5,19 +5,16 @@ public sealed class ResearchLogControl
 {
     const long GuideCardId = 1001;
 
-    ResearchLogView _view = null!;
     bool _isClose;
 
+    public Func<bool, Action?, CancellationToken, Task> FuncTaskPlayAnimation { get; set; } = null!;
+    public Action<IResearchLogLines[], bool> CreateLogData { get; set; } = null!;
+    public Action? ActionStoryLogClose { get; set; }
+    public Action<CancellationToken> ActionSetCloseCancellationToken { get; set; } = null!;
     public Func<long, Sprite?> FuncGetResouceTypeCard { get; set; } = null!;
     public Func<long, Sprite?> FuncGetResouceTypeChrIcon { get; set; } = null!;
     public Func<Sprite?> FuncGetResouceTypeRestIcon { get; set; } = null!;
     public Func<Sprite?> FuncGetResouceTypeAreaIcon { get; set; } = null!;
-
-    public void Connect(ResearchLogView view)
-    {
-        _view = view;
-        view.SetCloseButtonAction(LogClose);
-    }
 
     public void LogClose()
     {
@@ -30,24 +27,40 @@ public sealed class ResearchLogControl
     public async Task TaskLog(bool isAdv, CancellationToken token)
     {
         using var open = CancellationTokenSource.CreateLinkedTokenSource(token);
+        var entries = Array.ConvertAll(ResearchLogManager.GetResearchTextDataList(), WithIcon);
         _isClose = false;
-        using (ScreenTapManager.HoldTap())
-            await _view.TaskOpen(Array.ConvertAll(ResearchLogManager.GetResearchTextDataList(), WithIcon), isAdv, open.Token);
         BackActionManager.SetBackKeyAction(LogClose, open.Token);
+        using (ScreenTapManager.HoldTap()) await FuncTaskPlayAnimation(true, () => CreateLogData(entries, isAdv), token);
+        ActionSetCloseCancellationToken(open.Token);
         await Frames.Until(() => _isClose, token);
         open.Cancel();
-        using (ScreenTapManager.HoldTap()) await _view.TaskClose(token);
+        ActionStoryLogClose?.Invoke();
+        using (ScreenTapManager.HoldTap()) await FuncTaskPlayAnimation(false, null, token);
         SoundManager.Stop(SoundManager.PlayType.Voice);
     }
 
-    LogData WithIcon(ResearchLogManager.ResearchLogTextData row) => row switch
+    IResearchLogLines WithIcon(ResearchLogManager.ResearchLogTextData row) => row switch
     {
-        { isAdv: true } and ({ cardId: GuideCardId } or { EpType: CEpCategory.CharaEp }) => new(row, FuncGetResouceTypeChrIcon(row.cardId), IsTypeNoRarity: true),
-        { isAdv: true, EpType: CEpCategory.HolidayEp } => new(row, FuncGetResouceTypeRestIcon()),
-        { isAdv: true, EpType: CEpCategory.AreaEp } => new(row, FuncGetResouceTypeAreaIcon()),
-        _ => new(row, FuncGetResouceTypeCard(row.cardId), DomainModelManager.GetCardModel(row.cardId)?.Rarity),
+        { isAdv: true } and ({ cardId: GuideCardId } or { EpType: CEpCategory.CharaEp }) =>
+            new LogData(row) { IconSprite = FuncGetResouceTypeChrIcon(row.cardId), IsTypeNoRarity = true },
+        { isAdv: true, EpType: CEpCategory.HolidayEp } => new(row) { IconSprite = FuncGetResouceTypeRestIcon(), IsTypeCardIcon = false },
+        { isAdv: true, EpType: CEpCategory.AreaEp } => new(row) { IconSprite = FuncGetResouceTypeAreaIcon(), IsTypeCardIcon = false },
+        _ when DomainModelManager.GetCardModel(row.cardId) is { } card => new(row) { IconSprite = FuncGetResouceTypeCard(row.cardId), Rarity = card.Rarity },
+        _ => new LogData(row) { IsTypeCardIcon = false },
     };
 
-    /// <param name="Rarity">of a card's frame; without one and without <paramref name="IsTypeNoRarity"/> the picture is a plain logo</param>
-    public sealed record LogData(ResearchLogManager.ResearchLogTextData Row, Sprite? IconSprite, CCardRarity? Rarity = null, bool IsTypeNoRarity = false);
+    sealed class LogData(ResearchLogManager.ResearchLogTextData row) : IResearchLogLines
+    {
+        public bool IsAdv => row.isAdv;
+        public string TextTitle => row.TextResearchTtitle;
+        public string TextResearch => row.textResearch.TrimEnd();
+        public string Title => row.title;
+        public string EpTypeName => row.epTypeName;
+        public int EpAttribute => row.EpAttribute;
+        public (string Text, string Speaker, bool IsChoice, string? SpeakerType, string? CueSheet, string? CueName)[] TextAdv => row.textAdv ?? [];
+        public Sprite? IconSprite { get; init; }
+        public bool IsTypeCardIcon { get; init; } = true;
+        public bool IsTypeNoRarity { get; init; }
+        public CCardRarity Rarity { get; init; }
+    }
 }

@@ -1,45 +1,32 @@
-using Pelso.Engine.Animation;
-using Pelso.Engine.Templates;
-
 namespace Pelso.CommonComponent.ResearchLog;
 
-/// <summary>The window of a run's log, with the newest entry at the bottom.</summary>
+/// <summary>The window of a run's log.</summary>
 public sealed class ResearchLogView : Component
 {
-    [Field] Animator animator = null!;
-    [Field] OskorButton buttonTop = null!;
-    [Field] OskorScrollRect scrollRect = null!;
-    [Field] Template researchLogPanelResearch = null!, researchLogPanelEpisode = null!;
+    [Field] ResearchLogBodyView researchLogBodyView = null!;
+    [Field] ResearchLogTopView researchLogTopView = null!;
 
-    readonly List<SceneObject> _panels = [];
+    public void SetCloseButtonAction(Action close) => researchLogTopView.SetCloseButtonAction(close);
+    public void CreateLogData(IResearchLogLines[] entries, bool isAdv) => researchLogBodyView.SetLogData(entries, isAdv);
+    public void CloseStoryLog() => researchLogBodyView.DeleteLogData();
+    public void SetCloseCancellationToken(CancellationToken open) => researchLogBodyView.SetCloseCancellationToken(open);
 
-    public void SetCloseButtonAction(Action close) => buttonTop.Clicked += close;
-
-    /// <param name="open">ends when the window closes, and with it every replay of a voice</param>
-    public async Task TaskOpen(ResearchLogControl.LogData[] entries, bool isAdv, CancellationToken open)
+    /// <param name="build">fills the window before it comes in</param>
+    public async Task TaskReserchLogWindowAnimation(bool isOpen, Action? build, CancellationToken token)
     {
-        Object.SetActive(true);
-        animator.Play(nameof(PelsoAnimatorUtility.CommonAnimation.Off));
-        var playing = isAdv ? Array.FindLast(entries, static entry => entry.Row.isAdv) : null;
-        foreach (var entry in entries)
+        if (isOpen)
         {
-            var panel = (entry.Row.isAdv ? researchLogPanelEpisode : researchLogPanelResearch).Create(scrollRect.Content!);
-            panel.GetComponent<ResearchLogPanelResearch>()?.Set(entry);
-            panel.GetComponent<ResearchLogPanelEpisode>()?.Set(entry, ReferenceEquals(entry, playing), open);
-            _panels.Add(panel);
-        }
-        await Frames.Next(open);
-        await Frames.Next(open);
-        scrollRect.NormalizedPosition = new(0, 0);
-        await animator.In(open);
-    }
+            Object.SetActive(true);
+            build?.Invoke();
 
-    public async Task TaskClose(CancellationToken token)
-    {
-        await animator.Out(token);
-        _panels.ForEach(static panel => panel.Destroy());
-        _panels.Clear();
-        Object.SetActive(false);
+            // The column's height is known only when its texts have been laid out.
+            await Frames.Next(token);
+            await Frames.Next(token);
+            researchLogBodyView.NormalizePosition = 0;
+        }
+        var key = isOpen ? "In" : "Out";
+        await Task.WhenAll(researchLogBodyView.TaskUiPlay(key, token), researchLogTopView.TaskUiPlay(key, token));
+        Object.SetActive(isOpen);
     }
 
     protected override void OnCreated() => Object.SetActive(false);

@@ -29,7 +29,8 @@ public sealed class ResearchRequestListData
     public List<IAttributeValue> AttributeValues { get; private set; } = [];
 
     public long FilterFlagClient => Bit((int)ResearchRequest.RequestType);
-    public long FilterFlagOrder => AttributeValues.Where(static asked => asked.Value > 0).Aggregate(0L, static (all, asked) => all | Bit((int)asked.AttributeType));
+    public long FilterFlagOrder =>
+        AttributeValues.Where(static asked => asked.Value > 0).Aggregate(0L, static (all, asked) => all | Bit((int)asked.AttributeType));
 
     /// <summary>No filter names the bonus for support episodes.</summary>
     public long FilterFlagReward => ResearchRequest.RewardType switch

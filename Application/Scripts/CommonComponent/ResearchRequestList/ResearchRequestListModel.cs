@@ -41,14 +41,6 @@ public class ResearchRequestListModel(bool isResearchDeck)
     public ResearchRequestListData? GetReserveRequestData(IResearchRequest? request) => _all.Find(entry => entry.ResearchRequest.Equals(request));
     public int GetSelectedConsumeEnegy(ChaostoneModel amulet) => Selected?.ResearchRequest.GetConsumeEnergy(amulet) ?? 0;
 
-    /// <summary>Joins the list to its view, both ways.</summary>
-    public void Connect(ResearchRequestListView view)
-    {
-        (ActionRefreshList, ActionSetRequestData, ActionSetParamData) = (view.SetList, view.SetRequestListData, view.SetRequestParamData);
-        (ActionScrollViewPositionReset, ActionSetOrderArrow, ActionSetSortTypeText) = (view.ScrollViewPositionReset, view.SetOrderArrow, view.SetSortTypeText);
-        view.ButtonClickAction(ButtonAction);
-    }
-
     public void SetParamData(CardModel card)
     {
         RequestListParamData.Set(card);
@@ -128,18 +120,17 @@ public class ResearchRequestListModel(bool isResearchDeck)
     /// <summary>Featured requests come first, and are shown although they do not pass.</summary>
     void SetListFilter(bool isFirstSelected)
     {
-        var sign = _isOrderAsc ? 1 : -1;
-        _shown =
-        [
-            .. from entry in _all
-               let request = entry.ResearchRequest
-               let passes = IsFilterCheck(entry, _filters)
-               where passes || request.IsFeatureRequest
-               orderby !request.IsFeatureRequest, !passes, entry.IsDisabled,
-                   sign * (SortValue == (int)SortType.SuccessRate ? entry.Probability : (int)request.Difficulty), sign * request.SortNo
-               select entry,
-        ];
+        var sorted = GetListSort(_all).ToLookup(entry => (IsFeatured: entry.ResearchRequest.IsFeatureRequest, Passes: IsFilterCheck(entry, _filters)));
+        _shown = [.. sorted[(true, true)], .. sorted[(true, false)], .. sorted[(false, true)]];
         if (isFirstSelected) Select(_shown.FirstOrDefault());
+    }
+
+    IEnumerable<ResearchRequestListData> GetListSort(List<ResearchRequestListData> entries)
+    {
+        var sign = _isOrderAsc ? 1 : -1;
+        return entries.OrderBy(static entry => entry.IsDisabled)
+            .ThenBy(entry => sign * (SortValue == (int)SortType.SuccessRate ? entry.Probability : (int)entry.ResearchRequest.Difficulty))
+            .ThenBy(entry => sign * entry.ResearchRequest.SortNo);
     }
 
     void CreateList(bool isRefreshRequestData)

@@ -16,7 +16,8 @@ public class ResearchRequestListParamData
     public Sprite? Icon { get; set; }
     public bool IsResearchDeck { get; protected set; }
 
-    public void Set(CardModel card) => (Red, Blue, Yellow, Green, IsResearchDeck) = (card.CurrentRed, card.CurrentBlue, card.CurrentYellow, card.CurrentGreen, true);
+    public void Set(CardModel card) =>
+        (Red, Blue, Yellow, Green, IsResearchDeck) = (card.CurrentRed, card.CurrentBlue, card.CurrentYellow, card.CurrentGreen, true);
     public void Set(ResearchModel run) => Set(run.AttributeValueSet, run.Mental, run.Energy, run.AmuletChaostoneModel);
 
     public void Set(IAttributeValueSet values, CResearchMentalType mood, int energy, ChaostoneModel? stone)

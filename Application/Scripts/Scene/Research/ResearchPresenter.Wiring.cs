@@ -1,3 +1,6 @@
+using Pelso.CommonComponent.ResearchLog;
+using Pelso.CommonComponent.ResearchRequestList;
+
 namespace Pelso.Scene.Research;
 
 /// <summary>Who answers whose call, by theme.</summary>
@@ -30,7 +33,7 @@ public partial class ResearchPresenter
     protected void JoinLog()
     {
         var log = Model<ResearchModelLog>();
-        log.LogControl.Connect(Main.LogView);
+        IResearchLogModel.Connect(log, Main);
         log.Initialize();
         Episodes.SetResearchLogOpenTask(log.TaskOpenLog);
     }
@@ -92,9 +95,9 @@ public partial class ResearchPresenter
 
     void JoinRequests()
     {
-        var list = Main.RequestListView;
-        Request.List.Connect(list);
-        (Request.ActionSetPanelReserveIcon, Request.ActionSetRequestEffectValueCorrection) = (list.SetPanelReserveIcon, list.SetEffectValueCorrection);
+        IResearchRequestListModel.Connect(Request, Main);
+        Request.ActionSetPanelReserveIcon = Main.SetResearchRequestPanelReserveIcon;
+        Request.ActionSetRequestEffectValueCorrection = Main.SetResearchEffectValueCorrection;
         (Request.ActionSetRequestReserveData, Request.ActionSetReserveAchieved) = (Main.SetResearchRequestReserveData, Main.SetResearchRequestReserveAchieved);
         Request.ActionSetRequestListButtonReserve = Main.SetReserachRequestButtonReserve;
         Request.ActionSetSupportEpUpActive = Main.SetRightTopSupportEpUpActive;
@@ -124,7 +127,9 @@ public partial class ResearchPresenter
         Main.SetViewClickObserverAction();
         Main.SetBackKeyOneshotAction(Switcher.SetBackKeyViewAction);
         Main.SetBackKeyReleaseAction(Switcher.DisposeBackKeyAction);
-        (Switcher.ActionAutoStop, Switcher.ActionSetAutoCommandAction, Switcher.FuncGetIsLoopAutoStop) = (Auto.AutoStop, Auto.SetCommandAction, Loop.IsLoopAutoStop);
+        (Switcher.ActionAutoStop, Switcher.ActionSetAutoCommandAction, Switcher.FuncGetIsLoopAutoStop) =
+            (Auto.AutoStop, Auto.SetCommandAction, Loop.IsLoopAutoStop);
+        Switcher.ActionAutoLock = Auto.SetAutoLock;
         Switcher.SetBackkeyCancelCancellation(Token);
         Model<ResearchModelSetting>().ActionScreenTouchActive = Switcher.SetActionDisable;
         Progress.ActionSetSwitcherDisable = Switcher.SetSwitcherActiveDisable;

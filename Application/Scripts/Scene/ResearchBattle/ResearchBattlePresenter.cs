@@ -98,7 +98,7 @@ public sealed class ResearchBattlePresenter(Roles roles, ResearchBattleScene.Sce
     void JoinEpisode()
     {
         (_modelProgress.FuncAdvPlay, _modelProgress.ActionDeactive) = (_advView.TaskAdvPlay, Deactive);
-        _modelProgress.LogControl.Connect(_advView.LogView);
+        CommonComponent.ResearchLog.IResearchLogModel.Connect(_modelProgress, _advView);
         _advView.SetResearchLogOpenTask(_modelProgress.TaskOpenLog);
     }
 

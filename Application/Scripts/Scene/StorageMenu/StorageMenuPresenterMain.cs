@@ -40,7 +40,9 @@ public sealed class StorageMenuPresenterMain(Roles roles) : PresenterBase(roles)
         cancellationToken.ThrowIfCancellationRequested();
         _viewMain.SetBadges(_modelBadge);
         _viewMain.EventBanner.Show(_modelEventBanner);
-        _viewMain.SetCampaigns();
+        _viewMain.SetCampaignBattle();
+        _viewMain.SetCampaignResearch();
+        _viewMain.SetCampaignTorix();
         _viewMain.SetBattleActive(BattleLock.IsUnlocked);
         return _viewMain.In(cancellationToken);
     }

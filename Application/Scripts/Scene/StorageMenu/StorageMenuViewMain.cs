@@ -17,9 +17,24 @@ public sealed class StorageMenuViewMain : ViewBase
     [Field] EventBannerView _eventBanner = null!;
     [Field] SceneObject _storyButtonBadge = null!, _battleButtonBadge = null!, _researchButtonBadge = null!, _researchRestartBadge = null!;
     [Field] SceneObject _gachaButtonBadge = null!, _torixButtonBadge = null!, _dearnessButtonBadge = null!;
-    [Field] HomeTopBalloonCampaignView _balloonBattle = null!, _balloonResearch = null!, _balloonTorix = null!;
+    [Field] StorageMenuCampainBalloonView _balloonBattle = null!, _balloonResearch = null!, _balloonTorix = null!;
     [Field] OskorColorSetController _battleBtnColorSet = null!;
 
+    public OskorButton HomeButton => _homeButton;
+    public OskorButton StoryButton => _storyButton;
+    public OskorButton BattleButton => _battleButton;
+    public OskorButton ResearchButton => _researchButton;
+    public OskorButton GashaButton => _gashaButton;
+    public OskorButton TorixButton => _torixButton;
+    public OskorButton DearnessButton => _dearnessButton;
+    public OskorButton ExchangeButton => _exchangeButton;
+    public OskorButton MissionButton => _missionButton;
+    public OskorButton ItemButton => _itemButton;
+    public OskorButton AlbumButton => _albumButton;
+    public OskorButton TitleBackButton => _titleBackButton;
+    public OskorButton HonorButton => _honorButton;
+    public OskorButton ProfileButton => _profileButton;
+    public OskorButton FriendButton => _friendButton;
     public OskorButton CloseButton => _closeButton;
     public OskorButton FilterButton => _filterButton;
     public OskorButton HomeSettingButton => _homeSettingButton;
@@ -33,11 +48,11 @@ public sealed class StorageMenuViewMain : ViewBase
 
     public (OskorButton Button, SceneGroupType Group)[] SceneButtons =>
     [
-        (_homeButton, SceneGroupType.Home), (_storyButton, SceneGroupType.Story), (_battleButton, SceneGroupType.StandardBattle),
-        (_researchButton, SceneGroupType.Research), (_gashaButton, SceneGroupType.Gasha), (_torixButton, SceneGroupType.Torix),
-        (_dearnessButton, SceneGroupType.Dearness), (_exchangeButton, SceneGroupType.Exchange), (_missionButton, SceneGroupType.Mission),
-        (_itemButton, SceneGroupType.Item), (_albumButton, SceneGroupType.Album), (_titleBackButton, SceneGroupType.Title),
-        (_honorButton, SceneGroupType.Honor), (_profileButton, SceneGroupType.PlayerProfile), (_friendButton, SceneGroupType.Friend),
+        (HomeButton, SceneGroupType.Home), (StoryButton, SceneGroupType.Story), (BattleButton, SceneGroupType.StandardBattle),
+        (ResearchButton, SceneGroupType.Research), (GashaButton, SceneGroupType.Gasha), (TorixButton, SceneGroupType.Torix),
+        (DearnessButton, SceneGroupType.Dearness), (ExchangeButton, SceneGroupType.Exchange), (MissionButton, SceneGroupType.Mission),
+        (ItemButton, SceneGroupType.Item), (AlbumButton, SceneGroupType.Album), (TitleBackButton, SceneGroupType.Title),
+        (HonorButton, SceneGroupType.Honor), (ProfileButton, SceneGroupType.PlayerProfile), (FriendButton, SceneGroupType.Friend),
     ];
 
     /// <summary>No button leads to where the player is already.</summary>
@@ -80,13 +95,7 @@ public sealed class StorageMenuViewMain : ViewBase
         _dearnessButtonBadge.SetActive(badges.NeedDearnessBadge);
     }
 
-    public void SetCampaigns()
-    {
-        Show(_balloonBattle, CCampaignSpeechBalloonViewType.BattleButton);
-        Show(_balloonResearch, CCampaignSpeechBalloonViewType.ResearchButton);
-        Show(_balloonTorix, CCampaignSpeechBalloonViewType.TorixButton);
-
-        static void Show(HomeTopBalloonCampaignView view, CCampaignSpeechBalloonViewType type) =>
-            view.Show(HomeTopBalloonCampaignView.OpenOf(type).FirstOrDefault());
-    }
+    public void SetCampaignBattle() => _balloonBattle.Show(CCampaignSpeechBalloonViewType.BattleButton);
+    public void SetCampaignResearch() => _balloonResearch.Show(CCampaignSpeechBalloonViewType.ResearchButton);
+    public void SetCampaignTorix() => _balloonTorix.Show(CCampaignSpeechBalloonViewType.TorixButton);
 }

@@ -71,7 +71,14 @@ public sealed partial class ResourceManager
         .. Each(HeroCount + 1, n => $"{Scenes}Gasha/Img/TorixProfile/TorixProfile_{n:D4}.png"), .. Each(5, n => GetLogoClass01Path(n)),
     ];
 
-    internal static IReadOnlyList<string> GashaIngameResources { get; } = [Scenes + "Gasha/Prefab/GashaResult.prefab"];
+    internal static IReadOnlyList<string> GashaIngameResources { get; } =
+    [
+        Scenes + "Gasha/Prefab/GashaResult.prefab",
+        .. from part in (string[])["CounterBlur", "Counter", "CounterPen", "DoorOpen", "DoorPivot", "DoorPan01", "DoorPan02"]
+           from time in (string[])["", "Night"]
+           select $"{Scenes}Gasha/Img/Door/{part}{time}.png",
+    ];
+
     internal static IReadOnlyList<string> GashaIngameDirectories { get; } = [Scenes + "Gasha/Img/IconGasha"];
 
     internal static IReadOnlyList<string> TutorialCardResources { get; } = CardsOfTutorial();
@@ -79,7 +86,8 @@ public sealed partial class ResourceManager
     internal static IReadOnlyList<string> ResearchDeckResources { get; } =
     [
         SceneOf("ResearchDeck"), GetResearchDeckSelectedArea(1),
-        .. Each(5, n => n + 1).SelectMany(area => new[] { GetResearchDeckSelectedArea(area), GetLogoArea01Path(area), GetLogoArea02Path(area), GetLogoArea03Path(area) }),
+        .. Each(5, n => n + 1)
+        .SelectMany(area => new[] { GetResearchDeckSelectedArea(area), GetLogoArea01Path(area), GetLogoArea02Path(area), GetLogoArea03Path(area) }),
         GetResearchDeckSelectedArea(7), .. Each(6, GetIconResearchRequestPath), .. Each(HeroCount + 1, n => GetPanelStory02_01Path(n)),
         .. Each(5, n => GetCard02Path(n, 2)), GetChaostone01Path(1, 1, CAttributeType.Non), .. ModelOf(1),
         Scenes + "ResearchDeck/Prefab/Dialog/Dialog_ListCard01.prefab",
@@ -120,7 +128,8 @@ public sealed partial class ResourceManager
     static IReadOnlyList<string> CardsOfTutorial()
     {
         // The seventeenth character's only card takes the place of the ninth's third.
-        var cards = (from chara in Enumerable.Range(1, HeroCount) from picture in Enumerable.Range(1, 4) where (chara, picture) != (9, 3) select (chara, picture))
+        var cards =
+            (from chara in Enumerable.Range(1, HeroCount) from picture in Enumerable.Range(1, 4) where (chara, picture) != (9, 3) select (chara, picture))
             .Append((chara: HeroCount + 1, picture: 3)).ToList();
         return
         [

@@ -1,3 +1,4 @@
+using Pelso.Engine.Platform;
 using Pelso.Playtest.Samples;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.CardDetail;
@@ -34,8 +35,33 @@ sealed class GachaRoad : Road
                 await walk.Drag("gashaScrollRect", new(-230, 0));
                 await walk.Stop($"gacha {next}", () => Shown.GashaId == next, 5);
             }
+            await Choose(walk);
             walk.Game.CheckBooks();
         });
+    }
+
+    /// <summary>From the last banner: the wheel and a tap choose too, and a ticket is drawn twice.</summary>
+    static async Task Choose(Walk walk)
+    {
+        await walk.Driver.Scroll(Driver.Middle(walk.Driver.Find("gashaScrollRect")!), 1);
+        await walk.Stop("by the wheel", static () => Shown.GashaId == 5, 5);
+        await walk.Wait(1);
+        await walk.Tap(Walk.All<GashaBannerItem>().Single(static banner => banner.GetGashaId() == 4).Object);
+        await walk.Stop("by a tap", static () => Shown.GashaId == 4, 5);
+        await walk.Tap("1rollButton");
+        await walk.Answer<PurchaseConfirmDialog>(1);
+        await walk.Scene(SceneType.GashaIngame);
+        await walk.Back();
+        await walk.TapThroughDraw();
+        await walk.MergeCopies();
+        await walk.Tap("rollButton");
+        await walk.Answer<PurchaseConfirmDialog>(1);
+        await walk.SkipDraw();
+        await walk.MergeCopies();
+        await walk.Tap("normalButton");
+        await walk.Scene(SceneType.GashaTop);
+        await walk.Tap("exchangeBtn");
+        await walk.Scene(SceneType.ExchangeList);
     }
 
     static async Task Read(Walk walk)
@@ -55,7 +81,7 @@ sealed class GachaRoad : Road
     static async Task<List<long>> DrawTen(Walk walk)
     {
         var diamonds = DomainModelManager.GetUserStatusModel().DiamondTotal;
-        await walk.Tap("roll10/button");
+        await walk.Tap("10rollButton");
         await walk.Answer<PurchaseConfirmDialog>(1);
         await walk.Scene(SceneType.GashaIngame);
         await walk.TapThroughDraw();
@@ -75,7 +101,7 @@ sealed class GachaRoad : Road
 
     static async Task DrawDaily(Walk walk)
     {
-        await walk.Tap("paidDia/button");
+        await walk.Tap("paidDiaButton");
         await walk.Answer<PurchaseConfirmDialog>(1);
         await walk.Scene(SceneType.GashaIngame);
         await walk.SkipDraw();

@@ -1,10 +1,11 @@
+using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Announcement;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Home.HomeTop;
 
 namespace Pelso.Playtest.Roads;
 
-/// <summary>A hero's birthday at home: the news, his lines, the bare room, the limited voices; at the second visit the news stay away.</summary>
+/// <summary>A hero's birthday at home: the news, his lines, the bare room, the limited voices, the refills; at the second visit the news stay away.</summary>
 sealed class HomeRoad : Road
 {
     public override Setup Setup => new() { Now = Setup.At(2026, 7, 20, hour: 9) };
@@ -40,6 +41,11 @@ sealed class HomeRoad : Road
         await walk.Dialog<LimitedVoiceDialog>();
         Walk.Expect(Walk.All<LimitedVoiceDialogIconView>().Count == 1);
         await walk.Answer<LimitedVoiceDialog>();
+
+        await walk.Tap("rp/plus");
+        await walk.Answer<RecoveryItemListDialogRp>();
+        await walk.Tap("bp/plus");
+        await walk.Answer<RecoveryItemListDialogBp>();
 
         await walk.Tap("gachaButton");
         await walk.Until(static () => SceneManager.CurrentSceneType != SceneType.HomeTop && !SceneManager.IsMoving, "leave");

@@ -22,7 +22,8 @@ public static class HomeWalk
     {
         for (var receipts = 0; ; await walk.Wait(.3))
         {
-            await walk.Until(static () => SceneManager.CurrentSceneType is SceneType.HomeTop or SceneType.TitleLoginBonus && !SceneManager.IsMoving, "come home");
+            await walk.Until(static () => SceneManager.CurrentSceneType is SceneType.HomeTop or SceneType.TitleLoginBonus && !SceneManager.IsMoving,
+                "come home");
             if (SceneManager.CurrentSceneType == SceneType.HomeTop) return receipts;
             if (Walk.IsOpen<RewardReceiptCompleteDialog>())
             {
@@ -37,12 +38,25 @@ public static class HomeWalk
     public static async Task PassNews(this Walk walk)
     {
         await walk.PassBonuses();
+        await walk.CloseDialogs();
+    }
+
+    static async Task CloseDialogs(this Walk walk)
+    {
         await walk.Wait(1);
         while (DialogManager.Waiting.Count > 0)
         {
             await walk.Back();
             await walk.Wait(1);
         }
+    }
+
+    /// <summary>Waits for a screen, and closes the pages that it opens at a first visit.</summary>
+    public static async Task Enter(this Walk walk, SceneType scene)
+    {
+        await walk.Until(() => SceneManager.CurrentSceneType == scene && ScreenTapManager.IsEnabledTap, $"enter {scene}");
+        await walk.CloseDialogs();
+        await walk.Scene(scene);
     }
 
     public static async Task OpenSideMenu(this Walk walk)

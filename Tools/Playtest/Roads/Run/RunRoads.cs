@@ -1,6 +1,9 @@
+using Pelso.CommonComponent.ResearchLog;
 using Pelso.CommonComponent.ResearchRequestList;
+using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Carousel;
+using Pelso.Scene.Dialog.Option;
 using Pelso.Scene.Dialog.SortFilterWithTab.ResearchRequestList;
 using Pelso.Scene.Research;
 using Pelso.Scene.Research.Dialog.BattleSkillList;
@@ -29,7 +32,7 @@ sealed class RunTurnsRoad : Road
         Walk.Expect(Turn == 4);
         await Requests(walk);
         await SideButtons(walk);
-        await walk.Tap("retirement");
+        await walk.Tap("調査をやめる");
         await walk.Answer<TextDialogS>(1);
         await walk.PassNews();
         Walk.Expect(!DomainModelManager.IsCreatedResearchModel && !FadeResearchManager.IsIn);
@@ -52,28 +55,38 @@ sealed class RunTurnsRoad : Road
         await walk.Tap("buttonRequest");
         await walk.Tap("buttons.2");
         await walk.Answer<SortFilterResearchRequestListDialog>();
-        var wanted = await Select(walk, isMet: false);
+        await Wheel(walk, Walk.All<ResearchRequestListPanel>()[0].Object, -3);
+        var wanted = await walk.SelectRequest(static request => !request.IsRequired(Runs.Current.AttributeValueSet));
         await walk.Tap("予約する");
         await walk.Stop("reserved", () => Runs.Current.ReservationResearchRequestModel == wanted && Walk.IsAtRest);
-        await Select(walk, isMet: true);
+        await walk.SelectRequest(static request => request.IsRequired(Runs.Current.AttributeValueSet));
         await walk.Tap("受ける");
         await walk.ReachCommands();
         Walk.Expect(Turn == 5 && Runs.Current.ReservationResearchRequestModel == wanted);
     }
 
-    static async Task<IResearchRequest> Select(Walk walk, bool isMet)
+    /// <summary>Moves the list in which that row stands, and brings it back.</summary>
+    static async Task Wheel(Walk walk, SceneObject row, int notches)
     {
-        var request = Runs.Current.GetResearchRequestList().First(each => each.IsRequired(Runs.Current.AttributeValueSet) == isMet);
-        var row = Walk.All<ResearchRequestListPanel>().First(panel => panel.Object.GetComponentsInChildren<Text>().Any(text => text.Value == request.RequestName));
-        row.Object.GetComponentInChildren<OskorButton>()!.Press();
-        await walk.Wait(.3);
-        return request;
+        await walk.Wait(.5);
+        var place = Driver.Middle(row);
+        await walk.Driver.Scroll(place, notches);
+        await walk.Until(() => Driver.Middle(row).Y != place.Y, "move the list by the wheel");
+        await walk.Driver.Scroll(place, -notches);
+        await walk.Wait(.5);
     }
 
     static async Task SideButtons(Walk walk)
     {
+        await walk.Tap("buttonToucnArea");
+        await walk.Wait(.5);
         await walk.Tap("buttonLog");
         await walk.Stop("log", "閉じる");
+        await Wheel(walk, Walk.All<ResearchLogPanelResearch>()[^1].Object, 3);
+        await walk.Driver.Scroll(Screen.Size / 2, 100);
+        await walk.Wait(1);
+        await walk.Tap("toggleButton");
+        await walk.Stop("episode in the log", static () => Walk.All<ResearchLogPanelEpisodeLine>().Count > 0);
         await walk.Back();
         await walk.Tap("buttonBattleSkillList");
         await walk.Answer<BattleSkillListDialog>();
@@ -85,10 +98,13 @@ sealed class RunTurnsRoad : Road
         await walk.Tap("buttonLoop");
         await walk.Answer<LoopConfirmDialog>();
         await walk.Tap("buttonOption");
-        await walk.Tap("auto");
+        await walk.Tap("オートの設定");
         await walk.Answer<SettingAutoDialog>();
-        await walk.Tap("skip");
+        await walk.Tap("スキップの設定");
         await walk.Answer<SettingSkipDialog>();
+        await walk.Tap("オプション");
+        await walk.Dialog<OptionDialog>();
+        await walk.Back();
     }
 }
 

@@ -1,3 +1,4 @@
+using Pelso.CommonComponent.ResearchRequestList;
 using Pelso.Scene.Adv;
 using Pelso.Scene.Research;
 
@@ -30,6 +31,18 @@ public static class RunWalk
             await walk.Tap("buttonArea", place);
             await walk.Tap("buttonArea", place);
             await walk.ReachCommands();
+        }
+
+        /// <summary>The first of that kind in the open list.</summary>
+        public async Task<IResearchRequest> SelectRequest(Func<IResearchRequest, bool> isWanted)
+        {
+            await walk.Until(static () => Walk.IsAtRest, "open the requests");
+            var request = Runs.Current.GetResearchRequestList().First(isWanted);
+            var row = Walk.All<ResearchRequestListPanel>()
+                .First(panel => panel.Object.GetComponentsInChildren<Text>().Any(text => text.Value == request.RequestName));
+            row.Object.GetComponentInChildren<OskorButton>()!.Press();
+            await walk.Wait(.3);
+            return request;
         }
 
         public async Task OpenRun(ResearchModel run)

@@ -37,7 +37,7 @@ sealed class SeventhDayRoad() : LoginBonusRoad(3)
 
     protected override async Task<APIUserLogin.Result> Login(Walk walk)
     {
-        walk.Game.Arrange(static visit => visit.Rows<UBeginnerLoginBonus>().Single().LoginCount = visit.Rows<UNormalLoginBonus>().Single().LoginCount = 6);
+        walk.Game.Arrange(static visit => visit.Rows<UBeginnerLoginBonus>().Single().LoginCount = visit.Rows<ULogin>().Single().TotalLoginCount = 6);
         var login = await NextDay(walk);
         Walk.Expect(login.BeginnerLoginBonusInfoList is [{ IsCompleted: true }] && login.NormalLoginBonusInfo.LoginCount == 7);
         return login;

@@ -1,3 +1,4 @@
+using Api.App.Classes.PartsResponse;
 using Pelso.Scene.Gasha;
 using Pelso.Scene.Gasha.GashaHistory;
 using Pelso.Scene.Gasha.GashaIngame;
@@ -14,7 +15,8 @@ public static class Draws
     public static GashaModel OfEvent => DomainModelManager.GetEventGashaModel(1)!;
 
     public static CardModel Card(long id) => DomainModelManager.GetCardModel(id)!;
-    public static GashaOffer Ten(GashaModel gasha) => GashaOffer.Of(gasha, CGashaLotteryType.TenShot);
+    public static GashaOffer Ten(GashaModel gasha) => Offer(gasha, CGashaLotteryType.TenShot);
+    public static GashaOffer One(GashaModel gasha) => Offer(gasha, CGashaLotteryType.Single);
 
     /// <summary>Cards for the staging alone: nothing is drawn.</summary>
     public static void Stage(params long[] cards) => GashaIngameScene.ToNextScene(new()
@@ -22,11 +24,32 @@ public static class Draws
         RollType = GashaRollType.EventTenShotRoll, GashaId = OfEvent.GashaId,
         Datas = GashaRollData.Of(OfEvent, cards.Select(static id => new SystemManager.HttpRequest.Gasha.APIGasha.ResultCardInfo(Card(id), true))),
     });
+
+    static GashaOffer Offer(GashaModel gasha, CGashaLotteryType size) => new(gasha, size == CGashaLotteryType.TenShot)
+    {
+        Ticket = gasha.GashaTicketModelCollection.Find(ticket => ticket.GashaLotteryType == size),
+        PaidTicket = gasha.GashaTicketPaidModelCollection.Find(ticket => ticket.GashaLotteryType == size),
+    };
 }
 
 sealed class GashaTopSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(Standard.GashaId));
 
 sealed class GashaTopEventSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(OfEvent.GashaId));
+
+sealed class GashaTopStartDashSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(4));
+
+sealed class GashaTopFreeSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(5));
+
+/// <summary>The gauge is full, and the draw of the day is taken.</summary>
+sealed class GashaTopFullGaugeSample() : SceneSample<GashaTopScene>(static () => GashaTopScene.ToNextScene(Standard.GashaId))
+{
+    public override async Task Prepare(Walk walk)
+    {
+        if (Standard.CanDiamondPaidDaily) return;
+        walk.Game.Arrange(static visit => visit.Rows<UGasha>().Put(new UGasha { GashaId = Standard.GashaId, SSRGauge = CGashaSSRLimit.GashaSSRLimit - 1 }));
+        await new GashaOffer(Standard, false, IsDaily: true).Request(default);
+    }
+}
 
 /// <summary>From the tap on the phone on, with the dice that give this omen.</summary>
 abstract class GashaOmenSample(int roll, params long[] cards) : SceneSample<GashaIngameScene>(() => Stage(cards))
@@ -75,13 +98,13 @@ sealed class GashaHistorySample() : SceneSample<GashaHistoryScene>(static () => 
         new GashaHistoryScene.GashaHistoryData(card, card.CardId == 2 ? DomainModelManager.GetItemModel(card.ConversionItemId) : null, card.CardId == 2))],
 }));
 
-sealed class GashaHistoryDialogSample() : DialogSample<GashaHistoryDialog>(static token => new GashaHistoryLog().Browse(token))
+sealed class GashaHistoryDialogSample() : DialogSample<GashaHistoryDialog>(static token => new GashaHistoryLog().GashaHistoryDialogOpen(token))
 {
     public override async Task Prepare(Walk walk)
     {
         if (Standard.TenShotCount > 0) return;
         await Ten(Standard).Request(default);
-        await GashaOffer.Of(OfEvent, CGashaLotteryType.Single).Request(default);
+        await One(OfEvent).Request(default);
     }
 }
 
@@ -102,6 +125,8 @@ sealed class GashaBonusSample() : DialogSample<GashaBonusDialog>(static token =>
 sealed class GashaRewardSample() : DialogSample<RewardConfirmDialog>(static token => RewardConfirmDialog.Open(new(OfEvent.GetGashaBonusInfoList()[0]), token));
 
 sealed class GashaPickUpSample() : DialogSample<PickUpDialog>(static token => PickUpDialog.Open(new(OfEvent.PickupCardModelCollection), token));
+
+sealed class GashaPickUpEmptySample() : DialogSample<PickUpDialog>(static token => PickUpDialog.Open(new([]), token));
 
 sealed class GashaCardDetailSample() : DialogSample<GashaCardDetailDialog>(static token => GashaCardDetailDialog.Open(new(Card(21)), token));
 

@@ -1,6 +1,7 @@
 using Pelso.Scene.Dialog.HomeSetting;
 using Pelso.Scene.Home.HomeTop;
 using Pelso.Scene.StorageMenu;
+using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Playtest.Samples;
 
@@ -12,6 +13,23 @@ class HomeTopSample() : SceneSample<HomeTopScene>(HomeTopScene.ToNextScene)
 sealed class HomeTopOnBirthdaySample : HomeTopSample
 {
     public override Setup Setup => new() { Now = Setup.At(2026, 7, 20) };
+}
+
+/// <summary>The room that moves, at the hour of the sample.</summary>
+class HomeTopInParkSample : HomeTopSample
+{
+    public override Setup Setup => new(FirstPlayer.Hoarder);
+
+    public override Task Prepare(Walk walk)
+    {
+        var park = DomainModelManager.GetAllHomeBgModelCollection().Find(static room => room.BgCategory == CBgCategory.Bg02Anim)!;
+        return APIUserHome.Request(DomainModelManager.GetCostumeLive2DModelsByCharaId(3)[^1], park.BgId, true, 1, default);
+    }
+}
+
+sealed class HomeTopAtNightSample : HomeTopInParkSample
+{
+    public override Setup Setup => base.Setup with { Now = Setup.At(2026, 6, 11, hour: 22) };
 }
 
 sealed class HomeTopGuideSample : HomeTopSample
@@ -37,6 +55,20 @@ sealed class StorageMenuSample : HomeTopSample
 sealed class LimitedVoiceDialogSample() : DialogSample<LimitedVoiceDialog>(LimitedVoiceDialog.Open)
 {
     public override Setup Setup => new() { Now = Setup.At(2026, 7, 20) };
+}
+
+sealed class LimitedVoiceDialogOfPlayerSample() : DialogSample<LimitedVoiceDialog>(LimitedVoiceDialog.Open)
+{
+    public override Task Prepare(Walk walk)
+    {
+        ServerDataManager.GetUUser().PlayerBirthday = $"{Setup.Now:MMdd}";
+        return Task.CompletedTask;
+    }
+}
+
+sealed class LimitedVoiceDialogEmptySample() : DialogSample<LimitedVoiceDialog>(LimitedVoiceDialog.Open)
+{
+    public override Setup Setup => new() { Now = Setup.At(2026, 6, 11) };
 }
 
 sealed class HomeSettingDialogSample : DialogSample<HomeSettingDialog>;

@@ -52,12 +52,18 @@ abstract class RunDialogSample<TDialog>(Func<ResearchProgressUserData, Cancellat
     protected static ResearchAutoSkipData Settings => new(Runs.Current.MainCardModel, Runs.Current.GetResearchSupportCardModelCollection());
 }
 
-sealed class ResearchSettingDialogSample() : RunDialogSample<ResearchSettingDialog>(static (state, token) => ResearchSettingDialog.Open(new(Settings, state), token));
+sealed class ResearchSettingDialogSample()
+    : RunDialogSample<ResearchSettingDialog>(static (state, token) => ResearchSettingDialog.Open(new(Settings, state), token));
 
 sealed class SettingAutoDialogSample() : RunDialogSample<SettingAutoDialog>(static (state, token) =>
     SettingAutoDialog.Open(new(Settings.Auto, state.ResearchModel.MainCardModel), token));
 
 sealed class BattleSkillListDialogSample() : RunDialogSample<BattleSkillListDialog>(static (state, token) =>
     BattleSkillListDialog.Open(new(state.ResearchModel), token));
+
+sealed class BattleSkillListEmptySample() : DialogSample<BattleSkillListDialog>(static token => BattleSkillListDialog.Open(new(Runs.Current), token))
+{
+    public override Task Prepare(Walk walk) => Runs.Start();
+}
 
 sealed class ChaoskillReleaseDialogSample() : RunDialogSample<ChaoskillReleaseDialog>(static (state, token) => ChaoskillReleaseDialog.Open(new(state), token));

@@ -19,7 +19,7 @@ abstract class LoginBonusSample(Func<APIUserLogin.Result, APIUserLogin.Result> p
 sealed class LoginWeekSample() : LoginBonusSample(static login =>
     new() { NormalLoginBonusInfo = login.NormalLoginBonusInfo, TotalLoginBonusInfo = login.TotalLoginBonusInfo });
 
-sealed class LoginLimitedSample() : LoginBonusSample(static login => new() { LimitedLoginBonusInfoList = login.LimitedLoginBonusInfoList });
+sealed class LoginLimitedSample() : LoginBonusSample(static login => new() { LimitedLoginBonusInfoList = [login.LimitedLoginBonusInfoList[^1]] });
 
 sealed class LoginOneDaySample() : LoginBonusSample(static login => new() { LimitedLoginBonusInfoList = login.LimitedLoginBonusInfoList })
 {

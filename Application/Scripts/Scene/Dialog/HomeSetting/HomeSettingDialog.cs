@@ -72,7 +72,10 @@ public sealed class HomeSettingDialogPresenterMain(Roles roles) : PresenterBase(
         _pictures.Add<Sprite>(_settingModel.CostumeLive2DModel!.GetCostumeDearnessIconPath(), sprite => _viewMain.ImageCostume.Sprite = sprite);
         _pictures.Add<Sprite>(_settingModel.HomeBgModel!.GetBgThumbnailPath(), sprite => _viewMain.ImageBg.Sprite = sprite);
         await _pictures.TaskAllLoad(Token);
-        _viewMain.SetNames(_settingModel);
+        _viewMain.TextCharaName.Value = _settingModel.CharaModel.CharaName;
+        _viewMain.TextCostume.Value = _settingModel.CostumeLive2DModel.CostumeName;
+        _viewMain.TextBg.Value = _settingModel.HomeBgModel.BgName;
+        _viewMain.TextBgm.Value = _settingModel.HomeBGMModel?.BGMName ?? "";
     }
 }
 
@@ -85,15 +88,11 @@ public sealed class HomeSettingDialogViewMain : ViewBase
     public OskorImage ImageSdIcon => _imageSdIcon;
     public OskorImage ImageCostume => _imageCostume;
     public OskorImage ImageBg => _imageBg;
+    public Text TextCharaName => _textCharaName;
+    public Text TextCostume => _textCostume;
+    public Text TextBg => _textBg;
+    public Text TextBgm => _textBgm;
     public Observable<Unit> ButtonSelectChr => _buttonSelectChr.OnClickAsObservable();
     public Observable<Unit> ButtonSelectBg => _buttonSelectBg.OnClickAsObservable();
     public Observable<Unit> ButtonSelectBgm => _buttonSelectBgm.OnClickAsObservable();
-
-    public void SetNames(HomeSettingModel setting)
-    {
-        _textCharaName.Value = setting.CharaModel!.CharaName;
-        _textCostume.Value = setting.CostumeLive2DModel!.CostumeName;
-        _textBg.Value = setting.HomeBgModel!.BgName;
-        _textBgm.Value = setting.HomeBGMModel?.BGMName ?? "";
-    }
 }

@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.Dialog.HomeSetting;
 
 /// <summary>Picks the room, and whether it follows the time of day.</summary>
@@ -18,20 +16,50 @@ public sealed class HomeSettingSelectBgDialog()
     public sealed record DialogResult(bool IsCancel, bool IsChangeBg, HomeBgModel HomeBgModel) : IDialogResult;
 }
 
-public sealed class HomeSettingSelectBgDialogFacilitator()
-    : PickerFacilitator<HomeSettingSelectBgDialog.DialogArgs, HomeBgModel, HomeSettingSelectBgDialogViewMain>("Panel_Bg.prefab")
+public sealed class HomeSettingSelectBgDialogFacilitator : PickerFacilitator<HomeSettingSelectBgDialog.DialogArgs, HomeBgModel>
 {
-    protected override List<HomeBgModel> Entries => DomainModelManager.GetAllHomeBgModelCollection().FindAll(static bg => bg.HasBg);
-    protected override HomeBgModel Stored => Args.HomeBgModel;
-    protected override bool IsChanged => base.IsChanged || View.IsToggle != Args.IsChangeBg;
+    public HomeSettingSelectBgDialogFacilitator() => AddModels(new HomeSettingSelectBgDialogModelImage(), new HomeSettingSelectBgDialogModelPrefab());
 
-    protected override IDialogResult Answer(int button) => new HomeSettingSelectBgDialog.DialogResult(button == 0, View.IsToggle, Marked ?? Stored);
+    protected override PickerPresenter<HomeBgModel> CreatePicker() => new HomeSettingSelectBgDialogPresenterMain(Roles, Args);
+}
 
-    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+public sealed class HomeSettingSelectBgDialogModelPrefab() : PickerModelPrefab<HomeSettingSelectBgDialogViewPanel>("Panel_Bg.prefab");
+
+public sealed class HomeSettingSelectBgDialogModelImage : ResourceModel
+{
+    public HomeSettingSelectBgDialogModelImage() => Resources.Add<Sprite>(BgList.Select(static bg => bg.GetBgThumbnailPath()));
+
+    public List<HomeBgModel> BgList { get; } = DomainModelManager.GetAllHomeBgModelCollection().FindAll(static bg => bg.HasBg);
+
+    public Sprite? GetBgData(HomeBgModel bg) => Resources.Get<Sprite>(bg.GetBgThumbnailPath());
+}
+
+public sealed class HomeSettingSelectBgDialogPresenterMain(Roles roles, HomeSettingSelectBgDialog.DialogArgs args)
+    : PickerPresenter<HomeBgModel>(roles, roles.View<HomeSettingSelectBgDialogViewMain>(), args.HomeBgModel)
+{
+    readonly HomeSettingSelectBgDialogModelPrefab _modelPrefab = roles.Model<HomeSettingSelectBgDialogModelPrefab>();
+    readonly HomeSettingSelectBgDialogModelImage _modelImage = roles.Model<HomeSettingSelectBgDialogModelImage>();
+    readonly HomeSettingSelectBgDialogViewMain _viewMain = roles.View<HomeSettingSelectBgDialogViewMain>();
+
+    protected override IReadOnlyList<HomeBgModel> Entries => _modelImage.BgList;
+    protected override bool IsChanged => base.IsChanged || _viewMain.IsToggle != args.IsChangeBg;
+
+    public override Task Start(CancellationToken cancellationToken)
     {
-        View.IsToggle = Args.IsChangeBg;
-        View.OnToggle.AsUnitObservable().Bind(CheckUpdateButton, Roles.Token);
-        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+        _viewMain.IsToggle = args.IsChangeBg;
+        Bind(_viewMain.OnToggle.AsUnitObservable(), CheckUpdateButton);
+        return Task.CompletedTask;
+    }
+
+    public override IDialogResult CloseDialog(bool isCancel) =>
+        new HomeSettingSelectBgDialog.DialogResult(isCancel, _viewMain.IsToggle, Marked ?? args.HomeBgModel);
+
+    protected override PickerPanel CreatePanel(HomeBgModel entry, Transform parent)
+    {
+        var panel = _modelPrefab.Create(parent);
+        panel.Image.Sprite = _modelImage.GetBgData(entry);
+        panel.AnimIconObj.SetActive(entry.BgCategory == CBgCategory.Bg02Anim);
+        return panel;
     }
 }
 
@@ -43,14 +71,11 @@ public sealed class HomeSettingSelectBgDialogViewMain : PickerView
     public Observable<bool> OnToggle => Observable.FromEvent<bool>(add => _oskorToggle.ValueChanged += add, remove => _oskorToggle.ValueChanged -= remove);
 }
 
-public sealed class HomeSettingSelectBgDialogViewPanel : PickerPanel<HomeBgModel>
+public sealed class HomeSettingSelectBgDialogViewPanel : PickerPanel
 {
     [Field] OskorImage _oskorImage = null!;
     [Field] SceneObject _animationIconObj = null!;
 
-    public override async Task Show(HomeBgModel entry, ResourceSet resources, CancellationToken cancellationToken)
-    {
-        _animationIconObj.SetActive(entry.BgCategory == CBgCategory.Bg02Anim);
-        _oskorImage.Sprite = await resources.Load<Sprite>(entry.GetBgThumbnailPath(), cancellationToken);
-    }
+    public OskorImage Image => _oskorImage;
+    public SceneObject AnimIconObj => _animationIconObj;
 }

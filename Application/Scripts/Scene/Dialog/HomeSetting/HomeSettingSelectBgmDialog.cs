@@ -13,24 +13,45 @@ public sealed class HomeSettingSelectBgmDialog()
     public sealed record DialogResult(bool IsCancel, HomeBGMModel? HomeBgmModel) : IDialogResult;
 }
 
-public sealed class HomeSettingSelectBgmDialogFacilitator()
-    : PickerFacilitator<HomeSettingSelectBgmDialog.DialogArgs, HomeBGMModel, HomeSettingSelectBgmDialogViewMain>("Panel_Bgm.prefab")
+public sealed class HomeSettingSelectBgmDialogFacilitator : PickerFacilitator<HomeSettingSelectBgmDialog.DialogArgs, HomeBGMModel>
 {
-    protected override List<HomeBGMModel> Entries => DomainModelManager.GetAllHomeBGMModelCollection().FindAll(static tune => tune.HasBGM);
-    protected override HomeBGMModel? Stored => Args.HomeBgmModel;
+    public HomeSettingSelectBgmDialogFacilitator() => AddModels(new HomeSettingSelectBgmDialogModelPrefab(), new HomeSettingSelectBgmDialogModelBgmData());
 
-    protected override IDialogResult Answer(int button) => new HomeSettingSelectBgmDialog.DialogResult(button == 0, Marked);
+    protected override PickerPresenter<HomeBGMModel> CreatePicker() => new HomeSettingSelectBgmDialogPresenterMain(Roles, Args.HomeBgmModel);
+}
+
+public sealed class HomeSettingSelectBgmDialogModelPrefab() : PickerModelPrefab<HomeSettingSelectBgmDialogViewPanel>("Panel_Bgm.prefab");
+
+public sealed class HomeSettingSelectBgmDialogModelBgmData : ModelBase
+{
+    public List<HomeBGMModel> BgmList { get; } = DomainModelManager.GetAllHomeBGMModelCollection().FindAll(static tune => tune.HasBGM);
+
+    public HomeBGMModel GetBgm(long bgmId) => BgmList.First(tune => tune.BGMId == bgmId);
+}
+
+public sealed class HomeSettingSelectBgmDialogPresenterMain(Roles roles, HomeBGMModel? stored)
+    : PickerPresenter<HomeBGMModel>(roles, roles.View<HomeSettingSelectBgmDialogViewMain>(), stored)
+{
+    readonly HomeSettingSelectBgmDialogModelPrefab _modelPrefab = roles.Model<HomeSettingSelectBgmDialogModelPrefab>();
+    readonly HomeSettingSelectBgmDialogModelBgmData _modelBgmData = roles.Model<HomeSettingSelectBgmDialogModelBgmData>();
+
+    protected override IReadOnlyList<HomeBGMModel> Entries => _modelBgmData.BgmList;
+
+    public override IDialogResult CloseDialog(bool isCancel) => new HomeSettingSelectBgmDialog.DialogResult(isCancel, Marked);
+
+    protected override PickerPanel CreatePanel(HomeBGMModel entry, Transform parent)
+    {
+        var panel = _modelPrefab.Create(parent);
+        panel.Text.Value = $"{entry.BGMName}\n{entry.BGMDetail}";
+        return panel;
+    }
 }
 
 public sealed class HomeSettingSelectBgmDialogViewMain : PickerView;
 
-public sealed class HomeSettingSelectBgmDialogViewPanel : PickerPanel<HomeBGMModel>
+public sealed class HomeSettingSelectBgmDialogViewPanel : PickerPanel
 {
     [Field] Text _text = null!;
 
-    public override Task Show(HomeBGMModel entry, ResourceSet resources, CancellationToken cancellationToken)
-    {
-        _text.Value = $"{entry.BGMName}\n{entry.BGMDetail}";
-        return Task.CompletedTask;
-    }
+    public Text Text => _text;
 }

@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.Dialog.HomeSetting;
 
 /// <summary>Picks what a hero wears at home, and with it the hero.</summary>
@@ -8,34 +6,65 @@ public sealed class HomeSettingSelectCharaCostumeDialog() : DialogBase<HomeSetti
 {
     public override string TitleText => StringCategory.UIHome.Text("Dialog_HomeSettingChr");
 
-    public static Task<DialogResult> Open(CharaModel chara, CancellationToken cancellationToken) =>
-        Open<HomeSettingSelectCharaCostumeDialog, DialogResult>(new DialogArgs(chara,
-            DomainModelManager.GetHomeSettingModel().CostumeLive2DModel), cancellationToken);
+    public static Task<DialogResult> Open(CharaModel chara, CancellationToken cancellationToken) => Open<HomeSettingSelectCharaCostumeDialog, DialogResult>(
+        new DialogArgs(chara, DomainModelManager.GetHomeSettingModel().CostumeLive2DModel), cancellationToken);
 
     /// <param name="CostumeModel">the one worn at home now, which may be another hero's</param>
     public sealed record DialogArgs(CharaModel CharaModel, CostumeLive2DModel? CostumeModel) : IDialogArgs;
     public sealed record DialogResult(bool IsCancel, CostumeLive2DModel? CostumeModel) : IDialogResult;
 }
 
-public sealed class HomeSettingSelectCharaCostumeDialogFacilitator()
-    : PickerFacilitator<HomeSettingSelectCharaCostumeDialog.DialogArgs, CostumeLive2DModel, HomeSettingSelectCharaCostumeDialogViewMain>("CostumeIcon.prefab")
+public sealed class HomeSettingSelectCharaCostumeDialogFacilitator : PickerFacilitator<HomeSettingSelectCharaCostumeDialog.DialogArgs, CostumeLive2DModel>
 {
-    protected override List<CostumeLive2DModel> Entries => DomainModelManager.GetCostumeLive2DModelsByCharaId(Args.CharaModel.CharaId).FilterByHasCosutume();
-    protected override CostumeLive2DModel? Stored => Args.CostumeModel;
+    public override Task Download(CancellationToken cancellationToken)
+    {
+        AddModels(new HomeSettingSelectCharaCostumeDialogModelPrefab(), new HomeSettingSelectCharaCostumeDialogModelImage(Args.CharaModel));
+        return base.Download(cancellationToken);
+    }
 
-    protected override IDialogResult Answer(int button) => new HomeSettingSelectCharaCostumeDialog.DialogResult(button == 0, Marked);
+    protected override PickerPresenter<CostumeLive2DModel> CreatePicker() => new HomeSettingSelectCharaCostumeDialogPresenterMain(Roles, Args.CostumeModel);
+}
+
+public sealed class HomeSettingSelectCharaCostumeDialogModelPrefab() : PickerModelPrefab<HomeSettingSelectCharaCostumeDialogViewIcon>("CostumeIcon.prefab");
+
+/// <summary>The costumes of one hero that the player owns, and their pictures.</summary>
+public sealed class HomeSettingSelectCharaCostumeDialogModelImage : ResourceModel
+{
+    public HomeSettingSelectCharaCostumeDialogModelImage(CharaModel chara)
+    {
+        CostumeDataList = DomainModelManager.GetCostumeLive2DModelsByCharaId(chara.CharaId).FilterByHasCosutume();
+        Resources.Add<Sprite>(CostumeDataList.Select(static costume => costume.GetCostumeDearnessIconPath()));
+    }
+
+    public List<CostumeLive2DModel> CostumeDataList { get; }
+
+    public Sprite? IconOf(CostumeLive2DModel costume) => Resources.Get<Sprite>(costume.GetCostumeDearnessIconPath());
+}
+
+public sealed class HomeSettingSelectCharaCostumeDialogPresenterMain(Roles roles, CostumeLive2DModel? stored)
+    : PickerPresenter<CostumeLive2DModel>(roles, roles.View<HomeSettingSelectCharaCostumeDialogViewMain>(), stored)
+{
+    readonly HomeSettingSelectCharaCostumeDialogModelPrefab _modelPrefab = roles.Model<HomeSettingSelectCharaCostumeDialogModelPrefab>();
+    readonly HomeSettingSelectCharaCostumeDialogModelImage _modelImage = roles.Model<HomeSettingSelectCharaCostumeDialogModelImage>();
+
+    protected override IReadOnlyList<CostumeLive2DModel> Entries => _modelImage.CostumeDataList;
+
+    public override IDialogResult CloseDialog(bool isCancel) => new HomeSettingSelectCharaCostumeDialog.DialogResult(isCancel, Marked);
+
+    protected override PickerPanel CreatePanel(CostumeLive2DModel entry, Transform parent)
+    {
+        var icon = _modelPrefab.Create(parent);
+        icon.Show(_modelImage.IconOf(entry), entry.CostumeName);
+        return icon;
+    }
 }
 
 public sealed class HomeSettingSelectCharaCostumeDialogViewMain : PickerView;
 
-public sealed class HomeSettingSelectCharaCostumeDialogViewIcon : PickerPanel<CostumeLive2DModel>
+public sealed class HomeSettingSelectCharaCostumeDialogViewIcon : PickerPanel
 {
     [Field] OskorImage _oskorImage = null!;
     [Field] Text _nameText = null!;
 
-    public override async Task Show(CostumeLive2DModel entry, ResourceSet resources, CancellationToken cancellationToken)
-    {
-        _nameText.Value = entry.CostumeName;
-        _oskorImage.Sprite = await resources.Load<Sprite>(entry.GetCostumeDearnessIconPath(), cancellationToken);
-    }
+    public void Show(Sprite? sprite, string name) => (_oskorImage.Sprite, _nameText.Value) = (sprite, name);
 }

@@ -3,13 +3,14 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>The pictures of a reveal, all loaded before it begins.</summary>
 public sealed class GashaIngameCardSpriteModel : ResourceModel
 {
+    readonly Dictionary<long, string> _gashaCardSprites = [];
     Sprite? _gashaMessageIcon, _gashaIcon;
 
     public Task CardSpriteLoad(IEnumerable<GashaRollData> datas, CancellationToken token) => CardSpriteLoad(datas.Select(static data => data.CardModel), token);
 
     public Task CardSpriteLoad(IEnumerable<CardModel> cards, CancellationToken token)
     {
-        Resources.Add<Sprite>(cards.Select(static card => card.GetCard06Path()));
+        foreach (var card in cards) Resources.Add<Sprite>(_gashaCardSprites[card.CardId] = card.GetCard06Path());
         return Resources.TaskAllLoad(token);
     }
 
@@ -21,7 +22,7 @@ public sealed class GashaIngameCardSpriteModel : ResourceModel
 
     public async Task GashaIconLoad(string path, CancellationToken token) => _gashaIcon = await Resources.Load<Sprite>(path, token);
 
-    public Sprite? GetCardSprite(long cardId) => Resources.Get<Sprite>(DomainModelManager.GetCardModel(cardId)?.GetCard06Path() ?? "");
+    public Sprite? GetCardSprite(long cardId) => Resources.Get<Sprite>(_gashaCardSprites.GetValueOrDefault(cardId, ""));
     public Sprite? GetMessageIcon() => _gashaMessageIcon;
     public Sprite? GetGashaIcon() => _gashaIcon;
 }

@@ -1,10 +1,10 @@
-using Pelso.Live2D;
-
 namespace Pelso.Scene.Gasha.GashaIngame;
 
 /// <summary>Reveals the cards of a draw that has been made. Only the tutorial's draw is made from here.</summary>
 public sealed class GashaIngameScene : SceneBase<GashaIngameScene>
 {
+    public const SceneType GashaIngameSceneType = SceneType.GashaIngame;
+
     public sealed class SceneArgs : SceneArgsBase
     {
         public GashaRollType RollType { get; init; }
@@ -20,36 +20,11 @@ public sealed class GashaIngameScene : SceneBase<GashaIngameScene>
         public bool IsReturnTutorial { get; init; }
     }
 
-    public override SceneType SceneType => SceneType.GashaIngame;
+    public override SceneType SceneType => GashaIngameSceneType;
 
     public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) =>
         new GashaIngameFacilitator((SceneArgs)sceneArgs!, sceneRoot);
 
-    public static void ToNextScene(SceneArgs sceneArgs) => SceneManager.MoveTo(SceneType.GashaIngame, sceneArgs).Forget("draw");
+    public static void ToNextScene(SceneArgs sceneArgs) => SceneManager.MoveTo(GashaIngameSceneType, sceneArgs).Forget("draw");
     public static void ToNextTutorialScene() => ToNextScene(new() { IsReturnTutorial = true });
-}
-
-public sealed class GashaIngameModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, GashaCommon.Prefabs + "GashaResult.prefab");
-
-public sealed class GashaIngameFacilitator(GashaIngameScene.SceneArgs args, SceneObject sceneRoot)
-    : SceneFacilitatorBase(sceneRoot, new GashaIngameModelPrefab(sceneRoot), new GashaIngameCardSpriteModel())
-{
-    readonly bool _isTutorial = DomainModelManager.GetUserStatusModel().MainTutorialProgress == CMainTutorialProgress.GashaIngame;
-
-    protected override PresenterBase[] CreatePresenters() =>
-        [new GashaIngamePresenterMain(Roles, args, _isTutorial ? Roles.View<GashaTutorialIngameView>() : Roles.View<GashaIngameView>())];
-}
-
-public sealed class GashaIngamePresenterMain(Roles roles, GashaIngameScene.SceneArgs args, GashaIngameViewBase view) : PresenterBase(roles)
-{
-    public override Task Prepare(CancellationToken cancellationToken) => view.SetUp(args, Roles.Model<GashaIngameCardSpriteModel>(), cancellationToken);
-
-    public override Task Start(CancellationToken cancellationToken)
-    {
-        Live2dController.Release(true);
-        BattleLive2dController.Release(true);
-        ChaosStoneLive2dController.Release(true);
-        view.GashaProcess().Forget("draw");
-        return Task.CompletedTask;
-    }
 }

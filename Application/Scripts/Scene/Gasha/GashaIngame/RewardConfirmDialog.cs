@@ -14,18 +14,30 @@ public sealed class RewardConfirmDialog() : DialogBase<RewardConfirmFacilitator>
 public sealed class RewardConfirmFacilitator : DialogFacilitatorBase<RewardConfirmDialog.DialogArgs>
 {
     protected override BotButton[] Buttons => [BotButton.Close];
+    protected override PresenterBase CreatePresenter() => new RewardConfirmPresenterMain(Roles, Args);
+}
 
-    protected override PresenterBase CreatePresenter() =>
-        new GashaDialogPresenter(Roles, token => Roles.View<RewardConfirmViewMain>().SetUp(Args.RewaedInfo, token));
+public sealed class RewardConfirmPresenterMain(Roles roles, RewardConfirmDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly RewardConfirmViewMain _viewMain = roles.View<RewardConfirmViewMain>();
+
+    public override Task Start(CancellationToken cancellationToken) => _viewMain.SetUp(args, Token);
 }
 
 public sealed class RewardConfirmViewMain : ViewBase
+{
+    [Field] RewardConfirmItem _baseItem = null!;
+
+    public Task SetUp(RewardConfirmDialog.DialogArgs args, CancellationToken token) => _baseItem.Init(args.RewaedInfo, token);
+}
+
+public sealed class RewardConfirmItem : Component
 {
     [Field] IconItemView _iconView = null!;
     [Field] Text _itemName = null!;
     [Field] CommonUISptiteNum01View _itemNum = null!;
 
-    public async Task SetUp(ICommonItemRewardInfo reward, CancellationToken token)
+    public async Task Init(ICommonItemRewardInfo reward, CancellationToken token)
     {
         await _iconView.SetItemIcon(reward, token);
         _iconView.HideItemNum();

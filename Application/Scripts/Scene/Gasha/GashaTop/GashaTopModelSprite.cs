@@ -2,46 +2,49 @@ using Pelso.ServerData;
 
 namespace Pelso.Scene.Gasha.GashaTop;
 
-/// <summary>The gachas that the screen lists, and all their pictures.</summary>
+/// <summary>The pictures of the open gachas. Their backgrounds are only fetched here: the view holds no more than two at a time.</summary>
 public sealed class GashaTopModelSprite : ResourceModel
 {
-    ILookup<long, DGashaBg> _backgrounds = null!;
+    const long DiamondKey = 0;
 
-    /// <summary>Of equal sort numbers the ordinary ones come first, then the free ones, those of events, and those for tickets only.</summary>
-    public List<GashaModel> Gashas { get; } =
-    [
-        .. DomainModelManager.GetAllGashaModelCollectionByTime(HttpRequestManager.LastRequestDate).Where(IsListed).OrderBy(static gasha => gasha.SortNo)
-            .ThenBy(static gasha => gasha.IsStartDash() ? 3 : gasha.IsEvent() ? 2 : gasha.IsGashaFree ? 1 : 0),
-    ];
+    readonly Dictionary<long, string> _bannerSprites, _gashaLogoSprites, _gashaTicketSprite, _gashaTicketPaidSprite;
+    List<GashaBgData> _charaBgSprites = [];
+
+    public GashaTopModelSprite()
+    {
+        var open = DomainModelManager.GetAllGashaModelCollectionByTime(HttpRequestManager.LastRequestDate);
+        _bannerSprites = open.ToDictionary(static gasha => gasha.GashaId, static gasha => gasha.GetGashaBannerPath());
+        _gashaLogoSprites = open.ToDictionary(static gasha => gasha.GashaId, static gasha => gasha.GetLogoGashaPath());
+        _gashaTicketSprite = IconsOf(open.SelectMany(static gasha => gasha.GashaTicketModelCollection));
+        _gashaTicketSprite[DiamondKey] = PelsoPathGetter.GetDiamondGashaIconPath();
+        _gashaTicketPaidSprite = IconsOf(open.SelectMany(static gasha => gasha.GashaTicketPaidModelCollection));
+        Resources.Add<Sprite>([.. _bannerSprites.Values, .. _gashaLogoSprites.Values, .. _gashaTicketSprite.Values, .. _gashaTicketPaidSprite.Values]);
+    }
 
     public override async Task Download(CancellationToken cancellationToken)
     {
-        var table = await Resources.Load<DirectionDataAsset<DGashaBg>>(DirectionDataAsset<DGashaBg>.AssetPath, cancellationToken);
-        _backgrounds = table!.GetDirectionDataList().OrderBy(static row => row.PlayNo).ToLookup(static row => row.GashaId);
-        Resources.Add<Sprite>(PelsoPathGetter.GetDiamondGashaIconPath());
-        foreach (var gasha in Gashas)
-            Resources.Add<Sprite>([
-                gasha.GetGashaBannerPath(), gasha.GetLogoGashaPath(), .. _backgrounds[gasha.GashaId].Select(PathOf),
-                .. gasha.GashaTicketModelCollection.Select(static ticket => ticket.GetGashaItemIconPath()),
-                .. gasha.GashaTicketPaidModelCollection.Select(static ticket => ticket.GetGashaItemIconPath()),
-            ]);
-        await base.Download(cancellationToken);
+        using var batch = new ResourceSet();
+        var table = await batch.Load<DirectionDataAsset<DGashaBg>>(DirectionDataAsset<DGashaBg>.AssetPath, cancellationToken);
+        _charaBgSprites =
+        [
+            .. from row in table!.GetDirectionDataList()
+               where _bannerSprites.ContainsKey(row.GashaId)
+               select new GashaBgData(row.GashaId, row.PlayNo, row.Type, $"{PelsoPathGetter.GetGashaBasePath()}BG/{row.GashaBgIma}.png"),
+        ];
+        batch.Add<Sprite>([.. _bannerSprites.Values, .. _charaBgSprites.Select(static bg => bg.Resource), .. _gashaLogoSprites.Values]);
+        await batch.Download(cancellationToken);
     }
 
-    public Sprite? GetBannerSprite(GashaModel gasha) => Resources.Get<Sprite>(gasha.GetGashaBannerPath());
-    public Sprite? GetGashaLogo(GashaModel gasha) => Resources.Get<Sprite>(gasha.GetLogoGashaPath());
-    public Sprite? GetDiaItemIcon() => Resources.Get<Sprite>(PelsoPathGetter.GetDiamondGashaIconPath());
+    public Sprite? GetBannerSprite(long id) => Find(_bannerSprites, id);
+    public Sprite? GetGashaLogo(long id) => Find(_gashaLogoSprites, id);
+    public Sprite? GetDiaItemIcon() => Find(_gashaTicketSprite, DiamondKey);
+    public Sprite? GetTicketItemIcon(long id) => Find(_gashaTicketSprite, id);
+    public Sprite? GetTicketPaidItemIcon(long id) => Find(_gashaTicketPaidSprite, id);
+    public GashaBgData? GetCharaBgData(long id, long num) => _charaBgSprites.Find(bg => bg.GashaId == id && bg.PlayNum == num);
+    public int GetGashaIdBGCount(long id) => _charaBgSprites.Count(bg => bg.GashaId == id);
 
-    /// <summary>Of the ticket that would pay, or else of the one that the player lacks.</summary>
-    public Sprite? GetTicketItemIcon(GashaOffer offer) =>
-        Resources.Get<Sprite>(offer.HeldPaidTicket?.GetGashaItemIconPath() ?? offer.Ticket?.GetGashaItemIconPath() ?? "");
+    Sprite? Find(Dictionary<long, string> paths, long id) => paths.TryGetValue(id, out var path) ? Resources.Get<Sprite>(path) : null;
 
-    public List<GashaBgData> GetCharaBgData(GashaModel gasha) =>
-        [.. _backgrounds[gasha.GashaId].Select(row => new GashaBgData(Resources.Get<Sprite>(PathOf(row)), row.Type))];
-
-    static string PathOf(DGashaBg row) => $"{PelsoPathGetter.GetGashaBasePath()}BG/{row.GashaBgIma}.png";
-
-    static bool IsListed(GashaModel gasha) => gasha.IsStartDash()
-        ? gasha.GashaTicketModelCollection.Any(static ticket => ticket.HasItem) || gasha.GashaTicketPaidModelCollection.Any(static ticket => ticket.HasItem)
-        : gasha.IsEvent() || !gasha.IsGashaFree || gasha.IsFree() && !gasha.IsUsedUp();
+    static Dictionary<long, string> IconsOf<TTicket>(IEnumerable<TTicket> tickets) where TTicket : GashaTicketModelBase<TTicket> =>
+        tickets.ToDictionary(static ticket => ticket.ID, static ticket => ticket.GetGashaItemIconPath());
 }

@@ -7,17 +7,19 @@ namespace Pelso.Scene.Gasha;
 /// <summary>The past draws by their times, fetched when they are first asked for.</summary>
 public sealed class GashaHistoryLog
 {
-    Dictionary<DateTimeOffset, List<APIGashaHistory.GashaLogInfo>>? _draws;
+    readonly Dictionary<DateTimeOffset, List<APIGashaHistory.GashaLogInfo>> _historyLogData = [];
+    bool _historyLoad;
 
     /// <summary>Lists them, and moves to the one that the player chooses.</summary>
-    public async Task Browse(CancellationToken token)
+    public async Task GashaHistoryDialogOpen(CancellationToken token)
     {
-        _draws ??= (await APIGashaHistory.Request(token)).GashaLogInfo.GroupBy(static log => log.InsDate)
-            .ToDictionary(static draw => draw.Key, static draw => draw.ToList());
-        if (await GashaHistoryDialog.Open(new(_draws), token) is not { IsHistoryMove: true } chosen) return;
+        if (!_historyLoad)
+            foreach (var draw in (await APIGashaHistory.Request(token)).GashaLogInfo.GroupBy(static log => log.InsDate)) _historyLogData[draw.Key] = [.. draw];
+        _historyLoad = true;
+        if (await GashaHistoryDialog.Open(new(_historyLogData), token) is not { IsHistoryMove: true } chosen) return;
         GashaHistoryScene.ToNextScene(new()
         {
-            History = this, Data = [.. _draws[chosen.DateTaimeOffset].Select(GashaHistoryScene.GashaHistoryData.Of)],
+            History = this, Data = [.. _historyLogData[chosen.DateTaimeOffset].Select(GashaHistoryScene.GashaHistoryData.Of)],
         });
     }
 }

@@ -13,21 +13,17 @@ public sealed record GashaOffer(GashaModel Gasha, bool IsTenShot, bool IsDaily =
     public GashaTicketPaidModel? PaidTicket { get; init; }
 
     public GashaTicketModel? HeldTicket => Ticket is { HasItem: true } ? Ticket : null;
-    public GashaTicketPaidModel? HeldPaidTicket => HeldTicket == null && PaidTicket is { HasItem: true } ? PaidTicket : null;
+    /// <summary>A free gacha takes none.</summary>
+    public GashaTicketPaidModel? HeldPaidTicket => HeldTicket == null && !Gasha.IsFree() && PaidTicket is { HasItem: true } ? PaidTicket : null;
     public int TicketsHeld => HeldTicket?.Num ?? HeldPaidTicket?.Num ?? 0;
     public bool CanBePaid => TicketsHeld > 0 || Price != null;
+    /// <summary>A free gacha keeps its button without a ticket, to say so.</summary>
+    public bool IsOffered => CanBePaid || Gasha.IsFree() && Ticket != null;
 
     public int? Price => Gasha.IsStartDash() || Gasha.IsFree() ? null : Gasha.ConsumeTypeInfoList.Find(price => price.ConsumeType == ConsumeType)?.ConsumeNum;
 
     CGashaConsumeType ConsumeType =>
         IsDaily ? CGashaConsumeType.DiamondPaidDailyLimited : IsTenShot ? CGashaConsumeType.DiamondTenShot : CGashaConsumeType.DiamondSingle;
-
-    /// <summary>A free gacha takes no paid tickets.</summary>
-    public static GashaOffer Of(GashaModel gasha, CGashaLotteryType size) => new(gasha, size == CGashaLotteryType.TenShot)
-    {
-        Ticket = gasha.GashaTicketModelCollection.Find(ticket => ticket.GashaLotteryType == size),
-        PaidTicket = gasha.IsFree() ? null : gasha.GashaTicketPaidModelCollection.Find(ticket => ticket.GashaLotteryType == size),
-    };
 
     /// <summary>The draw that led to a result, paid as it was.</summary>
     public static GashaOffer Repeating(GashaIngameScene.SceneArgs args) => new(DomainModelManager.GetGashaModel(args.GashaId)!,

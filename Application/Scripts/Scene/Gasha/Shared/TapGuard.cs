@@ -1,33 +1,36 @@
 namespace Pelso.Scene.Gasha;
 
 /// <summary>Lets one flow of a screen run at a time, whichever of its buttons starts it.</summary>
-public sealed class TapGuard(CancellationToken token)
+public sealed class TapGuard
 {
-    public bool IsLocked { get; set; }
-
-    public void Bind(OskorButton button, Func<Task> flow, DialogButtonSEType sound = DialogButtonSEType.Tap) => Bind(button.OnClickAsObservable(), flow, sound);
-
-    public void Bind(Observable<Unit> taps, Func<Task> flow, DialogButtonSEType sound = DialogButtonSEType.Tap) =>
-        taps.Where(_ => !IsLocked && !SceneManager.IsMoving).Bind(() => Run(flow), token, sound);
+    bool _isButtonTap;
 
     /// <summary>Every press of the back key from now on, unless a dialog takes it.</summary>
-    public Observable<Unit> BackKey()
+    public static void OnBackKey(Action act, CancellationToken token) => BackActionManager.SetBackKeyAction(() =>
     {
-        var presses = new Subject<Unit>();
-        Arm();
-        return presses;
+        OnBackKey(act, token);
+        act();
+    }, token);
 
-        void Arm() => BackActionManager.SetBackKeyAction(() =>
-        {
-            Arm();
-            presses.OnNext(default);
-        }, token);
+    /// <summary>Sounds and starts the flow, unless another one runs or the scene is being left.</summary>
+    public void Start(Func<Task> flow, DialogButtonSEType sound = DialogButtonSEType.Tap)
+    {
+        if (_isButtonTap || SceneManager.IsMoving) return;
+        SoundManager.PlaySe(sound);
+        Run(flow).Forget("button");
     }
 
-    async Task Run(Func<Task> flow)
+    public void Start(Action action, DialogButtonSEType sound = DialogButtonSEType.Tap) => Start(() =>
     {
-        IsLocked = true;
+        action();
+        return Task.CompletedTask;
+    }, sound);
+
+    /// <summary>Ignores every tap until the flow has ended, well or badly.</summary>
+    public async Task Run(Func<Task> flow)
+    {
+        _isButtonTap = true;
         try { await flow(); }
-        finally { IsLocked = false; }
+        finally { _isButtonTap = false; }
     }
 }

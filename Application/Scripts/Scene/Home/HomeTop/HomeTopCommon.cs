@@ -36,6 +36,9 @@ public static partial class HomeTopCommon
     /// <returns>none for a text that is no date</returns>
     public static DateTime? ReadDate(string? text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : null;
 
+    /// <summary>The first or last day of a hero's line; "yyyy" for the year makes it return every year.</summary>
+    public static DateTime? ReadLineDate(string text) => ReadDate(text.Replace("yyyy", $"{LastRequestDate.Year}"));
+
     public static string WriteDate(DateTime date) => date.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
 
     public static List<CardModel> HasSSRCardList(long charaId) =>
@@ -55,7 +58,7 @@ public static partial class HomeTopCommon
         cancellationToken.ThrowIfCancellationRequested();
         return Task.WhenAll(
             Live2dController.LoadModel(parameter.CostumeLive2DModel.GetLive2DLoadPath(), cancellationToken),
-                Live2dController.LoadHeightData(cancellationToken));
+            Live2dController.LoadHeightData(cancellationToken));
     }
 
     public static void SetLive2DData(Live2dChr character, HomeTopLive2dParameter parameter, int instanceId)

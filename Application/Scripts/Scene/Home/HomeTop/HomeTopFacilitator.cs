@@ -1,5 +1,5 @@
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.PresentBox;
+using Pelso.Scene.Header;
 
 namespace Pelso.Scene.Home.HomeTop;
 
@@ -34,10 +34,10 @@ public sealed partial class HomeTopFacilitator(HomeTopScene.SceneArgs? sceneArgs
         {
             _presenter.PlayStickerAnimation();
             _presenter.SetOnChangedValue();
-            if (sceneArgs is { FromGashaReplay: true }) PresentBoxCommon.OpenPresentBox(sceneArgs.PresentBoxContentNo,
-                _presenter.UpdatePresentBadge, Roles.Token);
-            else AnnouncementCarousel(GetCancellationTokenOnSceneUnload()).Forget("news");
         }
+        // The news wait for the next visit rather than fall over the present box.
+        if (sceneArgs is { FromGashaReplay: true }) PresentBoxCommon.OpenPresentBox(sceneArgs.PresentBoxContentNo, _presenter.UpdatePresentBadge, Roles.Token);
+        else if (!_isTutorial) AnnouncementCarousel(Roles.Token).Forget("news");
         return base.Start(cancellationToken);
     }
 
@@ -68,11 +68,11 @@ public sealed partial class HomeTopFacilitator(HomeTopScene.SceneArgs? sceneArgs
 
     void SetBpRpButton()
     {
-        var token = Roles.Token;
-        HeaderManager.SetBpRecoveryAction(Sounding(() => RecoveryItemListDialogBp.Open(token).Forget("refill")));
-        HeaderManager.SetRpRecoveryAction(Sounding(() => RecoveryItemListDialogRp.Open(token).Forget("refill")));
-        HeaderManager.SetShopAction(Sounding(ShopManager.Display));
-
-        static Action Sounding(Action action) => SoundManager.PlaySeTap + action;
+        HeaderRefills.Offer(Roles.Token);
+        HeaderManager.SetShopAction(static () =>
+        {
+            SoundManager.PlaySeTap();
+            ShopManager.Display();
+        });
     }
 }

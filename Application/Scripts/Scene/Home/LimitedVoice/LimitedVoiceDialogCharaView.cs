@@ -1,6 +1,5 @@
 using Pelso.Live2D;
 using Pelso.Scene.Home.HomeTop;
-using Pelso.ServerData;
 
 namespace Pelso.Scene;
 
@@ -22,10 +21,10 @@ public sealed class LimitedVoiceDialogCharaView : Component
         _live2dChr.SetHeightPosition(charaId, SceneType.HomeTop);
     }
 
-    public async Task Speak(string name, DHomePeformance line, CancellationToken cancellationToken)
+    public async Task PlayAnimation(LimitedVoiceDialogModelCharaData.AnimationData data, CancellationToken cancellationToken)
     {
-        await _balloon.ChangeText(true, name, StringManager.GetString(int.Parse(line.Text)), cancellationToken);
-        _live2dChr.SetAnim(line.Motion, line.Face);
+        await _balloon.ChangeText(true, data.CharaName, data.Text, cancellationToken);
+        _live2dChr.SetAnim(data.Motion, data.Face);
         _live2dChr.PlayBeginAnim();
         _live2dChr.StartLipSyncY();
     }

@@ -1,11 +1,9 @@
-using Pelso.Engine.Drawing;
 using Pelso.Live2D;
-using Pelso.ServerData;
 using static Pelso.Scene.Home.HomeTop.HomeTopDefinitions;
 
 namespace Pelso.Scene.Home.HomeTop;
 
-/// <summary>The heroes who have a birthday line just now.</summary>
+/// <summary>The heroes who have a birthday line just now, by their ids.</summary>
 public sealed class LimitedVoiceDialogModelCharaData : ResourceModel
 {
     const int ButtonNum = 2;
@@ -13,17 +11,23 @@ public sealed class LimitedVoiceDialogModelCharaData : ResourceModel
     public LimitedVoiceDialogModelCharaData()
     {
         var now = HomeTopCommon.LastRequestDate;
-        var lines = ServerDataManager.GetDHomePeformanceList().Where(line =>
-            IsCelebrated((SituationType)line.SituationId) &&
-            HomeTopCommon.ReadDate(line.StartDate) <= now && now < HomeTopCommon.ReadDate(line.EndDate));
-        Speakers = lines.GroupBy(static line => DomainModelManager.GetCharaModel(line.CharaId)).Where(static own => own.Key != null)
-            .Select(static own => new Speaker(own.Key!, [.. own.Take(ButtonNum)])).InListedOrder(static speaker => speaker.Chara.CharaId);
-        Resources.Add<Sprite>(Speakers.Select(static speaker => speaker.Chara.GetIconChrPath()));
+        var lines = ServerDataManager.GetDHomePeformanceList().Where(line => IsCelebrated((SituationType)line.SituationId) &&
+            HomeTopCommon.ReadLineDate(line.StartDate) <= now && now < HomeTopCommon.ReadLineDate(line.EndDate));
+        foreach (var own in lines.GroupBy(static line => line.CharaId))
+        {
+            if (DomainModelManager.GetCharaModel(own.Key) is not { } chara) continue;
+            AnimDic[own.Key] = [.. own.Take(ButtonNum).Select(line =>
+                new AnimationData(chara.CharaName, StringManager.GetString(int.Parse(line.Text)), line.Face, line.Motion, line.Voice))];
+            CostumePathDic[own.Key] = chara.DefaultCostumeLive2DModel.GetLive2DLoadPath();
+            Resources.Add<Sprite>(chara.GetIconChrPath(), icon => IconDic[own.Key] = icon);
+        }
     }
 
-    public List<Speaker> Speakers { get; }
+    public OrderedDictionary<long, List<AnimationData>> AnimDic { get; } = [];
+    public Dictionary<long, string> CostumePathDic { get; } = [];
 
-    public Sprite? IconOf(Speaker speaker) => Resources.Get<Sprite>(speaker.Chara.GetIconChrPath());
+    /// <summary>Filled by the load.</summary>
+    public Dictionary<long, Sprite> IconDic { get; } = [];
 
     public override Task Load(CancellationToken cancellationToken) =>
         Task.WhenAll(base.Load(cancellationToken), Live2dController.LoadHeightData(cancellationToken));
@@ -32,8 +36,5 @@ public sealed class LimitedVoiceDialogModelCharaData : ResourceModel
     static bool IsCelebrated(SituationType situation) =>
         situation == SituationType.BirthdayVoiceNonPlayer || situation == SituationType.BirthdayVoicePlayer && HomeTopCommon.IsPlayerBirthday();
 
-    public sealed record Speaker(CharaModel Chara, DHomePeformance[] Lines)
-    {
-        public string CostumePath => Chara.DefaultCostumeLive2DModel.GetLive2DLoadPath();
-    }
+    public sealed record AnimationData(string CharaName, string Text, string Face, string Motion, string CueName);
 }

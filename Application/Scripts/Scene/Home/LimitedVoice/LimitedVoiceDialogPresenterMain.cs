@@ -1,31 +1,32 @@
 using Pelso.Live2D;
-using static Pelso.Scene.Home.HomeTop.LimitedVoiceDialogModelCharaData;
 
 namespace Pelso.Scene.Home.HomeTop;
 
-public sealed class LimitedVoiceDialogPresenterMain(Roles roles, long charaId) : PresenterBase(roles)
+/// <param name="firstCharaId">who speaks first, if they have a line</param>
+public sealed class LimitedVoiceDialogPresenterMain(Roles roles, long firstCharaId) : PresenterBase(roles)
 {
     readonly LimitedVoiceDialogModelCharaData _model = roles.Model<LimitedVoiceDialogModelCharaData>();
     readonly LimitedVoiceDialogViewMain _view = roles.View<LimitedVoiceDialogViewMain>();
     readonly Cancellation _speaking = new();
-    Speaker? _selected;
-    bool _isPlaying;
 
-    public override async Task Prepare(CancellationToken cancellationToken)
+    /// <summary>In the order of the icons.</summary>
+    List<long> CharaIdList { get; } = roles.Model<LimitedVoiceDialogModelCharaData>().AnimDic.Keys.InListedOrder(static charaId => charaId);
+
+    /// <summary>None while nobody has a line.</summary>
+    long? CharaId { get; set; }
+    bool IsPlaying { get; set; }
+
+    public override Task Prepare(CancellationToken cancellationToken)
     {
-        _view.ShowIcons(_model.Speakers.Count);
-        foreach (var (icon, speaker) in _view.Icons.Zip(_model.Speakers))
-        {
-            icon.SetImg(_model.IconOf(speaker));
-            Bind(icon.OnClickButton.Where(_ => speaker != _selected), () => Change(speaker).Forget("limited voice"));
-        }
-        foreach (var (place, taps) in _view.VoiceButtons.Index()) Bind(taps.Where(_ => !_isPlaying), () => PlayButton(place), DialogButtonSEType.None);
-        if ((_model.Speakers.Find(speaker => speaker.Chara.CharaId == charaId) ?? _model.Speakers.FirstOrDefault()) is { } first) await SetCharactor(first);
+        SetIcon();
+        Bind(_view.Button01.Where(_ => !IsPlaying), () => PlayButton(0), DialogButtonSEType.None);
+        Bind(_view.Button02.Where(_ => !IsPlaying), () => PlayButton(1), DialogButtonSEType.None);
+        return SetDefaultChara();
     }
 
     public void StartTask()
     {
-        if (_selected != null) PlayButton(0);
+        if (CharaId != null) PlayButton(0);
     }
 
     public override Task Leave(CancellationToken cancellationToken)
@@ -35,32 +36,45 @@ public sealed class LimitedVoiceDialogPresenterMain(Roles roles, long charaId) :
         return base.Leave(cancellationToken);
     }
 
-    async Task Change(Speaker speaker)
+    void SetIcon()
     {
-        await SetCharactor(speaker);
+        _view.ShowIcons(CharaIdList.Count);
+        foreach (var (icon, charaId) in _view.Icons.Zip(CharaIdList))
+        {
+            icon.SetImg(_model.IconDic[charaId]);
+            Bind(icon.OnClickButton.Where(_ => charaId != CharaId), () => Change(charaId).Forget("limited voice"));
+        }
+    }
+
+    Task SetDefaultChara() => CharaIdList.Count == 0 ? Task.CompletedTask : SetCharactor(CharaIdList.Contains(firstCharaId) ? firstCharaId : CharaIdList[0]);
+
+    async Task Change(long charaId)
+    {
+        await SetCharactor(charaId);
         PlayButton(0);
     }
 
     /// <summary>A model is loaded when its hero is chosen: all of them at once would hold the dialog up for seconds.</summary>
-    async Task SetCharactor(Speaker speaker)
+    async Task SetCharactor(long charaId)
     {
         _speaking.CreateCancellationTokenSource(Token);
         var token = _speaking.Token;
         HomeTopCommon.StopVoice();
-        (_selected, _isPlaying) = (speaker, true);
-        _view.Select(_model.Speakers.IndexOf(speaker), speaker.Lines.Length);
-        await Live2dController.LoadModel(speaker.CostumePath, Token);
+        (CharaId, IsPlaying) = (charaId, true);
+        _view.Select(CharaIdList.IndexOf(charaId));
+        _view.SetActiveButton02(_model.AnimDic[charaId].Count > 1);
+        await Live2dController.LoadModel(_model.CostumePathDic[charaId], Token);
         token.ThrowIfCancellationRequested();
-        _view.CharaView.Show(speaker.CostumePath, (int)speaker.Chara.CharaId);
+        _view.CharaView.Show(_model.CostumePathDic[charaId], (int)charaId);
     }
 
     void PlayButton(int place)
     {
         _speaking.CreateCancellationTokenSource(Token);
-        var (line, token) = (_selected!.Lines[place], _speaking.Token);
+        var (data, token) = (_model.AnimDic[CharaId!.Value][place], _speaking.Token);
         SetPlaying(place);
-        _view.CharaView.Speak(_selected.Chara.CharaName, line, token).Forget("limited voice");
-        HomeTopCommon.PlayVoiceMain(line.Voice, () =>
+        _view.CharaView.PlayAnimation(data, token).Forget("limited voice");
+        HomeTopCommon.PlayVoiceMain(data.CueName, () =>
         {
             if (!token.IsCancellationRequested) SetPlaying(null);
         });
@@ -68,7 +82,7 @@ public sealed class LimitedVoiceDialogPresenterMain(Roles roles, long charaId) :
 
     void SetPlaying(int? place)
     {
-        _isPlaying = place != null;
+        IsPlaying = place != null;
         _view.ShowPlaying(place);
     }
 }

@@ -4,28 +4,32 @@ namespace Pelso.Scene.Home.HomeTop;
 
 public sealed class LimitedVoiceDialogViewMain : ViewBase
 {
-    const int PlayingLook = 0, IdleLook = 1;
+    const int PlayingLook = 0, IdleLook = 1, FewIcons = 3, Enlarged = 2;
 
     [Field] LimitedVoiceDialogCharaView _charaView = null!;
+    [Field] GridLayoutGroup _iconRoot = null!;
     [Field] LimitedVoiceDialogIconView[] _icons = [];
     [Field] OskorButton[] _voiceButtons = [];
     [Field] SceneObject _noneText = null!;
 
     public LimitedVoiceDialogCharaView CharaView => _charaView;
     public IEnumerable<LimitedVoiceDialogIconView> Icons => _icons;
-    public IEnumerable<Observable<Unit>> VoiceButtons => _voiceButtons.Select(static button => button.OnClickAsObservable());
+    public Observable<Unit> Button01 => _voiceButtons[0].OnClickAsObservable();
+    public Observable<Unit> Button02 => _voiceButtons[1].OnClickAsObservable();
 
     public void ShowIcons(int count)
     {
         foreach (var (place, icon) in _icons.Index()) icon.Object.SetActive(place < count);
+        if (count <= FewIcons) _iconRoot.CellSize *= Enlarged;
         _noneText.SetActive(count == 0);
-        Select(-1, 0);
+        foreach (var button in _voiceButtons) button.Object.SetActive(count > 0);
     }
 
-    public void Select(int icon, int voices)
+    public void SetActiveButton02(bool isActive) => _voiceButtons[1].Object.SetActive(isActive);
+
+    public void Select(int icon)
     {
         foreach (var (place, view) in _icons.Index()) view.SetSelected(place == icon);
-        foreach (var (place, button) in _voiceButtons.Index()) button.Object.SetActive(place < voices);
         ShowPlaying(null);
     }
 

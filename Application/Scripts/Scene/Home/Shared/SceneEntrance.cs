@@ -24,35 +24,20 @@ public static class SceneEntrance
         switch (sceneGroupType)
         {
             case SceneGroupType.Title: TitleTopScene.ToNextScene(); break;
-
             case SceneGroupType.Home: HomeTopScene.ToNextScene(); break;
-
             case SceneGroupType.Story: StorySelectScene.ToNextScene(PresenterType.Enpty, null); break;
-
             case SceneGroupType.StandardBattle: StandardBattleLevelScene.ToNextScene(); break;
-
             case SceneGroupType.Research: ResearchDeckScene.ToNextScene(); break;
-
             case SceneGroupType.Torix: TorixTopScene.ToNextScene(); break;
-
             case SceneGroupType.Dearness: DearnessTopScene.ToNextScene(); break;
-
             case SceneGroupType.Gasha: GashaTopScene.ToNextScene(0); break;
-
             case SceneGroupType.Exchange: ExchangeListScene.ToNextScene(0); break;
-
             case SceneGroupType.Item: ItemListScene.ToNextScene(); break;
-
             case SceneGroupType.Album: AlbumListScene.ToNextScene(); break;
-
             case SceneGroupType.Mission: MissionListScene.ToNextScene(); break;
-
             case SceneGroupType.Honor: HonorListScene.ToNextScene(); break;
-
             case SceneGroupType.Friend: FriendListScene.ToNextScene(); break;
-
             case SceneGroupType.PlayerProfile: PlayerProfileTopScene.ToNextScene(); break;
-
             case SceneGroupType.Boot: throw new ArgumentException("the boot cannot be entered", nameof(sceneGroupType));
             default: throw new NotImplementedException($"no button leads to {sceneGroupType}");
         }

@@ -4,7 +4,8 @@ using static Pelso.Definitions.CResearchMental;
 namespace Pelso.Scene.Research.Dialog.Mental;
 
 /// <summary>What each of the five moods does, with the present one marked.</summary>
-public sealed class MentalDialog() : DialogBase<MentalDialogFacilitator>(DialogSize.DialogM, DialogButtonType.Single, ResearchDefinition.DialogPath("MentalDetail"))
+public sealed class MentalDialog() : DialogBase<MentalDialogFacilitator>(DialogSize.DialogM, DialogButtonType.Single,
+    ResearchDefinition.DialogPath("MentalDetail"))
 {
     public override string TitleText => StringCategory.UIResearch.Text("Dialog_Mental");
 
@@ -13,11 +14,19 @@ public sealed class MentalDialog() : DialogBase<MentalDialogFacilitator>(DialogS
     public sealed record DialogArgs(CResearchMentalType MentalType) : IDialogArgs;
 }
 
-public sealed class MentalDialogFacilitator : ClosingDialogFacilitator<MentalDialog.DialogArgs, MentalDialogView>
+public sealed class MentalDialogFacilitator : DialogFacilitatorBase<MentalDialog.DialogArgs>
 {
-    protected override Task TaskCreate(CancellationToken unload)
+    protected override BotButton[] Buttons => [BotButton.Close];
+    protected override PresenterBase CreatePresenter() => new MentalDialogPresenter(Roles, Args);
+}
+
+public sealed class MentalDialogPresenter(Roles roles, MentalDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly MentalDialogView _view = roles.View<MentalDialogView>();
+
+    public override Task Start(CancellationToken cancellationToken)
     {
-        View.Initialize(Args.MentalType);
+        _view.Initialize(args.MentalType);
         return Task.CompletedTask;
     }
 }

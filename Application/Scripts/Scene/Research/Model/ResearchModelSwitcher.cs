@@ -17,6 +17,9 @@ public sealed class ResearchModelSwitcher : ModelBase
     bool _isExclusive;
 
     public Action ActionAutoStop { get; set; } = null!;
+
+    /// <summary>Holds auto mode without switching it off.</summary>
+    public Action ActionAutoLock { get; set; } = null!;
     public Action<CommandAction> ActionSetAutoCommandAction { get; set; } = null!;
     public Func<bool> FuncGetIsLoopAutoStop { get; set; } = null!;
 
@@ -61,12 +64,20 @@ public sealed class ResearchModelSwitcher : ModelBase
     void OnBackKey()
     {
         var type = _backKeyType;
+        if (type != BackKeyType.ViewActionn && !ScreenTapManager.IsEnabledTap)
+        {
+            // The key gets past the tap gate for the sake of the text box. A command that is under way would never give its block back.
+            SetBackKeyType(BackKeyType.Resume);
+            return;
+        }
         _backKeyType = BackKeyType.None;
         if (type == BackKeyType.ViewActionn) _viewAction?.Invoke();
         else if (type == BackKeyType.Back) ActionButtonSubscribe(CommandAction.BackBtn);
         else if (type == BackKeyType.ToHome)
         {
             SoundManager.PlaySeTap();
+            SetActionDisable();
+            ActionAutoLock();
             HomeTopScene.ToNextScene();
         }
     }

@@ -78,7 +78,8 @@ public class ResearchAreaPlaceParameter
         if (isLinked) (IsBondExec, BondCardId, BondLevel) = (true, cardId, level > BondLevel ? level : BondLevel);
     }
 
-    public virtual void SetSupportChar((string Name, string Serif) serif, ResearchLive2dParameter live2D, (int Chara, string CueName, string Motion, string Face) pose)
+    public virtual void SetSupportChar((string Name, string Serif) serif, ResearchLive2dParameter live2D,
+        (int Chara, string CueName, string Motion, string Face) pose)
     {
         (IsSupportDisplay, SupportSerif, BondChrLive2DParameter) = (true, serif, live2D);
         SupportLive2dAnimationParameter = (pose.Motion, pose.Face, pose.CueName);

@@ -19,7 +19,8 @@ public class ResearchAreaSupportCard : IComparable
 
     public ResearchAreaSupportCard(ResearchSupportCardModel model, Sprite? sprite, ResearchLive2dParameter live2D, int deckIndex)
         : this(model.CardModel, model.Bond, sprite, live2D, deckIndex) =>
-        SkillOrder = Ranking.Where(rank => model.GetSupportEffectInfoList(rank.Effect).Count > 0).Aggregate(default(OrderFlg), static (all, rank) => all | rank.Flag);
+        SkillOrder = Ranking.Where(rank => model.GetSupportEffectInfoList(rank.Effect).Count > 0)
+            .Aggregate(default(OrderFlg), static (all, rank) => all | rank.Flag);
 
     /// <summary>For a card that is in no run on the server.</summary>
     public ResearchAreaSupportCard(CardModel card, int bond, Sprite? sprite, ResearchLive2dParameter live2D, int deckIndex)

@@ -3,7 +3,7 @@ namespace Pelso.Scene.Research;
 /// <summary>How one character of the run is shown: pose, line and voice. Everything that shows the character shares it.</summary>
 public sealed class ResearchLive2dParameter(CardModel cardModel, bool isMain)
 {
-    Action<string, string, bool>? _actionSerifPlay;
+    Action<string, string, bool>? actionSerifPlay;
 
     public string Live2DPath => cardModel.GetLive2DLoadPath();
     public CChara CharaType => cardModel.CharaModel.Chara;
@@ -16,11 +16,11 @@ public sealed class ResearchLive2dParameter(CardModel cardModel, bool isMain)
     public Action? ActionVoiceEndCallback { get; private set; }
 
     /// <param name="action">shows name and line, for the main character or for a supporter</param>
-    public void SetSerifAction(Action<string, string, bool> action) => _actionSerifPlay = action;
+    public void SetSerifAction(Action<string, string, bool> action) => actionSerifPlay = action;
 
     public void PlayActionSerif()
     {
-        if (Text.Length > 0) _actionSerifPlay?.Invoke(CharaName, Text, IsMain);
+        if (Text.Length > 0) actionSerifPlay?.Invoke(CharaName, Text, IsMain);
     }
 
     public void SetDefault() => SetParameter("", "", "");

@@ -91,7 +91,8 @@ public sealed partial class ResearchParameter
 
         public List<SkillData> GetSkillDatas() => [.. _skills];
 
-        void Add(string name, string info, int level, (Sprite? Icon, Sprite? Frame) sprites) => _skills.Add(new(name, info, level, sprites.Icon, sprites.Frame));
+        void Add(string name, string info, int level, (Sprite? Icon, Sprite? Frame) sprites) =>
+            _skills.Add(new(name, info, level, sprites.Icon, sprites.Frame));
 
         public sealed record SkillData(string SkillName, string SkillInfo, int SkillLevel, Sprite? Icon, Sprite? Frame);
     }

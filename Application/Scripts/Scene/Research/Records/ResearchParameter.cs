@@ -46,7 +46,8 @@ public sealed partial class ResearchParameter
     };
 
     public static ResearchParameter CreateEffectParamenter(PlayEffect kind, Action? prepare = null) => Of(new DataEffect(kind) { ActionPrepare = prepare });
-    public static ResearchParameter CreateMentalEffect(MoodChange mood) => Of(new DataEffect(PlayEffect.Mental) { Mental = (mood.After, mood.After > mood.Before) });
+    public static ResearchParameter CreateMentalEffect(MoodChange mood) =>
+        Of(new DataEffect(PlayEffect.Mental) { Mental = (mood.After, mood.After > mood.Before) });
 
     public static ResearchParameter CreateSupportSkill(ISupportEffectInfoWithCardModel effect, DataLive2D live2D, Sprite? cardSprite) =>
         Of(new DataEffect(PlayEffect.supportSkill) { SupportSkill = new(effect, live2D.GetParameter(effect.CardModel.CharaModel.Chara), cardSprite) });
@@ -64,7 +65,8 @@ public sealed partial class ResearchParameter
     public static ResearchParameter CreateRequestSuccessEffect(bool isSuccess, CChara chara) =>
         Of(new DataEffect(PlayEffect.Request) { RequestEffect = new(isSuccess, chara) });
 
-    public static ResearchParameter CreateInheritanceParameter(ResearchParameter inner) => Of(new DataEffect(PlayEffect.Inheritance) { Inheritance = new(inner) });
+    public static ResearchParameter CreateInheritanceParameter(ResearchParameter inner) =>
+        Of(new DataEffect(PlayEffect.Inheritance) { Inheritance = new(inner) });
 
     public static ResearchParameter CreateAreaResultParameter(AreaPlaceEffectType type, List<AreaResult.Data> datas, CChara chara, BondLevel bondLevel) =>
         Of(new DataEffect(PlayEffect.AreaPlaceResult) { AreaResult = new(type, datas, chara, bondLevel) });
@@ -72,7 +74,8 @@ public sealed partial class ResearchParameter
     public static ResearchParameter CreateAreaSupportEpisode(Sprite? sprite) =>
         Of(new DataEffect(PlayEffect.AreaSupportEpisode) { AreaSupportEpisode = new(sprite) });
 
-    public static ResearchParameter CreateChrBondExp(List<ResearchAreaSupportCard> cards) => Of(new DataEffect(PlayEffect.ChrBondExp) { ChrBondExp = new(cards) });
+    public static ResearchParameter CreateChrBondExp(List<ResearchAreaSupportCard> cards) =>
+        Of(new DataEffect(PlayEffect.ChrBondExp) { ChrBondExp = new(cards) });
 
     public static ResearchParameter CreatePartSkill(List<(ResearchPartSkillModel Skill, (Sprite? Icon, Sprite? Frame) Sprites)> skills) =>
         Of(new DataEffect(PlayEffect.RSkill) { PartSkill = new(skills) });
@@ -82,7 +85,8 @@ public sealed partial class ResearchParameter
 
     public static ResearchParameter CreateGetChaoskillRight() => Of(new DataEffect(PlayEffect.GetSkill) { GetSkill = new() });
     public static ResearchParameter CreateSkillLevelUpEffect() => Of(new DataEffect(PlayEffect.SkillLevelUp) { GetSkill = new() });
-    public static ResearchParameter CreateHeartEffect(params IEnumerable<CAttributeType> types) => Of(new DataEffect(PlayEffect.Heart) { Heart = new([.. types]) });
+    public static ResearchParameter CreateHeartEffect(params IEnumerable<CAttributeType> types) =>
+        Of(new DataEffect(PlayEffect.Heart) { Heart = new([.. types]) });
     public static ResearchParameter CreateBonusZoneEffect(bool isStart) => Of(new DataEffect(PlayEffect.BonusZone) { BonusZone = new(isStart) });
     public static ResearchParameter CreatePlaceLevelUpEffect(CAttributeType type) => Of(new DataEffect(PlayEffect.PlaceLevelUp) { PlaceLevelUp = new(type) });
 

@@ -16,7 +16,8 @@ public sealed partial class ResearchProgressUserData
         public List<ChoiceRewardInfo>? ChoiceRewardInfoCharaEp { get; private set; }
 
         public void SetMainCard(CardModel card) => _liked =
-            [.. new[] { card.AttributeType1, card.AttributeType2, CAttributeType.Red, CAttributeType.Blue, CAttributeType.Yellow, CAttributeType.Green }.Distinct()];
+            [.. new[] { card.AttributeType1, card.AttributeType2, CAttributeType.Red, CAttributeType.Blue, CAttributeType.Yellow,
+                CAttributeType.Green }.Distinct()];
 
         public void SetEpData(AreaEpModel episode) => ChoiceRewardInfoAreaEp = Weigh(Mark(episode).ChoiceRewardInfo1, episode.ChoiceRewardInfo2);
         public void SetEpData(SupportEpModel episode) => ChoiceRewardInfoSupportEp = Weigh(Mark(episode).ChoiceRewardInfo1, episode.ChoiceRewardInfo2);
@@ -37,12 +38,15 @@ public sealed partial class ResearchProgressUserData
         List<ChoiceRewardInfo> Weigh(ChoiceRewardInfo first, ChoiceRewardInfo second)
         {
             var (one, two) = (Rank(first), Rank(second));
-            var (byEmotion, byChaoskill) = (Better(one.OrderTypeEmotion, two.OrderTypeEmotion), Better(one.OrderTypeChaoskill, two.OrderTypeChaoskill));
-            _autoChoiceType = byEmotion ?? byChaoskill ?? EpChoiceType.Choice_1;
-            _skipChoiceType = FuncGetSkipChoiceType() == ResearchAutoSkipData.SettingSkip.ChoiceType.Chaoskill ? byChaoskill ?? _autoChoiceType : _autoChoiceType;
+            var (choiceTypeEmotion,
+                choiceTypeChaoskill) = (Better(one.OrderTypeEmotion, two.OrderTypeEmotion), Better(one.OrderTypeChaoskill, two.OrderTypeChaoskill));
+            _autoChoiceType = choiceTypeEmotion ?? choiceTypeChaoskill ?? EpChoiceType.Choice_1;
+            _skipChoiceType = FuncGetSkipChoiceType() == ResearchAutoSkipData.SettingSkip.ChoiceType.Chaoskill
+                ? choiceTypeChaoskill ?? _autoChoiceType : _autoChoiceType;
             return [first, second];
 
-            static EpChoiceType? Better(int one, int two) => one == int.MaxValue && two == int.MaxValue ? null : two < one ? EpChoiceType.Choice_2 : EpChoiceType.Choice_1;
+            static EpChoiceType? Better(int one, int two) =>
+                one == int.MaxValue && two == int.MaxValue ? null : two < one ? EpChoiceType.Choice_2 : EpChoiceType.Choice_1;
         }
 
         /// <summary>Colours count by how well they suit the main card, skills by the levels that they give.</summary>

@@ -11,7 +11,8 @@ public sealed partial class ResearchProgressUserData
     {
         /// <summary>Plays the one that is given, if any.</summary>
         /// <param name="isAnnounced">a support episode begins with its card's picture</param>
-        public async Task TaskPlayEpisode(ResearchProgressUserData run, AreaEpModel? area, CharaEpModel? chara, SupportEpModel? support, CancellationToken token,
+        public async Task TaskPlayEpisode(ResearchProgressUserData run, AreaEpModel? area, CharaEpModel? chara, SupportEpModel? support,
+            CancellationToken token,
             bool isAnnounced = true)
         {
             if (support != null)
@@ -53,7 +54,8 @@ public sealed partial class ResearchProgressUserData
         }
 
         /// <summary>Reports the reading of the episode that is given, and stages what it has brought.</summary>
-        public async Task TaskPlayChoiceReward(ResearchProgressUserData run, EpChoiceType choice, AreaEpModel? area, CharaEpModel? chara, SupportEpModel? support,
+        public async Task TaskPlayChoiceReward(ResearchProgressUserData run, EpChoiceType choice, AreaEpModel? area, CharaEpModel? chara,
+            SupportEpModel? support,
             CancellationToken token)
         {
             choice = Reported(choice);
@@ -96,7 +98,8 @@ public sealed partial class ResearchProgressUserData
         }
 
         /// <summary>The rings of these cards, running from one bond to the other.</summary>
-        public ResearchParameter CreateBondChange(List<(ResearchSupportCardModel Card, int Before, int After)> bonds) => CreateChrBondExp(bonds.ConvertAll(bond =>
+        public ResearchParameter CreateBondChange(List<(ResearchSupportCardModel Card, int Before, int After)> bonds) =>
+            CreateChrBondExp(bonds.ConvertAll(bond =>
         {
             var card = FuncGetAreaSupportCard(bond.Card.CardId)!;
             card.SetSupporEpBondEffectValue(bond.After, bond.Before);

@@ -7,7 +7,7 @@ public sealed partial class ResearchProgressUserData
     /// <summary>Plays the episodes of a run, or passes over them: it is told which one, hides the screen, and answers with the option taken.</summary>
     public partial class DataAdv : IResearchModelUIController, IResearchModelAdv, IResearchModelEffectController, IResearchModelParamValue
     {
-        bool _isUseFadeIn = true, _isUseFadeOut = true, _isPlayBGM = true, _isForceSkipDisable, _isLoopStart;
+        bool isUseFadeIn = true, isUseFadeOut = true, isPlayBGM = true, _isForceSkipDisable, _isLoopStart;
 
         /// <summary>The five numbers of the script.</summary>
         public int Param1 { get; protected set; }
@@ -54,9 +54,9 @@ public sealed partial class ResearchProgressUserData
         public void SetLoopStart(bool isLoopStart) => _isLoopStart = isLoopStart;
 
         // These four hold for the next episode only.
-        public void DontFadeIn() => _isUseFadeIn = false;
-        public void DontFadeOut() => _isUseFadeOut = false;
-        public void DontPlayBGM() => _isPlayBGM = false;
+        public void DontFadeIn() => isUseFadeIn = false;
+        public void DontFadeOut() => isUseFadeOut = false;
+        public void DontPlayBGM() => isPlayBGM = false;
         public void SetForceSkipDisable() => _isForceSkipDisable = true;
 
         public bool IsAdvTypeSkip(CEpCategory category) => FuncIsSkipEpType(category) && FuncIsSkipReadType(IsEpAlready);
@@ -80,7 +80,7 @@ public sealed partial class ResearchProgressUserData
             token.ThrowIfCancellationRequested();
             ResearchCommon.StopBGM();
             ScreenTapManager.IsButtonOverride = false;
-            if (_isUseFadeIn)
+            if (isUseFadeIn)
             {
                 FadeResearchManager.SetColorByEpType(category);
                 await FadeResearchManager.FadeIn(token);
@@ -99,11 +99,11 @@ public sealed partial class ResearchProgressUserData
             ActionSetAutoFromAdv?.Invoke(IsAuto);
             if (!IsTutorial) await HeaderManager.In(HeaderType.TypeC, token);
             if (isUiControl) await FuncTaskUIController(UIDisplayType.Normal, PlayKey.In);
-            if (_isUseFadeOut) await FadeResearchManager.FadeOut(token);
+            if (isUseFadeOut) await FadeResearchManager.FadeOut(token);
             ScreenTapManager.IsButtonOverride = true;
             FadeResearchManager.SetColorByClassType(ClassType);
-            if (_isPlayBGM) ResearchCommon.PlayBGM();
-            (_isUseFadeIn, _isUseFadeOut, _isPlayBGM, _isForceSkipDisable) = (true, true, true, false);
+            if (isPlayBGM) ResearchCommon.PlayBGM();
+            (isUseFadeIn, isUseFadeOut, isPlayBGM, _isForceSkipDisable) = (true, true, true, false);
         }
 
         protected void Clear()

@@ -7,8 +7,10 @@ public sealed partial class ResearchProgressUserData
     {
         const int FirstLogGainText = 9;
 
-        public static string GetMessageLogText(int number, params ReadOnlySpan<object?> values) => StringCategory.ResearchLog.Text($"ResearchLog{number}", values);
-        public static string GetLogMentalTypeString(CResearchMentalType mood) => StringCategory.UIResearch.Text($"Mental_{(int)mood:D2}");
+        public static string GetMessageLogText(int number, params ReadOnlySpan<object?> values) =>
+            StringCategory.ResearchLog.Text($"ResearchLog{number}", values);
+        public static string GetMessageLogTitlte(string key) => StringCategory.UIStory.Text(key);
+    public static string GetLogMentalTypeString(CResearchMentalType mood) => StringCategory.UIResearch.Text($"Mental_{(int)mood:D2}");
 
         /// <summary>Nothing for a gain below 1.</summary>
         public static string GetLogAttributeString(CAttributeType type, int gain) =>
@@ -17,12 +19,14 @@ public sealed partial class ResearchProgressUserData
         /// <summary>Appends a text to the log.</summary>
         /// <param name="cardId">whose picture stands beside it; the main card's, unless another is named</param>
         public void Write(string titleKey, IEnumerable<string> lines, long? cardId = null) =>
-            ResearchLogManager.AddText(string.Concat(lines.Select(static line => line + '\n')), cardId ?? MainCardId, StringCategory.UIStory.Text(titleKey));
+            ResearchLogManager.AddText(string.Concat(lines.Select(static line => line + '\n')), cardId ?? MainCardId, GetMessageLogTitlte(titleKey));
 
         public void SetLogSupportEffect(ISupportEffectInfoWithCardModel effect) => Write("Log_Support",
-            [GetMessageLogText(1, effect.CardModel.CardName, effect.CardModel.CharaModel.CharaName), GetMessageLogText(33, effect.EffectName)], effect.CardModel.CardId);
+            [GetMessageLogText(1, effect.CardModel.CardName, effect.CardModel.CharaModel.CharaName), GetMessageLogText(33, effect.EffectName)],
+            effect.CardModel.CardId);
 
-        void SetLogSupportEffect(ResearchLogModel entry) => SetLogSupportEffect(entry.SupportCardModel!.GetSupportEffectInfo(entry.SupportEffectModel!.EffectId));
+        void SetLogSupportEffect(ResearchLogModel entry) =>
+            SetLogSupportEffect(entry.SupportCardModel!.GetSupportEffectInfo(entry.SupportEffectModel!.EffectId));
 
         void SetLogAreaSuccess(ResearchLogModel entry)
         {
@@ -48,7 +52,8 @@ public sealed partial class ResearchProgressUserData
         void SetLogTargetCheck(ResearchLogModel entry) => Write("Log_SpRequest",
             [GetMessageLogText(entry.TargetCheckResultType == CResearchTargetCheckResultType.Success ? 31 : 32), .. CreateRewardLog(entry)]);
 
-        void SetLogAmuletValue(IAttributeValue bonus) => Write("Log_Chaostone", [GetMessageLogText(30), GetLogAttributeString(bonus.AttributeType, bonus.Value)]);
+        void SetLogAmuletValue(IAttributeValue bonus) =>
+            Write("Log_Chaostone", [GetMessageLogText(30), GetLogAttributeString(bonus.AttributeType, bonus.Value)]);
 
         void SetLogAmuletEffect(ResearchPartSkillModel skill) => Write("Log_RSkill", [GetMessageLogText(27), GetMessageLogText(skill.EffectType switch
         {
@@ -69,7 +74,8 @@ public sealed partial class ResearchProgressUserData
 
         static IEnumerable<string> CreateRewardLog(ResearchLogModel entry)
         {
-            var gains = new[] { entry.Red, entry.Blue, entry.Yellow, entry.Green }.Select(static (gain, i) => GetLogAttributeString(CAttributeType.Red + i, gain));
+            var gains = new[] { entry.Red, entry.Blue, entry.Yellow,
+                entry.Green }.Select(static (gain, i) => GetLogAttributeString(CAttributeType.Red + i, gain));
             if (string.Join(' ', gains.Where(static gain => gain.Length > 0)) is [_, ..] line) yield return line;
             if (entry.Energy > 0) yield return GetMessageLogText(13, entry.Energy);
             var mood = entry.MentalChangeType switch

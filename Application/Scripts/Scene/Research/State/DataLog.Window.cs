@@ -7,7 +7,7 @@ public sealed partial class ResearchProgressUserData
     /// <summary>The short texts of the screen's text box.</summary>
     public sealed partial class DataLog
     {
-        const int FirstGainText = 6, PlainSuccessText = 1;
+        const int FirstGainText = 6, PlainSuccessText = 1, TrainingText = 19, BondTrainingText = 20;
 
         CResearchArea _area;
 
@@ -24,7 +24,8 @@ public sealed partial class ResearchProgressUserData
 
         /// <summary>Every district but the first has a text for each of its four places.</summary>
         public void GetWindowTextAreaSuccess(StringBuilder text, string placeName, CAttributeType color, CResearchAreaResultType result) =>
-            Line(text, GetMessageWindowText(_area > CResearchArea.Central_Area ? 4 * (int)_area + 9 + (color - CAttributeType.Red) : PlainSuccessText, placeName,
+            Line(text,
+                GetMessageWindowText(_area > CResearchArea.Central_Area ? 4 * (int)_area + 9 + (color - CAttributeType.Red) : PlainSuccessText, placeName,
                 KindOfTraining(result is CResearchAreaResultType.BondSuccess or CResearchAreaResultType.BondGreatSuccess)));
 
         public void GetWindowTextFaild(StringBuilder text, string placeName, bool isBond, bool isMentalDown) =>
@@ -35,7 +36,8 @@ public sealed partial class ResearchProgressUserData
         public void GetWindowTextSpotLevelUp(StringBuilder text, string placeName) => Line(text, GetMessageWindowText(12, placeName));
         public string GetWindowTextAmuletValue() => GetMessageWindowText(15);
 
-        static string KindOfTraining(bool isBond) => StringCategory.Others.Text(isBond ? "Others20" : "Others19");
+        static string KindOfTraining(bool isBond) => GetOthersText(isBond ? BondTrainingText : TrainingText);
+        static string GetOthersText(int number) => StringCategory.Others.Text($"Others{number}");
         static void Line(StringBuilder text, string line) => text.Append(line).Append('\n');
     }
 }

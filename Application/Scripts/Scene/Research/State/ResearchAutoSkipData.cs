@@ -77,7 +77,8 @@ public sealed class ResearchAutoSkipData(CardModel mainCard, ResearchSupportCard
             LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchSettingSkipReadType, (int)_readings);
         }
 
-        public void SetSkipChoiceTypeData(ChoiceType choice) => LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchSettingSkipChoiceType, (int)(SkipChoiceType = choice));
+        public void SetSkipChoiceTypeData(ChoiceType choice) =>
+            LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchSettingSkipChoiceType, (int)(SkipChoiceType = choice));
 
         public void Save() => LocalSaveManager.Save();
 

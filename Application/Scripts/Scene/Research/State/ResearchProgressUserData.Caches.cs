@@ -59,10 +59,10 @@ public sealed partial class ResearchProgressUserData
 
     public sealed class DataSkeletonDataAsset
     {
-        readonly Dictionary<long, Rig> _figures = [];
+        readonly Dictionary<long, Rig> _cardSkeletonDataAssets = [];
 
-        public Action<Rig> CreateSkeletonDataAsset(long cardId) => figure => _figures.TryAdd(cardId, figure);
-        public Rig GetSkeletonDataAsset(long cardId) => _figures[cardId];
+        public Action<Rig> CreateSkeletonDataAsset(long cardId) => figure => _cardSkeletonDataAssets.TryAdd(cardId, figure);
+        public Rig GetSkeletonDataAsset(long cardId) => _cardSkeletonDataAssets[cardId];
     }
 
     /// <summary>One display record for each card of the deck, the main card's first.</summary>
@@ -81,12 +81,14 @@ public sealed partial class ResearchProgressUserData
         public void Add(CardModel card, bool isMain)
         {
             var parameter = new ResearchLive2dParameter(card, isMain);
-            parameter.SetSerifAction((name, text, isOfMain) => ActionPlaySerif?.Invoke((name, text), isOfMain));
+            parameter.SetSerifAction(ActioPlaySerif);
             Live2DParameters.Add(parameter);
         }
 
         public ResearchLive2dParameter GetParameter(CChara chara) => Live2DParameters.First(parameter => parameter.CharaType == chara);
 
         public IEnumerable<Task> GetLoadTask(CancellationToken token) => Live2DParameters.Select(parameter => ResearchCommon.TaskLoadLive2D(parameter, token));
+
+        void ActioPlaySerif(string name, string text, bool isMain) => ActionPlaySerif?.Invoke((name, text), isMain);
     }
 }

@@ -86,16 +86,16 @@ public sealed partial class ResearchProgressUserData
 
     public sealed class DataPoint
     {
-        int _usePoint;
+        int usePoint;
 
         public int Total { get; private set; }
         public int Goal { get; private set; }
         public int Expectation { get; private set; }
-        public int Current => Total - _usePoint;
+        public int Current => Total - usePoint;
 
         public void SetGoalPoint() => Goal = CTargetCheckCondition.TargetCheckCondition;
         public void SetPoint(int value) => (Total, Expectation) = (value, 0);
         public void SetExpectation(int value) => Expectation = value;
-        public void AddUsePoint(int value) => _usePoint += value;
+        public void AddUsePoint(int value) => usePoint += value;
     }
 }

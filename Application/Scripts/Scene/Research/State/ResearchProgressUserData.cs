@@ -14,7 +14,7 @@ public sealed partial class ResearchProgressUserData
     public ResearchProgressUserData(ResearchModel run)
     {
         (ResearchModel, Part) = (run, (byte)run.CurrentPart);
-        Turn = (byte)(IsAt(ResumeCategory.PartTurnStart) ? run.RemainingTurn + 2 : run.CurrentTurn);
+        Turn = (byte)(run.RemainingTurn + (IsAt(ResumeCategory.PartTurnStart) ? 2 : 1));
         (Mental, Attribute, Enegy) = (new(run), new(run), new(CResearchEnergy.StartEnergy, run));
         Enegy.SetEnegyFromStatus();
         Point.SetGoalPoint();
@@ -115,7 +115,8 @@ public sealed partial class ResearchProgressUserData
         ResearchParameter.CreateSupportSkill(effect, Live2D, Sprites.GetCard01(effect.CardModel.CardId));
 
     bool IsAt(ResumeCategory category) => (category, ResearchModel.CurrentResearchState, ResearchModel.CurrentPart, ResearchModel.CurrentTurn) is
-        (ResumeCategory.ResearchEp1, CResearchState.Ep, CResearchPart.Part0, _) or (ResumeCategory.ResearchStartEffect, CResearchState.TurnStart, CResearchPart.Part0, _)
+        (ResumeCategory.ResearchEp1, CResearchState.Ep, CResearchPart.Part0, _) or (ResumeCategory.ResearchStartEffect, CResearchState.TurnStart,
+            CResearchPart.Part0, _)
         or (ResumeCategory.ResearchStartPrepare, CResearchState.Command, CResearchPart.Part1, 1)
         or (ResumeCategory.PartTurnStart, CResearchState.TurnStart or CResearchState.Command, _, _)
         or (ResumeCategory.ReadEp, CResearchState.Ep, _, _) or (ResumeCategory.TargetCheck, CResearchState.TargetCheck, _, _);

@@ -8,18 +8,25 @@ namespace Pelso.Scene.Research;
 /// <summary>Everything that the run screen needs before its first turn, so that no turn waits for a file.</summary>
 public sealed class ResearchResourceHandler : ResourceSet
 {
-    const string SdIconPath = "Application/Resource/UI/Scene/Research/Prefab/PrefabParts/Main/Research_Area/Research_SdIcon.prefab";
-    const string CardIconPath = "Application/Resource/UI/Common/Prefab/Icon/Icon_Card01.prefab";
-    const string CardIconNoRarityPath = "Application/Resource/UI/Common/Prefab/Icon/Icon_Card01_NoRarity.prefab";
     const string RestLogoPath = "Application/Resource/Symbols/Logo/Rest/LogoRest01_0001.png";
+
+    static readonly Dictionary<ObjectType, string> Templates = new()
+    {
+        [ObjectType.ResearchSdIcon] = "Application/Resource/UI/Scene/Research/Prefab/PrefabParts/Main/Research_Area/Research_SdIcon.prefab",
+        [ObjectType.CardIcon] = "Application/Resource/UI/Common/Prefab/Icon/Icon_Card01.prefab",
+        [ObjectType.CardIconNoRarity] = "Application/Resource/UI/Common/Prefab/Icon/Icon_Card01_NoRarity.prefab",
+    };
+
+    public enum ObjectType { ResearchSdIcon, RequestPanel, ChaoskillReleasePanel, CardIcon, CardIconNoRarity }
 
     public void CreateHandlerSprite(string path, Action<Sprite> loaded) => Add(path, loaded);
     public void CreateHandlerSkeletonDataAsset(string path, Action<Rig> loaded) => Add(path, loaded);
-    public void CreateHandlerObject() => Add<Template>([SdIconPath, CardIconPath, CardIconNoRarityPath]);
+    public void CreateHandlerObject() => Add<Template>(Templates.Values);
 
-    public ResearchMainRightSdIconView CreateSdIconView() => Create<ResearchMainRightSdIconView>(SdIconPath);
-    public CardIcon01View CreateCardIcon01View(Transform parent) => Create<CardIcon01View>(CardIconPath, parent);
-    public CardIcon01NoRarityView CreateCardIcon01NoRarityView(Transform parent) => Create<CardIcon01NoRarityView>(CardIconNoRarityPath, parent);
+    public ResearchMainRightSdIconView CreateSdIconView() => Create<ResearchMainRightSdIconView>(Templates[ObjectType.ResearchSdIcon]);
+    public CardIcon01View CreateCardIcon01View(Transform parent) => Create<CardIcon01View>(Templates[ObjectType.CardIcon], parent);
+    public CardIcon01NoRarityView CreateCardIcon01NoRarityView(Transform parent) =>
+        Create<CardIcon01NoRarityView>(Templates[ObjectType.CardIconNoRarity], parent);
 
     public void AddRequest(IResearchRequest request, DataSprite sprites) =>
         CreateHandlerSprite(request.GetIconResearchRequestPath(), sprites.CreateRequestSection(request.RewardType));

@@ -9,10 +9,11 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
 {
     const int ClosingEpisode = 3;
 
-    readonly List<ResearchLogModel> _pool = [];
-    readonly bool _isRunStart = isRunStart;
-    bool _isTurnEndLock = isRunStart, _hasTargetCheck;
-    long _lastRequestId;
+    readonly List<ResearchLogModel> _logModels = [];
+    readonly bool _iResearchStartTurn = isRunStart;
+    bool _isTurnEndLock = isRunStart, _isSupportEffectEnd = isSupportEffectEnd, _oneshotTargetCheck = true;
+
+    public long LastRequestId { get; private set; }
 
     /// <summary>In the order of reading; entries that no pattern takes are not written.</summary>
     public List<ResearchLogModel> LogModelDatas { get; } = [];
@@ -20,31 +21,31 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
     public bool IsSupportEffectOnly { get; private set; }
 
     /// <summary>The run has begun, but its opening episode is still to be read.</summary>
-    public bool IsLogListClear => _isRunStart && !LogModelDatas.Exists(IsResearchEp);
+    public bool IsLogListClear => _iResearchStartTurn && !LogModelDatas.Exists(IsResearchEp);
 
     public void Add(ResearchLogModel entry)
     {
-        _pool.Add(entry);
-        _lastRequestId = entry.RequestId;
-        if (entry.LogCategory == TargetChek && !_hasTargetCheck) _hasTargetCheck = _isTurnEndLock = true;
+        _logModels.Add(entry);
+        LastRequestId = entry.RequestId;
+        if (entry.LogCategory == TargetChek && _oneshotTargetCheck) (_oneshotTargetCheck, _isTurnEndLock) = (false, true);
     }
 
     /// <summary>A turn begins with the first support effect or command of a new request.</summary>
     public bool IsTurnEnd(ResearchLogModel entry, out bool isSupportEffect)
     {
         isSupportEffect = entry.LogCategory == SupportEffect;
-        var isCommand = entry.LogCategory is ResearchArea or ResearchHoliday or ResearchRequest;
+        var isCommand = IsTurnActionCategory(entry);
         if (_isTurnEndLock) _isTurnEndLock = !isCommand;
-        else if (entry.RequestId == _lastRequestId) return false;
-        else if (isCommand && isSupportEffectEnd) isSupportEffectEnd = false;
+        else if (entry.RequestId == LastRequestId) return false;
+        else if (isCommand && _isSupportEffectEnd) _isSupportEffectEnd = false;
         else return isCommand || isSupportEffect;
         return false;
     }
 
     public void SetLogPattern()
     {
-        if (_pool.Count == 0 || SetTargetCheck()) return;
-        var episode = _pool.Find(IsResearchEp);
+        if (_logModels.Count == 0 || SetTargetCheck()) return;
+        var episode = _logModels.Find(IsResearchEp);
         var isClosing = episode?.ResearchEpModel?.Num == ClosingEpisode;
         if (episode != null && !isClosing) SetPartStart();
         SetPartSkill();
@@ -54,8 +55,8 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
 
     public void SetLogPatternResume()
     {
-        if (_pool.Count == 0 || SetTargetCheck()) return;
-        if (_isRunStart)
+        if (_logModels.Count == 0 || SetTargetCheck()) return;
+        if (_iResearchStartTurn)
         {
             SetPartStart();
             SetPartSkill();
@@ -63,13 +64,14 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
         SetPattern();
     }
 
+    static bool IsTurnActionCategory(ResearchLogModel entry) => entry.LogCategory is ResearchArea or ResearchHoliday or ResearchRequest;
     static bool IsResearchEp(ResearchLogModel entry) => entry is { LogCategory: Ep, EpCategory: CEpCategory.ResearchEp };
 
     bool SetTargetCheck()
     {
-        if (_pool.Find(static entry => entry.LogCategory == TargetChek) is not { } check) return false;
+        if (_logModels.Find(static entry => entry.LogCategory == TargetChek) is not { } check) return false;
         SetPattern(episodesBefore: check.RequestId);
-        _pool.Remove(check);
+        _logModels.Remove(check);
         LogModelDatas.Add(check);
         SetPartStart();
         SetPartSkill();
@@ -80,46 +82,48 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
     /// <summary>The part's episode without its reward, and the support effects from before it.</summary>
     void SetPartStart()
     {
-        var episode = _pool.Find(IsResearchEp);
-        if (episode != null && _pool.Remove(episode)) LogModelDatas.Add(episode);
-        Take(EpRewardParameter);
-        LogModelDatas.AddRange(Take(SupportEffect, isWholeRequest: true, before: episode?.RequestId ?? 0));
+        var episode = _logModels.Find(IsResearchEp);
+        if (episode != null && _logModels.Remove(episode)) LogModelDatas.Add(episode);
+        GetRemoveLogModel(EpRewardParameter);
+        LogModelDatas.AddRange(GetRemoveLogModel(SupportEffect, isWholeRequest: true, before: episode?.RequestId ?? 0));
     }
 
     void SetPartSkill()
     {
-        if (Take(PartStart) is not [var start]) return;
-        LogModelDatas.AddRange([start, .. Take(ResearchPartSkill, isWholeRequest: true), .. Take(SupportEffect, isWholeRequest: true, start.RequestId)]);
+        if (GetRemoveLogModel(PartStart) is not [var start]) return;
+        LogModelDatas.AddRange(
+            [start, .. GetRemoveLogModel(ResearchPartSkill, isWholeRequest: true), .. GetRemoveLogModel(SupportEffect, isWholeRequest: true, start.RequestId)]);
     }
 
     /// <summary>What came before the command, its support effects, the command, then each episode with its reward.</summary>
     void SetPattern(long episodesBefore = 0)
     {
-        var command = new[] { ResearchHoliday, ResearchArea, ResearchRequest }.Select(category => _pool.Find(entry => entry.LogCategory == category))
+        var command = new[] { ResearchHoliday, ResearchArea, ResearchRequest }.Select(category => _logModels.Find(entry => entry.LogCategory == category))
             .FirstOrDefault(static entry => entry != null);
         if (command != null)
         {
-            _pool.Remove(command);
-            LogModelDatas.AddRange(_pool.Where(entry => entry.RequestId < command.RequestId).OrderBy(static entry => entry.LogNo));
-            _pool.RemoveAll(entry => entry.RequestId < command.RequestId);
+            _logModels.Remove(command);
+            LogModelDatas.AddRange(_logModels.Where(entry => entry.RequestId < command.RequestId).OrderBy(static entry => entry.LogNo));
+            _logModels.RemoveAll(entry => entry.RequestId < command.RequestId);
         }
-        LogModelDatas.AddRange(Take(SupportEffect, isWholeRequest: true, command?.RequestId ?? 0));
+        LogModelDatas.AddRange(GetRemoveLogModel(SupportEffect, isWholeRequest: true, command?.RequestId ?? 0));
         if (command != null) LogModelDatas.Add(command);
-        while (Take(Ep, before: episodesBefore) is [var episode])
+        while (GetRemoveLogModel(Ep, before: episodesBefore) is [var episode])
         {
-            LogModelDatas.AddRange([episode, .. Take(EpRewardParameter)]);
-            EpRewardInheritanceChaoskill = Take(InheritanceChaoskill).FirstOrDefault() ?? EpRewardInheritanceChaoskill;
+            LogModelDatas.AddRange([episode, .. GetRemoveLogModel(EpRewardParameter)]);
+            EpRewardInheritanceChaoskill = GetRemoveLogModel(InheritanceChaoskill).FirstOrDefault() ?? EpRewardInheritanceChaoskill;
         }
         IsSupportEffectOnly = LogModelDatas.TrueForAll(static entry => entry.LogCategory == SupportEffect);
     }
 
     /// <summary>Takes the first such entry out of the pool: of that request, or of one before that, or of any.</summary>
-    List<ResearchLogModel> Take(CResearchLogCategory category, bool isWholeRequest = false, long requestId = 0, long before = 0)
+    List<ResearchLogModel> GetRemoveLogModel(CResearchLogCategory category, bool isWholeRequest = false, long requestId = 0, long before = 0)
     {
-        var first = _pool.Find(entry => entry.LogCategory == category && (requestId != 0 ? entry.RequestId == requestId : before == 0 || entry.RequestId < before));
+        var first = _logModels.Find(entry => entry.LogCategory == category
+            && (requestId != 0 ? entry.RequestId == requestId : before == 0 || entry.RequestId < before));
         if (first == null) return [];
-        var taken = isWholeRequest ? _pool.FindAll(entry => entry.LogCategory == category && entry.RequestId == first.RequestId) : [first];
-        _pool.RemoveAll(taken.Contains);
+        var taken = isWholeRequest ? _logModels.FindAll(entry => entry.LogCategory == category && entry.RequestId == first.RequestId) : [first];
+        _logModels.RemoveAll(taken.Contains);
         return taken;
     }
 }

@@ -18,9 +18,9 @@ public sealed class ResearchModelRequestTutorial(ResearchProgressUserDataTutoria
 
     public void SetTaskResearchRequestEffectWait(Func<ResearchParameter, Task> wait) => _funcTaskResearchRequestEffectWait = wait;
 
-    public void Initialize(ResearchRequestListView view)
+    public void Initialize(IResearchRequestListView view)
     {
-        CannedList.Connect(view);
+        IResearchRequestListModel.Connect(this, view);
         CannedList.FuncGetArea03Sprite = () => data.Sprite.GetArea03Logo(data.AreaModel.Area);
         CannedList.FuncGetRequestIconSprite = request => data.Sprite.GetRequestSection(request.RewardType);
         CannedList.SetSdIcon(data.Sprite.GetMainCardSdIcon());

@@ -34,7 +34,7 @@ public sealed class ResearchPresenterTutorial(Roles roles, ResearchScene.SceneAr
         JoinReplay();
         JoinOutcomes();
         JoinOverlay();
-        Requests.Initialize(Main.RequestListView);
+        Requests.Initialize(Main);
         Script.Initialize();
     }
 

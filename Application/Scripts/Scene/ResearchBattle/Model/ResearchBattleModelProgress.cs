@@ -8,7 +8,7 @@ using static Pelso.Scene.ResearchBattle.ResearchBattleDefine;
 namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>What the end of a run shows and loads, and its closing episode.</summary>
-public sealed partial class ResearchBattleModelProgress : CancellableModel
+public sealed partial class ResearchBattleModelProgress : CancellableModel, IResearchLogModel
 {
     const int ClosingStoryNum = 4, RunEpisodes = 1, ClosingEpisodes = 2;
 

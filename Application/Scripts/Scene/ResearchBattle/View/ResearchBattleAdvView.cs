@@ -4,7 +4,7 @@ using Pelso.Scene.Adv;
 namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>Plays the closing episode. It begins and ends under the run's cover.</summary>
-public sealed class ResearchBattleAdvView : CancellableView
+public sealed class ResearchBattleAdvView : CancellableView, IResearchLogView
 {
     [Field] AdvController advController = null!;
     [Field] ResearchLogView _logView = null!;
@@ -23,12 +23,12 @@ public sealed class ResearchBattleAdvView : CancellableView
             advController.SendResearchAdvChoice();
             return Task.CompletedTask;
         });
+        AdvUtil.IsAdvAuto = isAuto;
         await TaskLoad(script);
         await FadeResearchManager.FadeOut(Token);
         advController.RegisterCommands();
         advController.SetFavorite(marks.IsFavorite);
         advController.SetBookMark(marks.IsBookmark);
-        AdvUtil.IsAdvAuto = isAuto;
         advController.AdvPlay();
         advController.ResumeAdvAuto();
         await Frames.Until(() => hasEnded, Token);

@@ -12,7 +12,7 @@ using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
 namespace Pelso.Scene.ResearchDeck;
 
 /// <summary>The last step: the district is chosen, its requests can be read, and the run is begun.</summary>
-public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelectType.AreaSelect)
+public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelectType.AreaSelect), IResearchRequestListModel
 {
     const int HelpGroup = 9, MapVoice = 18, StartVoice = 19;
 
@@ -29,13 +29,14 @@ public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelect
     /// <summary>Once the server has begun the run.</summary>
     public APIResearchStart.Result? APIResult { get; private set; }
 
+    ResearchRequestListModel IResearchRequestListModel.List => _requestListModel;
     CardModel MainCard => ResearchDeckInfo.MainCard!;
 
     public void Connect(ResearchDeck03View view)
     {
         _view = view;
         view.SetButtonAction(ButtonAcion);
-        _requestListModel.Connect(view.RequestListView);
+        IResearchRequestListModel.Connect(this, view);
         _requestListModel.FuncGetArea03Sprite = () => ResourceHandler.GetArea03Logo(_selectedAreaData.AreaModel);
         _requestListModel.FuncGetRequestIconSprite = ResourceHandler.GetRequestReward;
         _requestListModel.FuncTaskOpenSortFilterDialog = TaskOpenSortFilterDialog;

@@ -8,7 +8,7 @@ using static Pelso.Scene.ResearchDeck.ResearchDeckDefins;
 namespace Pelso.Scene.ResearchDeck;
 
 /// <summary>The map, on whose chosen district the hero stands, and what there is to say of that district.</summary>
-public sealed class ResearchDeck03View : ResearchDeckViewBase, IResearchDeckViewDisplaySelectType
+public sealed class ResearchDeck03View : ResearchDeckViewBase, IResearchDeckViewDisplaySelectType, IResearchRequestListView
 {
     [Field] ResearchDeckMainAreaSelectAreaDetail _selectAreaDetail = null!;
     [Field] Text _textArea = null!, _textFlavor = null!, _textClassName = null!;

@@ -1,3 +1,5 @@
+using Pelso.Scene.Title;
+
 namespace Pelso.Scene.StorageMenu;
 
 /// <summary>The last question before a link is ended.</summary>
@@ -11,17 +13,19 @@ public sealed class LinkageCancelConfirmDialog() : DialogBase<LinkageCancelConfi
     public sealed record DialogResult(bool IsCancel) : IDialogResult;
 }
 
-public sealed class LinkageCancelConfirmDialogFacilitator : LinkageDialogFacilitator
+public sealed class LinkageCancelConfirmDialogFacilitator : DialogFacilitatorBase
 {
-    protected override BotButton[] Buttons => CancelOrUnlink;
-    protected override IDialogResult Answer(int button) => new LinkageCancelConfirmDialog.DialogResult(button == 0);
+    public LinkageCancelConfirmDialogFacilitator() => AddModels(new LinkageCancelConfirmDialogModelUserData());
 
-    protected override void Fill()
-    {
-        var body = Roles.View<Title.TransferConfirmDialogViewBody>();
-        body.SetTopBodyText(Words("TransferedCancel_01"));
-        body.SetBotBodyText(Words("TransferedCancel_02"));
-        body.SetUserIdText(UserIdText);
-        body.SetUserNameText(UserNameText);
-    }
+    protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Pink(StringCategory.UICommonDialog.Text("Btn_TransferCancel")).Tapping];
+    protected override PresenterBase CreatePresenter() => new LinkageCancelConfirmDialogPresenterMain(Roles);
+    protected override IDialogResult Answer(int button) => new LinkageCancelConfirmDialog.DialogResult(button == 0);
 }
+
+public sealed class LinkageCancelConfirmDialogModelUserData : LinkageUserData;
+
+public sealed class LinkageCancelConfirmDialogPresenterMain(Roles roles)
+    : TransferConfirmPresenter(roles, roles.View<LinkageCancelConfirmDialogViewBody>(), roles.Model<LinkageCancelConfirmDialogModelUserData>(),
+        "TransferedCancel_01", "TransferedCancel_02");
+
+public sealed class LinkageCancelConfirmDialogViewBody : TransferConfirmDialogViewBody;

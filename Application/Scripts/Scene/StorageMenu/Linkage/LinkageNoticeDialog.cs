@@ -1,3 +1,5 @@
+using Pelso.Scene.Title;
+
 namespace Pelso.Scene.StorageMenu;
 
 /// <summary>Tells what a link is for before the server is asked.</summary>
@@ -11,10 +13,16 @@ public sealed class LinkageNoticeDialog() : DialogBase<LinkageNoticeDialogFacili
     public sealed record DialogResult(bool IsCancel) : IDialogResult;
 }
 
-public sealed class LinkageNoticeDialogFacilitator : LinkageDialogFacilitator
+public sealed class LinkageNoticeDialogFacilitator : DialogFacilitatorBase
 {
     protected override BotButton[] Buttons => [BotButton.Close, BotButton.Pink(StringCategory.UITitle.Text("Btn_Agree")).Tapping];
     protected override IDialogResult Answer(int button) => new LinkageNoticeDialog.DialogResult(button == 0);
 
-    protected override void Fill() => Roles.View<Title.TransferNoticeDialogViewBody>().SetText(Words("TransferConfirm_01"));
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        Roles.View<LinkageNoticeDialogViewBody>().SetText(StringCategory.UICommonDialog.Text("TransferConfirm_01"));
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+    }
 }
+
+public sealed class LinkageNoticeDialogViewBody : TransferNoticeDialogViewBody;

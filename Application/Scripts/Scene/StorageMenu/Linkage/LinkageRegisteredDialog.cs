@@ -1,3 +1,5 @@
+using Pelso.Scene.Title;
+
 namespace Pelso.Scene.StorageMenu;
 
 /// <summary>Tells that the link is made.</summary>
@@ -11,10 +13,19 @@ public sealed class LinkageRegisteredDialog() : DialogBase<LinkageRegisteredDial
     public sealed record DialogResult : IDialogResult;
 }
 
-public sealed class LinkageRegisteredDialogFacilitator : LinkageDialogFacilitator
+public sealed class LinkageRegisteredDialogFacilitator : DialogFacilitatorBase
 {
-    protected override BotButton[] Buttons => [BotButton.Close];
-    protected override IDialogResult Answer(int button) => new LinkageRegisteredDialog.DialogResult();
+    public LinkageRegisteredDialogFacilitator() => AddModels(new LinkageRegisteredDialogModelUserData());
 
-    protected override void Fill() => FillCircumstances("TransferComplete_01");
+    protected override BotButton[] Buttons => [BotButton.Close];
+    protected override PresenterBase CreatePresenter() => new LinkageRegisteredDialogPresenterMain(Roles);
+    protected override IDialogResult Answer(int button) => new LinkageRegisteredDialog.DialogResult();
 }
+
+public sealed class LinkageRegisteredDialogModelUserData : LinkageUserData;
+
+public sealed class LinkageRegisteredDialogPresenterMain(Roles roles)
+    : TransferCircumstancesPresenter(roles, roles.View<LinkageRegisteredDialogViewBody>(), roles.Model<LinkageRegisteredDialogModelUserData>(),
+        "TransferComplete_01");
+
+public sealed class LinkageRegisteredDialogViewBody : TransferCompleteDialogViewBody;

@@ -1,3 +1,5 @@
+using Pelso.Scene.Title;
+
 namespace Pelso.Scene.StorageMenu;
 
 /// <summary>Tells a player that they are linked, and offers to end that.</summary>
@@ -11,10 +13,19 @@ public sealed class LinkageTransferedDialog() : DialogBase<LinkageTransferedDial
     public sealed record DialogResult(bool IsCancel) : IDialogResult;
 }
 
-public sealed class LinkageTransferedDialogFacilitator : LinkageDialogFacilitator
+public sealed class LinkageTransferedDialogFacilitator : DialogFacilitatorBase
 {
-    protected override BotButton[] Buttons => CancelOrUnlink;
-    protected override IDialogResult Answer(int button) => new LinkageTransferedDialog.DialogResult(button == 0);
+    public LinkageTransferedDialogFacilitator() => AddModels(new LinkageTransferedDialogModelUserData());
 
-    protected override void Fill() => FillCircumstances("Transfered_01");
+    protected override BotButton[] Buttons => [BotButton.Cancel, BotButton.Pink(StringCategory.UICommonDialog.Text("Btn_TransferCancel")).Tapping];
+    protected override PresenterBase CreatePresenter() => new LinkageTransferedDialogPresenterMain(Roles);
+    protected override IDialogResult Answer(int button) => new LinkageTransferedDialog.DialogResult(button == 0);
 }
+
+public sealed class LinkageTransferedDialogModelUserData : LinkageUserData;
+
+public sealed class LinkageTransferedDialogPresenterMain(Roles roles)
+    : TransferCircumstancesPresenter(roles, roles.View<LinkageTransferedDialogViewBody>(), roles.Model<LinkageTransferedDialogModelUserData>(),
+        "Transfered_01");
+
+public sealed class LinkageTransferedDialogViewBody : TransferCompleteDialogViewBody;

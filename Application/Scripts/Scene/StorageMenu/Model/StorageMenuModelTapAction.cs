@@ -1,4 +1,5 @@
 using Pelso.Scene.Banner;
+using Pelso.Scene.Dialog.ResearchReturn;
 using Pelso.Scene.Home;
 
 namespace Pelso.Scene.StorageMenu;
@@ -42,8 +43,7 @@ public sealed class StorageMenuModelTapAction : ModelBase
                 await ChaostoneLimit.Tell(ChaostoneLimit.Count, CChaostone.ChaostoneMaxPossession, cancellationToken);
                 return;
             case SceneGroupType.Research when DomainModelManager.IsCreatedResearchModel:
-                await DialogManager.OpenResearchReturnDialog(cancellationToken);
-                if (!SceneManager.IsMoving && SceneManager.CurrentSceneType == from) return;
+                if ((await ResearchReturnDialog.Open(DomainModelManager.GetResearchModel()!, cancellationToken)).IsCanceled) return;
                 break;
             default:
                 SceneEntrance.Enter(sceneGroupType);

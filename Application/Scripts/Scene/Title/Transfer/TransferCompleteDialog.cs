@@ -30,21 +30,24 @@ public sealed class TransferCompleteDialogFacilitator : DialogFacilitatorBase<Tr
     protected override IDialogResult Answer(int button) => new TransferCompleteDialog.DialogResult();
 }
 
-public sealed class TransferCompleteDialogPresenterMain(Roles roles) : PresenterBase(roles)
-{
-    readonly TransferCompleteDialogModelUserData _modelUserData = roles.Model<TransferCompleteDialogModelUserData>();
-    readonly TransferCompleteDialogViewBody _viewBody = roles.View<TransferCompleteDialogViewBody>();
+public sealed class TransferCompleteDialogPresenterMain(Roles roles)
+    : TransferCircumstancesPresenter(roles, roles.View<TransferCompleteDialogViewBody>(), roles.Model<TransferCompleteDialogModelUserData>(),
+        "ShareComplete_01");
 
+/// <summary>A sentence above a player's name and number.</summary>
+public abstract class TransferCircumstancesPresenter(Roles roles, TransferCompleteDialogViewBody viewBody, TransferUserData modelUserData, string textKey)
+    : PresenterBase(roles)
+{
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        _viewBody.SetBodyText(StringCategory.UICommonDialog.Text("ShareComplete_01"));
-        _viewBody.SetUserIdText(_modelUserData.GetUserIdText());
-        _viewBody.SetUserNameText(_modelUserData.GetUserNameText());
+        viewBody.SetBodyText(StringCategory.UICommonDialog.Text(textKey));
+        viewBody.SetUserIdText(modelUserData.GetUserIdText());
+        viewBody.SetUserNameText(modelUserData.GetUserNameText());
         return Task.CompletedTask;
     }
 }
 
-public sealed class TransferCompleteDialogViewBody : ViewBase
+public class TransferCompleteDialogViewBody : ViewBase
 {
     [Field] Text _bodyText = null!;
     [Field] Text _userIdText = null!;

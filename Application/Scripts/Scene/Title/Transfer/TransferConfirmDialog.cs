@@ -30,22 +30,25 @@ public sealed class TransferConfirmDialogFacilitator : DialogFacilitatorBase<Tra
     protected override IDialogResult Answer(int button) => new TransferConfirmDialog.DialogResult(button == 0);
 }
 
-public sealed class TransferConfirmDialogPresenterMain(Roles roles) : PresenterBase(roles)
-{
-    readonly TransferConfirmDialogModelUserData _modelUserData = roles.Model<TransferConfirmDialogModelUserData>();
-    readonly TransferConfirmDialogViewBody _viewBody = roles.View<TransferConfirmDialogViewBody>();
+public sealed class TransferConfirmDialogPresenterMain(Roles roles)
+    : TransferConfirmPresenter(roles, roles.View<TransferConfirmDialogViewBody>(), roles.Model<TransferConfirmDialogModelUserData>(),
+        "ShareConfirm_01", "ShareConfirm_02");
 
+/// <summary>A player's name and number between two sentences.</summary>
+public abstract class TransferConfirmPresenter(Roles roles, TransferConfirmDialogViewBody viewBody, TransferUserData modelUserData, string topKey,
+    string botKey) : PresenterBase(roles)
+{
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        _viewBody.SetTopBodyText(StringCategory.UICommonDialog.Text("ShareConfirm_01"));
-        _viewBody.SetBotBodyText(StringCategory.UICommonDialog.Text("ShareConfirm_02"));
-        _viewBody.SetUserIdText(_modelUserData.GetUserIdText());
-        _viewBody.SetUserNameText(_modelUserData.GetUserNameText());
+        viewBody.SetTopBodyText(StringCategory.UICommonDialog.Text(topKey));
+        viewBody.SetBotBodyText(StringCategory.UICommonDialog.Text(botKey));
+        viewBody.SetUserIdText(modelUserData.GetUserIdText());
+        viewBody.SetUserNameText(modelUserData.GetUserNameText());
         return Task.CompletedTask;
     }
 }
 
-public sealed class TransferConfirmDialogViewBody : ViewBase
+public class TransferConfirmDialogViewBody : ViewBase
 {
     [Field] Text _topBodyText = null!;
     [Field] Text _botBodyText = null!;

@@ -27,7 +27,7 @@ public sealed class TransferNoticeDialogFacilitator : DialogFacilitatorBase
     protected override IDialogResult Answer(int button) => new TransferNoticeDialog.DialogResult(button == 0);
 }
 
-public sealed class TransferNoticeDialogViewBody : ViewBase
+public class TransferNoticeDialogViewBody : ViewBase
 {
     [Field] Text _text = null!;
 

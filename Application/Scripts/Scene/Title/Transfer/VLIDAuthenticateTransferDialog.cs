@@ -53,8 +53,9 @@ public sealed class VLIDAuthenticateTransferDialogModelVLID : ModelBase
     public static string URLBase => HttpRequestManager.BaseURL + "/pages/signed-in/";
     public static string URLAccepted => URLBase + "accepted";
     public static string URLRejected => URLBase + "rejected";
-    public static string RedirectURLAccepted => Encode(URLAccepted);
-    public static string RedirectURLRejected => Encode(URLRejected);
+    public static string RedirectURLBase => Encode(URLBase);
+    public static string RedirectURLAccepted => RedirectURLBase + "accepted";
+    public static string RedirectURLRejected => RedirectURLBase + "rejected";
 
     public Observable<bool> OnCanceled => _onCanceled;
     public Observable<string> OnGotAuthCode => _onGotAuthCode;

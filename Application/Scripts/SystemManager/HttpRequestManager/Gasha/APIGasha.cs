@@ -6,7 +6,7 @@ namespace Pelso.SystemManager.HttpRequest.Gasha;
 /// <summary>What every draw does, whatever it is paid with.</summary>
 public static class APIGasha
 {
-    public sealed record ResultCardInfo(CardModel CardModel, bool IsNew);
+    public record ResultCardInfo(CardModel CardModel, bool IsNew);
 
     public sealed record Result(List<ResultCardInfo> ResultCardInfoList, bool IsNeedSynthesis)
     {

@@ -7,7 +7,9 @@ namespace Pelso.SystemManager.HttpRequest.Tutorial;
 /// <summary>Draws the first ten cards. They only wait on the server, and each call replaces them.</summary>
 public static class APITutorialGasha
 {
-    public sealed record Result(List<APIGasha.ResultCardInfo> TutorialTmpCardInfoList);
+    public sealed record TutorialTmpCardInfo(CardModel CardModel, bool IsNew) : APIGasha.ResultCardInfo(CardModel, IsNew);
+
+    public sealed record Result(List<TutorialTmpCardInfo> TutorialTmpCardInfoList);
 
     public static async Task<Result> Request(CancellationToken cancellationToken)
     {
@@ -15,7 +17,7 @@ public static class APITutorialGasha
         var response = await GashaApi.Tutorial.Call(
             new() { GashaId = gashaId, MainTutorialProgress = (int)CMainTutorialProgress.GashaIngame }, cancellationToken);
         ServerDataManager.UpdateUTmpTutorialGashaResult(response.UTmpTutorialGashaResult);
-        return new(APIGasha.CardsOf(response.CardList!));
+        return new(APIGasha.CardsOf(response.CardList!).ConvertAll(static card => new TutorialTmpCardInfo(card.CardModel, card.IsNew)));
     }
 }
 

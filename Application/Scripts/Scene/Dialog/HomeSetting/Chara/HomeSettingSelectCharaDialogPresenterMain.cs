@@ -12,6 +12,15 @@ public sealed class HomeSettingSelectCharaDialogPresenterMain(Roles roles, CClas
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
+        SetTabButton();
+        SetPanelButton();
+        SetTab(firstClass);
+        SetPanel(firstClass);
+        return Task.CompletedTask;
+    }
+
+    void SetTabButton()
+    {
         foreach (var tab in _view.SabButtonList)
         {
             tab.SetName(DomainModelManager.GetAllClassModelCollection().Find(team => team.ClassType == tab.ClassType)?.ClassName ?? "");
@@ -19,17 +28,24 @@ public sealed class HomeSettingSelectCharaDialogPresenterMain(Roles roles, CClas
             {
                 SoundManager.PlaySeTabClick();
                 SetTab(tab.ClassType);
+                SetPanel(tab.ClassType);
             });
         }
+    }
+
+    void SetPanelButton()
+    {
         foreach (var (place, panel) in _view.PanelList.Index()) Bind(panel.OnClick, () => SelectCostume(_shown[place]));
         _view.Slider.SetButtonTarget(_view.PanelList.Select(static panel => panel.Button));
-        SetTab(firstClass);
-        return Task.CompletedTask;
     }
 
     void SetTab(CClassType type)
     {
         foreach (var tab in _view.SabButtonList) tab.SetSelected(tab.ClassType == type);
+    }
+
+    void SetPanel(CClassType type)
+    {
         _shown = _dialogModelChara.GetChrDataList(type);
         foreach (var (place, panel) in _view.PanelList.Index())
         {

@@ -10,20 +10,18 @@ public sealed class GashaCardRow : Component
 
     [Field] Template _baseCard = null!;
 
-    public List<GashaLinkItem> Items { get; } = [];
+    readonly List<GashaLinkItem> _gashaLinkItems = [];
 
-    public async Task<GashaLinkItem> Add(CardModel card, bool isNew, CancellationToken token)
+    /// <summary>One more place, unseen until it is dealt.</summary>
+    public GashaLinkItem Add()
     {
-        var item = _baseCard.Create(Transform).GetComponent<GashaLinkItem>()!;
-        Items.Add(item);
-        await item.Init(card, isNew, token);
-        return item;
+        _gashaLinkItems.Add(_baseCard.Create(Transform).GetComponent<GashaLinkItem>()!);
+        return _gashaLinkItems[^1];
     }
 
     public async Task Deal(CancellationToken token)
     {
-        Items.ForEach(static item => item.Hide());
-        foreach (var item in Items)
+        foreach (var item in _gashaLinkItems)
         {
             await Frames.Delay(SecondsBetweenCards, token);
             item.PlayInAnim();
@@ -33,7 +31,7 @@ public sealed class GashaCardRow : Component
     /// <summary>A gain of n marks n + 1 places of its card; the others show what their copies became.</summary>
     public async Task Mark(APICardSynthesis.ResultCardInfo merged, CancellationToken token)
     {
-        foreach (var (place, item) in Items.Where(item => item.CardModel.CardId == merged.CardModel.CardId).Index())
+        foreach (var (place, item) in _gashaLinkItems.Where(item => item.CardModel.CardId == merged.CardModel.CardId).Index())
         {
             if (merged.EvolutionCount >= Math.Max(place, 1)) item.Synthesis(merged.AfterEvolution, merged.EvolutionCount);
             else if (merged.ItemModel is { } converted) await item.SynthesisItem(converted, token);

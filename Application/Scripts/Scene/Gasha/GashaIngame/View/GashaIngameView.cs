@@ -13,50 +13,69 @@ public sealed class GashaIngameView : GashaIngameViewBase
     [Field] Text _rollText = null!;
 
     GashaOffer _again = null!;
+    GashaModel _gashaModel = null!;
 
-    GashaModel Gasha => _again.Gasha;
-
-    public override async Task SetUp(GashaIngameScene.SceneArgs args, GashaIngameCardSpriteModel sprites, CancellationToken token)
+    public override void Init()
     {
-        _again = GashaOffer.Repeating(args);
-        await base.SetUp(args, sprites, token);
-        await sprites.GashaIconLoad(Gasha.GetLogoGashaPath(), token);
-        SoundManager.Stop(SoundManager.PlayType.BGM);
+        base.Init();
+        _stepButton.Clicked += StepUpButtonAct;
         _rollText.Value = StringCategory.UIGasha.Text("Btn_RollAgain");
-        _confirmRoot.Show(Gasha);
-        _gashaPtObj.SetActive(Gasha.HasPoints() && !args.IsStartDash);
-        _gashaPtLogo.Sprite = sprites.GetGashaIcon();
-        _gashaPtBefore.SetValue(args.GashaPoint);
-        _gashaPtAfter.SetValue(Gasha.PossessionGashaPt);
     }
 
-    protected override async Task ResultView()
+    public override async Task SetUp(CancellationToken token)
     {
-        var token = Object.Token;
-        Taps.Bind(NormalButton.OnClickAsObservable().Merge(Taps.BackKey()), NormalButtonAct, DialogButtonSEType.Confirm);
-        Taps.Bind(RollButton, () => _again.Draw(token), DialogButtonSEType.Confirm);
-        foreach (var item in Row.Items)
-            Taps.Bind(item.OnClickIcon, () => CardDetailDialog.Open(new() { CardModel = item.CardModel, IsGashaResult = true }, token));
-        if (!IsSynthesisPending) ShowFinal();
+        _again = GashaOffer.Repeating(_args);
+        _gashaModel = _again.Gasha;
+        await SetCards(_args.Datas, _args.IsNeedSynthesis, token);
+        await _cardSpriteModel.GashaIconLoad(_gashaModel.GetLogoGashaPath(), token);
+        SoundManager.Stop(SoundManager.PlayType.BGM);
+        _confirmRoot.Show(_gashaModel);
+        _gashaPtObj.SetActive(_gashaModel.HasPoints() && !_args.IsStartDash);
+        _gashaPtLogo.Sprite = _cardSpriteModel.GetGashaIcon();
+        _gashaPtBefore.SetValue(_args.GashaPoint);
+        _gashaPtAfter.SetValue(_gashaModel.PossessionGashaPt);
+    }
+
+    /// <summary>The bonus comes last, so that its dialog has the back key.</summary>
+    protected override void PanelAnimEvent()
+    {
+        base.PanelAnimEvent();
         NotificationManager.SetPause(false);
-        if (_again.IsTenShot && Gasha is { BonusCount: > 0, TenShotCount: > 0 })
-            await RewardConfirmDialog.Open(new(Gasha.GetGashaBonusInfoList()[(Gasha.TenShotCount - 1) % Gasha.BonusCount]), token);
+        _normalButton.Clicked += Proceed;
+        TapGuard.OnBackKey(Proceed, Object.Token);
+        foreach (var slot in _targetLinkItem) slot.SetIconButtonAct(CardIconButtonAct);
+        if (!_isSynthesis) ShowFinal();
+        if (!_again.IsTenShot || _gashaModel is not { BonusCount: > 0, TenShotCount: > 0 }) return;
+        var bonus = _gashaModel.GetGashaBonusInfoList()[(_gashaModel.TenShotCount - 1) % _gashaModel.BonusCount];
+        Taps.Run(() => RewardConfirmDialog.Open(new(bonus), Object.Token)).Forget("bonus");
     }
 
-    async Task NormalButtonAct()
+    protected override Task NextRoll() => _again.Draw(Object.Token);
+
+    protected override async Task Synthesis()
     {
-        if (!IsSynthesisPending)
-        {
-            GashaTopScene.ToNextScene(0);
-            return;
-        }
-        await Synthesis(Object.Token);
+        await base.Synthesis();
         ShowFinal();
     }
 
+    void Proceed()
+    {
+        if (_isSynthesis) NormalBtnSynthesisAct();
+        else NormalButtonAct();
+    }
+
+    void NormalBtnSynthesisAct() => Taps.Start(Synthesis, DialogButtonSEType.Confirm);
+    void NormalButtonAct() => Taps.Start(static () => GashaTopScene.ToNextScene(0), DialogButtonSEType.Confirm);
+    void StepUpButtonAct() => Taps.Start(StepUp, DialogButtonSEType.Confirm);
+    void CardIconButtonAct(CardModel card) => Taps.Start(() => CardDetailDialogOpen(card));
+    Task CardDetailDialogOpen(CardModel card) => CardDetailDialog.Open(new() { CardModel = card, IsGashaResult = true }, Object.Token);
+
+    /// <summary>No gacha has steps to climb, so the buttons are free again at once.</summary>
+    static Task StepUp() => Task.CompletedTask;
+
     void ShowFinal()
     {
-        RollButton.Object.SetActive(_again.CanBeRepeated);
+        _rollButton.Object.SetActive(_again.CanBeRepeated);
         ShowCorners();
     }
 }

@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using Pelso.Scene.Dialog.CardEvolution;
 using Pelso.SystemManager.HttpRequest.Card;
 
@@ -7,55 +8,77 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 public abstract class GashaIngameViewBase : ViewBase
 {
     [Field] SceneObject _resultBg = null!, _synthesisObj = null!, _noticeText = null!;
-    [Field] SceneObject _resultRightTop = null!, _resultLeftBottom = null!, _resultRightBottom = null!;
+    [Field] Animator _panelAnim = null!, _resultRightTopAnim = null!, _resultLeftBottomAnim = null!, _resultRightBottomAnim = null!;
+    [Field] Animator _gashaSkipSlideAnim = null!;
     [Field] GashaIngamePanelAnim _animEvent = null!;
     [Field] GashaCardRow _row = null!;
-    [Field] OskorButton _normalButton = null!, _rollButton = null!, _gashaEffectSkipButton = null!;
+    [Field] OskorButton _gashaEffectSkipButton = null!, _eventButton = null!;
+    [Field] protected OskorButton _normalButton = null!, _rollButton = null!, _stepButton = null!;
     [Field] CardEvolutionDialogReleaseAnimationView _evolutionAnimView = null!;
-    [Field] GashaTimelineController _timelineController = null!;
+    [Field] protected GashaTimelineController _timelineController = null!;
 
-    protected GashaIngameScene.SceneArgs Args { get; private set; } = null!;
-    protected TapGuard Taps { get; private set; } = null!;
-    protected GashaCardRow Row => _row;
-    protected OskorButton NormalButton => _normalButton;
-    protected OskorButton RollButton => _rollButton;
-    protected GashaTimelineController Timeline => _timelineController;
-    protected bool IsSynthesisPending { get; private set; }
+    readonly Cancellation _backKeyTimelineSkip = new();
+    protected readonly List<GashaLinkItem> _targetLinkItem = [];
+    protected GashaIngameScene.SceneArgs _args = null!;
+    protected GashaIngameCardSpriteModel _cardSpriteModel = null!;
+    protected bool _isSynthesis;
 
-    public virtual async Task SetUp(GashaIngameScene.SceneArgs args, GashaIngameCardSpriteModel sprites, CancellationToken token)
+    protected TapGuard Taps { get; } = new();
+
+    public void SetSceneArgs(GashaIngameScene.SceneArgs args) => _args = args;
+    public void SetCardSpriteModel(GashaIngameCardSpriteModel model) => _timelineController.SetCardSpriteModel(_cardSpriteModel = model);
+
+    public virtual void Init()
     {
-        (Args, Taps) = (args, new(Object.Token) { IsLocked = true });
-        _synthesisObj.SetActive(IsSynthesisPending = args.IsNeedSynthesis);
-        await sprites.CardSpriteLoad(args.Datas, token);
-        await sprites.MessageIconLoad(args.Datas, token);
-        await Task.WhenAll(args.Datas.Select(data => _row.Add(data.CardModel, data.IsNew, Object.Token)));
-        _timelineController.SetCardSpriteModel(sprites);
-        _timelineController.Init(args.Datas);
-        if (args.IsReturnTutorial) ShowResultGround();
+        _eventButton.Object.SetActive(false);
+        _stepButton.Object.SetActive(false);
+        _animEvent.SetAction(PanelAnimEvent);
+        _gashaEffectSkipButton.Clicked += GashaEffectSkipButtonAct;
+        _rollButton.Clicked += RollButtonAct;
     }
+
+    public abstract Task SetUp(CancellationToken token);
 
     public async Task GashaProcess()
     {
-        if (!Args.IsReturnTutorial) await EffectPlay(Object.Token);
-        await Task.WhenAll(_animEvent.PlayIn(Object.Token), _row.Deal(Object.Token));
-        _resultRightBottom.SetActive(true);
-        await ResultView();
-        Taps.IsLocked = false;
+        if (!_args.IsReturnTutorial) await EffectPlay(Object.Token);
+        await ResultView(Object.Token);
     }
 
-    /// <summary>The cards are in; the buttons take taps when this has ended.</summary>
-    protected abstract Task ResultView();
+    /// <summary>Loads all that the effect and the result will show.</summary>
+    protected async Task SetCards(List<GashaRollData> datas, bool isNeedSynthesis, CancellationToken token)
+    {
+        _synthesisObj.SetActive(_isSynthesis = isNeedSynthesis);
+        _targetLinkItem.AddRange(datas.Select(_ => _row.Add()));
+        await Task.WhenAll(_targetLinkItem.Zip(datas, (slot, data) => slot.Init(data, Object.Token)));
+        if (_args.IsReturnTutorial)
+        {
+            _timelineController.SkipGashaTimeline();
+            ShowResultGround();
+            return;
+        }
+        await _cardSpriteModel.CardSpriteLoad(datas, token);
+        await _cardSpriteModel.MessageIconLoad(datas, token);
+        _timelineController.Init(datas);
+        await _timelineController.SetUpRandomEffect(token);
+    }
+
+    /// <summary>The cards are in. Whatever takes a tap is wired in the frame in which it appears.</summary>
+    protected virtual void PanelAnimEvent() => Show(_resultRightBottomAnim);
+
+    protected abstract Task NextRoll();
 
     protected void ShowCorners()
     {
-        _resultRightTop.SetActive(true);
-        _resultLeftBottom.SetActive(true);
+        Show(_resultRightTopAnim);
+        Show(_resultLeftBottomAnim);
     }
 
-    protected async Task Synthesis(CancellationToken token)
+    protected virtual async Task Synthesis()
     {
+        var token = Object.Token;
         var merged = (await APICardSynthesis.Request(token)).ResultCardInfoList;
-        _synthesisObj.SetActive(IsSynthesisPending = false);
+        _synthesisObj.SetActive(_isSynthesis = false);
         foreach (var card in merged) await _row.Mark(card, token);
         foreach (var card in merged.Where(static card => card.BeforeEvolution == 0 && card.CardModel.Rarity == CCardRarity.SSR))
         {
@@ -67,26 +90,48 @@ public abstract class GashaIngameViewBase : ViewBase
         _noticeText.SetActive(true);
     }
 
+    static void Show(Animator group)
+    {
+        group.Object.SetActive(true);
+        group.Play("In");
+    }
+
+    void RollButtonAct() => Taps.Start(NextRoll, DialogButtonSEType.Confirm);
+
     async Task EffectPlay(CancellationToken token)
     {
         GashaCommon.PlayEffectBGM();
-        using var effect = CancellationTokenSource.CreateLinkedTokenSource(token);
-        _gashaEffectSkipButton.Object.SetActive(true);
-        _gashaEffectSkipButton.OnClickAsObservable().Merge(new TapGuard(effect.Token).BackKey()).Take(1).Bind(() =>
-        {
-            _timelineController.TimeLineSkip();
-            _gashaEffectSkipButton.Object.SetActive(false);
-        }, effect.Token);
-        try { await _timelineController.GashaTimeLineStart(token); }
-        finally { effect.Cancel(); }
-        _gashaEffectSkipButton.Object.SetActive(false);
+        Show(_gashaSkipSlideAnim);
+        _backKeyTimelineSkip.CreateCancellationTokenSource(token);
+        BackActionManager.SetBackKeyAction(GashaEffectSkipButtonAct, _backKeyTimelineSkip.Token);
+        await _timelineController.GashaTimeLineStart(token);
+        EndSkip();
         ShowResultGround();
         GashaCommon.PlayBGM();
+    }
+
+    void GashaEffectSkipButtonAct()
+    {
+        EndSkip();
+        SoundManager.PlaySeTap();
+        _timelineController.TimeLineSkip();
+    }
+
+    void EndSkip()
+    {
+        _backKeyTimelineSkip.TaskCancel();
+        _gashaEffectSkipButton.Object.SetActive(false);
     }
 
     void ShowResultGround()
     {
         _timelineController.Object.SetActive(false);
         _resultBg.SetActive(true);
+    }
+
+    Task ResultView(CancellationToken token)
+    {
+        _panelAnim.Play("In");
+        return _row.Deal(token);
     }
 }

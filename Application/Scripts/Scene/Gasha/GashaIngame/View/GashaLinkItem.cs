@@ -1,27 +1,31 @@
 using Pelso.Engine.Animation;
+using Pelso.Scene.Gasha.GashaHistory;
 
 namespace Pelso.Scene.Gasha.GashaIngame;
 
-/// <summary>The place of one drawn card.</summary>
+/// <summary>The place of one drawn card, in a result or in the history.</summary>
 public sealed class GashaLinkItem : Component
 {
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;
     [Field] SceneObject _shine = null!;
 
-    public CardModel CardModel { get; private set; } = null!;
-    public Observable<Unit> OnClickIcon => _view.OnClickIcon;
+    public GashaRollData? Data { get; private set; }
+    public GashaHistoryScene.GashaHistoryData? HistoryData { get; private set; }
+    public CardModel CardModel => Data?.CardModel ?? HistoryData!.CardModel;
 
-    public Task Init(CardModel card, bool isNew, CancellationToken token)
+    public Task Init(GashaRollData data, CancellationToken token) => Show((Data = data).IsNew, token);
+
+    public async Task HistoryInit(GashaHistoryScene.GashaHistoryData data, CancellationToken token)
     {
-        CardModel = card;
-        _shine.SetActive(card.Rarity == CCardRarity.SSR);
-        return _view.SetGashaCardView(card, isNew, token);
+        HistoryData = data;
+        await Show(false, token);
+        if (data.ItemModel != null) await SynthesisItem(data.ItemModel, token);
     }
 
-    public void Hide() => _linkAnim.Pose("Off");
+    public void SetIconButtonAct(Action<CardModel> act) => _view.OnClickIcon.Subscribe(_ => act(CardModel)).RegisterTo(Object.Token);
     public void PlayInAnim() => _linkAnim.Play("In");
-
+    public void SynthesisMaterial() => _view.ShowExclusion(true);
     public Task SynthesisItem(ItemModel item, CancellationToken token) => _view.SetGashaSynthesisItem(item, token);
 
     public void Synthesis(int afterCount, int plusCount)
@@ -30,5 +34,11 @@ public sealed class GashaLinkItem : Component
         _view.SetGashaEvolutionApplyingColorSetIndex(afterCount);
         _view.SetGashaEvolutionTextNum(plusCount);
         _view.ShowMaskBase(true);
+    }
+
+    Task Show(bool isNew, CancellationToken token)
+    {
+        _shine.SetActive(CardModel.Rarity == CCardRarity.SSR);
+        return _view.SetGashaCardView(CardModel, isNew, token);
     }
 }

@@ -1,4 +1,6 @@
+using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
+using Pelso.Scene.Gasha;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.ServerData;
 
@@ -7,57 +9,88 @@ namespace Pelso.Scene;
 /// <summary>The call at the counter, the way down the corridor, and the door.</summary>
 public sealed partial class GashaTimelineController
 {
-    /// <summary>The frames to which taps jump in the two endings.</summary>
-    static readonly int[] Stops = [374, 480, 760], MessageStops = [374, 480, 561, 850];
-
     [Field] Director _intorStartDirector = null!, _intorWaitDirector = null!, _intorEndDirector = null!, _intorMessageEndDirector = null!;
     [Field] SceneObject _intorObj = null!, _whiteDoorLight = null!, _goldDoorLight = null!, _rainbowDoorLight = null!;
+    [Field] OskorColorSetController _intorColorSet = null!;
+    [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!;
+    [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!;
     [Field] SceneObject _varoIconBruise1 = null!, _varoIconBruise2 = null!;
     [Field] OskorImage _charaIcon = null!;
     [Field] Text _charaNameTextEx = null!, _charaMessageTextEx = null!;
 
-    public void VaroBruiseOff()
+    readonly ResourceSet _doorPictures = new();
+    bool _isMassage;
+
+    (OskorImage Image, string Name)[] Scenery =>
+    [
+        (_bgBlur, "CounterBlur"), (_bgCounter, "Counter"), (_bgCounterPen, "CounterPen"), (_bgDoorOpen, "DoorOpen"), (_bgDoorPivot, "DoorPivot"),
+        (_bgDoorPan01, "DoorPan01"), (_bgDoorPan02, "DoorPan02"),
+    ];
+
+    public void VaroBruiseOn() => ShowBruises(true);
+    public void VaroBruiseOff() => ShowBruises(false);
+
+    /// <summary>Chooses the omen before the draw begins, so that only the pictures of the day or those of the night need loading.</summary>
+    public async Task SetUpRandomEffect(CancellationToken token)
     {
-        _varoIconBruise1.SetActive(false);
-        _varoIconBruise2.SetActive(false);
+        var omen = GashaOmens.Of(_effectType, Dice.Shared.Next(1, 100));
+        _whiteDoorLight.SetActive(omen == GashaOmen.White);
+        _goldDoorLight.SetActive(omen == GashaOmen.Gold);
+        _rainbowDoorLight.SetActive(omen >= GashaOmen.Rainbow);
+        await LoadScenery(omen == GashaOmen.NightRainbow, token);
+        if (!(_isMassage = omen == GashaOmen.MessageRainbow)) return;
+        var sender = _rollData.First(static card => card.IsPickUpSSR).CardModel.CharaModel;
+        var message = (await Rows<DGashaMessage>(token)).Find(row => row.CharaId == sender.CharaId);
+        (_charaIcon.Sprite, _charaNameTextEx.Value) = (_cardSpriteModel.GetMessageIcon(), sender.CharaName);
+        _charaMessageTextEx.Value = message == null ? "" : StringManager.GetString(message.Text);
+    }
+
+    /// <summary>For a wait that a plain tap ends.</summary>
+    public void TapWait() => EndWait(DialogButtonSEType.Tap);
+
+    Task LoadScenery(bool isNight, CancellationToken token)
+    {
+        _intorColorSet.applyingColorSetIndex = isNight ? 1 : 0;
+        Object.Token.Register(_doorPictures.Dispose);
+        foreach (var (image, name) in Scenery)
+            _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
+        return _doorPictures.TaskAllLoad(token);
     }
 
     async Task IntorTimeLine(CancellationToken token)
     {
-        var omen = GashaOmens.Of(_rollData, Dice.Shared.Next(1, 100));
-        SetUpRandomEffect(omen, await Rows<DGashaMessage>(token));
-        var (ending, stops) = omen == GashaOmen.MessageRainbow ? (_intorMessageEndDirector, MessageStops) : (_intorEndDirector, Stops);
         _intorObj.SetActive(true);
         await Phase(_intorStartDirector, null, () => _isSkip, token);
         if (_isWait && !_isSkip) await Phase(_intorWaitDirector, TapConfrimWait, () => _isSkip, token);
-        if (!_isSkip) await Phase(ending, () => EndTapWait(ending, stops), () => _isSkip, token);
+        if (!_isSkip) await Phase(_isMassage ? _intorMessageEndDirector : _intorEndDirector, _isMassage ? MessageEndTapWait : EndTapWait, () => _isSkip, token);
         _intorObj.SetActive(false);
+        foreach (var (image, _) in Scenery) image.Sprite = null;
+        _doorPictures.Dispose();
     }
 
-    void SetUpRandomEffect(GashaOmen omen, List<DGashaMessage> messages)
+    void ShowBruises(bool isShown)
     {
-        _whiteDoorLight.SetActive(omen == GashaOmen.White);
-        _goldDoorLight.SetActive(omen == GashaOmen.Gold);
-        _rainbowDoorLight.SetActive(omen >= GashaOmen.Rainbow);
-        if (omen == GashaOmen.NightRainbow)
-            foreach (var picture in _intorObj.GetComponentsInChildren<GashaNightPicture>(true)) picture.Darken();
-        if (omen != GashaOmen.MessageRainbow) return;
-        var sender = _rollData.First(static card => card.IsPickUpSSR).CardModel.CharaModel;
-        _charaIcon.Sprite = _cardSpriteModel.GetMessageIcon();
-        _charaNameTextEx.Value = sender.CharaName;
-        _charaMessageTextEx.Value = messages.Find(row => row.CharaId == sender.CharaId) is { } message ? StringManager.GetString(message.Text) : "";
+        _varoIconBruise1.SetActive(isShown);
+        _varoIconBruise2.SetActive(isShown);
     }
 
-    void TapConfrimWait()
+    void TapConfrimWait() => EndWait(DialogButtonSEType.Confirm);
+
+    void EndWait(DialogButtonSEType sound)
     {
         if (!_isWait || _isSkip) return;
-        SoundManager.PlaySeConfirm();
+        SoundManager.PlaySe(sound);
         _isWait = false;
     }
 
-    static void EndTapWait(Director ending, int[] stops)
+    void EndTapWait() => JumpAhead(_intorEndDirector, GetIntorEndDirectorTime, 374, 480, 760);
+    void MessageEndTapWait() => JumpAhead(_intorMessageEndDirector, GetIntorMessageEndDirectorTime, 374, 480, 561, 850);
+    double GetIntorEndDirectorTime(double frame) => frame / _intorEndDirector.Timeline!.FrameRate;
+    double GetIntorMessageEndDirectorTime(double frame) => frame / _intorMessageEndDirector.Timeline!.FrameRate;
+
+    static void JumpAhead(Director ending, Func<double, double> timeOf, params double[] stopFrames)
     {
-        var next = stops.Select(frame => frame / (double)ending.Timeline!.FrameRate).FirstOrDefault(time => time > ending.Time);
+        var next = stopFrames.Select(timeOf).FirstOrDefault(time => time > ending.Time);
         if (next == 0) return;
         ending.Time = next;
         SoundManager.PlaySeTap();

@@ -1,3 +1,4 @@
+using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.ServerData;
@@ -11,29 +12,74 @@ public sealed partial class GashaTimelineController : Component
     const double ShortOfEnd = .1;
     const int VoiceSheetLetters = 17;
 
-    [Field] GashaCardLayout _rare3Obj = null!, _rare4Obj = null!;
-    [Field] Text _cardSerif = null!;
+    [Field] Director _rare3StartDirector = null!, _rare3WaitDirector = null!, _rare3EndDirector = null!;
+    [Field] Director _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
+    [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
+    [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
+    [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!;
+    [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _cardSerif = null!;
+    [Field] OskorColorSetController _rare3Ground = null!;
     [Field] OskorButton _timeLineTapArea = null!;
+    [Field(Optional = true)] GashaTimeLineCameraSet[] _timeLineCameraSets = [];
     [Field] SceneObject _filter = null!;
 
     List<GashaRollData> _rollData = [];
+    List<CardModel> _replayCardModels = [];
+    List<DGashaVoice> _voices = [];
     GashaIngameCardSpriteModel _cardSpriteModel = null!;
+    GashaEffectType _effectType;
     Action? _tap;
     bool _isWait, _isSkip;
+
+    /// <summary>The best card of a draw: R, SR, a featured SSR, another SSR.</summary>
+    public enum GashaEffectType { Rare2Only, Rare3Below, Rare4PicUp, Rare4 }
 
     /// <summary>Of the card that is being revealed.</summary>
     public CCardRarity Rarity { get; private set; }
 
-    public void Init(List<GashaRollData> rollData) => _rollData = rollData;
-    public void Init(List<CardModel> cards) => _rollData = cards.ConvertAll(static card => new GashaRollData(card, false, false));
+    GashaCardLayout Rare3 => new(
+        _rare3Obj, _rare3StartDirector, _rare3WaitDirector, _rare3EndDirector, _rare3CardImage, _rare3NickName, _rare3CharaName, _rare3NewObj, _rare3WhiteOut);
+
+    GashaCardLayout Rare4 => new(
+        _rare4Obj, _rare4StartDirector, _rare4WaitDirector, _rare4EndDirector, _rare4CardImage, _rare4NickName, _rare4CharaName, _rare4NewObj, _rare4WhiteOut);
+
+    public void Init(List<GashaRollData> rollData)
+    {
+        (_rollData, _effectType) = (rollData, GashaOmens.BestOf(rollData));
+        SetCameras();
+    }
+
+    public void Init(List<CardModel> cards)
+    {
+        _replayCardModels = cards;
+        SetCameras();
+    }
+
     public void SetCardSpriteModel(GashaIngameCardSpriteModel model) => _cardSpriteModel = model;
     public void SetTimeLineTapAreaButton(OskorButton button) => _timeLineTapArea = button;
     public void TimeLineSkip() => _isSkip = true;
 
-    public Task GashaTimeLineStart(CancellationToken token) => Run(false, token);
+    /// <summary>For a result that is shown without its draw.</summary>
+    public void SkipGashaTimeline()
+    {
+        _intorObj.SetActive(false);
+        _filter.SetActive(false);
+        _timeLineTapArea.Object.SetActive(false);
+    }
+
+    /// <summary>After <see cref="SetUpRandomEffect"/>.</summary>
+    public Task GashaTimeLineStart(CancellationToken token) => Run(async () =>
+    {
+        await IntorTimeLine(token);
+        await CardViewTimeLine(token);
+    }, token);
 
     /// <summary>Without the door; no card is passed over, and each waits for its tap.</summary>
-    public Task ReplayTimeLine(CancellationToken token) => Run(true, token);
+    public Task ReplayTimeLine(CancellationToken token) => Run(async () =>
+    {
+        foreach (var card in _replayCardModels.Select(static card => new GashaRollData(card, false, false)))
+            await Reveal(card, () => _isSkip && !card.IsSSR, true, token);
+    }, token);
 
     public void TapWaitSignal()
     {
@@ -41,42 +87,61 @@ public sealed partial class GashaTimelineController : Component
         _tap ??= TapConfrimWait;
     }
 
-    async Task Run(bool isReplay, CancellationToken token)
+    public void SetCardRarity(CCardRarity rarity)
+    {
+        Rarity = rarity;
+        _rare3Ground.SetApplyingColorSetName(rarity.ToString());
+        foreach (var (mark, of) in (ReadOnlySpan<(SceneObject, CCardRarity)>)
+        [
+            (_rare3Star2, CCardRarity.R), (_rare3Star3, CCardRarity.SR), (_rare3Star4, CCardRarity.SSR),
+            (_rare4Star2, CCardRarity.R), (_rare4Star3, CCardRarity.SR), (_rare4Star4, CCardRarity.SSR),
+        ]) mark.SetActive(of == rarity);
+    }
+
+    void SetCameras()
+    {
+        foreach (var set in _timeLineCameraSets) set.SetCamera();
+    }
+
+    async Task Run(Func<Task> stages, CancellationToken token)
     {
         using var taps = _timeLineTapArea.OnClickAsObservable().Subscribe(_ => _tap?.Invoke());
-        var voices = await Rows<DGashaVoice>(token);
-        if (!isReplay) await IntorTimeLine(token);
+        _voices = await Rows<DGashaVoice>(token);
         _filter.SetActive(false);
-        foreach (var card in _rollData)
-        {
-            Rarity = card.CardModel.Rarity;
-            var isNotable = card.IsSSR || card.IsNew && Rarity != CCardRarity.R;
-            if (_isSkip && !isNotable && !isReplay) continue;
-            if (card.IsSSR) Speak(voices.Find(row => row.CardId == card.CardModel.CardId));
-            await Reveal(card, () => _isSkip && !isNotable, isReplay, token);
-        }
+        await stages();
         _filter.SetActive(true);
         _timeLineTapArea.Object.SetActive(false);
     }
 
-    async Task Reveal(GashaRollData card, Func<bool> isPassed, bool waitsForTap, CancellationToken token)
+    async Task CardViewTimeLine(CancellationToken token)
     {
-        var layout = card.IsSSR ? _rare4Obj : _rare3Obj;
-        layout.Show(card.CardModel, card.IsNew, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
-        await Phase(layout.StartDirector, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
-        await Phase(layout.WaitDirector, TapWaitCard, () => isPassed() && !waitsForTap, token);
-        await Phase(layout.EndDirector, null, isPassed, token);
-        layout.Object.SetActive(false);
+        foreach (var card in _rollData)
+        {
+            var isNotable = card.IsSSR || card.IsNew && card.CardModel.Rarity != CCardRarity.R;
+            if (isNotable || !_isSkip) await Reveal(card, () => _isSkip && !isNotable, false, token);
+        }
     }
 
-    /// <summary>Plays a timeline until it ends, is passed over, or a tap ends the wait; a tap leaves its last pose.</summary>
+    async Task Reveal(GashaRollData card, Func<bool> isPassed, bool waitsForTap, CancellationToken token)
+    {
+        var layout = card.IsSSR ? Rare4 : Rare3;
+        SetCardRarity(card.CardModel.Rarity);
+        layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
+        if (card.IsSSR) Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
+        await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
+        await Phase(layout.Wait, TapWaitCard, () => isPassed() && !waitsForTap, token);
+        await Phase(layout.End, null, isPassed, token);
+        layout.Hide();
+    }
+
+    /// <summary>Plays a timeline until it ends, is passed over, or a tap ends the wait. What is cut short is left in its last pose.</summary>
     async Task Phase(Director director, Action? tap, Func<bool> isPassed, CancellationToken token, double shortOfEnd = 0)
     {
         (_isWait, _tap) = (true, tap);
         director.Play();
         await Frames.While(() => director.IsPlaying && _isWait && !isPassed(), token);
         _tap = null;
-        if (!_isWait && director.AtEnd != TimelineEnd.Loop)
+        if (director.IsPlaying && director.AtEnd != TimelineEnd.Loop && (!_isWait || shortOfEnd > 0))
         {
             director.Time = director.Duration - shortOfEnd;
             await Frames.Next(FramePhase.LateUpdate, token);

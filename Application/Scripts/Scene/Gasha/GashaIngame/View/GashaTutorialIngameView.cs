@@ -12,49 +12,81 @@ public sealed class GashaTutorialIngameView : GashaIngameViewBase
     [Field] OskorButton _profileButton = null!;
     [Field] SceneObject _tutorialText = null!;
 
+    readonly Cancellation _backKeyTokenSource = new();
     bool _isFixed;
 
-    public override async Task SetUp(GashaIngameScene.SceneArgs args, GashaIngameCardSpriteModel sprites, CancellationToken token)
+    public override void Init()
     {
-        var cards = args.IsReturnTutorial && DomainModelManager.GetTmpTutorialGashaResult() is [_, ..] kept
-            ? kept.ConvertAll(static card => new APIGasha.ResultCardInfo(card, !card.HasCard))
-            : (await APITutorialGasha.Request(token)).TutorialTmpCardInfoList;
-        args.Datas = GashaRollData.Of(DomainModelManager.GetTutorialGashaModel(), cards);
-        args.IsNeedSynthesis = args.Datas.Exists(static data => !data.IsNew);
-        await base.SetUp(args, sprites, token);
-        Timeline.VaroBruiseOff();
+        base.Init();
         ShowRedraw(true);
         _profileButton.Object.SetActive(true);
-        GashaCommon.PlayBGM();
+        _profileButton.Clicked += TorixProfile;
     }
 
-    protected override Task ResultView()
+    public override async Task SetUp(CancellationToken token) => await Show((await APITutorialGasha.Request(token)).TutorialTmpCardInfoList, token);
+
+    /// <summary>After a restart the cards that have waited are shown again.</summary>
+    public Task FirstSetUp(CancellationToken token) => DomainModelManager.GetTmpTutorialGashaResult() is [_, ..] kept
+        ? Show(kept.Select(static card => new APIGasha.ResultCardInfo(card, !card.HasCard)), token)
+        : SetUp(token);
+
+    protected override void PanelAnimEvent()
     {
+        base.PanelAnimEvent();
         ShowCorners();
-        Taps.Bind(_profileButton.OnClickAsObservable().Merge(Taps.BackKey()), () => TorixProfileDialog.Open(Object.Token));
-        Taps.Bind(RollButton, NextRoll, DialogButtonSEType.Confirm);
-        Taps.Bind(NormalButton, Accept, DialogButtonSEType.Confirm);
-        return Task.CompletedTask;
+        _normalButton.Clicked += Proceed;
+        _backKeyTokenSource.CreateCancellationTokenSource(Object.Token);
+        TapGuard.OnBackKey(TorixProfile, _backKeyTokenSource.Token);
     }
 
-    void ShowRedraw(bool isOffered)
-    {
-        RollButton.Object.SetActive(isOffered);
-        _tutorialText.SetActive(isOffered);
-    }
-
-    async Task NextRoll()
+    protected override async Task NextRoll()
     {
         if (await GashaCommon.AskTutorialDraw(Object.Token)) GashaIngameScene.ToNextScene(new());
     }
 
+    protected override async Task Synthesis()
+    {
+        await Fix();
+        await base.Synthesis();
+    }
+
+    async Task Show(IEnumerable<APIGasha.ResultCardInfo> cards, CancellationToken token)
+    {
+        var datas = GashaRollData.Of(DomainModelManager.GetTutorialGashaModel(), cards);
+        await SetCards(datas, datas.Exists(static data => !data.IsNew), token);
+        _timelineController.VaroBruiseOff();
+        GashaCommon.PlayBGM();
+    }
+
+    void ShowRedraw(bool isOffered)
+    {
+        _rollButton.Object.SetActive(isOffered);
+        _tutorialText.SetActive(isOffered);
+    }
+
     /// <summary>Further copies are merged and looked at first; then the same button leads on.</summary>
-    async Task Accept()
+    void Proceed()
+    {
+        if (_isSynthesis) SynthesisAct();
+        else GashaEndAct();
+    }
+
+    void TorixProfile() => Taps.Start(() => TorixProfileDialog.Open(Object.Token));
+    void SynthesisAct() => Taps.Start(Synthesis, DialogButtonSEType.Confirm);
+    void GashaEndAct() => Taps.Start(GashaConfirmRequest, DialogButtonSEType.Confirm);
+
+    async Task GashaConfirmRequest()
+    {
+        await Fix();
+        _backKeyTokenSource.TaskCancel();
+        await Explanation().Play(Object.Token);
+    }
+
+    async Task Fix()
     {
         if (!_isFixed) await APITutorialGashaFix.Request(Object.Token);
         _isFixed = true;
         ShowRedraw(false);
-        await (IsSynthesisPending ? Synthesis(Object.Token) : Explanation().Play(Object.Token));
     }
 
     static Guide Explanation() => new Guide().FilterOn().Wait(1)

@@ -16,7 +16,14 @@ public sealed class GashaBonusDialog() : DialogBase<GashaBonusFacilitator>(Dialo
 public sealed class GashaBonusFacilitator : DialogFacilitatorBase<GashaBonusDialog.DialogArgs>
 {
     protected override BotButton[] Buttons => [BotButton.Close];
-    protected override PresenterBase CreatePresenter() => new GashaDialogPresenter(Roles, token => Roles.View<GashaBonusViewMain>().SetUp(Args, token));
+    protected override PresenterBase CreatePresenter() => new GashaBonusPresenterMain(Roles, Args);
+}
+
+public sealed class GashaBonusPresenterMain(Roles roles, GashaBonusDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly GashaBonusViewMain _viewMain = roles.View<GashaBonusViewMain>();
+
+    public override Task Start(CancellationToken cancellationToken) => _viewMain.SetUp(args, Token);
 }
 
 public sealed class GashaBonusViewMain : ViewBase

@@ -23,14 +23,27 @@ public sealed class GashaHistoryFacilitator : DialogFacilitatorBase<GashaHistory
     protected override BotButton[] Buttons => [BotButton.Close];
     protected override IDialogResult Answer(int button) => new GashaHistoryDialog.DialogResult(false, default);
 
-    protected override PresenterBase? CreatePresenter()
-    {
-        Roles.View<GashaHistoryViewMain>().SetUp(Args, time => _chosen.TrySetResult(new GashaHistoryDialog.DialogResult(true, time)));
-        return null;
-    }
+    protected override PresenterBase CreatePresenter() => new GashaHistoryPresenterMain(Roles, Args, ItemTapAction);
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken) =>
         await await Task.WhenAny(base.DialogMain(cancellationToken), _chosen.Task);
+
+    void ItemTapAction(DateTimeOffset time)
+    {
+        if (_chosen.TrySetResult(new GashaHistoryDialog.DialogResult(true, time))) SoundManager.PlaySeTap();
+    }
+}
+
+public sealed class GashaHistoryPresenterMain(Roles roles, GashaHistoryDialog.DialogArgs args, Action<DateTimeOffset> choose) : PresenterBase(roles)
+{
+    readonly GashaHistoryViewMain _viewMain = roles.View<GashaHistoryViewMain>();
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        _viewMain.SetHistoryButtonAct(choose);
+        _viewMain.SetUp(args);
+        return Task.CompletedTask;
+    }
 }
 
 public sealed class GashaHistoryViewMain : ViewBase
@@ -39,11 +52,19 @@ public sealed class GashaHistoryViewMain : ViewBase
     [Field] Template _baseItem = null!;
     [Field] SceneObject _empty = null!;
 
-    public void SetUp(GashaHistoryDialog.DialogArgs args, Action<DateTimeOffset> choose)
+    Action<DateTimeOffset> _historyBtnAct = null!;
+
+    public void SetHistoryButtonAct(Action<DateTimeOffset> action) => _historyBtnAct = action;
+
+    public void SetUp(GashaHistoryDialog.DialogArgs args)
     {
         _empty.SetActive(args.HistoryLogData.Count == 0);
         foreach (var draw in args.HistoryLogData.Values.Where(static draw => draw.Count > 0))
-            _baseItem.Create(_content).GetComponent<GashaHistoryItem>()!.Init(draw, choose);
+        {
+            var row = _baseItem.Create(_content).GetComponent<GashaHistoryItem>()!;
+            row.Init(draw);
+            row.SetButtonAct(_historyBtnAct);
+        }
     }
 }
 
@@ -52,11 +73,15 @@ public sealed class GashaHistoryItem : Component
     [Field] OskorButton _historyButton = null!;
     [Field] Text _gashaName = null!, _gashaTimeText = null!, _gashaCountText = null!;
 
-    public void Init(List<APIGashaHistory.GashaLogInfo> draw, Action<DateTimeOffset> choose)
+    DateTimeOffset _dateTime;
+
+    public void Init(List<APIGashaHistory.GashaLogInfo> draw)
     {
+        _dateTime = draw[0].InsDate;
         _gashaName.Value = draw[0].GashaName;
-        _gashaTimeText.Value = GashaCommon.Time(draw[0].InsDate, "yyyy/MM/dd HH:mm:ss");
+        _gashaTimeText.Value = GashaCommon.Time(_dateTime, "yyyy/MM/dd HH:mm:ss");
         _gashaCountText.Value = StringCategory.UIGasha.Text("Num_GashaRolled", draw.Count);
-        _historyButton.OnClickAsObservable().Bind(() => choose(draw[0].InsDate), Object.Token);
     }
+
+    public void SetButtonAct(Action<DateTimeOffset> action) => _historyButton.Clicked += () => action(_dateTime);
 }

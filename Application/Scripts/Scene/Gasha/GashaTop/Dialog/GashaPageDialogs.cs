@@ -5,10 +5,10 @@ namespace Pelso.Scene.Gasha.GashaTop;
 /// <summary>The server's pages about a gacha; one that it lacks gets no tab.</summary>
 public static class GashaPageDialogs
 {
-    public static Task Detail(GashaModel gasha, CancellationToken token) =>
+    public static Task GashaDetailDialogOpen(GashaModel gasha, CancellationToken token) =>
         Open("Btn_GashaDetail", PagesOf(gasha, (CGashaWebviewCategory.GashaDetail, "Btn_GashaDetail")), false, token);
 
-    public static Task Rates(GashaModel gasha, CancellationToken token) => Open("Dialog_OfferRate", PagesOf(gasha,
+    public static Task GashaRateDialogOpen(GashaModel gasha, CancellationToken token) => Open("Dialog_OfferRate", PagesOf(gasha,
         (CGashaWebviewCategory.GashaNormal, "WebView_01"), (CGashaWebviewCategory.GashaSR, "WebView_02"), (CGashaWebviewCategory.GashaSSR, "WebView_03")),
         true, token);
 

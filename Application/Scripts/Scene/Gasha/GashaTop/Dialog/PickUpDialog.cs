@@ -16,7 +16,14 @@ public sealed class PickUpDialog() : DialogBase<PickUpFacilitator>(DialogSize.Di
 public sealed class PickUpFacilitator : DialogFacilitatorBase<PickUpDialog.DialogArgs>
 {
     protected override BotButton[] Buttons => [BotButton.Close];
-    protected override PresenterBase CreatePresenter() => new GashaDialogPresenter(Roles, token => Roles.View<PickUpViewMain>().SetUp(Args, token));
+    protected override PresenterBase CreatePresenter() => new PickUpPresenterMain(Roles, Args);
+}
+
+public sealed class PickUpPresenterMain(Roles roles, PickUpDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly PickUpViewMain _viewMain = roles.View<PickUpViewMain>();
+
+    public override Task Start(CancellationToken cancellationToken) => _viewMain.SetUp(args, Token);
 }
 
 public sealed class PickUpViewMain : ViewBase
@@ -25,12 +32,21 @@ public sealed class PickUpViewMain : ViewBase
     [Field] Template _baseItem = null!;
     [Field] SceneObject _empty = null!;
 
+    readonly TapGuard _taps = new();
+
     public Task SetUp(PickUpDialog.DialogArgs args, CancellationToken token)
     {
-        var taps = new TapGuard(token);
         _empty.SetActive(args.CardModels.Count == 0);
-        return Task.WhenAll(args.CardModels.Select(card => _baseItem.Create(_content).GetComponent<PickUpItem>()!.Init(card, taps, token)));
+        return Task.WhenAll(args.CardModels.Select(card =>
+        {
+            var row = _baseItem.Create(_content).GetComponent<PickUpItem>()!;
+            row.SetDetailBtnAct(DetailBtnAct);
+            return row.Init(card, token);
+        }));
     }
+
+    void DetailBtnAct(CardModel card) => _taps.Start(() => CardDetailDialogOpen(card));
+    Task CardDetailDialogOpen(CardModel card) => GashaCardDetailDialog.Open(new(card), Object.Token);
 }
 
 public sealed class PickUpItem : Component
@@ -39,10 +55,13 @@ public sealed class PickUpItem : Component
     [Field] OskorButton _detailButton = null!;
     [Field] Text _cardName = null!, _charaName = null!;
 
-    public Task Init(CardModel card, TapGuard taps, CancellationToken token)
+    CardModel _cardModel = null!;
+
+    public Task Init(CardModel card, CancellationToken token)
     {
-        (_cardName.Value, _charaName.Value) = (card.CardName, card.CharaModel.CharaName);
-        taps.Bind(_detailButton, () => GashaCardDetailDialog.Open(new(card), token));
+        (_cardModel, _cardName.Value, _charaName.Value) = (card, card.CardName, card.CharaModel.CharaName);
         return _iconView.SetGashaCardView(card, false, token);
     }
+
+    public void SetDetailBtnAct(Action<CardModel> action) => _detailButton.Clicked += () => action(_cardModel);
 }

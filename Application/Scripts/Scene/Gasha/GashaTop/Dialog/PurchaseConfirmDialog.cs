@@ -25,60 +25,99 @@ public sealed class PurchaseConfirmFacilitator : DialogFacilitatorBase<PurchaseC
     protected override BotButton[] Buttons =>
         [BotButton.No, (Args.DiaShortage ? BotButton.Pink(StringCategory.UIGasha.Text("Btn_BuyDia")) : BotButton.Yes).Tapping];
 
-    protected override PresenterBase CreatePresenter() => new GashaDialogPresenter(Roles, _ => Roles.View<PurchaseConfirmViewMain>().Init(Args));
+    protected override PresenterBase CreatePresenter() => new PurchaseConfirmPresenterMain(Roles, Args);
     protected override IDialogResult Answer(int button) => new PurchaseConfirmDialog.DialogResult(button == 1 && Args.DiaShortage, button == 0);
+}
+
+public sealed class PurchaseConfirmPresenterMain(Roles roles, PurchaseConfirmDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly PurchaseConfirmViewMain _viewMain = roles.View<PurchaseConfirmViewMain>();
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        _viewMain.Init(args);
+        return Task.CompletedTask;
+    }
 }
 
 public sealed class PurchaseConfirmViewMain : ViewBase
 {
+    [Field] Text _topText = null!;
+    [Field] DiaUseData _diaUseData = null!;
+    [Field] DiaShortageData _diaShortageData = null!;
+    [Field] ItemUseData _itemUseData = null!;
+    [Field] OskorButton _useTransactionLawBtn = null!, _transactionLawBtn = null!;
+
+    readonly TapGuard _taps = new();
+
+    public void Init(PurchaseConfirmDialog.DialogArgs args)
+    {
+        _useTransactionLawBtn.Clicked += TransactionLawAction;
+        _transactionLawBtn.Clicked += TransactionLawAction;
+        if (args.IsUseItem)
+        {
+            var (name, held) = args.PaidTicketModel is { } paid ? (paid.ItemName, paid.Num) : (args.TicketModel!.ItemName, args.TicketModel.Num);
+            _topText.Value = StringCategory.UIGasha.Text("Purchase_Item", name, args.Cost, args.GashaName, args.GashaCount);
+            _itemUseData.Init(name, held, args.Cost);
+            return;
+        }
+        _topText.Value = StringCategory.UIGasha.Text("Purchase_Dia", args.Cost, args.GashaName, args.GashaCount);
+        if (args.DiaShortage) _diaShortageData.Init(DomainModelManager.GetUserStatusModel());
+        else _diaUseData.Init(DomainModelManager.GetUserStatusModel(), args.Cost, args.IsPaidDia);
+    }
+
+    void TransactionLawAction() => _taps.Start(OpenTransactionLaw);
+
+    Task OpenTransactionLaw() =>
+        LegalPage.Show("DialogTitle_SCTADisclosure", ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(), Object.Token);
+}
+
+/// <summary>The diamonds before and after; the kinds that pay are tinted.</summary>
+public sealed class DiaUseData : Component
+{
     const int Both = 0, PaidOnly = 1, FreeOnly = 2;
 
-    [Field] Text _topText = null!;
-    [Field] BalanceRow _total = null!, _paid = null!, _free = null!;
-    [Field] SceneObject _shortage = null!;
+    [Field] CommonUISptiteNum03View _totalDiaBeforeSprite = null!, _totalDiaAfterSprite = null!;
+    [Field] Text _paidDiaBeforeText = null!, _paidDiaAfterText = null!, _diaBeforeText = null!, _diaAfterText = null!;
     [Field] OskorColorSetController _colorSetController = null!;
-    [Field] OskorButton _transactionLawBtn = null!;
 
-    public Task Init(PurchaseConfirmDialog.DialogArgs args)
+    public void Init(UserStatusModel status, int cost, bool isPaidDia)
     {
-        _transactionLawBtn.OnClickAsObservable().Bind(() =>
-            LegalPage.Show("DialogTitle_SCTADisclosure", ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(), Object.Token), Object.Token);
-        _shortage.SetActive(args.DiaShortage);
-        if (args.IsUseItem) ShowTickets(args);
-        else ShowDiamonds(args, DomainModelManager.GetUserStatusModel());
-        return Task.CompletedTask;
-    }
-
-    void ShowTickets(PurchaseConfirmDialog.DialogArgs args)
-    {
-        var (name, held) = args.PaidTicketModel is { } paid ? (paid.ItemName, paid.Num) : (args.TicketModel!.ItemName, args.TicketModel.Num);
-        _topText.Value = StringCategory.UIGasha.Text("Purchase_Item", name, args.Cost, args.GashaName, args.GashaCount);
-        _total.Show(held, args.Cost, name);
-    }
-
-    void ShowDiamonds(PurchaseConfirmDialog.DialogArgs args, UserStatusModel status)
-    {
-        _topText.Value = StringCategory.UIGasha.Text("Purchase_Dia", args.Cost, args.GashaName, args.GashaCount);
-        int? cost = args.DiaShortage ? null : args.Cost;
-        var ofFree = args.IsPaidDia ? 0 : Math.Min(args.Cost, status.DiamongFree);
-        _total.Show(status.DiamondTotal, cost);
-        _paid.Show(status.DiamondPaid, cost - ofFree);
-        _free.Show(status.DiamongFree, cost == null ? null : ofFree);
-        _colorSetController.applyingColorSetIndex = ofFree == 0 ? PaidOnly : ofFree == args.Cost ? FreeOnly : Both;
+        var ofFree = isPaidDia ? 0 : Math.Min(cost, status.DiamongFree);
+        Object.SetActive(true);
+        _totalDiaBeforeSprite.SetValue(status.DiamondTotal);
+        _totalDiaAfterSprite.SetValue(status.DiamondTotal - cost);
+        (_paidDiaBeforeText.Value, _paidDiaAfterText.Value) = ($"{status.DiamondPaid:#,0}", $"{status.DiamondPaid - cost + ofFree:#,0}");
+        (_diaBeforeText.Value, _diaAfterText.Value) = ($"{status.DiamongFree:#,0}", $"{status.DiamongFree - ofFree:#,0}");
+        _colorSetController.applyingColorSetIndex = ofFree == 0 ? PaidOnly : ofFree == cost ? FreeOnly : Both;
     }
 }
 
-/// <summary>A count, and what is left of it.</summary>
-public sealed class BalanceRow : Component
+/// <summary>The diamonds that are not enough.</summary>
+public sealed class DiaShortageData : Component
 {
-    [Field] Text _label = null!, _before = null!, _after = null!;
+    [Field] CommonUISptiteNum03View _totalDiaSprite = null!;
+    [Field] Text _paidDiaText = null!, _diaText = null!;
 
-    /// <param name="spent">none shows only what there is</param>
-    public void Show(int held, int? spent, string? name = null)
+    public void Init(UserStatusModel status)
     {
         Object.SetActive(true);
-        _label.Value = name ?? _label.Value;
-        (_before.Value, _after.Value) = ($"{held:#,0}", $"{held - spent:#,0}");
-        _after.Object.SetActive(spent != null);
+        _totalDiaSprite.SetValue(status.DiamondTotal);
+        (_paidDiaText.Value, _diaText.Value) = ($"{status.DiamondPaid:#,0}", $"{status.DiamongFree:#,0}");
+    }
+}
+
+/// <summary>The tickets before and after.</summary>
+public sealed class ItemUseData : Component
+{
+    [Field] Text _itemName = null!;
+    [Field] CommonUISptiteNum03View _itemBeforeSprite = null!, _itemAfterSprite = null!;
+
+    public void Init(string name, int held, int cost)
+    {
+        Object.SetActive(true);
+        _itemName.Value = name;
+        _itemBeforeSprite.SetValue(held);
+        _itemAfterSprite.SetValue(held - cost);
     }
 }

@@ -14,24 +14,32 @@ public sealed class TorixProfileFacilitator : DialogFacilitatorBase
     public TorixProfileFacilitator() => AddModels(new TorixProfileModel());
 
     protected override BotButton[] Buttons => [BotButton.Close];
-
-    protected override PresenterBase? CreatePresenter()
-    {
-        Roles.View<TorixProfileViewMain>().Init(Roles.Model<TorixProfileModel>());
-        return null;
-    }
+    protected override PresenterBase CreatePresenter() => new TorixProfilePresenterMain(Roles);
 }
 
 public sealed class TorixProfileModel : ResourceModel
 {
-    public TorixProfileModel() => Resources.Add<Sprite>(Heroes.SelectMany(static hero => (string[])[PictureOf(hero), hero.ClassModel.GetLogoClass01Path()]));
+    readonly Dictionary<long, string> _classLogoSprites = DomainModelManager.GetAllClassModelCollection()
+        .ToDictionary(static team => team.ClassId, static team => team.GetLogoClass01Path());
 
-    public CharaModelCollection Heroes { get; } = DomainModelManager.GetAllCharaModelCollectionGroupIdAndCharaIdMatch();
+    readonly Dictionary<long, string> _charaSprites = DomainModelManager.GetAllCharaModelCollectionGroupIdAndCharaIdMatch()
+        .ToDictionary(static hero => hero.CharaGroupId, static hero => $"{GashaCommon.Pictures}TorixProfile/TorixProfile_{hero.CharaId:D4}.png");
 
-    public Sprite? GetCharaSprite(CharaModel hero) => Resources.Get<Sprite>(PictureOf(hero));
-    public Sprite? GetClassLogo(CharaModel hero) => Resources.Get<Sprite>(hero.ClassModel.GetLogoClass01Path());
+    public TorixProfileModel() => Resources.Add<Sprite>([.. _classLogoSprites.Values, .. _charaSprites.Values]);
 
-    static string PictureOf(CharaModel hero) => $"{GashaCommon.Pictures}TorixProfile/TorixProfile_{hero.CharaId:D4}.png";
+    public Sprite? GetClassLogo(long classId) => Resources.Get<Sprite>(_classLogoSprites.GetValueOrDefault(classId, ""));
+    public Sprite? GetCharaSprite(long charaGroupId) => Resources.Get<Sprite>(_charaSprites.GetValueOrDefault(charaGroupId, ""));
+}
+
+public sealed class TorixProfilePresenterMain(Roles roles) : PresenterBase(roles)
+{
+    readonly TorixProfileViewMain _viewMain = roles.View<TorixProfileViewMain>();
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        _viewMain.Init(Roles.Model<TorixProfileModel>());
+        return Task.CompletedTask;
+    }
 }
 
 public sealed class TorixProfileViewMain : ViewBase
@@ -45,22 +53,26 @@ public sealed class TorixProfileViewMain : ViewBase
     [Field] OskorButton _arrowL = null!, _arrowR = null!;
     [Field] Engine.Animation.Animator _page = null!;
 
+    CharaModelCollection _charaModels = [];
     TorixProfileModel _model = null!;
     int _viewCharaIndex;
 
     public void Init(TorixProfileModel model)
     {
-        _model = model;
-        _arrowL.OnClickAsObservable().Bind(() => Turn(-1), Object.Token);
-        _arrowR.OnClickAsObservable().Bind(() => Turn(1), Object.Token);
-        Turn(0);
+        (_model, _charaModels) = (model, DomainModelManager.GetAllCharaModelCollectionGroupIdAndCharaIdMatch());
+        _arrowL.OnClickAsObservable().Bind(LeftArrowButton, Object.Token);
+        _arrowR.OnClickAsObservable().Bind(RightArrowButton, Object.Token);
+        ViewUpdate(0);
     }
 
-    void Turn(int by)
+    void LeftArrowButton() => ViewUpdate(_viewCharaIndex - 1);
+    void RightArrowButton() => ViewUpdate(_viewCharaIndex + 1);
+
+    void ViewUpdate(int index)
     {
-        var hero = _model.Heroes[_viewCharaIndex = (_viewCharaIndex + by + _model.Heroes.Count) % _model.Heroes.Count];
+        var hero = _charaModels[_viewCharaIndex = (index + _charaModels.Count) % _charaModels.Count];
         var profile = ServerDataManager.GetAllDLoadingProfileList().First(row => row.CharaId == hero.CharaGroupId);
-        (_profileChara.Sprite, _classLogo.Sprite) = (_model.GetCharaSprite(hero), _model.GetClassLogo(hero));
+        (_profileChara.Sprite, _classLogo.Sprite) = (_model.GetCharaSprite(hero.CharaGroupId), _model.GetClassLogo(hero.ClassId));
         var speech = StringManager.GetString(profile.VoiceStringId).ReplaceLineEndings("\n").Split('\n');
         foreach (var (i, line) in ((Text[])[_charaSerif1, _charaSerif2]).Index())
             line.Transform.Parent!.Object.SetActive((line.Value = speech.ElementAtOrDefault(i) ?? "").Length > 0);

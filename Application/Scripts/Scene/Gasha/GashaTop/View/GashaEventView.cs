@@ -2,32 +2,48 @@ using Pelso.Scene.Banner;
 
 namespace Pelso.Scene.Gasha.GashaTop;
 
-/// <summary>An event's gacha adds points to exchange and bonus steps.</summary>
-public sealed class GashaEventView : GashaRollViewBase
+/// <summary>An event's gacha adds points to exchange and bonus steps; one without an end is drawn with tickets only.</summary>
+public sealed class GashaEventView : GashaDiamondViewBase
 {
     [Field] SceneObject _gashaPointObj = null!;
     [Field] OskorImage _eventLogoImage = null!;
     [Field] CommonUISptiteNum01View _gashaPoint = null!;
     [Field] OskorButton _exchangeBtn = null!, _bonusBtn = null!;
 
-    protected override string Appeal => Gasha.EventInfo is { HasMasterData: true } info
+    protected override string Appeal => _viewModel.EventInfo is { HasMasterData: true } info
         && !(DomainModelManager.GetEventModelByEventId(info.EventId)?.EndDate > HttpRequestManager.LastRequestDate)
         ? info.EventEndDetail
         : base.Appeal;
 
-    public override void Init(GashaTopModelSprite spriteModel, GashaHistoryLog history)
+    public override void Init(GashaTicketModel[] ticketModels, GashaTicketPaidModel[] paidTicketModels, UserStatusModel userStatus,
+        GashaHistoryLog historyLogData)
     {
-        base.Init(spriteModel, history);
-        Taps.Bind(_bonusBtn, () => GashaBonusDialog.Open(new(Gasha), Object.Token), DialogButtonSEType.Confirm);
-        _exchangeBtn.OnClickAsObservable().Where(_ => !Taps.IsLocked).Bind(LinkedScenes.ToExchangeList, Object.Token, DialogButtonSEType.Confirm);
+        base.Init(ticketModels, paidTicketModels, userStatus, historyLogData);
+        _bonusBtn.Clicked += BonusButtonAct;
+        _exchangeBtn.Clicked += ExchangeButtonAct;
     }
 
     public override void UpdateGashaInfo(GashaModel gashaModel, Sprite? logoSprite)
     {
         base.UpdateGashaInfo(gashaModel, logoSprite);
-        _gashaPointObj.SetActive(Gasha.HasPoints());
+        _gashaPointObj.SetActive(gashaModel.HasPoints());
         _eventLogoImage.Sprite = logoSprite;
-        _gashaPoint.SetValue(Gasha.PossessionGashaPt);
-        _bonusBtn.Object.SetActive(Gasha.BonusCount > 1);
+        _gashaPoint.SetValue(gashaModel.PossessionGashaPt);
+        _bonusBtn.Object.SetActive(gashaModel.BonusCount > 1);
     }
+
+    protected override void ShowDraws()
+    {
+        base.ShowDraws();
+        if (_viewModel.IsStartDash())
+            _gashaItemData.UpdateStartDashItemData(
+                _selectSingleTicketModel, _selectTenShotTicketModel, _selectSingleTicketPaidModel, _selectTenShotTicketPaidModel);
+        else
+            _gashaItemData.UpdateEventItemData(
+                _userStatus, _selectSingleTicketModel, _selectTenShotTicketModel, _selectSingleTicketPaidModel, _selectTenShotTicketPaidModel);
+    }
+
+    void BonusButtonAct() => Taps.Start(BonusDialog, DialogButtonSEType.Confirm);
+    Task BonusDialog() => GashaBonusDialog.Open(new(_viewModel), Object.Token);
+    void ExchangeButtonAct() => Taps.Start(LinkedScenes.ToExchangeList, DialogButtonSEType.Confirm);
 }

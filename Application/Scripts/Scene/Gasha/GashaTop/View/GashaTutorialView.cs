@@ -6,26 +6,40 @@ using static Pelso.SystemManager.TutorialManagerContoller;
 namespace Pelso.Scene.Gasha.GashaTop;
 
 /// <summary>The guide shows a new player the machine, and who may come out of it.</summary>
-public sealed class GashaTutorialView : ViewBase
+public sealed class GashaTutorialView : GashaTopViewBase
 {
-    const int Backgrounds = 10;
-
-    [Field] SceneObject _tutorialUIRoot = null!;
-    [Field] GashaTopBgAnim _bgAnimEvent = null!;
+    [Field] SceneObject _tutorialUIRoot = null!, _tutorialEffectRoot = null!;
     [Field] GashaBannerItem _tutorialBanner = null!;
     [Field] OskorImage _tutorialLogo = null!;
     [Field] OskorButton _torixProfile = null!, _rollBtn = null!;
     [Field] TutorialFinger _fingerRoll = null!, _fingerProfile = null!;
 
-    public async Task SetUp(CancellationToken cancellationToken)
+    readonly TapGuard _taps = new();
+    readonly Cancellation _backKeyTokenSource = new();
+    GashaModel _tutorialModel = null!;
+    bool _isExplanationEnd, _isMoveGasha;
+
+    protected override int BgCount => 10;
+
+    public override void Init()
     {
-        var gasha = DomainModelManager.GetTutorialGashaModel();
+        base.Init();
         _tutorialUIRoot.SetActive(true);
-        _tutorialBanner.Init(await Load(gasha.GetGashaBannerPath()));
-        _tutorialBanner.SetSelect(true);
-        _tutorialLogo.Sprite = await Load(gasha.GetLogoGashaPath());
-        var pictures = await Task.WhenAll(Enumerable.Range(1, Backgrounds).Select(n => Load(PelsoPathGetter.GetGashaBgPath((int)CGashaCategory.Tutorial, n))));
-        _bgAnimEvent.Show([.. pictures.Select(static (picture, i) => new GashaBgData(picture, i % 2 == 0 ? GashaBgData.Sliding : GashaBgData.Fading))]);
+        _tutorialEffectRoot.SetActive(true);
+        _torixProfile.Clicked += TorixProfile;
+        _rollBtn.Clicked += RollAct;
+    }
+
+    public override async Task SetUp(CancellationToken cancellationToken)
+    {
+        _tutorialModel = DomainModelManager.GetTutorialGashaModel();
+        _tutorialBanner.Init(await Load(_tutorialModel.GetGashaBannerPath()), 0, _tutorialModel.GashaId);
+        _tutorialBanner.SetSelect();
+        _tutorialLogo.Sprite = await Load(_tutorialModel.GetLogoGashaPath());
+        using var backgrounds = new ResourceSet();
+        backgrounds.Add<Sprite>(Enumerable.Range(1, BgCount).Select(playNum => GetBgData(playNum)!.Resource));
+        await backgrounds.Download(cancellationToken);
+        await ShowFirstBg();
 
         Task<Sprite?> Load(string path) => ResourceManager.Load<Sprite>(path, cancellationToken, Object.Token);
     }
@@ -38,27 +52,38 @@ public sealed class GashaTutorialView : ViewBase
             .Do(_fingerRoll.HiddenFinger).Do(_fingerProfile.DisplayLeftTop).Say(119, Fun)
             .Say(120, Joy)
             .Do(_fingerRoll.DisplayLeftTop).Motion(Dash).Leave().FilterOff().Play(Object.Token);
-        var taps = new TapGuard(Object.Token);
-        taps.Bind(_torixProfile.OnClickAsObservable().Merge(taps.BackKey()), () => WithoutFingers(static token => TorixProfileDialog.Open(token)));
-        taps.Bind(_rollBtn, () => WithoutFingers(OpenDialog));
+        _isExplanationEnd = true;
+        _backKeyTokenSource.CreateCancellationTokenSource(Object.Token);
+        TapGuard.OnBackKey(TorixProfile, _backKeyTokenSource.Token);
     }
 
-    async Task WithoutFingers(Func<CancellationToken, Task> flow)
+    protected override GashaBgData? GetBgData(int playNum) => playNum > BgCount ? null : new(_tutorialModel.GashaId, playNum,
+        playNum % 2 == 1 ? GashaBgData.Sliding : GashaBgData.Fading, PelsoPathGetter.GetGashaBgPath((int)CGashaCategory.Tutorial, playNum));
+
+    void TorixProfile() => StartWithoutFingers(() => TorixProfileDialog.Open(Object.Token));
+    void RollAct() => StartWithoutFingers(OpenDialog);
+
+    void StartWithoutFingers(Func<Task> flow)
     {
-        _fingerRoll.HiddenFinger();
-        _fingerProfile.HiddenFinger();
-        await flow(Object.Token);
-        if (SceneManager.IsMoving) return;
-        _fingerRoll.DisplayLeftTop();
-        _fingerProfile.DisplayLeftTop();
+        if (!_isExplanationEnd) return;
+        _taps.Start(async () =>
+        {
+            _tutorialEffectRoot.SetActive(false);
+            await flow();
+            if (_isMoveGasha) return;
+            _tutorialEffectRoot.SetActive(true);
+            _fingerRoll.DisplayLeftTop();
+            _fingerProfile.DisplayLeftTop();
+        });
     }
 
-    static async Task OpenDialog(CancellationToken token)
+    async Task OpenDialog()
     {
-        if (!await GashaCommon.AskTutorialDraw(token)) return;
+        if (!(_isMoveGasha = await GashaCommon.AskTutorialDraw(Object.Token))) return;
         using var hold = ScreenTapManager.HoldTap();
-        await APITutorialMain.Request(token);
-        await ResourceManager.WaitTutorialDownload(ResourceManager.TutorialDownloadProgress.GashaIngame, token);
+        await APITutorialMain.Request(Object.Token);
+        await ResourceManager.WaitTutorialDownload(ResourceManager.TutorialDownloadProgress.GashaIngame, Object.Token);
+        _backKeyTokenSource.TaskCancel();
         GashaIngameScene.ToNextScene(new());
     }
 }

@@ -7,7 +7,8 @@ public sealed class HomeTopModelAnnoucement : ModelBase
 {
     readonly AnnouncementCarouselModelCollection _allAnnouncementCarouselModels = DomainModelManager.GetAllAnnouncementCarouselModelCollection();
     readonly AnnouncementMultiCarouselModelCollection _allAnnouncementMultiCarouselModels = DomainModelManager.GetAllAnnouncementMultiCarouselModelCollection();
-    readonly HashSet<long> _hidden = [.. GetIdList(HideAnnouncementCarouselList)], _hiddenMulti = [.. GetIdList(HideAnnouncementMultiCarouselList)];
+    readonly HashSet<long> _hidden = [.. GetIdList(HideAnnouncementCarouselList)];
+    readonly HashSet<long> _hiddenMulti = [.. GetIdList(HideAnnouncementMultiCarouselList)];
     readonly List<long> _read = ReadToday(ReadAnnouncementCarouselDate, ReadAnnouncementCarouselList);
     readonly List<long> _readMulti = ReadToday(ReadAnnouncementMultiCarouselDate, ReadAnnouncementMultiCarouselList);
 

@@ -4,7 +4,9 @@ namespace Pelso.Scene.Home.HomeTop;
 
 public sealed class HomeTopModelBadge : BadgeModel
 {
-    public bool NeedPresentBadge { get; private set; }
+    bool _hasPresent;
+
+    public bool NeedPresentBadge => _hasPresent;
     public bool NeedShopBadge => false;
     public bool NeedNoticeBadge => false;
 
@@ -17,7 +19,7 @@ public sealed class HomeTopModelBadge : BadgeModel
     public async Task Request(CancellationToken cancellationToken) =>
         RefreshPresentBox((await APIPresentBoxList.Request(cancellationToken)).PresentBoxInfoList.Count > 0);
 
-    public void RefreshPresentBox(bool hasPresent) => NeedPresentBadge = hasPresent;
+    public void RefreshPresentBox(bool hasPresent) => _hasPresent = hasPresent;
 
     static bool CanReceive(IEnumerable<IMissionInfo> missions) => missions.Any(static mission => mission.IsCleared && !mission.IsReceived);
 }

@@ -41,8 +41,8 @@ public sealed class HomeTopModelVoice : ModelBase
     static DHomePeformance? Pick(List<DHomePeformance> lines) => lines.Count == 0 ? null : lines[Dice.Shared.Next(lines.Count)];
 
     static bool IsOpen(DHomePeformance line) =>
-        HomeTopCommon.ReadDate(line.StartDate) <= HomeTopCommon.LastRequestDate.Date &&
-            HomeTopCommon.LastRequestDate.Date <= HomeTopCommon.ReadDate(line.EndDate);
+        HomeTopCommon.ReadLineDate(line.StartDate) <= HomeTopCommon.LastRequestDate.Date &&
+        HomeTopCommon.LastRequestDate.Date <= HomeTopCommon.ReadLineDate(line.EndDate);
 
     List<DHomePeformance> LinesOf(SituationType situation) => DHomePeformanceList.FindAll(line => line.SituationId == (int)situation);
 

@@ -23,7 +23,7 @@ public sealed partial class HomeTopPresenterMain
         view.SetRankExp(status.GetCurrentUserRankInfo());
         view.SetActiveVoiceButton(HomeTopCommon.IsShowVoiceButton);
         Bind(view.OnClickMissionButton, static () => SceneEntrance.Enter(SceneGroupType.Mission), Confirm);
-        Bind(view.OnClickPresentButton, () => PresentBoxDialog.OpenPresent(UpdatePresentBadge, Token));
+        Bind(view.OnClickPresentButton, () => PresentBoxDialog.OpenPresent(UpdatePresentBadge, Token), Confirm);
         Bind(view.OnClickShopButton, ShopManager.Display, Confirm);
         Bind(view.OnClickNoticeButton, async () => (await AnnouncementDialog.Open(Token)).NextAction?.Invoke(), Confirm);
         Bind(view.OnClickVoiceButton, () => LimitedVoiceDialog.Open(Token), Confirm);
@@ -105,16 +105,20 @@ public sealed partial class HomeTopPresenterMain
         }
     }
 
-    void SetBadges()
+    void SetRightButtonBadges()
     {
-        var (right, bottom) = (_mainView.RightMainView, _mainView.BottomMainView);
+        var right = _mainView.RightMainView;
         right.SetActiveStoryButtonBadge(_modelBadge.NeedStoryBadge);
         right.SetActiveBattleButtonBadge(_modelBadge.NeedBattleBadge);
         right.SetActiveResearchButtonBadge(_modelBadge.NeedResearchBadge);
+    }
+
+    void SetBottomButtonBadges()
+    {
+        var bottom = _mainView.BottomMainView;
         bottom.SetActiveGashaButtonBadge(_modelBadge.NeedGashaBadge);
         bottom.SetActiveTorixButtonBadge(_modelBadge.NeedTorixBadge);
         bottom.SetActiveDearnessButtonBadge(_modelBadge.NeedDearnessBadge);
-        SetLeftButtonBadges();
     }
 
     void SetLeftButtonBadges()
@@ -128,11 +132,8 @@ public sealed partial class HomeTopPresenterMain
 
     void SetCampaignBalloon()
     {
-        Show(_mainView.RightMainView.BattleCampaignView, CCampaignSpeechBalloonViewType.BattleButton);
-        Show(_mainView.RightMainView.ResarchCampaignView, CCampaignSpeechBalloonViewType.ResearchButton);
-        Show(_mainView.BottomMainView.CampaignView, CCampaignSpeechBalloonViewType.TorixButton);
-
-        static void Show(HomeTopBalloonCampaignView view, CCampaignSpeechBalloonViewType type) =>
-            view.Show(HomeTopBalloonCampaignView.OpenOf(type).LastOrDefault());
+        _mainView.RightMainView.BattleCampaignView.Show(CCampaignSpeechBalloonViewType.BattleButton);
+        _mainView.RightMainView.ResarchCampaignView.Show(CCampaignSpeechBalloonViewType.ResearchButton);
+        _mainView.BottomMainView.CampaignView.Show(CCampaignSpeechBalloonViewType.TorixButton);
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class HomeTopPresenterMain
         LeaveScreen().Forget("idle hero");
         if (line == null) return;
         _modelPriorityVoice.SetPriorityTypeFlag(PelsoEnumUtility.ConvertTo<HomeTopDefinitions.SituationType>(line.SituationId));
-        if (_modelPriorityVoice.IsUpdateList) SetPerformanceList(Token).Forget("lines");
+        if (_modelPriorityVoice.IsUpdateList) ButtonFlow.Start(() => SetPerformanceList(Token));
     }
 
     async Task LeaveScreen()

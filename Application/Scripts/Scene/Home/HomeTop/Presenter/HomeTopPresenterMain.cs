@@ -1,3 +1,4 @@
+using Pelso.Scene.Adv;
 using Pelso.Scene.Dialog;
 using static Pelso.Scene.Home.HomeTop.HomeTopMainViewBase;
 
@@ -15,7 +16,7 @@ public sealed partial class HomeTopPresenterMain(Roles roles) : PresenterBase(ro
     readonly HomeSettingModel _settingModel = DomainModelManager.GetHomeSettingModel();
     readonly bool _isTutorialEnd = !HomeTopCommon.IsTutorial();
     SceneObject? _createdBgObj;
-    Task _changing = Task.CompletedTask;
+    Task _entrance = Task.CompletedTask, _changing = Task.CompletedTask;
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
@@ -28,16 +29,19 @@ public sealed partial class HomeTopPresenterMain(Roles roles) : PresenterBase(ro
         SetRightView();
         SetBottomView();
         SetMainBanner();
-        SetBadges();
+        SetRightButtonBadges();
+        SetLeftButtonBadges();
+        SetBottomButtonBadges();
         _mainView.RightMainView.EventBanner.Show(_modelBanner);
         SetCampaignBalloon();
-        await PlayPanels(Command.In, cancellationToken);
+        // Not waited for here, so that the panels are seen to slide in while the scene fades in.
+        _entrance = PlayPanels(Command.In, cancellationToken);
     }
 
     public override async Task Start(CancellationToken cancellationToken)
     {
         await FadeResearchManager.FadeOut(cancellationToken);
-        await _balloonView.In(HasLine, cancellationToken);
+        await Task.WhenAll(_entrance, _balloonView.In(HasLine, cancellationToken));
         StoreReviewDialog.Open(Token).Forget("review");
     }
 
@@ -109,6 +113,6 @@ public sealed partial class HomeTopPresenterMain(Roles roles) : PresenterBase(ro
     {
         _createdBgObj?.Destroy();
         _createdBgObj = _modelBg.CreateBg(_mainView.HomeTopBgView.LinkObj);
-        if (_modelBg.BgCategory == CBgCategory.Bg02) _createdBgObj.GetComponentInChildren<OskorImage>()!.Sprite = _modelBg.ImageBg;
+        if (_modelBg.BgCategory == CBgCategory.Bg02) _createdBgObj.GetComponent<AdvBg>()!.SetImage(_modelBg.ImageBg);
     }
 }

@@ -10,45 +10,44 @@ namespace Pelso.Scene.Home.HomeTop;
 public sealed class HomeTopPresenterTutorial(Roles roles) : PresenterBase(roles)
 {
     readonly HomeTopTutorialView _tutorialView = roles.View<HomeTopTutorialView>();
+    Guide _tutorialFlowFunc = new();
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
         _tutorialView.Init();
+        TutorialInit();
         return Task.CompletedTask;
     }
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        var guide = DomainModelManager.GetUserStatusModel().MainTutorialProgress switch
-        {
-            CMainTutorialProgress.HomeTop1 => SceneNextFromMainStoryADV(),
-            CMainTutorialProgress.HomeTop2 => SceneNextFromResearchResult(),
-            _ => SceneNextFromLoginBonus(),
-        };
-        StartFlow(guide).Forget("home guide");
+        ButtonFlow.Start(StartFlow);
         return Task.CompletedTask;
     }
 
-    async Task StartFlow(Guide guide)
+    void TutorialInit() => _tutorialFlowFunc = DomainModelManager.GetUserStatusModel().MainTutorialProgress switch
     {
-        try { await guide.Play(Token); }
-        // The player has read of it and has chosen the title.
-        catch (PelsoHttpRequestException) { }
-    }
+        CMainTutorialProgress.HomeTop1 => SceneNextFromMainStoryADV(),
+        CMainTutorialProgress.HomeTop2 => SceneNextFromResearchResult(),
+        _ => SceneNextFromLoginBonus(),
+    };
+
+    Task StartFlow() => _tutorialFlowFunc.Play(Token);
 
     Guide SceneNextFromMainStoryADV() => new Guide().FilterOn()
         .Enter(LinkPosition.PositionB, 108).Motion(Idol).Tap()
-        .Do(_tutorialView.Story.Show).Say(109, Fun)
-        .Do(_tutorialView.Story.Hide).Say(110)
+        .Do(_tutorialView.RightView.PlayAnimStory).Say(109, Fun)
+        .Do(_tutorialView.RightView.Hidden).Say(110)
         .Say(111, Joy).Say(112, Fun).Say(113).Say(114, Joy).Say(115, Fun)
-        .Line(116, Idol).Do(_tutorialView.Gacha.PointFromLeft).Press(_tutorialView.Gacha.OnClickButton).Do(SoundManager.PlaySeConfirm)
+        .Line(116, Idol).Do(_tutorialView.RightBtmView.PlayAnimGacha).Do(_tutorialView.RightBtmView.DisplayFingerGacha)
+        .Press(_tutorialView.RightBtmView.OnClickGachaButton).Do(SoundManager.PlaySeConfirm)
         .Motion(Dash).Leave()
         .Then(APITutorialMain.Request).Downloaded(TutorialDownloadProgress.GashaTop)
         .Do(static () => SceneEntrance.Enter(SceneGroupType.Gasha)).FilterOff();
 
     Guide SceneNextFromResearchResult() => new Guide().FilterOn()
-        .Enter(LinkPosition.PositionB, 146, entering: Fun).Do(_tutorialView.Research.Show).Tap()
-        .Do(_tutorialView.Research.Hide).Say(147, Joy)
+        .Enter(LinkPosition.PositionB, 146, entering: Fun).Do(_tutorialView.RightView.PlayAnimResearch).Tap()
+        .Do(_tutorialView.RightView.Hidden).Say(147, Joy)
         .Say(148, Fun)
         .Motion(Dash).Leave().FilterOff()
         .Then(static token => NormalDialog.Tell(2, 2, BotButton.Pink(NormalDialog.Button(3)), token))
@@ -57,7 +56,8 @@ public sealed class HomeTopPresenterTutorial(Roles roles) : PresenterBase(roles)
 
     Guide SceneNextFromLoginBonus() => new Guide().FilterOn()
         .Enter(LinkPosition.PositionC, "").Say(150, Fun).Say(151).Say(152)
-        .Do(_tutorialView.Mission.PointFromRight).Press(_tutorialView.Mission.OnClickButton).Do(SoundManager.PlaySeConfirm)
-        .Line("", Dash).Leave().Do(_tutorialView.Mission.Hide)
+        .Do(_tutorialView.LeftTopView.PlayAnim).Do(_tutorialView.LeftTopView.DisplayFinger)
+        .Press(_tutorialView.LeftTopView.OnClickMissionButton).Do(SoundManager.PlaySeConfirm)
+        .Line("", Dash).Leave().Do(_tutorialView.LeftTopView.Hidden)
         .Do(static () => SceneEntrance.Enter(SceneGroupType.Mission)).FilterOff();
 }

@@ -15,6 +15,7 @@ public sealed class HomeTopMainView : ViewBase
     [Field] HomeTopFade _fade = null!;
 
     public HomeTopLeftMainView LeftMainView => _leftView;
+    public HomeTopLeftBottomMainView HomeTopLeftBottomView => _leftBottomView;
     public HomeTopRightMainView RightMainView => _rightView;
     public HomeTopBottomMainView BottomMainView => _bottomView;
     public HomeTopCharacterMainView HomeTopCharacterMainView => _characterMainView;
@@ -29,7 +30,7 @@ public sealed class HomeTopMainView : ViewBase
     Task Play(Command command, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        HomeTopMainViewBase[] panels = [_leftView, _leftBottomView, _rightView, _rightBottomView, _bottomView];
+        HomeTopMainViewBase[] panels = [_leftView, HomeTopLeftBottomView, _rightView, _rightBottomView, _bottomView];
         return Task.WhenAll(Array.ConvertAll(panels, panel => panel.AnimationPlay(command, isWait: true)));
     }
 }

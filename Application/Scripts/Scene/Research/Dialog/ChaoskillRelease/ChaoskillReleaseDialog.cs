@@ -11,23 +11,8 @@ public sealed class ChaoskillReleaseDialog() : DialogBase<ChaoskillReleaseDialog
     public sealed record DialogArgs(ResearchProgressUserData ResearchProgressUserData) : IDialogArgs;
 }
 
-public static class ChaoskillReleaseDialogDefine
+public sealed class ChaoskillReleaseDialogFacilitator : DialogFacilitatorBase<ChaoskillReleaseDialog.DialogArgs>
 {
-    public enum ButtonAction { Select, Level, Reset, Release, Order }
-}
-
-public sealed class ChaoskillReleaseDialogFacilitator : ClosingDialogFacilitator<ChaoskillReleaseDialog.DialogArgs, ChaoskillReleaseDialogView>
-{
-    protected override Task TaskCreate(CancellationToken unload)
-    {
-        var run = Args.ResearchProgressUserData;
-        var model = new ChaoskillReleaseDialogModelControl(run.Point.Current, () => run.ResearchModel.ResearchChaoskillModelCollection!.Select(skill =>
-            new ChaoskillReleaseDialogData(skill) { Sprites = run.Sprites.GetChaoSkillIconFrame(skill.ChaoskillId) }))
-        {
-            ActionSetPanelData = View.SetPanelData, ActionSetReleaseData = View.SetReleaseData,
-        };
-        View.SetButtonAction(model.ButtonAction);
-        model.Initialize();
-        return Task.CompletedTask;
-    }
+    protected override BotButton[] Buttons => [BotButton.Close];
+    protected override PresenterBase CreatePresenter() => new ChaoskillReleaseDialogPresenter(Roles, Args.ResearchProgressUserData);
 }

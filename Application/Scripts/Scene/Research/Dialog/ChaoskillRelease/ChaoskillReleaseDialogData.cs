@@ -6,13 +6,19 @@ public sealed class ChaoskillReleaseDialogData(IChaoskillWithLevel skill, bool i
 {
     public ChaoskillReleaseDialogData(IChaoskillWithLevel acquired) : this(acquired, false, 0) => IsAcquired = true;
 
-    public IChaoskillWithLevel Skill => skill;
-    public (Sprite? Icon, Sprite? Frame) Sprites { get; init; }
+    public long SkillId => skill.ID;
+    public string SkillName => skill.SkillName;
+    public string SkillInfo => skill.GetSkillDetail();
+    public CChaoskillRarity ChaoskillRarity => skill.Rarity;
+    public Sprite? Icon { get; init; }
+    public Sprite? Frame { get; init; }
     public bool IsAcquired { get; }
     public bool IsNew => isNew;
     public bool IsSelected { get; set; }
+    public int BaseLevel => skill.ChaoskillLv;
     public int CountPlus { get; private set; }
-    public int Level => skill.ChaoskillLv + CountPlus;
+    public int Level => BaseLevel + CountPlus;
+    public bool IsChange => CountPlus > 0;
     public bool IsMin => CountPlus < 1;
     public bool IsMax => CountPlus >= levelCost.Length - 1;
     public int ConsumePoint => levelCost.Take(CountPlus + 1).Sum();

@@ -1,4 +1,3 @@
-using OskorUI.ColorManagement;
 using Pelso.Engine.Templates;
 using Press = Pelso.Scene.Research.ChaoskillReleaseDialogDefine.ButtonAction;
 
@@ -8,8 +7,8 @@ public sealed class ChaoskillReleaseDialogView : ViewBase
 {
     [Field] OskorScrollRect _scrollRect = null!;
     [Field] Template _panel = null!;
-    [Field] OskorText _pointNum = null!, _consumNum = null!;
-    [Field] OskorButton _buttonReset = null!, _buttonRelease = null!, _buttonOrder = null!;
+    [Field] ChaoskillReleaseDialogNum _pointNum = null!, _consumNum = null!;
+    [Field] ChaoskillReleaseDialogButton _buttonReset = null!, _buttonRelease = null!, _buttonOrder = null!;
     [Field] OskorImage _imageOrder = null!;
     [Field] SceneObject _objectShortage = null!;
 
@@ -20,53 +19,35 @@ public sealed class ChaoskillReleaseDialogView : ViewBase
     public void SetButtonAction(Action<Press, int, int> action)
     {
         _action = action;
-        _buttonReset.Clicked += () => action(Press.Reset, 0, 0);
-        _buttonRelease.Clicked += () => action(Press.Release, 0, 0);
-        _buttonOrder.Clicked += () => action(Press.Order, 0, 0);
+        _buttonReset.ActionButton = _buttonRelease.ActionButton = _buttonOrder.ActionButton = (press, levels) => action(press, 0, levels);
+    }
+
+    public void CreatePanelObject(int count)
+    {
+        while (_dialogPanels.Count < count)
+        {
+            var panel = _panel.Create(_scrollRect.Content!).GetComponent<ChaoskillReleaseDialogPanel>()!;
+            panel.Index = _dialogPanels.Count;
+            panel.SetButtonAction(_action);
+            _dialogPanels.Add(panel);
+        }
     }
 
     public void SetPanelData(List<ChaoskillReleaseDialogData> datas, bool isAscending)
     {
-        while (_dialogPanels.Count < datas.Count) CreatePanelObject(_dialogPanels.Count);
         foreach (var (panel, data) in _dialogPanels.Zip(datas)) panel.Set(data);
         _imageOrder.ChangeSprite(isAscending ? "CommonUI_Arrow02" : "CommonUI_Arrow01");
     }
 
-    public void SetReleaseData(int points, int total)
-    {
-        (_pointNum.Value, _consumNum.Value) = ($"{points:N0}", $"{points - total:N0}");
-        (_buttonReset.Interactable, _buttonRelease.Interactable) = (total > 0, total > 0 && total <= points);
-        _objectShortage.SetActive(total > points);
-    }
+    public void SetPanelData(ChaoskillReleaseDialogData data, int index) => _dialogPanels[index].Set(data);
 
-    void CreatePanelObject(int index)
+    public void SetReleaseData(ChaoskillReleaseDialogReleaseData release)
     {
-        _dialogPanels.Add(_panel.Create(_scrollRect.Content!).GetComponent<ChaoskillReleaseDialogPanel>()!);
-        _dialogPanels[index].SetButtonAction((press, levels) => _action(press, index, levels));
-    }
-}
-
-public sealed class ChaoskillReleaseDialogPanel : Component
-{
-    [Field] ChaoskillPanel01View _skill = null!;
-    [Field] OskorButton _buttonPanelBase = null!, _levelButtonPlus = null!, _levelButtonMinus = null!;
-    [Field] OskorText _costNum = null!;
-    [Field] OskorColorSetController _colorSetPanel = null!;
-
-    public void SetButtonAction(Action<Press, int> action)
-    {
-        _buttonPanelBase.Clicked += () => action(Press.Select, 0);
-        _levelButtonPlus.Clicked += () => action(Press.Level, 1);
-        _levelButtonMinus.Clicked += () => action(Press.Level, -1);
-    }
-
-    public void Set(ChaoskillReleaseDialogData data)
-    {
-        _skill.SetChaoskillData(data.Skill, data.Sprites.Icon, data.Sprites.Frame);
-        _skill.SetChaoskillData(data.Skill.SkillName, data.Skill.GetSkillDetail(), data.Level, data.Skill.Rarity);
-        _costNum.Value = $"{data.ConsumePoint:N0}";
-        _colorSetPanel.applyingColorSetIndex = data.IsAcquired ? 1 : data.IsSelected ? 2 : 0;
-        _buttonPanelBase.Interactable = data.IsNew;
-        (_levelButtonPlus.Interactable, _levelButtonMinus.Interactable) = (data is { IsNew: false, IsMax: false }, data is { IsNew: false, IsMin: false });
+        var rest = release.Point - release.Consum;
+        _pointNum.SetValue(release.Point);
+        _consumNum.SetValue(rest);
+        _buttonReset.Disable(release.Consum == 0);
+        _buttonRelease.Disable(release.Consum == 0 || rest < 0);
+        _objectShortage.SetActive(rest < 0);
     }
 }

@@ -62,7 +62,8 @@ public partial class ResearchModelArea
     async Task TaskFailure(APIResearchArea.Result result, ResearchAreaPlaceParameter selected)
     {
         var (isMoodChanged, moods) = State.Mental.SetMentalFromStatusAndGetEffectData();
-        await FuncTaskPlayParameter(CreateAreaResultParameter(AreaPlaceEffectType.Failure, [new(State.MainChara, true, null)], State.MainChara, BondLevel.None));
+        await FuncTaskPlayParameter(
+            CreateAreaResultParameter(AreaPlaceEffectType.Failure, [new(State.MainChara, true, null)], State.MainChara, BondLevel.None));
         var rewards = await TaskCreateReward(result);
         if (isMoodChanged) rewards.Add(FuncTaskPlayParameter(CreateMentalEffect(moods)));
         await Task.WhenAll(rewards);

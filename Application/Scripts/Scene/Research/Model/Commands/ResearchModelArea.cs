@@ -42,11 +42,11 @@ public partial class ResearchModelArea() : ResearchCommandModel(Command.Research
         created?.Invoke(ResearchAreaPlaceParameters);
     }
 
-    public virtual void CreateAreaPlaceSupportData() => SupportCards =
-    [
-        .. Run.GetResearchSupportCardModelCollection().Select((card, index) => new ResearchAreaSupportCard(card,
-            State.Sprites.GetSupportCardSdIcon(card.CardId), State.Live2D.GetParameter(card.CardModel.CharaModel.Chara), index + 1)),
-    ];
+    public virtual void CreateAreaPlaceSupportData()
+    {
+        SupportCards = [];
+        foreach (var (index, card) in Run.GetResearchSupportCardModelCollection().Index()) AddSuportCardData(card, index + 1);
+    }
 
     public void RefreshAreaPlaceData()
     {
@@ -96,7 +96,11 @@ public partial class ResearchModelArea() : ResearchCommandModel(Command.Research
         return AutoCommandType;
     }
 
-    protected List<ResearchAreaSupportCard> GetPlaceSupportCard(ResearchAreaPlacePosition position) => SupportCards.FindAll(card => card.PlacePosition == position);
+    protected List<ResearchAreaSupportCard> GetPlaceSupportCard(ResearchAreaPlacePosition position) =>
+        SupportCards.FindAll(card => card.PlacePosition == position);
+
+    void AddSuportCardData(ResearchSupportCardModel card, int deckIndex) =>
+        SupportCards.Add(new(card, State.Sprites.GetSupportCardSdIcon(card.CardId), State.Live2D.GetParameter(card.CardModel.CharaModel.Chara), deckIndex));
 
     async Task TaskDisplayArea()
     {

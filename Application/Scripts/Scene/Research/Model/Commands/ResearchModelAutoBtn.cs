@@ -9,7 +9,7 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     const double TRIGGER_TIME_DEFAULT = 1, TriggerTimeDouble = .4;
 
     readonly List<IResearchModelAuto> _models = [];
-    readonly Cancellation _monitor = new();
+    readonly Cancellation _disposableEveryUpdate = new();
     IResearchModelAuto? _modelAuto;
     AutoType _autoType;
     int _autoCount;
@@ -44,13 +44,13 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
 
     public void MonitorStart()
     {
-        _monitor.CreateCancellationTokenSource(Token);
-        Frames.Each(FramePhase.Update, Step, _monitor.Token);
+        _disposableEveryUpdate.CreateCancellationTokenSource(Token);
+        Frames.Each(FramePhase.Update, Step, _disposableEveryUpdate.Token);
     }
 
     public void EndMonitor()
     {
-        _monitor.Dispose();
+        _disposableEveryUpdate.Dispose();
         SleepManager.EnableSleep();
     }
 

@@ -55,7 +55,7 @@ public sealed class ResearchModelHoliday() : ResearchCommandModel(ResearchDefini
 
     async Task<bool> TaskConfirm()
     {
-        var args = new CheckBoxArgs { IsCheck = State.TupleHolidayNotConfirm.IsChecked };
+        var args = new HolidayDialog.DialogArgs { IsCheck = State.TupleHolidayNotConfirm.IsChecked };
         _actionDialogAutoIgnition = args.AutoIgnition;
         ResearchCommon.SystemScreenTapEnable(false);
         var answer = await WhileTalkWaits(() => HolidayDialog.Open(args, Token));

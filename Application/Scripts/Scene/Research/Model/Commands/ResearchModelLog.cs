@@ -3,13 +3,12 @@ using static Pelso.Scene.Research.ResearchDefinition;
 
 namespace Pelso.Scene.Research;
 
-public class ResearchModelLog() : ResearchSideCommand(ResearchDefinition.CommandAction.Log)
+public class ResearchModelLog() : ResearchSideCommand(ResearchDefinition.CommandAction.Log), IResearchLogModel
 {
     public ResearchLogControl LogControl { get; } = new();
 
     public virtual void Initialize() => SetSprites(State.Sprites);
 
-    /// <summary>From within an episode.</summary>
     public Task TaskOpenLog() => LogControl.TaskLog(true, Token);
 
     protected void SetSprites(ResearchProgressUserData.DataSprite sprites)

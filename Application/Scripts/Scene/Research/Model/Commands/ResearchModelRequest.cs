@@ -8,7 +8,7 @@ using Command = Pelso.Scene.Research.ResearchDefinition.CommandAction;
 namespace Pelso.Scene.Research;
 
 /// <summary>The run's requests: their list, its order and filters, and the one that is reserved.</summary>
-public partial class ResearchModelRequest(ResearchRequestListModel? list = null) : ResearchCommandModel(Command.Request)
+public partial class ResearchModelRequest(ResearchRequestListModel? list = null) : ResearchCommandModel(Command.Request), IResearchRequestListModel
 {
     readonly SortFilterWithTabDialogArgs _dialogArgs = new() { ActiveType = SortFilterWithTabDialogDefines.ActiveType.Sort };
     ResearchRequestListData? _researchRequestReserve;
@@ -44,6 +44,9 @@ public partial class ResearchModelRequest(ResearchRequestListModel? list = null)
     {
         List.SetParamData(Run);
         List.SetData(requests, true);
+
+        // The bonus is used up by the episode that it has promised.
+        if (!Run.HasSupportEpOccurrenceBonus) ActionSetSupportEpUpActive(false);
     }
 
     public void SetActionSetReserveAchieved() =>
@@ -69,7 +72,8 @@ public partial class ResearchModelRequest(ResearchRequestListModel? list = null)
         SetActionSetReserveAchieved();
     }
 
-    void RequestListSelect() => ActionSetConsumeEnegy((short)-List.GetSelectedConsumeEnegy(Run.AmuletChaostoneModel));
+    short GetConsumeEnegy() => (short)-List.GetSelectedConsumeEnegy(Run.AmuletChaostoneModel);
+    void RequestListSelect() => ActionSetConsumeEnegy(GetConsumeEnegy());
 
     async Task TaskDisplayRequestList()
     {

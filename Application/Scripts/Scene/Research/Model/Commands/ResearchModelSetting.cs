@@ -15,6 +15,7 @@ public class ResearchModelSetting() : ResearchSideCommand(ResearchDefinition.Com
         var args = new ResearchSettingDialog.DialogArgs(ResearchAutoSkipData, State);
         AddDialogArgs(args);
         if (!(await ResearchSettingDialog.Open(args, Token)).IsRetirement) return;
+        using var hold = ScreenTapManager.HoldTap();
         ActionScreenTouchActive();
         ActionDisposeBackKeyAction();
         ActionProgressMonitorControl(ResearchDefinition.ChrMonitorControlType.MonitorEnd);

@@ -11,7 +11,8 @@ public partial class ResearchModelProgressController
 
     ResumeType IsResume(ResumeCategory category) => State.IsCurrentResumeType(category);
 
-    bool IsResumeResearchEnd() => Run is { CurrentResearchState: CResearchState.Ep, CurrentEpCategory: CEpCategory.ResearchEp, CurrentPart: CResearchPart.Part2 };
+    bool IsResumeResearchEnd() =>
+        Run is { CurrentResearchState: CResearchState.Ep, CurrentEpCategory: CEpCategory.ResearchEp, CurrentPart: CResearchPart.Part2 };
 
     async Task TaskResumeReadResearchEp1()
     {

@@ -7,10 +7,10 @@ public partial class ResearchModelProgressController
 {
     const double SecondsBetweenTalks = 10;
 
-    readonly Cancellation _chrCancelletion = new();
-    ResearchLive2dParameter? _live2DSupport, _tapped;
-    ResearchParameter _hintParameter = null!;
-    bool _isChrMotionWait, _isDisplayActive, _isWaitCancel;
+    readonly ChrCancelletion _chrCancelletion = new();
+    ResearchLive2dParameter? live2DSupport;
+    ResearchParameter hintParameter = null!;
+    bool isChrMotionWait, isDisplayActive, isWaitCancel, isForceNext, isForceNextPlayMain;
 
     public void EnabledSwtichTouchArea(bool isEnabled) => ActionEnabledSwitchTouchArea(isEnabled);
 
@@ -18,7 +18,7 @@ public partial class ResearchModelProgressController
     public void ActionSelifChange(bool isMain)
     {
         ResearchCommon.StopVoice();
-        _tapped = isMain ? State.MainLive2D : _live2DSupport;
+        (isForceNext, isForceNextPlayMain) = (true, isMain);
     }
 
     public void DisplayMoveAction(ChrMonitorControlType control)
@@ -26,74 +26,78 @@ public partial class ResearchModelProgressController
         switch (control)
         {
             case ChrMonitorControlType.Move:
-                (_isChrMotionWait, _isDisplayActive, _isWaitCancel) = (true, false, true);
+                (isChrMotionWait, isDisplayActive, isWaitCancel) = (true, false, true);
                 ResearchCommon.StopVoice();
                 break;
             case ChrMonitorControlType.Back:
-                (_isChrMotionWait, _isDisplayActive) = (false, true);
-                SetParamValue(_hintParameter);
+                (isChrMotionWait, isDisplayActive) = (false, true);
+                TaskHintStart();
                 ActionSetHelpCarousel(false);
                 ActionSetBackKeyType(BackKeyType.ToHome);
-                if (_live2DSupport == null) break;
-                _live2DSupport.SetDefault();
-                ActionSetChrLive2D(_live2DSupport);
+                if (live2DSupport == null) break;
+                live2DSupport.SetDefault();
+                ActionSetChrLive2D(live2DSupport);
                 FuncTaskSupportAnimPlay(PlayKey.In).Forget();
                 break;
-            case ChrMonitorControlType.Wait: _isChrMotionWait = true; break;
-            case ChrMonitorControlType.WaitRelease: _isChrMotionWait &= !_isDisplayActive; break;
+            case ChrMonitorControlType.Wait: isChrMotionWait = true; break;
+            case ChrMonitorControlType.WaitRelease: isChrMotionWait &= !isDisplayActive; break;
             case ChrMonitorControlType.MonitorEnd:
                 _chrCancelletion.TaskCancel();
                 EnabledSwtichTouchArea(false);
-                _isDisplayActive = false;
+                isDisplayActive = false;
                 break;
         }
     }
 
     void StartTalk()
     {
-        _isChrMotionWait = false;
-        _chrCancelletion.CreateCancellationTokenSource(Token);
+        isChrMotionWait = false;
+        _chrCancelletion.Create(Token);
         TaskChrControl(_chrCancelletion.Token).Forget();
-        SetParamValue(_hintParameter = ResearchParameter.CreateHint(Run.GetResearchHintText()));
+        hintParameter = ResearchParameter.CreateHint(Run.GetResearchHintText());
+        TaskHintStart();
     }
+
+    void TaskHintStart() => SetParamValue(hintParameter);
 
     /// <summary>Each speaks once, the main character first; after that they are drawn by lot.</summary>
     async Task TaskChrControl(CancellationToken turn)
     {
-        // Silenced in the moment in which the turn ends, so that no voice of what follows is cut off.
-        await using var silence = turn.Register(ResearchCommon.StopVoice);
         await Frames.Next(turn);
-        ResearchLive2dParameter[] speakers = _live2DSupport == null ? [State.MainLive2D] : [State.MainLive2D, _live2DSupport];
-        var (waiting, heard) = (new Queue<ResearchLive2dParameter>(speakers), new HashSet<ResearchLive2dParameter>());
-        if (_live2DSupport != null) FuncTaskSupportAnimPlay(PlayKey.In).Forget();
+        var (isMainFirstTime, isSubFirstTime) = (true, true);
+        Func<Task>[] talks = live2DSupport == null ? [TaskTalkMain] : [TaskTalkMain, TaskTalkSub];
+        var waiting = new Queue<Func<Task>>(talks);
+        if (live2DSupport != null) FuncTaskSupportAnimPlay(PlayKey.In).Forget();
         while (true)
         {
-            await Frames.Until(() => !_isChrMotionWait, turn);
-            _tapped = null;
+            await Frames.Until(() => !isChrMotionWait, turn);
+            isForceNext = false;
             EnabledSwtichTouchArea(true);
-            var speaker = waiting.Dequeue();
-            await TaskTalk(speaker, heard.Add(speaker), turn);
+            await waiting.Dequeue()();
             await TaskChrMotionChangeWait(turn);
-            if (_tapped != null) waiting = new([_tapped]);
-            else if (waiting.Count == 0) waiting.Enqueue(speakers[Dice.Shared.Next(speakers.Length)]);
+            if (isForceNext) waiting = new([isForceNextPlayMain ? talks[0] : talks[^1]]);
+            else if (waiting.Count == 0) waiting.Enqueue(talks[Dice.Shared.Next(talks.Length)]);
             await Frames.Next(turn);
         }
+
+        Task TaskTalkMain() => TaskTalk(State.MainLive2D, Run.GetPerformanceId(Interlocked.Exchange(ref isMainFirstTime, false)), turn);
+        Task TaskTalkSub() => TaskTalk(live2DSupport!, Run.GetPerformanceIdForSupport(Interlocked.Exchange(ref isSubFirstTime, false)), turn);
     }
 
-    Task TaskTalk(ResearchLive2dParameter speaker, bool isFirstTime, CancellationToken turn)
+    Task TaskTalk(ResearchLive2dParameter speaker, long performanceId, CancellationToken turn)
     {
-        var isSpeaking = true;
-        speaker.SetMotion(speaker.IsMain ? Run.GetPerformanceId(isFirstTime) : Run.GetPerformanceIdForSupport(isFirstTime), () => isSpeaking = false);
+        var isVoiceEndWait = true;
+        speaker.SetMotion(performanceId, () => isVoiceEndWait = false);
         ActionSetChrLive2D(speaker);
-        return Frames.Until(() => !isSpeaking || _tapped != null || !_isDisplayActive, turn);
+        return Frames.Until(() => !isVoiceEndWait || isForceNext || !isDisplayActive, turn);
     }
 
     Task TaskChrMotionChangeWait(CancellationToken turn)
     {
-        if (!_isDisplayActive) return Task.CompletedTask;
+        if (!isDisplayActive) return Task.CompletedTask;
         var end = Clock.Time + SecondsBetweenTalks;
-        _isWaitCancel = false;
-        return Frames.Until(() => _isWaitCancel || _tapped != null || Clock.Time >= end, turn);
+        isWaitCancel = false;
+        return Frames.Until(() => isWaitCancel || isForceNext || Clock.Time >= end, turn);
     }
 
     void SetMainLive2D(string motion, string face, string cueName) => State.MainLive2D.SetParameter(motion, face, cueName);
@@ -109,5 +113,15 @@ public partial class ResearchModelProgressController
     {
         SetDefaultLive2DMotion(false);
         ActionMainLive2D();
+    }
+
+    sealed class ChrCancelletion : Cancellation
+    {
+        /// <summary>The talk is silenced in the moment in which it ends, so that no voice of what follows is cut off.</summary>
+        public void Create(CancellationToken screen)
+        {
+            CreateCancellationTokenSource(screen);
+            Token.Register(ResearchCommon.StopVoice);
+        }
     }
 }

@@ -28,7 +28,7 @@ public partial class ResearchModelProgressController
             }
             isNextPart = await TaskResumeInPart();
         }
-        (_isWaitNotification, _isDisplayActive) = (true, true);
+        (isWaitNotification, isDisplayActive) = (true, true);
         EnabledSwtichTouchArea(false);
         ShowEnergy();
         if (Run.CurrentTurn != 1 && !State.Log.IsResumeAddTurn()) ResearchLogManager.AddTurn();
@@ -49,7 +49,7 @@ public partial class ResearchModelProgressController
     async Task TaskResumePartEnd()
     {
         await State.TaskTurnStart(Token, false);
-        SetParamValue(CreatePartTurnUi(State.Part, 1));
+        SetProgressData();
         await State.TaskFadeOut(Token);
     }
 
@@ -64,8 +64,7 @@ public partial class ResearchModelProgressController
             SetParamValue(CreatePartTurnUi((byte)(State.Part - 1), 1));
             SetParamValue(CreatePartCharaBackEffect(CResearchTurnMax.ResearchTurnMax));
         }
-        else if (Run.CurrentPart == CResearchPart.Part2) ActionSetTargetCheckLatterHalf();
-        else SetParamValue(CreateTargetEmotionUI(true, Run));
+        else SetProgressData();
         if (State.ZoneType is ZoneType.Continuation or ZoneType.End) await FuncTaskResumeZoneDisplay(true);
         await State.TaskFadeOut(Token);
         return isFirst;
@@ -102,13 +101,13 @@ public partial class ResearchModelProgressController
     /// <summary>Whose effect comes first stands beside the main character for this turn.</summary>
     async Task TaskSupportSkill()
     {
-        _live2DSupport = null;
+        live2DSupport = null;
         foreach (var effect in State.TurnSupportEffect.ToList())
         {
             var skill = State.CreateSupportSkill(effect);
-            if (_live2DSupport == null)
+            if (live2DSupport == null)
             {
-                var supporter = _live2DSupport = skill.Effect!.SupportSkill!.Live2DParameter;
+                var supporter = live2DSupport = skill.Effect!.SupportSkill!.Live2DParameter;
                 skill.SetEffectPreapreAction(() => ActionSetChrLive2D(supporter));
             }
             await FuncTaskPlayParameter(skill);

@@ -5,14 +5,16 @@ using static Pelso.Scene.Research.ResearchParameter;
 
 namespace Pelso.Scene.Research;
 
-/// <summary>The timeline of a run: its start, every turn, the check between the parts, and the closing episode. It orders the steps and decides nothing.</summary>
+/// <summary>
+/// The timeline of a run: its start, every turn, the check between the parts, and the closing episode. It orders the steps and decides nothing.
+/// </summary>
 /// <param name="isLoop">repeat mode has started the run</param>
 public partial class ResearchModelProgressController(bool isLoop) : ResearchModelBase
 {
     const int ClosingEpisode = 3, TargetMetText = 16, TargetMissedText = 44;
 
     /// <summary>The player may choose a command.</summary>
-    bool _isWaitNotification;
+    bool isWaitNotification;
 
     public ResearchEpModel? ResearchEpModel { get; set; }
     public Func<PlayKey, Task> FuncTaskSupportAnimPlay { get; set; } = null!;
@@ -41,6 +43,7 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         foreach (var rarity in (CResearchItemDropRarity[])[CResearchItemDropRarity.N, CResearchItemDropRarity.R])
             SetParamValue(CreateDropItemUI(rarity, state.DropItem.GetDropItemNum(rarity)));
         SetParamValue(CreateTargetEmotionUI(true, Run));
+        if (Run.CurrentPart == CResearchPart.Part2) ActionSetTargetCheckLatterHalf();
         state.Log.MainCardId = Run.MainCardId;
     }
 
@@ -50,9 +53,7 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         Token.ThrowIfCancellationRequested();
         EnabledSwtichTouchArea(false);
         ActionLoopConfirmLock(true);
-        ResearchLogManager.CreateResearchResearch();
-        ResearchLogManager.AddTurn();
-        await State.Log.TaskLogResume(Token);
+        await TaskBeginLog();
         await TaskResumeReadResearchEp1();
         await TaskResumeStartEffect();
         await TaskResumeResearchStartPrepare();
@@ -64,7 +65,7 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         return true;
     }
 
-    public void NotificationTurnEnd() => _isWaitNotification = false;
+    public void NotificationTurnEnd() => isWaitNotification = false;
 
     public override void TaskCancel()
     {
@@ -79,12 +80,22 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         base.Dispose();
     }
 
+    /// <summary>A run or an episode that was left in its middle has left its lines behind.</summary>
+    Task TaskBeginLog()
+    {
+        ResearchLogManager.DeleteResearchAdv();
+        ResearchLogManager.DeleteResearchResearch();
+        ResearchLogManager.CreateResearchResearch();
+        ResearchLogManager.AddTurn();
+        return State.Log.TaskLogResume(Token);
+    }
+
     async Task TaskPlayTurns()
     {
         for (var isNextPart = true; ; isNextPart = await State.TaskTurnStart(Token, true))
         {
             await TaskResumePartTurn(isNextPart);
-            if (_isWaitNotification) await TaskWaitCommand();
+            if (isWaitNotification) await TaskWaitCommand();
             if (State.IsCheckTurn && Run.CurrentResearchState == CResearchState.TargetCheck) await TaskTargetCheck();
             if (State.IsLastTurn) return;
         }
@@ -95,7 +106,7 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         ActionLoopConfirmLock(false);
         ActionSetExclusiveReset();
         ActionSetBackKeyType(BackKeyType.ToHome);
-        await Frames.Until(() => !_isWaitNotification, Token);
+        await Frames.Until(() => !isWaitNotification, Token);
         _chrCancelletion.Dispose();
         ActionSetHelpCarousel(false);
     }

@@ -17,19 +17,21 @@ public sealed class ResearchCharaEffectBackView : ResearchViewBase, IResearchVie
 
     public Task TaskUIController(UIDisplayType type, PlayKey key) => type switch
     {
-        UIDisplayType.Normal or UIDisplayType.Adv => Task.WhenAll(Band.TaskPlayAnimation(key), Zone.TaskPlayDisplay(key)),
-        UIDisplayType.RequestList => Band.TaskPlayAnimation(key == PlayKey.In ? PlayKey.Out : PlayKey.In),
+        UIDisplayType.Normal or UIDisplayType.Adv => Task.WhenAll(TaskPlayAnimationPartBand(key), Zone.TaskPlayDisplay(key)),
+        UIDisplayType.RequestList => TaskPlayAnimationPartBand(key == PlayKey.In ? PlayKey.Out : PlayKey.In),
         _ => Task.CompletedTask,
     };
 
     public Task TaskPlayEffect(DataEffect effect) => effect.Inheritance is { } inheritance ? Inheritance.TaskPlayEffect(inheritance) : Task.CompletedTask;
+    public Task TaskPlayAnimationPartBand(PlayKey key) => Band.TaskPlayAnimation(key);
     public Task TaskDisplayBonusZone(bool isStart) => Zone.TaskPlayBonusZone(isStart);
 
     public void SetParameterValue(ResearchParameter parameter)
     {
-        if (parameter.CharaBackEffect is { } back) Band.SetSpriteNums(back.PartTurnParam.Turn);
+        if (parameter.CharaBackEffect is { } back) SetPartNum(back.PartTurnParam.Turn);
     }
 
+    public void SetPartNum(int turn) => Band.SetSpriteNums(turn);
     public void SetPartBandColor(CResearchArea area) => Band.SetColorSet(area);
     public void SetBonusZoneActiveView(List<IResearchViewBonusZoneActive> marks) => Zone.BonusZoneActives = marks;
     public void SetTaskPlayUpZone(Func<PlayKey, Task> play) => Zone.FuncTaskPlayUpZone = play;

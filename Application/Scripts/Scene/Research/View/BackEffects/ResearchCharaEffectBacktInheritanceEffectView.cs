@@ -30,12 +30,3 @@ public sealed class ResearchCharaEffectBacktInheritanceEffectView : ResearchView
         Object.SetActive(false);
     }
 }
-
-public sealed class ResearchCharaBackEffectTrigger : Component
-{
-    public Action? ActionTriggerCharaLight { get; set; }
-    public Action? ActionTriggerStatusUp { get; set; }
-
-    public void TriggerCharaLight() => ActionTriggerCharaLight?.Invoke();
-    public void TriggerStatusUp() => ActionTriggerStatusUp?.Invoke();
-}

@@ -9,6 +9,13 @@ public sealed class ResearchEffectView : ResearchViewBase, IResearchViewLive2DHi
 {
     [Field] Canvas _canvas = null!;
     [Field] ResearchEffectStatusUpDownCtrlView researchEffectStatusUpDownCtrlView = null!;
+    [Field(Word = "training")] ResearchEffectAreaView researchEffectAreaView = null!;
+    [Field(Word = "request")] ResearchEffectRequestSuccessView researchEffectRequestSuccessView = null!;
+    [Field(Word = "supportSkill")] ResearchEffectSupportSkillEffectView researchEffectSupportSkillEffectView = null!;
+    [Field(Word = "check")] ResearchEffectTargetCheckView researchEffectTargetCheckView = null!;
+    [Field(Word = "bonds")] ResearchEffectChrBondExpView researchEffectChrBondExpView = null!;
+    [Field(Word = "drop")] ResearchEffectDropItemView _researchEffectDropItemView = null!;
+    [Field(Word = "eventDrop")] ResearchEffectDropItemClassEventView _dropItemClassEventView = null!;
 
     ResearchEffectViewBase[] researchEffectViewBases = [];
     ResearchFigures? _figures;
@@ -18,12 +25,11 @@ public sealed class ResearchEffectView : ResearchViewBase, IResearchViewLive2DHi
     public Func<bool, Task> FuncTaskBonusZoneBack { get; set; } = null!;
 
     protected override IEnumerable<ICancellable> Members => [.. researchEffectViewBases, researchEffectStatusUpDownCtrlView];
-    ResearchEffectTargetCheckView TargetCheck => Get<ResearchEffectTargetCheckView>();
 
     public async Task TaskPlayEffectParameter(DataEffect effect)
     {
         Token.ThrowIfCancellationRequested();
-        effect.TargetCheck?.FuncTaskNextEffect = FuncTaskNextWait;
+        effect.TargetCheck?.FuncTaskNextEffect = TaskNextWait;
         effect.BonusZone?.FuncTaskPlayBackBonusZone = FuncTaskBonusZoneBack;
         if (effect.PlayEffect == PlayEffect.StatusUpDown) await researchEffectStatusUpDownCtrlView.TaskPlay(effect);
         else if (Array.Find(researchEffectViewBases, view => view.EffectKey == effect.PlayEffect) is { } view) await view.TaskPlayEffect(effect);
@@ -32,8 +38,8 @@ public sealed class ResearchEffectView : ResearchViewBase, IResearchViewLive2DHi
     public void InitializeRenderSpine(Rig mainFigure)
     {
         _figures = new(_canvas, mainFigure);
-        Get<ResearchEffectAreaView>().SetFigures(_figures);
-        Get<ResearchEffectRequestSuccessView>().SetFigures(_figures);
+        researchEffectAreaView.SetFigures(_figures);
+        researchEffectRequestSuccessView.SetFigures(_figures);
     }
 
     public void DestroyRenderSpine()
@@ -47,20 +53,20 @@ public sealed class ResearchEffectView : ResearchViewBase, IResearchViewLive2DHi
         foreach (var view in Members.Cast<IResearchViewDoubleSpeed>()) view.SetPlaySpeed(isDoubleSpeed);
     }
 
-    public void Live2DHide(bool isHide) => Get<ResearchEffectSupportSkillEffectView>().Live2DHide(isHide);
-    public void SetCardIcon(Func<Transform, CardIcon01View> create) => Get<ResearchEffectSupportSkillEffectView>().SetCardIcon(create);
+    public void Live2DHide(bool isHide) => researchEffectSupportSkillEffectView.Live2DHide(isHide);
+    public void SetCardIcon(Func<Transform, CardIcon01View> create) => researchEffectSupportSkillEffectView.SetCardIcon(create);
     public void SetActionAttribute(Action<int, CAttributeType> show) => researchEffectStatusUpDownCtrlView.ActionAttribueValueSet = show;
-    public void SetDropItemTransform(Transform normal, Transform rare) => Get<ResearchEffectDropItemView>().SetDropItemTarget(normal, rare);
+    public void SetDropItemTransform(Transform normal, Transform rare) => _researchEffectDropItemView.SetDropItemTarget(normal, rare);
 
     public void SetClassEventDropItemTransform(Transform normal, Transform rare, Transform eventDrop) =>
-        Get<ResearchEffectDropItemClassEventView>().SetDropItemTarget(normal, rare, eventDrop);
+        _dropItemClassEventView.SetDropItemTarget(normal, rare, eventDrop);
 
-    public void SetTargetCheckCharaData(Sprite? icon, string name) => TargetCheck.SetMainCharaData(icon, name);
-    public void SetTargetCheckBackground(Sprite? sprite) => TargetCheck.SetBackground(sprite);
-    public void SetTargetCheckVaroType(bool isNormal) => TargetCheck.SetVaroType(isNormal);
+    public void SetTargetCheckCharaData(Sprite? icon, string name) => researchEffectTargetCheckView.SetMainCharaData(icon, name);
+    public void SetTargetCheckBackground(Sprite? sprite) => researchEffectTargetCheckView.SetBackground(sprite);
+    public void SetTargetCheckVaroType(bool isNormal) => researchEffectTargetCheckView.SetVaroType(isNormal);
 
     /// <summary>The bond gauges stand still with a gain that is being explained.</summary>
-    public void SetTutorial() => researchEffectStatusUpDownCtrlView.PausedAlong = Get<ResearchEffectChrBondExpView>().GetAnimators();
+    public void SetTutorial() => researchEffectStatusUpDownCtrlView.SetGetSetInterceptAnimator(researchEffectChrBondExpView.SetTriggerAnimators);
 
     public override void Dispose()
     {
@@ -71,10 +77,11 @@ public sealed class ResearchEffectView : ResearchViewBase, IResearchViewLive2DHi
     protected override void OnCreated()
     {
         researchEffectViewBases = [.. Object.GetComponentsInChildren<ResearchEffectViewBase>(true).Where(static view => view.EffectKey != PlayEffect.None)];
-        researchEffectStatusUpDownCtrlView.ActionTextBoxTrigger = () => ActionTextBoxWaitTrigger?.Invoke();
+        researchEffectStatusUpDownCtrlView.ActionTextBoxTrigger = TextBoxWaitRelease;
     }
 
     protected override void OnDestroyed() => DestroyRenderSpine();
 
-    TView Get<TView>() => researchEffectViewBases.OfType<TView>().First();
+    Task TaskNextWait() => FuncTaskNextWait();
+    void TextBoxWaitRelease() => ActionTextBoxWaitTrigger?.Invoke();
 }

@@ -26,7 +26,7 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
                 _researchMainBottomTarget.SetClear(values.Of);
                 break;
             case { DropItem: { } boxes }: researchMainRightTopView.SetItemDropNum(boxes.Rarity, boxes.Num); break;
-            case { ClassEventDropItem: { } finds }: researchMainRightTopView.ClassEvent.SetItemNum(finds.Num); break;
+            case { ClassEventDropItem: { } finds }: _rightTopViewClassEvent.SetItemNum(finds.Num); break;
             case { TargetEmotion: { } target }: _researchMainBottomTarget.SetEmotionValue(target); break;
         }
     }
@@ -77,7 +77,7 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
 
     public void SetPlaySpeed(bool isDoubleSpeed)
     {
-        foreach (var panel in _panels.OfType<IResearchViewDoubleSpeed>()) panel.SetPlaySpeed(isDoubleSpeed);
+        foreach (var panel in GetMembers<IResearchViewDoubleSpeed>()) panel.SetPlaySpeed(isDoubleSpeed);
     }
 
     public void DisplayChrBalloon((string Name, string Text) line, bool isMain) => Balloon(isMain).SetChrSerif(line);
@@ -100,7 +100,7 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
 
     public CAttributeType GetClearAttributeType() => _researchMainBottomTarget.CheckClearAttributeType;
     public void SetClearSdVaroIcon(bool isNormal) => _researchMainBottomTarget.SetVaroSdIcon(isNormal);
-    public void SetTargetCheckLatterHalf() => _researchMainBottomTarget.TaskDisplayClear().Forget();
+    public void SetTargetCheckLatterHalf() => _researchMainBottomTarget.SetLatterHalf();
     public void HiddenTutorialUnnecessaryParts() => _researchMainBottomTarget.Hidden();
 
     public void SetRightBottomButtonColorIndex(CommandAction command, int index) => researchMainRightBottomView.SetColorSelectIndex(command, index);
@@ -111,9 +111,12 @@ public sealed partial class ResearchMainView : IResearchViewIntoValue, IResearch
 
     public ResearchMainRightTopViewClassEvent ActiveClassEvent()
     {
-        researchMainRightTopView.ClassEvent.Object.SetActive(true);
-        return researchMainRightTopView.ClassEvent;
+        _rightTopViewClassEvent.Object.SetActive(true);
+        return _rightTopViewClassEvent;
     }
 
+    void ButtonClickActionAreaPlaceConfirm(ResearchAreaPlaceParameter place) => ActionAreaPlaceConfirm(place);
+    void MainLive2DSetAction(ResearchLive2dParameter hero) => ActionLive2DSet(hero);
+    void ChangeBgSprite(CResearchPlace place) => ActionChangeBgSprite(place);
     ResearchMainChrBalloonView Balloon(bool isMain) => researchMainChrBalloonViews.First(balloon => balloon.IsMain == isMain);
 }

@@ -4,7 +4,7 @@ using Pelso.CommonComponent.ResearchRequestList;
 namespace Pelso.Scene.Research;
 
 /// <summary>The log, the request list, and what the panels show of a reservation.</summary>
-public sealed partial class ResearchMainView
+public sealed partial class ResearchMainView : IResearchLogView, IResearchRequestListView
 {
     [Field] ResearchLogView _logView = null!;
 
@@ -13,13 +13,13 @@ public sealed partial class ResearchMainView
     public Func<ResearchRequestListData?>? FuncGetRequestReserve { get; set; }
     public Action? ActionSetRequestReserveAchieved { get; set; }
 
-    public void SetRequestListReciveButtonOverride(Action<OskorButton> takeOver) => takeOver(RequestListView.Object
-        .GetComponentsInChildren<ResearchRequestListButton>(true)
-        .First(static button => button.ActionType == ResearchRequestListDefines.ButtonActionType.Accept).GetComponent<OskorButton>()!);
-
+    public void SetRequestListReciveButtonOverride(Action<OskorButton> takeOver) => RequestListView.SetTutorialReciveButtonOverride(takeOver);
+    public void SetResearchRequestPanelReserveIcon(int index, ResearchRequestListData entry) => RequestListView.SetPanelReserveIcon(index, entry);
+    public void SetResearchEffectValueCorrection(int percent) => RequestListView.SetEffectValueCorrection(percent);
     public void SetResearchRequestReserveAchieved(bool isAchieved) => researchMainRequestView.ActiveBallon(isAchieved);
     public void SetReserachRequestButtonReserve(bool isReserved) => researchMainRequestView.SetButtonReserve(isReserved);
-    public void SetResearchRequestReserveData(IAttributeValueSet values) => Array.ForEach(Colors, color => ShowLack(values.GetAttributeValue(color).Value, color));
+    public void SetResearchRequestReserveData(IAttributeValueSet values) =>
+        Array.ForEach(Colors, color => ShowLack(values.GetAttributeValue(color).Value, color));
 
     void ShowLack(int value, CAttributeType color) => researchMainBottomView.SetRequestReserve(value, color,
         FuncGetRequestReserve?.Invoke() is { IsReserve: true } reserved ? reserved.GetAttributeTargetValue(color) : 0);

@@ -17,6 +17,7 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
     [Field] ResearchMainBackBtnView researchMainBackBtnView = null!;
     [Field] ResearchMainBottomTargetView _researchMainBottomTarget = null!;
     [Field] ResearchMainRequestListCtrlView _researchMainRequestListCtrlView = null!;
+    [Field(Word = "classEvent")] ResearchMainRightTopViewClassEvent _rightTopViewClassEvent = null!;
     [Field] ScreenTouchView _screenTouchView = null!;
 
     ResearchMainViewBase[] _panels = [];
@@ -29,7 +30,7 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
 
     protected override IEnumerable<ICancellable> Members => _panels;
 
-    public List<IResearchViewBonusZoneActive> GetBonusZoneActives() => [.. _panels.OfType<IResearchViewBonusZoneActive>()];
+    public List<IResearchViewBonusZoneActive> GetBonusZoneActives() => [.. GetMembers<IResearchViewBonusZoneActive>()];
     public void SetBackKeyOneshotAction(Action<Action> bind) => _actionSetBackKey = bind;
     public void SetBackKeyReleaseAction(Action release) => _actionReleaseBackKey = release;
     public void IgnitionAutoTargetCheckNext() => _actionAutoTargetCheckNext?.Invoke();
@@ -38,7 +39,7 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
 
     public void SetViewClickObserverAction()
     {
-        foreach (var panel in _panels.OfType<IResearchMainViewButton>())
+        foreach (var panel in GetMembers<IResearchMainViewButton>())
         {
             panel.ButtonSubscribeAction = ButtonAction;
             panel.SetClickObserverAction();
@@ -66,7 +67,7 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
         IResearchMainViewUiAnimator[] places = [researchMainAreaBtnView, researchMainBackBtnView];
         IResearchMainViewUiAnimator[] foot = [researchMainBottomView, researchMainRightBottomView, researchMainLeftBottomView];
         IResearchMainViewUiAnimator[] choices = [.. commands, .. places, _researchMainRequestListCtrlView];
-        var (all, opposite) = (_panels.OfType<IResearchMainViewUiAnimator>(), key == PlayKey.In ? PlayKey.Out : PlayKey.In);
+        var (all, opposite) = (GetMembers<IResearchMainViewUiAnimator>(), key == PlayKey.In ? PlayKey.Out : PlayKey.In);
         if (type is UIDisplayType.Adv or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm or UIDisplayType.RequestList) ChrBlloonOut();
         if (type is UIDisplayType.Adv or UIDisplayType.AreaBack or UIDisplayType.TurnConfirm) ClearAreaPlaceSelect();
         await Task.WhenAll(type switch
@@ -85,7 +86,8 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
             UIDisplayType.RequestList =>
             [
                 Play([.. commands, .. foot, _researchMainBottomTarget], opposite), TaskPlayUpZone(opposite),
-                key == PlayKey.In ? FuncTaskSupportAnimPlay(opposite) : Task.CompletedTask, Play([_researchMainRequestListCtrlView, researchMainBackBtnView], key),
+                key == PlayKey.In ? FuncTaskSupportAnimPlay(opposite) : Task.CompletedTask,
+                Play([_researchMainRequestListCtrlView, researchMainBackBtnView], key),
             ],
             _ => (Task[])[Play(all, key)],
         });
@@ -122,12 +124,14 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
     protected override void OnCreated()
     {
         _panels = [.. Object.GetComponentsInChildren<ResearchMainViewBase>(true).Where(static panel => panel.IsAwakeBaseTarget)];
-        researchMainAreaBtnView.ActionAreaPlaceConfirm = place => ActionAreaPlaceConfirm(place);
-        researchMainAreaBtnView.ActionMainChrLive2D = chara => ActionLive2DSet(chara);
-        researchMainAreaBtnView.ActionChangeBgSprite = place => ActionChangeBgSprite(place);
+        researchMainAreaBtnView.ActionAreaPlaceConfirm = ButtonClickActionAreaPlaceConfirm;
+        researchMainAreaBtnView.ActionMainChrLive2D = MainLive2DSetAction;
+        researchMainAreaBtnView.ActionChangeBgSprite = ChangeBgSprite;
         researchMainAreaBtnView.ActionAreaPlaceSelect = AreaPlaceSelect;
         researchMainTextBoxView.FuncTaskWaitTouchScreen = TaskWaitTextBox;
     }
+
+    IEnumerable<TContract> GetMembers<TContract>() => _panels.OfType<TContract>();
 
     async Task TaskWaitTap(Func<bool> isReleased)
     {

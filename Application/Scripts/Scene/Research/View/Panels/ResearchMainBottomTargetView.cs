@@ -18,6 +18,7 @@ public sealed class ResearchMainBottomTargetView : ResearchMainViewBase, IResear
     public CAttributeType CheckClearAttributeType { get; private set; }
 
     public override Task TaskUiPlay(PlayKey key) => _isUiPlay ? base.TaskUiPlay(key) : Task.CompletedTask;
+    public void SetLatterHalf() => TaskDisplayClear().Forget();
     public void Hidden() => _gameBase.SetActive(false);
 
     public void SetEmotionValue(ResearchParameter.TargetEmotion target)

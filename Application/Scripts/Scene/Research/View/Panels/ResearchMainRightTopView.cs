@@ -15,13 +15,11 @@ public sealed class ResearchMainRightTopView : ResearchMainButtonPanel, IResearc
     [Field] ResearchSpriteNumCommonUINum01View _dropNumNormal = null!, _dropNumRate = null!;
     [Field] OskorButton _button = null!;
     [Field] SceneObject _objectBonusZone = null!, _objectSupportEpUp = null!;
-    [Field] ResearchMainRightTopViewClassEvent _classEvent = null!;
     [Field] OskorColorSetController[] oskorColorSetControllers = null!;
 
     bool _isBonusUpActive, _isSupportEpUpActive;
 
     protected override (OskorButton, CommandAction)[] Buttons => [(_button, CommandAction.MentalDetail)];
-    public ResearchMainRightTopViewClassEvent ClassEvent => _classEvent;
     bool IsUpZoneActive => _isBonusUpActive || _isSupportEpUpActive;
 
     /// <param name="decrease">where the gauge stands before the cost that is being considered</param>
@@ -60,12 +58,4 @@ public sealed class ResearchMainRightTopView : ResearchMainButtonPanel, IResearc
         _objectSupportEpUp.SetActive(_isSupportEpUpActive);
         if (isActive) await TaskPlay(_animUpZone, PlayKey.In);
     }
-}
-
-/// <summary>Is told by the mood's motion when the new mood shall appear.</summary>
-public sealed class ResearchMentalAnimationEvent : Component
-{
-    public Action? Changed { get; set; }
-
-    public void ResearchMentalEvent() => Changed?.Invoke();
 }

@@ -10,36 +10,44 @@ public sealed class ResearchMainTextBoxView : ResearchMainViewBase, IResearchVie
 
     [Field] OskorText txt = null!;
 
-    bool _isWait;
+    Func<Task>? _funcWaitBeforeTask;
+    double _baseTime = BASE_WAIT_TIME;
+    bool isWait;
 
     /// <summary>Pages wait for a tap, not for their time.</summary>
     public bool IsTypeTouchWait { get; private set; }
     public Func<Task> FuncTaskWaitTouchScreen { get; set; } = null!;
 
-    public void SetPlaySpeed(bool isDoubleSpeed) => ResearchCommon.SetAnimationPlaySpeed(Animator, isDoubleSpeed);
-    public void WaitRelease() => _isWait = false;
+    public void SetBaseTime() => _baseTime = BASE_WAIT_TIME / Animator.Speed;
+    public void WaitRelease() => isWait = false;
     public void SetWaitTouch(bool isTouch) => IsTypeTouchWait = isTouch;
+
+    public void SetPlaySpeed(bool isDoubleSpeed)
+    {
+        ResearchCommon.SetAnimationPlaySpeed(Animator, isDoubleSpeed);
+        SetBaseTime();
+    }
 
     public static IEnumerable<string> Pages(string text) =>
         text.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries).Chunk(LinesOnPage).Select(static lines => string.Join('\n', lines));
 
     public async Task TaskPlayAnimation(ResearchParameter.TextBox message)
     {
-        var before = message.FuncWaitBeforeTask;
-        if (_isWait = message.IsTypeWait) await Frames.Until(() => !_isWait, Token);
+        _funcWaitBeforeTask = message.FuncWaitBeforeTask;
+        if (isWait = message.IsTypeWait) await Frames.Until(() => !isWait, Token);
         foreach (var page in Pages(message.WindowText))
         {
             txt.Value = page;
             await TaskPlay(Animator, PlayKey.In);
-            if (IsTypeTouchWait && Interlocked.Exchange(ref before, null) is { } step) await step();
             await TaskWait();
         }
         await TaskPlay(Animator, PlayKey.Out);
     }
 
-    Task TaskWait()
+    async Task TaskWait()
     {
+        if (IsTypeTouchWait && Interlocked.Exchange(ref _funcWaitBeforeTask, null) is { } step) await step();
         var start = Clock.Time;
-        return IsTypeTouchWait ? FuncTaskWaitTouchScreen() : Frames.Until(() => (Clock.Time - start) * Animator.Speed >= BASE_WAIT_TIME, Token);
+        await (IsTypeTouchWait ? FuncTaskWaitTouchScreen() : Frames.Until(() => Clock.Time - start >= _baseTime, Token));
     }
 }

@@ -8,8 +8,8 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
     [Field] SceneObject _objectBonusZone = null!;
     [Field(Word = "places")] ResearchMainRightAreaPanelView[] researchMainRightAreaPanelViews = null!;
 
-    readonly List<ResearchMainRightSdIconView> _portraits = [];
-    List<ResearchAreaPlaceParameter> _places = [];
+    readonly List<ResearchMainRightSdIconView> researchMainRightSdIconViews = [];
+    List<ResearchAreaPlaceParameter> researchAreaPlaceParameters = [];
 
     public Action<ResearchAreaPlaceParameter> ActionAreaPlaceConfirm { get; set; } = null!;
     public Action<ResearchAreaPlaceParameter?> ActionAreaPlaceSelect { get; set; } = null!;
@@ -18,8 +18,9 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
     public Action? ActionAutoStop { get; set; }
 
     public void BonusZoneActive(bool isActive) => _objectBonusZone.SetActive(isActive);
-    public ResearchAreaPlaceParameter GetParameterWithAttribute(CAttributeType type) => _places.First(place => place.AreaAttributeType == type);
-    public ResearchAreaPlaceParameter? GetParameterWithSelected() => _places.Find(static place => place.IsSelected);
+    public ResearchAreaPlaceParameter GetParameterWithAttribute(CAttributeType type) =>
+        researchAreaPlaceParameters.First(place => place.AreaAttributeType == type);
+    public ResearchAreaPlaceParameter? GetParameterWithSelected() => researchAreaPlaceParameters.Find(static place => place.IsSelected);
 
     public override Task TaskUiPlay(PlayKey key)
     {
@@ -33,20 +34,20 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
 
     public void AddSdIconView(ResearchMainRightSdIconView portrait)
     {
-        _portraits.Add(portrait);
+        researchMainRightSdIconViews.Add(portrait);
         researchMainRightAreaPanelViews[0].AddSdIcon(portrait.Transform);
     }
 
     public void SetAreaPlaceBaseData(List<ResearchAreaPlaceParameter> places)
     {
-        _places = places;
+        researchAreaPlaceParameters = places;
         foreach (var panel in researchMainRightAreaPanelViews) panel.SetBaseData(GetParameterWithAttribute(panel.AreaAttribueType));
         DisplaySelectedData(null);
     }
 
     public void SetAreaPlaceTurnData(List<ResearchAreaSupportCard> cards)
     {
-        var portraits = new Queue<ResearchMainRightSdIconView>(_portraits);
+        var portraits = new Queue<ResearchMainRightSdIconView>(researchMainRightSdIconViews);
         foreach (var panel in researchMainRightAreaPanelViews)
         {
             var place = panel.AreaPlaceParameter;
@@ -88,7 +89,7 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
 
     public void ResetAreaPanel()
     {
-        _places.ForEach(static place => place.IsSelected = false);
+        researchAreaPlaceParameters.ForEach(static place => place.IsSelected = false);
         AreaPanelAnimationReset();
     }
 
@@ -119,7 +120,7 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
             return;
         }
         Introduce(place);
-        _places.ForEach(each => each.IsSelected = each == place);
+        researchAreaPlaceParameters.ForEach(each => each.IsSelected = each == place);
         DisplaySelectedData(place);
     }
 

@@ -66,15 +66,3 @@ public class ResearchMainRightAreaPanelView : Component
         (target.LocalPosition, target.LocalScale) = (Vector3.Zero, Vector3.One);
     }
 }
-
-/// <summary>The panel of the replay command, which takes the colour of whichever place it shows.</summary>
-public sealed class ResearchMainBottomCommandReplayView : ResearchMainRightAreaPanelView
-{
-    [Field] OskorColorSetController _colorSetEmotion = null!;
-
-    public override void SetBaseData(ResearchAreaPlaceParameter place)
-    {
-        base.SetBaseData(place);
-        _colorSetEmotion.applyingColorSetIndex = (int)place.AreaAttributeType - 1;
-    }
-}

@@ -39,6 +39,9 @@ public sealed class ResearchAdvView : ResearchViewBase
         advController.SetUpLibrary();
         AdvUtil.Scenario = new(false, episode.Param1, episode.Param2, episode.Param3, episode.Param4, episode.Param5);
         advController.SetTutorial(episode.IsTutorial);
+
+        // The engine starts in the mode that this flag names, and would find that of the last story there.
+        AdvUtil.IsAdvAuto = episode.IsAuto;
         await advController.InitializeResearchAdv();
         await advController.WaitLoadAsset();
     }
@@ -57,8 +60,6 @@ public sealed class ResearchAdvView : ResearchViewBase
         advController.SetCharaEpRewardInfo(episode.ChoiceRewardInfoCharaEp);
         advController.SetSupportEpRewardInfo(episode.ChoiceRewardInfoSupportEp);
         advController.SetAreaEpRewardInfo(episode.ChoiceRewardInfoAreaEp);
-        AdvUtil.IsAdvAuto = episode.IsAuto;
         advController.AdvPlay();
-        advController.ResumeAdvAuto();
     }
 }

@@ -34,11 +34,12 @@ public sealed class ResearchCharaView : ResearchViewBase, IResearchMainViewUiAni
     public void SetSupportLive2D(ResearchLive2dParameter parameter) => researchCharaControllerSupport.SetLive2D(parameter);
     public void SetChrLive2D(ResearchLive2dParameter parameter) => Members[parameter.IsMain ? 0 : 1].SetLive2D(parameter);
     public void Live2DHide(bool isHide) => Array.ForEach(Members, slot => slot.Live2DHide(isHide));
+    public void ClickActionTouchArea(bool isMain) => ActionTouchArea?.Invoke(isMain);
     public void ActionCharaLight() => researchCharaControllerMain.PlayCharaLight();
     public void EnabledSwitchTouchArea(bool isEnabled) => Array.ForEach(Members, slot => slot.TouchAreaEnabled(isEnabled));
 
     protected override void OnCreated()
     {
-        foreach (var slot in Members) slot.Observable.Subscribe(_ => ActionTouchArea?.Invoke(slot == researchCharaControllerMain)).RegisterTo(Object.Token);
+        foreach (var slot in Members) slot.Observable.Subscribe(_ => ClickActionTouchArea(slot == researchCharaControllerMain)).RegisterTo(Object.Token);
     }
 }

@@ -1,79 +1,94 @@
 using Pelso.Scene.Dialog.Reward;
-using Pelso.SystemManager.HttpRequest.User;
+using static Pelso.Scene.Title.TitleLoginBonus.TitleLoginBonusModelLoginStatus;
 
 namespace Pelso.Scene.Title.TitleLoginBonus;
 
 /// <summary>How every bonus is staged: a greeting, today's stamp, which a tap cuts short, the receipt, and a look at tomorrow.</summary>
-public abstract class TitleLoginBonusPresenter(Roles roles, TitleLoginBonusKindView page, IEnumerable<APIUserLogin.RewardInfo> rewards) : PresenterBase(roles)
+public abstract class TitleLoginBonusPresenter(Roles roles, TitleLoginBonusScene.SceneArgs sceneArgs) : PresenterBase(roles)
 {
-    const double SecondsAfterStamp = 1, SecondsAtEnd = .5;
+    /// <summary>It is the first tune of the home screen too, and plays on there.</summary>
+    const string Music = "Sound02_0001_0021";
+    const double SecondsAfterStamp = 1;
 
-    readonly List<TitleLoginBonusIconView> _icons = [];
+    readonly TitleLoginBonusMainView _mainView = roles.View<TitleLoginBonusMainView>();
+    readonly TitleLoginBonusModelSprite _modelSprite = roles.Model<TitleLoginBonusModelSprite>();
+    ScreenTouchView _screenTouchView = null!;
+    Task _entrance = Task.CompletedTask;
 
-    protected TitleLoginBonusMainView Main { get; } = roles.View<TitleLoginBonusMainView>();
-    protected TitleLoginBonusModelPrefab Files { get; } = roles.Model<TitleLoginBonusModelPrefab>();
-    protected virtual string BackPath => LoginBonusCommon.NormalLoginBonusBG;
+    protected TitleLoginBonusBackView BackView { get; } = roles.View<TitleLoginBonusBackView>();
+    protected TitleLoginBonusModelPrefab ModelPrefab { get; } = roles.Model<TitleLoginBonusModelPrefab>();
+    protected TitleLoginBonusModelLoginStatus ModelLoginStatus { get; } = roles.Model<TitleLoginBonusModelLoginStatus>();
 
-    /// <summary>A card that has no tomorrow gets the banner.</summary>
-    protected virtual bool CanComplete => true;
+    /// <summary>What the receipt lists.</summary>
+    protected abstract IEnumerable<ICommonItemRewardInfo> TodayRewards { get; }
 
+    /// <summary>The entrance is not waited for here, so that it is seen while the scene fades in.</summary>
     public sealed override async Task Prepare(CancellationToken cancellationToken)
     {
-        var byDay = rewards.OrderBy(DayOf).ToList();
-        var isOneDay = byDay.DistinctBy(DayOf).Count() == 1;
-        page.Object.SetActive(true);
-        _icons.AddRange(byDay.Select((_, index) => isOneDay ? Files.CreateIcon02(page.RowOf(index)) : Files.CreateIcon01(page.RowOf(index))));
-        var back = Files.Load<Sprite>(BackPath, Token);
-        await Task.WhenAll([back, TaskSetUp(), .. _icons.Zip(byDay, (icon, reward) => icon.Init(reward, Token))]);
-        Main.SetBack(await back);
-        Main.ScreenTouch.ScreenTouchActive(true);
-        LoginBonusCommon.PlayBGM();
-
-        static int DayOf(APIUserLogin.RewardInfo reward) => (reward as APIUserLogin.DayRewardInfo)?.Day ?? 0;
+        cancellationToken.ThrowIfCancellationRequested();
+        BackView.Init(_modelSprite.NormalBg);
+        SetActiveLoginBonusObject();
+        CreateTouchScreen();
+        await TaskSetUp();
+        _entrance = _mainView.PlayInAnimation(Token);
+        _screenTouchView.ScreenTouchActive(true);
+        LoginBonusCommon.PlayBGM(Music);
     }
 
-    /// <summary>Done when the player wants to go on.</summary>
-    public async Task StartFlow()
+    public async Task StartFlow(CancellationToken cancellationToken)
     {
-        var today = _icons.FindAll(static icon => icon.IsToday);
-        await TaskGreet();
-        await TaskStamp(today);
-        Main.ScreenTouch.ScreenTouchActive(false);
-        await RewardReceiptCompleteDialog.Open(today.Select(static icon => icon.Info), Token);
-        await TaskAfterReceipt();
+        await _entrance;
+        await TaskUpdate(cancellationToken);
     }
 
-    protected virtual Task TaskSetUp() => Task.CompletedTask;
+    protected abstract Task TaskSetUp();
     protected virtual Task TaskGreet() => Task.CompletedTask;
-    protected virtual void OnStamped() { }
-    protected virtual Task TaskFarewell() => Frames.Delay(SecondsAtEnd, Token);
+    protected abstract Task PlayGetAnimation(CancellationToken cancellationToken);
+    protected abstract void SkipPlayingAnimation();
+    protected abstract Task TaskAfterReceipt();
 
-    protected virtual async Task TaskAfterReceipt()
+    /// <summary>The next tap leads on.</summary>
+    protected void ArmTouchScreen()
     {
-        var next = _icons.FindAll(static icon => icon.IsNext);
-        if (next.Count > 0) LoginBonusCommon.PlaySeNext();
-        else if (CanComplete) await Main.PlayCompleteIn(Token);
-        await Task.WhenAll(next.ConvertAll(icon => icon.PlayAnimationNext(Token)));
-        await TaskFarewell();
-        Main.ScreenTouch.ScreenTouchActiveWithNext(true);
-        await Main.ScreenTouch.OnClickScreen.FirstAsync(Token);
-        SoundManager.Stop(SoundManager.PlayType.Voice);
+        _screenTouchView.ActionTouchScreen = () =>
+        {
+            SoundManager.Stop(SoundManager.PlayType.Voice);
+            TitleLoginBonusScene.ToNextScene(sceneArgs);
+        };
+        _screenTouchView.ScreenTouchActiveWithNext(true);
     }
 
-    async Task TaskStamp(List<TitleLoginBonusIconView> today)
-    {
-        using var race = CancellationTokenSource.CreateLinkedTokenSource(Token);
-        await await Task.WhenAny(WaitGetAnimAndDelay(race.Token), Main.ScreenTouch.OnClickScreen.FirstAsync(race.Token));
-        race.Cancel();
-        today.ForEach(static icon => icon.SetGetIcon());
-        OnStamped();
+    void CreateTouchScreen() => _screenTouchView = ModelPrefab.CreateScreenTouchNext();
 
-        async Task WaitGetAnimAndDelay(CancellationToken token)
+    void SetActiveLoginBonusObject()
+    {
+        var kind = ModelLoginStatus.CurrentLoginType;
+        _mainView.SetActiveLimitLoginBonus(kind == LoginType.Limited);
+        _mainView.SetActiveNewcomerLoginBonus(kind == LoginType.Beginner);
+        _mainView.SetActiveNormalLoginBonus(kind == LoginType.Normal);
+        _mainView.SetActivebirthdayLoginBonus(kind == LoginType.PlayerBirthday);
+    }
+
+    async Task TaskUpdate(CancellationToken cancellationToken)
+    {
+        using var tokenSource = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+        await TaskGreet();
+        await await Task.WhenAny(waitGetAnimAndDelay(tokenSource.Token), skipGetAnim(tokenSource.Token));
+        tokenSource.Cancel();
+        _screenTouchView.ScreenTouchActive(false);
+        await RewardReceiptCompleteDialog.Open(TodayRewards, cancellationToken);
+        await TaskAfterReceipt();
+
+        async Task waitGetAnimAndDelay(CancellationToken token)
         {
-            if (today.Count > 0) LoginBonusCommon.PlaySeGet();
-            await Task.WhenAll(today.ConvertAll(icon => icon.PlayAnimationGet(token)));
-            OnStamped();
+            await PlayGetAnimation(token);
             await Frames.Delay(SecondsAfterStamp, token);
+        }
+
+        async Task skipGetAnim(CancellationToken token)
+        {
+            await _screenTouchView.OnClickScreen.FirstAsync(token);
+            SkipPlayingAnimation();
         }
     }
 }

@@ -1,15 +1,32 @@
-using Pelso.SystemManager.HttpRequest.User;
-
 namespace Pelso.Scene.Title.TitleLoginBonus;
 
 /// <summary>A bonus for a time, with a logo and a background of its own.</summary>
-public sealed class TitleLoginBonusPresenterLimited(Roles roles, APIUserLogin.LimitedLoginBonusInfo bonus)
-    : TitleLoginBonusPresenter(roles, roles.View<TitleLoginBonusLimitedView>(), bonus.LimitedLoginBonusRewardInfoList)
+public sealed class TitleLoginBonusPresenterLimited(Roles roles, TitleLoginBonusScene.SceneArgs sceneArgs)
+    : TitleLoginBonusPresenterCard(roles, sceneArgs, roles.View<TitleLoginBonusLimitedView>())
 {
-    const string Folder = "Application/Resource/LoginBonus/";
+    const int FirstRow = 7;
 
-    protected override string BackPath => $"{Folder}BG/BgLoginBonus04_{bonus.LimitedLoginBonusDirectionId:0000}.png";
+    readonly TitleLoginBonusLimitedView _limitedView = roles.View<TitleLoginBonusLimitedView>();
+    readonly TitleLoginBonusLimitedBackView _limitedBackView = roles.View<TitleLoginBonusLimitedBackView>();
+    readonly TitleLoginBonusModelLimitedReward _limitedReward = roles.Model<TitleLoginBonusModelLimitedReward>();
+    readonly TitleLoginBonusModelLimitedSprite _modelLimitedSprite = roles.Model<TitleLoginBonusModelLimitedSprite>();
 
-    protected override async Task TaskSetUp() => Roles.View<TitleLoginBonusLimitedView>()
-        .Set(await Files.Load<Sprite>($"{Folder}Logo/LogoLoginBonus04_{bonus.LimitedLoginBonusDirectionId:0000}.png", Token), bonus.StartDate, bonus.EndDate);
+    protected override IEnumerable<ICommonItemRewardInfo> TodayRewards =>
+        _limitedReward.LimitedReward.RewardInfoList.Where(static reward => reward.IsTodaysReward);
+
+    protected override Task TaskSetUp()
+    {
+        BackView.Obj.SetActive(false);
+        _limitedBackView.Obj.SetActive(true);
+        _limitedBackView.Init(_modelLimitedSprite.LoginBonusBg);
+        _limitedView.LogoImage.Sprite = _modelLimitedSprite.LoginBonusLogo;
+        _limitedView.TermText.Value = FormattableString.Invariant($"{_limitedReward.StartDate:MM/dd HH:mm}～{_limitedReward.EndDate:MM/dd HH:mm}");
+        return Task.WhenAll(SetIcon(), _limitedView.PlayCompleteOff(Token));
+    }
+
+    Task SetIcon() => Task.WhenAll(_limitedReward.LimitedReward.RewardInfoList.Select((reward, place) =>
+    {
+        var row = place < FirstRow ? _limitedView.LinkObj01 : _limitedView.LinkObj02;
+        return _limitedView.AddIcon(reward, _limitedReward.IsOneDay ? ModelPrefab.CreateIcon02(row) : ModelPrefab.CreateIcon01(row), Token);
+    }));
 }

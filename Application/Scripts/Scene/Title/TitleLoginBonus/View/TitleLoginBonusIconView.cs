@@ -1,32 +1,36 @@
 using Pelso.Engine.Animation;
-using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene.Title.TitleLoginBonus;
 
 /// <summary>One reward of any kind of bonus, and the stamp upon it.</summary>
-public sealed class TitleLoginBonusIconView : Component
+public abstract class TitleLoginBonusIconView : ViewBase
 {
     [Field] IconItemView _itemView = null!;
     [Field] Animator _anim = null!;
 
     /// <summary>Holds the pattern for its day.</summary>
-    [Field] OskorText _text = null!;
+    [Field] Text _text = null!;
 
-    public APIUserLogin.RewardInfo Info { get; private set; } = null!;
+    public IconItemView ItemView => _itemView;
+    public Animator Anim => _anim;
 
-    /// <summary>A birthday's reward has no day but today.</summary>
-    public bool IsToday => Info is not APIUserLogin.DayRewardInfo { IsTodaysReward: false };
-    public bool IsNext => Info is APIUserLogin.DayRewardInfo { IsNextReward: true };
-
-    public Task Init(APIUserLogin.RewardInfo reward, CancellationToken token)
+    public Task SetItemIcon(LoginReward.RewardInfo reward, CancellationToken token)
     {
-        Info = reward;
-        if (reward is APIUserLogin.DayRewardInfo { Day: var day }) _text.Value = string.Format(_text.Value, day);
-        if (reward is APIUserLogin.DayRewardInfo { IsReceivedReward: true }) SetGetIcon();
-        return _itemView.SetItemIcon(reward, token);
+        SetDay(reward.Day);
+        return ItemView.SetItemIcon(reward, token);
     }
 
-    public Task PlayAnimationGet(CancellationToken token) => _anim.Play("Get", token);
-    public Task PlayAnimationNext(CancellationToken token) => _anim.Play("Next", token);
-    public void SetGetIcon() => _anim.Play("Get", 0, 1);
+    /// <summary>The stamp is there at once, without a sound.</summary>
+    public void SetGetIcon() => Anim.Play("Get", 0, 1);
+
+    public Task PlayAnimationGet(CancellationToken token) => LoginBonusCommon.PlayAnimationGet(Anim, token);
+    public Task PlayAnimationNext(CancellationToken token) => LoginBonusCommon.PlayAnimationNext(Anim, token);
+    public void SkipAnimation(int layer) => LoginBonusCommon.SkipAnimation(Anim, layer);
+
+    void SetDay(int day) => _text.Value = string.Format(_text.Value, day);
 }
+
+public sealed class TitleLoginBonusLimitedIconView : TitleLoginBonusIconView;
+public sealed class TitleLoginBonusBeginnerIconView : TitleLoginBonusIconView;
+public sealed class TitleLoginBonusNormalIconView : TitleLoginBonusIconView;
+public sealed class TitleLoginBonusBirthdayIconView : TitleLoginBonusIconView;

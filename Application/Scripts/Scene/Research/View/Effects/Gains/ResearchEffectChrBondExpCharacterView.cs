@@ -11,30 +11,42 @@ public sealed class ResearchEffectChrBondExpCharacterView : Component
     [Field] OskorColorSetController colorGauge = null!;
     [Field] ResearchEffectChrBondExpTrigger trigger = null!;
 
-    ResearchAreaSupportCard _card = null!;
-    double? _begun;
-    bool _isBreak;
+    GaugeControl? gaugeControl;
 
     public Animator Anim => animator;
 
     public void Set(ResearchAreaSupportCard card)
     {
-        (_card, _begun, _isBreak) = (card, null, false);
-        (imageChr.Sprite, imageGauge.FillAmount, colorGauge.applyingColorSetIndex) = (card.Sprite, card.BondFill, card.ColorApplyIndex);
+        var events = animator.Clips.First().Events;
+        (gaugeControl, imageChr.Sprite, colorGauge.applyingColorSetIndex) = (new(card, events[1].Time - events[0].Time), card.Sprite, card.ColorApplyIndex);
+        FillGage();
     }
 
     protected override void OnCreated() => trigger.ActionTrigger = TriggerAction;
+    protected override void OnUpdate() => FillGage();
 
-    protected override void OnUpdate()
-    {
-        if (_isBreak || _begun is not { } begun) return;
-        var events = animator.Clips.First().Events;
-        imageGauge.FillAmount = _card.BondFill + _card.AddFillDiff * (float)Math.Min(1, (Clock.UnscaledTime - begun) / (events[1].Time - events[0].Time));
-    }
+    void FillGage() => imageGauge.FillAmount = gaugeControl?.Fill ?? 0;
 
     void TriggerAction(int isStart)
     {
-        if (isStart == 0) _begun = Clock.UnscaledTime;
-        else (_isBreak, imageGauge.FillAmount, colorGauge.applyingColorSetIndex) = (true, _card.AddBondFill, _card.AddColorApplyIndex);
+        if (isStart == 0) gaugeControl!.UnLock();
+        else
+        {
+            gaugeControl!.Break();
+            colorGauge.applyingColorSetIndex = gaugeControl.SupportCard.AddColorApplyIndex;
+        }
+    }
+
+    /// <param name="time">seconds, which double speed does not shorten: the gauge then jumps to its end</param>
+    sealed class GaugeControl(ResearchAreaSupportCard card, double time)
+    {
+        double? _begun;
+        bool isBreak;
+
+        public ResearchAreaSupportCard SupportCard => card;
+        public float Fill => isBreak ? card.AddBondFill : card.BondFill + card.AddFillDiff * (float)Math.Min(1, (Clock.UnscaledTime - _begun ?? 0) / time);
+
+        public void UnLock() => _begun = Clock.UnscaledTime;
+        public void Break() => isBreak = true;
     }
 }

@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using static Pelso.Scene.Research.ResearchDefinition;
 using static Pelso.Scene.Research.ResearchParameter;
 
@@ -7,6 +8,8 @@ namespace Pelso.Scene.Research;
 public sealed class ResearchEffectChrBondExpView() : ResearchEffectViewBase(PlayEffect.ChrBondExp)
 {
     [Field] ResearchEffectChrBondExpCharacterView[] chrBondExpCharacterViews = null!;
+
+    public void SetTriggerAnimators(List<Animator> paused) => paused.AddRange(GetAnimators());
 
     protected override void PlayEffectPrepare(DataEffect effect)
     {

@@ -1,4 +1,3 @@
-using OskorUI.ColorManagement;
 using static Pelso.Scene.Research.ResearchDefinition;
 using static Pelso.Scene.Research.ResearchParameter;
 
@@ -23,12 +22,4 @@ public sealed class ResearchEffectHeartView() : ResearchEffectViewBase(PlayEffec
         }
         SetPlayAnimationKey($"InOut{(types.Count < Many ? 1 : 2):D2}");
     }
-}
-
-public sealed class ResearchEffectHeartIcon : Component
-{
-    [Field] OskorColorSetController _colorSetController = null!;
-
-    public void Active(bool isActive) => Object.SetActive(isActive);
-    public void Set(CAttributeType type) => _colorSetController.applyingColorSetIndex = (int)type - 1;
 }

@@ -10,13 +10,15 @@ public sealed class ResearchEffectStatusUpDownCtrlView : ResearchViewBase, IRese
     [Field] ResearchEffectStatusUpDownView[] _statusUpDownViews = null!;
     [Field] ResearchEffectStatusUpDownTrigger _trigger = null!;
 
+    Action<List<Animator>>? _actionGetSetInterceptAnimator;
+
     public Action? ActionTextBoxTrigger { get; set; }
     public Action<int, CAttributeType>? ActionAttribueValueSet { get; set; }
 
-    /// <summary>Motions of other effects that a pause stops too.</summary>
-    public Animator[] PausedAlong { get; set; } = [];
-
     protected override IEnumerable<ICancellable> Members => _statusUpDownViews;
+
+    /// <param name="add">adds the motions of other effects that a pause stops too</param>
+    public void SetGetSetInterceptAnimator(Action<List<Animator>> add) => _actionGetSetInterceptAnimator = add;
 
     public void SetPlaySpeed(bool isDoubleSpeed)
     {
@@ -38,14 +40,20 @@ public sealed class ResearchEffectStatusUpDownCtrlView : ResearchViewBase, IRese
             await Frames.Until(() => passed >= step || animator.GetState().Time >= 1, Token);
             if (step >= _statusUpDownViews.Length) await playing[step - _statusUpDownViews.Length];
             var badge = _statusUpDownViews[step % _statusUpDownViews.Length];
-            var earlier = _statusUpDownViews.Take(step).SelectMany(static shown => shown.GetAnimators());
-            badge.PausedAlong = step == gains.TriggerTargetIndex ? [.. earlier, .. PausedAlong] : null;
+            badge.SetInterceptAnimator(step == gains.TriggerTargetIndex ? PausedWith(step) : null);
             Report(gains.GetPeekAttribute(), gains.AttributeValueSet);
             playing.Add(badge.TaskPlayEffect(effect));
         }
         await Task.WhenAll([.. playing, animator.WaitCurrentAnimation(Token)]);
         ActionTextBoxTrigger?.Invoke();
         Object.SetActive(false);
+    }
+
+    List<Animator> PausedWith(int step)
+    {
+        List<Animator> paused = [.. _statusUpDownViews.Take(step).SelectMany(static shown => shown.GetAnimators())];
+        _actionGetSetInterceptAnimator?.Invoke(paused);
+        return paused;
     }
 
     void Report(CAttributeType type, IAttributeValueSet values)

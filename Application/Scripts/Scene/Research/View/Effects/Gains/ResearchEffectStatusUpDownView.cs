@@ -15,12 +15,14 @@ public sealed class ResearchEffectStatusUpDownView() : ResearchEffectViewBase(Pl
     [Field] OskorImage _imageGem = null!, _imageName = null!;
     [Field] ResearchEffectActionTrigger _effectActionTrigger = null!;
 
-    /// <summary>Set on the badge that can be paused: what stands still with it.</summary>
-    public Animator[]? PausedAlong { get; set; }
+    List<Animator>? _animators;
+
+    /// <param name="paused">what stands still with it; none for a badge that cannot be paused</param>
+    public void SetInterceptAnimator(List<Animator>? paused) => _animators = paused;
 
     protected override void PlayEffectPrepare(DataEffect effect)
     {
-        if (PausedAlong != null) SetIntercept(effect.AttributeAmount!, _effectActionTrigger, PausedAlong);
+        if (_animators != null) SetIntercept(effect.AttributeAmount!, _effectActionTrigger, _animators);
         var (type, amount) = effect.AttributeAmount!.GetAttributeValues();
         numView.SetSpriteValue(amount);
         colorSetController.applyingColorSetIndex = (int)type - 1;

@@ -29,5 +29,3 @@ public class ResearchEffectGetSkillView(PlayEffect effectKey) : ResearchEffectSk
         _iconChaoskil.SetFrame(skill.Frame);
     }
 }
-
-public sealed class ResearchEffectSkilLevelUplView() : ResearchEffectGetSkillView(PlayEffect.SkillLevelUp);

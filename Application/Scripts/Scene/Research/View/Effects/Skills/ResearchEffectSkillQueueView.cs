@@ -10,7 +10,7 @@ public abstract class ResearchEffectSkillQueueView<TSkill>(PlayEffect effectKey,
     [Field] Animator _panel = null!;
     [Field] OskorText _textName = null!, _textInfo = null!;
 
-    Queue<TSkill> _waiting = [];
+    Queue<TSkill> _skillDatas = [];
 
     protected abstract IEnumerable<TSkill> SkillsOf(DataEffect effect);
     protected abstract void SetSkillPanelData(TSkill skill);
@@ -18,15 +18,15 @@ public abstract class ResearchEffectSkillQueueView<TSkill>(PlayEffect effectKey,
 
     protected override void PlayEffectPrepare(DataEffect effect)
     {
-        _waiting = new(SkillsOf(effect));
-        _panel.Object.SetActive(_waiting.Count > 0);
-        if (_waiting.Count > 0) ShowNext();
+        _skillDatas = new(SkillsOf(effect));
+        _panel.Object.SetActive(_skillDatas.Count > 0);
+        if (_skillDatas.Count > 0) ShowNext();
     }
 
     protected override async Task TaskPlayAfter(DataEffect effect)
     {
         if (_panel.IsActive) await TaskPlayWait(_panel);
-        while (_waiting.Count > 0)
+        while (_skillDatas.Count > 0)
         {
             ShowNext();
             await _panel.InOut(Token);
@@ -37,6 +37,6 @@ public abstract class ResearchEffectSkillQueueView<TSkill>(PlayEffect effectKey,
     void ShowNext()
     {
         ResearchCommon.PlaySE(sound);
-        SetSkillPanelData(_waiting.Dequeue());
+        SetSkillPanelData(_skillDatas.Dequeue());
     }
 }

@@ -9,21 +9,26 @@ public sealed class ResearchEffectAreaResultBondView : ResearchEffectAreaResultV
 {
     [Field] Animator _animBondLevel = null!;
 
-    ResearchEffectAreaSdLink[] sdLinks = [];
+    ResearchEffectAreaSdLink[]? sdLinks;
     BondLevel _bondLevel;
 
-    public override void SetRenderTextures(RenderTexture main, List<RenderTexture> supports)
+    ResearchEffectAreaSdLink[] SdLinks => sdLinks ??= [.. Object.GetComponentsInChildren<ResearchEffectAreaSdLink>(true)];
+
+    public override void SetMainRenderTexture(RenderTexture main) => Array.ForEach(SdLinks, group => group.SetMainRenderTexture(main));
+
+    public override void SetSupportRenderTexture(List<RenderTexture> supports)
     {
-        sdLinks = [.. Object.GetComponentsInChildren<ResearchEffectAreaSdLink>(true)];
-        foreach (var group in sdLinks) group.SetRenderTextures([main, .. supports]);
+        foreach (var group in SdLinks)
+            for (var i = 0; i < group.Count; i++) group.SetRenderTextureWithoutMain(i + 1, supports[i]);
     }
 
+    public void SetBondLevelAnimationKey(BondLevel level) => _bondLevel = level == BondLevel.None ? BondLevel.Level1 : level;
+
     /// <returns>the group that has room for so many, or else the nearest to it</returns>
-    public ResearchEffectAreaSdLink SetSdLinkData(int supports, BondLevel level)
+    public ResearchEffectAreaSdLink SetSdLinkData(int supports)
     {
-        _bondLevel = level == BondLevel.None ? BondLevel.Level1 : level;
-        var chosen = sdLinks.MinBy(group => Math.Abs(group.Count - supports))!;
-        foreach (var group in sdLinks) group.Object.SetActive(group == chosen);
+        var chosen = SdLinks.MinBy(group => Math.Abs(group.Count - supports))!;
+        foreach (var group in SdLinks) group.Object.SetActive(group == chosen);
         return chosen;
     }
 

@@ -7,5 +7,5 @@ public sealed class ResearchEffectAreaResultView : ResearchEffectAreaResultViewB
 {
     [Field] OskorRawImage rawImageSd = null!;
 
-    public override void SetRenderTextures(RenderTexture main, List<RenderTexture> supports) => rawImageSd.RenderTexture = main;
+    public override void SetMainRenderTexture(RenderTexture main) => rawImageSd.RenderTexture = main;
 }

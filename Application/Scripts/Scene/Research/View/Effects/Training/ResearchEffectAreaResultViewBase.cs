@@ -19,7 +19,8 @@ public abstract class ResearchEffectAreaResultViewBase : Component
     /// <summary>The moment in which the figures react.</summary>
     public Action ActionEventTrigger { set => _trigger.EventTrigger = value; }
 
-    public abstract void SetRenderTextures(RenderTexture main, List<RenderTexture> supports);
+    public abstract void SetMainRenderTexture(RenderTexture main);
+    public virtual void SetSupportRenderTexture(List<RenderTexture> supports) { }
 
     public async Task TaskPlay(CancellationToken token)
     {

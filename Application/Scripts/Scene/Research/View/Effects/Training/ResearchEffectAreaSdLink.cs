@@ -11,13 +11,8 @@ public sealed class ResearchEffectAreaSdLink : Component
     public int Count => rawImages.Length - 1;
 
     public bool IsRevers(int index) => rawImages[index].Rect.AnchoredPosition.X < 0;
+    public void SetMainRenderTexture(RenderTexture main) => rawImages[0].RenderTexture = main;
 
-    public void SetRenderTextures(List<RenderTexture> textures)
-    {
-        for (var i = 0; i < rawImages.Length; i++)
-        {
-            rawImages[i].RenderTexture = textures[i];
-            rawImages[i].Transform.LocalScale = new(IsRevers(i) ? -1 : 1, 1, 1);
-        }
-    }
+    public void SetRenderTextureWithoutMain(int index, RenderTexture support) =>
+        (rawImages[index].RenderTexture, rawImages[index].Transform.LocalScale) = (support, new(IsRevers(index) ? -1 : 1, 1, 1));
 }

@@ -15,7 +15,11 @@ public sealed class ResearchEffectAreaView() : ResearchEffectViewBase(PlayEffect
     public void SetFigures(ResearchFigures figures)
     {
         _figures = figures;
-        foreach (var view in areaResultViewBases) view.SetRenderTextures(figures.MainTexture, figures.SupportTextures);
+        foreach (var view in areaResultViewBases)
+        {
+            view.SetMainRenderTexture(figures.MainTexture);
+            view.SetSupportRenderTexture(figures.SupportTextures);
+        }
     }
 
     protected override void PlayEffectPrepare(DataEffect effect) => _figures.WakeMain();
@@ -46,7 +50,8 @@ public sealed class ResearchEffectAreaView() : ResearchEffectViewBase(PlayEffect
     void Stage(AreaResult result, ResearchEffectAreaResultBondView view)
     {
         var supports = result.Datas.FindAll(static data => !data.IsMain);
-        var group = view.SetSdLinkData(supports.Count, result.BondLevel);
+        var group = view.SetSdLinkData(supports.Count);
+        view.SetBondLevelAnimationKey(result.BondLevel);
         var shown = Math.Min(supports.Count, group.Count);
         for (var i = 0; i < shown; i++) _figures.WakeSupport(i, supports[i].SkeletonDataAsset, group.IsRevers(i + 1));
         SoundManager.PlayVoice01Type01((int)result.Chara, result.ResultType == AreaPlaceEffectType.GreatSuccessWithBond ? GreatBondVoice : BondVoice, Answer);

@@ -16,10 +16,15 @@ public sealed class ResearchEffectTargetCheckView() : ResearchEffectViewBase(Pla
     [Field] OskorImage _imageSdIcon = null!, _imageSdVaro = null!, _imageBackground = null!;
     [Field] SceneObject _objectEmoSuccess = null!, _objectEmoFailed = null!, _balloon = null!;
     [Field] ResearchEffectTargetCheckAttributeValue[] _playerAttributes = null!, _targetAttributes = null!;
+    [Field] ResearchEffectTargetCheckAdvAnimation[] _advAnimSuccess = null!, _advAnimFailed = null!;
+
+    ResearchEffectTargetCheckAdvAnimation[] _advAnimations = [];
 
     public void SetBackground(Sprite? sprite) => _imageBackground.Sprite = sprite;
     public void SetMainCharaData(Sprite? icon, string name) => (_imageSdIcon.Sprite, _txtChrName.Value) = (icon, name);
     public void SetVaroType(bool isNormal) => _imageSdVaro.ChangeSprite($"Research_TargetCheck_Phone_Varo{(isNormal ? 1 : 2):D2}");
+
+    protected override void OnUpdate() => Array.ForEach(_advAnimations, static sign => sign.Play());
 
     protected override void PlayEffectPrepare(DataEffect effect)
     {
@@ -46,7 +51,9 @@ public sealed class ResearchEffectTargetCheckView() : ResearchEffectViewBase(Pla
         ResearchCommon.PlaySE(check.IsSuccess ? SuccessSound : FailureSound);
         _balloon.SetActive(check.TextSerif.Length > 0);
         if (check.Motion.Length > 0) Speak(check);
+        _advAnimations = check.IsSuccess ? _advAnimSuccess : _advAnimFailed;
         await check.FuncTaskNextEffect!();
+        _advAnimations = [];
         await Animator.Out(Token);
         live2DChr.Live2dHide();
     }

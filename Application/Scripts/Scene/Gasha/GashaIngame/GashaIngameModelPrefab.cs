@@ -1,0 +1,6 @@
+namespace Pelso.Scene.Gasha.GashaIngame;
+
+public sealed class GashaIngameModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, MainPrefabPath)
+{
+    const string MainPrefabPath = GashaCommon.Prefabs + "GashaResult.prefab";
+}

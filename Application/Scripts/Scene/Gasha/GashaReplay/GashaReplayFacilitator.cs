@@ -1,0 +1,9 @@
+using Pelso.Scene.Gasha.GashaIngame;
+
+namespace Pelso.Scene.Gasha.GashaReplay;
+
+public sealed class GashaReplayFacilitator(GashaReplayScene.SceneArgs args, SceneObject sceneRoot)
+    : SceneFacilitatorBase(sceneRoot, new GashaReplayModelPrefab(sceneRoot), new GashaIngameCardSpriteModel())
+{
+    protected override PresenterBase[] CreatePresenters() => [new GashaReplayPresenterMain(Roles, args)];
+}

@@ -1,0 +1,6 @@
+namespace Pelso.Scene.Research;
+
+public static class ChaoskillReleaseDialogDefine
+{
+    public enum ButtonAction { Select, Level, Reset, Release, Order }
+}

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Research.Dialog.SettingAuto;
+
+public sealed class SettingAutoDialogChoiceToggle : SettingChoiceToggle;

@@ -1,0 +1,8 @@
+namespace Pelso.Scene.Research;
+
+public sealed class ResearchEffectAreaTrigger : Component
+{
+    public Action? EventTrigger { get; set; }
+
+    public void EventAction() => EventTrigger?.Invoke();
+}

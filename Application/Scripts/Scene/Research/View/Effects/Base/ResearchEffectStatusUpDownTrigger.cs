@@ -1,0 +1,8 @@
+namespace Pelso.Scene.Research;
+
+public sealed class ResearchEffectStatusUpDownTrigger : Component
+{
+    public Action? ActionTrigger { get; set; }
+
+    public void Trigger() => ActionTrigger?.Invoke();
+}

@@ -1,0 +1,115 @@
+using Pelso.Engine.Events;
+using Pelso.Scene.Adv;
+using Pelso.Scene.Research;
+using Pelso.Scene.Research.Dialog.SettingAuto;
+using Pelso.Scene.Research.Dialog.SettingSkip;
+using Api.App.Classes.PartsResponse;
+
+namespace Pelso.Application.Tests.Run;
+
+/// <summary>What the screen keeps from one turn, and from one visit, to the next.</summary>
+public sealed class TurnTests
+{
+    static List<string> Log => [.. ResearchLogManager.GetResearchTextDataList().Select(static row => row.isAdv ? row.title : row.textResearch)];
+
+    [Fact]
+    public void The_back_key_is_ignored_while_a_command_opens() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        await walk.Tap("buttonResearchArea");
+        await walk.Driver.Press(Key.Escape);
+        await walk.Wait(3);
+        Assert.Equal((SceneType.ResearchIngame, true, true), (SceneManager.CurrentSceneType, Walk.IsAtRest, walk.IsShown("buttonArea")));
+    });
+
+    [Fact]
+    public void A_run_that_is_left_and_taken_up_again_has_the_same_log() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 3));
+        var before = Log;
+        await walk.Back();
+        await walk.PassNews();
+        await walk.OpenRun(Runs.Current);
+        Assert.NotEmpty(before);
+        Assert.Equal(before, Log);
+    });
+
+    [Fact]
+    public void A_promised_support_episode_after_a_request_is_logged_once_and_ends_its_mark() => Play(static async walk =>
+    {
+        await Runs.To(CResearchState.TurnStart);
+        walk.Game.Arrange(static visit => visit.Rows<UResearch>().Single().SupportEpOccurrenceBonus = 100);
+        await walk.OpenRun(await Runs.To(1, 1));
+        Assert.True(IsMarked());
+        await walk.Tap("buttonRequest");
+        await walk.SelectRequest(static request => request.IsRequired(Runs.Current.AttributeValueSet)
+            && request is ResearchRequestCardModel card && card.CardId != Runs.Current.MainCardId);
+        await walk.Tap("受ける");
+        await walk.ReachCommands();
+        await walk.Wait(1);
+        Assert.Single(ResearchLogManager.GetResearchTextDataList(), static row => row is { isAdv: true, EpType: CEpCategory.SupportEp });
+        Assert.False(IsMarked());
+
+        static bool IsMarked() => Walk.All<OskorUI.OskorText>().Any(static text => text.Value == "出会いやすさアップ");
+    });
+
+    [Fact]
+    public void Auto_mode_that_is_switched_on_inside_an_episode_goes_on_to_play_the_turns() => Play(static async walk =>
+    {
+        ResearchScene.ToNextScene((await Runs.Start()).ResearchModel);
+        await walk.Until(static () => Walk.All<AdvView>() is [{ CurrentCommand: { Command: "Text", IsCommandWait: false } }], "begin the opening");
+        await walk.Tap("autoBtn");
+
+        // Who answers was settled when the episode began.
+        await walk.Until(static () => Walk.All<AdvView>() is [{ IsChoice: true }], "come to the question", 300);
+        await walk.Tap(Walk.All<AdvChoiceBase>()[0].Object);
+        await walk.Until(static () => Runs.Current.CurrentTurn == 3, "play two turns without a tap", 600);
+    });
+
+    [Fact]
+    public void A_story_that_ended_on_auto_does_not_switch_auto_mode_on_in_a_run() => Play(static async walk =>
+    {
+        AdvUtil.IsAdvAuto = true;
+        await walk.OpenRun((await Runs.Start()).ResearchModel);
+        await walk.Wait(30);
+        Assert.Equal((1, CResearchState.Command), (Runs.Current.CurrentTurn, Runs.Current.CurrentResearchState));
+    });
+
+    [Fact]
+    public void Skip_mode_passes_over_an_unread_episode_once_the_settings_allow_it() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 12));
+        await walk.Tap("buttonSkip");
+        await walk.Tap("buttonOption");
+        await walk.Tap("スキップの設定");
+        await walk.Tap("sliderTyepReads.1");
+        await walk.Answer<SettingSkipDialog>();
+        await walk.Answer<ResearchSettingDialog>();
+        await walk.Tap("buttonHoliday");
+        await walk.Answer<HolidayDialog>(1);
+        await walk.TapUntil(static () => RunWalk.IsInEpisode || Runs.Current is { CurrentPart: CResearchPart.Part2, CurrentResearchState: CResearchState.Command },
+            "pass the check");
+        Assert.False(RunWalk.IsInEpisode);
+        Assert.Contains(ResearchLogManager.GetResearchTextDataList(), static row => row is { isAdv: true, EpType: CEpCategory.ResearchEp, textAdv: [_, ..] });
+    });
+
+    [Fact]
+    public void The_last_colour_of_auto_mode_stays_on_and_closing_keeps_the_choices() => Play(static async walk =>
+    {
+        var run = await Runs.To(1, 1);
+        var setting = new ResearchAutoSkipData(run.MainCardModel, run.GetResearchSupportCardModelCollection()).Auto;
+        (setting.IsOnAttribute1, setting.IsOnAttribute2) = (true, false);
+        _ = SettingAutoDialog.Open(new(setting, run.MainCardModel), CancellationToken.None);
+        foreach (var colour in (int[])[0, 1, 0, 1]) await walk.Tap("sliderSwitchOverride", colour);
+        await walk.Tap("手動");
+        await walk.Drag("sliderProbability", new(-400, 0));
+        await walk.Answer<SettingAutoDialog>();
+        Assert.Equal((false, true, true, 0), (setting.IsOnAttribute1, setting.IsOnAttribute2, setting.IsChoiceManual, setting.Probability));
+    });
+
+    static void Play(Func<Walk, Task> visit)
+    {
+        using var game = new PlayedGame(new());
+        game.Play(visit);
+    }
+}
