@@ -16,6 +16,8 @@ public sealed class GashaCardDetailDialog() : DialogBase<GashaCardDetailDialogFa
 
 public sealed class GashaCardDetailDialogFacilitator : BodyButtonFacilitatorBase<GashaCardDetailDialog.DialogArgs>
 {
+    public GashaCardDetailDialogFacilitator() => AddModels(new GashaCardDetailDialogModelDialog(), new GashaCardDetailDialogModelPrefab());
+
     protected override DialogBotButton CloseButton => Roles.View<GashaCardDetailDialogMainView>().CloseButton;
 
     protected override PresenterBase CreatePresenter() => new GashaCardDetailDialogPresenter(Roles, Args.CardModel);
@@ -27,8 +29,12 @@ public sealed class GashaCardDetailDialogFacilitator : BodyButtonFacilitatorBase
     }
 }
 
-public sealed class GashaCardDetailDialogPresenter(Roles roles, CardModel cardModel)
-    : CardDetailPresenterBase(roles, roles.View<GashaCardDetailDialogMainView>())
+public sealed class GashaCardDetailDialogModelDialog : CardDetailModelDialogBase;
+
+public sealed class GashaCardDetailDialogModelPrefab : CardDetailDialogModelPrefab;
+
+public sealed class GashaCardDetailDialogPresenter(Roles roles, CardModel cardModel) : CardDetailPresenterBase(
+    roles, roles.View<GashaCardDetailDialogMainView>(), roles.Model<GashaCardDetailDialogModelPrefab>(), roles.Model<GashaCardDetailDialogModelDialog>())
 {
     const int LastTraining = 3;
 
@@ -45,6 +51,8 @@ public sealed class GashaCardDetailDialogPresenter(Roles roles, CardModel cardMo
         _mainView.ShowLevel(_isMax);
         return base.Start(cancellationToken);
     }
+
+    protected override Task OpenGrowingList() => CardGrowingListDialog.Open(cardModel, Card.CardLv, Card.Evolution, Token);
 
     protected override int LevelOf(IChaoskillWithLevel skill) => Card.Evolution + 1;
 
