@@ -7,8 +7,6 @@ namespace Pelso.Engine.Platform;
 /// <summary>Plays as a person would: finds a control by its name or its caption, taps it, types, waits, takes pictures.</summary>
 public sealed class Driver(FrameLoop loop, Func<SKImage> capture)
 {
-    readonly List<RaycastHit> _hits = [];
-
     /// <summary>What it is at, for messages.</summary>
     public string Doing { get; private set; } = "nothing";
 
@@ -135,13 +133,14 @@ public sealed class Driver(FrameLoop loop, Func<SKImage> capture)
     public bool IsReachable(SceneObject target)
     {
         if (target.IsDestroyed) return false;
-        EventSystem.RaycastAll(new(-1) { Position = Middle(target) }, _hits);
-        if (_hits.Count == 0) return false;
-        for (var place = _hits[0].Object.Transform; place != null; place = place.Parent)
+        List<RaycastHit> hits = [];
+        EventSystem.RaycastAll(new(-1) { Position = Middle(target) }, hits);
+        if (hits.Count == 0) return false;
+        for (var place = hits[0].Object.Transform; place != null; place = place.Parent)
             if (place.Object == target) return true;
         // A caption lies on the control that is tapped.
         return EventSystem.Handler<IPointerClickHandler>(target) is { } control &&
-            EventSystem.Handler<IPointerClickHandler>(_hits[0].Object) == control;
+            EventSystem.Handler<IPointerClickHandler>(hits[0].Object) == control;
     }
 
     public static Vector2 Middle(SceneObject target)

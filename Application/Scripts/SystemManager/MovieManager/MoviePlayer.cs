@@ -20,7 +20,7 @@ public sealed partial class MovieManagerController
         float _volume = 1;
         CancellationTokenSource? _tokenSource;
         TextAsset? _onMemoryMovieAsset;
-        Dictionary<string, Template> _templates = [];
+        Dictionary<string, Template>? _templates;
 
         public MoviePlayer(MovieManagerController movieManager, OskorCriMovieRenderer renderer, OskorImage bgImage)
         {
@@ -51,8 +51,18 @@ public sealed partial class MovieManagerController
         public void PlayOnMemory()
         {
             // Callers wait for the end, and without a movie it has come already.
-            if (_onMemoryMovieAsset is { } asset) Start(() => Work.Run(() => new MovieFile(asset.Name, asset.Bytes, _templates)));
-            else Log.Warning("there is no such movie");
+            if (_onMemoryMovieAsset is not { } asset)
+            {
+                Log.Warning("there is no such movie");
+                return;
+            }
+            // The end of a showing has let go of them.
+            var token = _templates == null ? RenewToken() : default;
+            Start(async () =>
+            {
+                var templates = _templates ??= await MovieTemplates.Load(asset.Bytes, token);
+                return await Work.Run(() => new MovieFile(asset.Name, asset.Bytes, templates));
+            });
         }
 
         public void Play(string path)
@@ -133,7 +143,7 @@ public sealed partial class MovieManagerController
             _criManaMovieController.Object.SetActive(false);
             _volume = 1;
             if (source == null || source != _tokenSource) return;
-            _tokenSource = null;
+            (_tokenSource, _templates) = (null, null);
             source.Cancel();
             source.Dispose();
         }
