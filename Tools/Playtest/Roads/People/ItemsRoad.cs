@@ -9,6 +9,8 @@ sealed class ItemsRoad : Road
 {
     public override Setup Setup => new(FirstPlayer.Hoarder);
 
+    static int FirstRow => Walk.All<ListView>()[0].Shown.Min(static cell => cell.Index);
+
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
         var rp = DomainModelManager.GetUserStatusModel().RP;
@@ -24,8 +26,10 @@ sealed class ItemsRoad : Road
 
         await walk.Tap("getLogItemButton");
         await walk.Stop("log");
+        await walk.Driver.Scroll(Screen.Size / 2, -8);
+        await walk.Stop("scrolled", static () => FirstRow > 0);
         await walk.Tap("pageButtons.1");
-        await walk.Stop("second page");
+        await walk.Stop("second page", static () => FirstRow == 0);
 
         (string Tab, SceneType Place)[] shelves =
         [
