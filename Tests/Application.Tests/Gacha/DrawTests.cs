@@ -158,7 +158,7 @@ public sealed class DrawTests : IDisposable
     });
 
     [Fact]
-    public void The_preview_of_an_R_card_grows_the_effects_that_it_gains() => _game.Play(static async walk =>
+    public void The_preview_of_an_R_card_grows_the_effects_that_it_gains_and_keeps_its_tab() => _game.Play(static async walk =>
     {
         GashaCardDetailDialog.Open(new(Draws.Card(R)), default).Forget();
         await walk.Dialog<GashaCardDetailDialog>();
@@ -166,5 +166,10 @@ public sealed class DrawTests : IDisposable
         await walk.Tap("maxLevelCardBtn");
         await walk.Wait(.5);
         Assert.True(Walk.All<SupportEffectPanel03View>().Count > atFirst);
+
+        await walk.Tap("エピソード");
+        await walk.Tap("baseLevelCardBtn");
+        await walk.Wait(.5);
+        Assert.True(walk.IsShown("episodeScroll"));
     });
 }

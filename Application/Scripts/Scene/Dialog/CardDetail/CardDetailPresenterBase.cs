@@ -12,6 +12,7 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
     /// <summary>Asked anew at each <see cref="Redraw"/>.</summary>
     protected abstract CardStanding Card { get; }
     protected virtual DialogButtonSEType DetailSound => DialogButtonSEType.Tap;
+    protected virtual bool HasMovingPicture => Card.HasChaostoneMovie;
 
     CardModel CardModel => Card.CardModel;
 
@@ -29,11 +30,11 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
     /// <summary>The level at which the skills of the card's episodes are shown.</summary>
     protected virtual int LevelOf(IChaoskillWithLevel skill) => skill.ChaoskillLv;
 
-    protected Task Redraw()
+    protected Task Redraw(bool keepsTab = false)
     {
         _rows.CreateCancellationTokenSource(Token);
         ShowAnimationSwitch();
-        _lists.Initialize();
+        _lists.Initialize(keepsTab);
         SetSupportEffectTab();
         SetEpisodeTab();
         return Task.WhenAll(view.LeftMainView.Initialize(Card, _cardIllustrationType, Token), SetChaoskillTab());
@@ -108,7 +109,7 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
 
     void ShowAnimationSwitch()
     {
-        var canMove = Card.HasChaostoneMovie && _cardIllustrationType != CardIllustrationType.Card;
+        var canMove = HasMovingPicture && _cardIllustrationType != CardIllustrationType.Card;
         view.AnimationChangeButton.Object.SetActive(canMove);
         if (!canMove) view.MovingPicture.StopAnimation();
     }

@@ -12,11 +12,11 @@ public sealed class CardDetailDialogRightMainView : ViewBase
     public Transform EpisodeScrollRectContent => _episodeScroll.Content!;
     public Observable<Unit> OnClickGrowingListButton => _growingListButton.OnClickAsObservable();
 
-    /// <summary>Empties the lists and turns to the first.</summary>
-    public void Initialize()
+    /// <summary>Empties the lists and turns to the first unless the tab is kept.</summary>
+    public void Initialize(bool keepsTab)
     {
         Transform[] rows = [.. SupportEffectScrollRectContent.Children, .. ChaoskillScrollRectContent.Children, .. EpisodeScrollRectContent.Children];
         foreach (var row in rows) row.Object.Destroy();
-        _tabPages.Show(0);
+        if (!keepsTab) _tabPages.Show(0);
     }
 }
