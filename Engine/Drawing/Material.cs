@@ -86,7 +86,8 @@ public sealed partial class Material
             return;
         }
         _textures[property] = texture;
-        _shader.Children[property] = texture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(1f / texture.Width, 1f / texture.Height));
+        _shader.Children[property] = Pixels.Of(texture)
+            .ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, SKMatrix.CreateScale(1f / texture.Width, 1f / texture.Height));
         World.Touch();
     }
 
@@ -111,7 +112,8 @@ public sealed partial class Material
         Set("size", new(area.Width, area.Height, 0, 0));
         if (_sizes.ContainsKey("time")) Set("time", new((float)(Clock.Time % 3600), 0, 0, 0));
         var scale = SKMatrix.CreateScale(area.Width / source.Width, area.Height / source.Height);
-        using var sampled = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, scale.PreConcat(SKMatrix.CreateTranslation(-source.Left, -source.Top)));
+        using var sampled = Pixels.Of(picture)
+            .ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, scale.PreConcat(SKMatrix.CreateTranslation(-source.Left, -source.Top)));
         if (_shader.Children.Contains("picture")) _shader.Children["picture"] = sampled;
         using var shader = _shader.Build(SKMatrix.CreateTranslation(area.Left, area.Top));
         using var tint = SKColorFilter.CreateBlendMode(Multiply(color, Color), SKBlendMode.Modulate);

@@ -48,6 +48,7 @@ public sealed class Renderer
             DrawCanvases(camera, target, camera.View * fit);
         }
         DrawCanvases(null, target, Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(Screen.Size / 2) * fit);
+        _cameras.Clear();
     }
 
     /// <summary>For what a camera sees while this one is in the middle of a picture.</summary>
@@ -89,6 +90,8 @@ public sealed class Renderer
                 item.Drawn.Draw(_pen);
             }
         }
+        // The next picture may be long in coming, and these would keep their screen until then.
+        _items.Clear();
         target.ResetMatrix();
     }
 

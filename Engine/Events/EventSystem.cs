@@ -52,6 +52,7 @@ public class EventSystem : Component
     protected internal virtual void Process()
     {
         if (Selected is { IsDestroyed: true }) Selected = null;
+        foreach (var kept in _pointers.Values) kept.ForgetDestroyed();
         Send<IUpdateSelectedHandler>(Selected, Nobody, static (handler, _) => handler.OnUpdateSelected());
         var input = Input.Current;
         if (input.Touches.Count > 0)

@@ -29,6 +29,13 @@ public sealed class PointerEvent(int pointer)
 
     /// <summary>Its position as the camera sees it that filmed what was pressed, or else what lies below.</summary>
     public Vector2 ToWorld() => (PressHit ?? Current)?.Raycaster.ToWorld(Position) ?? Position - Screen.Size / 2;
+
+    /// <summary>A finger that has been lifted would keep the whole screen that it touched last.</summary>
+    internal void ForgetDestroyed()
+    {
+        if (LastPressed is { IsDestroyed: true }) LastPressed = null;
+        if (Current is { Object.IsDestroyed: true }) Current = null;
+    }
 }
 
 public interface IPointerEnterHandler { void OnPointerEnter(PointerEvent pointer); }

@@ -35,7 +35,7 @@ public sealed class BlurredImage : Image
     {
         var size = new SKImageInfo(Math.Max(1, (int)sharp.Source.Width / Reduction), Math.Max(1, (int)sharp.Source.Height / Reduction));
         using var surface = SKSurface.Create(size);
-        surface.Canvas.DrawImage(sharp.Texture, sharp.Source, size.Rect, new SKSamplingOptions(SKFilterMode.Linear));
+        surface.Canvas.DrawImage(Drawing.Pixels.Of(sharp.Texture), sharp.Source, size.Rect, new SKSamplingOptions(SKFilterMode.Linear));
         using var small = surface.Snapshot();
         // Without the crop the filter knows of no rim to carry on, and the edges grow clear.
         using var filter = SKImageFilter.CreateBlur(_radius / Reduction, _radius / Reduction, SKShaderTileMode.Clamp, null, size.Rect);

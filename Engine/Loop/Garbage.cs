@@ -5,8 +5,14 @@ namespace Pelso.Engine;
 
 public static class Garbage
 {
+    const long WorthCollecting = 7 << 20;
+    const double FirstLook = .3, SecondLook = 3;
+
     static readonly nint Trim =
         NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "malloc_trim", out var trim) ? trim : 0;
+
+    static long _expected;
+    static double _waited;
 
     /// <summary>For those who keep what may be wanted again, and should now let go of what was not.</summary>
     internal static event Action? Collected;
@@ -20,5 +26,23 @@ public static class Garbage
         GC.WaitForPendingFinalizers();
         Collected?.Invoke();
         if (Trim != 0) unsafe { ((delegate* unmanaged<nuint, int>)Trim)(0); }
+    }
+
+    /// <summary>Tells of pixels that have been let go of. The collector sees only their small handle, and would take its time.</summary>
+    public static void Expect(long bytes)
+    {
+        _expected += bytes;
+        if (_waited >= FirstLook) _waited = 0;
+    }
+
+    /// <summary>Collects beside the frames; twice, since the flow that has ended a screen may hold it a little longer.</summary>
+    internal static void Step(double seconds)
+    {
+        if (_expected < WorthCollecting) return;
+        var before = _waited;
+        _waited += seconds;
+        if (_waited >= SecondLook) (_expected, _waited) = (0, 0);
+        else if (before >= FirstLook || _waited < FirstLook) return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

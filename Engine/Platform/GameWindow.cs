@@ -105,6 +105,7 @@ public sealed unsafe class GameWindow : IDisposable
         using var surface = _picture.Context is { } context ? SKSurface.Create(context, false, size) : SKSurface.Create(size);
         surface.Canvas.Clear(SKColors.Black);
         _renderer.Draw(surface.Canvas, 1, default, _picture.Context);
+        _picture.Flush(size.Width * size.Height);
         using var image = surface.Snapshot();
         return image.ToRasterImage(true);
     }

@@ -9,6 +9,7 @@ namespace Pelso.Engine.Platform;
 sealed unsafe class PictureSurface : IDisposable
 {
     const int UnusedAfterMilliseconds = 250;
+    const int KeptBytesPerPixel = 32;
 
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
@@ -51,7 +52,7 @@ sealed unsafe class PictureSurface : IDisposable
     {
         if (_context != null)
         {
-            _context.Flush();
+            Flush(_size.Item1 * _size.Item2);
             SDL_GL_SwapWindow(_window);
             return;
         }
@@ -62,6 +63,18 @@ sealed unsafe class PictureSurface : IDisposable
         SDL_BlitSurface(source, null, screen, null);
         SDL_DestroySurface(source);
         SDL_UpdateWindowSurface(_window);
+    }
+
+    /// <summary>
+    /// Ends a picture of so many pixels. A limit on the library's own store would also drop what the next picture needs;
+    /// this drops only what has not been shown lately.
+    /// </summary>
+    public void Flush(long pixels)
+    {
+        if (_context == null) return;
+        _context.Flush();
+        _context.GetResourceCacheUsage(out _, out var bytes);
+        if (bytes > pixels * KeptBytesPerPixel) DropUnusedTextures();
     }
 
     void DropUnusedTextures() => _context?.PurgeUnusedResources(UnusedAfterMilliseconds);

@@ -79,6 +79,8 @@ public sealed class CardTests : IDisposable
             stones.First(static stone => stone.IsRental).ChaostoneNo, _device.Rows<UBattleDeck>()[0].ChaostoneNo4, _device.Rows<UResearchDeck>()[0].ChaostoneNo,
         ];
         Assert.All(kept, no => Assert.Equal((433, 11), _device.Refused(ChaostoneApi.Sell, Sale(2, no))));
+        _device.Arrange(static visit => visit.Rows<UResearch>().Put(new UResearch { ChaostoneNo = 4 }));
+        Assert.Equal((433, 11), _device.Refused(ChaostoneApi.Sell, Sale(2, 4)));
         Assert.Equal((400, 2), _device.Refused(ChaostoneApi.Sell, Sale(2, 2)));
         Assert.Equal((400, 1), _device.Refused(ChaostoneApi.Sell, Sale()));
         Assert.Equal((400, 1), _device.Refused(ChaostoneApi.Sell, Sale(stones.Take(21).Select(static stone => stone.ChaostoneNo))));

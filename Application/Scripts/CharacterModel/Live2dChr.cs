@@ -31,6 +31,12 @@ public sealed class Live2dChr : FadingModel
     public void ChangeModel(int charaId, int variationId, int suitId, int instanceId = 0, bool disable = true, bool isInternal = false) =>
         ChangeModel(Live2dController.GetLoadPath(charaId, variationId, suitId), instanceId, disable, isInternal);
 
+    public Task LoadInTurn(string loadPath, CancellationToken loading)
+    {
+        StopLipSyncY();
+        return _live2DController.LoadInTurn(loadPath, loading);
+    }
+
     public void Live2dView() => _live2DController.Live2DView();
 
     public void Live2dHide(bool disable = true)

@@ -14,9 +14,10 @@ public sealed partial class Live2dController : FilmController
 
     float _heightValue = Live2dHeightAsset.Usual;
     int _charaId;
+    CancellationTokenSource? _own;
 
     protected override FilmStage Stage => Characters;
-    protected override CancellationToken Scene => _currentScene;
+    protected override CancellationToken Scene => _own?.Token ?? _currentScene;
 
     internal static FilmStage AllCharacters => Characters;
 
@@ -29,13 +30,7 @@ public sealed partial class Live2dController : FilmController
         string.Format("Live2D/Live2D_{0:D4}_{1:D4}_{2:D2}/Live2D_{0:D4}_{1:D4}_{2:D2}", charaId, variationId, suitId);
 
     /// <summary>To be awaited before a controller is bound to the character, in the same scene.</summary>
-    public static async Task LoadModel(string loadPath, CancellationToken loading)
-    {
-        var scene = _currentScene;
-        await Characters.Load(loadPath, loading, scene, scene);
-        _faces ??= new(await Live2dTables.Load("Live2DFaceAsset", loading));
-        _partsTable ??= new(await Live2dTables.Load("Live2DPartsData", loading));
-    }
+    public static Task LoadModel(string loadPath, CancellationToken loading) => LoadModel(loadPath, loading, _currentScene);
 
     public static Task LoadModel(int charaId, int variationId, int suitId, CancellationToken loading) =>
         LoadModel(GetLoadPath(charaId, variationId, suitId), loading);
@@ -68,6 +63,26 @@ public sealed partial class Live2dController : FilmController
 
     public void ChangeModel(int charaId, int variationId, int suitId, int instanceId = 0, bool disable = true, bool isInternal = false) =>
         ChangeModel(GetLoadPath(charaId, variationId, suitId), instanceId, disable, isInternal);
+
+    /// <summary>For a place at which many take turns: this one is kept only until the next has been loaded, or the controller goes.</summary>
+    public async Task LoadInTurn(string loadPath, CancellationToken loading)
+    {
+        var own = CancellationTokenSource.CreateLinkedTokenSource(Object.Token);
+        var scope = own.Token;
+        scope.Register(() => Release(scope, true));
+        try
+        {
+            await LoadModel(loadPath, loading, scope);
+            loading.ThrowIfCancellationRequested();
+            DestroyLive2DPrefab();
+            (_own, own) = (own, _own);
+        }
+        finally
+        {
+            own?.Cancel();
+            own?.Dispose();
+        }
+    }
 
     /// <summary>For a character of the scene before, which keeps its own camera.</summary>
     public void PrevLive2DHide(bool disable = true) => Live2DHide(disable);
@@ -111,6 +126,13 @@ public sealed partial class Live2dController : FilmController
         // What screens lay over a face needs one beneath.
         LoadFaceAnim(1);
         PlayFaceAnim(0);
+    }
+
+    static async Task LoadModel(string loadPath, CancellationToken loading, CancellationToken scene)
+    {
+        await Characters.Load(loadPath, loading, scene, scene);
+        _faces ??= new(await Live2dTables.Load("Live2DFaceAsset", loading));
+        _partsTable ??= new(await Live2dTables.Load("Live2DPartsData", loading));
     }
 
     static int CharaOf(string path) => path[(path.LastIndexOf('/') + 1)..].Split('_') is [_, var id, ..] && int.TryParse(id, out var chara)

@@ -24,7 +24,6 @@ public static class LayoutQueue
         World.TellResized();
         if (Marked.Count == 0 || IsRebuilding) return;
         IsRebuilding = true;
-        Roots.Clear();
         foreach (var root in Marked) Roots.Add((Level(root), root));
         Marked.Clear();
         Roots.Sort(static (a, b) => a.Level.CompareTo(b.Level));
@@ -41,6 +40,7 @@ public static class LayoutQueue
             }
             catch (Exception fault) { Log.Error($"layout of {root.Object.Path}", fault); }
         }
+        Roots.Clear();
         IsRebuilding = false;
         World.TellResized();
     }

@@ -48,7 +48,7 @@ sealed class MeshPainter : IDisposable
         var paint = pen.Fresh(SKColors.White.WithAlpha(min.Color.Alpha));
         var color = min.Color.WithAlpha(255);
         if (color != SKColors.White) paint.ColorFilter = Tint(color);
-        pen.Canvas.DrawImage(texture, source, place, IsShrunk(pen, source.Width / place.Width) ? Shrunk : Smooth, paint);
+        pen.Canvas.DrawImage(Pixels.Of(texture), source, place, IsShrunk(pen, source.Width / place.Width) ? Shrunk : Smooth, paint);
     }
 
     /// <summary>Up to two points of the picture for a pixel, the cheaper sampling still sees them all.</summary>
@@ -86,7 +86,7 @@ sealed class MeshPainter : IDisposable
         if (_shaded == texture && _tiling == tiling) return _shader!;
         _shader?.Dispose();
         (_shaded, _tiling) = (texture, tiling);
-        return _shader = texture.ToShader(tiling, tiling, Smooth);
+        return _shader = Pixels.Of(texture).ToShader(tiling, tiling, Smooth);
     }
 
     SKColorFilter Tint(SKColor color)

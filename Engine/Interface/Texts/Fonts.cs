@@ -16,6 +16,12 @@ public static class Fonts
 
     public static void Add(string name, SKTypeface face)
     {
+        if (Faces.TryGetValue(name, out var old) && old != face)
+        {
+            // Whatever remembers one letter of the old face keeps its whole file.
+            Cuts.Clear();
+            SKGraphics.PurgeFontCache();
+        }
         Faces[name] = face;
         if (Default.Length == 0) Default = name;
         Version++;

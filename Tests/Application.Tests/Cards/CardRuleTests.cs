@@ -4,6 +4,7 @@ using Pelso.Scene.Torix.TorixChaostoneSell;
 using Pelso.Server.Books;
 using Pelso.SystemManager.HttpRequest.Card;
 using Pelso.SystemManager.HttpRequest.Chaostone;
+using static Pelso.Scene.Dialog.ChaostoneList.ChaostoneListDialogDefines;
 
 namespace Pelso.Application.Tests.Cards;
 
@@ -54,7 +55,7 @@ public sealed class CardRuleTests
                     .ConversionItemList.Select(static back => (DomainModelManager.GetItemModel(back.OptionId), -back.Num))));
                 Assert.Equal(level + cost.AddLevel, card.CardLv);
             }
-            while (TorixChaostoneSellModelSelect.OnlySellable(DomainModelManager.GetAllChaostoneModelCollection()) is [_, ..] sellable)
+            while (TorixChaostoneSellModelSelect.GetCanSellChaostoneList(DomainModelManager.GetAllChaostoneModelCollection()) is [_, ..] sellable)
             {
                 var stones = sellable.Shuffle().Take(random.Next(20) + 1).ToCollection();
                 var rewards = SellRewardInfo.GetRewardList(stones);
@@ -102,7 +103,7 @@ public sealed class CardRuleTests
                 (new() { ExistsChaostoneNos = [no], RemoveChaostoneNo = no }, ChaostoneStatus.Remove),
                 (new() { RemoveChaostoneNo = no, DisableChaostoneNo = no, IsDisableChaostone = true }, ChaostoneStatus.Disable),
             ];
-            Assert.All(decks, deck => Assert.Equal(deck.Item2, ChaostoneData.Of(stones[0], deck.Item1).ChaostoneStatus));
+            Assert.All(decks, deck => Assert.Equal(deck.Item2, new ChaostoneData(stones[0], deck.Item1).ChaostoneStatus));
 
             var sale = new TorixChaostoneSellModelSelect();
             stones.ForEach(sale.SelectChaostone);

@@ -1,4 +1,6 @@
 using Api.App.Classes.Gasha;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.CacheClears;
 using Pelso.Engine.Animation;
 using Pelso.Playtest.Roads;
 using Pelso.Playtest.Samples;
@@ -137,29 +139,26 @@ public sealed class DrawTests : IDisposable
     }
 
     [Fact]
-    public void The_loading_screen_goes_when_the_cards_files_cannot_be_fetched()
+    public void The_loading_screen_goes_when_the_cards_files_cannot_be_fetched() => _game.Play(static async walk =>
     {
-        using var game = new PlayedGame(new() { IsDownloaded = false });
-        game.Play(static async walk =>
-        {
-            using var leaving = new CancellationTokenSource();
-            var isRefused = false;
-            walk.Game.Line.IsCut = path => !path.StartsWith("/api/") && (isRefused = true);
-            var draw = Draws.Ten(Draws.OfEvent).Request(leaving.Token);
-            await walk.Until(() => isRefused, "ask for the files");
-            await walk.Until(IsLoading, "see the loading screen", 3);
-            leaving.Cancel();
-            await Assert.ThrowsAnyAsync<OperationCanceledException>(() => draw);
-            await walk.Until(static () => !IsLoading(), "see the loading screen go", 3);
-            // Without the title's download, texts and fonts are missed too.
-            walk.Game.Errors.RemoveAll(static error => error.StartsWith("[OskorBundle]"));
-        });
+        var deletion = CacheClearDeckMaker.CreateDeckMaker(false, false);
+        deletion.Directories.Add(Accessor.GetDirectory(Draws.Card(1).GetCardDirectoryPath(), CatalogType.Storage)!);
+        deletion.Create().DeleteFiles();
+        var isRefused = false;
+        walk.Game.Line.IsCut = path => !path.StartsWith("/api/") && (isRefused = true);
+
+        using var leaving = new CancellationTokenSource();
+        var draw = Draws.Ten(Draws.OfEvent).Request(leaving.Token);
+        await walk.Until(() => isRefused && IsLoading(), "wait for the files");
+        leaving.Cancel();
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => draw);
+        await walk.Until(static () => !IsLoading(), "see the loading screen go", 3);
 
         static bool IsLoading() => Walk.All<NowLoadingController>()[0].Object.GetComponentsInChildren<Animator>().Any();
-    }
+    });
 
     [Fact]
-    public void The_preview_of_an_R_card_grows_the_effects_that_it_gains() => _game.Play(static async walk =>
+    public void The_preview_of_an_R_card_grows_the_effects_that_it_gains_and_keeps_its_tab() => _game.Play(static async walk =>
     {
         GashaCardDetailDialog.Open(new(Draws.Card(R)), default).Forget();
         await walk.Dialog<GashaCardDetailDialog>();
@@ -167,5 +166,10 @@ public sealed class DrawTests : IDisposable
         await walk.Tap("maxLevelCardBtn");
         await walk.Wait(.5);
         Assert.True(Walk.All<SupportEffectPanel03View>().Count > atFirst);
+
+        await walk.Tap("エピソード");
+        await walk.Tap("baseLevelCardBtn");
+        await walk.Wait(.5);
+        Assert.True(walk.IsShown("episodeScroll"));
     });
 }

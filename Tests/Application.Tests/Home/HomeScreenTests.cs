@@ -1,4 +1,5 @@
 using OskorUI;
+using Pelso.Live2D;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Home;
@@ -57,6 +58,27 @@ public sealed class HomeScreenTests : IDisposable
         await walk.Wait(3);
         var shown = Assert.Single(Walk.All<HomeTopBgMainView>()[0].LinkObj.Object.GetComponentsInChildren<OskorImage>());
         Assert.Contains(shown.Sprite!.Name, hours[2].GetBg02Path(), StringComparison.OrdinalIgnoreCase);
+    });
+
+    [Fact]
+    public void Heroes_who_take_turns_at_home_or_in_the_limited_voices_are_not_kept() => _game.Play(static async walk =>
+    {
+        await walk.GoHome();
+        var setting = DomainModelManager.GetHomeSettingModel();
+        foreach (var hero in (long[])[2, 3, 1])
+        {
+            await APIUserHome.Request(DomainModelManager.GetCharaModel(hero)!.DefaultCostumeLive2DModel, setting.BgId, false, setting.BGMId, default);
+            await walk.Wait(2);
+        }
+        ServerDataManager.GetUUser().PlayerBirthday = "0610";
+        await walk.Tap("voiceButton");
+        foreach (var icon in (string[])["icons.1", "icons.2", "icons.0"]) await walk.Tap(icon);
+        await walk.Wait(1);
+        Assert.Equal(2, Live2dController.AllCharacters.Models.Count);
+        await walk.Answer<LimitedVoiceDialog>();
+        await walk.Wait(1);
+        await walk.Tap("touchArea");
+        Assert.Contains("_0001_", Assert.Single(Live2dController.AllCharacters.Models).Key.Path);
     });
 
     [Fact]

@@ -87,7 +87,8 @@ public sealed class TurnTests
         await walk.Answer<ResearchSettingDialog>();
         await walk.Tap("buttonHoliday");
         await walk.Answer<HolidayDialog>(1);
-        await walk.TapUntil(static () => RunWalk.IsInEpisode || Runs.Current is { CurrentPart: CResearchPart.Part2, CurrentResearchState: CResearchState.Command },
+        await walk.TapUntil(static () => RunWalk.IsInEpisode
+            || Runs.Current is { CurrentPart: CResearchPart.Part2, CurrentResearchState: CResearchState.Command },
             "pass the check");
         Assert.False(RunWalk.IsInEpisode);
         Assert.Contains(ResearchLogManager.GetResearchTextDataList(), static row => row is { isAdv: true, EpType: CEpCategory.ResearchEp, textAdv: [_, ..] });

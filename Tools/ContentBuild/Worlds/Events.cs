@@ -55,7 +55,7 @@ static class Events
                 world.Masters.Add(new MEventMissionPeriod
                 {
                     EventMissionPeriodId = id, StringId = name, StartDate = from, ChallengeEndDate = until, EndDate = shown,
-                    EventMissionBannerVariationId = id, MissionAppealImgFileName = "Banner04_0001_0002", SortNo = id,
+                    EventMissionBannerVariationId = Signs.Posters.EventMaker.MissionBanners + id, MissionAppealImgFileName = "Banner04_0001_0002", SortNo = id,
                 });
             world.Directions.Add(new DStorySelectEventBg(id, PelsoPathGetter.GetEventBgPath(id)));
             world.Directions.Add(new DEventBattleSelectBg(id, id, PelsoPathGetter.GetEventBgPath(id)));

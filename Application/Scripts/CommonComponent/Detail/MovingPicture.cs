@@ -1,54 +1,65 @@
 using OskorUI.ColorManagement;
 using Pelso.Engine.Templates;
 using Pelso.Live2D;
+using Pelso.Scene;
 
 namespace Pelso.CommonComponent;
 
-/// <summary>Lays the living picture of a stone over the still one, and shows on the switch what a tap would do.</summary>
+/// <summary>Puts the living picture of a stone in the place of the still one, and shows on the switch what a tap would do.</summary>
 public sealed class MovingPicture : Component
 {
+    [Field] SceneObject _still = null!;
     [Field] Transform _live2dContent = null!;
     [Field] OskorColorSetController _animationSwitchButtonImageColorSetController = null!;
 
+    /// <summary>The model is large, so it is held only while it is shown.</summary>
+    readonly Cancellation _held = new();
     ChaosStone08Live2dData? _animData;
-    string? _path;
 
     public bool IsPlayAnimation { get; private set; }
 
+    /// <summary>The still picture stays until the model is there.</summary>
     public async Task PlayAnimation(string path, CancellationToken cancellationToken)
     {
-        if (path != _path)
-        {
-            UnLoad();
-            var template = await ResourceManager.Load<Template>(path, cancellationToken, Object.Token);
-            var created = template!.Create(_live2dContent).GetComponent<ChaosStone08Live2dData>()!;
-            await created.Load(cancellationToken, Object.Token);
-            (_animData, _path) = (created, path);
-        }
-        _animData!.ChangeModel();
-        _animData.View();
+        using var hold = ScreenTapManager.HoldTap();
+        StopAnimation();
+        _held.CreateCancellationTokenSource(Object.Token);
+        _animData = await CreateChaostoneAnimation(path, cancellationToken);
+        await InitAnimation(_animData, cancellationToken);
         Switch(true);
     }
 
     public void StopAnimation()
     {
-        _animData?.Hide();
         Switch(false);
+        ReleaseAniamtionResource();
     }
 
-    protected override void OnDestroyed() => UnLoad();
+    protected override void OnDestroyed() => ReleaseAniamtionResource();
+
+    async Task<ChaosStone08Live2dData> CreateChaostoneAnimation(string path, CancellationToken cancellationToken) =>
+        (await ResourceManager.Load<Template>(path, cancellationToken, _held.Token))!.Create(_live2dContent).GetComponent<ChaosStone08Live2dData>()!;
+
+    async Task InitAnimation(ChaosStone08Live2dData model, CancellationToken cancellationToken)
+    {
+        await model.Load(cancellationToken, _held.Token);
+        model.ChangeModel();
+        model.View();
+    }
 
     void Switch(bool isPlaying)
     {
         IsPlayAnimation = isPlaying;
-        _live2dContent.Object.SetActive(isPlaying);
+        _still.SetActive(!isPlaying);
+        Object.SetActive(isPlaying);
         _animationSwitchButtonImageColorSetController.SetApplyingColorSetName(isPlaying ? "Stop" : "Play");
     }
 
-    void UnLoad()
+    void ReleaseAniamtionResource()
     {
         _animData?.Release();
         _animData?.Object.Destroy();
-        (_animData, _path) = (null, null);
+        _animData = null;
+        _held.Dispose();
     }
 }

@@ -4,28 +4,31 @@ using Pelso.Scene;
 namespace Pelso.CommonComponent;
 
 /// <summary>Pages of which a row of tabs shows one.</summary>
-public sealed class TabPages : Component
+public class TabPages : Component
 {
     [Field] OskorButton[] _tabs = null!;
     [Field] SceneObject[] _pages = null!;
 
-    int _current;
+    protected int Current { get; private set; }
 
     public void Show(int page)
     {
-        _current = page;
-        for (var i = 0; i < _tabs.Length; i++)
-        {
-            _tabs[i].GetComponent<OskorColorSetController>()!.SetApplyingColorSetName(i == page ? "Selected" : "UnSelected");
-            _pages[i].SetActive(i == page);
-        }
+        Current = page;
+        SetTabColor(page);
+        foreach (var (i, shown) in _pages.Index()) shown.SetActive(i == page);
     }
+
+    protected virtual bool TakesTap(int tab) => true;
 
     protected override void OnCreated()
     {
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnClickAsObservable().Where(_ => i != _current).Bind(() => Show(i), Object.Token, DialogButtonSEType.TabClick);
+            tab.OnClickAsObservable().Where(_ => TakesTap(i)).Bind(() => Show(i), Object.Token, DialogButtonSEType.TabClick);
     }
 
-    protected override void OnStart() => Show(_current);
+    void SetTabColor(int selected)
+    {
+        foreach (var (i, tab) in _tabs.Index())
+            tab.GetComponent<OskorColorSetController>()!.SetApplyingColorSetName(i == selected ? "Selected" : "UnSelected");
+    }
 }

@@ -11,11 +11,18 @@ public sealed class HonorPlates : Component
     public Task SetHonor(HonorModel? main, HonorModel? sub, CancellationToken cancellationToken) =>
         Task.WhenAll(Show(_honorImage1, _main, main, cancellationToken), Show(_honorImage2, _sub, sub, cancellationToken));
 
+    /// <summary>For a list that has loaded its pictures beforehand.</summary>
+    public static void Show(Image image, Sprite? plate)
+    {
+        image.Sprite = plate;
+        image.Object.SetActive(plate != null);
+    }
+
     /// <summary>Without an honor the picture is hidden.</summary>
     public static async Task Show(OskorImage image, LatestLoad load, HonorModel? honor, CancellationToken cancellationToken)
     {
-        image.Object.SetActive(false);
+        Show(image, null);
         if (honor == null) load.Drop();
-        else if (await load.Show(image, honor.GetLogoHonorPath(), sprite => image.Sprite = sprite, cancellationToken)) image.Object.SetActive(true);
+        else await load.Show(image, honor.GetLogoHonorPath(), plate => Show(image, plate), cancellationToken);
     }
 }

@@ -48,7 +48,7 @@ public sealed class ChaostoneInheritanceBonusSpriteNumView() : PlainSpriteNumVie
     });
 }
 
-public sealed class CommonUISptiteNum01LongView : SpriteNumViewLongBase
+public class CommonUISptiteNum01LongView : SpriteNumViewLongBase
 {
     public override string SpriteSumFormat => "CommonUI_Num01_{0:00}";
 

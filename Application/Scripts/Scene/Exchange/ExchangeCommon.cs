@@ -49,7 +49,7 @@ public static class ExchangeCommon
             : offer.ExchangeRewardName;
 
     /// <summary>The words on an item that refills points or strengthens cards have a place for its amount.</summary>
-    public static string GetDetail(ExchangeRewardModel offer)
+    public static string GetRewradDetail(ExchangeRewardModel offer)
     {
         if (offer.IsPack()) return offer.ExchangeRewardDetail;
         var content = offer.FirstContent();

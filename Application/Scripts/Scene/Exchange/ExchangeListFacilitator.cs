@@ -6,26 +6,42 @@ namespace Pelso.Scene.Exchange;
 public sealed class ExchangeListFacilitator(long eventId, SceneObject sceneRoot)
     : HeadedFacilitatorBase(sceneRoot, StringCategory.UIHeader, "SceneTitleExchage", ["TickerExchange"], new ExchangeListModelPrefab(sceneRoot))
 {
+    public enum PresenterType { Empty, ExchangeListTop, ExchangeList }
+
     ExchangeListTopPresenter _exchangeListTopPresenter = null!;
-    ExchangeListHostPresenter _host = null!;
-    PresenterBase _nowPresenter = null!;
+    ExchangeListPresenter _exchangeListPresenter = null!;
+    PresenterBase? _prevPresenter, _nowPresenter;
+    PresenterType _viewPresenterType = PresenterType.ExchangeListTop;
 
     public override HeaderType HeaderType => HeaderType.TypeA;
+
+    public void SetSelectedExchangeId(long exchangeId) => _exchangeListPresenter.SelectExchangeId = exchangeId;
+
+    public void SetMovePresenter(PresenterType presenterType, bool isMove)
+    {
+        (_prevPresenter, _viewPresenterType) = (_nowPresenter, presenterType);
+        if (_prevPresenter != null) DeactivatePresenter(_prevPresenter);
+        _nowPresenter = presenterType == PresenterType.ExchangeList ? _exchangeListPresenter : _exchangeListTopPresenter;
+        ActivatePresenter(_nowPresenter);
+        if (isMove && _prevPresenter != null) MovePresenter(_prevPresenter, _nowPresenter).Forget("exchange");
+    }
 
     protected override PresenterBase[] CreatePresenters()
     {
         SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0021");
         HeaderRefills.Offer(Roles.Token);
-        _host = new(Roles);
-        _exchangeListTopPresenter = new(Roles, exchange => MovePresenter(new ExchangeListPresenter(Roles, exchange, _host)));
-        _nowPresenter = CounterOfEvent() is { } counter ? new ExchangeListPresenter(Roles, counter, _host) : _exchangeListTopPresenter;
-        return [_host, _nowPresenter];
+        var host = new ExchangeListHostPresenter(Roles);
+        (_exchangeListTopPresenter, _exchangeListPresenter) = (new(Roles, this), new(Roles, host));
+        var counter = CounterOfEvent();
+        if (counter != null) SetSelectedExchangeId(counter.ExchangeId);
+        SetMovePresenter(counter == null ? PresenterType.ExchangeListTop : PresenterType.ExchangeList, isMove: false);
+        return [host];
     }
 
     protected override void BackAction()
     {
-        if (_nowPresenter == _exchangeListTopPresenter) base.BackAction();
-        else MovePresenter(_exchangeListTopPresenter).Forget("exchange");
+        if (_viewPresenterType == PresenterType.ExchangeList) SetMovePresenter(PresenterType.ExchangeListTop, isMove: true);
+        else base.BackAction();
     }
 
     ExchangeModel? CounterOfEvent() => DomainModelManager.GetClassEventModelByEventId(eventId) is { } classEvent
@@ -33,12 +49,10 @@ public sealed class ExchangeListFacilitator(long eventId, SceneObject sceneRoot)
             exchange.ExchangeConsumeType == CExchangeConsumeType.ExchangeSticker && exchange.ExchangeConsumeOptionId == classEvent.ExchangeStickerId)
         : null;
 
-    async Task MovePresenter(PresenterBase next)
+    async Task MovePresenter(PresenterBase previous, PresenterBase next)
     {
         using var hold = ScreenTapManager.HoldTap();
-        var (previous, token) = (_nowPresenter, Roles.Token);
-        DeactivatePresenter(previous);
-        ActivatePresenter(_nowPresenter = next);
+        var token = Roles.Token;
         BackActionManager.SetBackButtonAction(BackAction);
         await previous.Leave(token);
         await next.Prepare(token);

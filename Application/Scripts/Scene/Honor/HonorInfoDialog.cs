@@ -21,7 +21,25 @@ public sealed class HonorInfoDialog() : DialogBase<HonorInfoDialogFacilitor>(Dia
 
 public sealed class HonorInfoDialogFacilitor : DialogFacilitatorBase<HonorInfoDialog.DialogArgs>
 {
-    (string Key, HonorDialogBottomButtonType Type)[] Offers => Args switch
+    HonorInfoDialogPresenter _presenter = null!;
+
+    protected override BotButton[] Buttons => _presenter.Buttons;
+    protected override PresenterBase CreatePresenter() => _presenter = new(Roles, Args);
+    protected override IDialogResult Answer(int button) => _presenter.CreateResult(button);
+
+    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        dialogFrame.BotButtonSet!.SetButtonType((DialogButtonType)Buttons.Length);
+        return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+    }
+}
+
+public sealed class HonorInfoDialogPresenter(Roles roles, HonorInfoDialog.DialogArgs honor) : PresenterBase(roles)
+{
+    readonly HonorInfoDialogView _dialogView = roles.View<HonorInfoDialogView>();
+
+    /// <summary>Those that follow the close button.</summary>
+    readonly (string Key, HonorDialogBottomButtonType Type)[] _botButtonList = honor switch
     {
         { IsGet: false } or { IsMain: true, SetSub: false } => [],
         { IsMain: true } => [("Btn_SubReplace", HonorDialogBottomButtonType.Trade)],
@@ -29,17 +47,21 @@ public sealed class HonorInfoDialogFacilitor : DialogFacilitatorBase<HonorInfoDi
         _ => [("Btn_SubSet", HonorDialogBottomButtonType.SetSub), ("Btn_MainSet", HonorDialogBottomButtonType.SetMain)],
     };
 
-    protected override BotButton[] Buttons =>
-        [BotButton.Close, .. Offers.Select(static offer => BotButton.Pink(StringCategory.UIHonor.Text(offer.Key)) with { Color = DialogButtonColor.Mint })];
+    public BotButton[] Buttons =>
+    [
+        BotButton.Close,
+        .. _botButtonList.Select(static offer => new BotButton(DialogButtonColor.Mint, DialogButtonSEType.Confirm, StringCategory.UIHonor.Text(offer.Key))),
+    ];
 
-    protected override IDialogResult Answer(int button) =>
-        new HonorInfoDialog.DialogResult(button == 0 ? HonorDialogBottomButtonType.Close : Offers[button - 1].Type);
+    public HonorInfoDialog.DialogResult CreateResult(int button) => new(button == 0 ? HonorDialogBottomButtonType.Close : _botButtonList[button - 1].Type);
 
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    public override Task Prepare(CancellationToken cancellationToken)
     {
-        dialogFrame.BotButtonSet!.SetButtonType((DialogButtonType)Buttons.Length);
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-        await Roles.View<HonorInfoDialogView>().Show(Args, Roles.Token);
+        _dialogView.SetHonorDescription(honor.HonorDescription);
+        _dialogView.SetActiveLimitDate(false);
+        _dialogView.SetActiveNonHonorImage(!honor.IsGet);
+        _dialogView.SetActiveHonorImage(honor.IsGet);
+        return honor.IsGet ? _dialogView.LoadHonorImage(honor.HonorPath, Token) : Task.CompletedTask;
     }
 }
 
@@ -48,12 +70,14 @@ public sealed class HonorInfoDialogView : ViewBase
     [Field] OskorImage _honorImage = null!;
     [Field] SceneObject _nonHonorImage = null!;
     [Field] Text _honorDescription = null!;
+    [Field] Text _hornorGetLimitDate = null!;
 
-    public async Task Show(HonorInfoDialog.DialogArgs honor, CancellationToken cancellationToken)
-    {
-        _honorDescription.Value = honor.HonorDescription;
-        _nonHonorImage.SetActive(!honor.IsGet);
-        _honorImage.Object.SetActive(honor.IsGet);
-        if (honor.IsGet) _honorImage.Sprite = await ResourceManager.Load<Sprite>(honor.HonorPath, cancellationToken, cancellationToken);
-    }
+    public void SetActiveNonHonorImage(bool isActive) => _nonHonorImage.SetActive(isActive);
+    public void SetActiveHonorImage(bool isActive) => _honorImage.Object.SetActive(isActive);
+    public void SetHonorDescription(string text) => _honorDescription.Value = text;
+    public void SetActiveLimitDate(bool isActive) => _hornorGetLimitDate.Object.SetActive(isActive);
+    public void SetHornorGetLimitDate(string date) => _hornorGetLimitDate.Value = StringCategory.UIHonor.Text("Limit_Get", date);
+
+    public async Task LoadHonorImage(string path, CancellationToken cancellationToken) =>
+        _honorImage.Sprite = await ResourceManager.Load<Sprite>(path, cancellationToken, cancellationToken);
 }

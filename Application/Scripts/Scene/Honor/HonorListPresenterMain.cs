@@ -10,15 +10,16 @@ public sealed class HonorListPresenterMain(Roles roles) : PresenterBase(roles)
     const string HonorListFilterSettingKey = "HonorListFilter";
 
     readonly HonorListViewMain _viewMain = roles.View<HonorListViewMain>();
-    HonorModel? _mainHonor = DomainModelManager.GetUserStatusModel().MainHonorModel, _subHonor = DomainModelManager.GetUserStatusModel().SubHonorModel;
+    HonorModel? _mainHonor, _subHonor;
     FilterSetting _filterSetting = SortFilterSettingSaveDataManager.Load(HonorListFilterSettingKey).FilterSetting;
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
+        UpdateDefaultHonor();
         _viewMain.SortFilterButton.SetButton(_filterSetting, null, Token);
         _viewMain.SortFilterButton.OnCloseFilterDialog = filter => Filter(filter).Forget("filter");
-        Bind(_viewMain.MainHonorPanel.OnClick, () => Choose(_mainHonor));
-        Bind(_viewMain.SubHonorPanel.OnClick, () => Choose(_subHonor));
+        Bind(_viewMain.MainHonorPanel.HonorButton.OnClickAsObservable().Where(_ => _mainHonor != null), () => Choose(_mainHonor!));
+        Bind(_viewMain.SubHonorPanel.HonorButton.OnClickAsObservable().Where(_ => _subHonor != null), () => Choose(_subHonor!));
         await Redraw();
         await APIHonorCheck.Request(Token);
     }
@@ -29,11 +30,19 @@ public sealed class HonorListPresenterMain(Roles roles) : PresenterBase(roles)
         if (_mainHonor != null) await APIUserHonor.Request(_mainHonor, _subHonor, cancellationToken);
     }
 
+    void UpdateDefaultHonor()
+    {
+        var user = DomainModelManager.GetUserStatusModel();
+        (_mainHonor, _subHonor) = (user.MainHonorModel, user.SubHonorModel);
+    }
+
     Task Filter(FilterSetting filter) => SortFilterDialogCommon.GetHonorList(_filterSetting = filter).Count > 0
         ? SetHonorList(keepsPlace: false)
         : _viewMain.SortFilterButton.OpenFilterConditionMismatchDialog("NormalDialogText193", Token);
 
-    Task Redraw() => Task.WhenAll(SetHonorList(keepsPlace: true),
+    Task Redraw() => Task.WhenAll(SetHonorList(keepsPlace: true), SetMainAndSubHonor());
+
+    Task SetMainAndSubHonor() => Task.WhenAll(
         SetHonorPanel(_viewMain.MainHonorPanel, _mainHonor, _mainHonor?.IsNew == true, Token),
         SetHonorPanel(_viewMain.SubHonorPanel, _subHonor, _subHonor?.IsNew == true, Token));
 
@@ -42,20 +51,27 @@ public sealed class HonorListPresenterMain(Roles roles) : PresenterBase(roles)
         SortFilterDialogCommon.GetHonorList(_filterSetting).ConvertAll(static honor => (honor, honor.IsNew)),
         (panel, entry, token) =>
         {
-            panel.OnClick.Bind(() => Choose(entry.Honor), token);
+            panel.HonorButton.OnClickAsObservable().Bind(() => Choose(entry.Honor), token);
             return SetHonorPanel(panel, entry.Honor, entry.IsNew, token);
         }, keepsPlace);
 
-    Task SetHonorPanel(HonorListPanel panel, HonorModel? honor, bool isNew, CancellationToken cancellationToken) =>
-        panel.Show(honor is { HasHonor: true } ? honor : null, Is(honor, _mainHonor), Is(honor, _subHonor), isNew, cancellationToken);
+    Task SetHonorPanel(HonorListPanel panel, HonorModel? honor, bool isNew, CancellationToken cancellationToken)
+    {
+        var (isMain, isSub) = (Is(honor, _mainHonor), Is(honor, _subHonor));
+        panel.SetMainBadge(isMain);
+        panel.SetSubBadge(isSub);
+        panel.SetNewIcon(isNew);
+        panel.SetColorSetController(isMain ? 1 : isSub ? 2 : 0);
+        return panel.LoadHonorImage(honor is { HasHonor: true } ? honor : null, cancellationToken);
+    }
 
     static bool Is(HonorModel? honor, HonorModel? chosen) => honor != null && honor.HonorId == chosen?.HonorId;
 
-    async Task Choose(HonorModel? honor)
+    async Task Choose(HonorModel honor)
     {
-        if (honor == null) return;
         var isSub = Is(honor, _subHonor);
-        var answer = await HonorInfoDialog.Open(new(honor.GetLogoHonorPath(), honor.HonorDetail, honor.HasHonor, Is(honor, _mainHonor), isSub, _subHonor != null), Token);
+        var answer = await HonorInfoDialog.Open(
+            new(honor.GetLogoHonorPath(), honor.HonorDetail, honor.HasHonor, Is(honor, _mainHonor), isSub, _subHonor != null), Token);
         if (answer.ClickButtonType == HonorDialogBottomButtonType.Close) return;
         (_mainHonor, _subHonor) = answer.ClickButtonType switch
         {

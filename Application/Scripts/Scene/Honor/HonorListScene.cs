@@ -11,15 +11,3 @@ public sealed class HonorListScene : SceneBase<HonorListScene>
 
     public static void ToNextScene() => SceneManager.MoveTo(SceneType.HonorList, new SceneArgs()).Forget("honors");
 }
-
-public sealed class HonorListFacilitator(SceneObject sceneRoot) : HeadedFacilitatorBase(sceneRoot, StringCategory.UIHonor, "Title_Honor",
-    ["Ticker_Honor01", "Ticker_Honor02", "Ticker_Honor03"], new HonorListModelPrefab(sceneRoot))
-{
-    HonorListPresenterMain? _presenter;
-
-    protected override PresenterBase[] CreatePresenters() => [_presenter = new(Roles)];
-
-    public override Task BeforeSceneChange(CancellationToken cancellationToken) => _presenter?.BeforeSceneChange(cancellationToken) ?? Task.CompletedTask;
-}
-
-public sealed class HonorListModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/Honor/Prefab/Honor.prefab");

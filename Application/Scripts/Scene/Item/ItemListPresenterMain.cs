@@ -1,43 +1,50 @@
 using Pelso.Scene.Dialog;
+using Pelso.Scene.InventoryList;
 using Pelso.SystemManager.HttpRequest.Item;
 using static Pelso.Scene.Item.ItemList.ItemListView;
 
 namespace Pelso.Scene.Item.ItemList;
 
-public sealed class ItemListPresenterMain(Roles roles) : PresenterBase(roles)
+public sealed class ItemListPresenterMain(Roles roles, Action<bool> onChangeTicker) : PresenterBase(roles)
 {
     const int PageSize = 50;
 
     readonly ItemListView _view = roles.View<ItemListView>();
     List<APIItemHistory.ItemGetLogInfo[]> _getItemLog = [];
     int _getItemLogPage;
-
-    public InventoryListTabType CurrentTab { get; private set; }
+    InventoryListTabType _currentTab;
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
-        _getItemLog = [.. (await APIItemHistory.Request(Token)).ItemGetLogInfoList.Chunk(PageSize)];
+        _getItemLog = [.. (await GetItemLog()).Chunk(PageSize)];
         Watch(_view.OnClickTab, tab => SelectTab(tab).Forget("tab"));
         Watch(_view.OnClickPage, page => SetGetItemPanel(page).Forget("page"));
-        _view.SetSelectTab(CurrentTab);
+        _view.SetSelectTab(_currentTab);
         await SetListItem();
     }
 
+    async Task<List<APIItemHistory.ItemGetLogInfo>> GetItemLog() => (await APIItemHistory.Request(Token)).ItemGetLogInfoList;
+
     Task SelectTab(InventoryListTabType tab)
     {
-        if (tab == CurrentTab)
+        if (tab == _currentTab)
         {
             SoundManager.PlaySeConfirm();
             return Task.CompletedTask;
         }
         SoundManager.PlaySeTabClick();
-        _view.SetSelectTab(CurrentTab = tab);
+        _view.SetSelectTab(_currentTab = tab);
+        onChangeTicker(tab == InventoryListTabType.getLog);
         return SetListItem();
     }
 
-    Task SetListItem() => CurrentTab == InventoryListTabType.getLog
-        ? SetGetItemPanel(_getItemLogPage)
-        : _view.ListOf(CurrentTab).Show<ItemListItemData, ItemListItemPanel>([.. ItemListItemData.Held().Where(entry => entry.Tab == CurrentTab)], Fill);
+    Task SetListItem()
+    {
+        if (_currentTab == InventoryListTabType.getLog) return SetGetItemPanel(_getItemLogPage);
+        var entries = ItemShelves.Entries(_currentTab);
+        _view.SetActiveTextNone(_currentTab, entries.Count == 0);
+        return _view.ListOf(_currentTab).Show<ItemListItemData, ItemListItemPanel>(entries, Fill);
+    }
 
     Task Fill(ItemListItemPanel panel, ItemListItemData entry, CancellationToken cancellationToken)
     {
@@ -54,8 +61,10 @@ public sealed class ItemListPresenterMain(Roles roles) : PresenterBase(roles)
 
     async Task OpenDetail(ItemListItemData entry)
     {
-        if ((await ItemListDetailDialog.Open(entry, Token)).IsCancel || entry.Tab != InventoryListTabType.Recovery) return;
-        if (await OpenRecoveryDialog(entry.ItemModel!)) await SetListItem();
+        var answer = await ItemListDetailDialog.Open(new(entry.ItemModel, entry.DearnessItemModel, entry.GashaTicketModel, entry.StickerModel), Token);
+        if (answer.IsCancel || _currentTab != InventoryListTabType.Recovery) return;
+        // The last one may have been used from the header, which leaves the list as it is.
+        if (!entry.ItemModel!.HasItem || await OpenRecoveryDialog(entry.ItemModel)) await SetListItem();
     }
 
     async Task<bool> OpenRecoveryDialog(ItemModel item)

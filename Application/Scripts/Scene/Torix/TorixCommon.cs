@@ -1,6 +1,4 @@
-using Pelso.Scene.Dialog.ChaostoneDetail;
 using Pelso.Scene.Dialog.SortFilter;
-using Pelso.SystemManager.HttpRequest.Chaostone;
 
 namespace Pelso.Scene.Torix;
 
@@ -32,12 +30,13 @@ public static class TorixCommon
         }
     }
 
-    /// <summary>Opens a stone's details, and sends the marks that the player has changed there.</summary>
-    public static async Task OpenChaostoneDetailDialog(ChaostoneModel stone, CancellationToken cancellationToken)
+    /// <summary>A stone shows its total under every sort that the lists offer; under any other it gets nothing else.</summary>
+    public static async Task SetChaostoneIconImageBySortType(ChaostoneModel stone, ChaostoneIcon01View icon, CancellationToken token, SortType sortType)
     {
-        var result = await ChaostoneDetailDialog.Open(stone, cancellationToken);
-        if (result.IsFav != stone.IsFavorite) await APIChaostoneFavorite.Request(stone, result.IsFav, cancellationToken);
-        if (result.IsLock != stone.IsLock) await APIChaostoneLock.Request(stone, result.IsLock, cancellationToken);
+        if (sortType is >= SortType.Character and <= SortType.Attribute or >= SortType.Emotion and <= SortType.ResearchSkill)
+            await icon.SetChaostoneType6(stone, token);
+        icon.EnableTotalCombatPower();
+        icon.SetTotalCombatPower(stone);
     }
 
     public static string CountText(int stones) => StringCategory.UITorix.Text("Num_Chaostone", stones, CChaostone.ChaostoneMaxPossession);

@@ -82,6 +82,8 @@ public sealed partial class SceneManager
             manager._nextFacilitator = null;
             Log.Info($"scene {type}");
             StorageMenuManager.OnChangeScene(type);
+            // The new scene may take long to start, and this flow would hold the old one until then.
+            current = null;
             Garbage.Collect();
             await next.Start(token);
         }

@@ -24,7 +24,7 @@ public sealed class AssetBundleAsset : Asset
         IsProtect = isProtect;
         _className = className;
         _objectAccessCountEventer = new(ReleaseUnusedChain);
-        _parentAccessCountEventer = new(() => _reading = null);
+        _parentAccessCountEventer = new(Release);
     }
 
     public bool IsProtect { get; }
@@ -134,6 +134,12 @@ public sealed class AssetBundleAsset : Asset
 
     object? FindNeeded(string path) =>
         Dependencies.FirstOrDefault(d => d.Path.Equals(path, StringComparison.OrdinalIgnoreCase))?._reading?.Result?.Object;
+
+    void Release()
+    {
+        if (_reading is { IsCompletedSuccessfully: true } reading) reading.Result?.Release();
+        _reading = null;
+    }
 
     void ReleaseUnusedChain()
     {

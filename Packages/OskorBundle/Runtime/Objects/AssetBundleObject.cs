@@ -1,3 +1,7 @@
+using Pelso.Engine;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Interface;
+using Pelso.Engine.Rigs;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Archives;
 
 namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
@@ -14,4 +18,14 @@ public sealed class AssetBundleObject
 
     public static AssetBundleObject Create(byte[] file, string className, string path, Func<string, object?> needed) =>
         new([.. BundleArchive.Read(file).Where(e => e.ClassName == className).Select(e => ClassTypeReference.Read(e, path, needed))]);
+
+    /// <summary>Gives back the room of pictures. The objects stay usable for whoever still has them.</summary>
+    internal void Release()
+    {
+        foreach (var loaded in _objects)
+        {
+            if (loaded is Sprite sprite) Pixels.Release(sprite.Texture);
+            if (loaded is Rig rig) Garbage.Expect(rig.Atlas.Info.BytesSize64);
+        }
+    }
 }

@@ -3,6 +3,7 @@ using System.Reflection;
 using System.Text;
 using MemoryPack;
 using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
@@ -51,11 +52,7 @@ public static class ClassTypeReference
     }
 
     // Decoded here, beside the main thread, since a picture that is still packed would hold up the first frame that shows it.
-    static SKImage ReadPicture(ReadOnlyMemory<byte> data)
-    {
-        using var packed = ReadPacked(data);
-        return packed.ToRasterImage(true);
-    }
+    static SKImage ReadPicture(ReadOnlyMemory<byte> data) => Pixels.Unpack(ReadPacked(data));
 
     static SKImage ReadPacked(ReadOnlyMemory<byte> data) => SKImage.FromEncodedData(data.Span) ?? throw new InvalidDataException("no picture");
 

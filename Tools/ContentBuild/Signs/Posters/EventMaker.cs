@@ -10,6 +10,9 @@ namespace Pelso.ContentBuild.Signs.Posters;
 /// <summary>Logos, backgrounds, panels and banners of events, and of login bonuses for a limited time.</summary>
 static class EventMaker
 {
+    /// <summary>An event's banner among the missions has this number plus its own; the first ones are not the events'.</summary>
+    public const int MissionBanners = 100;
+
     public static IEnumerable<Product> Products(string root, Atlas atlas, Guests guests) => [.. Events(root, atlas, guests), .. Bonuses(root, atlas)];
 
     static IEnumerable<Product> Events(string root, Atlas atlas, Guests guests)
@@ -36,7 +39,7 @@ static class EventMaker
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270)));
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_02Path(number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200)));
-            foreach (var path in new[] { PelsoPathGetter.GetBannerEventMissionPath(number), PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}") })
+            foreach (var path in new[] { PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number), PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}") })
                 yield return Sign.Full(path, Banner.Width, Banner.Height, source, c =>
                 {
                     view.Fill(c, SKRect.Create(Banner.Width, Banner.Height), 1.1f);

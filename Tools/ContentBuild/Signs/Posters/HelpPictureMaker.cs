@@ -35,6 +35,7 @@ static class HelpPictureMaker
 
     static Action<SKCanvas, float> Piece(TextRow row, string piece, Guests guests, ItemBook items)
     {
+        if (ScreenPart(piece.Split(':')) is { } part) return (c, size) => c.Move(0, 0, () => part(c), size / ScreenParts.Width);
         var (kind, name) = piece.Split(':') is [var k, var n] ? (k, n) : (piece, "");
         switch (kind)
         {
@@ -62,6 +63,16 @@ static class HelpPictureMaker
         }
     }
 
+    static Action<SKCanvas>? ScreenPart(string[] words) => words switch
+    {
+        ["button", var color, var caption] => c => ScreenParts.Button(c, Kit.Color(color), caption),
+        ["plate", var color, var label, var number] => c => ScreenParts.Plate(c, Kit.Color(color), label, number),
+        ["gauge", var color, var label, var percent] => c => ScreenParts.Gauge(c, Kit.Color(color), label, int.Parse(percent)),
+        ["spot", var colour, var name, var chance] => c => ScreenParts.Spot(c, Enum.Parse<Attr>(colour, true), name, chance),
+        ["feeling", var colour, var name, var number] => c => ScreenParts.Feeling(c, Enum.Parse<Attr>(colour, true), name, number),
+        _ => null,
+    };
+
     static void Disc(SKCanvas c, string sign, float size)
     {
         using var disc = Geo.Disc(0, 0, size * .44f);
@@ -86,7 +97,7 @@ static class HelpPictureMaker
     {
         var count = things.Length;
         var step = 560f / count;
-        var size = count > 2 ? 128f : 150;
+        var size = count > 2 ? 128f : 170;
         var n = 0;
         foreach (var piece in pieces)
         {

@@ -29,6 +29,8 @@ sealed class DeckEditingRoad : Road
         await walk.Tap("青");
         await walk.Answer<BattleRecommendDialog>(1);
         await walk.Stop("filled", static () => !Stones.Contains(-1));
+        await walk.Until(static () => Walk.All<BattleDeckPlayEffect>().Count == 1, "see what the skills add");
+        await walk.Until(static () => Walk.All<BattleDeckPlayEffect>().Count == 0, "see it go");
         var filled = Stones;
         await Pick(4, filled[0]);
         await Pick(2, filled[1]);

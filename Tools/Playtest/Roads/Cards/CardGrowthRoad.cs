@@ -23,7 +23,7 @@ sealed class CardGrowthRoad : Road
 
         await walk.Tap("imageChangeButton");
         await walk.Tap("animationChangeButton");
-        await walk.Tap("enlargeCardButton");
+        await walk.Tap("enlargeChaostoneButton");
         await walk.Stop("enlarged", static () => Walk.All<EnlargeCardView>().Count > 0 && Walk.IsAtRest);
         await walk.Driver.Scroll(Screen.Size / 2, 6);
         await walk.Stop("zoomed");

@@ -3,6 +3,7 @@ using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.PresentBox;
 using Pelso.Scene.Dialog.Reward;
 using Pelso.Scene.Exchange;
+using Pelso.Scene.Gasha.GashaTop;
 using Pelso.Scene.Mission.BeginnerMission;
 using Pelso.Scene.Shop.ProductDetail;
 using Pelso.Server.Books;
@@ -76,15 +77,22 @@ sealed class CountersRoad : Road
         await walk.Answer<ExchangeListConfirmDialog>(1);
         await walk.Answer<ExchangeListCompleteDialog>();
         await walk.Stop("diamonds");
+        await walk.Tap("stclButton");
+        await walk.Answer<WebViewDialogW>();
         await walk.Back();
         await walk.Tap("助けあい交換所");
         await walk.Wait(1);
-        await walk.Drag("list", new(0, 400));
+        await walk.Drag("exchangeItemListView/scrollRectContent", new(0, 400));
         await walk.Wait(1);
         var room = Walk.All<IconGrid>().SelectMany(static grid => grid.Shown<ExchangeListPanel>()).First(static cell => cell is { Index: 4, Icon: not null });
         await walk.Driver.Hold(Driver.Middle(room.Icon.Icon.Object));
         await walk.Stop("preview", "bgCheckAnimator");
         await walk.TapScreen();
         await walk.Stop("offers", () => !walk.IsShown("bgCheckAnimator"));
+        await walk.Back();
+        await walk.Tap("コンパス隊の交換所");
+        await walk.Stop("points", static () => Walk.IsAtRest);
+        await walk.Driver.Hold(Driver.Middle(Walk.All<CardIcon01View>()[0].Object));
+        await walk.Answer<GashaCardDetailDialog>();
     }
 }

@@ -33,14 +33,14 @@ sealed class MissionGuideRoad : Road
             await walk.Back();
             await walk.Wait(1);
         }
-        await TapThrough(walk, "firstButton");
+        await TapThrough(walk, "itemView/buttonGetReward");
         await walk.Scene(SceneType.StorySelect);
     }
 
     static async Task TapThrough(Walk walk, string control)
     {
         await walk.Wait(3);
-        walk.Picture(control);
+        walk.Picture(control.Split('/')[0]);
         await walk.Driver.Tap(Driver.Middle(walk.Driver.Find(control)!));
     }
 }

@@ -49,6 +49,9 @@ sealed class SupportSkillDetailDialogSample() : DialogSample<SupportSkillDetailD
 
 sealed class CardLevelUpDialogSample() : DialogSample<CardLevelUpDialog>(static token => CardLevelUpDialog.Open(new(SampleCards.TwoFaced), token));
 
+sealed class CardLevelUpDialogFinishedSample() : DialogSample<CardLevelUpDialog>(static token =>
+    CardLevelUpDialog.Open(new(DomainModelManager.GetHasCardModelCollection().MaxBy(static card => (card.IsLevelMax, card.Evolution))!), token));
+
 sealed class CardTrainingDialogSample() : DialogSample<CardTrainingDialog>(static token => CardTrainingDialog.Open(new(SampleCards.TwoFaced), token));
 
 sealed class CardEvolutionDialogSample() : DialogSample<CardEvolutionDialog>(static token => CardEvolutionDialog.Open(new(SampleCards.Unbroken), token));

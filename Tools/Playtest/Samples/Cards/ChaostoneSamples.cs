@@ -12,6 +12,12 @@ static class SampleChaostones
 
 sealed class ChaostoneDetailDialogSample() : DialogSample<ChaostoneDetailDialog>(static token => ChaostoneDetailDialog.Open(SampleChaostones.All[0], token));
 
+sealed class ChaostoneDetailDialogMovingSample() : DialogSample<ChaostoneDetailDialog>(static token =>
+    ChaostoneDetailDialog.Open(SampleChaostones.All.Find(static stone => stone.HasChaostoneMovie) ?? SampleChaostones.All[0], token))
+{
+    public override Task Pose(Walk walk) => walk.Wait(3);
+}
+
 sealed class ChaostoneDetailDialogRankingSample()
     : DialogSample<ChaostoneDetailDialog>(static token => ChaostoneDetailDialog.Open(DomainModelManager.GetAllChaostoneRankingModelCollection()[^1], token))
 {
@@ -22,7 +28,11 @@ sealed class ChaostoneDetailDialogRankingSample()
     }
 }
 
-sealed class ChaostoneBest3DialogSample() : DialogSample<ChaostoneBest3Dialog>(static token => ChaostoneBest3Dialog.Open(SampleCards.TwoFaced, token));
+sealed class ChaostoneBest3DialogSample() : DialogSample<ChaostoneBest3Dialog>(static token =>
+    ChaostoneBest3Dialog.Open(DomainModelManager.GetAllChaostoneRankingModelCollection().MaxBy(static entry => entry.Score)!.CardModel, token));
+
+sealed class ChaostoneBest3DialogEmptySample() : DialogSample<ChaostoneBest3Dialog>(static token => ChaostoneBest3Dialog.Open(
+    DomainModelManager.GetAllCardModelCollection().First(static card => card.ChaostoneRankingModelCollection.Count == 0), token));
 
 sealed class ResearchSkillDialogSample() : DialogSample<ResearchSkillDialog>(static token => ResearchSkillDialog.Open(SampleChaostones.All[0], token));
 

@@ -18,5 +18,8 @@ sealed class MaintenanceDialogSample : DialogSample<MaintenanceDialog>;
 sealed class HttpRequestErrorDialogSample()
     : DialogSample<HttpRequestErrorDialog>(static token => HttpRequestErrorDialog.Open(new("/api/user/login", 500, 1), token));
 
+sealed class NotificationMessageSample() : DialogSample<NotificationDialog>(
+    static token => NotificationDialog.Open(DomainModelManager.GetAllLimeMessageModelCollection()[0].GetNotificationInfo(), token));
+
 sealed class NotificationDialogSample()
     : DialogSample<NotificationDialog>(static token => NotificationDialog.Open(new NotificationInfo(CNotificationContentId.VoiceOpenMultiple, null), token));

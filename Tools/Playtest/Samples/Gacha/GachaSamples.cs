@@ -130,6 +130,15 @@ sealed class GashaPickUpEmptySample() : DialogSample<PickUpDialog>(static token 
 
 sealed class GashaCardDetailSample() : DialogSample<GashaCardDetailDialog>(static token => GashaCardDetailDialog.Open(new(Card(21)), token));
 
+sealed class GashaCardDetailStoneSample() : DialogSample<GashaCardDetailDialog>(static token => GashaCardDetailDialog.Open(new(Card(21)), token))
+{
+    public override async Task Pose(Walk walk)
+    {
+        foreach (var button in (string[])["imageChangeButton", "animationChangeButton", "maxLevelCardBtn"]) await walk.Tap(button);
+        await walk.Wait(1);
+    }
+}
+
 sealed class GashaProfileSample : DialogSample<TorixProfileDialog>;
 
 sealed class GashaDetailSample : DialogSample<GashaDetailDialog>;

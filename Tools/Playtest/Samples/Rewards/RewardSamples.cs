@@ -11,6 +11,8 @@ sealed class PresentHistorySample() : DialogSample<PresentBoxDialog>(PresentBoxD
 
 sealed class MissionListSample() : SceneSample<MissionListScene>(static () => MissionListScene.ToNextScene(2));
 
+sealed class MissionDailySample() : SceneSample<MissionListScene>(MissionListScene.ToNextScene);
+
 sealed class MissionEventsSample() : SceneSample<MissionListScene>(static () => MissionListScene.ToNextScene(MissionListScene.EventTab));
 
 sealed class MissionPeriodSample() : SceneSample<MissionListScene>(static () => MissionListScene.ToNextScene(MissionListScene.EventTab + 1));

@@ -61,7 +61,12 @@ sealed class SettingAutoDialogSample() : RunDialogSample<SettingAutoDialog>(stat
 sealed class BattleSkillListDialogSample() : RunDialogSample<BattleSkillListDialog>(static (state, token) =>
     BattleSkillListDialog.Open(new(state.ResearchModel), token));
 
-sealed class BattleSkillListEmptySample() : DialogSample<BattleSkillListDialog>(static token => BattleSkillListDialog.Open(new(Runs.Current), token))
+sealed class BattleSkillListEmptySample() : DialogSample<BattleSkillListDialog>(static token =>
+{
+    var args = new BattleSkillListDialog.DialogArgs(Runs.Current);
+    args.BattleSkillModels.Clear();
+    return BattleSkillListDialog.Open(args, token);
+})
 {
     public override Task Prepare(Walk walk) => Runs.Start();
 }

@@ -7,7 +7,7 @@ namespace Pelso.CommonComponent.BattleDeck;
 /// <summary>The stone of a slot, or the socket that waits for one.</summary>
 public sealed class BattleDeckPanelChaostoneView : Component
 {
-    [Field] OskorButton _button = null!;
+    [Field] BattleDeckButtonActionWithHidden _button = null!;
     [Field] Transform _linkChaostone = null!;
     [Field] OskorRawImage _rawImageEffect = null!;
     [Field] SceneObject _objectStrong = null!;
@@ -16,17 +16,17 @@ public sealed class BattleDeckPanelChaostoneView : Component
     ChaostoneIcon01View? _chaostoneIcon;
 
     public Action<ButtonAction, int>? ActionOnClick { get; set; }
-    public int Col { get; private set; }
-    public OskorButton BlankButton => _button;
+    public int Col => _button.Arg;
+    public OskorButton BlankButton => _button.GetComponent<OskorButton>()!;
 
     /// <summary>The icon is made when the first stone needs it.</summary>
-    public void AddChaostoneIcon(Template icon, int col) => (_iconTemplate, Col) = (icon, col);
+    public void AddChaostoneIcon(Template icon) => _iconTemplate = icon;
 
     public void SetParticleRenderTexture(RenderTexture texture) => _rawImageEffect.RenderTexture = texture;
 
     public void SetChaostoneData(BattleDeckChaostone slot, int effectiveAttribute)
     {
-        _button.Object.SetActive(slot.IsBlank);
+        _button.Hidden(slot.IsBlank);
         _linkChaostone.Object.SetActive(!slot.IsBlank);
         _objectStrong.SetActive(effectiveAttribute > 0 && slot.AttributeType == effectiveAttribute);
         if (!slot.IsBlank) SetChaostoneInfo(_chaostoneIcon ??= CreateIcon(), slot);
@@ -36,8 +36,6 @@ public sealed class BattleDeckPanelChaostoneView : Component
     {
         if (slot.SelfChaostoneModel is { } stone) _chaostoneIcon!.SetPlayIconAnimationWithSpEff(stone, slot.SpecialEffectValue, eventId);
     }
-
-    protected override void OnCreated() => _button.Clicked += () => ClickAction(ButtonAction.Chaostone);
 
     static void SetChaostoneInfo(ChaostoneIcon01View icon, BattleDeckChaostone slot)
     {

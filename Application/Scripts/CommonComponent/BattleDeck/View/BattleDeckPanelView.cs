@@ -6,7 +6,7 @@ using static Pelso.CommonComponent.BattleDeck.BattleDeckDefines;
 namespace Pelso.CommonComponent.BattleDeck;
 
 /// <summary>One deck: its name and figures, and four stones with their heroes. Slots count from 1, the columns of the figures from 0.</summary>
-public class BattleDeckPanelView : Component
+public partial class BattleDeckPanelView : Component
 {
     [Field] Text _textDeckName = null!;
     [Field] OskorImage _imageDeckNum = null!;
@@ -35,9 +35,9 @@ public class BattleDeckPanelView : Component
     public void Initialize(Template chaostoneIcon)
     {
         foreach (var button in Object.GetComponentsInChildren<BattleDeckButtonActionType>(true)) button.ActionSetButtonEvent = ViewButtonClick;
-        foreach (var (index, stone) in _chaostones.Index())
+        foreach (var stone in _chaostones)
         {
-            stone.AddChaostoneIcon(chaostoneIcon, index + 1);
+            stone.AddChaostoneIcon(chaostoneIcon);
             stone.ActionOnClick = ViewButtonClick;
         }
     }
@@ -88,10 +88,19 @@ public class BattleDeckPanelView : Component
         if (!deck.IsPlaySkillEffect) return;
         deck.DataSetEnd();
         GetComponent<Animator>()!.Play("Changed");
+        ListSkillEffects(deck);
+        SetPlaySkillEffectData();
         SetTorixDearnessEffect();
     }
 
     protected override void OnUpdate()
+    {
+        if (!IsPlayEffect) return;
+        WatchEffects();
+        WatchTorixDearness();
+    }
+
+    void WatchTorixDearness()
     {
         if (!_isTorixDearnessEffectMonitor) return;
         _isTorixDearnessEffectMonitor = false;

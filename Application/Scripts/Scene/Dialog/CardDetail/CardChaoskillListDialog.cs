@@ -17,9 +17,33 @@ public sealed class CardChaoskillListDialog() : DialogBase<CardChaoskillListDial
     }
 }
 
-public sealed class CardChaoskillListDialogFacilitator : PanelListFacilitatorBase<CardChaoskillListDialog.DialogArgs>
+public sealed class CardChaoskillListDialogFacilitator : DialogFacilitatorBase<CardChaoskillListDialog.DialogArgs>
 {
-    protected override Task Fill(PanelListView view, CancellationToken token) => Task.WhenAll(Args.ChaoskillWithLevels.ConvertAll(skill =>
-        view.Add<ChaoskillPanel01View>()
-            .SetChaoskillData(skill.ChaoskillModel.GetChaoskillInfoWithLevel(Args.IsGashaDetail ? Args.Level : skill.ChaoskillLv), token)));
+    public CardChaoskillListDialogFacilitator() => AddModels(new CardChaoskillListDialogModel());
+
+    protected override BotButton[] Buttons => [BotButton.Close];
+
+    protected override PresenterBase CreatePresenter() => new CardChaoskillListDialogPresenter(Roles, Args);
 }
+
+public sealed class CardChaoskillListDialogModel() : PanelModelBase<ChaoskillPanel01View>(ChaoskillPanelPrefabPath)
+{
+    const string ChaoskillPanelPrefabPath = "Application/Resource/UI/Common/Prefab/SkillPanel/Panel01_Chaoskill.prefab";
+
+    public ChaoskillPanel01View CreateSupportEffect(Transform parent) => CreatePanel(parent);
+}
+
+public sealed class CardChaoskillListDialogPresenter(Roles roles, CardChaoskillListDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly CardChaoskillListDialogMainView _view = roles.View<CardChaoskillListDialogMainView>();
+    readonly CardChaoskillListDialogModel _model = roles.Model<CardChaoskillListDialogModel>();
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        _view.SetActiveNoneText(args.ChaoskillWithLevels.Count == 0);
+        return Task.WhenAll(args.ChaoskillWithLevels.ConvertAll(skill => _model.CreateSupportEffect(_view.ContentParent)
+            .SetChaoskillData(skill.ChaoskillModel.GetChaoskillInfoWithLevel(args.IsGashaDetail ? args.Level : skill.ChaoskillLv), Token)));
+    }
+}
+
+public sealed class CardChaoskillListDialogMainView : PanelListViewBase;

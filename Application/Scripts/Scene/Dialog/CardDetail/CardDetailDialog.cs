@@ -24,13 +24,17 @@ public sealed class CardDetailDialogFacilitator : BodyButtonFacilitatorBase<Card
 {
     CardDetailDialogPresenter _presenter = null!;
 
+    public CardDetailDialogFacilitator() => AddModels(new CardDetailDialogModelDialog(), new CardDetailDialogModelPrefab());
+
     protected override DialogBotButton CloseButton => Roles.View<CardDetailDialogMainView>().CloseButton;
 
     protected override PresenterBase CreatePresenter() => _presenter = new(Roles, Args);
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
-        await await Task.WhenAny(base.DialogMain(cancellationToken), _presenter.GashaBtnAction);
+        var replay = new TaskCompletionSource();
+        _presenter.SetGashaBtnAction(() => replay.TrySetResult());
+        await await Task.WhenAny(base.DialogMain(cancellationToken), replay.Task);
         return _presenter.GetResult();
     }
 }

@@ -1,20 +1,15 @@
-using Pelso.Scene.Dialog.CardEvolution;
-using Pelso.Scene.Dialog.CardLevelUp;
-using Pelso.Scene.Dialog.CardTraining;
 using Pelso.Scene.Dialog.ChaostoneDetail;
 
 namespace Pelso.Scene.Dialog.CardDetail;
 
-public sealed class CardDetailDialogPresenter(Roles roles, CardDetailDialog.DialogArgs args)
-    : CardDetailPresenterBase(roles, roles.View<CardDetailDialogMainView>())
+public sealed class CardDetailDialogPresenter(Roles roles, CardDetailDialog.DialogArgs args) : CardDetailPresenterBase(
+    roles, roles.View<CardDetailDialogMainView>(), roles.Model<CardDetailDialogModelPrefab>(), roles.Model<CardDetailDialogModelDialog>())
 {
     readonly CardDetailDialogMainView _mainView = roles.View<CardDetailDialogMainView>();
+    readonly CardDetailDialogModelDialog _modelDialog = roles.Model<CardDetailDialogModelDialog>();
     readonly CardModel _cardModel = args.CardModel;
-    readonly TaskCompletionSource _gashaAction = new();
-    bool _isFav = args.CardModel.IsFavorite;
-
-    /// <summary>Done when the player asks to see the card's draw again.</summary>
-    public Task GashaBtnAction => _gashaAction.Task;
+    bool _isFav = args.CardModel.IsFavorite, _isGashaDirectionMove;
+    Action? _gashaAction;
 
     protected override CardStanding Card => CardStanding.Of(_cardModel);
 
@@ -24,20 +19,33 @@ public sealed class CardDetailDialogPresenter(Roles roles, CardDetailDialog.Dial
         _mainView.ImageChangeButton.Object.SetActive(true);
         _mainView.GashaButton.Object.SetActive(args.IsGashaTimelineBtnOn);
         _mainView.SetFavColor(_isFav);
-        BindGrowth(_mainView.OnClickEvolutionButton, () => CardEvolutionDialog.Open(new(_cardModel), Token));
-        BindGrowth(_mainView.OnClickTrainingButton, () => CardTrainingDialog.Open(new(_cardModel), Token));
-        BindGrowth(_mainView.OnClickLvUpButton, () => CardLevelUpDialog.Open(new(_cardModel), Token));
-        Bind(_mainView.OnClickFavoriteButton, () => _mainView.SetFavColor(_isFav = !_isFav));
+        BindGrowth(_mainView.OnClickEvolutionButton, _modelDialog.OpenEvolution);
+        BindGrowth(_mainView.OnClickTrainingButton, _modelDialog.OpenTraning);
+        BindGrowth(_mainView.OnClickLvUpButton, _modelDialog.OpenLvUp);
+        Bind(_mainView.OnClickFavoriteButton, FavBtnAction);
         Bind(_mainView.OnClickScoreButton, () => ChaostoneBest3Dialog.Open(_cardModel, Token));
-        Bind(_mainView.GashaButton.OnClickAsObservable(), () => _gashaAction.TrySetResult());
+        Bind(_mainView.GashaButton.OnClickAsObservable(), GashaBtnAction);
         return base.Start(cancellationToken);
     }
 
-    public CardDetailDialog.DialogResult GetResult() => new(_isFav, GashaBtnAction.IsCompleted);
+    /// <param name="action">ends the dialog when the player asks to see the card's draw again</param>
+    public void SetGashaBtnAction(Action action) => _gashaAction = action;
 
-    void BindGrowth(Observable<Unit> taps, Func<Task> open) => Bind(taps, async () =>
+    public CardDetailDialog.DialogResult GetResult() => new(_isFav, _isGashaDirectionMove);
+
+    protected override Task OpenGrowingList() => _modelDialog.OpenGrowingList(_cardModel, Token);
+
+    void FavBtnAction() => _mainView.SetFavColor(_isFav = !_isFav);
+
+    void GashaBtnAction()
     {
-        await open();
+        _isGashaDirectionMove = true;
+        _gashaAction?.Invoke();
+    }
+
+    void BindGrowth(Observable<Unit> taps, Func<CardModel, CancellationToken, Task> open) => Bind(taps, async () =>
+    {
+        await open(_cardModel, Token);
         await Redraw();
     }, DialogButtonSEType.Confirm);
 }

@@ -1,35 +1,40 @@
 namespace Pelso.Scene.Dialog.CardDetail;
 
 /// <summary>Fills the details of a card, and runs its pictures and lists.</summary>
-public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBase view) : PresenterBase(roles)
+public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBase view, CardDetailDialogModelPrefab modelPrefab,
+    CardDetailModelDialogBase modelDialog) : PresenterBase(roles)
 {
+    readonly CardDetailDialogRightMainView _lists = view.RightMainView;
     readonly Cancellation _rows = new();
+    EnlargeCardView? _enlargeCardView;
     CardIllustrationType _cardIllustrationType;
 
     /// <summary>Asked anew at each <see cref="Redraw"/>.</summary>
     protected abstract CardStanding Card { get; }
     protected virtual DialogButtonSEType DetailSound => DialogButtonSEType.Tap;
+    protected virtual bool HasMovingPicture => Card.HasChaostoneMovie;
 
     CardModel CardModel => Card.CardModel;
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        Bind(view.OnClickEnlargeCardButton, ShowEnlargeCardView, DialogButtonSEType.Confirm);
-        Bind(view.ImageChangeButton.OnClickAsObservable(), ChangeImage);
+        Bind(view.OnClickEnlargeCardButton.Merge(view.OnClickEnlargeChaostoneButton), ShowEnlargeCardView, DialogButtonSEType.Confirm);
+        Bind(view.OnClickImageChangeButton, ChangeImage);
         Bind(view.AnimationChangeButton.OnClickAsObservable(), SwitchAnimation);
-        Bind(view.RightMainView.OnClickGrowingListButton, () => CardGrowingListDialog.Open(CardModel, Card.CardLv, Card.Evolution, Token),
-            DialogButtonSEType.Confirm);
+        Bind(_lists.OnClickGrowingListButton, OpenGrowingList, DialogButtonSEType.Confirm);
         return Redraw();
     }
+
+    protected abstract Task OpenGrowingList();
 
     /// <summary>The level at which the skills of the card's episodes are shown.</summary>
     protected virtual int LevelOf(IChaoskillWithLevel skill) => skill.ChaoskillLv;
 
-    protected Task Redraw()
+    protected Task Redraw(bool keepsTab = false)
     {
         _rows.CreateCancellationTokenSource(Token);
         ShowAnimationSwitch();
-        view.RightMainView.Initialize();
+        _lists.Initialize(keepsTab);
         SetSupportEffectTab();
         SetEpisodeTab();
         return Task.WhenAll(view.LeftMainView.Initialize(Card, _cardIllustrationType, Token), SetChaoskillTab());
@@ -50,7 +55,7 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
 
         SupportEffectPanel03View AddRow(SupportSkillDetailDialog.DialogArgs detail)
         {
-            var row = view.RightMainView.CreateSupportEffect();
+            var row = modelPrefab.CreateSupportEffect(_lists.SupportEffectScrollRectContent);
             row.OnClickDetailButton.Bind(() => SupportSkillDetailDialog.Open(detail, Token), _rows.Token, DetailSound);
             return row;
         }
@@ -58,9 +63,9 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
 
     Task SetChaoskillTab() => Task.WhenAll(AtLevel(CardModel.GetChaoskillListInSupportEp()).ConvertAll(skill =>
     {
-        var row = view.RightMainView.CreateChaoskill();
+        var row = modelPrefab.CreateChaoskill(_lists.ChaoskillScrollRectContent);
         PopUpDialogChaoskillDetail.SetUp(row, skill, view.PopupSkillLink, _rows.Token);
-        return row.SetChaoskill(skill, Token);
+        return row.SetChaoskill(skill, _rows.Token);
     }));
 
     void SetEpisodeTab()
@@ -72,19 +77,19 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
     void AddGroup<TEpisode>(string title, IEnumerable<TEpisode> episodes, Action<EpisodeTitleView, TEpisode, bool> fill)
         where TEpisode : CardEpModelBase<TEpisode>
     {
-        view.RightMainView.CreateEpisodeHeader().SetTitle(StringCategory.UICommonDialog.Text(title));
+        modelPrefab.CreateEpisodeHeader(_lists.EpisodeScrollRectContent).SetTitle(StringCategory.UICommonDialog.Text(title));
         foreach (var episode in episodes)
         {
-            var (row, skills) = (view.RightMainView.CreateEpisode(), AtLevel(episode.GetRewardChaoskillList()));
+            var (row, skills) = (modelPrefab.CreateEpisode(_lists.EpisodeScrollRectContent), AtLevel(episode.GetRewardChaoskillList()));
             fill(row, episode, skills.Count > 0);
-            row.OnClickChaoskillButton.Bind(() => CardChaoskillListDialog.Open(new() { ChaoskillWithLevels = skills }, Token), _rows.Token,
-                DialogButtonSEType.Confirm);
+            row.OnClickChaoskillButton.Bind(() => modelDialog.OpenChaoskillList(skills, Token), _rows.Token, DialogButtonSEType.Confirm);
         }
     }
 
     List<IChaoskillWithLevel> AtLevel(List<IChaoskillWithLevel> skills) => [.. skills.Select(s => s.ChaoskillModel.GetChaoskillInfoWithLevel(LevelOf(s)))];
 
-    Task ShowEnlargeCardView() => view.EnlargeCardView.SetCardModel(CardModel, _cardIllustrationType, view.MovingPicture.IsPlayAnimation, Token);
+    Task ShowEnlargeCardView() => (_enlargeCardView ??= modelPrefab.CreateEnlargeCardView(view.Transform))
+        .SetCardModel(CardModel, _cardIllustrationType, view.MovingPicture.IsPlayAnimation, Token);
 
     /// <summary>The card's own picture cannot move, so it is passed over while the stone does.</summary>
     Task ChangeImage()
@@ -98,14 +103,13 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
 
     async Task SwitchAnimation()
     {
-        using var hold = ScreenTapManager.HoldTap();
         if (view.MovingPicture.IsPlayAnimation) view.MovingPicture.StopAnimation();
         else await view.MovingPicture.PlayAnimation(CardModel.GetChaostone08Path(EnlargeCardView.EndingOf(_cardIllustrationType)), Token);
     }
 
     void ShowAnimationSwitch()
     {
-        var canMove = Card.HasChaostoneMovie && _cardIllustrationType != CardIllustrationType.Card;
+        var canMove = HasMovingPicture && _cardIllustrationType != CardIllustrationType.Card;
         view.AnimationChangeButton.Object.SetActive(canMove);
         if (!canMove) view.MovingPicture.StopAnimation();
     }

@@ -18,16 +18,24 @@ public sealed class FriendCardDetailDialog() : DialogBase<FriendCardDetailDialog
 
 public sealed class FriendCardDetailDialogFacilitator : BodyButtonFacilitatorBase<FriendCardDetailDialog.DialogArgs>
 {
+    public FriendCardDetailDialogFacilitator() => AddModels(new FriendCardDetailDialogModelDialog(), new FriendCardDetailDialogModelPrefab());
+
     protected override DialogBotButton CloseButton => Roles.View<FriendCardDetailDialogMainView>().CloseButton;
 
     protected override PresenterBase CreatePresenter() => new FriendCardDetailDialogPresenter(Roles, Args.CardModel);
 }
 
-public sealed class FriendCardDetailDialogPresenter(Roles roles, APIFriendCard.FriendCardInfo friendCardInfo)
-    : CardDetailPresenterBase(roles, roles.View<FriendCardDetailDialogMainView>())
+public sealed class FriendCardDetailDialogModelDialog : CardDetailModelDialogBase;
+
+public sealed class FriendCardDetailDialogModelPrefab : CardDetailDialogModelPrefab;
+
+public sealed class FriendCardDetailDialogPresenter(Roles roles, APIFriendCard.FriendCardInfo friendCardInfo) : CardDetailPresenterBase(
+    roles, roles.View<FriendCardDetailDialogMainView>(), roles.Model<FriendCardDetailDialogModelPrefab>(), roles.Model<FriendCardDetailDialogModelDialog>())
 {
     protected override CardStanding Card { get; } = CardStanding.Of(friendCardInfo);
     protected override DialogButtonSEType DetailSound => DialogButtonSEType.None;
+
+    protected override Task OpenGrowingList() => CardGrowingListDialog.Open(friendCardInfo, Token);
 }
 
 public sealed class FriendCardDetailDialogMainView : CardDetailMainViewBase;

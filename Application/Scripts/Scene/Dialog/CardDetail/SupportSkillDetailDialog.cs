@@ -11,13 +11,31 @@ public sealed class SupportSkillDetailDialog() : DialogBase<SupportSkillDetailDi
     public sealed record DialogArgs(ISupportEffectInfoWithCardModel? InfoWithCardModel, IBondStartDashInfo? BondStartDashInfo) : IDialogArgs;
 }
 
-public sealed class SupportSkillDetailDialogFacilitator : PanelListFacilitatorBase<SupportSkillDetailDialog.DialogArgs>
+public sealed class SupportSkillDetailDialogFacilitator : DialogFacilitatorBase<SupportSkillDetailDialog.DialogArgs>
 {
-    protected override Task Fill(PanelListView view, CancellationToken cancellationToken)
+    public SupportSkillDetailDialogFacilitator() => AddModels(new SupportSkillDetailDialogPrefab());
+
+    protected override BotButton[] Buttons => [BotButton.Close];
+
+    protected override PresenterBase CreatePresenter() => new SupportSkillDetailDialogPresenter(Roles, Args);
+}
+
+public sealed class SupportSkillDetailDialogPrefab : SupportEffectPanelModelBase;
+
+public sealed class SupportSkillDetailDialogPresenter(Roles roles, SupportSkillDetailDialog.DialogArgs args) : PresenterBase(roles)
+{
+    public override Task Start(CancellationToken cancellationToken)
     {
-        var panel = view.Add<SupportEffectPanel01View>();
-        if (Args.InfoWithCardModel is { } effect) panel.SetSupportEffect(effect);
-        else panel.SetInitialBond(Args.BondStartDashInfo!);
+        var panel = Roles.Model<SupportSkillDetailDialogPrefab>().CreateSupportEffectPanel01View(Roles.View<SupportSkillDetailDialogView>().PanelContent);
+        if (args.InfoWithCardModel is { } effect) panel.SetSupportEffect(effect);
+        else panel.SetInitialBond(args.BondStartDashInfo!);
         return Task.CompletedTask;
     }
+}
+
+public sealed class SupportSkillDetailDialogView : ViewBase
+{
+    [Field] Transform _content = null!;
+
+    public Transform PanelContent => _content;
 }

@@ -10,17 +10,17 @@ public abstract class CardGrowthPresenterBase(Roles roles, CardGrowthViewBase vi
     bool _isGrowing;
 
     protected CardModel Card => cardModel;
-    protected static int Coin => DomainModelManager.GetUserStatusModel().Coin;
     protected abstract int Reached { get; }
     protected abstract int Most { get; }
 
     int DefaultCount => Reached < Most ? 1 : 0;
 
-    public override Task Start(CancellationToken cancellationToken)
+    /// <param name="grow">what the button does with the steps that are picked</param>
+    protected Task InitializeMainView(Func<int, Task> grow)
     {
         InitializePicker(view.SelectValueView);
         view.SelectValueView.OnClickButton = count => ShowCount(count).Forget("cost");
-        Bind(view.GrowButton.OnClickAsObservable(), GrowOnce, DialogButtonSEType.Confirm);
+        Bind(view.GrowButton.OnClickAsObservable(), () => GrowOnce(grow), DialogButtonSEType.Confirm);
         return Task.WhenAll(view.Initialize(cardModel, Token), UpdateMainView());
     }
 
@@ -30,8 +30,6 @@ public abstract class CardGrowthPresenterBase(Roles roles, CardGrowthViewBase vi
 
     /// <summary>Shows what so many steps would bring and take, and tells the button by <see cref="Offer"/>.</summary>
     protected abstract Task ShowCost(int count);
-
-    protected abstract Task Grow(int count);
 
     protected void Offer(bool canGrow) => view.GrowButton.Interactable = canGrow && !_isGrowing;
 
@@ -48,11 +46,11 @@ public abstract class CardGrowthPresenterBase(Roles roles, CardGrowthViewBase vi
 
     Task ShowCount(int count) => _isGrowing ? Task.CompletedTask : ShowCost(count);
 
-    async Task GrowOnce()
+    async Task GrowOnce(Func<int, Task> grow)
     {
         _isGrowing = true;
         Offer(false);
-        try { await Grow(view.SelectValueView.Count); }
+        try { await grow(view.SelectValueView.Count); }
         finally
         {
             _isGrowing = false;

@@ -15,7 +15,6 @@ public abstract class CardGrowthViewBase : ViewBase
     [Field] Animator _cheer = null!;
 
     public SelectValueView SelectValueView => _selectValueView;
-    public ItemCostList Items => _items;
     public OskorButton GrowButton => _growButton;
     public DialogBotButton CloseButton => _closeButton;
 
@@ -24,6 +23,8 @@ public abstract class CardGrowthViewBase : ViewBase
         _leaderIcon.SetActive(cardModel.IsLeader);
         return _cardImageView.SetCard(cardModel, CardIllustrationType.Card, cancellationToken);
     }
+
+    public Task SetItemCount(IEnumerable<ItemCost> costs, CancellationToken cancellationToken) => _items.Show(costs, cancellationToken);
 
     public void SetTextShortage(bool isShortageItem, bool isShortageCoin) => _shortageText.Value = (isShortageItem, isShortageCoin) switch
     {

@@ -11,27 +11,53 @@ public sealed class ChaostoneBest3Dialog() : DialogBase<ChaostoneBest3DialogFaci
     public sealed record DialogArgs(CardModel CardModel) : IDialogArgs;
 }
 
-public sealed class ChaostoneBest3DialogFacilitor : PanelListFacilitatorBase<ChaostoneBest3Dialog.DialogArgs>
+public sealed class ChaostoneBest3DialogFacilitor : DialogFacilitatorBase<ChaostoneBest3Dialog.DialogArgs>
 {
-    protected override Task Fill(PanelListView view, CancellationToken token) =>
-        Task.WhenAll(Args.CardModel.ChaostoneRankingModelCollection.ConvertAll(entry => view.Add<ChaostoneBest3DialogViewBest3Panel>().SetPanel(entry, token)));
+    public ChaostoneBest3DialogFacilitor() => AddModels(new ChaostoneBest3DialogModelPrefab(), new ChaostoneBest3DialogModelRankingInfo());
+
+    protected override BotButton[] Buttons => [BotButton.Close];
+
+    protected override PresenterBase CreatePresenter()
+    {
+        Roles.Model<ChaostoneBest3DialogModelRankingInfo>().SetRankingData(Args.CardModel);
+        return new ChaostoneBest3DialogPresenterMain(Roles);
+    }
 }
 
-public sealed class ChaostoneBest3DialogViewBest3Panel : Component
+public sealed class ChaostoneBest3DialogModelPrefab() : PanelModelBase<ChaostoneBest3DialogViewBest3Panel>(PrefabPathBest3Panel)
 {
-    [Field] OskorImage _rankingImg = null!, _chaostoneRankIcon = null!;
-    [Field] ChaostoneIcon01View _chaostoneIcon = null!;
-    [Field] CommonUISptiteNum01View _scoreValue = null!;
-    [Field] Text _insDate = null!;
+    const string PrefabPathBest3Panel = "Application/Resource/UI/Common/Prefab/ChaostoneDetail/Dialog/Panel_Best3_01.prefab";
 
-    public async Task SetPanel(ChaostoneRankingModel entry, CancellationToken token)
+    public ChaostoneBest3DialogViewBest3Panel CreateBest3Panel(Transform parent) => CreatePanel(parent);
+}
+
+public sealed class ChaostoneBest3DialogModelRankingInfo : ModelBase
+{
+    public ChaostoneRankingModelCollection ChaostoneRankingModelCollection { get; private set; } = [];
+
+    public void SetRankingData(CardModel cardModel) => ChaostoneRankingModelCollection = cardModel.ChaostoneRankingModelCollection;
+}
+
+public sealed class ChaostoneBest3DialogPresenterMain(Roles roles) : PresenterBase(roles)
+{
+    readonly ChaostoneBest3DialogModelPrefab _modelPrefab = roles.Model<ChaostoneBest3DialogModelPrefab>();
+    readonly ChaostoneBest3DialogModelRankingInfo _modelRankingInfo = roles.Model<ChaostoneBest3DialogModelRankingInfo>();
+    readonly ChaostoneBest3DialogViewMain _viewMain = roles.View<ChaostoneBest3DialogViewMain>();
+
+    public override Task Start(CancellationToken cancellationToken)
     {
-        _rankingImg.ChangeSprite($"CommonDialog_Best3_{entry.Ranking:D3}");
-        _scoreValue.SetValue(entry.Score);
-        _insDate.Value = StringCategory.UIDearness.Text("Num_GotDate", entry.InsDate);
-        _chaostoneIcon.OnClickIcon.Bind(() => ChaostoneDetailDialog.Open(entry, token), token);
-        await _chaostoneIcon.SetChoatoneRanking(entry, token);
-        _chaostoneIcon.PlayChaostoneRankAnimation(entry);
-        _chaostoneRankIcon.Sprite = await ResourceManager.Load<Sprite>(entry.GetIconChaostoneRankPath(), token, Object.Token);
+        var entries = _modelRankingInfo.ChaostoneRankingModelCollection;
+        _viewMain.SetActiveNoneText(entries.Count == 0);
+        return Task.WhenAll(entries.ConvertAll(entry => _modelPrefab.CreateBest3Panel(_viewMain.PanelParent).SetPanel(entry, Token)));
     }
+}
+
+public sealed class ChaostoneBest3DialogViewMain : ViewBase
+{
+    [Field] Transform _panelParent = null!;
+    [Field] SceneObject _noneText = null!;
+
+    public Transform PanelParent => _panelParent;
+
+    public void SetActiveNoneText(bool isActive) => _noneText.SetActive(isActive);
 }

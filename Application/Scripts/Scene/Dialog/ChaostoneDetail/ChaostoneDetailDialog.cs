@@ -24,13 +24,13 @@ public sealed class ChaostoneDetailDialog() : DialogBase<ChaostoneDetailDialogFa
     public sealed record DialogResult(bool IsFav, bool IsLock) : IDialogResult;
 }
 
-public sealed class ChaostoneDetailDialogFacilitator : BodyButtonFacilitatorBase<ChaostoneDetailDialog.DialogArgs>
+public sealed class ChaostoneDetailDialogFacilitator : ChaostoneDetailFacilitatorBase
 {
     ChaostoneDetailDialogPresenterMain _presenterMain = null!;
 
     protected override DialogBotButton CloseButton => Roles.View<ChaostoneDetailDialogViewMain>().CloseButton;
 
-    protected override PresenterBase CreatePresenter() => _presenterMain = new(Roles, Args);
+    protected override PresenterBase CreatePresenter() => _presenterMain = new(Roles);
 
     protected override IDialogResult Answer(int button) => _presenterMain.GetResult();
 }

@@ -5,40 +5,61 @@ namespace Pelso.Scene.Dialog.ChaostoneDetail;
 /// <summary>Fills the details of a stone, whoever's it is, and runs its pictures and lists.</summary>
 public abstract class ChaostoneDetailPresenterBase(Roles roles, ChaostoneDetailViewBase view) : PresenterBase(roles)
 {
-    protected Task Show<TModel>(ChaostoneModelBase<TModel> stone, bool canMove) where TModel : ChaostoneModelBase<TModel>
-    {
-        var (picture, inherited) = (view.MovingPicture, stone.ResearchDeck.InheritanceChaostone);
-        view.AnimationSwitchButton.Object.SetActive(canMove);
-        Bind(view.AnimationSwitchButton.OnClickAsObservable(), SwitchAnimation);
-        Bind(view.OnClickEnlargeCardButton, () => view.EnlargeChaostoneView.SetChaostoneModel(stone, picture.IsPlayAnimation, Token),
-            DialogButtonSEType.Confirm);
-        Bind(view.ResearchInfo.OnClickChaostoneIcon,
-            () => ResearchSkillDialog.Open([inherited.ResearchPartSkillModel1, inherited.ResearchPartSkillModel2], Token), DialogButtonSEType.Confirm);
-        return Task.WhenAll(
-        [
-            view.SetChaostone(stone, Token), view.ResearchInfo.SetResearchInfo(stone.ResearchDeck, Token), canMove ? SwitchAnimation() : Task.CompletedTask,
-            .. stone.AcquiredChaoskillList.Select(CreateChaoskillPanel),
-            .. stone.GetAllResearchPartSkillModelCollection().OfType<ResearchPartSkillModel>().Select(CreateResearchPartSkillPanel),
-        ]);
+    readonly ChaostoneDetailDialogModelPrefab _modelPrefab = roles.Model<ChaostoneDetailDialogModelPrefab>();
+    readonly ChaostoneDetailDialogModelChaostoneInfo _modelChaostoneInfo = roles.Model<ChaostoneDetailDialogModelChaostoneInfo>();
+    EnlargeChaostoneView? _enlargeChaostoneView;
 
-        async Task SwitchAnimation()
-        {
-            if (picture.IsPlayAnimation) picture.StopAnimation();
-            else await picture.PlayAnimation(stone.GetChaostone08Path(), Token);
-        }
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        view.ViewTab.ChangeTabType(ChaostoneDetailDialogViewTab.TabType.Chaoskill);
+        Bind(view.ViewResearchInfo.OnClickChaostoneIcon, OpenInheritedSkills, DialogButtonSEType.Confirm);
+        Bind(view.OnClickEnlargeCardButton.Merge(view.OnClickEnlargeAnimationCardButton), Enlarge, DialogButtonSEType.Confirm);
+        Bind(view.OnClickAnimationSwitchButton, SwitchAnimation);
+        return Task.CompletedTask;
     }
 
-    Task CreateChaoskillPanel(IChaoskillWithLevel skill)
+    public override async Task Start(CancellationToken cancellationToken)
     {
-        var panel = view.CreateChaoskillPanel03();
+        var info = _modelChaostoneInfo;
+        view.ShowAnimationSwitch(info.HasChaostoneMovie);
+        await Task.WhenAll(
+            info.ChaostoneModel is { } stone ? view.SetChaostoneModel(stone, Token) : view.SetChaostoneRankingModel(info.ChaostoneRankingModel!, Token),
+            view.ViewResearchInfo.SetResearchInfo(info.GetResearchDeckInfo(), Token), CreateChaoskillPanels(), CreateResearchPartSkillPanels());
+        // The model takes longer than a dialog may, so the stone comes alive while the dialog comes in.
+        if (info.HasChaostoneMovie) SwitchAnimation().Forget("stone");
+    }
+
+    Task CreateChaoskillPanels() => Task.WhenAll(_modelChaostoneInfo.GetAcquiredChaoskillInfoList().Select(skill =>
+    {
+        var panel = _modelPrefab.CreateChaoskillPanel03(view.ViewChaoskillList.ContentParent);
         PopUpDialogChaoskillDetail.SetUp(panel, skill, view.PopupSkillLink, Token);
         return panel.SetChaoskill(skill, Token);
-    }
+    }));
 
-    Task CreateResearchPartSkillPanel(ResearchPartSkillModel skill)
+    Task CreateResearchPartSkillPanels() => Task.WhenAll(_modelChaostoneInfo.GetResearchPartSkillModelCollection().Select(skill =>
     {
-        var panel = view.CreateResearchSkillPanel03();
+        var panel = _modelPrefab.CreateResearchSkillPanel03(view.ViewResearchPartSkillList.ContentParent);
         PopUpDialogResearchSkillDetail.SetUp(panel, skill, view.PopupSkillLink, Token);
         return panel.SetResearchSkill(skill, Token);
+    }));
+
+    Task OpenInheritedSkills()
+    {
+        var inherited = _modelChaostoneInfo.GetResearchDeckInfo().InheritanceChaostone;
+        return ResearchSkillDialog.Open([inherited.ResearchPartSkillModel1, inherited.ResearchPartSkillModel2], Token);
+    }
+
+    Task Enlarge()
+    {
+        var (enlarged, isAnimation) = (_enlargeChaostoneView ??= _modelPrefab.CreateEnlargeChaostone(view.Transform), view.MovingPicture.IsPlayAnimation);
+        return _modelChaostoneInfo.ChaostoneModel is { } stone
+            ? enlarged.SetChaostoneModel(stone, isAnimation, Token)
+            : enlarged.SetChaostoneRankingModel(_modelChaostoneInfo.ChaostoneRankingModel!, isAnimation, Token);
+    }
+
+    async Task SwitchAnimation()
+    {
+        if (view.MovingPicture.IsPlayAnimation) view.MovingPicture.StopAnimation();
+        else await view.MovingPicture.PlayAnimation(_modelChaostoneInfo.GetChaostone08Path(), Token);
     }
 }

@@ -1,5 +1,3 @@
-using Pelso.Scene.Dialog.SortFilter;
-
 namespace Pelso.Scene.Dialog.ChaostoneList;
 
 /// <summary>Picks one of the player's stones for a slot of a deck; the opener applies the choice.</summary>
@@ -48,8 +46,8 @@ public sealed class ChaostoneListDialogFacilitator : DialogFacilitatorBase<Chaos
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
         _presenter.TaskUpdate().Forget("stone guide");
-        await await Task.WhenAny(base.DialogMain(cancellationToken), (Task)_modelControl.Choice);
+        await await Task.WhenAny(base.DialogMain(cancellationToken), _modelControl.Chosen);
         _modelControl.SortFilterSave();
-        return _modelControl.Choice.IsCompleted ? await _modelControl.Choice : new(null, true, false);
+        return new ChaostoneListDialog.DialogResult(_modelControl.ChaostoneModel, !_modelControl.Chosen.IsCompleted, _modelControl.IsCloseRental);
     }
 }

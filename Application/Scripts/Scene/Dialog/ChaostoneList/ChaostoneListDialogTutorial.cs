@@ -24,7 +24,7 @@ public sealed class ChaostoneListDialogModelControlTutorial(ChaostoneListDialog.
         .Hole(1, FunckGetUnMaskRectTrasnsform(false)).Line(15, Joy).Finger(1, FingerDisplayType.D, FingerDislayPosition.RightBottom)
         .Press(FuncOfferFirstStone)
         .HoleOff(1).Motion(Dash).Leave().FilterOff()
-        .Do(SoundManager.PlaySeTap).Do(() => Pick(ChaostoneDatas[0].ChaostoneModel))
+        .Do(() => ViewClickAction(ChaostoneListDialogDefines.ClickActionType.Chaostone, 0))
         .Play(cancellationToken);
 
     protected override List<ChaostoneData> OverrideChaostoneList(List<ChaostoneData> sorted)
@@ -42,7 +42,7 @@ public sealed class ChaostoneListDialogPresenterTutorial(Roles roles, ChaostoneL
     public override Task TaskUpdate()
     {
         var view = Roles.View<ChaostoneListDialogView>();
-        controlTutorial.FunckGetUnMaskRectTrasnsform = isRental => (isRental ? view.RentalButton : view.FirstStone).Rect;
+        controlTutorial.FunckGetUnMaskRectTrasnsform = isRental => isRental ? view.RentalButton.Rect : view.FirstStone.Rect;
         controlTutorial.FuncOfferFirstStone = () =>
         {
             view.FirstStone.Object.SetActive(true);

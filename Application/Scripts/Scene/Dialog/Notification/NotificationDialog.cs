@@ -49,12 +49,14 @@ public sealed class NotificationDialogViewMain : ViewBase
 {
     [Field] SceneObject _newIcon = null!;
     [Field] SceneObject _clearIcon = null!;
+    [Field] SceneObject _plainIcon = null!;
     [Field] Text _notificatinText = null!;
 
     public void SetNotificationIconType(NotificationDialogModelNotificationInfo.NotificationIconType iconType)
     {
         _newIcon.SetActive(iconType == NotificationDialogModelNotificationInfo.NotificationIconType.New);
         _clearIcon.SetActive(iconType == NotificationDialogModelNotificationInfo.NotificationIconType.Clear);
+        _plainIcon.SetActive(iconType == NotificationDialogModelNotificationInfo.NotificationIconType.None);
     }
 
     public void SetNotificationText(string text) => _notificatinText.Value = text;

@@ -52,6 +52,5 @@ public static class WebViewDialogCommon
     static int? ReadId(List<KeyValuePair>? options, string key) =>
         int.TryParse(options?.Find(option => option.Key == key).Value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var id) ? id : null;
 
-    static void MoveTo(SceneType sceneType) => SceneManager.MoveTo(sceneType, null).Forget("scene");
     static void ResumeResearch() => DialogManager.OpenResearchReturnDialog(CancellationToken.None).Forget("unfinished run");
 }

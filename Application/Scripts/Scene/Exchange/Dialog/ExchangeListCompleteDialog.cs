@@ -16,9 +16,14 @@ public sealed class ExchangeListCompleteDialogFacilitator : DialogFacilitatorBas
 {
     protected override BotButton[] Buttons => [BotButton.Pink("OK")];
 
-    public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken) => Task.WhenAll(
-        base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken),
-        Roles.View<ExchangeListCompleteDialogView>().SetItem(Args.ExchangeRewardModel, Args.ExchangeCount, Args.PossessionNum, cancellationToken));
+    protected override PresenterBase CreatePresenter() => new ExchangeListCompleteDialogPresenter(Roles, Args);
+}
+
+public sealed class ExchangeListCompleteDialogPresenter(Roles roles, ExchangeListCompleteDialog.DialogArgs args) : PresenterBase(roles)
+{
+    readonly ExchangeListCompleteDialogView _view = roles.View<ExchangeListCompleteDialogView>();
+
+    public override Task Start(CancellationToken cancellationToken) => _view.SetItem(args.ExchangeRewardModel, args.ExchangeCount, args.PossessionNum, Token);
 }
 
 public sealed class ExchangeListCompleteDialogView : ViewBase

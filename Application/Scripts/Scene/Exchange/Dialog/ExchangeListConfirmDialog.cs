@@ -33,7 +33,10 @@ public sealed class ExchangeListConfirmDialogPresenter(Roles roles, ExchangeMode
         var view = Roles.View<ExchangeListConfirmDialogView>();
         Roles.View<ExchangeListSelectValueView>()
             .Initialize(GetMaxExchangeCount(), count => view.SetNeedExchangeItemNum(offer.ExchangeConsumeOptionNum, count), Token);
-        return view.Show(exchange, offer, Token);
+        view.SetItemRewardInfo(offer);
+        view.SetExchangeCount(offer.RemainingExchangeCount, offer.ExchangeLimitCount);
+        view.SetActiveExchangeCount(offer.ExchangeLimitCount != ExchangeCommon.NoLimit);
+        return Task.WhenAll(view.SetIcon(offer, Token), view.SetExchangeItem(exchange, offer.ExchangeConsumeOptionNum, Token));
     }
 
     int GetMaxExchangeCount() => Math.Min(
@@ -44,24 +47,30 @@ public sealed class ExchangeListConfirmDialogPresenter(Roles roles, ExchangeMode
 public sealed class ExchangeListConfirmDialogView : ViewBase
 {
     [Field] RewardIconView _icon = null!;
-    [Field] Text _itemName = null!, _itemDetail = null!, _exchangeCount = null!;
+    [Field] Text _itemName = null!, _itemDetail = null!;
     [Field] SceneObject _exchangeCountObject = null!;
-    [Field] CurrencyView _need = null!, _possession = null!;
+    [Field] ExchangeListConfirmNumView _exchangeCount = null!;
+    [Field] CurrencyView _needExchangeItemNum = null!, _possessionExchangeItemNum = null!;
     [Field] CommonUISptiteNum01View _exchangeCountNum = null!;
 
-    public Task Show(ExchangeModel exchange, ExchangeRewardModel offer, CancellationToken token)
+    public Task SetIcon(ExchangeRewardModel offer, CancellationToken token) => _icon.Show(offer, token);
+    public void SetExchangeCount(int remaining, int limit) => _exchangeCount.SetValue(remaining, limit);
+    public void SetActiveExchangeCount(bool isShown) => _exchangeCountObject.SetActive(isShown);
+
+    public void SetItemRewardInfo(ExchangeRewardModel offer) =>
+        (_itemName.Value, _itemDetail.Value) = (ExchangeCommon.GetName(offer), ExchangeCommon.GetRewradDetail(offer));
+
+    /// <summary>The price of one, beside what the player has.</summary>
+    public Task SetExchangeItem(ExchangeModel exchange, int price, CancellationToken token)
     {
-        (_itemName.Value, _itemDetail.Value) = (ExchangeCommon.GetName(offer), ExchangeCommon.GetDetail(offer));
-        _exchangeCount.Value = StringCategory.UIExchange.Text("NumItemExchangeTurn", offer.RemainingExchangeCount, offer.ExchangeLimitCount);
-        _exchangeCountObject.SetActive(offer.ExchangeLimitCount != ExchangeCommon.NoLimit);
         _exchangeCountNum.SetValue(1);
-        return Task.WhenAll(_icon.Show(offer, token), _need.Show(exchange, offer.ExchangeConsumeOptionNum, token),
-            _possession.Show(exchange, ExchangeCommon.GetExchangeItemPossesionNum(exchange), token));
+        return Task.WhenAll(_needExchangeItemNum.Show(exchange, price, token),
+            _possessionExchangeItemNum.Show(exchange, ExchangeCommon.GetExchangeItemPossesionNum(exchange), token));
     }
 
     public void SetNeedExchangeItemNum(int price, int count)
     {
-        _need.SetAmount(price * count);
+        _needExchangeItemNum.SetAmount(price * count);
         _exchangeCountNum.SetValue(count);
     }
 }

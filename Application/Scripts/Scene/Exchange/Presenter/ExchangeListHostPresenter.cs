@@ -1,3 +1,4 @@
+using Pelso.Scene.Mission;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Exchange;
@@ -7,14 +8,13 @@ public sealed class ExchangeListHostPresenter(Roles roles) : PresenterBase(roles
 {
     const int Greeting = 1, Tapped = 2, Exchanged = 3;
 
-    readonly ExchangeListCharacterView _character = roles.View<ExchangeListCharacterView>();
-    readonly ExchangeListBalloonView _balloon = roles.View<ExchangeListBalloonView>();
+    readonly ExchangeListMainView _mainView = roles.View<ExchangeListMainView>();
     readonly ILookup<int, DExchange> _charaDatas = ServerDataManager.GetDExchange().ToLookup(static row => row.Conditions);
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        Watch(_character.Observable, _ => Speak(_charaDatas[Tapped].ElementAtOrDefault(Dice.Shared.Next(_charaDatas[Tapped].Count()))));
-        return _character.LoadGuide(Token);
+        Watch(_mainView.CharacterView.Observable, _ => Speak(_charaDatas[Tapped].ToList().Random()));
+        return _mainView.CharacterView.LoadGuide(Token);
     }
 
     public override Task Start(CancellationToken cancellationToken)
@@ -25,10 +25,11 @@ public sealed class ExchangeListHostPresenter(Roles roles) : PresenterBase(roles
 
     public void Thank() => Speak(_charaDatas[Exchanged].FirstOrDefault());
 
-    void Speak(DExchange? line)
+    void Speak(DExchange? row)
     {
-        if (line == null) return;
-        _character.SetLive2D(line.MotionId, line.FaceId, line.VoiceId).Forget("guide");
-        _balloon.ChangeText(StringManager.GetString(int.Parse(line.Text)), Token).Forget("guide");
+        if (row == null) return;
+        var line = new ExchangeListTopParameter(row);
+        _mainView.CharacterView.SetLive2D(line.MotionId, line.FaceId, line.CueName).Forget("guide");
+        _mainView.BalloonView.ChangeText(line.Text, Token).Forget("guide");
     }
 }

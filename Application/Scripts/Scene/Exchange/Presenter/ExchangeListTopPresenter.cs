@@ -1,17 +1,29 @@
 namespace Pelso.Scene.Exchange;
 
 /// <summary>The lineup of counters.</summary>
-public sealed class ExchangeListTopPresenter(Roles roles, Func<ExchangeModel, Task> open) : PresenterBase(roles)
+public sealed class ExchangeListTopPresenter(Roles roles, ExchangeListFacilitator facilitator) : PresenterBase(roles)
 {
-    readonly ExchangeListTopView _view = roles.View<ExchangeListTopView>();
+    readonly ExchangeListMainView _mainView = roles.View<ExchangeListMainView>();
+    readonly ExchangeListFacilitator _exchangeListFacilitator = facilitator;
 
-    public override Task Prepare(CancellationToken cancellationToken) =>
-        _view.List.Show<ExchangeModel, ExchangeListTopPanel>(DomainModelManager.GetAllExchangeModelCollection(), (panel, exchange, token) =>
-        {
-            panel.OnClickBannerButton.Bind(() => open(exchange), token, DialogButtonSEType.Confirm);
-            return panel.Show(exchange, token);
-        }, keepsPlace: true);
+    public override Task Prepare(CancellationToken cancellationToken) => SetTopPanels();
+    public override Task Start(CancellationToken cancellationToken) => _mainView.ExchangeTopView.AnimationPlay(ExchangeListViewBase.Command.In);
+    public override Task Leave(CancellationToken cancellationToken) => _mainView.ExchangeTopView.AnimationPlay(ExchangeListViewBase.Command.Out);
 
-    public override Task Start(CancellationToken cancellationToken) => _view.In();
-    public override Task Leave(CancellationToken cancellationToken) => _view.Out();
+    Task SetTopPanels() => _mainView.ExchangeTopScrollContent.Show<ExchangeModel, ExchangeListTopPanel>(
+        DomainModelManager.GetAllExchangeModelCollection(), Fill, keepsPlace: true);
+
+    Task Fill(ExchangeListTopPanel panel, ExchangeModel exchange, CancellationToken token)
+    {
+        panel.OnClickBannerButton.Bind(() => Open(exchange), token, DialogButtonSEType.Confirm);
+        panel.SetLimitDate(exchange.StartDate, exchange.EndDate);
+        panel.SetRibbon(exchange.ExchangeRibbonType);
+        return Task.WhenAll(panel.SetBanner(exchange, token), panel.SetPossesionNum(exchange, token));
+    }
+
+    void Open(ExchangeModel exchange)
+    {
+        _exchangeListFacilitator.SetSelectedExchangeId(exchange.ExchangeId);
+        _exchangeListFacilitator.SetMovePresenter(ExchangeListFacilitator.PresenterType.ExchangeList, isMove: true);
+    }
 }

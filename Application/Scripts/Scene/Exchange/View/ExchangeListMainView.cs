@@ -4,6 +4,10 @@ namespace Pelso.Scene.Exchange;
 
 public sealed class ExchangeListMainView : ViewBase
 {
+    [Field] ExchangeListTopView _exchangeTopView = null!;
+    [Field] ExchangeListView _exchangeItemListView = null!;
+    [Field] ExchangeListCharacterView _characterView = null!;
+    [Field] ExchangeListBalloonView _balloonView = null!;
     [Field] Transform _linkPopup = null!;
     [Field] OskorImage _bgImage = null!;
     [Field] OskorButton _bgCheckButton = null!;
@@ -11,22 +15,25 @@ public sealed class ExchangeListMainView : ViewBase
 
     readonly LatestLoad _picture = new();
 
+    public ExchangeListTopView ExchangeTopView => _exchangeTopView;
+    public ExchangeListView ExchangeItemListView => _exchangeItemListView;
+    public ExchangeListCharacterView CharacterView => _characterView;
+    public ExchangeListBalloonView BalloonView => _balloonView;
     public Transform LinkPopup => _linkPopup;
+    public IconGrid ExchangeTopScrollContent => _exchangeTopView.List;
+    public IconGrid ExchangeItemListScrollContent => _exchangeItemListView.List;
+    public Observable<Unit> OnClickBgCheckButton => _bgCheckButton.OnClickAsObservable();
 
-    /// <summary>A background fills the screen until it is tapped.</summary>
-    public async Task Preview(ExchangeRewardContentModel background, CancellationToken token)
+    public Task SetBgImage(ExchangeRewardContentModel background, CancellationToken token) => _picture.Show(
+        this, DomainModelManager.GetHomeBgModelCollection(background.OptionId)[0].GetExchangeSampleBg02Path(), sprite => _bgImage.Sprite = sprite, token);
+
+    public async Task SetActiveBgCheck(bool isShown, CancellationToken token)
     {
-        using (ScreenTapManager.HoldTap())
-        {
-            var path = DomainModelManager.GetHomeBgModelCollection(background.OptionId)[0].GetExchangeSampleBg02Path();
-            await _picture.Show(this, path, sprite => _bgImage.Sprite = sprite, token);
-            _bgCheckAnimator.Object.SetActive(true);
-            await Task.WhenAll(HeaderManager.Out(token), _bgCheckAnimator.In(token));
-        }
-        await _bgCheckButton.OnClickAsObservable().FirstAsync(token);
-        SoundManager.PlaySeCancel();
-        await Task.WhenAll(HeaderManager.In(token), _bgCheckAnimator.Out(token));
-        _bgCheckAnimator.Object.SetActive(false);
+        _bgCheckAnimator.Object.SetActive(true);
+        await (isShown
+            ? Task.WhenAll(HeaderManager.Out(token), _bgCheckAnimator.In(token))
+            : Task.WhenAll(HeaderManager.In(token), _bgCheckAnimator.Out(token)));
+        _bgCheckAnimator.Object.SetActive(isShown);
     }
 }
 

@@ -1,4 +1,5 @@
 using Pelso.Rules;
+using Pelso.Scene.Shop.ProductDetail;
 
 namespace Pelso.Scene.Exchange;
 
@@ -7,32 +8,39 @@ public sealed class ExchangeListPanel : Component
 {
     [Field] RewardIconView _icon = null!;
     [Field] Text _itemName = null!, _description = null!, _limit = null!, _exchangeCount = null!;
-    [Field] CurrencyView _price = null!;
+    [Field] CurrencyView _exchangeItemCount = null!;
     [Field] SceneObject _ribbon = null!;
     [Field] OskorButton _exchangeButton = null!, _packDetailButton = null!;
 
     public RewardIconView Icon => _icon;
     public Observable<Unit> OnClickExchangeButton => _exchangeButton.OnClickAsObservable();
     public Observable<Unit> OnClickPackDetailButton => _packDetailButton.OnClickAsObservable();
+    public Observable<Unit> OnLongTapItemIcon => _icon.Item.OnLongTapIcon;
+    public Observable<Unit> OnLongTapCardIcon => _icon.Card.OnLongTapIcon;
 
-    public Task Show(ExchangeModel exchange, ExchangeRewardModel offer, CancellationToken token)
+    public static Task OpenPackDetailDialog(ExchangeRewardModel offer, CancellationToken token) => ProductDetailDialog.Open(new(offer), token);
+
+    public Task SetItemRewardInfo(ExchangeRewardModel offer, CancellationToken token)
     {
-        (_itemName.Value, _description.Value, _limit.Value) = (ExchangeCommon.GetName(offer), ExchangeCommon.GetDetail(offer), LimitOf(exchange, offer));
-        _exchangeCount.Value = offer.ExchangeLimitCount == ExchangeCommon.NoLimit
-            ? StringCategory.UIExchange.Text("NumItemExchangeTurn_Infinity")
-            : StringCategory.UIExchange.Text("NumItemExchangeTurn", offer.RemainingExchangeCount, offer.ExchangeLimitCount);
-        _ribbon.SetActive(offer.ExchangeRewardRibbonType == CExchangeRewardRibbonType.Recommendation);
-        _packDetailButton.Object.SetActive(offer.IsPack());
-        _exchangeButton.Interactable = offer.CanExchange && ExchangeCommon.GetExchangeItemPossesionNum(exchange) >= offer.ExchangeConsumeOptionNum;
-        return Task.WhenAll(_icon.Show(offer, token), _price.Show(exchange, offer.ExchangeConsumeOptionNum, token));
+        (_itemName.Value, _description.Value) = (ExchangeCommon.GetName(offer), ExchangeCommon.GetRewradDetail(offer));
+        return _icon.Show(offer, token);
     }
 
-    static string LimitOf(ExchangeModel exchange, ExchangeRewardModel offer)
+    public Task SetExchangeItem(ExchangeModel exchange, int cost, CancellationToken token) => _exchangeItemCount.Show(exchange, cost, token);
+    public void SetEnableButton(bool isEnabled) => _exchangeButton.Interactable = isEnabled;
+    public void SetRibbon(CExchangeRewardRibbonType ribbonType) => _ribbon.SetActive(ribbonType == CExchangeRewardRibbonType.Recommendation);
+    public void SetActivePackDetailButton(bool isShown) => _packDetailButton.Object.SetActive(isShown);
+
+    public void SetExchangeCount(int remaining, int limit) => _exchangeCount.Value = limit == ExchangeCommon.NoLimit
+        ? StringCategory.UIExchange.Text("NumItemExchangeTurn_Infinity")
+        : StringCategory.UIExchange.Text("NumItemExchangeTurn", remaining, limit);
+
+    public void SetLimitDate(ExchangeRewardModel offer, CExchangeExpirationType expirationType)
     {
-        if (exchange.ExpirationType == CExchangeExpirationType.Limited) return StringCategory.UIExchange.Text("NumExchangeStart", offer.EndDate.DateTime);
         var isRestocked = offer.ExchangeLimitCount != ExchangeCommon.NoLimit
             && offer.ExchangeRewardContentModelCollection.Exists(static content => PurchaseLimit.IsRestocked(content.RewardType));
-        return isRestocked ? StringCategory.UIExchange.Text("NumExchangeLimit02",
-            GameCalendar.NextMonth(HttpRequestManager.LastRequestDate).AddMinutes(-1)) : "";
+        _limit.Value = expirationType == CExchangeExpirationType.Limited ? StringCategory.UIExchange.Text("NumExchangeStart", offer.EndDate.DateTime)
+            : isRestocked ? StringCategory.UIExchange.Text("NumExchangeLimit02", GameCalendar.NextMonth(HttpRequestManager.LastRequestDate).AddMinutes(-1))
+            : "";
     }
 }

@@ -6,7 +6,7 @@ namespace Pelso.Scene.Exchange;
 public sealed class ExchangeListTopPanel : Component
 {
     [Field] OskorImage _bannerImage = null!, _ribbon = null!;
-    [Field] CurrencyView _possession = null!;
+    [Field] CurrencyView _possesionNum = null!;
     [Field] Text _title = null!, _limit = null!;
     [Field] OskorButton _bannerButton = null!;
 
@@ -14,18 +14,26 @@ public sealed class ExchangeListTopPanel : Component
 
     public Observable<Unit> OnClickBannerButton => _bannerButton.OnClickAsObservable();
 
-    public Task Show(ExchangeModel exchange, CancellationToken token)
+    public Task SetBanner(ExchangeModel exchange, CancellationToken token)
     {
-        // A counter without an end shows the month for which its stock lasts.
-        var nextMonth = GameCalendar.NextMonth(HttpRequestManager.LastRequestDate);
-        var (start, end) = exchange.EndDate.Year < GameCalendar.Never.Year
-            ? (exchange.StartDate, exchange.EndDate) : (nextMonth.AddMonths(-1), nextMonth.AddMinutes(-1));
         _title.Value = exchange.ExchangeName;
+        return _banner.Show(this, exchange.GetExchangeBannerPath(), sprite => _bannerImage.Sprite = sprite, token);
+    }
+
+    public Task SetPossesionNum(ExchangeModel exchange, CancellationToken token) =>
+        _possesionNum.Show(exchange, ExchangeCommon.GetExchangeItemPossesionNum(exchange), token);
+
+    /// <summary>A counter without an end shows the month for which its stock lasts.</summary>
+    public void SetLimitDate(DateTimeOffset start, DateTimeOffset end)
+    {
+        var nextMonth = GameCalendar.NextMonth(HttpRequestManager.LastRequestDate);
+        if (end.Year >= GameCalendar.Never.Year) (start, end) = (nextMonth.AddMonths(-1), nextMonth.AddMinutes(-1));
         _limit.Value = StringCategory.UIExchange.Text("NumExchangeLimit01", start, end);
-        _ribbon.Object.SetActive(exchange.ExchangeRibbonType != CExchangeRibbonType.None);
-        _ribbon.ChangeSprite(exchange.ExchangeRibbonType == CExchangeRibbonType.Recommendation ? "Exchange_Ribbon01" : "Exchange_Ribbon02");
-        return Task.WhenAll(
-            _banner.Show(this, exchange.GetExchangeBannerPath(), sprite => _bannerImage.Sprite = sprite, token),
-            _possession.Show(exchange, ExchangeCommon.GetExchangeItemPossesionNum(exchange), token));
+    }
+
+    public void SetRibbon(CExchangeRibbonType ribbonType)
+    {
+        _ribbon.Object.SetActive(ribbonType != CExchangeRibbonType.None);
+        _ribbon.ChangeSprite(ribbonType == CExchangeRibbonType.Recommendation ? "Exchange_Ribbon01" : "Exchange_Ribbon02");
     }
 }

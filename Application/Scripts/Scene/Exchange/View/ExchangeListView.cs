@@ -3,17 +3,31 @@ namespace Pelso.Scene.Exchange;
 public sealed class ExchangeListView : ExchangeListViewBase
 {
     [Field] Text _categoryName = null!;
-    [Field] CurrencyView _possession = null!, _possessionPaidDia = null!;
+    [Field] CurrencyView _possessionExchangeItemNum = null!, _possessionFreeDia = null!, _possessionPaidDia = null!;
+    [Field] OskorButton _stclButton = null!;
 
-    /// <summary>Free and paid diamonds are shown apart.</summary>
-    public Task SetCounter(ExchangeModel exchange, CancellationToken token)
+    public Observable<Unit> OnClickSTCLButton => _stclButton.OnClickAsObservable();
+
+    public void SetCategoryName(string name) => _categoryName.Value = name;
+    public void SetActiveSTCLButton(bool isShown) => _stclButton.Object.SetActive(isShown);
+
+    public Task SetPossessionExchangeItemNum(ExchangeModel exchange, CancellationToken token)
     {
-        var (isDiamond, status) = (exchange.ExchangeConsumeType == CExchangeConsumeType.Diamond, DomainModelManager.GetUserStatusModel());
-        _categoryName.Value = exchange.ExchangeName;
-        _possessionPaidDia.Object.SetActive(isDiamond);
-        _possession.SetCaption(isDiamond ? "無償" : "所持");
-        return isDiamond
-            ? Task.WhenAll(_possession.Show(exchange, status.DiamongFree, token), _possessionPaidDia.Show(exchange, status.DiamondPaid, token))
-            : _possession.Show(exchange, ExchangeCommon.GetExchangeItemPossesionNum(exchange), token);
+        ShowDiamonds(false);
+        return _possessionExchangeItemNum.Show(exchange, ExchangeCommon.GetExchangeItemPossesionNum(exchange), token);
+    }
+
+    public Task SetPossessionDiaNum(ExchangeModel exchange, CancellationToken token)
+    {
+        ShowDiamonds(true);
+        var status = DomainModelManager.GetUserStatusModel();
+        return Task.WhenAll(_possessionFreeDia.Show(exchange, status.DiamongFree, token), _possessionPaidDia.Show(exchange, status.DiamondPaid, token));
+    }
+
+    void ShowDiamonds(bool isShown)
+    {
+        _possessionExchangeItemNum.Object.SetActive(!isShown);
+        _possessionFreeDia.Object.SetActive(isShown);
+        _possessionPaidDia.Object.SetActive(isShown);
     }
 }

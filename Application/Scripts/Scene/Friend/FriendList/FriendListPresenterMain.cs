@@ -4,8 +4,6 @@ using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene.Friend.FriendList;
 
-public enum FriendListTabType { Friend, Recommend }
-
 public sealed class FriendListPresenterMain(Roles roles) : PresenterBase(roles)
 {
     const string SortFillterSaveDataKey = "FriendListSortFilter";
@@ -21,8 +19,8 @@ public sealed class FriendListPresenterMain(Roles roles) : PresenterBase(roles)
         SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0021");
         await UpdateLists();
         SetRandomRecommendList();
-        Bind(_viewMain.FollowTabButton.OnClickButton, () => ShowTab(FriendListTabType.Friend));
-        Bind(_viewMain.RecommendTabButton.OnClickButton, () => ShowTab(FriendListTabType.Recommend));
+        Bind(_viewMain.FollowTabButton.OnClickButton, () => ShowTab(FriendListTabType.Friend), DialogButtonSEType.TabClick);
+        Bind(_viewMain.RecommendTabButton.OnClickButton, () => ShowTab(FriendListTabType.Recommend), DialogButtonSEType.TabClick);
         Bind(_viewMain.OnClickSearchButton, Search);
         Bind(_viewMain.OnClickUpdateButton, () =>
         {
@@ -38,12 +36,15 @@ public sealed class FriendListPresenterMain(Roles roles) : PresenterBase(roles)
         await ShowTab(FriendListTabType.Friend);
     }
 
-    async Task UpdateLists()
+    Task UpdateLists() => Task.WhenAll(UpdateFriendList(), UpdateRecommendList());
+
+    async Task UpdateFriendList()
     {
         _friends = [.. (await APIFriendFollowee.Request(Token)).FolloweeFriendModelCollection];
-        _recommendMasterDatas = [.. (await APIFriendRecommend.Request(Token)).RecommendFriendModelCollection];
         _viewMain.SetFollowCount(_friends.Count, MostFollows);
     }
+
+    async Task UpdateRecommendList() => _recommendMasterDatas = [.. (await APIFriendRecommend.Request(Token)).RecommendFriendModelCollection];
 
     void SetRandomRecommendList()
     {
@@ -58,12 +59,16 @@ public sealed class FriendListPresenterMain(Roles roles) : PresenterBase(roles)
         return SetPanel();
     }
 
-    Task SetPanel(bool keepsPlace = false) => _viewMain.List.Show<FriendModel, FriendPanel>(
-        SortFilterDialogCommon.GetFriendList(_friendListTabType == FriendListTabType.Friend ? _friends : _recommends, _sortSetting), Fill, keepsPlace);
+    Task SetPanel(bool keepsPlace = false)
+    {
+        var shown = SortFilterDialogCommon.GetFriendList(_friendListTabType == FriendListTabType.Friend ? _friends : _recommends, _sortSetting);
+        _viewMain.SetActiveListEmptyPanel(shown.Count == 0);
+        return _viewMain.List.Show<FriendModel, FriendPanel>(shown, Fill, keepsPlace);
+    }
 
     Task Fill(FriendPanel panel, FriendModel friend, CancellationToken cancellationToken)
     {
-        panel.OnClickFollowButton.Bind(() => ToggleFollow(friend), cancellationToken, DialogButtonSEType.Confirm);
+        panel.OnClickFollowButton.Bind(() => ToggleFollow(friend, panel.IsFollow), cancellationToken, DialogButtonSEType.Confirm);
         panel.OnClickProfileButton.Bind(() => OpenProfile(friend), cancellationToken);
         return panel.SetPanel(friend, _sortSetting.SelectedSortType, IsFollowed(friend), cancellationToken);
     }
@@ -72,9 +77,9 @@ public sealed class FriendListPresenterMain(Roles roles) : PresenterBase(roles)
 
     void OpenProfile(FriendModel friend) => FriendProfileTopScene.ToNextScene(friend, IsFollowed(friend));
 
-    async Task ToggleFollow(FriendModel friend)
+    async Task ToggleFollow(FriendModel friend, bool isFollow)
     {
-        if (IsFollowed(friend)) await APIFriendUnfollow.Request(friend.UserId, Token);
+        if (isFollow) await APIFriendUnfollow.Request(friend.UserId, Token);
         else await APIFriendFollow.Request(friend.UserId, Token);
         await UpdateLists();
         await SetPanel(keepsPlace: true);
@@ -84,6 +89,8 @@ public sealed class FriendListPresenterMain(Roles roles) : PresenterBase(roles)
     {
         if (await FriendSearchDialog.Open(Token) is not { IsCancel: false, SearchId: var id }) return;
         if ((await APIFriendSearch.Request(id, Token)).FriendModel is { } found) OpenProfile(found);
-        else await NormalDialog.Tell(41, 158, BotButton.Close, Token);
+        else await OpenSearchErrorDialog();
     }
+
+    Task OpenSearchErrorDialog() => NormalDialog.Tell(41, 158, BotButton.Close, Token);
 }

@@ -11,11 +11,3 @@ public sealed class FriendListScene : SceneBase<FriendListScene>
 
     public static void ToNextScene() => SceneManager.MoveTo(SceneType.FriendList, new SceneArgs()).Forget("friends");
 }
-
-public sealed class FriendListFacilitator(SceneObject sceneRoot)
-    : HeadedFacilitatorBase(sceneRoot, StringCategory.UIFriend, "Title_Friend", ["Ticker_Friend"], new FriendListModelPrefab(sceneRoot))
-{
-    protected override PresenterBase[] CreatePresenters() => [new FriendListPresenterMain(Roles)];
-}
-
-public sealed class FriendListModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/Friend/Prefab/Friend.prefab");

@@ -6,16 +6,14 @@ namespace Pelso.Scene;
 /// <summary>The hero who speaks, and their balloon.</summary>
 public sealed class LimitedVoiceDialogCharaView : Component
 {
-    /// <summary>The home screen behind the dialog may show the same hero, as its instance 0.</summary>
-    const int InstanceId = 1;
-
     [Field] Live2dChr _live2dChr = null!;
     [Field] HomeTopBalloonView _balloon = null!;
 
-    public void Show(string costumePath, int charaId)
+    public async Task Show(string costumePath, int charaId, CancellationToken cancellationToken)
     {
+        await _live2dChr.LoadInTurn(costumePath, cancellationToken);
         _live2dChr.Object.SetActive(true);
-        _live2dChr.ChangeModel(costumePath, InstanceId);
+        _live2dChr.ChangeModel(costumePath);
         _live2dChr.PlayIdleAnim();
         _live2dChr.Live2dView();
         _live2dChr.SetHeightPosition(charaId, SceneType.HomeTop);

@@ -1,5 +1,3 @@
-using Pelso.Live2D;
-
 namespace Pelso.Scene.Home.HomeTop;
 
 /// <param name="firstCharaId">who speaks first, if they have a line</param>
@@ -55,17 +53,14 @@ public sealed class LimitedVoiceDialogPresenterMain(Roles roles, long firstChara
     }
 
     /// <summary>A model is loaded when its hero is chosen: all of them at once would hold the dialog up for seconds.</summary>
-    async Task SetCharactor(long charaId)
+    Task SetCharactor(long charaId)
     {
         _speaking.CreateCancellationTokenSource(Token);
-        var token = _speaking.Token;
         HomeTopCommon.StopVoice();
         (CharaId, IsPlaying) = (charaId, true);
         _view.Select(CharaIdList.IndexOf(charaId));
         _view.SetActiveButton02(_model.AnimDic[charaId].Count > 1);
-        await Live2dController.LoadModel(_model.CostumePathDic[charaId], Token);
-        token.ThrowIfCancellationRequested();
-        _view.CharaView.Show(_model.CostumePathDic[charaId], (int)charaId);
+        return _view.CharaView.Show(_model.CostumePathDic[charaId], (int)charaId, _speaking.Token);
     }
 
     void PlayButton(int place)

@@ -4,19 +4,22 @@ namespace Pelso.Scene.Mission.BeginnerMission;
 
 public sealed class BeginnerMissionModelMissionData : ModelBase
 {
-    readonly List<MissionBeginnerModel> _missionBeginnerModels = [.. DomainModelManager.GetAllMissionBeginnerModelCollection()];
+    readonly MissionBeginnerModelCollection _missionBeginnerModels = DomainModelManager.GetAllMissionBeginnerModelCollection();
 
     public bool IsReceivedAllRewards => _missionBeginnerModels.TrueForAll(static mission => mission.IsReceived);
 
-    public List<MissionBeginnerModel> GetDisplayMissionModelCollection() =>
+    public MissionBeginnerModelCollection GetDisplayMissionModelCollection() =>
         _missionBeginnerModels.FindAll(static mission => mission.MissionType != CBeginnerMissionType.All);
 
-    public List<MissionBeginnerModel> GetCanBulkReceiptMissionCollection() => GetDisplayMissionModelCollection().FindAll(static mission => mission.CanReceive);
+    public MissionBeginnerModelCollection GetCanBulkReceiptMissionCollection() =>
+        GetDisplayMissionModelCollection().FindAll(static mission => mission.CanReceive);
 
     public async Task TryRecieveAllClearReward(CancellationToken token)
     {
-        if (_missionBeginnerModels.Find(static mission => mission.MissionType == CBeginnerMissionType.All) is not { CanReceive: true } all
+        if (GetMissionBeginnerModelTypeAll() is not { CanReceive: true } all
             || !GetDisplayMissionModelCollection().TrueForAll(static mission => mission.IsReceived)) return;
         await MissionCommon.OpenMissionClearDialog((await APIMissionBeginnerReward.Request([all.BeginnerMissionId], token)).RewardList, token);
     }
+
+    MissionBeginnerModel? GetMissionBeginnerModelTypeAll() => _missionBeginnerModels.Find(static mission => mission.MissionType == CBeginnerMissionType.All);
 }

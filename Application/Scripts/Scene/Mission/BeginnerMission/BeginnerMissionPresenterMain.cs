@@ -1,19 +1,22 @@
+using Pelso.ServerData;
+
 namespace Pelso.Scene.Mission.BeginnerMission;
 
 public sealed class BeginnerMissionPresenterMain(Roles roles) : PresenterBase(roles)
 {
-    enum Situation { CanReceive = 1, NothingToReceive, Received, ReceivedAll }
-
     readonly BeginnerMissionModelMissionData _model = roles.Model<BeginnerMissionModelMissionData>();
+    readonly BeginnerMissionModelLive2dMotion _lines = roles.Model<BeginnerMissionModelLive2dMotion>();
     readonly BeginnerMissionMainView _mainView = roles.View<BeginnerMissionMainView>();
     readonly BeginnerMissionChrView _chrView = roles.View<BeginnerMissionChrView>();
+    readonly BeginnerMissionRightBottomView _rightBottomView = roles.View<BeginnerMissionRightBottomView>();
 
     bool CanReceive => _model.GetCanBulkReceiptMissionCollection().Count > 0;
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        Bind(_mainView.OnClickGetAll, () => ReceiveReward(_model.GetCanBulkReceiptMissionCollection()), DialogButtonSEType.Confirm);
-        return Task.WhenAll(_chrView.LoadGuide(Token), Refresh());
+        Bind(_rightBottomView.OnClickButton, BulkReceiveReward, DialogButtonSEType.Confirm);
+        _rightBottomView.SetBanner(Roles.Model<BeginnerMissionModelSprite>().GetClearRewardBannerSprite());
+        return Task.WhenAll(_chrView.LoadGuide(Token), RefreshAll());
     }
 
     public override Task Start(CancellationToken cancellationToken)
@@ -22,15 +25,15 @@ public sealed class BeginnerMissionPresenterMain(Roles roles) : PresenterBase(ro
         ButtonFlow.Start(async () =>
         {
             await _model.TryRecieveAllClearReward(Token);
-            Speak(CanReceive ? Situation.CanReceive : Situation.NothingToReceive);
+            PlayLive2DOnStart();
         });
         return Task.CompletedTask;
     }
 
-    Task Refresh()
+    Task RefreshAll()
     {
-        _mainView.SetButton(CanReceive);
-        return _mainView.Missions.Show<IMissionInfo, BeginnerMissionItemView>(_model.GetDisplayMissionModelCollection(), Fill, keepsPlace: true);
+        _rightBottomView.SetButton(CanReceive);
+        return _mainView.ItemViewList.Show<IMissionInfo, BeginnerMissionItemView>(_model.GetDisplayMissionModelCollection(), Fill, keepsPlace: true);
     }
 
     Task Fill(BeginnerMissionItemView row, IMissionInfo mission, CancellationToken token)
@@ -40,17 +43,22 @@ public sealed class BeginnerMissionPresenterMain(Roles roles) : PresenterBase(ro
         return row.Init(mission, token);
     }
 
-    async Task ReceiveReward(IReadOnlyList<IMissionInfo> missions)
+    Task BulkReceiveReward() => ReceiveReward(_model.GetCanBulkReceiptMissionCollection());
+
+    async Task ReceiveReward(IEnumerable<IMissionInfo> missions)
     {
-        if (missions.Count == 0) return;
-        await MissionCommon.ReceiveReward(missions, Token);
-        Speak(_model.IsReceivedAllRewards ? Situation.ReceivedAll : Situation.Received);
-        await Task.WhenAll(Refresh(), _model.TryRecieveAllClearReward(Token));
+        await MissionCommon.ReceiveReward(CMissionCategory.Beginner, missions, Token);
+        PlayLive2DOnReceiveReward();
+        await Task.WhenAll(RefreshAll(), _model.TryRecieveAllClearReward(Token));
     }
 
-    void Speak(Situation situation)
+    void PlayLive2DOnStart() => PlayLive2D(CanReceive ? _lines.RandomMissionCanReceivedToTransition : _lines.RandomMissionNoReceivedToTransition);
+
+    void PlayLive2DOnReceiveReward() =>
+        PlayLive2D(_model.IsReceivedAllRewards ? _lines.RandomMissionReceivedAllAchievedReward : _lines.RandomMissionReceivedReward);
+
+    void PlayLive2D(DBeginnersMission? row)
     {
-        if (ServerDataManager.GetDBeginnersMissionList().FindAll(row => row.Conditions == (int)situation).Random() is { } line)
-            _chrView.Speak(line.MotionId, line.FaceId, line.VoiceId);
+        if (row != null) _chrView.Speak(row.MotionId, row.FaceId, row.VoiceId);
     }
 }

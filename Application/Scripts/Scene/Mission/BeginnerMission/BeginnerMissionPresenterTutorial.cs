@@ -10,25 +10,29 @@ public sealed class BeginnerMissionPresenterTutorial(Roles roles) : PresenterBas
 {
     const long Chapter = 2;
 
-    readonly BeginnerMissionTutorialView _view = roles.View<BeginnerMissionTutorialView>();
+    readonly BeginnerMissionModelMissionData _modelReward = roles.Model<BeginnerMissionModelMissionData>();
+    readonly BeginnerMissionTutorialView _tutorialView = roles.View<BeginnerMissionTutorialView>();
+
+    public override Task Prepare(CancellationToken cancellationToken) => _tutorialView.Init(_modelReward.GetDisplayMissionModelCollection()[0], Token);
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        _view.Object.SetActive(true);
-        new Guide().FilterOn()
-            .Enter(LinkPosition.PositionC, 153, Fun).Tap()
-            .Hole(1, _view.Panel).Say(154)
-            .Hole(1, _view.Help).Say(155)
-            .HoleOff(1).Say(156, Joy)
-            .Line("", Dash).Leave().FilterOff().Help(13).Help(14)
-            .FilterOn().Enter(LinkPosition.PositionC, 248, Fun)
-            .Hole(1, _view.Panel).Hole(2, _view.Button.Object.Rect).Finger(2, FingerDisplayType.B, FingerDislayPosition.LeftBottom)
-            .Press(_view.Button).Do(SoundManager.PlaySeConfirm)
-            .HoleOff(1, 2).Line("", Dash).Leave()
-            .Do(static () => StorySelectScene.ToNextScene(PresenterType.mainStory,
-                new() { MainChapterModel = DomainModelManager.GetStoryMainChapterModel(Chapter) }))
-            .FilterOff()
-            .Play(Token).Forget("beginner guide");
+        StartFlow().Forget("beginner guide");
         return Task.CompletedTask;
     }
+
+    Task StartFlow() => new Guide().FilterOn()
+        .Enter(LinkPosition.PositionC, 153, Fun).Tap()
+        .Do(_tutorialView.PanelOn).Hole(1, _tutorialView.Panel).Say(154)
+        .Do(_tutorialView.PanelOff).Hole(1, _tutorialView.Help).Say(155)
+        .HoleOff(1).Say(156, Joy)
+        .Line("", Dash).Leave().FilterOff().Help(13).Help(14)
+        .Do(_tutorialView.PanelOn).FilterOn().Enter(LinkPosition.PositionC, 248, Fun)
+        .Hole(1, _tutorialView.Panel).Hole(2, _tutorialView.Button.Object.Rect).Finger(2, FingerDisplayType.B, FingerDislayPosition.LeftBottom)
+        .Press(_tutorialView.Button).Do(SoundManager.PlaySeConfirm)
+        .HoleOff(1, 2).Line("", Dash).Leave()
+        .Do(static () => StorySelectScene.ToNextScene(PresenterType.mainStory,
+            new() { MainChapterModel = DomainModelManager.GetStoryMainChapterModel(Chapter) }))
+        .FilterOff()
+        .Play(Token);
 }

@@ -1,18 +1,21 @@
+using OskorUI.ColorManagement;
+
 namespace Pelso.Scene.Mission;
 
-public sealed class MissionCommonGaugeView : Component
+public abstract class MissionCommonGaugeView : Component
 {
-    [Field] OskorImage _barImage = null!;
-    [Field] SpriteNumViewBase _count = null!, _max = null!;
-    [Field] SceneObject _digits = null!, _clearMark = null!;
+    [Field(Word = "barImage")] OskorImage BarImage = null!;
+    [Field(Word = "spriteNum")] MissionCommonUISptiteNumViewBase SpriteNum = null!;
+    [Field(Word = "clearCanvas")] SceneObject ClearCanvas = null!;
+    [Field(Word = "gaugeColors")] OskorColorSetController ColorSetController = null!;
 
     public void SetGauge(int clearCount, int maxValue)
     {
         var isComplete = clearCount == maxValue;
-        _barImage.FillAmount = isComplete ? 1 : Math.Min(1, (float)clearCount / maxValue);
-        _count.SetValue(clearCount);
-        _max.SetValue(maxValue);
-        _digits.SetActive(!isComplete);
-        _clearMark.SetActive(isComplete);
+        BarImage.FillAmount = isComplete ? 1 : Math.Min(1, (float)clearCount / maxValue);
+        ColorSetController.applyingColorSetIndex = isComplete ? 1 : 0;
+        ClearCanvas.SetActive(isComplete);
+        SpriteNum.SetValue(clearCount, maxValue);
+        SpriteNum.SetActive(!isComplete);
     }
 }

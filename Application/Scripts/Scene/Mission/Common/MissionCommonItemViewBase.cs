@@ -5,28 +5,46 @@ namespace Pelso.Scene.Mission;
 /// <summary>One mission, with a button that takes its reward or leads to where it is done.</summary>
 public abstract class MissionCommonItemViewBase : Component
 {
-    [Field] Text _explanationText = null!, _buttonText = null!;
-    [Field] IconItemView _iconItemView = null!;
-    [Field] OskorButton _buttonGetReward = null!;
-    [Field] MissionCommonGaugeView _gaugeView = null!;
+    [Field(Word = "explanationText")] Text ExplanationText = null!;
+    [Field(Word = "buttonText")] Text ButtonText = null!;
+    [Field(Word = "iconItemView")] IconItemView IconItemView = null!;
+    [Field(Word = "buttonGetReward")] protected OskorButton ButtonGetReward = null!;
+    [Field(Word = "gaugeView")] MissionCommonGaugeView GaugeView = null!;
+    [Field(Word = "colorSetController")] OskorColorSetController ColorSetController = null!;
+    [Field(Word = "colorSetControllerButton")] OskorColorSetController ColorSetControllerButton = null!;
 
-    /// <summary>Has the sets Open, Cleared and Received.</summary>
-    [Field] OskorColorSetController _colorSetController = null!;
+    /// <summary>The colour sets of the row and of its button.</summary>
+    protected enum Stage { Open, Cleared, Received }
 
-    public Observable<Unit> OnClickGetRewardButton => _buttonGetReward.OnClickAsObservable();
+    public Observable<Unit> OnClickGetRewardButton => ButtonGetReward.OnClickAsObservable();
 
-    protected abstract string GetButtonText(IMissionInfo mission);
-
-    public Task Init(IMissionInfo mission, CancellationToken token)
+    public Task Init(IMissionInfo missionInfo, CancellationToken token)
     {
-        _gaugeView.SetGauge(mission.ClearedCount, mission.ClearCount);
-        _explanationText.Value = IMissionInfoUtil.GetMissionName(mission);
-        _colorSetController.SetApplyingColorSetName(mission.IsReceived ? "Received" : mission.CanReceive ? "Cleared" : "Open");
-        _buttonGetReward.Object.SetActive(mission.IsCleared || MissionCommon.ShowChallengeButton(mission));
-        _buttonGetReward.Interactable = !mission.IsReceived;
-        _buttonText.Value = GetButtonText(mission);
-        if (mission.IsReceived) _iconItemView.ShowGetIcon();
-        else _iconItemView.HideGetIcon();
-        return _iconItemView.SetItemIcon(mission, token);
+        GaugeView.SetGauge(missionInfo.ClearedCount, missionInfo.ClearCount);
+        SetExplanationText(missionInfo);
+        ColorSetController.applyingColorSetIndex = (int)StageOf(missionInfo);
+        SetGetIcon(missionInfo.IsReceived);
+        SetButtonColor(missionInfo);
+        return IconItemView.SetItemIcon(missionInfo, token);
+    }
+
+    protected abstract void SetButtonColor(IMissionInfo missionInfo);
+
+    protected static Stage StageOf(IMissionInfo mission) => mission.IsReceived ? Stage.Received : mission.CanReceive ? Stage.Cleared : Stage.Open;
+
+    protected void SetButton(Stage stage, string text)
+    {
+        ColorSetControllerButton.applyingColorSetIndex = (int)stage;
+        ButtonText.Value = text;
+        SetButtonActive(stage != Stage.Received);
+    }
+
+    void SetButtonActive(bool isActive) => ButtonGetReward.Interactable = isActive;
+    void SetExplanationText(IMissionInfo missionInfo) => ExplanationText.Value = IMissionInfoUtil.GetMissionName(missionInfo);
+
+    void SetGetIcon(bool isGetReward)
+    {
+        if (isGetReward) IconItemView.ShowGetIcon();
+        else IconItemView.HideGetIcon();
     }
 }

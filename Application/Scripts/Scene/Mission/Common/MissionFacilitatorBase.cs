@@ -14,15 +14,15 @@ public abstract class MissionFacilitatorBase(SceneObject sceneRoot, string title
 
     public override Task Init(CancellationToken cancellationToken)
     {
-        SoundManager.Stop(SoundManager.PlayType.Voice);
-        SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0021");
+        MissionCommon.StopVoice();
+        MissionCommon.PlayBGM();
         HeaderRefills.Offer(Roles.Token);
         return base.Init(cancellationToken);
     }
 
     public override Task BeforeSceneChange(CancellationToken cancellationToken)
     {
-        SoundManager.Stop(SoundManager.PlayType.Voice);
+        MissionCommon.StopVoice();
         return base.BeforeSceneChange(cancellationToken);
     }
 }

@@ -2,7 +2,6 @@ using Pelso.Rules;
 using Pelso.Scene.Mission.BeginnerMission;
 using Pelso.ServerData;
 using static Pelso.Scene.Mission.MissionCommon;
-using static Pelso.Scene.Mission.MissionList.MissionListModelLive2dMotion;
 
 namespace Pelso.Scene.Mission.MissionList;
 
@@ -10,80 +9,104 @@ public sealed class MissionListPresenterMain(Roles roles, int defaultTab) : Pres
 {
     readonly MissionListModelMissionData _modelMissionData = roles.Model<MissionListModelMissionData>();
     readonly MissionListModelLive2dMotion _modelLive2D = roles.Model<MissionListModelLive2dMotion>();
-    readonly MissionListMainView _mainView = roles.View<MissionListMainView>();
-    readonly MissionListCharaView _charaView = roles.View<MissionListCharaView>();
-    readonly MissionListLeftView _leftView = roles.View<MissionListLeftView>();
-    readonly MissionListRightBottomView _rightBottomView = roles.View<MissionListRightBottomView>();
+    readonly MissionListMainView _missionListMainView = roles.View<MissionListMainView>();
+    readonly MissionListCharaView _missionListCharaView = roles.View<MissionListCharaView>();
+    readonly MissionListBannerView _missionListBannerView = roles.View<MissionListBannerView>();
+    readonly MissionListLeftView _missionListLeftView = roles.View<MissionListLeftView>();
+    readonly MissionListRightBottomView _missionListRightBottomView = roles.View<MissionListRightBottomView>();
     DMissionChara? _greeting;
-    MissionTab _tab = null!;
-
-    List<MissionTab> Tabs => _modelMissionData.Tabs;
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        foreach (var tab in Tabs)
-            Bind(_leftView.Add(tab, tab.Period == null ? null : _modelMissionData.GetBanner(tab.Period)), () =>
-            {
-                if (tab != _tab) Select(tab).Forget("missions");
-            }, DialogButtonSEType.Confirm);
-        Bind(_rightBottomView.OnClickGetAll, () => ReceiveReward(_tab.Receivable), DialogButtonSEType.Confirm);
-        _greeting = _modelLive2D.Pick(_modelMissionData.IsCanRecievedMission ? Situation.CanReceive : Situation.NothingToReceive);
-        return Task.WhenAll(SetDefaultTab(defaultTab), _charaView.Load(_greeting, Token));
+        Bind(_missionListRightBottomView.OnClickGetAll, GetAllReward, DialogButtonSEType.Confirm);
+        _greeting = _modelMissionData.IsCanRecievedMission
+            ? _modelLive2D.GetRandomDMissionCanReceivedToTransitionList
+            : _modelLive2D.GetRandomDMissionNoReceivedToTransitionList;
+        var periods = _modelMissionData.MissionEventPeriodModelList
+            .Select(period => (period.EventMissionPeriodId, _modelMissionData.EventBannerSpriteDic.GetValueOrDefault(period.EventMissionPeriodId)));
+        _missionListLeftView.Init(tab => SelectedView(tab).Forget("missions"), _modelMissionData.ActiveMissionCategory, new(periods), Token);
+        return Task.WhenAll(SetDefaultTab(defaultTab), _missionListCharaView.Load(_greeting, Token));
     }
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        _charaView.Live2DAnim(_greeting);
+        _missionListCharaView.Live2DAnim(_greeting);
         return Task.CompletedTask;
     }
 
-    public Task SetDefaultTab(int position) => Select(Tabs.ElementAtOrDefault(position) ?? Tabs[0]);
+    public Task SetDefaultTab(int position) => SelectedView(_missionListLeftView.SetTab(position));
 
-    Task Select(MissionTab tab)
+    Task SelectedView(MissionListLeftViewPanel tab)
     {
-        _tab = tab;
-        _mainView.Open(tab.Type == MissionTabType.Event);
-        _rightBottomView.SetAppeal(_modelMissionData.GetAppeal(tab.Period));
-        _rightBottomView.SetLimit(tab.Type switch
-        {
-            MissionTabType.Daily => GameCalendar.NextDay(HttpRequestManager.LastRequestDate).AddMinutes(-1),
-            MissionTabType.Weekly => GameCalendar.NextWeek(HttpRequestManager.LastRequestDate).AddMinutes(-1),
-            _ => tab.Period?.ChallengeEndDate,
-        });
+        _modelMissionData.SelectMissionCategory(tab.MissionCategory, tab.PeriodId);
+        _missionListMainView.Open(tab.MissionCategory == MissionTabType.Event);
+        _missionListBannerView.SetBanner(_modelMissionData.EventAppealSpriteDic.GetValueOrDefault(tab.PeriodId));
         return Refresh(keepsPlace: false);
     }
 
     Task Refresh(bool keepsPlace)
     {
-        _leftView.Show(_tab);
-        _rightBottomView.SetButton(_tab.Receivable.Count > 0);
-        if (_tab.Type != MissionTabType.Event) return _mainView.Missions.Show<IMissionInfo, MissionListItemView>(_tab.Displayed, FillMission, keepsPlace);
-        List<MissionTab?> banners = [.. Tabs.Where(static tab => tab.Period != null)];
-        if (!_modelMissionData.IsBeginnerMissionClear) banners.Insert(0, null);
-        return _mainView.Banners.Show<MissionTab?, MissionListItemEventView>(banners, FillBanner);
+        _missionListRightBottomView.SetButton(_modelMissionData.GetCanBulkReceiptMissionInfoList().Count > 0);
+        _missionListLeftView.SetBadge(GetBadgeList());
+        SetLimitDate();
+        return SetMissionItemList(keepsPlace);
     }
 
-    Task FillMission(MissionListItemView row, IMissionInfo mission, CancellationToken token)
+    List<bool> GetBadgeList() =>
+    [
+        _modelMissionData.ShowBadgeDaily, _modelMissionData.ShowBadgeWeekly, _modelMissionData.ShowBadgeMain, _modelMissionData.ShowBadgeEvent,
+        .. _modelMissionData.ShowBadgeBannerList,
+    ];
+
+    void SetLimitDate()
     {
-        row.OnClickGetRewardButton.Bind(() => mission.CanReceive ? ReceiveReward([mission]) : MoveScene(mission, Token), token, DialogButtonSEType.Confirm);
-        return row.Init(mission, token);
+        _missionListRightBottomView.SetLimitObj(_modelMissionData.CurrentTabType);
+        _missionListRightBottomView.SetWeeklyLimitDate(GameCalendar.NextWeek(HttpRequestManager.LastRequestDate).AddMinutes(-1));
+        _missionListRightBottomView.SetEventLimitDate(_modelMissionData.CurrentPeriod?.ChallengeEndDate ?? GameCalendar.Never);
     }
 
-    /// <param name="tab">none for the beginner missions, which have a screen of their own</param>
-    Task FillBanner(MissionListItemEventView row, MissionTab? tab, CancellationToken token)
+    Task SetMissionItemList(bool keepsPlace) =>
+        _modelMissionData.CurrentTabType == MissionTabType.Event ? SetOrCreateMissionItemBannerList() : SetOrCreateMissionItemList(keepsPlace);
+
+    Task SetOrCreateMissionItemList(bool keepsPlace) => _missionListMainView.ItemViewList.Show<IMissionInfo, MissionListItemView>(
+        _modelMissionData.GetDisplayMissionInfoList(), (row, mission, token) =>
+        {
+            row.OnClickGetRewardButton.Bind(() => mission.CanReceive ? ReceiveReward(mission) : MoveScene(mission, Token), token, DialogButtonSEType.Confirm);
+            return row.Init(mission, token);
+        }, keepsPlace);
+
+    /// <summary>The beginner missions come first, as the row without a period.</summary>
+    Task SetOrCreateMissionItemBannerList()
     {
-        row.Show(tab?.Period?.PeriodName ?? StringCategory.MissionName.Text("MissionName5"), _modelMissionData.GetBanner(tab?.Period),
-            tab?.Period?.ChallengeEndDate, tab?.Missions ?? _modelMissionData.MissionBeginnerModels);
-        if (tab == null) row.OnClick.Bind(BeginnerMissionScene.ToNextScene, token);
-        else row.OnClick.Bind(() => Select(tab), token);
-        return Task.CompletedTask;
+        List<MissionEventPeriodModel?> periods = [.. _modelMissionData.MissionEventPeriodModelList];
+        if (!_modelMissionData.IsBeginnerMissionClear) periods.Insert(0, null);
+        return _missionListMainView.ItemEventViewList.Show<MissionEventPeriodModel?, MissionListItemEventView>(periods, (row, period, token) =>
+        {
+            row.SetMissionName(period?.PeriodName ?? StringCategory.MissionName.Text("MissionName5"));
+            row.SetTerm(period?.ChallengeEndDate ?? GameCalendar.Never);
+            if (period == null)
+            {
+                row.SetMissions(_modelMissionData.BeginnerSprite, _modelMissionData.MissionBeginnerModels);
+                row.OnClick.Bind(BeginnerMissionScene.ToNextScene, token);
+            }
+            else
+            {
+                row.SetMissions(_modelMissionData.EventBannerSpriteDic.GetValueOrDefault(period.EventMissionPeriodId), period.MissionEventModelCollection);
+                row.OnClick.Bind(() => SetDefaultTab(_missionListLeftView.GetEventBannerTab(period.EventMissionPeriodId).Index - 1), token);
+            }
+            return Task.CompletedTask;
+        });
     }
 
-    async Task ReceiveReward(List<IMissionInfo> missions)
+    Task ReceiveReward(IMissionInfo mission) => ShowReceipt(MissionListModelMissionData.ReceiveReward(mission, Token));
+    Task GetAllReward() => ShowReceipt(_modelMissionData.BulkReceiveReward(Token));
+
+    async Task ShowReceipt(Task receipt)
     {
-        if (missions.Count == 0) return;
-        await MissionCommon.ReceiveReward(missions, Token);
-        _charaView.Live2DAnim(_modelLive2D.Pick(Situation.Received));
+        await receipt;
+        PlayGetLive2dAnim();
         await Refresh(keepsPlace: true);
     }
+
+    void PlayGetLive2dAnim() => _missionListCharaView.Live2DAnim(_modelLive2D.GetRandomDMissionReceivedRewardList);
 }

@@ -1,4 +1,3 @@
-using Pelso.Scene.Mission.BeginnerMission;
 using static Pelso.SystemManager.GuideMotion;
 using static Pelso.SystemManager.TutorialManager;
 using static Pelso.SystemManager.TutorialManagerContoller;
@@ -6,30 +5,26 @@ using static Pelso.SystemManager.TutorialManagerContoller;
 namespace Pelso.Scene.Mission.MissionList;
 
 /// <summary>Leads in two taps to the beginner missions.</summary>
-public sealed class MissionListPresenterTutorial(Roles roles, MissionListPresenterMain main) : PresenterBase(roles)
+public sealed class MissionListPresenterTutorial(Roles roles) : PresenterBase(roles)
 {
-    readonly MissionListTutorialView _view = roles.View<MissionListTutorialView>();
+    readonly MissionListTutorialView _tutorialView = roles.View<MissionListTutorialView>();
+    readonly MissionListLeftView _leftView = roles.View<MissionListLeftView>();
+
+    public required Func<Task> SelectTab { get; init; }
+    public required Action SelectBanner { get; init; }
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        _view.Object.SetActive(true);
-        new Guide().FilterOn()
-            .Enter(LinkPosition.PositionD, 253, Idol)
-            .Hole(1, _view.Tab.Object.Rect).Finger(1, FingerDisplayType.C, FingerDislayPosition.RightTop).Press(_view.Tab).Do(SoundManager.PlaySeConfirm)
-            .HoleOff(1).Then(_ => main.SetDefaultTab(MissionListScene.EventTab))
-            .Hole(2, _view.Panel.Object.Rect).Line(254, Fun).Finger(2, FingerDisplayType.B, FingerDislayPosition.LeftBottom).Press(_view.Panel)
-            .Do(SoundManager.PlaySeConfirm).HoleOff(2).Line("", Dash).Leave()
-            .Do(BeginnerMissionScene.ToNextScene).FilterOff()
-            .Play(Token).Forget("mission guide");
+        StartFlow().Forget("mission guide");
         return Task.CompletedTask;
     }
-}
 
-/// <summary>Unseen buttons over the event tab and over its first row.</summary>
-public sealed class MissionListTutorialView : ViewBase
-{
-    [Field] OskorButton _tab = null!, _pannel = null!;
-
-    public OskorButton Tab => _tab;
-    public OskorButton Panel => _pannel;
+    Task StartFlow() => new Guide().FilterOn()
+        .Enter(LinkPosition.PositionD, 253, Idol).Do(() => _tutorialView.Init(_leftView.TabList[MissionListScene.EventTab].Object.Rect))
+        .Hole(1, _tutorialView.UnMaskObjectTab).Finger(1, FingerDisplayType.C, FingerDislayPosition.RightTop)
+        .Press(_tutorialView.Tab).Do(SoundManager.PlaySeConfirm).HoleOff(1).Then(_ => SelectTab())
+        .Hole(2, _tutorialView.UnMaskObjectPanel).Line(254, Fun).Finger(2, FingerDisplayType.B, FingerDislayPosition.LeftBottom)
+        .Press(_tutorialView.Panel).Do(SoundManager.PlaySeConfirm).HoleOff(2).Line("", Dash).Leave()
+        .Do(SelectBanner).FilterOff()
+        .Play(Token);
 }

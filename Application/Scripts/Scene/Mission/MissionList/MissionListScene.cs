@@ -1,3 +1,5 @@
+using Pelso.Scene.Mission.BeginnerMission;
+
 namespace Pelso.Scene.Mission.MissionList;
 
 public sealed class MissionListScene : SceneBase<MissionListScene>
@@ -27,7 +29,16 @@ public sealed class MissionListFacilitator(MissionListScene.SceneArgs sceneArgs,
 {
     protected override PresenterBase[] CreatePresenters()
     {
-        var main = new MissionListPresenterMain(Roles, sceneArgs.MissionCategory);
-        return IsGuided && !Roles.Model<MissionListModelMissionData>().IsBeginnerMissionClear ? [main, new MissionListPresenterTutorial(Roles, main)] : [main];
+        var presenter = new MissionListPresenterMain(Roles, sceneArgs.MissionCategory);
+        // The guide points at the row of the beginner missions.
+        if (!IsGuided || Roles.Model<MissionListModelMissionData>().IsBeginnerMissionClear) return [presenter];
+        return
+        [
+            presenter,
+            new MissionListPresenterTutorial(Roles)
+            {
+                SelectTab = () => presenter.SetDefaultTab(MissionListScene.EventTab), SelectBanner = BeginnerMissionScene.ToNextScene,
+            },
+        ];
     }
 }

@@ -9,30 +9,57 @@ namespace Pelso.Scene.PlayerProfile.PlayerProfileTop;
 public sealed class PlayerProfileTopPresenterMain(Roles roles) : PresenterBase(roles)
 {
     readonly PlayerProfileTopModelImageData _modelImage = roles.Model<PlayerProfileTopModelImageData>();
-    readonly PlayerProfileTopViewProfileUser _view = roles.View<PlayerProfileTopViewProfileUser>();
+    readonly PlayerProfileTopViewProfileUser _view = roles.View<PlayerProfileTopViewMain>().ViewUser;
+    SelectIllustDialog.IllustType _illustType;
     bool _isHidden;
 
     static UserStatusModel User => DomainModelManager.GetUserStatusModel();
     static CardModel? Leader => DomainModelManager.GetLeaderCardModel();
     static ChaostoneModel? Rental => DomainModelManager.GetRentalChaostone();
 
-    static SelectIllustDialog.IllustType IllustType =>
-        User.PlayerProfileIllustType == CPlayerProfileIllustType.Card ? SelectIllustDialog.IllustType.Card
-        : User.FavoriteCardModel is { HasChaostoneMovie: true } ? SelectIllustDialog.IllustType.ChaostoneAnim
-        : SelectIllustDialog.IllustType.Chaostone;
+    public override Task Prepare(CancellationToken cancellationToken) => InitUser(cancellationToken);
 
-    public override Task Prepare(CancellationToken cancellationToken)
+    Task InitUser(CancellationToken cancellationToken)
     {
-        _view.SetTextUser(User);
-        _view.SetHidden(_isHidden);
+        cancellationToken.ThrowIfCancellationRequested();
+        SetIllustType();
+        SetTextUser();
+        SetHidden(false);
         SetButtonUser();
         return Task.WhenAll(SetCardIconUser(), SetChaostoneIconUser(), SetImageModelUser(),
             _view.Honors.SetHonor(User.MainHonorModel, User.SubHonorModel, Token));
     }
 
+    void SetIllustType() => _illustType =
+        User.PlayerProfileIllustType == CPlayerProfileIllustType.Card ? SelectIllustDialog.IllustType.Card
+        : User.FavoriteCardModel is { HasChaostoneMovie: true } ? SelectIllustDialog.IllustType.ChaostoneAnim
+        : SelectIllustDialog.IllustType.Chaostone;
+
+    void SetTextUser()
+    {
+        var isTold = !string.IsNullOrWhiteSpace(User.PlayerBirthday);
+        _view.SpriteNumRank.SetValue(User.UserRank);
+        _view.SpriteNumUserId.SetValue(User.OpenId);
+        _view.TextUserName.Text = User.UserName;
+        _view.TextComment.Value = User.ProfileComment;
+        _view.TextPlayerName.Text = User.PlayerName;
+        _view.TextFirstPerson.Text = User.FirstPersonType == CFirstPersonType.Watashi ? "私" : "僕";
+        _view.TextBirthday.Text = isTold ? User.PlayerBirthday!.Insert(2, "/") : "";
+        _view.ButtonEditBirthday.Object.SetActive(!isTold);
+    }
+
+    void SetHidden(bool isHidden)
+    {
+        _isHidden = isHidden;
+        _view.ColorSetControllerDisplay.applyingColorSetIndex = isHidden ? 0 : 1;
+        foreach (var detail in new[] { _view.TextPlayerName, _view.TextFirstPerson, _view.TextBirthday })
+            if (isHidden) detail.Hidden();
+            else detail.Show();
+    }
+
     void SetButtonUser()
     {
-        Bind(_view.OnClickButtonDisplay, () => _view.SetHidden(_isHidden = !_isHidden));
+        Bind(_view.OnClickButtonDisplay, () => SetHidden(!_isHidden));
         Bind(_view.OnClickButtonCopy, () => OwnId.Copy(Token));
         Bind(_view.OnClickButtonActivity, () => ActivityStatusDialog.Open(Token));
         Bind(_view.OnClickButtonEditBirthday, () => Rewrite(EditBirthday()), DialogButtonSEType.Confirm);
@@ -59,7 +86,7 @@ public sealed class PlayerProfileTopPresenterMain(Roles roles) : PresenterBase(r
     async Task Rewrite(Task edit)
     {
         await edit;
-        _view.SetTextUser(User);
+        SetTextUser();
     }
 
     async Task EditBirthday()
@@ -77,8 +104,9 @@ public sealed class PlayerProfileTopPresenterMain(Roles roles) : PresenterBase(r
         while (await SelectCardDialog.Open(SelectCardDialog.DialogType.FavoriteCard, User.FavoriteCardModel, Token) is
                { IsCancel: false, SelectCardModel: { } card })
         {
-            if ((await SelectIllustDialog.Open(card, IllustType, Token)).IsCancel) continue;
+            if ((await SelectIllustDialog.Open(card, _illustType, Token)).IsCancel) continue;
             using var hold = ScreenTapManager.HoldTap();
+            SetIllustType();
             await SetImageModelUser();
             return;
         }
@@ -105,7 +133,12 @@ public sealed class PlayerProfileTopPresenterMain(Roles roles) : PresenterBase(r
         await _modelImage.Unload(Token);
         _modelImage.ModelCard = User.FavoriteCardModel ?? Leader;
         await _modelImage.LoadPictures(Token);
-        if (IllustType != SelectIllustDialog.IllustType.ChaostoneAnim) _view.Illust.ShowStill(_modelImage.SpriteOf(User.PlayerProfileIllustType));
+        await SetImageUser();
+    }
+
+    async Task SetImageUser()
+    {
+        if (_illustType != SelectIllustDialog.IllustType.ChaostoneAnim) _view.Illust.ShowStill(_modelImage.SpriteOf(User.PlayerProfileIllustType));
         else await _view.Illust.ShowMoving(_modelImage.ModelCard!, PlayerProfileTopModelImageData.EndingOf(User.PlayerProfileIllustType), Token);
     }
 }

@@ -11,11 +11,3 @@ public sealed class PlayerProfileTopScene : SceneBase<PlayerProfileTopScene>
 
     public static void ToNextScene() => SceneManager.MoveTo(SceneType.PlayerProfileTop, new SceneArgs()).Forget("profile");
 }
-
-public sealed class PlayerProfileTopFacilitator(SceneObject sceneRoot) : HeadedFacilitatorBase(sceneRoot, StringCategory.UIPlayerProfile, "Title_Profile",
-    ["Ticker_Profile"], new PlayerProfileTopModelPrefab(sceneRoot), new PlayerProfileTopModelImageData())
-{
-    protected override PresenterBase[] CreatePresenters() => [new PlayerProfileTopPresenterMain(Roles)];
-}
-
-public sealed class PlayerProfileTopModelPrefab(SceneObject sceneRoot) : PrefabModel(sceneRoot, "Application/Resource/UI/Scene/Profile/Prefab/Profile.prefab");

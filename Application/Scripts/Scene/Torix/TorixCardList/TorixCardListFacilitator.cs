@@ -1,8 +1,12 @@
+using Pelso.Scene.Torix.TorixTop;
+
 namespace Pelso.Scene.Torix.TorixCardList;
 
-public sealed class TorixCardListFacilitator(SceneObject sceneRoot) : TorixFacilitatorBase(sceneRoot, "TorixCardList", "TorixCardList", 2)
+public sealed class TorixCardListFacilitator(SceneObject sceneRoot) : HeadedFacilitatorBase(sceneRoot, StringCategory.UITorix, "Title_TorixCardList",
+    ["Ticker_TorixCardList01", "Ticker_TorixCardList02"],
+    new TorixCardListModelPrefab(sceneRoot))
 {
-    public override HeaderType HeaderType => HeaderType.TypeB;
+    protected override void BackAction() => TorixTopScene.ToNextScene();
 
     protected override PresenterBase[] CreatePresenters() => [new TorixCardListPresenterMain(Roles)];
 }

@@ -1,6 +1,5 @@
 using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog.SortFilter;
-using Pelso.Scene.Torix.TorixTop;
 using Pelso.SystemManager.HttpRequest.Card;
 
 namespace Pelso.Scene.Torix.TorixCardList;
@@ -12,7 +11,6 @@ public sealed class TorixCardListPresenterMain(Roles roles)
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
-        BackActionManager.SetBackButtonAction(TorixTopScene.ToNextScene);
         await base.Prepare(cancellationToken);
         Roles.View<TorixCardListMainView>().PlayInAnimation(Token).Forget("cards");
     }
@@ -33,8 +31,10 @@ public sealed class TorixCardListPresenterMain(Roles roles)
 
     async Task OpenDetail(CardModel card)
     {
-        var result = await CardDetailDialog.Open(new() { CardModel = card }, Token);
-        if (result.IsFav != card.IsFavorite) await APICardFavorite.Request(card, result.IsFav, Token);
+        await StatusChangeReqest(card, await CardDetailDialog.Open(new() { CardModel = card }, Token));
         await Rebuild(keepsPlace: true);
     }
+
+    Task StatusChangeReqest(CardModel card, CardDetailDialog.DialogResult result) =>
+        result.IsFav == card.IsFavorite ? Task.CompletedTask : APICardFavorite.Request(card, result.IsFav, Token);
 }

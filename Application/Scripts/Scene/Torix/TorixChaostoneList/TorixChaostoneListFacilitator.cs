@@ -1,8 +1,12 @@
+using Pelso.Scene.Torix.TorixTop;
+
 namespace Pelso.Scene.Torix.TorixChaostoneList;
 
-public sealed class TorixChaostoneListFacilitator(SceneObject sceneRoot) : TorixFacilitatorBase(sceneRoot, "TorixChaostoneList", "TorixChaostoneList", 2)
+public sealed class TorixChaostoneListFacilitator(SceneObject sceneRoot) : HeadedFacilitatorBase(sceneRoot, StringCategory.UITorix, "Title_TorixChaostoneList",
+    ["Ticker_TorixChaostoneList01", "Ticker_TorixChaostoneList02"],
+    new TorixChaostoneListModelPrefab(sceneRoot), new TorixChaostoneListModelScene(), new TorixChaostoneListModelDialog())
 {
-    public override HeaderType HeaderType => HeaderType.TypeB;
+    protected override void BackAction() => TorixTopScene.ToNextScene();
 
     protected override PresenterBase[] CreatePresenters() => [new TorixChaostoneListPresenterMain(Roles)];
 }

@@ -1,6 +1,4 @@
 using Pelso.Scene.Dialog.SortFilter;
-using Pelso.Scene.Torix.TorixChaostoneSell;
-using Pelso.Scene.Torix.TorixTop;
 
 namespace Pelso.Scene.Torix.TorixChaostoneList;
 
@@ -8,13 +6,14 @@ public sealed class TorixChaostoneListPresenterMain(Roles roles) : TorixListPres
     roles, roles.View<TorixChaostoneListMainView>(), "TorixChaostoneListSortFilter", "NormalDialogText20")
 {
     readonly TorixChaostoneListMainView _mainView = roles.View<TorixChaostoneListMainView>();
+    readonly TorixChaostoneListModelScene _modelScene = roles.Model<TorixChaostoneListModelScene>();
+    readonly TorixChaostoneListModelDialog _modelDialog = roles.Model<TorixChaostoneListModelDialog>();
 
     protected override CSubTutorialType SubTutorial => CSubTutorialType.ChaostoneList;
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
-        BackActionManager.SetBackButtonAction(TorixTopScene.ToNextScene);
-        Bind(_mainView.OnClickSellButton, TorixChaostoneSellScene.ToNextScene, DialogButtonSEType.Confirm);
+        Bind(_mainView.OnClickSellButton, _modelScene.MoveChaostoneSell, DialogButtonSEType.Confirm);
         await base.Prepare(cancellationToken);
         _mainView.SetChaostoneNum(Listed.Count);
         _mainView.PlayInAnimation(Token).Forget("stones");
@@ -24,7 +23,7 @@ public sealed class TorixChaostoneListPresenterMain(Roles roles) : TorixListPres
 
     protected override async Task Fill(ChaostoneIcon01View icon, ChaostoneModel stone, CancellationToken cell)
     {
-        await icon.SetChaostoneType6(stone, cell);
+        await TorixCommon.SetChaostoneIconImageBySortType(stone, icon, cell, SortSetting.SelectedSortType);
         icon.SetPlayIconAnimationWithSpEff(stone, OpenEvents.Giving(stone.HasEventSpecialEffect));
         icon.OnClickIcon.Bind(() => OpenDetail(stone), cell, DialogButtonSEType.Confirm);
     }
@@ -36,7 +35,7 @@ public sealed class TorixChaostoneListPresenterMain(Roles roles) : TorixListPres
 
     async Task OpenDetail(ChaostoneModel stone)
     {
-        await TorixCommon.OpenChaostoneDetailDialog(stone, Token);
+        await _modelDialog.OpenChaostoneDetailDialog(stone, Token);
         await Rebuild(keepsPlace: true);
     }
 }

@@ -1,4 +1,4 @@
-using Pelso.Engine.Templates;
+using Pelso.Scene.Dialog;
 
 namespace Pelso.Scene.Torix.TorixChaostoneSell;
 
@@ -17,26 +17,41 @@ public sealed class ChaostoneSellDialog() : DialogBase<ChaostoneSellDialogFacili
 
 public sealed class ChaostoneSellDialogFacilitator : DialogFacilitatorBase<ChaostoneSellDialog.DialogArgs>
 {
+    public ChaostoneSellDialogFacilitator() => AddModels(new ChaostoneSellDialogModelPrefab());
+
     protected override BotButton[] Buttons => [BotButton.Close, BotButton.Pink(StringCategory.UITorix.Text("Btn_Sell"))];
 
-    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
-    {
-        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
-        await Roles.View<ChaostoneSellDialogView>().Show(Args.ChaostoneModels, Roles.Token);
-    }
+    protected override PresenterBase CreatePresenter() => new ChaostoneSellDialogPresenter(Roles, Args.ChaostoneModels);
 
     protected override IDialogResult Answer(int button) => new ChaostoneSellDialog.DialogResult(button == 0);
+}
+
+public sealed class ChaostoneSellDialogModelPrefab() : PanelModelBase<ChaostoneIcon01View>(ChaostoneIconPrefabPath)
+{
+    const string ChaostoneIconPrefabPath = "Application/Resource/UI/Common/Prefab/Icon/Icon_Chaostone.prefab";
+
+    public ChaostoneIcon01View CreateIcon(Transform parent) => CreatePanel(parent);
+}
+
+public sealed class ChaostoneSellDialogPresenter(Roles roles, List<ChaostoneModel> stones) : PresenterBase(roles)
+{
+    readonly ChaostoneSellDialogView _mainView = roles.View<ChaostoneSellDialogView>();
+    readonly ChaostoneSellDialogModelPrefab _modelPrefab = roles.Model<ChaostoneSellDialogModelPrefab>();
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        _mainView.Summary.SetChaostoneCount(stones.Count);
+        return Task.WhenAll(CreateChaostoneIcons(), _mainView.Summary.SetGetItemList(SellRewardInfo.GetRewardList(stones), Token));
+    }
+
+    Task CreateChaostoneIcons() => Task.WhenAll(stones.ConvertAll(stone => _modelPrefab.CreateIcon(_mainView.IconRoot).SetChaostoneType6(stone, Token)));
 }
 
 public sealed class ChaostoneSellDialogView : ViewBase
 {
     [Field] Transform _iconRoot = null!;
-    [Field] Template _icon = null!;
     [Field] SellSummaryView _summary = null!;
 
-    public Task Show(List<ChaostoneModel> stones, CancellationToken token) => Task.WhenAll(
-    [
-        .. stones.Select(stone => _icon.Create(_iconRoot).GetComponent<ChaostoneIcon01View>()!.SetChaostoneType6(stone, token)),
-        _summary.SetGetItemList(stones, token),
-    ]);
+    public Transform IconRoot => _iconRoot;
+    public SellSummaryView Summary => _summary;
 }

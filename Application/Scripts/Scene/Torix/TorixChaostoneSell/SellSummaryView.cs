@@ -1,5 +1,4 @@
 using Pelso.Rules;
-using Pelso.Scene.Dialog;
 
 namespace Pelso.Scene.Torix.TorixChaostoneSell;
 
@@ -7,30 +6,23 @@ namespace Pelso.Scene.Torix.TorixChaostoneSell;
 public sealed class SellSummaryView : Component
 {
     [Field] Text _chaostoneNum = null!;
-    [Field] IconItemView[] _torixChaostoneSellRewardItems = null!;
+    [Field] TorixChaostoneSellRewardItemView[] _torixChaostoneSellRewardItems = null!;
     [Field] CommonUISptiteNum01View _sellRewardCoin = null!;
     [Field] Transform _popUpDialogContent = null!;
 
     readonly Cancellation _filling = new();
 
-    public Task SetGetItemList(List<ChaostoneModel> stones, CancellationToken cancellationToken)
+    public void SetChaostoneCount(int current) => _chaostoneNum.Value = StringCategory.UITorix.Text("Num_SellChaostone", current, ChaostoneSale.MostStones);
+
+    /// <summary>What an earlier list still loads is given up.</summary>
+    public Task SetGetItemList(List<SellRewardInfo> rewards, CancellationToken cancellationToken)
     {
         _filling.CreateCancellationTokenSource(cancellationToken);
-        var rewards = SellRewardInfo.GetRewardList(stones);
-        _chaostoneNum.Value = StringCategory.UITorix.Text("Num_SellChaostone", stones.Count, ChaostoneSale.MostStones);
         _sellRewardCoin.SetValue(rewards.Sum(static reward => reward.Coins));
-        return Task.WhenAll(_torixChaostoneSellRewardItems.Select((slot, i) => InitView(slot, rewards.ElementAtOrDefault(i), cancellationToken)));
+        foreach (var slot in _torixChaostoneSellRewardItems.Skip(rewards.Count)) slot.Object.SetActive(false);
+        return Task.WhenAll(_torixChaostoneSellRewardItems.Zip(rewards,
+            (slot, reward) => slot.InitView(reward.Id, reward.ItemCount, _popUpDialogContent, _filling.Token)));
     }
 
     protected override void OnDestroyed() => _filling.Dispose();
-
-    async Task InitView(IconItemView slot, SellRewardInfo? reward, CancellationToken cancellationToken)
-    {
-        var item = reward == null ? null : DomainModelManager.GetItemModel(reward.Id);
-        slot.Object.SetActive(item != null);
-        if (item == null) return;
-        PopUpDialogItemDetail.SetUp(slot, item, _popUpDialogContent, cancellationToken);
-        await slot.SetItemIcon(item, _filling.Token);
-        slot.SetItemNum(reward!.ItemCount);
-    }
 }

@@ -8,10 +8,6 @@ public sealed class TorixChaostoneSellIcon : Component
 
     public ChaostoneIcon01View ChaostoneIcon => _chaostoneIcon;
 
-    /// <param name="num">0 for a stone that is not chosen</param>
-    public void SetSelectNum(int num)
-    {
-        _selected.SetActive(num > 0);
-        _selectNum.SetValue(num);
-    }
+    public void SetSelectNum(int num) => _selectNum.SetValue(num);
+    public void SetActiveSelectNum(bool isActive) => _selected.SetActive(isActive);
 }

@@ -7,12 +7,9 @@ public sealed class TorixChaostoneSellMainView : TorixListViewBase
     [Field] SellSummaryView _summary = null!;
 
     public Observable<Unit> OnClickSellButton => _sellButton.OnClickAsObservable();
+    public SellSummaryView Summary => _summary;
 
     public void SetChaostoneNum(int currentNum) => _chaostoneNumText.Value = TorixCommon.CountText(currentNum);
 
-    public Task SetChoice(List<ChaostoneModel> stones, CancellationToken cancellationToken)
-    {
-        _sellButton.Interactable = stones.Count > 0;
-        return _summary.SetGetItemList(stones, cancellationToken);
-    }
+    public void SetSellButtonEnable(bool isEnable) => _sellButton.Interactable = isEnable;
 }

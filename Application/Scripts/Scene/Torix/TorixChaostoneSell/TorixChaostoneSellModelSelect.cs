@@ -6,9 +6,10 @@ namespace Pelso.Scene.Torix.TorixChaostoneSell;
 public sealed class TorixChaostoneSellModelSelect : ModelBase
 {
     public List<ChaostoneModel> SelectChaostoneList { get; } = [];
+    public int ListCount => SelectChaostoneList.Count;
 
     /// <summary>Neither marked nor lent, nor in a deck or in the run that is under way.</summary>
-    public static List<ChaostoneModel> OnlySellable(IEnumerable<ChaostoneModel> stones)
+    public static List<ChaostoneModel> GetCanSellChaostoneList(IEnumerable<ChaostoneModel> stones)
     {
         HashSet<long> inUse =
         [
@@ -27,13 +28,15 @@ public sealed class TorixChaostoneSellModelSelect : ModelBase
     public void SelectChaostone(ChaostoneModel stone)
     {
         if (NumberOf(stone) is > 0 and var number) SelectChaostoneList.RemoveAt(number - 1);
-        else if (SelectChaostoneList.Count < ChaostoneSale.MostStones && DomainModelManager.AllChaostoneModelCollection.Count > 1)
+        else if (ListCount < ChaostoneSale.MostStones && DomainModelManager.AllChaostoneModelCollection.Count > 1)
             SelectChaostoneList.Add(stone);
     }
 
+    public void ClearList() => SelectChaostoneList.Clear();
+
     public void DropUnsellable()
     {
-        var sellable = OnlySellable(SelectChaostoneList);
+        var sellable = GetCanSellChaostoneList(SelectChaostoneList);
         SelectChaostoneList.RemoveAll(stone => !sellable.Contains(stone));
     }
 }

@@ -1,6 +1,5 @@
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.SortFilter;
-using Pelso.Scene.Torix.TorixChaostoneList;
 using Pelso.SystemManager.HttpRequest.Chaostone;
 
 namespace Pelso.Scene.Torix.TorixChaostoneSell;
@@ -9,7 +8,8 @@ public sealed class TorixChaostoneSellPresenterMain(Roles roles) : TorixListPres
     roles, roles.View<TorixChaostoneSellMainView>(), "TorixChaostoneSellSortFilter", "NormalDialogText20")
 {
     readonly TorixChaostoneSellMainView _mainView = roles.View<TorixChaostoneSellMainView>();
-    readonly TorixChaostoneSellModelSelect _modelSelect = new();
+    readonly TorixChaostoneSellModelSelect _modelSelect = roles.Model<TorixChaostoneSellModelSelect>();
+    readonly TorixChaostoneSellModelDialog _modelDialog = roles.Model<TorixChaostoneSellModelDialog>();
 
     protected override CSubTutorialType SubTutorial => CSubTutorialType.ChaostoneSell;
 
@@ -17,7 +17,6 @@ public sealed class TorixChaostoneSellPresenterMain(Roles roles) : TorixListPres
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
-        BackActionManager.SetBackButtonAction(TorixChaostoneListScene.ToNextScene);
         Bind(_mainView.OnClickSellButton, Sell, DialogButtonSEType.Confirm);
         await base.Prepare(cancellationToken);
         await SetMainView();
@@ -31,12 +30,12 @@ public sealed class TorixChaostoneSellPresenterMain(Roles roles) : TorixListPres
     }
 
     protected override List<ChaostoneModel> GetList() =>
-        TorixChaostoneSellModelSelect.OnlySellable(SortFilterDialogCommon.GetSortedAndFilteredChaostoneList(FilterSetting, SortSetting));
+        TorixChaostoneSellModelSelect.GetCanSellChaostoneList(SortFilterDialogCommon.GetSortedAndFilteredChaostoneList(FilterSetting, SortSetting));
 
     protected override async Task Fill(TorixChaostoneSellIcon icon, ChaostoneModel stone, CancellationToken cell)
     {
-        icon.SetSelectNum(_modelSelect.NumberOf(stone));
-        await icon.ChaostoneIcon.SetChaostoneType6(stone, cell);
+        SetSelectNum(icon, stone);
+        await TorixCommon.SetChaostoneIconImageBySortType(stone, icon.ChaostoneIcon, cell, SortSetting.SelectedSortType);
         icon.ChaostoneIcon.OnClickIconWithoutLongTap.Bind(() => SelectChaostone(stone).Forget("sale"), cell, DialogButtonSEType.Confirm);
         icon.ChaostoneIcon.OnLongTapIcon.Bind(() => OpenDetail(stone), cell, DialogButtonSEType.Confirm);
     }
@@ -49,30 +48,44 @@ public sealed class TorixChaostoneSellPresenterMain(Roles roles) : TorixListPres
     Task SetMainView()
     {
         _mainView.SetChaostoneNum(Listed.Count);
-        return _mainView.SetChoice(Chosen, Token);
+        return ShowChoice();
     }
 
     Task SelectChaostone(ChaostoneModel stone)
     {
         _modelSelect.SelectChaostone(stone);
-        foreach (var (index, icon) in _mainView.Grid.Shown<TorixChaostoneSellIcon>()) icon.SetSelectNum(_modelSelect.NumberOf(Listed[index]));
-        return _mainView.SetChoice(Chosen, Token);
+        foreach (var (index, icon) in _mainView.Grid.Shown<TorixChaostoneSellIcon>()) SetSelectNum(icon, Listed[index]);
+        return ShowChoice();
+    }
+
+    void SetSelectNum(TorixChaostoneSellIcon icon, ChaostoneModel stone)
+    {
+        var number = _modelSelect.NumberOf(stone);
+        icon.SetActiveSelectNum(number > 0);
+        icon.SetSelectNum(number);
+    }
+
+    Task ShowChoice()
+    {
+        _mainView.SetSellButtonEnable(_modelSelect.ListCount > 0);
+        _mainView.Summary.SetChaostoneCount(_modelSelect.ListCount);
+        return _mainView.Summary.SetGetItemList(SellRewardInfo.GetRewardList(Chosen), Token);
     }
 
     async Task OpenDetail(ChaostoneModel stone)
     {
-        await TorixCommon.OpenChaostoneDetailDialog(stone, Token);
+        await _modelDialog.OpenChaostoneDetailDialog(stone, Token);
         _modelSelect.DropUnsellable();
         await Task.WhenAll(Rebuild(keepsPlace: true), SetMainView());
     }
 
     async Task Sell()
     {
-        if ((await ChaostoneSellDialog.Open(new(Chosen), Token)).IsCancel) return;
+        if ((await _modelDialog.OpenChaostoneSellDialog(Chosen, Token)).IsCancel) return;
         using (ScreenTapManager.HoldTap())
         {
             await APIChaostoneSell.Request(Chosen.ToCollection(), Token);
-            Chosen.Clear();
+            _modelSelect.ClearList();
             await Task.WhenAll(Rebuild(), SetMainView(), _mainView.PlayInAnimation(Token));
         }
         await NormalDialog.Tell(4, 4, BotButton.Gray(NormalDialog.Button(4)), Token);

@@ -2,7 +2,8 @@ using Pelso.Scene.Dialog;
 
 namespace Pelso.Scene.Torix.TorixTop;
 
-public sealed class TorixTopFacilitator(SceneObject sceneRoot) : TorixFacilitatorBase(sceneRoot, "TorixTop", "TorixTop", 2)
+public sealed class TorixTopFacilitator(SceneObject sceneRoot) : HeadedFacilitatorBase(sceneRoot, StringCategory.UITorix, "Title_TorixTop",
+    ["Ticker_TorixTop01", "Ticker_TorixTop02"], new TorixTopModelPrefab(sceneRoot), new TorixTopModelScene(), new TorixTopModelChrSerif())
 {
     public override HeaderType HeaderType => HeaderType.TypeA;
 

@@ -15,7 +15,8 @@ public static class APIResearchRequest
     public static async Task<Result> Request(ResearchRequestCardModel request, CancellationToken token)
     {
         var answer = await ResearchApi.ResearchRequestCard.Send(
-            new() { ResearchPart = (int)RunRows.Run.CurrentPart, ResearchTurn = RunRows.Run.CurrentTurn, ResearchRequestId = request.ResearchRequestId }, token);
+            new() { ResearchPart = (int)RunRows.Run.CurrentPart, ResearchTurn = RunRows.Run.CurrentTurn, ResearchRequestId = request.ResearchRequestId },
+            token);
         return await Take(answer.ResearchRequestResultType, answer.ResearchRequestRewardEventInfo,
             new(answer.UResearch, answer.UResearchLog) { Requests = answer.UResearchResearchRequest, Chaoskills = answer.UResearchChaoskill }, token);
     }
@@ -23,7 +24,8 @@ public static class APIResearchRequest
     public static async Task<Result> Request(ResearchRequestAreaModel request, CancellationToken token)
     {
         var answer = await ResearchApi.ResearchRequestResearchArea.Send(
-            new() { ResearchPart = (int)RunRows.Run.CurrentPart, ResearchTurn = RunRows.Run.CurrentTurn, ResearchRequestId = request.ResearchRequestId }, token);
+            new() { ResearchPart = (int)RunRows.Run.CurrentPart, ResearchTurn = RunRows.Run.CurrentTurn, ResearchRequestId = request.ResearchRequestId },
+            token);
         return await Take(answer.ResearchRequestResultType, answer.ResearchRequestRewardEventInfo, new(answer.UResearch, answer.UResearchLog)
         {
             Requests = answer.UResearchResearchRequest, Chaoskills = answer.UResearchChaoskill, Places = answer.UResearchResearchPlace,
@@ -40,9 +42,11 @@ public static class APIResearchRequest
             .OfType<ResearchPlaceModel>().Select(static place => (Place: place, Before: place.PlaceLv)).ToList();
         await rows.Store(token);
         return new(resultType == (int)CResearchRequestResultType.Success, energy - run.Energy, rewards.MentalChange(),
-            RunRows.Offered(CEpCategory.CharaEp, DomainModelManager.GetCharaEpModel), RunRows.Offered(CEpCategory.SupportEp, DomainModelManager.GetSupportEpModel),
+            RunRows.Offered(CEpCategory.CharaEp, DomainModelManager.GetCharaEpModel),
+            RunRows.Offered(CEpCategory.SupportEp, DomainModelManager.GetSupportEpModel),
             rewards.Amount(CResearchParameterType.SupportEpOccurrenceBonus) ?? -1, rewards.Colors(),
-            [.. from skill in skills let model = DomainModelManager.GetResearchChaoskillModel(skill.Id) where model != null select (model, skill.Before, model.ChaoskillLv)],
+            [.. from skill in skills let model = DomainModelManager.GetResearchChaoskillModel(skill.Id) where model != null
+                select (model, skill.Before, model.ChaoskillLv)],
             bonds().FindAll(static bond => bond.Before != bond.After), [.. places.Select(static each => (each.Place, each.Before, each.Place.PlaceLv))]);
     }
 

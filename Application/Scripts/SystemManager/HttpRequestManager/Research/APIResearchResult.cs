@@ -12,9 +12,11 @@ public static class APIResearchResult
     {
         var (run, status) = (RunRows.Run, Models.GetUserStatusModel());
         var (hero, rentalUserId) = (run.MainCardModel.CharaModel, run.RentalUserId);
-        CardModel[] cards = [run.MainCardModel, .. run.GetResearchSupportCardModelCollection().Take(rentalUserId == -1 ? 4 : 3).Select(static card => card.CardModel)];
+        CardModel[] cards = [run.MainCardModel,
+            .. run.GetResearchSupportCardModelCollection().Take(rentalUserId == -1 ? 4 : 3).Select(static card => card.CardModel)];
         var levels = Array.ConvertAll(cards, static card => card.GetCurrentLevelInfo());
-        var (rank, heroLevel, classLevel) = (status.GetCurrentUserRankInfo(), hero.GetCurrentDearnessLevelInfo(), hero.ClassModel.GetCurrentDearnessLevelInfo());
+        var (rank, heroLevel,
+            classLevel) = (status.GetCurrentUserRankInfo(), hero.GetCurrentDearnessLevelInfo(), hero.ClassModel.GetCurrentDearnessLevelInfo());
         var rankBefore = status.UserRank;
 
         var answer = await ResearchApi.Result.Send(token);
@@ -29,7 +31,8 @@ public static class APIResearchResult
             EdEpType = stone.AttributeType == stone.CardModel.AttributeType1 ? CResearchEdEpType.EdEp1
                 : stone.AttributeType == stone.CardModel.AttributeType2 ? CResearchEdEpType.EdEp2 : CResearchEdEpType.NonEdEp,
             IncreaseAttributeValue = answer.BonusValue, ItemRewardInfoList = drops.Items, EventSpecialEffectItemRewardInfoList = eventDrops.Items,
-            OpenParagraphModels = (answer.UStoryMainParagraph ?? []).Select(static row => Models.GetStoryMainParagraphModel(row.StoryMainParagraphId)!).ToCollection(),
+            OpenParagraphModels = (answer.UStoryMainParagraph ?? []).Select(static row => Models.GetStoryMainParagraphModel(row.StoryMainParagraphId)!)
+                .ToCollection(),
             OpenAreaModels = Models.GetAllAreaModelCollection().Where(area => area.OpenRank > rankBefore && area.OpenRank <= status.UserRank).ToCollection(),
             CardLvResultMain = Level(0), CardLvResultSupport1 = Level(1), CardLvResultSupport2 = Level(2), CardLvResultSupport3 = Level(3),
             CardLvResultSupport4 = cards.Length > 4 ? Level(4) : (null, null),
@@ -84,7 +87,8 @@ public static class APIResearchResult
                 Models.UpdateCardRelations(token), Models.UpdateResearchEpRelations(token), Models.UpdateSupportEpRelations(token),
                 Models.UpdateCharaEpRelations(token), Models.UpdateAreaEpRelations(token), Models.UpdateStoryMainParagraphRelations(token),
                 Models.UpdateStoryMainBattleRelations(token), Models.UpdateCharaRelations(token), Models.UpdateClassRelations(token),
-                Models.UpdateDearnessRewardCharaRelations(token), Models.UpdateDearnessRewardClassRelations(token), Models.UpdateActivityStatusRelations(token)),
+                Models.UpdateDearnessRewardCharaRelations(token), Models.UpdateDearnessRewardClassRelations(token),
+                Models.UpdateActivityStatusRelations(token)),
         ]);
     }
 

@@ -22,7 +22,8 @@ public static class APIResearchStart
         AdjustManager.SendResearchStart();
         ServerDataManager.UpdateUStatus(answer.UStatus);
         ServerDataManager.MergeUResearchDeck(answer.UResearchDeck);
-        await Task.WhenAll(DomainModelManager.UpdateUserStatusModel(answer.UStatus, token), DomainModelManager.UpdateResearchDeckModels(answer.UResearchDeck, token));
+        await Task.WhenAll(DomainModelManager.UpdateUserStatusModel(answer.UStatus, token),
+            DomainModelManager.UpdateResearchDeckModels(answer.UResearchDeck, token));
         await Task.WhenAll(DomainModelManager.UpdateUserStatusRelations(token), DomainModelManager.UpdateResearchDeckRelations(token));
         await new RunRows(answer.UResearch, answer.UResearchLog)
         {

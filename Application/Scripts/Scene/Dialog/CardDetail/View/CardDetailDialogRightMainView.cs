@@ -1,28 +1,22 @@
-using Pelso.Engine.Templates;
-
 namespace Pelso.Scene.Dialog.CardDetail;
 
 /// <summary>What a card brings to a run, in three lists.</summary>
 public sealed class CardDetailDialogRightMainView : ViewBase
 {
     [Field] TabPages _tabPages = null!;
-    [Field] RowList _supportEffectScroll = null!, _chaoskillScroll = null!, _episodeScroll = null!;
-    [Field] Template _supportEffectRow = null!, _chaoskillRow = null!, _episodeRow = null!, _episodeHeaderRow = null!;
+    [Field] ScrollView _supportEffectScroll = null!, _chaoskillScroll = null!, _episodeScroll = null!;
     [Field] OskorButton _growingListButton = null!;
 
+    public Transform SupportEffectScrollRectContent => _supportEffectScroll.Content!;
+    public Transform ChaoskillScrollRectContent => _chaoskillScroll.Content!;
+    public Transform EpisodeScrollRectContent => _episodeScroll.Content!;
     public Observable<Unit> OnClickGrowingListButton => _growingListButton.OnClickAsObservable();
 
-    /// <summary>Empties the lists and turns to the first.</summary>
-    public void Initialize()
+    /// <summary>Empties the lists and turns to the first unless the tab is kept.</summary>
+    public void Initialize(bool keepsTab)
     {
-        _supportEffectScroll.Clear();
-        _chaoskillScroll.Clear();
-        _episodeScroll.Clear();
-        _tabPages.Show(0);
+        Transform[] rows = [.. SupportEffectScrollRectContent.Children, .. ChaoskillScrollRectContent.Children, .. EpisodeScrollRectContent.Children];
+        foreach (var row in rows) row.Object.Destroy();
+        if (!keepsTab) _tabPages.Show(0);
     }
-
-    public SupportEffectPanel03View CreateSupportEffect() => _supportEffectScroll.Add<SupportEffectPanel03View>(_supportEffectRow);
-    public ChaoskillPanel03View CreateChaoskill() => _chaoskillScroll.Add<ChaoskillPanel03View>(_chaoskillRow);
-    public EpisodeTitleView CreateEpisode() => _episodeScroll.Add<EpisodeTitleView>(_episodeRow);
-    public EpisodeHeaderView CreateEpisodeHeader() => _episodeScroll.Add<EpisodeHeaderView>(_episodeHeaderRow);
 }

@@ -7,5 +7,7 @@ public sealed class GrowthStepsView : Component
 {
     [Field] OskorColorSetController _reached = null!, _aimed = null!;
 
-    public void SetSteps(int reached, int aimed = 0) => (_reached.applyingColorSetIndex, _aimed.applyingColorSetIndex) = (reached, aimed);
+    public void SetSteps(int reached) => _reached.applyingColorSetIndex = reached;
+    public void SetAim(int total) => _aimed.applyingColorSetIndex = total;
+    public void ShowAim(bool isShown) => _aimed.Object.SetActive(isShown);
 }

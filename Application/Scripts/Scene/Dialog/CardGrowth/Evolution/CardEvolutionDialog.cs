@@ -1,17 +1,18 @@
 namespace Pelso.Scene.Dialog.CardEvolution;
 
 /// <summary>Breaks a card's limit.</summary>
-public sealed class CardEvolutionDialog() : DialogBase<CardEvolutionFacilitator>(DialogSize.DialogEX_NoTitle, DialogButtonType.None,
-    "Application/Resource/UI/Common/Prefab/CardDetail/Dialog/Dialog_CardEvolution.prefab")
+public sealed class CardEvolutionDialog() : CardGrowthDialogBase("Application/Resource/UI/Common/Prefab/CardDetail/Dialog/Dialog_CardEvolution.prefab")
 {
     public override string TitleText => "限界突破";
 
-    public static Task Open(CardGrowthArgs args, CancellationToken token) => DialogManager.Open<CardEvolutionDialog>(args, token);
+    public override IDialogFacilitator CreateFacilitator() => new CardEvolutionFacilitator();
+
+    public static Task Open(DialogArgs args, CancellationToken token) => DialogManager.Open<CardEvolutionDialog>(args, token);
 }
 
-public sealed class CardEvolutionFacilitator : BodyButtonFacilitatorBase<CardGrowthArgs>
+public sealed class CardEvolutionFacilitator : BodyButtonFacilitatorBase<CardEvolutionDialog.DialogArgs>
 {
-    public CardEvolutionFacilitator() => AddModels(new CardEvolutionDialogModelPrefab());
+    public CardEvolutionFacilitator() => AddModels(new CardEvolutionDialogModelItem(), new CardEvolutionDialogModelPrefab());
 
     protected override DialogBotButton CloseButton => Roles.View<CardEvolutionDialogMainView>().CloseButton;
 

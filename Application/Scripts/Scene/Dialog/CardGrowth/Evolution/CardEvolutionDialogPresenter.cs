@@ -8,41 +8,53 @@ public sealed class CardEvolutionDialogPresenter(Roles roles, CardModel cardMode
     const int EvolutionVoice = 85;
     const double LongestSound = 3;
 
+    readonly CardEvolutionDialogModelItem _modelItem = roles.Model<CardEvolutionDialogModelItem>();
+    readonly CardEvolutionDialogModelPrefab _modelPrefab = roles.Model<CardEvolutionDialogModelPrefab>();
     readonly CardEvolutionDialogMainView _mainView = roles.View<CardEvolutionDialogMainView>();
 
     protected override int Reached => Card.Evolution;
     protected override int Most => Card.EvolutionMax;
+
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        _mainView.SetEvolutionNum(Reached);
+        return InitializeMainView(DoEvolution);
+    }
 
     protected override void ShowCard() => _mainView.UpdateBy(Card);
 
     protected override Task ShowCost(int count)
     {
         var cost = Card.GetEvolutionCost(count);
-        var item = ItemCost.OwnedOfNeeded(cost.ItemModel!, cost.ItemNum);
-        Offer(count > 0 && !item.IsShort);
-        _mainView.SetTextShortage(item.IsShort, false);
-        _mainView.SetAim(Card, Reached + count);
-        return _mainView.Items.Show(count > 0 ? [item] : [], Token);
+        var isEnough = _modelItem.IsEnoughItem(cost);
+        Offer(count > 0 && isEnough);
+        _mainView.SetTextShortage(!isEnough, false);
+        _mainView.SetEvolutionMovie(Reached + count);
+        _mainView.SetAfterMaxLevel(Card.GetCardLvMax(Reached + count));
+        _mainView.SetEvolutionSelectNum(count > 0 ? Reached + count : 0);
+        return _mainView.SetCostItemNum(cost, Token);
     }
 
-    protected override async Task Grow(int count)
+    async Task DoEvolution(int count)
     {
         var hadMovie = Card.HasChaostoneMovie;
         await APICardEvolution.Request(Card, count, Token);
-        if (Card.HasChaostoneMovie && !hadMovie)
+        _mainView.EnableEvolutionSelectNum(false);
+        await UpdateMainView();
+        if (Card.HasChaostoneMovie && !hadMovie) await Release();
+        else
         {
-            await Release();
-            return;
+            SoundManager.PlaySe01Common(GrownSound);
+            await Celebrate();
+            PlayVoice(EvolutionVoice);
         }
-        SoundManager.PlaySe01Common(GrownSound);
-        await Celebrate();
-        PlayVoice(EvolutionVoice);
     }
 
     async Task Celebrate()
     {
         await _mainView.PlayEvolutionAnim(Reached, Token);
         await Frames.Delay(Afterglow, Token);
+        _mainView.EnableEvolutionSelectNum(true);
     }
 
     async Task Release()
@@ -56,7 +68,7 @@ public sealed class CardEvolutionDialogPresenter(Roles roles, CardModel cardMode
             SoundManager.Play(SoundManager.PlayType.Se, $"SE/{cueSheet}", cueName, () => heard.TrySetResult(), null);
             await await Task.WhenAny(heard.Task, Frames.Delay(LongestSound, Token));
             await Celebrate();
-            await Roles.Model<CardEvolutionDialogModelPrefab>().CreateReleaseAnimationView(_mainView.Transform).Play(Card, Token);
+            await _modelPrefab.CreateReleaseAnimationView(_mainView.Transform).Play(Card, Token);
         }
         finally
         {

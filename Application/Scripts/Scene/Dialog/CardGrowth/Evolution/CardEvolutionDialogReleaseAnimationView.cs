@@ -16,6 +16,11 @@ public sealed class CardEvolutionDialogReleaseAnimationView : Component
     [Field] GrowthStepsView _evolutionIcon = null!;
     [Field] OskorButton _chaostoneImageButton = null!;
 
+    /// <summary>The card's picture and the model are large, so they are held only while they are shown.</summary>
+    readonly Cancellation _held = new();
+
+    public enum Command { Off, In, On, Out, ReleaseAnimation, ReleaseAnimation_Evolution }
+
     /// <summary>Done when it waits for the tap, on which it hides by itself.</summary>
     public async Task Play(CardModel cardModel, CancellationToken token)
     {
@@ -26,8 +31,8 @@ public sealed class CardEvolutionDialogReleaseAnimationView : Component
         {
             await _chaostoneImageButton.OnClickAsObservable().FirstAsync(token);
             await Task.WhenAll(_animator.Out(token), _textAnimator.Out(token));
-            _controller.ReleaseData(true);
             Object.SetActive(false);
+            Release();
         }
     }
 
@@ -37,19 +42,27 @@ public sealed class CardEvolutionDialogReleaseAnimationView : Component
         await Present(cardModel, token);
         await _chaostoneImageButton.OnClickAsObservable().FirstAsync(token);
         await _textAnimator.Off(token);
-        _controller.ReleaseData(true);
+        Release();
     }
 
-    protected override void OnDestroyed() => _controller.ReleaseData(true);
+    protected override void OnDestroyed() => Release();
+
+    void Release()
+    {
+        _controller.ReleaseData(true);
+        _cardImage.Sprite = null;
+        _held.Dispose();
+    }
 
     async Task Present(CardModel card, CancellationToken token)
     {
         var model = card.GetChaostone07Path(CResearchEdEpType.EdEp1);
-        _cardImage.Sprite = await ResourceManager.Load<Sprite>(card.GetCard06Path(), token, Object.Token);
-        await ChaosStoneLive2dController.LoadModel(model, token, Object.Token);
+        _held.CreateCancellationTokenSource(Object.Token);
+        _cardImage.Sprite = await ResourceManager.Load<Sprite>(card.GetCard06Path(), token, _held.Token);
+        await ChaosStoneLive2dController.LoadModel(model, token, _held.Token);
         _evolutionIcon.SetSteps(0);
         await _animator.In(token);
-        await Task.WhenAll(_animator.Play("ReleaseAnimation_Evolution", token), Break());
+        await Task.WhenAll(_animator.Play(nameof(Command.ReleaseAnimation_Evolution), token), Break());
         SoundManager.PlayVoice01Type01((int)card.CharaModel.Chara, ReleaseVoice, null);
         await _animator.On(token);
         await _textAnimator.In(token);

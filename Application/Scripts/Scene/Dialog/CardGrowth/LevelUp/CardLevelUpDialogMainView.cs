@@ -1,3 +1,4 @@
+using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
 using Pelso.Scene.Dialog.CardDetail;
 
@@ -5,7 +6,7 @@ namespace Pelso.Scene.Dialog.CardLevelUp;
 
 public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
 {
-    const float GaugeSeconds = .9f;
+    const float GaugeSeconds = 1;
 
     [Field] CardStatusView _status = null!;
     [Field] CoinCostView _coins = null!;
@@ -13,17 +14,17 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     [Field] Text _lvUpButtonText = null!;
     /// <summary>The last one is the bond's.</summary>
     [Field] SupportEffectView[] _supportEffectViews = null!;
+    [Field] OskorColorSetController[] _skillLevelUpEffects = null!, _colorSetControllerAttributeTypes = null!;
     /// <summary>Each switches its own object off when it has played.</summary>
-    [Field] Particles[] _skillLevelUpEffects = null!, _attributeEffects = null!;
+    [Field] Particles[] _skillLevelUpParticleEffects = null!;
+    [Field] Particles _redEffect = null!, _blueEffect = null!, _yellowEffect = null!, _greenEffect = null!;
     [Field] Animator _animator = null!;
     [Field] CardLevelUpDialogAnimationView _levelUpAnimationView = null!;
-
-    public CoinCostView Coins => _coins;
 
     public void UpdateBy(CardModel card)
     {
         _status.Show(CardStanding.Of(card));
-        if (card.IsLevelMax) _status.Gauge = 1;
+        if (card.IsLevelMax) SetMaxLevelGauge();
         var effects = card.GetCurrentSupportEffectInfoList();
         foreach (var (i, line) in _supportEffectViews.SkipLast(1).Index())
         {
@@ -34,27 +35,38 @@ public sealed class CardLevelUpDialogMainView : CardGrowthViewBase
     }
 
     public void SetLevelText(int level) => _level.SetValue(level);
-
+    public void SetConsumeCoin(int cost, int coin) => _coins.SetConsumeCoin(cost, coin);
     public void SetButtonText(string text) => _lvUpButtonText.Value = text;
 
-    /// <summary>Done when the gauge has filled and the new level is to be shown.</summary>
-    public async Task AnimationPlay(CancellationToken cancellationToken)
+    /// <summary>Done when the new level is to be shown.</summary>
+    public Task AnimationPlay(CancellationToken cancellationToken)
     {
         var isLevelUpAnimationEnd = false;
         _levelUpAnimationView.OnLevelUpEnd = () => isLevelUpAnimationEnd = true;
         _animator.Pose("InOut");
-        await Tween.Run(_status.Gauge, 1, GaugeSeconds, Ease.Linear, fill => _status.Gauge = fill, cancellationToken);
-        await Frames.Until(() => isLevelUpAnimationEnd, cancellationToken);
-        Cheer();
+        return Frames.Until(() => isLevelUpAnimationEnd, cancellationToken);
     }
 
-    public Task ShowSkillLevelUpEffect(int index, CancellationToken token) => MonitorParticleEnd(_skillLevelUpEffects[index], token);
+    public Task PlayGaugeAnimation(CancellationToken token) => Tween.Run(_status.Gauge, 1, GaugeSeconds, Ease.Linear, fill => _status.Gauge = fill, token);
 
-    public Task ShowAttributeEffect(CAttributeType color, CancellationToken token) => MonitorParticleEnd(_attributeEffects[color - CAttributeType.Red], token);
+    public void ShowLevelEffect() => Cheer();
 
-    static Task MonitorParticleEnd(Particles effect, CancellationToken cancellationToken)
+    public Task ShowSkillLevelUpEffect(int index, CancellationToken token) =>
+        MonitorParticleEnd(_skillLevelUpParticleEffects[index], _skillLevelUpEffects[index], token);
+
+    public Task ShowAttributeEffect(CAttributeType color, CancellationToken token)
+    {
+        Particles[] effects = [_redEffect, _blueEffect, _yellowEffect, _greenEffect];
+        return MonitorParticleEnd(effects[color - CAttributeType.Red], _colorSetControllerAttributeTypes[color - CAttributeType.Red], token);
+    }
+
+    void SetMaxLevelGauge() => _status.Gauge = 1;
+
+    static async Task MonitorParticleEnd(Particles effect, OskorColorSetController highlight, CancellationToken cancellationToken)
     {
         effect.Object.SetActive(true);
-        return Frames.While(() => effect.IsActive, cancellationToken);
+        highlight.applyingColorSetIndex = 1;
+        await Frames.While(() => effect.IsActive, cancellationToken);
+        highlight.applyingColorSetIndex = 0;
     }
 }

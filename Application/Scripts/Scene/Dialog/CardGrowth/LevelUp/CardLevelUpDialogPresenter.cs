@@ -11,12 +11,16 @@ public sealed class CardLevelUpDialogPresenter(Roles roles, CardModel cardModel)
     const int RisingSound = 43, LevelUpVoice = 83;
 
     readonly CardLevelUpDialogMainView _mainView = roles.View<CardLevelUpDialogMainView>();
-    readonly CardLevelUpDialogModelItem _modelItem = new();
+    readonly CardLevelUpDialogModelItem _modelItem = roles.Model<CardLevelUpDialogModelItem>();
+    readonly UserStatusModel _userStatusModel = DomainModelManager.GetUserStatusModel();
 
     protected override int Reached => Card.CardLv;
     protected override int Most => Card.CardLvMax;
 
     bool IsMoveEvolution => Card.IsLevelMax && !Card.IsEvolutionMax;
+
+    public override Task Start(CancellationToken cancellationToken) =>
+        InitializeMainView(count => IsMoveEvolution ? OpenCardEvolutionDialog() : DoLevelUp(count));
 
     protected override void InitializePicker(SelectValueView picker)
     {
@@ -27,25 +31,35 @@ public sealed class CardLevelUpDialogPresenter(Roles roles, CardModel cardModel)
     protected override void ShowCard()
     {
         _mainView.UpdateBy(Card);
-        _mainView.SetButtonText(IsMoveEvolution ? "限界突破へ" : "レベルアップ");
+        _mainView.SetButtonText(GetLevelUpButtonText());
     }
 
     protected override Task ShowCost(int count)
     {
         var (items, coins) = CostOf(count);
         _mainView.SetLevelText(Reached + count);
-        _mainView.Coins.SetConsumeCoin(coins, Coin);
-        _mainView.SetTextShortage(!CardLevelUpDialogModelItem.CheckEnoughItem(items), Coin < coins);
+        _mainView.SetConsumeCoin(coins, _userStatusModel.Coin);
+        // Where not even one level can be paid for, the maximum picks none; the player is still told why.
+        var (isShortageItem, isShortageCoin) = ShortageOf(Card.IsLevelMax ? 0 : Math.Max(count, 1));
+        _mainView.SetTextShortage(isShortageItem, isShortageCoin);
         Offer(count == 0 ? IsMoveEvolution : CanAfford(count));
-        return _mainView.Items.Show(items.Select(static use => ItemCost.OwnedOfNeeded(use.ItemModel, use.Num)), Token);
+        return _mainView.SetItemCount(items.Select(static use => ItemCost.OwnedOfNeeded(use.ItemModel, use.Num)), Token);
     }
 
-    protected override Task Grow(int count) => IsMoveEvolution ? CardEvolutionDialog.Open(new(Card), Token) : DoLevelUp(count);
+    string GetLevelUpButtonText() => IsMoveEvolution ? "限界突破へ" : "レベルアップ";
+
+    Task OpenCardEvolutionDialog() => CardEvolutionDialog.Open(new(Card), Token);
 
     (List<(ItemModel ItemModel, int Num)> Items, int Coins) CostOf(int count) =>
         count > 0 && Card.GetLevelUpCost(count) is var cost ? (_modelItem.GetConsumeItems(cost.Exp), cost.CoinNum) : ([], 0);
 
-    bool CanAfford(int count) => CostOf(count) is var (items, coins) && CardLevelUpDialogModelItem.CheckEnoughItem(items) && coins <= Coin;
+    (bool Items, bool Coins) ShortageOf(int count)
+    {
+        var (items, coins) = CostOf(count);
+        return (!CardLevelUpDialogModelItem.CheckEnoughItem(items), _userStatusModel.Coin < coins);
+    }
+
+    bool CanAfford(int count) => ShortageOf(count) == (false, false);
 
     async Task DoLevelUp(int count)
     {
@@ -54,7 +68,8 @@ public sealed class CardLevelUpDialogPresenter(Roles roles, CardModel cardModel)
         {
             result = await APICardLevelUp.Request(Card, count, CostOf(count).Items, Token);
             SoundManager.PlaySe01Common(RisingSound);
-            await _mainView.AnimationPlay(Token);
+            await Task.WhenAll(_mainView.AnimationPlay(Token), _mainView.PlayGaugeAnimation(Token));
+            _mainView.ShowLevelEffect();
             SoundManager.PlaySe01Common(GrownSound);
             await Task.WhenAll(UpdateMainView(), ShowGains(result.BeforeLevelInfo.CurrentLevel));
             PlayVoice(LevelUpVoice);

@@ -1,16 +1,24 @@
 namespace Pelso.Scene.Dialog.CardTraining;
 
-public sealed class CardTrainingDialog() : DialogBase<CardTrainingDialogFacilitator>(DialogSize.DialogEX_NoTitle, DialogButtonType.None,
-    "Application/Resource/UI/Common/Prefab/CardDetail/Dialog/Dialog_CardTraining.prefab")
+public sealed class CardTrainingDialog() : CardGrowthDialogBase("Application/Resource/UI/Common/Prefab/CardDetail/Dialog/Dialog_CardTraining.prefab")
 {
     public override string TitleText => "特訓";
 
-    public static Task Open(CardGrowthArgs args, CancellationToken token) => DialogManager.Open<CardTrainingDialog>(args, token);
+    public override IDialogFacilitator CreateFacilitator() => new CardTrainingDialogFacilitator();
+
+    public static Task Open(DialogArgs args, CancellationToken token) => DialogManager.Open<CardTrainingDialog>(args, token);
 }
 
-public sealed class CardTrainingDialogFacilitator : BodyButtonFacilitatorBase<CardGrowthArgs>
+public sealed class CardTrainingDialogFacilitator : BodyButtonFacilitatorBase<CardTrainingDialog.DialogArgs>
 {
+    public CardTrainingDialogFacilitator() =>
+        AddModels(new CardTrainingDialogModelItem(), new CardTrainingDialogModelCard(), new CardTrainingDialogModelUserStatus());
+
     protected override DialogBotButton CloseButton => Roles.View<CardTrainingMainView>().CloseButton;
 
-    protected override PresenterBase CreatePresenter() => new CardTrainingPresenter(Roles, Args.CardModel);
+    protected override PresenterBase CreatePresenter()
+    {
+        Roles.Model<CardTrainingDialogModelCard>().SetCardModel(Args.CardModel);
+        return new CardTrainingPresenter(Roles);
+    }
 }

@@ -9,9 +9,21 @@ public sealed class CardTrainingMainView : CardGrowthViewBase
     [Field] GrowthStepsView _steps = null!;
     [Field] CardTrainingAnimationView _cardTrariningAnimationView = null!;
 
-    public CardStatusView Status => _status;
-    public CoinCostView Coins => _coins;
-    public GrowthStepsView Steps => _steps;
+    public void UpdateBy(CardModel card)
+    {
+        _status.Show(CardStanding.Of(card));
+        _steps.SetSteps(card.Training);
+    }
+
+    public Task ShowCost(CardModel.TrainingCostInfo cost, int coin, CancellationToken cancellationToken)
+    {
+        _coins.SetConsumeCoin(cost.CoinNum, coin);
+        return SetItemCount(cost.ItemInfoList.Select(static use => ItemCost.NeededOfOwned(use.ItemModel!, use.Num)), cancellationToken);
+    }
+
+    public void SetTrainingSelectNum(int trainingNum) => _steps.SetAim(trainingNum);
+
+    public void EnableTrainingSelectNum(bool isEnable) => _steps.ShowAim(isEnable);
 
     public Task PlayTrainingAnim(int reached, CancellationToken cancellationToken)
     {

@@ -1,39 +1,42 @@
-using Pelso.Scene.Dialog.CardDetail;
-using Pelso.SystemManager.HttpRequest.Card;
-
 namespace Pelso.Scene.Dialog.CardTraining;
 
-public sealed class CardTrainingPresenter(Roles roles, CardModel cardModel) : CardGrowthPresenterBase(roles, roles.View<CardTrainingMainView>(), cardModel)
+public sealed class CardTrainingPresenter(Roles roles)
+    : CardGrowthPresenterBase(roles, roles.View<CardTrainingMainView>(), roles.Model<CardTrainingDialogModelCard>().CardModel)
 {
     const int TrainingSound = 45, TrainingVoice = 84;
 
+    readonly CardTrainingDialogModelItem _modelItem = roles.Model<CardTrainingDialogModelItem>();
+    readonly CardTrainingDialogModelCard _modelCard = roles.Model<CardTrainingDialogModelCard>();
+    readonly CardTrainingDialogModelUserStatus _modelUserStatus = roles.Model<CardTrainingDialogModelUserStatus>();
     readonly CardTrainingMainView _mainView = roles.View<CardTrainingMainView>();
 
-    protected override int Reached => Card.Training;
-    protected override int Most => Card.TrainingMax;
+    protected override int Reached => _modelCard.CurrentTraining;
+    protected override int Most => _modelCard.TrainingMax;
 
-    protected override void ShowCard() => _mainView.Status.Show(CardStanding.Of(Card));
+    public override Task Start(CancellationToken cancellationToken) => InitializeMainView(DoTraining);
+
+    protected override void ShowCard() => _mainView.UpdateBy(Card);
 
     protected override Task ShowCost(int count)
     {
-        var cost = Card.GetTrainingCost(count);
-        var items = cost.ItemInfoList.ConvertAll(static use => ItemCost.NeededOfOwned(use.ItemModel!, use.Num));
-        var (isShortageItem, isShortageCoin) = (items.Exists(static item => item.IsShort), Coin < cost.CoinNum);
+        var (cost, coin) = (_modelCard.GetTrainingCost(count), _modelUserStatus.CurrentCoin);
+        var (isShortageItem, isShortageCoin) = (!_modelItem.IsEnoughItem(cost), coin < cost.CoinNum);
         Offer(count > 0 && !isShortageItem && !isShortageCoin);
         _mainView.SetTextShortage(isShortageItem, isShortageCoin);
-        _mainView.Steps.SetSteps(Reached, Reached + count);
-        _mainView.Coins.SetConsumeCoin(cost.CoinNum, Coin);
-        return _mainView.Items.Show(items, Token);
+        _mainView.SetTrainingSelectNum(count > 0 ? Reached + count : 0);
+        return _mainView.ShowCost(cost, coin, Token);
     }
 
-    protected override async Task Grow(int count)
+    async Task DoTraining(int count)
     {
         using var hold = ScreenTapManager.HoldTap();
-        await APICardTraining.Request(Card, count, Token);
+        await _modelCard.RequestAPICardTraining(count, Token);
         SoundManager.PlaySe01Common(TrainingSound);
+        _mainView.EnableTrainingSelectNum(false);
         await _mainView.PlayTrainingAnim(Reached, Token);
         await Frames.Delay(Afterglow, Token);
         SoundManager.PlaySe01Common(GrownSound);
+        _mainView.EnableTrainingSelectNum(true);
         PlayVoice(TrainingVoice);
     }
 }

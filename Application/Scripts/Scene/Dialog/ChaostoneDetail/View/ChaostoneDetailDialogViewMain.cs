@@ -4,32 +4,37 @@ namespace Pelso.Scene.Dialog.ChaostoneDetail;
 
 public sealed class ChaostoneDetailDialogViewMain : ChaostoneDetailViewBase
 {
-    [Field] SceneObject _ownerControls = null!, _followIcon = null!;
+    /// <summary>Only a stone in the player's hands has them.</summary>
+    [Field] SceneObject _ownerControls = null!;
     [Field] OskorButton _favBtn = null!, _lockBtn = null!, _rentalBtn = null!;
     [Field] OskorColorSetController _favColor = null!, _lockColor = null!, _rentalColor = null!;
 
     public bool IsFav { get; private set; }
     public bool IsLock { get; private set; }
-    public Observable<Unit> OnClickFavoriteButton => _favBtn.OnClickAsObservable();
-    public Observable<Unit> OnClickLockButton => _lockBtn.OnClickAsObservable();
     public Observable<Unit> OnClickRentalButton => _rentalBtn.OnClickAsObservable();
 
-    /// <summary>Shows the controls that only a stone in the player's hands has.</summary>
-    public void SetChaostoneModel(ChaostoneModel stone)
+    public void Init()
+    {
+        _favBtn.OnClickAsObservable().Bind(FavBtnAction, Object.Token);
+        _lockBtn.OnClickAsObservable().Bind(LockBtnAction, Object.Token);
+    }
+
+    public override Task SetChaostoneModel(ChaostoneModel stone, CancellationToken token)
     {
         _ownerControls.SetActive(true);
         SetFav(stone.IsFavorite);
         SetLock(stone.IsLock);
-        SetRental(stone.IsRental);
+        return base.SetChaostoneModel(stone, token);
     }
 
-    public void SetFav(bool isFav) => (IsFav, _favColor.applyingColorSetIndex) = (isFav, isFav ? 0 : 1);
-
-    public void SetLock(bool isLock) => (IsLock, _lockColor.applyingColorSetIndex) = (isLock, isLock ? 0 : 1);
-
-    public void SetRental(bool isRental)
+    public override void SetRental(bool isRental)
     {
+        base.SetRental(isRental);
         _rentalColor.applyingColorSetIndex = isRental ? 1 : 0;
-        _followIcon.SetActive(isRental);
     }
+
+    void FavBtnAction() => SetFav(!IsFav);
+    void LockBtnAction() => SetLock(!IsLock);
+    void SetFav(bool isFav) => (IsFav, _favColor.applyingColorSetIndex) = (isFav, isFav ? 0 : 1);
+    void SetLock(bool isLock) => (IsLock, _lockColor.applyingColorSetIndex) = (isLock, isLock ? 0 : 1);
 }

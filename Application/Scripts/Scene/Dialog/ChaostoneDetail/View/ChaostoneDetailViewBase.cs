@@ -1,51 +1,75 @@
 using OskorUI.ColorManagement;
-using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.Dialog.ChaostoneDetail;
 
 /// <summary>What the details of every stone have, whoever's it is.</summary>
 public abstract class ChaostoneDetailViewBase : ViewBase
 {
+    const string AttributeIconBase = "Card_Emo_{0:D2}";
+
     [Field] Text _cardName = null!, _charaName = null!;
     [Field] OskorImage _cardImage = null!, _attributeIcon1 = null!, _chaoStoneRankImage = null!;
     [Field] OskorColorSetController _attributeColortSetController = null!;
     [Field] CommonUISptiteNum02View _scoreValue = null!;
     [Field] AttributeValuesView _values = null!;
-    [Field] SceneObject _specialObj = null!;
-    [Field] OskorButton _cardImageBtn = null!, _animationSwitchButton = null!;
+    [Field] SceneObject _specialObj = null!, _followIcon = null!;
+    [Field] OskorButton _cardImageBtn = null!, _cardAnimationImageBtn = null!, _animationSwitchButton = null!;
     [Field] MovingPicture _movingPicture = null!;
-    [Field] EnlargeChaostoneView _enlargeChaostoneView = null!;
-    [Field] RowList _chaoskillList = null!, _researchPartSkillList = null!;
-    [Field] ChaostoneDetailDialogViewResearchInfo _researchInfo = null!;
+    [Field] ChaostoneDetailDialogViewTab _viewTab = null!;
+    [Field] ChaostoneDetailDialogViewChaoskillList _viewChaoskillList = null!;
+    [Field] ChaostoneDetailDialogViewResearchPartSkillList _viewResearchPartSkillList = null!;
+    [Field] ChaostoneDetailDialogViewResearchInfo _viewResearchInfo = null!;
     [Field] DialogBotButton _closeButton = null!;
     [Field] Transform _popupSkillLink = null!;
-    [Field] Template _chaoskillPanel = null!, _researchSkillPanel = null!;
 
     public MovingPicture MovingPicture => _movingPicture;
-    public EnlargeChaostoneView EnlargeChaostoneView => _enlargeChaostoneView;
-    public ChaostoneDetailDialogViewResearchInfo ResearchInfo => _researchInfo;
-    public OskorButton AnimationSwitchButton => _animationSwitchButton;
+    public ChaostoneDetailDialogViewTab ViewTab => _viewTab;
+    public ChaostoneDetailDialogViewChaoskillList ViewChaoskillList => _viewChaoskillList;
+    public ChaostoneDetailDialogViewResearchPartSkillList ViewResearchPartSkillList => _viewResearchPartSkillList;
+    public ChaostoneDetailDialogViewResearchInfo ViewResearchInfo => _viewResearchInfo;
     public DialogBotButton CloseButton => _closeButton;
     public Transform PopupSkillLink => _popupSkillLink;
     public Observable<Unit> OnClickEnlargeCardButton => _cardImageBtn.OnClickAsObservable();
+    public Observable<Unit> OnClickEnlargeAnimationCardButton => _cardAnimationImageBtn.OnClickAsObservable();
+    public Observable<Unit> OnClickAnimationSwitchButton => _animationSwitchButton.OnClickAsObservable();
 
-    /// <summary>An entry of a ranking has no grades.</summary>
-    public async Task SetChaostone<TModel>(ChaostoneModelBase<TModel> stone, CancellationToken token) where TModel : ChaostoneModelBase<TModel>
+    public virtual Task SetChaostoneModel(ChaostoneModel stone, CancellationToken token)
     {
-        (_cardName.Value, _charaName.Value) = ($"【{stone.CardModel.CardName}】", stone.CardModel.CharaModel.CharaName);
-        _attributeIcon1.Object.SetActive(stone.AttributeType != CAttributeType.Non);
-        _attributeIcon1.ChangeSprite($"Card_Emo_{(int)stone.AttributeType:D2}");
-        _attributeColortSetController.applyingColorSetIndex = (int)stone.AttributeType;
-        _scoreValue.SetValue(stone.Score);
-        _values.SetValues(ValueOf);
-        if (stone is ChaostoneModel) _values.SetGrades(ValueOf);
-        var sprites = await ResourceManager.LoadAll<Sprite>([stone.GetChaostone05Path(), stone.GetIconChaostoneRankPath()], token, Object.Token);
-        (_cardImage.Sprite, _chaoStoneRankImage.Sprite) = (sprites[0], sprites[1]);
-
-        int ValueOf(CAttributeType attribute) => stone.AttributeValueSet.GetAttributeValue(attribute).Value;
+        _values.SetGrades(color => stone.AttributeValueSet.GetAttributeValue(color).Value);
+        SetRental(stone.IsRental);
+        return SetChaostone(stone, token);
     }
 
-    public void ShowSpecialEffect(bool isShown) => _specialObj.SetActive(isShown);
-    public ChaoskillPanel03View CreateChaoskillPanel03() => _chaoskillList.Add<ChaoskillPanel03View>(_chaoskillPanel);
-    public ResearchSkillPanel03View CreateResearchSkillPanel03() => _researchPartSkillList.Add<ResearchSkillPanel03View>(_researchSkillPanel);
+    public Task SetChaostoneRankingModel(ChaostoneRankingModel entry, CancellationToken token)
+    {
+        _specialObj.SetActive(OpenEvents.Favor(entry.CardModel));
+        return SetChaostone(entry, token);
+    }
+
+    public virtual void SetRental(bool isRental) => _followIcon.SetActive(isRental);
+
+    public void ShowAnimationSwitch(bool isShown) => _animationSwitchButton.Object.SetActive(isShown);
+
+    Task SetChaostone<TModel>(ChaostoneModelBase<TModel> stone, CancellationToken token) where TModel : ChaostoneModelBase<TModel>
+    {
+        SetCardName(stone.CardModel.CardName);
+        _charaName.Value = stone.CardModel.CharaModel.CharaName;
+        SetAttributeType(stone.AttributeType);
+        _scoreValue.SetValue(stone.Score);
+        _values.SetValues(color => stone.AttributeValueSet.GetAttributeValue(color).Value);
+        return Task.WhenAll(LoadChaostone05(stone.GetChaostone05Path(), token), LoadRankIcon(stone.GetIconChaostoneRankPath(), token));
+    }
+
+    void SetCardName(string name) => _cardName.Value = $"【{name}】";
+
+    void SetAttributeType(CAttributeType attributeType)
+    {
+        _attributeIcon1.Object.SetActive(attributeType != CAttributeType.Non);
+        _attributeIcon1.ChangeSprite(string.Format(AttributeIconBase, (int)attributeType));
+        _attributeColortSetController.applyingColorSetIndex = (int)attributeType;
+    }
+
+    async Task LoadChaostone05(string path, CancellationToken token) => _cardImage.Sprite = await ResourceManager.Load<Sprite>(path, token, Object.Token);
+
+    async Task LoadRankIcon(string path, CancellationToken token) => _chaoStoneRankImage.Sprite = await ResourceManager.Load<Sprite>(path, token, Object.Token);
 }

@@ -14,6 +14,8 @@ public abstract class EnlargeViewBase : Component
     [Field] Animator _animator = null!;
 
     readonly Cancellation _opening = new();
+    /// <summary>The picture is large, so it is held only while it is shown.</summary>
+    readonly Cancellation _held = new();
     EnlargeTouch? _enlargeTouch;
     bool _isOpen;
 
@@ -25,7 +27,7 @@ public abstract class EnlargeViewBase : Component
         End();
         await _animator.Out(cancellationToken);
         Object.SetActive(false);
-        _controller.ReleaseData(true);
+        Release();
         OnClose?.Invoke();
     }
 
@@ -33,8 +35,9 @@ public abstract class EnlargeViewBase : Component
     protected async Task Open(string path, bool isAnimation, CancellationToken token)
     {
         using var hold = ScreenTapManager.HoldTap();
-        if (isAnimation) await ChaosStoneLive2dController.LoadModel(path, token, Object.Token);
-        else _stillImage.Sprite = await ResourceManager.Load<Sprite>(path, token, Object.Token);
+        _held.CreateCancellationTokenSource(Object.Token);
+        if (isAnimation) await ChaosStoneLive2dController.LoadModel(path, token, _held.Token);
+        else _stillImage.Sprite = await ResourceManager.Load<Sprite>(path, token, _held.Token);
         Object.SetActive(true);
         _stillImage.Object.SetActive(!isAnimation);
         _live2dContent.Object.SetActive(isAnimation);
@@ -58,7 +61,14 @@ public abstract class EnlargeViewBase : Component
     protected override void OnDestroyed()
     {
         if (_isOpen) End();
+        Release();
+    }
+
+    void Release()
+    {
         _controller.ReleaseData(true);
+        _stillImage.Sprite = null;
+        _held.Dispose();
     }
 
     void End()

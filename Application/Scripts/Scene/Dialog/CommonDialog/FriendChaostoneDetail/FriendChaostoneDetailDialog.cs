@@ -20,29 +20,13 @@ public sealed class FriendChaostoneDetailDialog() : DialogBase<FriendChaostoneDe
         await Open((await APIFriendChaostoneDetail.Request(stone.UserId, stone.ChaostoneNo, token)).FriendChaostoneModel, token);
 }
 
-public sealed class FriendChaostoneDetailDialogFacilitator : BodyButtonFacilitatorBase<ChaostoneDetailDialog.DialogArgs>
+public sealed class FriendChaostoneDetailDialogFacilitator : ChaostoneDetailFacilitatorBase
 {
     protected override DialogBotButton CloseButton => Roles.View<FriendChaostoneDetailDialogViewMain>().CloseButton;
-    protected override PresenterBase CreatePresenter() => new FriendChaostoneDetailDialogPresenterMain(Roles, Args);
+    protected override PresenterBase CreatePresenter() => new FriendChaostoneDetailDialogPresenterMain(Roles);
 }
 
-public sealed class FriendChaostoneDetailDialogPresenterMain(Roles roles, ChaostoneDetailDialog.DialogArgs args)
-    : ChaostoneDetailPresenterBase(roles, roles.View<FriendChaostoneDetailDialogViewMain>())
-{
-    public override Task Start(CancellationToken cancellationToken)
-    {
-        var view = Roles.View<FriendChaostoneDetailDialogViewMain>();
-        view.ShowLent(args.ChaostoneModel is { IsRental: true });
-        if (args.ChaostoneModel is { } stone) return Show(stone, stone.HasChaostoneMovie);
-        var entry = args.ChaostoneRankingModel!;
-        view.ShowSpecialEffect(OpenEvents.Favor(entry.CardModel));
-        return Show(entry, entry.CardModel.HasChaostoneMovie);
-    }
-}
+public sealed class FriendChaostoneDetailDialogPresenterMain(Roles roles)
+    : ChaostoneDetailPresenterBase(roles, roles.View<FriendChaostoneDetailDialogViewMain>());
 
-public sealed class FriendChaostoneDetailDialogViewMain : ChaostoneDetailViewBase
-{
-    [Field] SceneObject _followIcon = null!;
-
-    public void ShowLent(bool isLent) => _followIcon.SetActive(isLent);
-}
+public sealed class FriendChaostoneDetailDialogViewMain : ChaostoneDetailViewBase;

@@ -5,6 +5,7 @@ using Pelso.Scene.Home.HomeTop;
 using Pelso.SystemManager.HttpRequest.Card;
 using Pelso.SystemManager.HttpRequest.PresentBox;
 using static Pelso.Scene.Dialog.Reward.RewardReceiptCompleteCommon;
+using static Pelso.SystemManager.HttpRequest.PresentBox.APIPresentBox;
 
 namespace Pelso.Scene.Dialog.PresentBox;
 
@@ -18,30 +19,45 @@ public static class PresentBoxCommon
         ButtonFlow.Start(() => PresentBoxDialog.Open(new(PresentBoxDialog.DialogType.Present, refreshDel, presentBoxContentNo), token));
 
     /// <summary>A card that is taken alone is drawn first; the home screen receives it afterwards.</summary>
-    public static async Task PlayDraw(APIPresentBox.PresentBoxInfo info, Action closeDialog, CancellationToken token)
-    {
-        var card = DomainModelManager.GetCardModel(info.OptionId)!;
-        if (!card.HasCard) await ResourceManager.DownloadCardResources(card.CardId, true, true, token);
-        closeDialog();
-        GashaReplayScene.ToNextScene(new() { TargetCardModelList = [card], AfterPlaybackScene = SceneType.HomeTop, Obj = info.PresentBoxContentNo });
-    }
+    public static Task OpenRewardDialog(
+        List<PresentBoxInfo> presents, CardEvolutionDialogReleaseAnimationView view, Action closeDialog, Func<Task> finishDel, CancellationToken token) =>
+        presents switch
+        {
+            [] => Task.CompletedTask,
+            [{ RewardType: CCommonRewardType.Card } card] => PlayDraw(card, closeDialog, token),
+            _ => OpenRewardDialog(GetContentIdList(presents), view, finishDel, token),
+        };
 
-    public static async Task OpenRewardDialog(List<long> idList, CardEvolutionDialogReleaseAnimationView view, CancellationToken token)
+    public static async Task OpenRewardDialog(List<long> idList, CardEvolutionDialogReleaseAnimationView view, Func<Task> finishDel, CancellationToken token)
     {
         // The answer brings the new cards, so what was owned has to be noted before it.
-        var owned = DomainModelManager.GetAllCardModelCollection().Where(static card => card.HasCard).Select(static card => card.CardId).ToHashSet();
+        var owned = GetCardList();
         var result = await APIPresentBoxGet.Request(idList, token);
         List<APICardSynthesis.ResultCardInfo> synthesised = [];
         if (result.IsNeedSynthesis)
         {
-            await Tell(6, NormalDialog.Body(7), token);
-            synthesised = (await APICardSynthesis.Request(token)).ResultCardInfoList;
+            await OpenCardSynthesisDialog(token);
+            synthesised = await CardSynthesisRequest(token);
         }
         await PlayReleases(synthesised, view, token);
-        if (result.RewardList.Count > 0) await RewardReceiptCompleteDialog.Open(GetRewardList(result.RewardList, owned.Contains, synthesised), token);
-        if (result.UnreceivedCount != 0) await Tell(5, string.Format(NormalDialog.Body(5), result.UnreceivedCount), token);
-        if (result.DeletedCount != 0) await Tell(5, string.Format(NormalDialog.Body(6), result.DeletedCount), token);
+        var rewards = GetRewardList(result.RewardList, owned.Contains, cardId => synthesised.Find(card => card.CardModel.ID == cardId));
+        if (rewards.Count > 0) await RewardReceiptCompleteDialog.Open(rewards, token);
+        if (result.UnreceivedCount != 0) await OpenPresentUnreceivedDialog(result.UnreceivedCount, token);
+        if (result.DeletedCount != 0) await OpenPresentDeleteDialog(result.DeletedCount, token);
+        await finishDel();
     }
+
+    public static Task OpenPresentDeleteDialog(int deleteCount, CancellationToken token) =>
+        OpenTextDialogS(NormalDialog.Title(5), string.Format(NormalDialog.Body(6), deleteCount), token);
+
+    public static string GetInfoText(PresentBoxInfo info) => RouteText.OfPresent(info.RouteType, info.RouteOptionId, info.PresentBoxContentMessage);
+    public static string GetInfoText(PresentBoxHistoryInfo info) => RouteText.OfPresent(info.RouteType, info.RouteOptionId, info.PresentBoxContentMessage);
+
+    /// <summary>A list of receipts leaves points and bought tickets nameless, but they can wait in the box.</summary>
+    public static string GetItemName(CCommonRewardType rewardType, long optionId) =>
+        rewardType is CCommonRewardType.GashaPt or CCommonRewardType.GashaTicketPaid
+            ? IconItemView.GetRewradName(rewardType, optionId)
+            : RewardReceiptCompleteCommon.GetItemName(rewardType, optionId);
 
     public static string GetLimitTime(DateTimeOffset due) => due.Year >= YearOfNoLimit
         ? StringCategory.UIMission.Text("ItemLimit_None")
@@ -53,7 +69,7 @@ public static class PresentBoxCommon
             _ => StringCategory.UIMission.Text("ItemLimit_0"),
         };
 
-    public static bool Fits(ICommonItemRewardInfo present)
+    public static bool CanReciept(ICommonItemRewardInfo present)
     {
         var status = DomainModelManager.GetUserStatusModel();
         return present.RewardType switch
@@ -66,31 +82,51 @@ public static class PresentBoxCommon
         };
     }
 
-    static List<RewardInfo> GetRewardList(List<ICommonItemRewardInfo> rewards, Func<long, bool> getHasCard, List<APICardSynthesis.ResultCardInfo> synthesised)
+    static async Task PlayDraw(PresentBoxInfo info, Action closeDialog, CancellationToken token)
     {
-        return rewards.ConvertAll(reward =>
+        var card = DomainModelManager.GetCardModel(info.OptionId)!;
+        if (!card.HasCard) await ResourceManager.DownloadCardResources(card.CardId, true, true, token);
+        closeDialog();
+        GashaReplayScene.ToNextScene(new() { TargetCardModelList = [card], AfterPlaybackScene = SceneType.HomeTop, Obj = info.PresentBoxContentNo });
+    }
+
+    static List<long> GetContentIdList(List<PresentBoxInfo> presents) => presents.ConvertAll(static present => present.PresentBoxContentNo);
+
+    static HashSet<long> GetCardList() =>
+        [.. DomainModelManager.GetAllCardModelCollection().Where(static card => card.HasCard).Select(static card => card.CardId)];
+
+    static async Task<List<APICardSynthesis.ResultCardInfo>> CardSynthesisRequest(CancellationToken token) =>
+        (await APICardSynthesis.Request(token)).ResultCardInfoList;
+
+    static List<RewardInfo> GetRewardList(
+        List<ICommonItemRewardInfo> rewardInfoList, Func<long, bool> getHasCard, Func<long, APICardSynthesis.ResultCardInfo?> getSynthesisCard)
+    {
+        return rewardInfoList.ConvertAll(reward =>
             new RewardInfo(reward.RewardType, reward.Num, reward.OptionId, reward.RewardType == CCommonRewardType.Card ? InfoOf(reward.OptionId) : null));
 
-        CardInfo InfoOf(long cardId) => synthesised.Find(result => result.CardModel.ID == cardId) is { } found
-            ? new(getHasCard(cardId), found)
-            : new(getHasCard(cardId), DomainModelManager.GetCardModel(cardId)!);
+        CardInfo InfoOf(long cardId) =>
+            getSynthesisCard(cardId) is { } found ? new(getHasCard(cardId), found) : new(getHasCard(cardId), DomainModelManager.GetCardModel(cardId)!);
     }
 
     static async Task PlayReleases(List<APICardSynthesis.ResultCardInfo> synthesised, CardEvolutionDialogReleaseAnimationView view, CancellationToken token)
     {
-        var released = synthesised.FindAll(static result => result is { BeforeEvolution: 0, CardModel.Rarity: CCardRarity.SSR });
-        if (released.Count == 0) return;
-        SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0025");
-        foreach (var result in released)
+        Action? switchMusic = static () => SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0025");
+        foreach (var result in synthesised.Where(static result => result is { BeforeEvolution: 0, CardModel.Rarity: CCardRarity.SSR }))
         {
+            PresentBoxExtansions.OnceInvoke(ref switchMusic);
             using (ScreenTapManager.HoldTap()) await Frames.Delay(1, token);
             view.Object.SetActive(true);
             await view.PlayAnimInGashaResult(result.CardModel, token);
             view.Object.SetActive(false);
         }
-        HomeTopCommon.PlayBGM(DomainModelManager.GetHomeSettingModel().HomeBGMModel);
+        if (switchMusic == null) HomeTopCommon.PlayBGM(DomainModelManager.GetHomeSettingModel().HomeBGMModel);
     }
 
-    static Task Tell(int title, string text, CancellationToken token) =>
-        NormalDialog.Ask(NormalDialog.Title(title), text, [BotButton.Gray(StringManager.GetDialogStringOk())], token);
+    static Task OpenCardSynthesisDialog(CancellationToken token) => OpenTextDialogS(NormalDialog.Title(6), NormalDialog.Body(7), token);
+
+    static Task OpenPresentUnreceivedDialog(int unreceivedCount, CancellationToken token) =>
+        OpenTextDialogS(NormalDialog.Title(5), string.Format(NormalDialog.Body(5), unreceivedCount), token);
+
+    static Task OpenTextDialogS(string title, string text, CancellationToken token) =>
+        NormalDialog.Ask(title, text, [BotButton.Gray(StringManager.GetDialogStringOk())], token);
 }

@@ -34,10 +34,9 @@ public sealed class PresentBoxDialogModelDialogState : DialogStateModel
 public sealed class PresentBoxDialogFacilitator : DialogFacilitatorBase<PresentBoxDialog.DialogArgs>
 {
     readonly PresentBoxDialogModelDialogState _modelState = new();
-    readonly CardEvolutionDialogModelPrefab _modelEvolution = new();
-    PresentBoxDialogPresenter? _presents;
+    PresentBoxDialogPresenter? _presenter;
 
-    public PresentBoxDialogFacilitator() => AddModels(_modelEvolution, _modelState);
+    public PresentBoxDialogFacilitator() => AddModels(new CardEvolutionDialogModelPrefab(), _modelState);
 
     bool IsHistory => Args.Type == PresentBoxDialog.DialogType.History;
 
@@ -47,9 +46,10 @@ public sealed class PresentBoxDialogFacilitator : DialogFacilitatorBase<PresentB
     protected override PresenterBase CreatePresenter()
     {
         if (IsHistory) return new PresentBoxHistoryPresenter(Roles);
-        var release = _modelEvolution.CreateReleaseAnimationView(((Component)CurrentFrame).Transform);
-        release.Object.SetActive(false);
-        return _presents = new(Roles, CurrentFrame.BotButtonSet!.BotButton2!, release, Args.BadgeUpdateDel);
+        var receiveAll = CurrentFrame.BotButtonSet!.BotButton2!;
+        _presenter = new(Roles, ((Component)CurrentFrame).Transform) { UpdateButton = receiveAll.SetEnable, FinishDel = Args.BadgeUpdateDel };
+        receiveAll.OnClickButton.Bind(_presenter.ReceiveAll, Roles.Token, DialogButtonSEType.None);
+        return _presenter;
     }
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
@@ -62,7 +62,7 @@ public sealed class PresentBoxDialogFacilitator : DialogFacilitatorBase<PresentB
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
-        if (Args.ReceivedAtOnce is { } present) ButtonFlow.Start(() => _presents!.Receive([present]));
+        if (Args.ReceivedAtOnce is { } present) ButtonFlow.Start(() => _presenter!.ReceiveDrawn(present));
         await _modelState.WaitCloseDialog(cancellationToken);
         return new PresentBoxDialog.DialogResult(_modelState.Next);
     }

@@ -5,28 +5,32 @@ using static Pelso.SystemManager.HttpRequest.PresentBox.APIPresentBox;
 
 namespace Pelso.Scene.Dialog.PresentBox;
 
-public sealed class PresentBoxDialogPresenter(Roles roles,
-    IDialogBotButton receiveAll, CardEvolutionDialogReleaseAnimationView evoView, Action<bool>? updateBadge)
-    : PresentBoxPagedPresenter<PresentBoxInfo>(roles, PresentBoxDialog.DialogType.Present, "PresentBoxDialogSortFilter")
+public sealed class PresentBoxDialogPresenter(Roles roles, Transform frame)
+    : PresentBoxPagedPresenter<PresentBoxInfo>(roles, PresentBoxDialog.DialogType.Present, PresentBoxDialogSortFilter)
 {
+    const string PresentBoxDialogSortFilter = "PresentBoxDialogSortFilter";
     const int MostAtOnce = 100;
 
-    public override Task Start(CancellationToken cancellationToken)
-    {
-        Bind(receiveAll.OnClickButton, () => Take(GetLumpReceiveList()), DialogButtonSEType.None);
-        return base.Start(cancellationToken);
-    }
+    readonly CardEvolutionDialogModelPrefab _cardEvolutionDialogModelPrefab = roles.Model<CardEvolutionDialogModelPrefab>();
+    CardEvolutionDialogReleaseAnimationView? _evoView;
 
-    public async Task Receive(List<long> presentBoxContentNoList)
-    {
-        await PresentBoxCommon.OpenRewardDialog(presentBoxContentNoList, evoView, Token);
-        await Reload();
-    }
+    /// <summary>Is told whether anything on the page can be received.</summary>
+    public required Action<bool> UpdateButton { get; init; }
+
+    /// <summary>Is told after each load whether any present waits.</summary>
+    public Action<bool>? FinishDel { get; init; }
+
+    public Task ReceiveAll() => Receive(GetLumpReceiveList());
+
+    /// <summary>A card that has run out while its draw was played has left the box with the first load.</summary>
+    public Task ReceiveDrawn(long presentBoxContentNo) => Loaded.Exists(present => present.PresentBoxContentNo == presentBoxContentNo)
+        ? PresentBoxCommon.OpenRewardDialog([presentBoxContentNo], GetCardEvolutionDialogReleaseAnimationView(), Reload, Token)
+        : PresentBoxCommon.OpenPresentDeleteDialog(1, Token);
 
     protected override async Task<List<PresentBoxInfo>> Request()
     {
         var presents = (await APIPresentBoxList.Request(Token)).PresentBoxInfoList;
-        updateBadge?.Invoke(presents.Count > 0);
+        FinishDel?.Invoke(presents.Count > 0);
         return presents;
     }
 
@@ -34,20 +38,24 @@ public sealed class PresentBoxDialogPresenter(Roles roles,
 
     protected override Task Show(List<PresentBoxInfo> page, bool keepsPlace)
     {
-        receiveAll.SetEnable(page.Exists(PresentBoxCommon.Fits));
+        UpdateButton(page.Exists(PresentBoxCommon.CanReciept));
         return View.PresentList.Show(page, (PresentBoxItemPresentView row, PresentBoxInfo present, CancellationToken token) =>
         {
-            row.OnClickGetButton.Bind(() => Take([present]), token, DialogButtonSEType.Confirm);
+            row.OnClickGetButton.Bind(() => Receive([present]), token, DialogButtonSEType.Confirm);
             return row.Refresh(present, View.LinkPopUp, token);
         }, keepsPlace);
     }
 
     List<PresentBoxInfo> GetLumpReceiveList() => [.. Sorted.TakeLast(MostAtOnce)];
 
-    Task Take(List<PresentBoxInfo> presents) => presents switch
+    Task Receive(List<PresentBoxInfo> presents) =>
+        PresentBoxCommon.OpenRewardDialog(presents, GetCardEvolutionDialogReleaseAnimationView(), () => State.DoCloseDialog = true, Reload, Token);
+
+    /// <summary>Made with the first receipt, so that the box opens sooner.</summary>
+    CardEvolutionDialogReleaseAnimationView GetCardEvolutionDialogReleaseAnimationView()
     {
-        [] => Task.CompletedTask,
-        [{ RewardType: CCommonRewardType.Card } card] => PresentBoxCommon.PlayDraw(card, () => State.DoCloseDialog = true, Token),
-        _ => Receive(presents.ConvertAll(static present => present.PresentBoxContentNo)),
-    };
+        _evoView ??= _cardEvolutionDialogModelPrefab.CreateReleaseAnimationView(frame);
+        _evoView.Object.SetActive(false);
+        return _evoView;
+    }
 }

@@ -5,8 +5,10 @@ using static Pelso.SystemManager.HttpRequest.PresentBox.APIPresentBox;
 namespace Pelso.Scene.Dialog.PresentBox;
 
 public sealed class PresentBoxHistoryPresenter(Roles roles)
-    : PresentBoxPagedPresenter<PresentBoxHistoryInfo>(roles, PresentBoxDialog.DialogType.History, "PresentBoxHistoryDialogSortFilter")
+    : PresentBoxPagedPresenter<PresentBoxHistoryInfo>(roles, PresentBoxDialog.DialogType.History, PresentBoxHistoryDialogSortFilter)
 {
+    const string PresentBoxHistoryDialogSortFilter = "PresentBoxHistoryDialogSortFilter";
+
     protected override async Task<List<PresentBoxHistoryInfo>> Request() => (await APIPresentBoxHistory.Request(Token)).PresentBoxHistoryInfoList;
 
     protected override List<PresentBoxHistoryInfo> Arrange(FilterSetting filter, SortSetting sort) =>

@@ -8,7 +8,9 @@ public abstract class PresentBoxPagedPresenter<TEntry>(Roles roles, PresentBoxDi
     const int PageSize = 50;
 
     (FilterSetting Filter, SortSetting Sort) _choice = SortFilterSettingSaveDataManager.Load(saveKey);
-    int _page;
+
+    /// <summary>The page that is shown, from 1.</summary>
+    int _pageCount = 1;
 
     protected PresentBoxMainView View { get; } = roles.View<PresentBoxMainView>();
     protected PresentBoxDialogModelDialogState State { get; } = roles.Model<PresentBoxDialogModelDialogState>();
@@ -27,10 +29,10 @@ public abstract class PresentBoxPagedPresenter<TEntry>(Roles roles, PresentBoxDi
             State.Next = type == PresentBoxDialog.DialogType.Present ? PresentBoxDialog.DialogType.History : PresentBoxDialog.DialogType.Present;
             State.DoCloseDialog = true;
         });
-        Watch(View.PageButtons.OnClickPage.Where(page => page != _page), page =>
+        Watch(View.OnClickPage.Where(page => page != _pageCount), page =>
         {
             SoundManager.PlaySeTap();
-            _page = page;
+            _pageCount = page;
             Redraw().Forget("presents");
         });
         View.SortFilterButton.SetButton(_choice.Filter, _choice.Sort, Token);
@@ -45,7 +47,7 @@ public abstract class PresentBoxPagedPresenter<TEntry>(Roles roles, PresentBoxDi
 
     public override Task Leave(CancellationToken cancellationToken)
     {
-        SortFilterSettingSaveDataManager.Save(saveKey, _choice.Filter, _choice.Sort);
+        SaveSortFilterSetting();
         return Task.CompletedTask;
     }
 
@@ -56,12 +58,14 @@ public abstract class PresentBoxPagedPresenter<TEntry>(Roles roles, PresentBoxDi
         await Redraw(keepsPlace: true);
     }
 
+    void SaveSortFilterSetting() => SortFilterSettingSaveDataManager.Save(saveKey, _choice.Filter, _choice.Sort);
+
     Task Redraw(bool keepsPlace = false)
     {
         var pages = Sorted.Chunk(PageSize).ToList();
-        _page = Math.Clamp(_page, 0, Math.Max(0, pages.Count - 1));
-        View.PageButtons.Show(pages.Count, _page);
-        return Show([.. pages.ElementAtOrDefault(_page) ?? []], keepsPlace);
+        _pageCount = Math.Clamp(_pageCount, 1, Math.Max(1, pages.Count));
+        View.SetPageButton(pages.Count, _pageCount);
+        return Show([.. pages.ElementAtOrDefault(_pageCount - 1) ?? []], keepsPlace);
     }
 
     Task Filter(FilterSetting filter)

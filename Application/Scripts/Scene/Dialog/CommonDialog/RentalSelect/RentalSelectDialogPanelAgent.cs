@@ -37,10 +37,7 @@ public sealed class RentalSelectDialogPanelAgent : Component
             { (_numTotal, stone.TotalCombatPower), (_numRed, stone.Red), (_numBlue, stone.Blue), (_numYellow, stone.Yellow), (_numGreen, stone.Green) })
             digits.SetValue(value);
         foreach (var (image, honor) in new[] { (_imageHonor1, stone.HonorModel1), (_imageHonor2, stone.HonorModel2) })
-        {
-            image.Object.SetActive(honor != null);
-            if (honor != null) image.Sprite = pictures.Get<Sprite>(honor.GetLogoHonorPath());
-        }
+            HonorPlates.Show(image, honor == null ? null : pictures.Get<Sprite>(honor.GetLogoHonorPath()));
         (_textUserName.Value, _textLogin.Value) = (stone.UserName, friend == null ? "" : LastAccess.Text(friend.LastAccessDate));
         _colorSetLender.applyingColorSetIndex = friend == null ? 0 : 1;
         _objectRental.SetActive(friend == null);

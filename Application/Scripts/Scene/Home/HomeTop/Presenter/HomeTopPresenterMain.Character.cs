@@ -16,12 +16,12 @@ public sealed partial class HomeTopPresenterMain
 
     DHomePeformance? NextLine() => _modelVoice.DHomePeformancePriority ?? _modelVoice.DHomePeformanceBasicRandom;
 
-    async Task SetCharacterView()
+    async Task SetCharacterView(Func<HomeTopLive2dParameter, CancellationToken, Task> load)
     {
         _isCharacterReady = false;
         _idle.Dispose();
         var parameter = new HomeTopLive2dParameter(_settingModel.CostumeLive2DModel!, isMain: true);
-        await Task.WhenAll(SetPerformanceList(Token), HomeTopCommon.TaskLoadLive2D(parameter, Token));
+        await Task.WhenAll(SetPerformanceList(Token), load(parameter, Token));
         (_parameter, _isCharacterReady) = (parameter, true);
         var line = NextLine();
         Perform(line);

@@ -23,7 +23,7 @@ public sealed partial class HomeTopPresenterMain(Roles roles) : PresenterBase(ro
         cancellationToken.ThrowIfCancellationRequested();
         SetBg();
         await _modelBadge.Request(cancellationToken);
-        await SetCharacterView();
+        await SetCharacterView(HomeTopCommon.TaskLoadLive2D);
         BindCharacter();
         SetLeftView();
         SetRightView();
@@ -75,7 +75,7 @@ public sealed partial class HomeTopPresenterMain(Roles roles) : PresenterBase(ro
         OnChange(static setting => setting.CostumeLive2DModel, () => ChangeCovered(() =>
         {
             _modelPriorityVoice.IsUpdateList = true;
-            return SetCharacterView();
+            return SetCharacterView(_mainView.HomeTopCharacterMainView.LoadSuccessor);
         }));
         OnChange(static setting => (setting.HomeBgModel, setting.IsChangeBg), () => ChangeCovered(async () =>
         {

@@ -20,6 +20,10 @@ public sealed class HomeTopCharacterMainView : HomeTopMainViewBase
 
     public void ToucneAreaEnabled(bool isEnabled) => _touchArea.Interactable = _touchAreaImage.RaycastTarget = isEnabled;
 
+    /// <summary>Lets the hero who stood here go.</summary>
+    public Task LoadSuccessor(HomeTopLive2dParameter parameter, CancellationToken cancellationToken) =>
+        _live2dChr.LoadInTurn(parameter.CostumeLive2DModel.GetLive2DLoadPath(), cancellationToken);
+
     public async Task SetLive2D(HomeTopLive2dParameter parameter)
     {
         _isBusy = true;

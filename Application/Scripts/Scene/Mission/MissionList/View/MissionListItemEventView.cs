@@ -7,17 +7,27 @@ public sealed class MissionListItemEventView : Component
 {
     [Field] OskorImage _banner = null!;
     [Field] Text _missionName = null!, _missionTerm = null!, _missionClearCount = null!;
-    [Field] SceneObject _badge = null!;
+    [Field] SceneObject _missionTermObject = null!, _badge = null!;
     [Field] OskorButton _oskorButton = null!;
+
+    string? _termFormat, _clearCountFormat;
 
     public Observable<Unit> OnClick => _oskorButton.OnClickAsObservable();
 
-    public void Show(string name, Sprite? banner, DateTimeOffset? end, IReadOnlyList<IMissionInfo> missions)
+    public void SetMissionName(string name) => _missionName.Value = name;
+
+    public void SetTerm(DateTimeOffset end)
     {
-        (_missionName.Value, _banner.Sprite) = (name, banner);
-        _missionTerm.Value = end?.Year < GameCalendar.Never.Year
-            ? StringCategory.UIMission.Text("Num_ChallengeTerm_Daily", $"{end:yyyy'/'MM'/'dd HH':'mm}") : "";
-        _missionClearCount.Value = StringCategory.UIMission.Text("Num_ClearCount", missions.Count(static mission => mission.IsCleared), missions.Count);
-        _badge.SetActive(missions.Any(static mission => mission.CanReceive));
+        _missionTermObject.SetActive(end.Year < GameCalendar.Never.Year);
+        _missionTerm.Value = string.Format(_termFormat ??= _missionTerm.Value, $"{end:yyyy'/'MM'/'dd HH':'mm}");
     }
+
+    public void SetMissions(Sprite? banner, IReadOnlyList<IMissionInfo> missions)
+    {
+        _banner.Sprite = banner;
+        _badge.SetActive(missions.AnyCanReceive());
+        SetProgress(missions.Count(static mission => mission.IsCleared), missions.Count);
+    }
+
+    void SetProgress(int cleared, int total) => _missionClearCount.Value = string.Format(_clearCountFormat ??= _missionClearCount.Value, cleared, total);
 }

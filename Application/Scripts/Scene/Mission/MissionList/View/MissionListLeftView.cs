@@ -1,50 +1,73 @@
-using OskorUI.ColorManagement;
 using Pelso.Engine.Templates;
+using static Pelso.Scene.Mission.MissionCommon;
 
 namespace Pelso.Scene.Mission.MissionList;
 
-/// <summary>The strip of tabs.</summary>
+/// <summary>The strip of tabs, in which the selected one stands at the mark.</summary>
 public sealed class MissionListLeftView : ViewBase
 {
+    [Field] MissionTabScrollRect _oskorScrollRect = null!;
     [Field] Template _duplicateObj = null!;
     [Field] Transform _duplicateRoot = null!;
 
-    readonly List<(MissionTab Tab, MissionListLeftViewPanel Panel)> _tabList = [];
+    readonly List<MissionListLeftViewPanel> _tabList = [];
+    int _prevIndex;
 
-    /// <returns>the taps on the new tab</returns>
-    public Observable<Unit> Add(MissionTab tab, Sprite? banner)
+    public IReadOnlyList<MissionListLeftViewPanel> TabList => _tabList;
+
+    /// <param name="selected">after a tap, a drag or the wheel has brought another tab</param>
+    /// <param name="periods">one for each tab of that kind</param>
+    public void Init(Action<MissionListLeftViewPanel> selected, List<MissionTabType> kinds, Queue<(long Id, Sprite? Banner)> periods, CancellationToken token)
     {
-        var panel = _duplicateObj.Create(_duplicateRoot).GetComponent<MissionListLeftViewPanel>()!;
-        panel.SetFace(banner == null ? StringCategory.UIMission.Text($"Tab_{tab.Type}") : "", banner);
-        _tabList.Add((tab, panel));
-        return panel.OnClickButton;
+        foreach (var (position, kind) in kinds.Index())
+        {
+            var tab = _duplicateObj.Create(_duplicateRoot).GetComponent<MissionListLeftViewPanel>()!;
+            var (periodId, banner) = kind == MissionTabType.Banner ? periods.Dequeue() : default;
+            tab.Init(kind, position + 1, periodId, banner);
+            tab.OnClickButton.Bind(() => Choose(position), token, DialogButtonSEType.Confirm);
+            _tabList.Add(tab);
+        }
+        _oskorScrollRect.Released += () => Slide(_oskorScrollRect.GetClosestNodeIndex());
+        _oskorScrollRect.Turned += steps => Slide(_prevIndex + steps);
+        TakeUpTabs(token).Forget("tabs");
+
+        void Slide(int position)
+        {
+            if (Choose(Math.Clamp(position, 0, _tabList.Count - 1))) SoundManager.PlaySeTabClick();
+        }
+
+        bool Choose(int position)
+        {
+            var isOther = position != _prevIndex;
+            var tab = SetTab(position);
+            if (isOther) selected(tab);
+            return isOther;
+        }
     }
 
-    public void Show(MissionTab selected)
+    /// <summary>A position outside the strip stands for the first tab.</summary>
+    public MissionListLeftViewPanel SetTab(int position)
     {
-        foreach (var (tab, panel) in _tabList) panel.Show(tab == selected, tab.Receivable.Count > 0);
-    }
-}
-
-public sealed class MissionListLeftViewPanel : Component
-{
-    [Field] OskorButton _button = null!;
-    [Field] Text _caption = null!;
-    [Field] OskorImage _banner = null!;
-    [Field] SceneObject _badge = null!;
-    [Field] OskorColorSetController _colorSetController = null!;
-
-    public Observable<Unit> OnClickButton => _button.OnClickAsObservable();
-
-    public void SetFace(string caption, Sprite? banner)
-    {
-        (_caption.Value, _banner.Sprite) = (caption, banner);
-        _banner.Object.SetActive(banner != null);
+        _tabList[_prevIndex].SetActive(false);
+        _prevIndex = position >= 0 && position < _tabList.Count ? position : 0;
+        _tabList[_prevIndex].SetActive(true);
+        _oskorScrollRect.MoveToTarget(_prevIndex, false);
+        return _tabList[_prevIndex];
     }
 
-    public void Show(bool isSelected, bool hasBadge)
+    public void SetBadge(List<bool> flags)
     {
-        _colorSetController.applyingColorSetIndex = isSelected ? 0 : 1;
-        _badge.SetActive(hasBadge);
+        foreach (var (tab, isShown) in _tabList.Zip(flags)) tab.Badge.SetActive(isShown);
+    }
+
+    public MissionListLeftViewPanel GetEventBannerTab(long periodId) => _tabList.First(tab => tab.PeriodId == periodId);
+
+    /// <summary>The strip can place a tab only when it has woken and the tabs are laid out.</summary>
+    async Task TakeUpTabs(CancellationToken token)
+    {
+        await Frames.Next(token);
+        await Frames.Until(() => _oskorScrollRect.isCompletedInitializing, token);
+        foreach (var tab in _tabList) _oskorScrollRect.AddElementOfContent(tab.Object.Rect);
+        _oskorScrollRect.MoveToTarget(_prevIndex, true);
     }
 }

@@ -4,16 +4,16 @@ namespace Pelso.Scene.Mission.MissionList;
 
 public sealed class MissionListMainView : ViewBase
 {
-    [Field] IconGrid _missions = null!, _banners = null!;
+    [Field] IconGrid _itemViewList = null!, _itemBannerViewList = null!;
     [Field] Animator _animator = null!;
 
-    public IconGrid Missions => _missions;
-    public IconGrid Banners => _banners;
+    public IconGrid ItemViewList => _itemViewList;
+    public IconGrid ItemEventViewList => _itemBannerViewList;
 
     public void Open(bool hasBanners)
     {
-        _missions.Object.SetActive(!hasBanners);
-        _banners.Object.SetActive(hasBanners);
+        _itemViewList.Object.SetActive(!hasBanners);
+        _itemBannerViewList.Object.SetActive(hasBanners);
         _animator.In(Object.Token).Forget("missions");
     }
 }

@@ -1,27 +1,30 @@
 using Pelso.Rules;
+using static Pelso.Scene.Mission.MissionCommon;
 
 namespace Pelso.Scene.Mission.MissionList;
 
+/// <summary>The button that takes all, under the term of the selected tab.</summary>
 public sealed class MissionListRightBottomView : ViewBase
 {
     [Field] OskorButton _getAll = null!;
-    [Field] SceneObject _term = null!;
-    [Field] Text _limitText = null!;
-    [Field] OskorImage _appeal = null!;
+    [Field] SceneObject _dailyObj = null!;
+    [Field] TermObject _weeklyObj = null!, _eventObj = null!;
 
     public Observable<Unit> OnClickGetAll => _getAll.OnClickAsObservable();
 
     public void SetButton(bool isEnabled) => _getAll.Interactable = isEnabled;
 
-    public void SetAppeal(Sprite? picture)
+    public void SetLimitObj(MissionTabType tabType)
     {
-        _appeal.Sprite = picture;
-        _appeal.Object.SetActive(picture != null);
+        _dailyObj.SetActive(tabType == MissionTabType.Daily);
+        _weeklyObj.Object.SetActive(tabType == MissionTabType.Weekly);
     }
 
-    public void SetLimit(DateTimeOffset? end)
+    public void SetWeeklyLimitDate(DateTimeOffset end) => _weeklyObj.SetLimit(end);
+
+    public void SetEventLimitDate(DateTimeOffset end)
     {
-        _term.SetActive(end?.Year < GameCalendar.Never.Year);
-        _limitText.Value = StringCategory.UIMission.Text("Num_ChallengeTerm_Daily", $"{end:MM'/'dd HH':'mm}");
+        _eventObj.Object.SetActive(end.Year < GameCalendar.Never.Year);
+        _eventObj.SetLimit(end);
     }
 }

@@ -15,61 +15,96 @@ public sealed class ActivityStatusDialog() : DialogBase<ActivityStatusDialogFaci
 public sealed class ActivityStatusDialogFacilitator : DialogFacilitatorBase
 {
     protected override BotButton[] Buttons => [BotButton.Close];
-    protected override PresenterBase CreatePresenter() => new ActivityStatusDialogPresenterMain(Roles);
+
+    protected override PresenterBase CreatePresenter()
+    {
+        AddModels(new ActivityStatusDialogModelActivityData(DomainModelManager.GetActivityStatusModel(), DomainModelManager.GetUserStatusModel()));
+        return new ActivityStatusDialogPresenterMain(Roles);
+    }
+}
+
+public sealed class ActivityStatusDialogModelActivityData(ActivityStatusModel record, UserStatusModel user) : ModelBase
+{
+    public DateTime GameStartDate => user.InsDate.DateTime;
+    public long Research => record.ResearchCount;
+    public int HighScore => record.BestScore;
+    public int EdEp => record.EdEpCount;
+    public long Win => record.BattleWinCount;
+    public int TotalCombatPower => record.BestTotalCombatPower;
+
+    /// <summary>None before the first run.</summary>
+    public ChaostoneRankingModel? ChaostoneRankModel { get; } =
+        record.BestScoreChaostoneCardModel?.ChaostoneRankingModelCollection.MinBy(static entry => entry.Ranking);
+
+    /// <summary>None before the first win.</summary>
+    public string? CharaName => Hero?.CharaName;
+
+    public Sprite? SpriteSdIcon { get; private set; }
+
+    CharaModel? Hero => Win > 0 ? record.BestBattleCharaModel : null;
+
+    public async Task SetDefault(CancellationToken loadToken, CancellationToken unloadToken)
+    {
+        if (Hero is { } hero) SpriteSdIcon = await ResourceManager.Load<Sprite>(hero.GetSDIcon01Path(), loadToken, unloadToken);
+    }
 }
 
 public sealed class ActivityStatusDialogPresenterMain(Roles roles) : PresenterBase(roles)
 {
+    readonly ActivityStatusDialogModelActivityData _modelActivity = roles.Model<ActivityStatusDialogModelActivityData>();
     readonly ActivityStatusDialogViewMain _mainView = roles.View<ActivityStatusDialogViewMain>();
 
-    public override Task Prepare(CancellationToken cancellationToken)
+    public override async Task Prepare(CancellationToken cancellationToken)
     {
-        var record = DomainModelManager.GetActivityStatusModel();
-        var best = record.BestScoreChaostoneCardModel?.ChaostoneRankingModelCollection.MinBy(static entry => entry.Ranking);
-        _mainView.SetText(DomainModelManager.GetUserStatusModel().InsDate, record);
-        if (best != null) Bind(_mainView.ViewChaostone.OnClickIcon, () => ChaostoneDetailDialog.Open(best, Token));
-        return Task.WhenAll(_mainView.SetChaostone(best, Token), _mainView.SetChara(record.BattleWinCount > 0 ? record.BestBattleCharaModel : null, Token));
+        await Task.WhenAll(_modelActivity.SetDefault(cancellationToken, Token), SetChaostone(_modelActivity.ChaostoneRankModel));
+        SetText();
+    }
+
+    void SetText()
+    {
+        _mainView.TextGameStart.Value = _modelActivity.GameStartDate.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
+        _mainView.NumResearch.SetValue(_modelActivity.Research);
+        _mainView.NumHighScore.SetValue(_modelActivity.HighScore);
+        _mainView.NumEdEp.SetValue(_modelActivity.EdEp);
+        _mainView.NumWin.SetValue(_modelActivity.Win);
+        _mainView.NumTotalCombatPower.SetValue(_modelActivity.TotalCombatPower);
+        _mainView.ObjectSdIcon.SetActive(_modelActivity.CharaName != null);
+        _mainView.TextCharaName.Value = _modelActivity.CharaName ?? "";
+        _mainView.ImageSdIcon.Sprite = _modelActivity.SpriteSdIcon;
+    }
+
+    Task SetChaostone(ChaostoneRankingModel? entry)
+    {
+        _mainView.ViewChaostone.Object.SetActive(entry != null);
+        if (entry == null) return Task.CompletedTask;
+        Bind(_mainView.ViewChaostone.OnClickIcon, () => ChaostoneDetailDialog.Open(entry, Token));
+        return _mainView.ViewChaostone.SetChoatoneRanking(entry, Token);
     }
 }
 
 public sealed class ActivityStatusDialogViewMain : ViewBase
 {
     [Field] Text _textGameStart = null!;
-    [Field] CommonUISptiteNum01LongView _numResearch = null!;
+    [Field] ActivityStatusDialogSpriteNumView _numResearch = null!;
     [Field] CommonUISptiteNum01View _numHighScore = null!;
     [Field] CommonUISptiteNum01View _numEdEp = null!;
     [Field] ChaostoneIcon01View _viewChaostone = null!;
-    [Field] CommonUISptiteNum01LongView _numWin = null!;
+    [Field] ActivityStatusDialogSpriteNumView _numWin = null!;
     [Field] CommonUISptiteNum01View _numTotalCombatPower = null!;
     [Field] OskorImage _imageSdIcon = null!;
     [Field] Text _textCharaName = null!;
     [Field] SceneObject _objectSdIcon = null!;
 
+    public Text TextGameStart => _textGameStart;
+    public ActivityStatusDialogSpriteNumView NumResearch => _numResearch;
+    public CommonUISptiteNum01View NumHighScore => _numHighScore;
+    public CommonUISptiteNum01View NumEdEp => _numEdEp;
     public ChaostoneIcon01View ViewChaostone => _viewChaostone;
-
-    public void SetText(DateTimeOffset gameStartDate, ActivityStatusModel record)
-    {
-        _textGameStart.Value = gameStartDate.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
-        _numResearch.SetValue(record.ResearchCount);
-        _numHighScore.SetValue(record.BestScore);
-        _numEdEp.SetValue(record.EdEpCount);
-        _numWin.SetValue(record.BattleWinCount);
-        _numTotalCombatPower.SetValue(record.BestTotalCombatPower);
-    }
-
-    public async Task SetChaostone(ChaostoneRankingModel? entry, CancellationToken cancellationToken)
-    {
-        _viewChaostone.Object.SetActive(entry != null);
-        if (entry == null) return;
-        _viewChaostone.SetChaostoneType1WithoutSprite(entry);
-        _viewChaostone.SetChaostoneImg(await ResourceManager.Load<Sprite>(entry.GetChaostone01Path(), cancellationToken, cancellationToken));
-    }
-
-    public async Task SetChara(CharaModel? chara, CancellationToken cancellationToken)
-    {
-        _objectSdIcon.SetActive(chara != null);
-        if (chara == null) return;
-        _textCharaName.Value = chara.CharaName;
-        _imageSdIcon.Sprite = await ResourceManager.Load<Sprite>(chara.GetSDIcon01Path(), cancellationToken, cancellationToken);
-    }
+    public ActivityStatusDialogSpriteNumView NumWin => _numWin;
+    public CommonUISptiteNum01View NumTotalCombatPower => _numTotalCombatPower;
+    public OskorImage ImageSdIcon => _imageSdIcon;
+    public Text TextCharaName => _textCharaName;
+    public SceneObject ObjectSdIcon => _objectSdIcon;
 }
+
+public sealed class ActivityStatusDialogSpriteNumView : CommonUISptiteNum01LongView;

@@ -21,10 +21,24 @@ public sealed class BirthdaySettingConfirmDialogFacilitator : DialogFacilitatorB
 
     protected override IDialogResult Answer(int button) => new BirthdaySettingConfirmDialog.DialogResult(button == 0);
 
-    public override async Task OnCreate(SceneObject dialogBody, CancellationToken cancellationToken)
+    protected override PresenterBase CreatePresenter()
     {
-        await base.OnCreate(dialogBody, cancellationToken);
-        Roles.View<BirthdaySettingConfirmDialogViewMain>().SetText(new() { Birthday = Args.Birthday });
+        var birthdayData = new PlayerProfileModelBirthdayData();
+        birthdayData.SetBirthday(Args.Birthday);
+        AddModels(birthdayData);
+        return new BirthdaySettingConfirmDialogPresenterMain(Roles);
+    }
+}
+
+public sealed class BirthdaySettingConfirmDialogPresenterMain(Roles roles) : PresenterBase(roles)
+{
+    readonly PlayerProfileModelBirthdayData _modelBirthday = roles.Model<PlayerProfileModelBirthdayData>();
+    readonly BirthdaySettingConfirmDialogViewMain _mainView = roles.View<BirthdaySettingConfirmDialogViewMain>();
+
+    public override Task Prepare(CancellationToken cancellationToken)
+    {
+        _mainView.TextBirthday.Value = string.Format(_mainView.TextBirthday.Value, _modelBirthday.BirthdayMonth, _modelBirthday.BirthdayDay);
+        return Task.CompletedTask;
     }
 }
 
@@ -32,5 +46,5 @@ public sealed class BirthdaySettingConfirmDialogViewMain : ViewBase
 {
     [Field] Text _textBirthday = null!;
 
-    public void SetText(PlayerProfileModelBirthdayData date) => _textBirthday.Value = string.Format(_textBirthday.Value, date.BirthdayMonth, date.BirthdayDay);
+    public Text TextBirthday => _textBirthday;
 }

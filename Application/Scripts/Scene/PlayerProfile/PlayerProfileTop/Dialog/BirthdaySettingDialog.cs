@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Pelso.Scene.PlayerProfile.PlayerProfileTop;
 
 /// <summary>Takes four digits, the month and the day. It sends nothing.</summary>
@@ -8,7 +6,8 @@ public sealed class BirthdaySettingDialog() : DialogBase<BirthdaySettingDialogFa
 {
     public override string TitleText => StringCategory.UIPlayerProfile.Text("DialogTitle_BirthdaySetting");
 
-    public static Task<DialogResult> Open(CancellationToken cancellationToken) => Open<BirthdaySettingDialog, DialogResult>(new DialogArgs(), cancellationToken);
+    public static Task<DialogResult> Open(CancellationToken cancellationToken) =>
+        Open<BirthdaySettingDialog, DialogResult>(new DialogArgs(), cancellationToken);
 
     public sealed record DialogArgs : IDialogArgs;
     public sealed record DialogResult(string Birthday, bool IsCancel) : IDialogResult;
@@ -22,17 +21,6 @@ public sealed class BirthdaySettingDialogFacilitator()
     protected override IDialogResult Answer(int button) => new BirthdaySettingDialog.DialogResult(Form.Birthday, button == 0);
 }
 
-public sealed class PlayerProfileModelBirthdayData : FormModel
-{
-    const string LeapYear = "2000";
-
-    public string Birthday { get; set; } = "";
-    public string BirthdayMonth => IsChanged ? Birthday[..2] : "";
-    public string BirthdayDay => IsChanged ? Birthday[2..] : "";
-
-    public override bool IsChanged => DateOnly.TryParseExact(LeapYear + Birthday, "yyyyMMdd", CultureInfo.InvariantCulture, DateTimeStyles.None, out _);
-}
-
 public sealed class BirthdaySettingDialogPresenterMain(Roles roles) : PresenterBase(roles)
 {
     readonly PlayerProfileModelBirthdayData _modelBirthdayData = roles.Model<PlayerProfileModelBirthdayData>();
@@ -40,7 +28,7 @@ public sealed class BirthdaySettingDialogPresenterMain(Roles roles) : PresenterB
 
     public override Task Prepare(CancellationToken cancellationToken)
     {
-        Watch(_mainView.TextBirthday.OnTyped(), text => _modelBirthdayData.Birthday = text);
+        Watch(_mainView.OnCommentChange, _modelBirthdayData.SetBirthday);
         return Task.CompletedTask;
     }
 }
@@ -49,5 +37,5 @@ public sealed class BirthdaySettingDialogViewMain : ViewBase
 {
     [Field] InputField _textBirthday = null!;
 
-    public InputField TextBirthday => _textBirthday;
+    public Observable<string> OnCommentChange => _textBirthday.OnTyped();
 }

@@ -25,9 +25,11 @@ public sealed class EditCommentDialogModelCommentData(string before) : FormModel
 {
     readonly string _beforeComment = before;
 
-    public string Comment { get; set; } = before;
+    public string Comment { get; private set; } = before;
 
     public override bool IsChanged => Comment != _beforeComment && !string.IsNullOrWhiteSpace(Comment);
+
+    public void SetComment(string comment) => Comment = comment;
 
     public override Task Request(CancellationToken cancellationToken) => APIUserComment.Request(Comment, cancellationToken);
 }
@@ -40,7 +42,7 @@ public sealed class EditCommentDialogPresenterMain(Roles roles) : PresenterBase(
     public override Task Prepare(CancellationToken cancellationToken)
     {
         _mainView.TextComment.Value = _modelComment.Comment;
-        Watch(_mainView.TextComment.OnTyped(), comment => _modelComment.Comment = comment);
+        Watch(_mainView.OnCommentChange, _modelComment.SetComment);
         return Task.CompletedTask;
     }
 }
@@ -50,4 +52,5 @@ public sealed class EditCommentDialogViewMain : ViewBase
     [Field] InputField _textComment = null!;
 
     public InputField TextComment => _textComment;
+    public Observable<string> OnCommentChange => _textComment.OnTyped();
 }

@@ -18,11 +18,15 @@ public sealed class EditProfileDialogFacilitator() : FormFacilitatorBase<EditPro
 {
     protected override EditProfileDialogModelUserData CreateForm() => new(Args);
     protected override PresenterBase CreatePresenter() => new EditProfileDialogPresenterMain(Roles);
-    protected override IDialogResult Answer(int button) => new EditProfileDialog.DialogResult(Form.UserName, Form.PlayerName, Form.FirstPersonType, button == 0);
+    protected override IDialogResult Answer(int button) =>
+        new EditProfileDialog.DialogResult(Form.UserName, Form.PlayerName, Form.FirstPersonType, button == 0);
 }
 
 public sealed class EditProfileDialogModelUserData(EditProfileDialog.DialogArgs before) : FormModel
 {
+    readonly string _beforeUserName = before.UserName, _beforePlayerName = before.PlayerName;
+    readonly CFirstPersonType _beforeFirstPersonType = before.FirstPersonType;
+
     public static string DefaultPlayerName => StringCategory.UITitle.Text("HeroName_Default");
 
     public string UserName { get; set; } = before.UserName;
@@ -31,7 +35,7 @@ public sealed class EditProfileDialogModelUserData(EditProfileDialog.DialogArgs 
 
     public override bool IsChanged =>
         !string.IsNullOrWhiteSpace(UserName) && !string.IsNullOrWhiteSpace(PlayerName)
-        && (UserName, PlayerName, FirstPersonType) != (before.UserName, before.PlayerName, before.FirstPersonType);
+        && (UserName, PlayerName, FirstPersonType) != (_beforeUserName, _beforePlayerName, _beforeFirstPersonType);
 
     public override Task Request(CancellationToken cancellationToken) => APIUserProfile.Request(UserName, PlayerName, (int)FirstPersonType, cancellationToken);
 }

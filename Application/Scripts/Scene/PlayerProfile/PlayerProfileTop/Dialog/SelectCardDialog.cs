@@ -19,32 +19,46 @@ public sealed class SelectCardDialog() : DialogBase<SelectCardDialogFacilitator>
     public sealed record DialogResult(CardModel? SelectCardModel, bool IsCancel) : IDialogResult;
 }
 
-public sealed class SelectCardDialogFacilitator()
-    : PickerFacilitatorBase<SelectCardDialog.DialogArgs, CardModel, CardIcon02View>("SelectCardDialogSortFilter", "NormalDialogText19")
+public sealed class SelectCardDialogFacilitator : PickerFacilitatorBase<SelectCardDialog.DialogArgs, CardModel, CardIcon02View>
 {
-    bool IsRequest => Args.Type == SelectCardDialog.DialogType.FriendCard;
+    bool IsFriendCard => Args.Type == SelectCardDialog.DialogType.FriendCard;
+
+    protected override PickerModel<CardModel> CreateSelection() => new SelectCardDialogModelCardData(Args.SelectCardModel) { IsRequest = IsFriendCard };
+    protected override PickerPresenterBase<CardModel, CardIcon02View> CreatePicker() => new SelectCardDialogPresenterMain(Roles);
+    protected override IDialogResult Conclude(bool isCancel) => new SelectCardDialog.DialogResult(Selection.Selected, isCancel);
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        if (!IsRequest) dialogFrame.Title!.SetTitleText(StringCategory.UIPlayerProfile.Text("DialogTitle_SelectFavCard"));
+        if (!IsFriendCard) dialogFrame.Title!.SetTitleText(StringCategory.UIPlayerProfile.Text("DialogTitle_SelectFavCard"));
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
+}
+
+public sealed class SelectCardDialogModelCardData(CardModel? current) : PickerModel<CardModel>(current)
+{
+    public bool IsRequest { get; init; }
+
+    public override Task Request(CancellationToken cancellationToken) => IsRequest ? APICardLeader.Request(Selected!, cancellationToken) : Task.CompletedTask;
+}
+
+public sealed class SelectCardDialogPresenterMain(Roles roles)
+    : PickerPresenterBase<CardModel, CardIcon02View>(roles, roles.View<SelectCardDialogViewMain>(), SortFilterKey, "NormalDialogText19")
+{
+    public const string SortFilterKey = "SelectCardDialogSortFilter";
+
+    readonly SelectCardDialogModelCardData _modelCard = roles.Model<SelectCardDialogModelCardData>();
 
     protected override IReadOnlyList<CardModel> GetEntries(FilterSetting filter, SortSetting sort) =>
         SortFilterDialogCommon.GetSortedAndFilteredCardList(filter, sort);
 
     protected override Task Fill(CardIcon02View icon, CardModel card, CancellationToken cancellationToken)
     {
-        icon.OnClickIconWithoutLongTap.Bind(() => Pick(card), cancellationToken);
-        icon.OnLongTapIcon.Bind(() => CardDetailDialog.Open(new() { CardModel = card }, Roles.Token), cancellationToken);
+        icon.OnClickIconWithoutLongTap.Bind(() => _modelCard.SetCard(card), cancellationToken);
+        icon.OnLongTapIcon.Bind(() => CardDetailDialog.Open(new() { CardModel = card }, Token), cancellationToken);
         icon.SetEvolution(card.Evolution);
-        icon.SetGrayOut(hasCard: card != Args.SelectCardModel);
+        icon.SetGrayOut(hasCard: card.CardId != _modelCard.Selected?.CardId);
         return icon.SetCardModel(card, cancellationToken);
     }
-
-    protected override async Task<IDialogResult> Conclude(CardModel? picked, CancellationToken cancellationToken)
-    {
-        if (picked != null && IsRequest) await APICardLeader.Request(picked, cancellationToken);
-        return new SelectCardDialog.DialogResult(picked ?? Args.SelectCardModel, picked == null);
-    }
 }
+
+public sealed class SelectCardDialogViewMain : PickerView;

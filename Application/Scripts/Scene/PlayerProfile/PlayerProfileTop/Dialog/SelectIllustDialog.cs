@@ -17,36 +17,29 @@ public sealed class SelectIllustDialog() : DialogBase<SelectIllustDialogFacilita
     public sealed record DialogResult(IllustType Type, bool IsCancel) : IDialogResult;
 }
 
-public sealed class SelectIllustDialogFacilitator : DialogFacilitatorBase<SelectIllustDialog.DialogArgs>
+public sealed class SelectIllustDialogFacilitator : ChoiceFacilitatorBase<SelectIllustDialog.DialogArgs>
 {
     SelectIllustDialogModelImageData _illustData = null!;
 
+    protected override IChoiceModel Choice => _illustData;
     protected override BotButton[] Buttons => [BotButton.Cancel];
+
+    protected override IDialogResult Conclude(bool isCancel) => new SelectIllustDialog.DialogResult(_illustData.Type, isCancel);
 
     protected override PresenterBase CreatePresenter()
     {
-        AddModels(_illustData = new(Args.ModelCard));
+        AddModels(_illustData = new(Args.ModelCard, Args.Type));
         return new SelectIllustDialogPresenterMain(Roles);
-    }
-
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
-    {
-        using var asking = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
-        await await Task.WhenAny(CurrentFrame.BotButtonSet!.WhenButtonTap(asking.Token), _illustData.Choice);
-        asking.Cancel();
-        if (!_illustData.Choice.IsCompleted) return new SelectIllustDialog.DialogResult(Args.Type, true);
-        await _illustData.RequestFavoCard(cancellationToken);
-        return new SelectIllustDialog.DialogResult(_illustData.Choice.Result, false);
     }
 }
 
-public sealed class SelectIllustDialogModelImageData : PlayerProfileTopModelImageData
+public sealed class SelectIllustDialogModelImageData : PlayerProfileTopModelImageData, IChoiceModel
 {
-    readonly TaskCompletionSource<SelectIllustDialog.IllustType> _choice = new();
+    readonly TaskCompletionSource _chosen = new();
 
-    public SelectIllustDialogModelImageData(CardModel card)
+    public SelectIllustDialogModelImageData(CardModel card, SelectIllustDialog.IllustType type)
     {
-        ModelCard = card;
+        (ModelCard, Type) = (card, type);
         if (card.HasDifferentCharaChaostone && DomainModelManager.GetUserStatusModel().PlayerProfileIllustType == CPlayerProfileIllustType.EdEp2)
             ToggleChaostoneEpType();
     }
@@ -55,15 +48,20 @@ public sealed class SelectIllustDialogModelImageData : PlayerProfileTopModelImag
     public CPlayerProfileIllustType PlayerProfileIllustType { get; private set; } = CPlayerProfileIllustType.EdEp1;
 
     public CResearchEdEpType EdEpType => EndingOf(PlayerProfileIllustType);
-    public Task<SelectIllustDialog.IllustType> Choice => _choice.Task;
+    public SelectIllustDialog.IllustType Type { get; private set; }
+    public Task Chosen => _chosen.Task;
 
-    public void SetType(SelectIllustDialog.IllustType type) => _choice.TrySetResult(type);
+    public void SetType(SelectIllustDialog.IllustType type)
+    {
+        Type = type;
+        _chosen.TrySetResult();
+    }
 
     public void ToggleChaostoneEpType() =>
         PlayerProfileIllustType = PlayerProfileIllustType == CPlayerProfileIllustType.EdEp2 ? CPlayerProfileIllustType.EdEp1 : CPlayerProfileIllustType.EdEp2;
 
-    public Task RequestFavoCard(CancellationToken cancellationToken) => APIUserProfileIllust.Request(ModelCard!.CardId,
-        (int)(Choice.Result == SelectIllustDialog.IllustType.Card ? CPlayerProfileIllustType.Card : PlayerProfileIllustType), cancellationToken);
+    public Task Request(CancellationToken cancellationToken) => APIUserProfileIllust.Request(ModelCard!.CardId,
+        (int)(Type == SelectIllustDialog.IllustType.Card ? CPlayerProfileIllustType.Card : PlayerProfileIllustType), cancellationToken);
 }
 
 public sealed class SelectIllustDialogPresenterMain(Roles roles) : PresenterBase(roles)
@@ -76,17 +74,17 @@ public sealed class SelectIllustDialogPresenterMain(Roles roles) : PresenterBase
         await _modelImage.LoadPictures(Token);
         _mainView.ImageCard.Sprite = _modelImage.SpriteCard;
         _mainView.ButtonChange.Object.SetActive(_modelImage.ModelCard!.HasDifferentCharaChaostone);
-        await SetChaostoneImage();
+        await SetCardImage();
         Bind(_mainView.OnClickCard, () => _modelImage.SetType(SelectIllustDialog.IllustType.Card), DialogButtonSEType.Confirm);
         Bind(_mainView.OnClickChaostone, () => _modelImage.SetType(SelectIllustDialog.IllustType.Chaostone), DialogButtonSEType.Confirm);
         Bind(_mainView.OnClickChange, () =>
         {
             _modelImage.ToggleChaostoneEpType();
-            return SetChaostoneImage();
+            return SetCardImage();
         });
     }
 
-    async Task SetChaostoneImage()
+    async Task SetCardImage()
     {
         _mainView.Chaostone.ShowStill(_modelImage.SpriteOf(_modelImage.PlayerProfileIllustType));
         if (_modelImage.ModelCard is { HasChaostoneMovie: true } card) await _mainView.Chaostone.ShowMoving(card, _modelImage.EdEpType, Token);

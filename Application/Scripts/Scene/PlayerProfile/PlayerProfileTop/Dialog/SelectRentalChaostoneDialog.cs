@@ -17,23 +17,35 @@ public sealed class SelectRentalChaostoneDialog() : DialogBase<SelectRentalChaos
     public sealed record DialogResult(ChaostoneModel? SelectChaostoneModel, bool IsCancel) : IDialogResult;
 }
 
-public sealed class SelectRentalChaostoneDialogFacilitator() : PickerFacilitatorBase<SelectRentalChaostoneDialog.DialogArgs, ChaostoneModel, ChaostoneIcon01View>(
-    "SelectRentalChaostoneDialogSortFilter", "NormalDialogText20")
+public sealed class SelectRentalChaostoneDialogFacilitator : PickerFacilitatorBase<SelectRentalChaostoneDialog.DialogArgs, ChaostoneModel, ChaostoneIcon01View>
 {
+    protected override PickerModel<ChaostoneModel> CreateSelection() => new SelectRentalChaostoneDialogModelChaostoneData(Args.SelectChaostoneModel);
+    protected override PickerPresenterBase<ChaostoneModel, ChaostoneIcon01View> CreatePicker() => new SelectRentalChaostoneDialogPresenterMain(Roles);
+    protected override IDialogResult Conclude(bool isCancel) => new SelectRentalChaostoneDialog.DialogResult(Selection.Selected, isCancel);
+}
+
+public sealed class SelectRentalChaostoneDialogModelChaostoneData(ChaostoneModel? current) : PickerModel<ChaostoneModel>(current)
+{
+    public override Task Request(CancellationToken cancellationToken) => APIChaostoneRental.Request(Selected!, cancellationToken);
+}
+
+public sealed class SelectRentalChaostoneDialogPresenterMain(Roles roles)
+    : PickerPresenterBase<ChaostoneModel, ChaostoneIcon01View>(roles, roles.View<SelectRentalChaostoneDialogViewMain>(), SortFilterKey, "NormalDialogText20")
+{
+    public const string SortFilterKey = "SelectRentalChaostoneDialogSortFilter";
+
+    readonly SelectRentalChaostoneDialogModelChaostoneData _modelChaostone = roles.Model<SelectRentalChaostoneDialogModelChaostoneData>();
+
     protected override IReadOnlyList<ChaostoneModel> GetEntries(FilterSetting filter, SortSetting sort) =>
         SortFilterDialogCommon.GetSortedAndFilteredChaostoneList(filter, sort);
 
     protected override async Task Fill(ChaostoneIcon01View icon, ChaostoneModel stone, CancellationToken cancellationToken)
     {
-        icon.OnClickIconWithoutLongTap.Bind(() => Pick(stone), cancellationToken);
-        icon.OnLongTapIcon.Bind(() => ChaostoneDetailDialog.Open(stone, Roles.Token), cancellationToken);
+        icon.OnClickIconWithoutLongTap.Bind(() => _modelChaostone.SetCard(stone), cancellationToken);
+        icon.OnLongTapIcon.Bind(() => ChaostoneDetailDialog.Open(stone, Token), cancellationToken);
         await icon.SetChaostoneType2(stone, cancellationToken);
-        if (stone == Args.SelectChaostoneModel) icon.EnableIconFilter();
-    }
-
-    protected override async Task<IDialogResult> Conclude(ChaostoneModel? picked, CancellationToken cancellationToken)
-    {
-        if (picked != null) await APIChaostoneRental.Request(picked, cancellationToken);
-        return new SelectRentalChaostoneDialog.DialogResult(picked ?? Args.SelectChaostoneModel, picked == null);
+        if (stone.ChaostoneNo == _modelChaostone.Selected?.ChaostoneNo) icon.EnableIconFilter();
     }
 }
+
+public sealed class SelectRentalChaostoneDialogViewMain : PickerView;

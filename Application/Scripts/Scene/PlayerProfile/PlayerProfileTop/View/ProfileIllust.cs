@@ -1,3 +1,4 @@
+using Pelso.Engine.Templates;
 using Pelso.Live2D;
 
 namespace Pelso.Scene.PlayerProfile.PlayerProfileTop;
@@ -21,6 +22,8 @@ public sealed class ProfileIllust : Component
     public async Task ShowMoving(CardModel card, CResearchEdEpType ending, CancellationToken cancellationToken)
     {
         var path = card.GetChaostone07Path(ending);
+        // A stone that is on the stage already is held only by whoever has put it there, who may go first.
+        await ResourceManager.Load<Template>(card.GetChaostone07PrefabPath(ending), cancellationToken, Object.Token);
         await ChaosStoneLive2dController.LoadModel(path, cancellationToken, cancellationToken);
         _image.Object.SetActive(false);
         _musk.SetActive(true);

@@ -20,8 +20,13 @@ public sealed class ResearchAdvView : ResearchViewBase
             advController.SendResearchAdvChoice();
             return Task.CompletedTask;
         });
-        await TaskLoad(episode);
-        await FadeResearchManager.FadeOut(Token);
+
+        // The cover lets taps through to the buttons of a script that has not started.
+        using (ScreenTapManager.HoldTap())
+        {
+            await TaskLoad(episode);
+            await FadeResearchManager.FadeOut(Token);
+        }
         Play(episode);
         await Frames.Until(() => choice != null, Token);
         ResearchLogManager.DeleteResearchAdv();

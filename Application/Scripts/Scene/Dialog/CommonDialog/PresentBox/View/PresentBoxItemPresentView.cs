@@ -15,10 +15,17 @@ public sealed class PresentBoxItemPresentView : PresentBoxItemViewBase
 
     public Task Refresh(APIPresentBox.PresentBoxInfo info, Transform linkPopUp, CancellationToken token)
     {
-        _limitText.Value = PresentBoxCommon.GetLimitTime(info.ReceiptDueDate);
-        _colorSetController.applyingColorSetIndex = (info.ReceiptDueDate - HttpRequestManager.LastRequestDate).Days < WarningDays ? 1 : 0;
-        _getButton.Interactable = PresentBoxCommon.Fits(info);
+        SetInfoText(PresentBoxCommon.GetInfoText(info));
+        SetDate(info.InsDate);
+        SetLimit(info.ReceiptDueDate);
+        _getButton.Interactable = PresentBoxCommon.CanReciept(info);
         PopUpDialogItemDetail.SetUp(ItemView, info, linkPopUp, token);
-        return Show(info, RouteText.OfPresent(info.RouteType, info.RouteOptionId, info.PresentBoxContentMessage), info.InsDate, token);
+        return SetReward(info, token);
+    }
+
+    void SetLimit(DateTimeOffset due)
+    {
+        _limitText.Value = PresentBoxCommon.GetLimitTime(due);
+        _colorSetController.applyingColorSetIndex = (due - HttpRequestManager.LastRequestDate).Days < WarningDays ? 1 : 0;
     }
 }

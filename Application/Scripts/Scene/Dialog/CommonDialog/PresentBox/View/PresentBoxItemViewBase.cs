@@ -1,23 +1,21 @@
-using System.Globalization;
-using Pelso.Scene.Dialog.Reward;
-
 namespace Pelso.Scene.Dialog.PresentBox;
 
 /// <summary>What a row says of a present, waiting or gone.</summary>
 public abstract class PresentBoxItemViewBase : Component
 {
     [Field] RewardIconView _icon = null!;
-    [Field] Text _titleText = null!, _infoText = null!, _possessionText = null!;
+    [Field] Text _infoText = null!;
+    [Field(Word = "titleText")] Text TitleText = null!;
+    [Field(Word = "possessionText")] PresentBoxItemPossessionView PossessionView = null!;
 
     protected IconItemView ItemView => _icon.Item;
 
-    protected Task Show(ICommonItemRewardInfo reward, string route, DateTimeOffset date, CancellationToken token)
+    protected void SetInfoText(string route) => _infoText.Value = route;
+    protected void SetDate(DateTimeOffset date) => PossessionView.SetPossession(date);
+
+    protected Task SetReward(ICommonItemRewardInfo reward, CancellationToken token)
     {
-        _titleText.Value = reward.RewardType is CCommonRewardType.GashaPt or CCommonRewardType.GashaTicketPaid
-            ? IconItemView.GetRewradName(reward)
-            : RewardReceiptCompleteCommon.GetItemName(reward.RewardType, reward.OptionId);
-        _infoText.Value = route;
-        _possessionText.Value = date.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
+        TitleText.Value = PresentBoxCommon.GetItemName(reward.RewardType, reward.OptionId);
         return _icon.Show(reward, token);
     }
 }

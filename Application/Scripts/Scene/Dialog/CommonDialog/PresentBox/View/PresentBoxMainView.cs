@@ -15,9 +15,9 @@ public sealed class PresentBoxMainView : ViewBase
 
     public IconGrid PresentList => _presentList;
     public IconGrid ReceiptList => _receiptList;
-    public PresentBoxPageButtonView PageButtons => _pageButtonView;
     public SortFilterButton SortFilterButton => _sortFilterButton;
     public Transform LinkPopUp => _linkPopUp;
+    public Observable<int> OnClickPage => _pageButtonView.OnClickPage;
     public Observable<Unit> OnClickOtherTab => _historyButton.OnClickAsObservable().Merge(_presentButton.OnClickAsObservable());
 
     public void Init(PresentBoxDialog.DialogType type)
@@ -27,8 +27,11 @@ public sealed class PresentBoxMainView : ViewBase
         _historyButton.Object.SetActive(!isHistory);
         _receiptList.Object.SetActive(isHistory);
         _presentButton.Object.SetActive(isHistory);
-        _btmText.Value = StringCategory.UIMission.Text(isHistory ? "Caution_History" : "CautionText");
+        SetBtmText(StringCategory.UIMission.Text(isHistory ? "Caution_History" : "CautionText"));
     }
 
     public void SetCount(int count) => _storageText.Value = StringCategory.UIMission.Text("Num_ItemStorage01", count, Capacity);
+    public void SetPageButton(int pages, int current) => _pageButtonView.Init(pages, current);
+
+    void SetBtmText(string text) => _btmText.Value = text;
 }

@@ -6,16 +6,16 @@ public sealed class PresentBoxPageButtonView : Component
 {
     [Field] OskorButton[] _buttonList = null!;
 
-    /// <summary>Pages count from 0.</summary>
-    public Observable<int> OnClickPage => _buttonList.Select(static (button, page) => button.OnClickAsObservable().Select(_ => page)).Merge();
+    /// <summary>Pages count from 1.</summary>
+    public Observable<int> OnClickPage => _buttonList.Select(static (button, index) => button.OnClickAsObservable().Select(_ => index + 1)).Merge();
 
     /// <summary>An empty list has one page.</summary>
-    public void Show(int pages, int current)
+    public void Init(int pages, int current)
     {
-        foreach (var (page, button) in _buttonList.Index())
+        foreach (var (index, button) in _buttonList.Index())
         {
-            button.Object.SetActive(page == 0 || page < pages);
-            button.GetComponent<OskorColorSetController>()!.applyingColorSetIndex = page == current ? 0 : 1;
+            button.Object.SetActive(index == 0 || index < pages);
+            button.GetComponent<OskorColorSetController>()!.applyingColorSetIndex = index + 1 == current ? 0 : 1;
         }
     }
 }

@@ -26,10 +26,7 @@ public sealed class RentalSupportSelectDialogPanel : Component
         (_textUseName.Value, _textChara.Value, _textLogin.Value) = (lent.UserName, lent.CharaName, LastAccess.Text(lent.LastAccessDate));
         _textCard.Value = StringCategory.UIResearch.Text("CardName", lent.CardName);
         _textSticker.Set(lent.IsFollowed ? CSticker.FriendStickerFollowed : CSticker.FriendStickerUnFollowed);
-        foreach (var (image, honor) in new[] { (_imageHonor1, entry.IconHonor1), (_imageHonor2, entry.IconHonor2) })
-        {
-            image.Object.SetActive(honor != null);
-            image.Sprite = honor;
-        }
+        HonorPlates.Show(_imageHonor1, entry.IconHonor1);
+        HonorPlates.Show(_imageHonor2, entry.IconHonor2);
     }
 }

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Dialog.ChaostoneDetail;
+
+public sealed class ChaostoneDetailDialogViewChaoskillList : PanelListViewBase;

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Friend.FriendList;
+
+public enum FriendListTabType { Friend, Recommend }

@@ -1,0 +1,5 @@
+using Pelso.Scene.PlayerProfile.PlayerProfileTop;
+
+namespace Pelso.Scene;
+
+public sealed class FriendProfileTopModelImageData : PlayerProfileTopModelImageData;

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.InventoryList;
+
+public enum ItemType { Item, GashaTicket, Dearness, Sticker }

@@ -1,0 +1,3 @@
+namespace Pelso.Scene.Torix.TorixChaostoneList;
+
+public sealed class TorixChaostoneListModelDialog : TorixChaostoneModelDialogBase;

@@ -1,0 +1,86 @@
+using Pelso.Engine.Interface;
+using Pelso.Playtest.Roads;
+using Pelso.Scene;
+using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.SortFilter;
+using Pelso.Scene.Friend.FriendList;
+using Pelso.Scene.PlayerProfile.PlayerProfileTop;
+using Pelso.SystemManager.HttpRequest.User;
+
+namespace Pelso.Application.Tests.People;
+
+public sealed class PeopleScreenTests : IDisposable
+{
+    readonly PlayedGame _game = new(new());
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Up_to_ten_of_all_strangers_are_recommended() => _game.Play(static async walk =>
+    {
+        var strangers = await PeopleWalk.Strangers();
+        var left = strangers.Count;
+        foreach (var wanted in new[] { 11, 2, 0 })
+        {
+            while (left > wanted) await APIFriendFollow.Request(strangers[--left].UserId, default);
+            FriendListScene.ToNextScene();
+            await walk.Until(static () => SceneManager.IsMoving, "move");
+            await walk.Scene(SceneType.FriendList);
+            await walk.Tap("recommendTabButton");
+            await walk.Wait(1);
+            Assert.Equal(Math.Min(wanted, 10), Walk.All<ListView>().Single().TotalCount);
+            Assert.Equal(wanted == 0, walk.IsShown("ここには、まだだれもいません。"));
+        }
+    });
+
+    [Fact]
+    public void The_record_opens_without_a_run_or_a_win() => _game.Play(static async walk =>
+    {
+        await PeopleWalk.ForgetRecords();
+        var opening = ActivityStatusDialog.Open(default);
+        await walk.Dialog<ActivityStatusDialog>();
+        Assert.False(walk.IsShown("viewChaostone") || walk.IsShown("imageSdIcon"));
+        await walk.Back();
+        await opening;
+    });
+
+    [Fact]
+    public void A_saved_filter_that_leaves_nothing_can_be_answered() => _game.Play(static async walk =>
+    {
+        FilterSetting nobody = new() { SortFilterCharacterTypes = [(CChara)999] };
+        SortFilterSettingSaveDataManager.Save(SelectCardDialogPresenterMain.SortFilterKey, nobody, null);
+        SortFilterSettingSaveDataManager.Save(SelectRentalChaostoneDialogPresenterMain.SortFilterKey, nobody, null);
+
+        var card = SelectCardDialog.Open(SelectCardDialog.DialogType.FriendCard, null, default);
+        await GiveUp<SelectCardDialog>();
+        Assert.True((await card).IsCancel);
+
+        var stone = SelectRentalChaostoneDialog.Open(null, default);
+        await GiveUp<SelectRentalChaostoneDialog>();
+        Assert.True((await stone).IsCancel);
+
+        async Task GiveUp<TPicker>() where TPicker : IDialog
+        {
+            await walk.Answer<TextDialogM>();
+            await walk.Dialog<FilterDialog>();
+            await walk.Back();
+            await walk.Answer<TPicker>();
+        }
+    });
+
+    [Fact]
+    public void A_comment_that_the_server_refuses_leaves_the_old_one() => _game.Play(static async walk =>
+    {
+        var before = DomainModelManager.GetUserStatusModel().ProfileComment;
+        PlayerProfileTopScene.ToNextScene();
+        await walk.Scene(SceneType.PlayerProfileTop);
+        await walk.Tap("buttonEditComment");
+        await walk.Dialog<EditCommentDialog>();
+        await walk.Fill("textComment", "二\u2028行");
+        await walk.Press(1);
+        await walk.Stop("refused", static () => DialogManager.Waiting is [.., not EditCommentDialog]);
+        Assert.Equal(before, DomainModelManager.GetUserStatusModel().ProfileComment);
+        Assert.Equal(before, Walk.All<PlayerProfileTopViewProfileUser>()[0].TextComment.Value);
+        walk.Game.Errors.Clear();
+    });
+}
