@@ -25,7 +25,7 @@ public static class Garbage
         // Pixels go with their finalizers, and the C library keeps their room until it is asked for it.
         GC.WaitForPendingFinalizers();
         Collected?.Invoke();
-        if (Trim != 0) unsafe { ((delegate* unmanaged<nuint, int>)Trim)(0); }
+        GiveBack();
     }
 
     /// <summary>Tells of pixels that have been let go of. The collector sees only their small handle, and would take its time.</summary>
@@ -41,8 +41,17 @@ public static class Garbage
         if (_expected < WorthCollecting) return;
         var before = _waited;
         _waited += seconds;
-        if (_waited >= SecondLook) (_expected, _waited) = (0, 0);
+        if (_waited >= SecondLook)
+        {
+            (_expected, _waited) = (0, 0);
+            ThreadPool.QueueUserWorkItem(static _ => GiveBack());
+        }
         else if (before >= FirstLook || _waited < FirstLook) return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
+    static unsafe void GiveBack()
+    {
+        if (Trim != 0) ((delegate* unmanaged<nuint, int>)Trim)(0);
     }
 }

@@ -26,10 +26,8 @@ public sealed class BackActionManager : SystemManagerBase<BackActionManager>
     /// <summary>The action serves one press, and only while its token lives.</summary>
     public static void SetBackKeyAction(Action? action, CancellationToken cancellationToken)
     {
-        var actions = Manager._backKeyActions;
-        // Ended ones would hold on to their dialogs until the key is pressed, which may never happen.
-        while (actions.TryPeek(out var last) && last.Token.IsCancellationRequested) actions.Pop();
-        actions.Push((action, cancellationToken));
+        Manager.DropEnded();
+        Manager._backKeyActions.Push((action, cancellationToken));
     }
 
     /// <summary>
@@ -78,8 +76,15 @@ public sealed class BackActionManager : SystemManagerBase<BackActionManager>
         return Task.CompletedTask;
     }
 
+    // They would hold on to their dialogs and scenes until the key is pressed, which may never happen.
+    void DropEnded()
+    {
+        while (_backKeyActions.TryPeek(out var last) && last.Token.IsCancellationRequested) _backKeyActions.Pop();
+    }
+
     void WatchBackKey()
     {
+        DropEnded();
         if (!Input.WasPressed(Key.Escape) || !_enableBackKey) return;
         if (!ScreenTapManager.IsEnabledTap && !ScreenTapManager.IsButtonOverride || TutorialManager.IsFilterActive) return;
         if (Clock.UnscaledTime - _lastPress < SecondsBetweenPresses) return;

@@ -19,7 +19,6 @@ public sealed class ScreenTapController : Component, IScreenTapController, IPoin
     [Field] OskorImage _disableFilter = null!;
 
     readonly List<OskorButton> _overrideButtons = [];
-    readonly List<RaycastHit> _raycastResults = [];
 
     public bool IsButtonOverride { get; set; }
 
@@ -38,8 +37,9 @@ public sealed class ScreenTapController : Component, IScreenTapController, IPoin
     public void OnPointerClick(PointerEvent pointer)
     {
         if (!IsButtonOverride || _overrideButtons.Count == 0) return;
-        EventSystem.RaycastAll(pointer, _raycastResults);
-        var button = _overrideButtons.Find(button => _raycastResults.Exists(hit => hit.Object == button.Object));
+        List<RaycastHit> hits = [];
+        EventSystem.RaycastAll(pointer, hits);
+        var button = _overrideButtons.Find(button => hits.Exists(hit => hit.Object == button.Object));
         button?.OnPointerClick(pointer);
     }
 }

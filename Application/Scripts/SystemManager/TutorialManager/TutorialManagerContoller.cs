@@ -23,7 +23,6 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
     [Field] Transform _linkSdPositionD = null!;
 
     readonly List<IDisposable> _disposes = [];
-    readonly List<RaycastHit> _raycastResults = [];
     SceneObject? _objectBg;
     TutorialSdChr _tutorialSdChrLeft = null!, _tutorialSdChrRight = null!, _tutorialSdChrActive = null!;
     TutorialManagerBg _tutorialManagerBg = null!;
@@ -154,8 +153,9 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
             _actionScreenTap?.Invoke();
             return;
         }
-        EventSystem.RaycastAll(pointer, _raycastResults);
-        if (!_raycastResults.Exists(hit => hit.Object == button.Object)) return;
+        List<RaycastHit> hits = [];
+        EventSystem.RaycastAll(pointer, hits);
+        if (!hits.Exists(hit => hit.Object == button.Object)) return;
         _overrideOneshotRaycast = null;
         button.OnPointerClick(pointer);
     }
