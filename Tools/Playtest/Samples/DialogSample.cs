@@ -6,14 +6,16 @@ public abstract class DialogSample<TDialog>(Func<CancellationToken, Task> open) 
     protected DialogSample() : this(static token => DialogManager.Open<TDialog>(null, token)) { }
 
     public override Type Shows => typeof(TDialog);
+    public override bool IsPiece => IsBanner;
     public override bool IsSeen => Walk.All<DialogFrame>().Count > 0;
+
+    static bool IsBanner => new TDialog().DialogSize == DialogSize.DialogTop;
 
     public override Task Open(Walk walk)
     {
         var opening = Opening(Backdrop.Create().Token);
         opening.Forget(Name);
-        var isBanner = new TDialog().DialogSize == DialogSize.DialogTop;
-        return walk.Until(() => opening.IsFaulted || Walk.IsOpen<TDialog>() || isBanner && IsSeen, $"open {Name}");
+        return walk.Until(() => opening.IsFaulted || Walk.IsOpen<TDialog>() || IsBanner && IsSeen, $"open {Name}");
     }
 
     async Task Opening(CancellationToken cancellationToken)
