@@ -74,7 +74,8 @@ static class ContentBenchmark
         maker.Directories.Add(Accessor.GetDirectory("Application/Resource/Download", CatalogType.Storage));
         var frames = Step(Downloader.Download(maker.CreateProgress(), default));
         const int fewest = Downloads / DownloadRequester.ConnectionStartMax;
-        Console.WriteLine($"{Downloads} files downloaded: {frames} frames; as many as may start in a frame: {fewest} frames; {(double)frames / fewest:0.00} times");
+        Console.WriteLine(
+            $"{Downloads} files downloaded: {frames} frames; as many as may start in a frame: {fewest} frames; {(double)frames / fewest:0.00} times");
         Step(server.DisposeAsync().AsTask());
     }
 

@@ -66,7 +66,8 @@ sealed class BarePicture
         foreach (var call in _calls)
         {
             canvas.SetMatrix(call.Place);
-            if (call.Image != null) canvas.DrawImage(call.Image, call.Source, call.Area, call.Source.Width > call.Area.Width * 1.5f ? Shrunk : Smooth, call.Paint);
+            if (call.Image != null)
+                canvas.DrawImage(call.Image, call.Source, call.Area, call.Source.Width > call.Area.Width * 1.5f ? Shrunk : Smooth, call.Paint);
             else canvas.DrawText(call.Blob!, call.At.X, call.At.Y, call.Paint);
         }
         canvas.ResetMatrix();

@@ -11,7 +11,8 @@ static class WireBenchmark
 {
     public static void Run()
     {
-        var body = RecordSerializer.Serialize(new BasicResponse { CommonResponseParam = new(), Master = WithRows<BasicMaster>(1500), User = WithRows<BasicUser>(100) });
+        var body = RecordSerializer.Serialize(
+            new BasicResponse { CommonResponseParam = new(), Master = WithRows<BasicMaster>(1500), User = WithRows<BasicUser>(100) });
         Figure.Print($"Decoding a start-up snapshot of {body.Length / 1e6:0.0} MB", () => RecordSerializer.Deserialize<BasicResponse>(body),
             "plain MemoryPack with the same date texts", () => MemoryPackSerializer.Deserialize<BasicResponse>(body));
 

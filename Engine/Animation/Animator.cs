@@ -60,7 +60,8 @@ public sealed class Animator : Component, IAnimated, ITemplateContent
     public IEnumerable<Clip> Clips => _layers.SelectMany(static layer => layer.States.Values).Select(Override);
 
     public AnimatorState GetState(int layer = 0) => layer >= 0 && layer < _layers.Count
-        ? new(_layers[layer].Name, _layers[layer].State, _layers[layer].Time, _layers[layer].Playing?.Clip.Loop ?? false, _layers[layer].Playing?.Clip.Length ?? 0)
+        ? new(_layers[layer].Name, _layers[layer].State, _layers[layer].Time, _layers[layer].Playing?.Clip.Loop ?? false,
+            _layers[layer].Playing?.Clip.Length ?? 0)
         : new("", "", 1, false, 0);
 
     public bool Has(string state, int layer = 0) => layer >= 0 && layer < _layers.Count && _layers[layer].States.ContainsKey(state);

@@ -25,7 +25,8 @@ public static class EventCalls
             if (component.IsDestroyed || Find(component.GetType(), happened.Method) is not { } method) continue;
             known = true;
             try { method.Invoke(component, Arguments(method, happened)); }
-            catch (Exception fault) { Log.Error($"{target.Path} {happened.Method}", fault is TargetInvocationException { InnerException: { } inner } ? inner : fault); }
+            catch (Exception fault) { Log.Error($"{target.Path} {happened.Method}",
+                fault is TargetInvocationException { InnerException: { } inner } ? inner : fault); }
         }
         if (!known) Log.Warning($"{target.Path}: nothing answers the event '{happened.Method}'");
     }

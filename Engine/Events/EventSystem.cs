@@ -89,7 +89,8 @@ public class EventSystem : Component
 
     PointerEvent Point(int finger, Vector2 position)
     {
-        if (!_pointers.TryGetValue(finger, out var pointer)) _pointers[finger] = pointer = new(finger) { Position = position, Button = finger < 0 ? -finger : 0 };
+        if (!_pointers.TryGetValue(finger, out var pointer))
+            _pointers[finger] = pointer = new(finger) { Position = position, Button = finger < 0 ? -finger : 0 };
         pointer.Delta = position - pointer.Position;
         pointer.Position = position;
         RaycastAll(pointer, _hits);
@@ -108,7 +109,8 @@ public class EventSystem : Component
         pointer.PressHit = pointer.Current;
         if (Handler<ISelectHandler>(under) != Selected) Select(null);
         Enter(pointer, under);
-        var pressed = SendUp<IPointerDownHandler>(under, pointer, static (handler, pointer) => handler.OnPointerDown(pointer)) ?? Handler<IPointerClickHandler>(under);
+        var pressed = SendUp<IPointerDownHandler>(under, pointer, static (handler, pointer) => handler.OnPointerDown(pointer))
+            ?? Handler<IPointerClickHandler>(under);
         pointer.ClickCount = pressed == pointer.LastPressed && Clock.UnscaledTime - pointer.ClickTime < DoubleClickSeconds ? pointer.ClickCount + 1 : 1;
         pointer.ClickTime = Clock.UnscaledTime;
         pointer.Pressed = pointer.LastPressed = pressed;

@@ -53,7 +53,8 @@ public class RawImage : MeshGraphic
         var texture = _renderTexture?.Image ?? _texture;
         if (Material is { } material && texture != null)
         {
-            var part = SKRect.Create(_uvRect.X * texture.Width, (1 - _uvRect.Y - _uvRect.W) * texture.Height, _uvRect.Z * texture.Width, _uvRect.W * texture.Height);
+            var part = SKRect.Create(_uvRect.X * texture.Width, (1 - _uvRect.Y - _uvRect.W) * texture.Height, _uvRect.Z * texture.Width,
+                _uvRect.W * texture.Height);
             material.Draw(pen, Rect.Area.Down, texture, part, Color);
         }
         else _painter.Draw(pen, Mesh, texture);

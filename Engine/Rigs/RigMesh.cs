@@ -37,9 +37,11 @@ sealed class RigMesh : IDisposable
             .Select(held => (held.Key, new SKRect(held.Min(p => p.X), held.Min(p => p.Y), held.Max(p => p.X), held.Max(p => p.Y))))];
         _near = Shader(SKMipmapMode.None);
         _far = Shader(SKMipmapMode.Linear);
-        if (rig.Parts.Count > 0 && rig.Parts[0].Points is [var a, var b, ..]) _density = Vector2.Distance(a.Texture, b.Texture) / Vector2.Distance(a.Place, b.Place);
+        if (rig.Parts.Count > 0 && rig.Parts[0].Points is [var a, var b, ..])
+            _density = Vector2.Distance(a.Texture, b.Texture) / Vector2.Distance(a.Place, b.Place);
 
-        SKShader Shader(SKMipmapMode mipmaps) => rig.Atlas.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
+        SKShader Shader(SKMipmapMode mipmaps) =>
+            rig.Atlas.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
     }
 
     /// <summary>A box that surely holds the moved figure, found without moving its points.</summary>

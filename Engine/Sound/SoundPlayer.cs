@@ -69,5 +69,7 @@ public sealed class SoundPlayer(Mixer mixer)
     void Forget() => _playing.RemoveAll(static playback => playback.Status == PlaybackStatus.Removed);
 }
 
-/// <summary>A cross-fade: the old cue goes in <paramref name="FadeOut"/>; after <paramref name="Offset"/> the new one comes in <paramref name="FadeIn"/>.</summary>
+/// <summary>
+/// A cross-fade: the old cue goes in <paramref name="FadeOut"/>; after <paramref name="Offset"/> the new one comes in <paramref name="FadeIn"/>.
+/// </summary>
 public sealed record Fader(TimeSpan FadeIn, TimeSpan Offset, TimeSpan FadeOut);

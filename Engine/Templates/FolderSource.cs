@@ -36,7 +36,8 @@ public sealed class FolderSource(string folder, Func<string, byte[]?>? made = nu
         if (type == typeof(SKImage)) return FindPicture(name);
         if (type == typeof(Template)) return FindTemplate(name);
         if (type == typeof(Rig)) return Read(name) is { } rig ? RigFile.Read(rig) : null;
-        if (type == typeof(Timeline)) return Read($"{name}.playable") is { } text ? Timeline.Read($"{name}.playable", System.Text.Encoding.UTF8.GetString(text)) : null;
+        if (type == typeof(Timeline))
+            return Read($"{name}.playable") is { } text ? Timeline.Read($"{name}.playable", System.Text.Encoding.UTF8.GetString(text)) : null;
         return type.IsSubclassOf(typeof(Component)) && FindTemplate(name)?.Asset is { } asset && type.IsInstanceOfType(asset) ? asset : null;
     }
 

@@ -200,7 +200,8 @@ public sealed class TemplateReader
             }
             var item = field.FieldType.IsArray ? field.FieldType.GetElementType()! : field.FieldType;
             if (!IsReference(item)) continue;
-            var value = field.FieldType.IsArray ? ReferMany(plan, item, WordOf(field), element) : Refer(plan, item, WordOf(field), element) ?? (info.Below ? null : OnOwnNode(plan, item));
+            var value = field.FieldType.IsArray
+                ? ReferMany(plan, item, WordOf(field), element) : Refer(plan, item, WordOf(field), element) ?? (info.Below ? null : OnOwnNode(plan, item));
             if (value != null) plan.Fields.Add(new(field, value));
             else if (!info.Optional) throw Wrong(element, $"{plan.Type.Name} needs a node with the id '{WordOf(field)}' ({item.Name})");
         }

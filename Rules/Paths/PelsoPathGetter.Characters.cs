@@ -18,29 +18,40 @@ public static partial class PelsoPathGetter
     public static string GetSpineStagingBackgroundBasePath() => SpineStagingBackgroundBasePath;
     public static string GetQuarvelEffectBasePath() => QuarvelEffectBasePath;
 
-    public static string GetCostumeLive2DDirectoryPath(long charaId, long live2DVariationId) => $"{Live2DBasePath}Live2D_{charaId:D4}_{live2DVariationId:D4}_01/";
-    public static string GetCostumeLive2DLoadPath(long charaId, long live2DVariationId) => $"{GetCostumeLive2DDirectoryPath(charaId, live2DVariationId)}Live2D_{charaId:D4}_{live2DVariationId:D4}_01";
+    public static string GetCostumeLive2DDirectoryPath(long charaId, long live2DVariationId) =>
+        $"{Live2DBasePath}Live2D_{charaId:D4}_{live2DVariationId:D4}_01/";
+    public static string GetCostumeLive2DLoadPath(long charaId, long live2DVariationId) =>
+        $"{GetCostumeLive2DDirectoryPath(charaId, live2DVariationId)}Live2D_{charaId:D4}_{live2DVariationId:D4}_01";
     public static string GetSuitLive2DDirectoryPath(long charaId, long suitId) => $"{Live2DBasePath}Live2D_{charaId:D4}_9001_{suitId:D2}/";
-    public static string GetSuitLive2DLoadPath(long charaId, long suitId) => $"{GetSuitLive2DDirectoryPath(charaId, suitId)}Live2D_{charaId:D4}_9001_{suitId:D2}";
+    public static string GetSuitLive2DLoadPath(long charaId, long suitId) =>
+        $"{GetSuitLive2DDirectoryPath(charaId, suitId)}Live2D_{charaId:D4}_9001_{suitId:D2}";
     public static string GetBattleLevelLive2DDirectoryPath(long charaId, long suitId) => $"{Live2DBasePath}BtlLive2D/BtlLive2D_{charaId:D4}_9001_{suitId:D2}/";
-    public static string GetBattleLevelLive2DLoadPath(long charaId, long suitId) => $"{GetBattleLevelLive2DDirectoryPath(charaId, suitId)}BtlLive2D_{charaId:D4}_9001_{suitId:D2}";
+    public static string GetBattleLevelLive2DLoadPath(long charaId, long suitId) =>
+        $"{GetBattleLevelLive2DDirectoryPath(charaId, suitId)}BtlLive2D_{charaId:D4}_9001_{suitId:D2}";
     public static string GetBattleLevelLive2DPrefabPath(long charaId, long suitId) => $"{GetBattleLevelLive2DLoadPath(charaId, suitId)}.prefab";
 
-    public static string GetSpineSd01Path(long charaId, long sdVariationId) => $"{SpineBasePath}SD01/{charaId:D4}/{sdVariationId:D4}/SD01_{charaId:D4}_{sdVariationId:D4}_SkeletonData.asset";
-    public static string GetSpineSd02Path(long charaId, long suitId) => $"{SpineBasePath}SD02/{charaId:D4}/{suitId:D2}/SD02_{charaId:D4}_{suitId:D2}_SkeletonData.asset";
+    public static string GetSpineSd01Path(long charaId, long sdVariationId) =>
+        $"{SpineBasePath}SD01/{charaId:D4}/{sdVariationId:D4}/SD01_{charaId:D4}_{sdVariationId:D4}_SkeletonData.asset";
+    public static string GetSpineSd02Path(long charaId, long suitId) =>
+        $"{SpineBasePath}SD02/{charaId:D4}/{suitId:D2}/SD02_{charaId:D4}_{suitId:D2}_SkeletonData.asset";
 
     public static string GetQuarvelEffectCardDataPath(long cardId) => $"{QuarvelEffectBasePath}/CardData/QuarvelEffect_{cardId / 50 + 1:D3}.txt";
     public static string GetQuarvelEffectEyeSettingPath(CChara chara) => $"{QuarvelEffectBasePath}/EyeSetting/EyeSetting_{(int)chara:D3}.txt";
     public static string GetQuarvelEffectCharaColorPath(CChara chara) => $"{QuarvelEffectBasePath}/CharaColorCode/CharaColorCode_{(int)chara:D3}.txt";
-    public static string GetQuarvelEffectStartTimelineSSR(CChara chara, int variation, int type) => $"{CharaSequences(chara)}/TL_Quarvel_{(int)chara:D4}_{variation:D4}_Start_{type:D3}.playable";
-    public static string GetQuarvelEffectStartTimeline(CCardRarity cardRarity, int type) => $"{QuarvelEffectCommonTimelinePath}/TL_Quarvel_0000_{(int)cardRarity:D4}_Start_{type:D3}.playable";
-    public static string GetQuarvelEffectEndTimeline(CCardRarity cardRarity, int type) => $"{QuarvelEffectCommonTimelinePath}/TL_Quarvel_0000_{(cardRarity == CCardRarity.SSR ? 3 : 0):D4}_End_{type:D3}.playable";
+    public static string GetQuarvelEffectStartTimelineSSR(CChara chara, int variation, int type) =>
+        $"{CharaSequences(chara)}/TL_Quarvel_{(int)chara:D4}_{variation:D4}_Start_{type:D3}.playable";
+    public static string GetQuarvelEffectStartTimeline(CCardRarity cardRarity, int type) =>
+        $"{QuarvelEffectCommonTimelinePath}/TL_Quarvel_0000_{(int)cardRarity:D4}_Start_{type:D3}.playable";
+    public static string GetQuarvelEffectEndTimeline(CCardRarity cardRarity, int type) =>
+        $"{QuarvelEffectCommonTimelinePath}/TL_Quarvel_0000_{(cardRarity == CCardRarity.SSR ? 3 : 0):D4}_End_{type:D3}.playable";
     public static string GetQuarvelEffectLive2DAnimationForward(int type) => $"/trans/emo/t_e{type:D3}_forward.anim";
     public static string GetQuarvelEffectLive2DAnimationBackward(int type) => $"/trans/emo/t_e{type:D3}_backward.anim";
     public static string GetQuarvelEffectEyeTexturePath(CChara chara, string fileName) => $"{CharaSequences(chara)}/Textures/{fileName}.png";
-    public static string GetQuarvelEffectShadowTexturePath(CChara chara, int variation, int pattern) => $"{CharaSequences(chara)}/Textures/CharaVFX_Shadow_{(int)chara:D4}_{variation:D4}_{pattern:D2}.png";
+    public static string GetQuarvelEffectShadowTexturePath(CChara chara, int variation, int pattern) =>
+        $"{CharaSequences(chara)}/Textures/CharaVFX_Shadow_{(int)chara:D4}_{variation:D4}_{pattern:D2}.png";
     public static string GetQuarvelEffectTorixMarkTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/TorixLogo_C{(int)chara:D3}.png";
-    public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) => $"{QuarvelEffectCommonPath}/Prefabs/BG_TriParticles_{(int)attributeType:D2}_{Color(attributeType)}_{Known(rarity)}.prefab";
+    public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) =>
+        $"{QuarvelEffectCommonPath}/Prefabs/BG_TriParticles_{(int)attributeType:D2}_{Color(attributeType)}_{Known(rarity)}.prefab";
     public static string GetQuarvelEffectLensFlarePath(CAttributeType attributeType) => $"{QuarvelEffectCommonPath}/etc/LensFlare_{Color(attributeType)}.asset";
 
     static string CharaSequences(CChara chara) => $"{QuarvelEffectExternalPath}/C{(int)chara:D3}";

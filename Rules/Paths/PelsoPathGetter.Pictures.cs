@@ -42,7 +42,8 @@ public static partial class PelsoPathGetter
     public static string GetBanner04Path(string bannerFileName) => $"{BannerBasePath}Banner04/{bannerFileName}.png";
     public static string GetBannerEventMissionPath(long eventMissionBannerVariationId) => GetBanner01Path($"Banner01_0003_{eventMissionBannerVariationId:D4}");
 
-    public static string GetBtlBg01Path(long bgId, long bgVariationId) => $"{BgBasePath}BtlBg01/BtlBg01_{bgId:D4}/Prefab/BtlBg01_{bgId:D4}_{bgVariationId:D4}.prefab";
+    public static string GetBtlBg01Path(long bgId, long bgVariationId) =>
+        $"{BgBasePath}BtlBg01/BtlBg01_{bgId:D4}/Prefab/BtlBg01_{bgId:D4}_{bgVariationId:D4}.prefab";
     public static string GetBg02Path(string fileName) => $"{BgBasePath}Bg02/{fileName}.png";
     public static string GetExchangeSampleBg02Path(long bgGroupId) => GetBg02Path($"Bg02_{bgGroupId:D4}_01_01_01");
     public static string GetBg02AnimPath(string fileName) => $"{BgBasePath}Bg02Anim/{fileName[..19]}/Prefab/{fileName}.prefab";
@@ -56,7 +57,8 @@ public static partial class PelsoPathGetter
     public static string GetEventLogoPath(long eventId) => $"{EventLogoBasePath}LogoEvent_{eventId:D4}.png";
 
     public static string GetLogoGashaPath(long gashaLogoImgVariationId) => $"{GashaBasePath}Logo/LogoGasha_{gashaLogoImgVariationId:D4}.png";
-    public static string GetGashaBgPath(int gashaCategory, long gashaBgImgVariationId) => $"{GashaBasePath}BG/GashaBg_{gashaCategory:D4}_{gashaBgImgVariationId:D4}.png";
+    public static string GetGashaBgPath(int gashaCategory, long gashaBgImgVariationId) =>
+        $"{GashaBasePath}BG/GashaBg_{gashaCategory:D4}_{gashaBgImgVariationId:D4}.png";
     public static string GetDiaIconPath() => $"{GashaBasePath}Symbols/Icon/GashaItem/GashaItem_0001_0001.png";
 
     public static string GetLogoArea01Path(long researchAreaId) => $"{LogoBasePath}Area/Area01/LogoArea01_{researchAreaId:D4}.png";
@@ -70,7 +72,8 @@ public static partial class PelsoPathGetter
     public static string GetLogoClass02Path(CClassType classType) => GetLogoClass02Path((long)classType);
     public static string GetLogoClass03Path(long classId) => $"{LogoBasePath}Class/LogoClass03/LogoClass03_{classId:D4}.png";
     public static string GetLogoClass03Path(CClassType classType) => GetLogoClass03Path((long)classType);
-    public static string GetLogoHonorPath(int honorCategory, long honorVariationId) => $"{LogoBasePath}Honor/Honor_{honorCategory:D4}_{honorVariationId:D4}.png";
+    public static string GetLogoHonorPath(int honorCategory, long honorVariationId) =>
+        $"{LogoBasePath}Honor/Honor_{honorCategory:D4}_{honorVariationId:D4}.png";
 
     public static string GetPanelChr01Path(long charaId) => $"{PanelChrBasePath}PanelChr01/PanelChr01_{charaId:D4}.png";
     public static string GetPanelStory01_01Path(int part, int chapter) => PanelStory("01_01", $"{part:D4}_{chapter:D4}");

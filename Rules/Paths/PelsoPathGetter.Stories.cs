@@ -6,7 +6,8 @@ public static partial class PelsoPathGetter
 
     public static string GetScenarioDataBasePath() => ScenarioDataBasePath;
 
-    public static string GetAdvR01Path(long charaId, long advVariationId, bool isEdEp, int num) => $"{ScenarioDataBasePath}AdvR01_{charaId:D4}_{advVariationId:D4}_{(isEdEp ? 2 : 1):D2}_{num:D2}.asset";
+    public static string GetAdvR01Path(long charaId, long advVariationId, bool isEdEp, int num) =>
+        $"{ScenarioDataBasePath}AdvR01_{charaId:D4}_{advVariationId:D4}_{(isEdEp ? 2 : 1):D2}_{num:D2}.asset";
     public static string GetAdvR02Path(long charaGroupId, int num) => Script("R02", charaGroupId, 1, num);
     public static string GetAdvR03Path(long charaId, long advVariationId, int num) => Script("R03", charaId, advVariationId, num);
     public static string GetAdvR04Path(long areaId, int num) => Script("R04", areaId, 1, num);

@@ -33,5 +33,6 @@ public static partial class PelsoPathGetter
 
     public static string GetStringTablePath(StringCategory stringCategory) => $"{StringTableBasePath}{stringCategory}.asset";
     public static string GetRequiredPrefabPath() => $"{SystemBasePath}Required/Prefab/Required.prefab";
-    public static string GetNowLoadingAtlasPrefabPath(int charaIndex) => $"{SystemBasePath}NowLoading/Atlas/SDChr/{charaIndex:D4}/NowLoading_SDChr_{charaIndex:D4}.prefab";
+    public static string GetNowLoadingAtlasPrefabPath(int charaIndex) =>
+        $"{SystemBasePath}NowLoading/Atlas/SDChr/{charaIndex:D4}/NowLoading_SDChr_{charaIndex:D4}.prefab";
 }

@@ -45,7 +45,8 @@ sealed class ShopArea : IArea
             != visit.FindMaster<MProductDelivery>(row.ProductDeliveryId)?.EndDate);
         routes.NewDay += static visit =>
         {
-            if (visit.Rows<PassTerm>().Find(0) is { } pass && visit.Today < pass.End) SendContents(visit, visit.Master<MProductDelivery>(pass.ProductDeliveryId));
+            if (visit.Rows<PassTerm>().Find(0) is { } pass && visit.Today < pass.End)
+                SendContents(visit, visit.Master<MProductDelivery>(pass.ProductDeliveryId));
         };
     }
 
@@ -81,7 +82,8 @@ sealed class ShopArea : IArea
 
         var offer = visit.World.ProductDeliveries.First(offer => offer.ProductId == product.ProductId);
         visit.Rows<UProductDelivery>().FindOrAdd(new() { ProductDeliveryId = offer.ProductDeliveryId }).PurchaseCount++;
-        visit.Give(SourceOf(offer), new[] { Reward.PaidDiamonds(product.DiamondPaid), Reward.Diamonds(product.DiamondFree) }.Where(static part => part.Num > 0));
+        visit.Give(SourceOf(offer),
+            new[] { Reward.PaidDiamonds(product.DiamondPaid), Reward.Diamonds(product.DiamondFree) }.Where(static part => part.Num > 0));
         if (IsPass(product)) ExtendPass(visit, offer);
         else SendContents(visit, offer);
         var log = visit.Rows<UProductGetLog>();

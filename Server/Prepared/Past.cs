@@ -65,8 +65,10 @@ static class Past
     /// <summary>The strongest come first, and no hero stands twice in a deck.</summary>
     public static void FillDecks(Visit visit, int decks)
     {
-        List<UChaostone> stones = [.. visit.Rows<UChaostone>().OrderByDescending(static stone => stone.Score).DistinctBy(stone => GroupOf(visit, CardOf(stone)))];
-        long[] cards = [.. visit.Rows<UCard>().OrderByDescending(static card => card.CardLv).Select(static card => card.CardId).DistinctBy(id => GroupOf(visit, id))];
+        List<UChaostone> stones =
+            [.. visit.Rows<UChaostone>().OrderByDescending(static stone => stone.Score).DistinctBy(stone => GroupOf(visit, CardOf(stone)))];
+        long[] cards =
+            [.. visit.Rows<UCard>().OrderByDescending(static card => card.CardLv).Select(static card => card.CardId).DistinctBy(id => GroupOf(visit, id))];
         for (var i = 0; i < decks; i++)
         {
             long Stone(int slot) => stones.ElementAtOrDefault(i + slot)?.ChaostoneNo ?? -1;
@@ -106,6 +108,7 @@ static class Past
         var group = GroupOf(visit, card.CardId);
         visit.Rows<USupportEp>().FindOrAdd(new() { SupportEpId = visit.Masters<MSupportEp>().First(row => row.CardId == support).SupportEpId });
         visit.Rows<UCharaEp>().FindOrAdd(new() { CharaEpId = visit.Masters<MCharaEp>().First(row => row.CharaGroupId == group).CharaEpId });
-        visit.Rows<UResearchAreaEp>().FindOrAdd(new() { ResearchAreaEpId = visit.Masters<MResearchAreaEp>().First(row => row.ResearchAreaId == area).ResearchAreaEpId });
+        visit.Rows<UResearchAreaEp>()
+            .FindOrAdd(new() { ResearchAreaEpId = visit.Masters<MResearchAreaEp>().First(row => row.ResearchAreaId == area).ResearchAreaEpId });
     }
 }

@@ -35,7 +35,8 @@ public sealed class ContentPackTests : IDisposable
     static IEnumerable<(string Path, FileMeta File)> Files(Catalog catalog)
     {
         var group = catalog.FileGroup;
-        foreach (var file in group.Binarys.Concat(group.Assets).Concat(group.ProtectAssets).Concat(group.DependencyAssets).Concat(group.ProtectDependencyAssets))
+        foreach (var file in group.Binarys.Concat(group.Assets).Concat(group.ProtectAssets).Concat(group.DependencyAssets)
+            .Concat(group.ProtectDependencyAssets))
         {
             var folders = catalog.DirectoryGroup.Paths[file.DirectoryIndex].Indexes
                 .Select(i => catalog.DirectoryGroup.Names[catalog.DirectoryGroup.Directories[i].NameIndex] + "/");
@@ -63,7 +64,8 @@ public sealed class ContentPackTests : IDisposable
             var bytes = File.ReadAllBytes(Path.Combine(_folder.Path, "server/Android/Assets", FileNameEncrypter.GetRename(path, 2)));
             Assert.Equal((file.Size, file.Checksum), ((uint)bytes.Length, HashCalculator.GetFnv64(bytes)));
             if (path.Contains("scenario")) BundleArchive.Signature.CopyTo(bytes);
-            Assert.Equal(files.Single(f => f.Item1.Equals(path, StringComparison.OrdinalIgnoreCase)).Item2, Encoding.UTF8.GetString(BundleArchive.Read(bytes)[0].Data.Span));
+            Assert.Equal(files.Single(f => f.Item1.Equals(path, StringComparison.OrdinalIgnoreCase)).Item2,
+                Encoding.UTF8.GetString(BundleArchive.Read(bytes)[0].Data.Span));
         }
         var window = Assert.IsType<DependencyFileMeta>(listed.Single(f => f.Path.EndsWith("window.prefab")).File);
         Assert.Equal("application/resource/ui/title.prefab", listed[(int)Assert.Single(window.DependencyIndexes)].Path);
@@ -108,7 +110,8 @@ public sealed class ContentPackTests : IDisposable
 
         Write((a, "one"));
         var (path, file) = Assert.Single(Files(ReadCatalog("server/Android/catalog")));
-        Assert.Equal(file.Checksum, HashCalculator.GetFnv64(File.ReadAllBytes(Path.Combine(_folder.Path, "server/Android/Assets", FileNameEncrypter.GetRename(path, 2)))));
+        Assert.Equal(file.Checksum,
+            HashCalculator.GetFnv64(File.ReadAllBytes(Path.Combine(_folder.Path, "server/Android/Assets", FileNameEncrypter.GetRename(path, 2)))));
     }
 
     [Theory]

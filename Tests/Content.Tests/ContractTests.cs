@@ -23,7 +23,8 @@ public sealed class ContractTests
 
     [Theory]
     [InlineData("<ResearchCharaBackEffectTrigger/><Animator><state name='In'><event call='TriggerStatusUp'/>" + End, "TriggerStatusUp", "TriggerCharaLight")]
-    [InlineData("<ResearchEffectChrBondExpTrigger/><Animator><state name='In'><event call='GaugeTrigger' with='0'/><event call='GaugeTrigger' with='1'/>" + End, "'1'", "'0'")]
+    [InlineData("<ResearchEffectChrBondExpTrigger/><Animator><state name='In'><event call='GaugeTrigger' with='0'/><event call='GaugeTrigger' with='1'/>" + End,
+        "'1'", "'0'")]
     [InlineData($"<{Battle}CharaEffectBackStandBy/>{InOut}{Event}{End}", "InOut", "In")]
     [InlineData($"<{Battle}CharaEffectBackBattleStart/><use template='Panel'/>", "'Panel'", "'Silent'")]
     [InlineData($"<{Battle}CharaEffectFrontRenderTextureSkillPanel/>{InOut}{Event}{End}", Event, "")]

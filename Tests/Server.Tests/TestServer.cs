@@ -36,7 +36,8 @@ sealed class TestServer : Wire, IDisposable
         Directory.Delete(_folder, true);
     }
 
-    public override ApiReply Send(string path, byte[] body, string installation = "phone") => Game.Handle(new(installation, path, body) { Revision = Revision });
+    public override ApiReply Send(string path, byte[] body, string installation = "phone") =>
+        Game.Handle(new(installation, path, body) { Revision = Revision });
 
     GameServer Start(FirstPlayer firstPlayer) =>
         new(new() { DataFolder = _folder, ContentFolder = _folder, FirstPlayer = firstPlayer, Clock = Clock, Random = new(1) }, _world);

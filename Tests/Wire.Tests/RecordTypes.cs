@@ -63,10 +63,13 @@ static class RecordTypes
     {
         (DateTimeOffset date, DateTimeOffset second) => date.EqualsExact(second) ? null : $": {date:O}, {second:O}",
         (null, _) or (_, null) or (string or ValueType, _) => Equals(one, other) ? null : $": {one ?? "null"}, {other ?? "null"}",
-        (IDictionary map, IDictionary second) => Difference(map.Keys.Cast<object>().ToList(), second.Keys.Cast<object>().ToList()) ?? Difference(map.Values.Cast<object>().ToList(), second.Values.Cast<object>().ToList()),
+        (IDictionary map, IDictionary second) => Difference(map.Keys.Cast<object>().ToList(), second.Keys.Cast<object>().ToList())
+            ?? Difference(map.Values.Cast<object>().ToList(), second.Values.Cast<object>().ToList()),
         (IList rows, IList second) => rows.Count != second.Count ? $": {rows.Count} rows, {second.Count} rows"
-            : Enumerable.Range(0, rows.Count).Select(i => Difference(rows[i], second[i]) is { } rest ? $"[{i}]{rest}" : null).FirstOrDefault(path => path != null),
-        _ => one.GetType().GetProperties().Select(member => Difference(member.GetValue(one), member.GetValue(other)) is { } rest ? $".{member.Name}{rest}" : null)
+            : Enumerable.Range(0, rows.Count).Select(i => Difference(rows[i], second[i]) is { } rest ? $"[{i}]{rest}" : null)
+            .FirstOrDefault(path => path != null),
+        _ => one.GetType().GetProperties()
+            .Select(member => Difference(member.GetValue(one), member.GetValue(other)) is { } rest ? $".{member.Name}{rest}" : null)
             .FirstOrDefault(path => path != null),
     };
 }

@@ -14,7 +14,8 @@ sealed class MadeFiles(string root)
     readonly Dictionary<string, ContentFile> _files = [];
 
     // Nearly every template needs letters and small signs; they come first, for the other makers read the whole world.
-    readonly Queue<IMaker> _unasked = new([new FontMaker(), new AtlasMaker(), .. ContentSources.FindMakers().Where(static maker => maker is not (FontMaker or AtlasMaker))]);
+    readonly Queue<IMaker> _unasked =
+        new([new FontMaker(), new AtlasMaker(), .. ContentSources.FindMakers().Where(static maker => maker is not (FontMaker or AtlasMaker))]);
 
     public string Pages => Path.Combine(root, "Tools", "Look", "Pages");
 

@@ -34,6 +34,7 @@ public static class Workbench
     static void LoadComponents()
     {
         foreach (var file in Directory.EnumerateFiles(AppContext.BaseDirectory, "*.dll"))
-            if (Path.GetFileName(file) is var name && (name.StartsWith("Pelso") || name.StartsWith("Oskor"))) Assembly.Load(Path.GetFileNameWithoutExtension(file));
+            if (Path.GetFileName(file) is var name && (name.StartsWith("Pelso") || name.StartsWith("Oskor")))
+                Assembly.Load(Path.GetFileNameWithoutExtension(file));
     }
 }

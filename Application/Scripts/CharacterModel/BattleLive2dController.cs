@@ -11,7 +11,8 @@ public sealed class BattleLive2dController : StillController
         string.Format("Live2D/BtlLive2D/BtlLive2D_{0:D4}_{1:D4}_{2:D2}/BtlLive2D_{0:D4}_{1:D4}_{2:D2}", charaId, variationId, suitId);
 
     public static Task LoadModel(string loadPath, CancellationToken loading, CancellationToken unload) => Heroes.Load(loadPath, loading, unload);
-    public static Task LoadModel(int charaId, int variationId, int suitId, CancellationToken loading, CancellationToken unload) => LoadModel(GetLoadPath(charaId, variationId, suitId), loading, unload);
+    public static Task LoadModel(int charaId, int variationId, int suitId, CancellationToken loading, CancellationToken unload) =>
+        LoadModel(GetLoadPath(charaId, variationId, suitId), loading, unload);
 
     /// <summary>Makes a model ahead of time, so that it appears without delay.</summary>
     public static Task InitNotView(string loadPath, int instanceId, bool enabled, bool isInternal = false) =>
@@ -23,6 +24,8 @@ public sealed class BattleLive2dController : StillController
     public static string PathAdjustment(string path) => FilmStage.PathAdjustment(path);
     public static void Release(bool dropTemplates) => Heroes.Release(dropTemplates);
 
-    public void Init(int charaId, int variationId, int suitId, int instanceId, bool isInternal) => Init(GetLoadPath(charaId, variationId, suitId), instanceId, isInternal);
-    public void ChangeModel(int charaId, int variationId, int suitId, int instanceId, bool disable, bool isInternal) => ChangeModel(GetLoadPath(charaId, variationId, suitId), instanceId, disable, isInternal);
+    public void Init(int charaId, int variationId, int suitId, int instanceId, bool isInternal) =>
+        Init(GetLoadPath(charaId, variationId, suitId), instanceId, isInternal);
+    public void ChangeModel(int charaId, int variationId, int suitId, int instanceId, bool disable, bool isInternal) =>
+        ChangeModel(GetLoadPath(charaId, variationId, suitId), instanceId, disable, isInternal);
 }

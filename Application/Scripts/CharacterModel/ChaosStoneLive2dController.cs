@@ -13,7 +13,8 @@ public sealed class ChaosStoneLive2dController : StillController
         string.Format("Chaostone/{0:D4}/{0:D4}_{1:D4}/Chaostone07_{0:D4}_{1:D4}/Chaostone07_{0:D4}_{1:D4}", charaId, variationId);
 
     public static Task LoadModel(string loadPath, CancellationToken loading, CancellationToken unload) => Stones.Load(loadPath, loading, unload);
-    public static Task LoadModel(int charaId, int variationId, CancellationToken loading, CancellationToken unload) => LoadModel(GetLoadPath(charaId, variationId), loading, unload);
+    public static Task LoadModel(int charaId, int variationId, CancellationToken loading, CancellationToken unload) =>
+        LoadModel(GetLoadPath(charaId, variationId), loading, unload);
 
     /// <summary>Makes a model ahead of time, so that it appears without delay.</summary>
     public static Task InitNotView(string loadPath, int instanceId, bool enabled, bool isInternal = false) =>
@@ -26,7 +27,8 @@ public sealed class ChaosStoneLive2dController : StillController
     public static void Release(bool dropTemplates) => Stones.Release(dropTemplates);
 
     public void Init(int charaId, int variationId, int instanceId, bool isInternal) => Init(GetLoadPath(charaId, variationId), instanceId, isInternal);
-    public void ChangeModel(int charaId, int variationId, int instanceId, bool disable, bool isInternal) => ChangeModel(GetLoadPath(charaId, variationId), instanceId, disable, isInternal);
+    public void ChangeModel(int charaId, int variationId, int instanceId, bool disable, bool isInternal) =>
+        ChangeModel(GetLoadPath(charaId, variationId), instanceId, disable, isInternal);
 
     public void SetRawImage(OskorRawImage image) => SetImage(image);
 

@@ -29,7 +29,8 @@ public abstract class FilmController : Component
 
     protected ModelKey Key => _key;
     protected FilmedModel? Model { get; private set; }
-    protected OskorRawImage Image => _live2dImage ??= GetComponent<OskorRawImage>() ?? throw new InvalidOperationException($"{Object.Path} has no picture to show a model in");
+    protected OskorRawImage Image =>
+        _live2dImage ??= GetComponent<OskorRawImage>() ?? throw new InvalidOperationException($"{Object.Path} has no picture to show a model in");
 
     /// <param name="isInternal">the model comes with the program and appears as soon as it has been read</param>
     public void Init(string loadPath, int instanceId = 0, bool isInternal = false)

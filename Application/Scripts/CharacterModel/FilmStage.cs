@@ -38,7 +38,8 @@ public sealed class FilmStage(string cameraName, int layer, float spacing, float
     public Vector3 GetPosition(int slot) => slot is >= 0 and <= Parking ? new(Slots[slot] * spacing, 0) : default;
 
     /// <param name="scene">with which the model goes; none for one that is released by hand</param>
-    public async Task Load(string loadPath, CancellationToken loading, CancellationToken unload, CancellationToken scene = default, CatalogType catalog = CatalogType.None)
+    public async Task Load(string loadPath, CancellationToken loading, CancellationToken unload, CancellationToken scene = default,
+        CatalogType catalog = CatalogType.None)
     {
         loading.ThrowIfCancellationRequested();
         var path = PathAdjustment(loadPath);

@@ -19,7 +19,8 @@ public sealed class Live2dAsset
     public Live2dAsset(TextAsset table)
     {
         _name = table.Name;
-        _clips = [.. TextTable.Parse(table.Name, table.Text).Rows.Select(static row => new Live2dClips(row.Enum<ClipKind>("kind"), row.Int("id"), row["name"], row["begin"], row["end"]))];
+        _clips = [.. TextTable.Parse(table.Name, table.Text)
+            .Rows.Select(static row => new Live2dClips(row.Enum<ClipKind>("kind"), row.Int("id"), row["name"], row["begin"], row["end"]))];
     }
 
     public IEnumerable<Live2dClips> Of(ClipKind kind) => _clips.Where(clips => clips.Kind == kind);

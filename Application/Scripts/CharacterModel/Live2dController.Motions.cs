@@ -92,7 +92,8 @@ public sealed partial class Live2dController
     /// <param name="stateName">"Empty" gives the face back</param>
     public void ChaosFaceAnim(string stateName, float startTime)
     {
-        if (Model?.Clips?.Find(ClipKind.chaos, stateName) is { } state) Acting?.Play(ModelLayer.ChaosFace, state.Begin, startTime, FilmedModel.Loops(state.Name));
+        if (Model?.Clips?.Find(ClipKind.chaos, stateName) is { } state)
+            Acting?.Play(ModelLayer.ChaosFace, state.Begin, startTime, FilmedModel.Loops(state.Name));
     }
 
     public RigPlay? GetAnimatorStateInfo(int layer) => Parameters.Playing((ModelLayer)layer);
@@ -121,7 +122,8 @@ public sealed partial class Live2dController
     public Vector3 GetLookEyePos() => Parameters.EyesCenter.LocalPosition;
 
     /// <param name="fadeTime">in seconds</param>
-    public void SetPartsValue(string partsName, float value, float fadeTime) => SetPartsValue(Model, parts => parts.FirstOrDefault(part => part.Name == partsName), value, fadeTime);
+    public void SetPartsValue(string partsName, float value, float fadeTime) =>
+        SetPartsValue(Model, parts => parts.FirstOrDefault(part => part.Name == partsName), value, fadeTime);
     public void SetPartsValue(int index, float value, float fadeTime) => SetPartsValue(Model, parts => parts.ElementAtOrDefault(index), value, fadeTime);
 
     public static void SetPartsValue(string loadPath, int instanceId, string partsName, float value, float fadeTime) =>
@@ -143,7 +145,8 @@ public sealed partial class Live2dController
     static FilmedModel? InAnyScene(string loadPath, int instanceId) =>
         Characters.Models.FirstOrDefault(model => model.Key.Path == PathAdjustment(loadPath) && model.Key.InstanceId == instanceId);
 
-    static void SetPartsValue(FilmedModel? model, Func<IReadOnlyList<(string Name, float Value)>, (string? Name, float Value)> choose, float value, float fadeTime)
+    static void SetPartsValue(FilmedModel? model, Func<IReadOnlyList<(string Name, float Value)>, (string? Name, float Value)> choose, float value,
+        float fadeTime)
     {
         if (model == null || _partsTable == null) return;
         var (name, usual) = choose(_partsTable.Find(model.Key.Path[(model.Key.Path.LastIndexOf('/') + 1)..]));

@@ -26,7 +26,8 @@ public sealed class Live2dHeightAsset(IEnumerable<TextRow> rows)
 /// <summary>The parts of models that screens may fade, with the values they have by themselves.</summary>
 public sealed class Live2dPartsAsset(IEnumerable<TextRow> rows)
 {
-    readonly ILookup<string, (string Name, float Value)> _parts = rows.ToLookup(static row => row["model"], static row => (row["parameter"], row.Float("value")));
+    readonly ILookup<string, (string Name, float Value)> _parts = rows.ToLookup(static row => row["model"],
+        static row => (row["parameter"], row.Float("value")));
 
     public IReadOnlyList<(string Name, float Value)> Find(string model) => [.. _parts[model]];
 }

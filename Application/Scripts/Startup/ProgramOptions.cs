@@ -44,10 +44,12 @@ public sealed record ProgramOptions
                 case "--develop": options = options with { IsDevelopment = true }; continue;
                 case "--data" when value != null: options = options with { DataFolder = value }; break;
                 case "--content" when value != null: options = options with { ContentFolder = value }; break;
-                case "--server" when Uri.TryCreate(value, UriKind.Absolute, out var server): options = options with { Server = server.GetLeftPart(UriPartial.Authority) }; break;
+                case "--server" when Uri.TryCreate(value, UriKind.Absolute,
+                    out var server): options = options with { Server = server.GetLeftPart(UriPartial.Authority) }; break;
                 case "--player" when Pelso.Server.ServerOptions.PlayerNamed(value) is { } player: options = options with { FirstPlayer = player }; break;
                 case "--now" when Rules.ShiftedClock.Read(value) is { } clock: options = options with { Clock = clock }; break;
-                case "--size" when value?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0:
+                case "--size" when value?.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0
+                    && h > 0:
                     options = options with { Size = (w, h) };
                     break;
                 default: return null;

@@ -15,7 +15,8 @@ public static class PelsoAssertion
         OskorAssertion.AreEqual(expected, actual, message, color, form, charSize);
 
     [Conditional("PELSO_USE_ASSERTION")]
-    public static void AreEqual<T>(T expected, T actual, object? message, IEqualityComparer<T> comparer, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreEqual<T>(T expected, T actual, object? message, IEqualityComparer<T> comparer, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         OskorAssertion.AreEqual(expected, actual, message, comparer, color, form, charSize);
 
     [Conditional("PELSO_USE_ASSERTION")]
@@ -26,35 +27,42 @@ public static class PelsoAssertion
         OskorAssertion.AreNotEqual(expected, actual, message, color, form, charSize);
 
     [Conditional("PELSO_USE_ASSERTION")]
-    public static void AreNotEqual<T>(T expected, T actual, object? message, IEqualityComparer<T> comparer, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreNotEqual<T>(T expected, T actual, object? message, IEqualityComparer<T> comparer, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         OskorAssertion.AreNotEqual(expected, actual, message, comparer, color, form, charSize);
 
     [Conditional("PELSO_USE_ASSERTION")]
     public static void AreApproximatelyEqual(float expected, float actual) => OskorAssertion.AreApproximatelyEqual(expected, actual);
 
     [Conditional("PELSO_USE_ASSERTION")]
-    public static void AreApproximatelyEqual(float expected, float actual, object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreApproximatelyEqual(float expected, float actual, object? message, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         OskorAssertion.AreApproximatelyEqual(expected, actual, message, color, form, charSize);
 
     [Conditional("PELSO_USE_ASSERTION")]
-    public static void AreApproximatelyEqual(float expected, float actual, float tolerance) => OskorAssertion.AreApproximatelyEqual(expected, actual, tolerance);
+    public static void AreApproximatelyEqual(float expected, float actual, float tolerance) =>
+        OskorAssertion.AreApproximatelyEqual(expected, actual, tolerance);
 
     [Conditional("PELSO_USE_ASSERTION")]
-    public static void AreApproximatelyEqual(float expected, float actual, float tolerance, object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreApproximatelyEqual(float expected, float actual, float tolerance, object? message, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         OskorAssertion.AreApproximatelyEqual(expected, actual, tolerance, message, color, form, charSize);
 
     [Conditional("PELSO_USE_ASSERTION")]
     public static void AreNotApproximatelyEqual(float expected, float actual) => OskorAssertion.AreNotApproximatelyEqual(expected, actual);
 
     [Conditional("PELSO_USE_ASSERTION")]
-    public static void AreNotApproximatelyEqual(float expected, float actual, object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreNotApproximatelyEqual(float expected, float actual, object? message, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         OskorAssertion.AreNotApproximatelyEqual(expected, actual, message, color, form, charSize);
 
     [Conditional("PELSO_USE_ASSERTION")]
-    public static void AreNotApproximatelyEqual(float expected, float actual, float tolerance) => OskorAssertion.AreNotApproximatelyEqual(expected, actual, tolerance);
+    public static void AreNotApproximatelyEqual(float expected, float actual, float tolerance) =>
+        OskorAssertion.AreNotApproximatelyEqual(expected, actual, tolerance);
 
     [Conditional("PELSO_USE_ASSERTION")]
-    public static void AreNotApproximatelyEqual(float expected, float actual, float tolerance, object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreNotApproximatelyEqual(float expected, float actual, float tolerance, object? message, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         OskorAssertion.AreNotApproximatelyEqual(expected, actual, tolerance, message, color, form, charSize);
 
     [Conditional("PELSO_USE_ASSERTION")]

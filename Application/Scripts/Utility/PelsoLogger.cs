@@ -12,7 +12,8 @@ public static class PelsoLogger
         OskorLogger.PrintLog(message, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
-    public static void PrintLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         OskorLogger.PrintLogAndHighlightObject(message, highlightedObjectOnEditor, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
@@ -20,7 +21,8 @@ public static class PelsoLogger
         OskorLogger.PrintLogWithTag(tag, message, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
-    public static void PrintLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         OskorLogger.PrintLogWithTagAndHighlightObject(tag, message, highlightedObjectOnEditor, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
@@ -31,7 +33,8 @@ public static class PelsoLogger
         OskorLogger.PrintWarningLog(message, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
-    public static void PrintWarningLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintWarningLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         OskorLogger.PrintWarningLogAndHighlightObject(message, highlightedObjectOnEditor, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
@@ -39,7 +42,8 @@ public static class PelsoLogger
         OskorLogger.PrintWarningLogWithTag(tag, message, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
-    public static void PrintWarningLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintWarningLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         OskorLogger.PrintWarningLogWithTagAndHighlightObject(tag, message, highlightedObjectOnEditor, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
@@ -50,7 +54,8 @@ public static class PelsoLogger
         OskorLogger.PrintErrorLog(message, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
-    public static void PrintErrorLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintErrorLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         OskorLogger.PrintErrorLogAndHighlightObject(message, highlightedObjectOnEditor, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
@@ -58,7 +63,8 @@ public static class PelsoLogger
         OskorLogger.PrintErrorLogWithTag(tag, message, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]
-    public static void PrintErrorLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintErrorLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         OskorLogger.PrintErrorLogWithTagAndHighlightObject(tag, message, highlightedObjectOnEditor, color, form, charSize);
 
     [Conditional("PELSO_USE_LOG")]

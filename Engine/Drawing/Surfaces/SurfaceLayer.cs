@@ -26,7 +26,8 @@ public abstract record SurfaceLayer
     public sealed record Line(float Width, ColorWords Color) : SurfaceLayer
     {
         public override float Reach => Width;
-        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under) => canvas.Line(shape, Color.On(main, under), Width * 2);
+        public override void Paint(SKCanvas canvas, SKPath shape, SKRect area, SKColor main, SKColor under) =>
+            canvas.Line(shape, Color.On(main, under), Width * 2);
     }
 
     /// <summary>Round a sign, in the measure of the grid that it is drawn on.</summary>

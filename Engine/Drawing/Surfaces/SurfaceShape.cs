@@ -70,7 +70,10 @@ public abstract record SurfaceShape
         }
     }
 
-    /// <summary>"20,0 r,0 r-8,b 0,b-16%": distances, or shares of the size, from the upper left corner; r is the right edge, b the lower one, c the middle. A third number is that corner's own radius.</summary>
+    /// <summary>
+    /// "20,0 r,0 r-8,b 0,b-16%": distances, or shares of the size, from the upper left corner; r is the right edge, b the lower one, c the
+    /// middle. A third number is that corner's own radius.
+    /// </summary>
     public static Points? ReadPoints(string words, float radius)
     {
         var corners = new List<Corner>();

@@ -92,7 +92,8 @@ sealed class TextLayout
             for (var i = line.First; i < line.First + line.Count; i++)
                 if (_letters[i].Index >= index) return (new(line.Left + _letters[i].X, line.Middle), line.Size);
             var next = line.First + line.Count;
-            if (next >= _letters.Count || _letters[next].Code == '\n' && _letters[next].Index >= index) return (new(line.Left + line.Width, line.Middle), line.Size);
+            if (next >= _letters.Count || _letters[next].Code == '\n' && _letters[next].Index >= index)
+                return (new(line.Left + line.Width, line.Middle), line.Size);
         }
         return default;
     }

@@ -52,7 +52,8 @@ public class DownloadRequest
 }
 
 /// <summary>The request of an asset, which is done when those that it needs are done as well.</summary>
-public sealed class DownloadAssetRequest(string url, IReadOnlyList<DownloadRequest> dependencyRequests, DownloadRequest.Result result = DownloadRequest.Result.InProgress)
+public sealed class DownloadAssetRequest(string url, IReadOnlyList<DownloadRequest> dependencyRequests,
+    DownloadRequest.Result result = DownloadRequest.Result.InProgress)
     : DownloadRequest(url, result)
 {
     public override bool IsDone => base.IsDone && dependencyRequests.All(r => r.IsDone);

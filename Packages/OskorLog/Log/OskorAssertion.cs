@@ -9,14 +9,17 @@ public static class OskorAssertion
     const float Tolerance = .00001f;
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreEqual<T>(T expected, T actual) => Report(EqualityComparer<T>.Default.Equals(expected, actual) ? null : $"{expected} expected, not {actual}");
+    public static void AreEqual<T>(T expected, T actual) =>
+        Report(EqualityComparer<T>.Default.Equals(expected, actual) ? null : $"{expected} expected, not {actual}");
 
     [Conditional("OSKOR_ASSERTION")]
     public static void AreEqual<T>(T expected, T actual, object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
-        Report(EqualityComparer<T>.Default.Equals(expected, actual) ? null : $"{expected} expected, not {actual}", ModifyTextWithTag(message, color, form, charSize));
+        Report(EqualityComparer<T>.Default.Equals(expected, actual) ? null : $"{expected} expected, not {actual}",
+            ModifyTextWithTag(message, color, form, charSize));
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreEqual<T>(T expected, T actual, object? message, IEqualityComparer<T> comparer, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreEqual<T>(T expected, T actual, object? message, IEqualityComparer<T> comparer, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         Report(comparer.Equals(expected, actual) ? null : $"{expected} expected, not {actual}", ModifyTextWithTag(message, color, form, charSize));
 
     [Conditional("OSKOR_ASSERTION")]
@@ -27,35 +30,44 @@ public static class OskorAssertion
         Report(!EqualityComparer<T>.Default.Equals(expected, actual) ? null : $"{actual} not expected", ModifyTextWithTag(message, color, form, charSize));
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreNotEqual<T>(T expected, T actual, object? message, IEqualityComparer<T> comparer, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreNotEqual<T>(T expected, T actual, object? message, IEqualityComparer<T> comparer, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         Report(!comparer.Equals(expected, actual) ? null : $"{actual} not expected", ModifyTextWithTag(message, color, form, charSize));
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreApproximatelyEqual(float expected, float actual) => Report(Math.Abs(expected - actual) <= Tolerance ? null : $"about {expected} expected, not {actual}");
+    public static void AreApproximatelyEqual(float expected, float actual) =>
+        Report(Math.Abs(expected - actual) <= Tolerance ? null : $"about {expected} expected, not {actual}");
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreApproximatelyEqual(float expected, float actual, object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreApproximatelyEqual(float expected, float actual, object? message, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         Report(Math.Abs(expected - actual) <= Tolerance ? null : $"about {expected} expected, not {actual}", ModifyTextWithTag(message, color, form, charSize));
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreApproximatelyEqual(float expected, float actual, float tolerance) => Report(Math.Abs(expected - actual) <= tolerance ? null : $"about {expected} expected, not {actual}");
+    public static void AreApproximatelyEqual(float expected, float actual, float tolerance) =>
+        Report(Math.Abs(expected - actual) <= tolerance ? null : $"about {expected} expected, not {actual}");
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreApproximatelyEqual(float expected, float actual, float tolerance, object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreApproximatelyEqual(float expected, float actual, float tolerance, object? message, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         Report(Math.Abs(expected - actual) <= tolerance ? null : $"about {expected} expected, not {actual}", ModifyTextWithTag(message, color, form, charSize));
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreNotApproximatelyEqual(float expected, float actual) => Report(Math.Abs(expected - actual) > Tolerance ? null : $"{actual} not expected");
+    public static void AreNotApproximatelyEqual(float expected, float actual) =>
+        Report(Math.Abs(expected - actual) > Tolerance ? null : $"{actual} not expected");
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreNotApproximatelyEqual(float expected, float actual, object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreNotApproximatelyEqual(float expected, float actual, object? message, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         Report(Math.Abs(expected - actual) > Tolerance ? null : $"{actual} not expected", ModifyTextWithTag(message, color, form, charSize));
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreNotApproximatelyEqual(float expected, float actual, float tolerance) => Report(Math.Abs(expected - actual) > tolerance ? null : $"{actual} not expected");
+    public static void AreNotApproximatelyEqual(float expected, float actual, float tolerance) =>
+        Report(Math.Abs(expected - actual) > tolerance ? null : $"{actual} not expected");
 
     [Conditional("OSKOR_ASSERTION")]
-    public static void AreNotApproximatelyEqual(float expected, float actual, float tolerance, object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void AreNotApproximatelyEqual(float expected, float actual, float tolerance, object? message, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         Report(Math.Abs(expected - actual) > tolerance ? null : $"{actual} not expected", ModifyTextWithTag(message, color, form, charSize));
 
     [Conditional("OSKOR_ASSERTION")]

@@ -24,7 +24,8 @@ public sealed class OskorLogger : Singleton<OskorLogger>
         Print(LogLevel.Info, null, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
-    public static void PrintLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         Print(LogLevel.Info, null, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
@@ -32,7 +33,8 @@ public sealed class OskorLogger : Singleton<OskorLogger>
         Print(LogLevel.Info, tag, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
-    public static void PrintLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         Print(LogLevel.Info, tag, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
@@ -43,7 +45,8 @@ public sealed class OskorLogger : Singleton<OskorLogger>
         Print(LogLevel.Warning, null, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
-    public static void PrintWarningLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintWarningLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         Print(LogLevel.Warning, null, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
@@ -51,18 +54,21 @@ public sealed class OskorLogger : Singleton<OskorLogger>
         Print(LogLevel.Warning, tag, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
-    public static void PrintWarningLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintWarningLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         Print(LogLevel.Warning, tag, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
-    public static void PrintWarningLogFormat(string format, params object?[] args) => OskorLoggerInstance.PrimaryLogger.LogFormat(LogLevel.Warning, format, args);
+    public static void PrintWarningLogFormat(string format, params object?[] args) =>
+        OskorLoggerInstance.PrimaryLogger.LogFormat(LogLevel.Warning, format, args);
 
     [Conditional("OSKOR_LOGGER")]
     public static void PrintErrorLog(object? message, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
         Print(LogLevel.Error, null, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
-    public static void PrintErrorLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintErrorLogAndHighlightObject(object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal,
+        uint charSize = 11) =>
         Print(LogLevel.Error, null, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
@@ -70,7 +76,8 @@ public sealed class OskorLogger : Singleton<OskorLogger>
         Print(LogLevel.Error, tag, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]
-    public static void PrintErrorLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default, Form form = Form.Normal, uint charSize = 11) =>
+    public static void PrintErrorLogWithTagAndHighlightObject(string tag, object? message, object? highlightedObjectOnEditor, Color color = Color.Default,
+        Form form = Form.Normal, uint charSize = 11) =>
         Print(LogLevel.Error, tag, message, color, form, charSize);
 
     [Conditional("OSKOR_LOGGER")]

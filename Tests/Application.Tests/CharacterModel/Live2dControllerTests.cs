@@ -171,7 +171,8 @@ public sealed class Live2dControllerTests : IDisposable
         else character.ChaosFaceAnim("Rage_Loop", 0);
         await Frames.Delay(.5);
         Assert.Equal(usual, Picture());
-        Assert.Equal(isQuarvin ? ("t_e001_backward", false) : ("Rage_Loop", true), (character.GetAnimatorStateInfo((int)layer)!.Clip.Name, character.GetAnimatorStateInfo((int)layer)!.Loops));
+        Assert.Equal(isQuarvin ? ("t_e001_backward", false) : ("Rage_Loop", true),
+            (character.GetAnimatorStateInfo((int)layer)!.Clip.Name, character.GetAnimatorStateInfo((int)layer)!.Loops));
 
         (isQuarvin ? character.QuarvinAnimatorSetUp : (Action)character.ChaosFaceAnimatorSetUp)();
         await Frames.Delay(.1);

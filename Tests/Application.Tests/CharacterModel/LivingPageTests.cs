@@ -35,7 +35,8 @@ public sealed class LivingPageTests : IDisposable
         Assert.True(Difference(before, Picture()) > .02, "nothing moves");
         // Each of these would have further models painted.
         string[] dear = ["before", "five on", "others", "suits"];
-        foreach (var choice in page.GetComponentsInChildren<Button>().Select(static button => button.Object.GetComponentInChildren<Text>()!.Value).Except(dear).ToList())
+        foreach (var choice in page.GetComponentsInChildren<Button>().Select(static button => button.Object.GetComponentInChildren<Text>()!.Value).Except(dear)
+            .ToList())
         {
             _host.Play(driver => driver.Tap(choice));
             Picture();

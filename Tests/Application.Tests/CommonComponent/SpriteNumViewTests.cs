@@ -26,7 +26,8 @@ public sealed class SpriteNumViewTests : IDisposable
 
     public void Dispose() => World.Clear();
 
-    string Shown(string ids) => string.Join("", _row.Transform.Children.Where(child => child.Object.Name.StartsWith(ids)).Select(child => child.Object.ActiveSelf ? 1 : 0));
+    string Shown(string ids) =>
+        string.Join("", _row.Transform.Children.Where(child => child.Object.Name.StartsWith(ids)).Select(child => child.Object.ActiveSelf ? 1 : 0));
 
     [Theory]
     [InlineData(0, "1000", "00", "0", "0")]

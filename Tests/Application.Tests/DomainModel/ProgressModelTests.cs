@@ -6,7 +6,8 @@ public sealed class ProgressModelTests : StoreTests
     [Fact]
     public async Task A_chain_of_standard_missions_shows_three_steps_ahead()
     {
-        Tables.Set<MStandardMission>([.. Enumerable.Range(1, 5).Select(i => new MStandardMission { StandardMissionId = i, PrevStandardMissionId = i - 1, ClearCount = 10 * i })]);
+        Tables.Set<MStandardMission>(
+            [.. Enumerable.Range(1, 5).Select(i => new MStandardMission { StandardMissionId = i, PrevStandardMissionId = i - 1, ClearCount = 10 * i })]);
         Tables.Set<UStandardMission>([]);
         await Manager.Initialize();
         IEnumerable<long> Shown() => DomainModelManager.GetAllMissionStandardModelCollection().FilterBy(isShow: true).Select(m => m.ID);
@@ -16,7 +17,8 @@ public sealed class ProgressModelTests : StoreTests
         Assert.Equal([1, 2, 3, 4], Shown());
         Assert.Equal(17, DomainModelManager.GetMissionStandardModel(4)!.ClearedCount);
 
-        await DomainModelManager.UpdateMissionStandardModels([new() { StandardMissionId = 1, ClearedCount = 17, IsCleared = true, IsReceived = true }], default);
+        await DomainModelManager.UpdateMissionStandardModels([new() { StandardMissionId = 1, ClearedCount = 17, IsCleared = true, IsReceived = true }],
+            default);
         Assert.Equal([2, 3, 4], Shown());
     }
 
@@ -28,7 +30,8 @@ public sealed class ProgressModelTests : StoreTests
         await Manager.Initialize();
         foreach (var (received, shown) in new[] { (0, 1), (1, 2), (2, 3), (3, 3) })
         {
-            await DomainModelManager.UpdateMissionEventModels([.. Enumerable.Range(1, received).Select(i => new UEventMission { EventMissionId = i, IsReceived = true })], default);
+            await DomainModelManager.UpdateMissionEventModels(
+                [.. Enumerable.Range(1, received).Select(i => new UEventMission { EventMissionId = i, IsReceived = true })], default);
             Assert.Equal([shown], DomainModelManager.GetAllMissionEventModelCollection().Where(m => m.IsShow).Select(m => m.ID));
         }
     }
@@ -50,8 +53,10 @@ public sealed class ProgressModelTests : StoreTests
     public async Task Loop_rewards_of_an_event_appear_with_each_loop_that_the_player_reaches()
     {
         Tables.Rows<MEvent>().ForEach(e => e.LoopPt = 500);
-        Tables.Set<MEventPtRewardContent>([new() { EventPtRewardContentId = 1, EventId = 1, MinEventPt = 400 }, new() { EventPtRewardContentId = 2, EventId = 1, MinEventPt = 1000 }]);
-        Tables.Set<MEventPtLoopRewardContent>([.. Enumerable.Range(1, 3).Select(i => new MEventPtLoopRewardContent { EventPtLoopRewardContentId = i, EventId = 1, RewardNo = i })]);
+        Tables.Set<MEventPtRewardContent>(
+            [new() { EventPtRewardContentId = 1, EventId = 1, MinEventPt = 400 }, new() { EventPtRewardContentId = 2, EventId = 1, MinEventPt = 1000 }]);
+        Tables.Set<MEventPtLoopRewardContent>(
+            [.. Enumerable.Range(1, 3).Select(i => new MEventPtLoopRewardContent { EventPtLoopRewardContentId = i, EventId = 1, RewardNo = i })]);
         Tables.Set<UEvent>([new() { EventId = 1, EventPt = 999 }]);
         Tables.Set<UEventPtLoopRewardContent>([]);
         await Manager.Initialize();

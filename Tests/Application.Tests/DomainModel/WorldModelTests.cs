@@ -19,7 +19,8 @@ public sealed class WorldModelTests : IAsyncLifetime
     public void Every_model_can_show_all_that_it_has()
     {
         // Nobody asks these: ids of what there is only one of, the event of a gacha without one, and a run before there is one.
-        string[] withoutAnswer = [nameof(NotSupportedException), $"{nameof(DomainModelManager.GetAllResearchLogModelCollection)} = {nameof(InvalidOperationException)}"];
+        string[] withoutAnswer = [nameof(NotSupportedException),
+            $"{nameof(DomainModelManager.GetAllResearchLogModelCollection)} = {nameof(InvalidOperationException)}"];
 
         var lines = ModelSnapshot.Take();
 
@@ -36,8 +37,10 @@ public sealed class WorldModelTests : IAsyncLifetime
         Assert.NotNull(open.StoryEventModel);
         Assert.Equal(Enum.GetValues<CEventBattleDifficulty>(), open.EventBattleModelCollection.Select(battle => battle.EventBattleDifficulty));
         Assert.Equal([1, 21, 25, 29], open.SpecialEffectCardModelCollectionCategoryFirst.Select(card => card.CardId));
-        Assert.Equal(open.EventPtRewardModelCollection.Select(reward => reward.MinEventPt).Order(), open.EventPtRewardModelCollection.Select(reward => reward.MinEventPt));
-        Assert.Equal([101, 102], open.EventPtRewardModelCollection.Where(reward => reward.RewardType == CCommonRewardType.EventStory).Select(reward => reward.OptionId));
+        Assert.Equal(open.EventPtRewardModelCollection.Select(reward => reward.MinEventPt).Order(),
+            open.EventPtRewardModelCollection.Select(reward => reward.MinEventPt));
+        Assert.Equal([101, 102],
+            open.EventPtRewardModelCollection.Where(reward => reward.RewardType == CCommonRewardType.EventStory).Select(reward => reward.OptionId));
     }
 
     [Fact]

@@ -68,14 +68,16 @@ public sealed class PackedTableTests : IDisposable
     {
         await driver.Until(static () => ServerDataManager.IsReadyDirectionData, "have the presentation tables");
         var twice = new StringTableAsset((int)StringCategory.UIHome, [new("Key", 1, "first"), new("Key", 2, "second"), new("key", 0xFFFF, "last")]);
-        await Serve([.. Tables(), new(PelsoPathGetter.GetStringTablePath(StringCategory.UIHome), typeof(StringTableAsset).ToString(), "twice", () => MemoryPackSerializer.Serialize(twice))]);
+        await Serve([.. Tables(), new(PelsoPathGetter.GetStringTablePath(StringCategory.UIHome), typeof(StringTableAsset).ToString(), "twice",
+            () => MemoryPackSerializer.Serialize(twice))]);
         await driver.Until(static () => ServerDataManager.IsReadyDirectionData, "have the new ones");
         await ResourceManager.DownloadDirectory(PelsoPathGetter.StringTableBasePath, false, false, default);
 
         await ResourceManager.SwitchToDownloadResource(default);
         await StringManager.SwitchToDownloadResource(default);
 
-        Assert.Equal(["first", "last", "", ""], [StringManager.GetString(StringCategory.UIHome, "Key"), StringManager.GetString((int)StringCategory.UIHome << 16 | 0xFFFF),
+        Assert.Equal(["first", "last", "", ""],
+            [StringManager.GetString(StringCategory.UIHome, "Key"), StringManager.GetString((int)StringCategory.UIHome << 16 | 0xFFFF),
             StringManager.GetString(int.MinValue), StringManager.GetDialogStringOk()]);
     });
 

@@ -48,7 +48,8 @@ public class UserDataHolderTests
     public void Requests_of_cards_and_of_areas_do_not_replace_each_other()
     {
         _holder.UResearchResearchRequestList.Set([new() { ResearchRequestCategory = 1, ResearchRequestId = 7 }]);
-        _holder.UResearchResearchRequestList.Merge([new() { ResearchRequestCategory = 2, ResearchRequestId = 7 }, new() { ResearchRequestCategory = 2, ResearchRequestId = 8 }]);
+        _holder.UResearchResearchRequestList.Merge(
+            [new() { ResearchRequestCategory = 2, ResearchRequestId = 7 }, new() { ResearchRequestCategory = 2, ResearchRequestId = 8 }]);
         Assert.Equal(3, _holder.UResearchResearchRequestList.Rows!.Count);
     }
 
@@ -84,7 +85,8 @@ public class UserDataHolderTests
     [Fact]
     public void Deltas_merge_all_but_the_status_and_the_waiting_cards()
     {
-        _holder.Set(new BasicUser { UCard = Cards((1, 1), (2, 1)), UStatus = [new() { UserExp = 1 }], UTmpCard = [new()], UDailyMission = [new() { DailyMissionId = 1 }] });
+        _holder.Set(new BasicUser { UCard = Cards((1, 1), (2, 1)), UStatus = [new() { UserExp = 1 }], UTmpCard = [new()],
+            UDailyMission = [new() { DailyMissionId = 1 }] });
         _holder.Apply(new RewardUpdate { UCard = Cards((2, 5)), UStatus = [new() { UserExp = 2 }], UTmpCard = [] });
         _holder.Apply(new MissionUpdate { UDailyMission = [new() { DailyMissionId = 2 }] });
         Assert.Equal([(2, 5), (1, 1)], Held!);

@@ -6,7 +6,8 @@ namespace Pelso.Application.Tests.Shell;
 public sealed class DialogTests : IDisposable
 {
     static readonly (DialogButtonColor, DialogButtonSEType, string)[] Buttons =
-        [(DialogButtonColor.Gray, DialogButtonSEType.None, "left"), (DialogButtonColor.Mint, DialogButtonSEType.None, "middle"), (DialogButtonColor.Pink, DialogButtonSEType.None, "right")];
+        [(DialogButtonColor.Gray, DialogButtonSEType.None, "left"), (DialogButtonColor.Mint, DialogButtonSEType.None, "middle"),
+            (DialogButtonColor.Pink, DialogButtonSEType.None, "right")];
 
     readonly ShellHost _shell = new();
 

@@ -28,7 +28,8 @@ public sealed class FailedRequestTests : IDisposable
         foreach (var (status, error, ways, hasOwnWords) in cases)
         {
             var failure = new PelsoHttpRequestException("", status, error);
-            Assert.Equal((status, error, string.Join(' ', ways)), (status, error, string.Join(' ', buttons.GetErrorMessage(failure).Select(static button => button.Item3))));
+            Assert.Equal((status, error, string.Join(' ', ways)),
+                (status, error, string.Join(' ', buttons.GetErrorMessage(failure).Select(static button => button.Item3))));
             Assert.NotEmpty(messages.GetErrorMessage(failure));
             Assert.Equal((status, error, hasOwnWords), (status, error, messages.GetErrorMessage(failure) != common));
         }

@@ -19,7 +19,8 @@ public sealed class GuideOverlayTests : IDisposable
     [Fact]
     public void TheGuideIsFilmedOnlyWhileSheIsThere() => _shell.Play(async _ =>
     {
-        static int Filming() => World.Roots.SelectMany(static root => root.GetComponentsInChildren<Camera>()).Count(static camera => camera is { IsActive: true, Target: not null });
+        static int Filming() => World.Roots.SelectMany(static root => root.GetComponentsInChildren<Camera>())
+            .Count(static camera => camera is { IsActive: true, Target: not null });
         var others = Filming();
         await Overlay.TutorialInitilize(default);
         Assert.Equal(others, Filming());
@@ -32,7 +33,8 @@ public sealed class GuideOverlayTests : IDisposable
     [Fact]
     public void AGuideWhoIsNotThereTakesNoTapsFromADialog() => _shell.Play(async driver =>
     {
-        await World.Roots.Select(static root => root.GetComponentInChildren<TutorialManagerContoller>()).OfType<TutorialManagerContoller>().First().TutorialInitilize(default);
+        await World.Roots.Select(static root => root.GetComponentInChildren<TutorialManagerContoller>()).OfType<TutorialManagerContoller>().First()
+            .TutorialInitilize(default);
         var answer = DialogManager.OpenTextDialogS("", "", DialogButtonType.Double,
             [(DialogButtonColor.Gray, DialogButtonSEType.None, "left"), (DialogButtonColor.Pink, DialogButtonSEType.None, "right")], default);
         await driver.Tap("left");

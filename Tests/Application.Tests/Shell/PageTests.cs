@@ -32,8 +32,10 @@ public sealed class PageTests : IDisposable
         var gasha = Pelso.ServerData.GameWorld.Load(Path.Combine(PlayedGame.Content, "world.bytes")).GashaPools[0].GashaId;
         string[] pages =
         [
-            ServerDataManager.GetInfoConfigURLCredit(), ServerDataManager.GetInfoConfigURLPaymentServicesAct(), ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(),
-            ServerDataManager.GetInfoConfigURLTermsOfService(), ServerDataManager.GetInfoConfigURLPrivacyPolicy(), ServerDataManager.GetInfoConfigURLAccountDelete(),
+            ServerDataManager.GetInfoConfigURLCredit(), ServerDataManager.GetInfoConfigURLPaymentServicesAct(),
+            ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(),
+            ServerDataManager.GetInfoConfigURLTermsOfService(), ServerDataManager.GetInfoConfigURLPrivacyPolicy(),
+            ServerDataManager.GetInfoConfigURLAccountDelete(),
             ServerDataManager.GetInfoConfigURLOfficialTwitter(), ServerDataManager.GetInfoConfigURLInquiry(), ServerDataManager.GetInfoConfigURLATTDetail(),
             ServerDataManager.GetInfoConfigURLVLID(), string.Format(ServerDataManager.GetInfoConfigURLAnnouncement(), 3),
             string.Format(ServerDataManager.GetInfoConfigURLIndividualMessage(), 3), string.Format(ServerDataManager.GetInfoConfigURLGasha(), gasha, 1),
@@ -73,7 +75,8 @@ public sealed class PageTests : IDisposable
         List<(string, string)> tabs = [("summary", Page("consent/0")), ("advertisement", Page("consent/2")), ("analysis", Page("consent/1"))];
         for (var time = 0; time < 2; time++)
         {
-            var result = WebViewDialogW.Open(new(DialogButtonType.Triple, tabs, [DialogButtonColor.Gray, DialogButtonColor.Orange, DialogButtonColor.Pink]), default);
+            var result = WebViewDialogW.Open(new(DialogButtonType.Triple, tabs, [DialogButtonColor.Gray, DialogButtonColor.Orange, DialogButtonColor.Pink]),
+                default);
             await driver.Until(static () => ScreenTapManager.IsEnabledTap, "open");
             var partial = (DialogBotButton)Find<DialogBotButtonSet>().BotButton2!;
             OskorButton Button() => partial.Object.GetComponentInChildren<OskorButton>()!;

@@ -9,7 +9,8 @@ public sealed class SceneMoveTests : IDisposable
     TestScene Home => (TestScene)_shell.Scenes[1];
     TestScene Title => (TestScene)_shell.Scenes[2];
 
-    static DialogBotButtonSet? Buttons => World.Roots.Select(static root => root.GetComponentInChildren<DialogBotButtonSet>()).FirstOrDefault(static buttons => buttons != null);
+    static DialogBotButtonSet? Buttons =>
+        World.Roots.Select(static root => root.GetComponentInChildren<DialogBotButtonSet>()).FirstOrDefault(static buttons => buttons != null);
 
     static IEnumerable<string> Shown => World.Roots.Where(static root => !root.IsDestroyed && root.Name.EndsWith("Scene")).Select(static root => root.Name);
 

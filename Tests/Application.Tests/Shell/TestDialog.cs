@@ -19,7 +19,8 @@ sealed class TestDialog() : DialogBase(DialogSize.DialogM, DialogButtonType.Sing
         public override Task Download(CancellationToken token) => Step(nameof(Download), base.Download(token));
         public override Task Load(CancellationToken token) => Step(nameof(Load), base.Load(token));
         public override Task OnCreate(SceneObject dialogBody, CancellationToken token) => Step(nameof(OnCreate), base.OnCreate(dialogBody, token));
-        public override Task BeforeDialogIn(IDialogArgs? args, IDialogFrame frame, CancellationToken token) => Step(nameof(BeforeDialogIn), base.BeforeDialogIn(args, frame, token));
+        public override Task BeforeDialogIn(IDialogArgs? args, IDialogFrame frame, CancellationToken token) =>
+            Step(nameof(BeforeDialogIn), base.BeforeDialogIn(args, frame, token));
         public override Task AfterDialogIn(CancellationToken token) => Step(nameof(AfterDialogIn), base.AfterDialogIn(token));
         public override Task BeforeDialogOut(CancellationToken token) => Step(nameof(BeforeDialogOut), base.BeforeDialogOut(token));
         public override Task AfterDialogOut(CancellationToken token) => Step(nameof(AfterDialogOut), base.AfterDialogOut(token));

@@ -16,7 +16,8 @@ sealed class SilentSheets : IDisposable
         var path = Path.Combine(Folder, sheet);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var table = File.Create(path + ".acb");
-        new SoundBank(cues.Select(cue => new Cue(cue.Name, 1, 0, 1, 0, (int)(Math.Abs(cue.Seconds) * SoundBank.Rate), cue.Seconds < 0 ? 0 : -1, Mouth))).Write(table);
+        new SoundBank(cues.Select(cue => new Cue(cue.Name, 1, 0, 1, 0, (int)(Math.Abs(cue.Seconds) * SoundBank.Rate), cue.Seconds < 0 ? 0 : -1, Mouth)))
+            .Write(table);
         File.WriteAllBytes(path + ".awb", [0]);
         SoundSheets.Folder = Folder;
         return this;

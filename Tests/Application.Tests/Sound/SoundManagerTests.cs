@@ -73,7 +73,8 @@ public sealed class SoundManagerTests : IDisposable
     {
         Play(PlayType.BGM, "BGM/Sound02_0001", "a");
         Directory.CreateDirectory($"{_folder}/files/cri/bgm");
-        foreach (var file in Directory.GetFiles(_sheets.Folder + "/BGM")) File.Copy(file, $"{_folder}/files/cri/bgm/{Path.GetFileName(file).ToLowerInvariant()}");
+        foreach (var file in Directory.GetFiles(_sheets.Folder + "/BGM"))
+            File.Copy(file, $"{_folder}/files/cri/bgm/{Path.GetFileName(file).ToLowerInvariant()}");
         SetStorageLoad();
         Assert.False(Played(_bgm, "a").SoundList[0].IsPlaying);
         Assert.Null(SoundSheets.Find("BGM/Sound02_0001"));

@@ -6,7 +6,8 @@ namespace Pelso.Application.Tests.SystemManager;
 public sealed class ContentListTests
 {
     static readonly Lazy<HashSet<string>> _made = new(() => new(
-        new ContentSources(Checkout.Find(), new MakerCache(MakerCache.UserFolder)).Gather(ContentSources.FindMakers()).Select(file => file.Path), StringComparer.OrdinalIgnoreCase));
+        new ContentSources(Checkout.Find(), new MakerCache(MakerCache.UserFolder)).Gather(ContentSources.FindMakers()).Select(file => file.Path),
+        StringComparer.OrdinalIgnoreCase));
 
     static readonly Dictionary<string, IReadOnlyList<string>> _lists = new()
     {

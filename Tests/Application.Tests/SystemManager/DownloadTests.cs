@@ -51,7 +51,8 @@ public sealed class DownloadTests : IDisposable
     {
         await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");
         await ResourceManager.DownloadDirectory(Folder, false, false, default);
-        foreach (var file in Directory.GetFiles(Path.Combine(PelsoFileSystemUtility.SecretPath, "OBFiles"), "*.acb.bytes", SearchOption.AllDirectories)) File.WriteAllText(file, "other");
+        foreach (var file in Directory.GetFiles(Path.Combine(PelsoFileSystemUtility.SecretPath, "OBFiles"), "*.acb.bytes", SearchOption.AllDirectories))
+            File.WriteAllText(file, "other");
 
         await BootManager.ShutdownApplication(default);
         World.Clear();

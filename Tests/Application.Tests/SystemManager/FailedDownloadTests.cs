@@ -40,7 +40,8 @@ public sealed class FailedDownloadTests : IDisposable
         var mend = Break(ServedBank, reason);
         using var gate = ScreenTapManager.HoldTap();
         using var cover = ResourceManager.HoldNowLoading();
-        var downloads = Task.WhenAll(ResourceManager.DownloadDirectory(Folder, true, true, default), ResourceManager.DownloadDirectory(Folder, false, false, default));
+        var downloads = Task.WhenAll(ResourceManager.DownloadDirectory(Folder, true, true, default),
+            ResourceManager.DownloadDirectory(Folder, false, false, default));
 
         await Read(driver, reason);
         await driver.Tap(Again);

@@ -8,7 +8,8 @@ public sealed class ResearchLogTests : IDisposable
 
     public void Dispose() => ResearchLogManager.DeleteManager(default);
 
-    static IEnumerable<string> Shown => GetResearchTextDataList().Select(entry => entry.isAdv ? string.Join('+', entry.textAdv!.Select(line => line.Text)) : entry.textResearch);
+    static IEnumerable<string> Shown =>
+        GetResearchTextDataList().Select(entry => entry.isAdv ? string.Join('+', entry.textAdv!.Select(line => line.Text)) : entry.textResearch);
 
     [Fact]
     public void The_window_shows_the_last_five_turns_of_one_run()

@@ -27,7 +27,8 @@ public sealed class MaterialTests
             image.Material = Material.Create(name);
             host.Capture().Dispose();
         }
-        foreach (var (name, property, whole, gone) in new[] { ("Purification", "_Position", 0f, 1f), ("Quarvin", "_Position", 0, 1), ("DotMask", "_MaskSize", 1, 0) })
+        foreach (var (name, property, whole, gone) in new[] { ("Purification", "_Position", 0f, 1f), ("Quarvin", "_Position", 0, 1),
+            ("DotMask", "_MaskSize", 1, 0) })
         {
             image.Material = Material.Create(name)!;
             Assert.Equal(100, Seen(property, whole));

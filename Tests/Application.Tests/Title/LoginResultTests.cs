@@ -14,7 +14,8 @@ public sealed class LoginResultTests
     public void A_bonus_knows_what_was_received_and_what_is_to_come(int count, int received, int toCome, bool isCompleted)
     {
         var master = new Master { MBeginnerLoginBonus = [new() { BeginnerLoginBonusId = 4 }], MBeginnerLoginBonusRewardContent = [.. Week(9), .. Week(4)] };
-        var user = new User { UBeginnerLoginBonus = [new() { BeginnerLoginBonusId = 4, LoginCount = count }, new() { BeginnerLoginBonusId = 4, LoginCount = 1 }] };
+        var user =
+            new User { UBeginnerLoginBonus = [new() { BeginnerLoginBonusId = 4, LoginCount = count }, new() { BeginnerLoginBonusId = 4, LoginCount = 1 }] };
         var result = APIUserLogin.Shape(master, user);
         var bonus = Assert.Single(result.BeginnerLoginBonusInfoList);
         Assert.True(result.IsLoggedIn);

@@ -47,7 +47,8 @@ public partial class CueTests
         Assert.Empty(common.Select(number => $"Sound01_0001_{number:0000}")
             .Concat(Enumerable.Range(1, 17).SelectMany(_ => own, (hero, number) => $"Sound03_{hero:0000}_0001_{number:0000}")).Except(there));
 
-        static IEnumerable<int> Numbers(string text, string after) => Regex.Matches(text, $@"(?:{after})(\d+)").Select(match => int.Parse(match.Groups[1].Value));
+        static IEnumerable<int> Numbers(string text, string after) =>
+            Regex.Matches(text, $@"(?:{after})(\d+)").Select(match => int.Parse(match.Groups[1].Value));
     }
 
     [Fact]

@@ -43,7 +43,8 @@ sealed record PackedSound(Cue Cue, double Loudness, double Peak, double End, dou
         for (var i = 0; i < track.Length; i++) (track.Left[i], track.Right[i]) = (played[i * 2] / Volume, played[i * 2 + 1] / Volume);
 
         var isEffect = cue.Mouth.Length == 0 && !cue.Name.StartsWith("Sound02");
-        return new(cue, isEffect ? ContentBuild.Composing.Measuring.Loudness.Peak(track) : ContentBuild.Composing.Measuring.Loudness.Of(track), track.Peak(), Math.Abs(track.Left[^1]),
+        return new(cue, isEffect ? ContentBuild.Composing.Measuring.Loudness.Peak(track) : ContentBuild.Composing.Measuring.Loudness.Of(track), track.Peak(),
+            Math.Abs(track.Left[^1]),
             cue.Loops ? Math.Max(SeamOf(track.Left, cue.Length), SeamOf(track.Right, cue.Length)) : 0,
             Enumerable.Range(0, cue.Mouth.Length / 2).Select(i => Sounds(i) == cue.Mouth[i * 2 + 1] > 0 ? 1.0 : 0).DefaultIfEmpty().Average());
 

@@ -35,7 +35,8 @@ public class ScoreTests
         var loop = (double)(performance.End - performance.LoopStart) / Track.Rate;
         var overlap = performance.End - score.Bars * score.SamplesPerBar;
         var start = (double)(performance.LoopStart - overlap) / Track.Rate;
-        var again = performance.Parts.SelectMany(part => part.Value.Where(note => note.Start >= start + loop - 1e-6), (part, note) => (part.Value, note)).ToArray();
+        var again = performance.Parts.SelectMany(part => part.Value.Where(note => note.Start >= start + loop - 1e-6), (part, note) => (part.Value, note))
+            .ToArray();
         Assert.InRange(again.Length, 50, 500);
         Assert.All(again, second => Assert.Contains(second.Value, first =>
             Math.Abs(first.Start + loop - second.note.Start) < 1e-6 && first with { Start = 0, Length = 0 } == second.note with { Start = 0, Length = 0 }));

@@ -25,7 +25,8 @@ public sealed class HeroMakerTests
         Assert.All(TutorialCards, card => Assert.Contains(PelsoPathGetter.GetCard02Path(card.Hero, card.Variation), paths));
         Assert.All(Enumerable.Range(1, 17), hero => Assert.Contains(PelsoPathGetter.GetSpineSd02Path(hero, 1), paths));
         Assert.Contains(PelsoPathGetter.GetSpineSd01Path(1001, 1), paths);
-        Assert.All(new LookBook(_root).Cards.Where(card => card.Rarity == Rarity.Ssr), card => Assert.Contains(PelsoPathGetter.GetChaostone07PrefabPath(card.Hero, card.Variation), paths));
+        Assert.All(new LookBook(_root).Cards.Where(card => card.Rarity == Rarity.Ssr),
+            card => Assert.Contains(PelsoPathGetter.GetChaostone07PrefabPath(card.Hero, card.Variation), paths));
     }
 
     [Fact]

@@ -22,7 +22,8 @@ public sealed class LookSheetTests
     public void A_mistake_is_told_with_file_and_line(string sheet, string right, string wrong, string message)
     {
         using var folder = new TemporaryFolder();
-        foreach (var file in Directory.GetFiles(Path.Combine(Checkout.Find(), "World/looks"))) folder.Write("World/looks/" + Path.GetFileName(file), File.ReadAllText(file));
+        foreach (var file in Directory.GetFiles(Path.Combine(Checkout.Find(), "World/looks")))
+            folder.Write("World/looks/" + Path.GetFileName(file), File.ReadAllText(file));
         var path = $"World/looks/{sheet}.tsv";
         var lines = File.ReadAllLines(Path.Combine(folder.Path, path));
         var line = Array.FindIndex(lines, l => l.Contains(right, StringComparison.Ordinal));

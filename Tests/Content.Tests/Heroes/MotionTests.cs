@@ -72,8 +72,10 @@ public sealed class MotionTests
         var model = PelsoPathGetter.GetCostumeLive2DLoadPath(1, 1);
         var files = new ModelMaker().Products(Checkout.Find()).ToDictionary(p => p.Path);
         var rig = RigFile.Read(files[model + "Rig.asset"].Make());
-        var listed = TextTable.Parse("clips", Text(model + "Asset.asset")).Rows.SelectMany(row => new[] { row["begin"], row["end"] }).Where(name => name.Length > 0);
-        var led = Enumerable.Range(1, 4).SelectMany(id => new[] { PelsoPathGetter.GetQuarvelEffectLive2DAnimationForward(id), PelsoPathGetter.GetQuarvelEffectLive2DAnimationBackward(id) })
+        var listed = TextTable.Parse("clips", Text(model + "Asset.asset")).Rows.SelectMany(row => new[] { row["begin"], row["end"] })
+            .Where(name => name.Length > 0);
+        var led = Enumerable.Range(1, 4)
+            .SelectMany(id => new[] { PelsoPathGetter.GetQuarvelEffectLive2DAnimationForward(id), PelsoPathGetter.GetQuarvelEffectLive2DAnimationBackward(id) })
             .Select(file => ClipReader.Read(file, Text(model[..model.LastIndexOf('/')] + file)));
 
         Assert.All(listed, name => Assert.NotNull(rig.FindClip(name)));

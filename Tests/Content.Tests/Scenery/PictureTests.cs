@@ -46,7 +46,8 @@ public sealed class PictureTests
 
     [Fact]
     public void PlacesFillThePictureToItsEdges() =>
-        Assert.All(new SceneryMaker().Products(_root).Where(p => p.Path.Contains("/Bg02/") && p.Path.EndsWith("_01.png", StringComparison.Ordinal)).AsParallel().Select(p => (p.Path, Bytes: p.Make())).ToList(), picture =>
+        Assert.All(new SceneryMaker().Products(_root).Where(p => p.Path.Contains("/Bg02/") && p.Path.EndsWith("_01.png", StringComparison.Ordinal)).AsParallel()
+            .Select(p => (p.Path, Bytes: p.Make())).ToList(), picture =>
         {
             using var bitmap = SKBitmap.Decode(picture.Bytes);
             Assert.Equal((SceneryMaker.Width, SceneryMaker.Height), (bitmap.Width, bitmap.Height));

@@ -32,7 +32,8 @@ public sealed class ChatTests
                 if (row.CommandId == WaitCommand) yield return $"wait {row.Arg}";
                 if (row.CommandId == ChoiceCommand) yield return $"{sender}:{row.Text.Split(',')[answer]}";
                 if (row.CommandId is ChoiceCommand or JumpCommand)
-                    i = rows.IndexOf(rows.Single(label => label.CommandId == JumpLabelCommand && label.Arg == row.Arg.Split(',')[row.CommandId == ChoiceCommand ? answer : 0]));
+                    i = rows.IndexOf(rows.Single(label => label.CommandId == JumpLabelCommand
+                        && label.Arg == row.Arg.Split(',')[row.CommandId == ChoiceCommand ? answer : 0]));
             }
         }
     }
@@ -41,8 +42,10 @@ public sealed class ChatTests
     public void EveryMessageOfAHeroArrivesWithItsLevelAndHasAScriptWithAChoiceForEachQuestion()
     {
         var talks = Packed.Read<TorixPhoneTalkData>(new ChatMaker(), Checkout.Find());
-        var arrivals = _world.Masters.Of<MDearnessLvCharaRewardContent>().Select(r => (r.CommonRewardType, r.OptionId, Kind: 1, Sender: r.CharaGroupId, Level: r.DearnessLvCharaId))
-            .Concat(_world.Masters.Of<MDearnessLvClassRewardContent>().Select(r => (r.CommonRewardType, r.OptionId, Kind: 2, Sender: r.ClassId, Level: r.DearnessLvClassId)))
+        var arrivals = _world.Masters.Of<MDearnessLvCharaRewardContent>()
+            .Select(r => (r.CommonRewardType, r.OptionId, Kind: 1, Sender: r.CharaGroupId, Level: r.DearnessLvCharaId))
+            .Concat(_world.Masters.Of<MDearnessLvClassRewardContent>()
+                .Select(r => (r.CommonRewardType, r.OptionId, Kind: 2, Sender: r.ClassId, Level: r.DearnessLvClassId)))
             .Where(r => r.CommonRewardType == (int)CCommonRewardType.LimeMessage).ToDictionary(r => r.OptionId, r => (r.Kind, r.Sender, r.Level));
         Assert.NotEmpty(talks);
         foreach (var sender in _world.Masters.Of<MLimeMessage>().GroupBy(message => (Kind: message.LimeMessageCategory, Id: message.LimeMessageOptionId)))
@@ -63,5 +66,6 @@ public sealed class ChatTests
     [InlineData("ジン||a;Answer||1,000;Answer||no;Join;ジン||b", "script:3: ',' would split the answer in two")]
     [InlineData("ジン||a;Answer||yes;Answer||no;ジン||b", "script:5: a message ends with a bubble that follows either answer")]
     [InlineData("ジン||a;Answer||yes;Answer||no;Join;ジン||b;Answer||yes;Answer||no;Join;ジン||c", "script:7: a message has one choice at most")]
-    public void MistakeIsNamedWithItsLine(string rows, string message) => Assert.Contains(message, Assert.Throws<TextFileException>(() => Compile(rows)).Message);
+    public void MistakeIsNamedWithItsLine(string rows, string message) =>
+        Assert.Contains(message, Assert.Throws<TextFileException>(() => Compile(rows)).Message);
 }

@@ -18,7 +18,8 @@ public sealed class FigureTests : IDisposable
     [InlineData("Swim", "01_Btl_001_Idle")]
     public void A_missing_motion_becomes_the_nearest_one_and_one_line_of_the_log(string wanted, string played)
     {
-        _figure.Rig = SampleRig.Make([.. new[] { "01_Btl_001_Idle", "02_Res_001_Idle", "02_Res_001_Idle_Invert", "02_Res_003_Joy" }.Select(name => SampleRig.Clip(name, 1, []))]);
+        _figure.Rig = SampleRig.Make(
+            [.. new[] { "01_Btl_001_Idle", "02_Res_001_Idle", "02_Res_001_Idle_Invert", "02_Res_003_Joy" }.Select(name => SampleRig.Clip(name, 1, []))]);
         var (lines, started) = (new List<string>(), "");
         void Listen(LogLevel level, string message) => lines.Add(message);
         _figure.Started += play => started = play.Clip.Name;
@@ -36,7 +37,8 @@ public sealed class FigureTests : IDisposable
         _figure.Rig = SampleRig.Make(SampleRig.Clip("rise", 2, [(SampleRig.Raise, 0, 80)]));
         var director = _figure.Object.Add<Director>();
         director.Timeline = Timeline.Read("t", "<timeline><animation><clip name='any' length='2'/></animation></timeline>");
-        director.Replace(director.Timeline.Tracks[0].Clips[0], ClipReader.Read("rise.anim", "<clip name='rise' length='2'><track set='Figure.clip.rise' keys='0:0 2:2'/></clip>"));
+        director.Replace(director.Timeline.Tracks[0].Clips[0],
+            ClipReader.Read("rise.anim", "<clip name='rise' length='2'><track set='Figure.clip.rise' keys='0:0 2:2'/></clip>"));
         director.Play();
         director.Time = 1;
         _loop.Step(.2, InputState.None);

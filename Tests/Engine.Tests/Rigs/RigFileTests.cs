@@ -18,7 +18,8 @@ public sealed class RigFileTests
             player[SampleRig.Wide] = .5f;
             player.Solve(1 / 30f);
             player.Solve(1 / 30f);
-            return (string.Join(' ', cues), player.Place(3), string.Join(' ', Enumerable.Range(0, 400).Select(i => player.At(i % 20 * 4 - 40, i / 20 * 4 - 40))));
+            return (string.Join(' ', cues), player.Place(3),
+                string.Join(' ', Enumerable.Range(0, 400).Select(i => player.At(i % 20 * 4 - 40, i / 20 * 4 - 40))));
         }).ToArray();
 
         Assert.Equal(pictures[0], pictures[1]);

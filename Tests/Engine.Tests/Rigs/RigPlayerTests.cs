@@ -76,7 +76,8 @@ public sealed class RigPlayerTests
     [Fact]
     public void What_the_next_clip_leaves_out_glides_back_to_rest_and_whole_states_jump()
     {
-        var player = new RigPlayer(SampleRig.Make(SampleRig.Clip("hold", 1, [(SampleRig.Raise, 60, 60), (SampleRig.Hand, 2, 2)]), SampleRig.Clip("rest", 1, [])));
+        var player =
+            new RigPlayer(SampleRig.Make(SampleRig.Clip("hold", 1, [(SampleRig.Raise, 60, 60), (SampleRig.Hand, 2, 2)]), SampleRig.Clip("rest", 1, [])));
         player.Play(0, "hold", true);
         player.Advance(.1f);
 
@@ -166,7 +167,8 @@ public sealed class RigPlayerTests
         static float Tip(float side)
         {
             var rig = SampleRig.Make();
-            var player = new RigPlayer(rig with { Bends = [new(SampleRig.Raise, 1, RigChannel.X, [0, 90], [0, 90]), new(SampleRig.Wide, 0, RigChannel.ScaleX, [0, 1], [side - 1, side - 1])] });
+            var player = new RigPlayer(rig with { Bends = [new(SampleRig.Raise, 1, RigChannel.X, [0, 90], [0, 90]),
+                new(SampleRig.Wide, 0, RigChannel.ScaleX, [0, 1], [side - 1, side - 1])] });
             player.Solve(.02f);
             player[SampleRig.Raise] = 5;
             player.Solve(.02f);

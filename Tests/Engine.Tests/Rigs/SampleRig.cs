@@ -10,7 +10,8 @@ static class SampleRig
 
     public static Rig Make(params RigClip[] clips) => new(Atlas())
     {
-        Nodes = [new("root", -1, default), new("arm", 0, new(10, 0)), new("hair", 1, new(10, 20), new RigSpring(new(10, 60), Hang: 0, Wind: 0)), new("tip", 2, new(10, 60))],
+        Nodes = [new("root", -1, default), new("arm", 0, new(10, 0)), new("hair", 1, new(10, 20), new RigSpring(new(10, 60), Hang: 0, Wind: 0)),
+            new("tip", 2, new(10, 60))],
         Parameters = [new("Raise", -90, 90, 0), new("Eye", 0, 1, 1, Blinks: true), new("Hand", 0, 3, 0, Steps: true), new("Wide", 0, 1, 0)],
         Bends = [new(Raise, 1, RigChannel.Angle, [-90, 90], [-90, 90])],
         Parts = [Square("back", -10, 40, 36, 0), Square("front", 0, 20, 4, 1) with { Switches = [new(Hand, -.5f, 1.5f)] }],
@@ -18,7 +19,8 @@ static class SampleRig
         Clips = clips,
     };
 
-    public static RigClip Clip(string name, float length, (int Parameter, float From, float To)[] moves, params (string Name, float Time)[] cues) => new(name, length,
+    public static RigClip Clip(string name, float length, (int Parameter, float From, float To)[] moves, params (string Name, float Time)[] cues) =>
+        new(name, length,
         [.. moves.Select(m => new RigTrack(m.Parameter, -1, default, [new(0, m.From, RigEase.Linear), new(length, m.To, RigEase.Linear)]))],
         [.. cues.Select(c => new RigCue(c.Name, c.Time))]);
 

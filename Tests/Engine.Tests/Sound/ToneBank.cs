@@ -17,7 +17,8 @@ sealed class ToneBank : IDisposable
         OpusCodecFactory.AttemptToUseNativeLibrary = false;
         using (var waves = File.Create(Path.Combine(_folder, "tones.awb")))
         using (var table = File.Create(Path.Combine(_folder, "tones.acb")))
-            new SoundBank(cues.Select(cue => Write(waves, cue.Name, (int)(cue.Seconds * SoundBank.Rate), (int)(cue.Loop * SoundBank.Rate))).ToArray()).Write(table);
+            new SoundBank(cues.Select(cue => Write(waves, cue.Name, (int)(cue.Seconds * SoundBank.Rate), (int)(cue.Loop * SoundBank.Rate))).ToArray())
+                .Write(table);
         SoundSheets.Folder = _folder;
         Sheet = SoundSheets.Add("tones", "tones.acb", "tones.awb")!;
     }

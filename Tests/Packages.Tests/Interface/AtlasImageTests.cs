@@ -103,7 +103,8 @@ public sealed class AtlasImageTests : IDisposable
         var covered = 0f;
         for (var i = 0; i < mesh.Triangles.Count; i += 3)
         {
-            var (a, b, c) = (mesh.Vertices[mesh.Triangles[i]].Position, mesh.Vertices[mesh.Triangles[i + 1]].Position, mesh.Vertices[mesh.Triangles[i + 2]].Position);
+            var (a, b,
+                c) = (mesh.Vertices[mesh.Triangles[i]].Position, mesh.Vertices[mesh.Triangles[i + 1]].Position, mesh.Vertices[mesh.Triangles[i + 2]].Position);
             covered += Math.Abs((b.X - a.X) * (c.Y - a.Y) - (c.X - a.X) * (b.Y - a.Y)) / 2;
         }
         Assert.Equal(share, covered / 10000, 4);

@@ -65,7 +65,8 @@ public sealed class DropdownTests : IDisposable
     {
         Assert.Equal((1, "green"), (_dropdown.Value, Caption));
         Tap(Middle);
-        Assert.Equal([false, true, false], _dropdown.Object.GetComponentsInChildren<OskorDropdownItem>().Select(item => item.Object.FindBelow("mark")!.GetComponent<Image>()!.Enabled));
+        Assert.Equal([false, true, false],
+            _dropdown.Object.GetComponentsInChildren<OskorDropdownItem>().Select(item => item.Object.FindBelow("mark")!.GetComponent<Image>()!.Enabled));
         Tap(Middle - new Vector2(0, 60));
         Assert.Equal((2, "blue", false, 0), (_dropdown.Value, Caption, _dropdown.IsOpen, _taps));
         Tap(Middle);

@@ -16,7 +16,8 @@ static class AtlasPacker
     {
         var inputs = string.Join('\n', sprites.Select(static s => $"{s.Name} {s.Width} {s.Height} {s.Inputs} {s.Like}"));
         var texture = $"{name}_Texture";
-        var painted = sprites.Where(static s => s.Like == null).OrderByDescending(static s => s.Height).ThenBy(static s => s.Name, StringComparer.Ordinal).ToList();
+        var painted = sprites.Where(static s => s.Like == null).OrderByDescending(static s => s.Height).ThenBy(static s => s.Name, StringComparer.Ordinal)
+            .ToList();
         var width = Math.Min(Widest, painted.Sum(static s => s.Width + Gap) + Gap);
         var (places, height) = Place(painted, width);
         yield return new($"{Packing.ContentSources.ResourceFolder}/{texture}.png", inputs, () => Picture.Cutout(width, height, c =>

@@ -44,7 +44,8 @@ static class Digits
             c.Text(text, width / 2f, Height / 2f + 3, style, color.Edge(), Align.Center, color.Edge(), style.Size * .34f);
             c.Text(text, width / 2f, Height / 2f, style, Tone.White, Align.Center, Tone.White, style.Size * .2f);
         },
-        "over" => (c, text, width) => c.Text(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .8f), color.Light(), Align.Center, color.Edge(), 4, lower: color),
+        "over" => (c, text, width) => c.Text(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .8f), color.Light(), Align.Center, color.Edge(), 4,
+            lower: color),
         _ => null,
     };
 }

@@ -28,7 +28,8 @@ static class Marks
             yield return new($"Chaostone_Triangle0{i}", 64, 64, c => Triangle(c, feeling.Color));
             if (i == 0) continue;
             yield return new($"Research_Type_{(Attr)i}", 72, 72, c => Gem(c, attribute), Like: $"CommonUI_Emo_{i:D2}");
-            yield return new($"CommonUI_EmoName_{i:D2}", 150, 52, c => c.Text(feeling.Name, 75, 26, TextStyle.Heading.At(32), Tone.White, Align.Center, feeling.Color.Edge(), 8, 130));
+            yield return new($"CommonUI_EmoName_{i:D2}", 150, 52,
+                c => c.Text(feeling.Name, 75, 26, TextStyle.Heading.At(32), Tone.White, Align.Center, feeling.Color.Edge(), 8, 130));
         }
     }
 
@@ -85,8 +86,10 @@ static class Marks
 
     static IEnumerable<AtlasSprite> Cards(string root)
     {
-        foreach (var (name, upper, lower, i) in new[] { ("R", Tone.Bronze.Light(), Tone.Bronze, 1), ("SR", Tone.White, Tone.Silver, 2), ("SSR", Tone.Gold, Tone.HoloPink, 3) })
-            yield return new($"Card_Rarity{i:D2}", 112, 64, c => c.Text(name, 56, 31, new(Weight.Black, 48, 1, .86f), upper, Align.Center, Tone.Ink, 16, lower: lower));
+        foreach (var (name, upper, lower, i) in new[] { ("R", Tone.Bronze.Light(), Tone.Bronze, 1), ("SR", Tone.White, Tone.Silver, 2),
+            ("SSR", Tone.Gold, Tone.HoloPink, 3) })
+            yield return new($"Card_Rarity{i:D2}", 112, 64,
+                c => c.Text(name, 56, 31, new(Weight.Black, 48, 1, .86f), upper, Align.Center, Tone.Ink, 16, lower: lower));
         yield return new("Card_Training01", 48, 48, c => c.Icon("star", 24, 24, 34, Tone.Gray, Tone.Ink));
         yield return new("Card_Training02", 48, 48, c => c.Icon("star", 24, 24, 34, Tone.Yellow, Tone.Orange.Edge()));
         foreach (var team in Badge.Load(root, "teams.tsv").Values)

@@ -11,6 +11,7 @@ static class BrushSources
     public static readonly IReadOnlyList<string> Heroes =
     [
         "Tools/ContentBuild/Heroes", "Engine/Rigs",
-        .. new[] { "costumes.tsv", "faces.tsv", "hair.tsv", "heroes.tsv", "motions.tsv", "poses.tsv", "suits.tsv", "wardrobe.tsv" }.Select(static name => $"World/looks/{name}"),
+        .. new[] { "costumes.tsv", "faces.tsv", "hair.tsv", "heroes.tsv", "motions.tsv", "poses.tsv", "suits.tsv",
+            "wardrobe.tsv" }.Select(static name => $"World/looks/{name}"),
     ];
 }

@@ -15,7 +15,8 @@ static class Surfaces
         c.Fill(p, color.Mix(Tone.White, .12f), color);
         c.Inside(p, () =>
         {
-            using var shade = Poly(0, P(b.Left, b.Bottom - b.Height * .16f), P(b.Right, b.Bottom - b.Height * .42f), P(b.Right, b.Bottom + 2), P(b.Left, b.Bottom + 2));
+            using var shade = Poly(0, P(b.Left, b.Bottom - b.Height * .16f), P(b.Right, b.Bottom - b.Height * .42f), P(b.Right, b.Bottom + 2),
+                P(b.Left, b.Bottom + 2));
             c.Fill(shade, color.Shade().Fade(.75f));
             using var light = Round(Box(b.Left, b.Top, b.Width, 4), 0);
             c.Fill(light, Tone.White.Fade(.6f));

@@ -40,7 +40,8 @@ public sealed class SoundTexts(string root)
         TextTable.Load(Path.Combine(_folder, "music.tsv")).Rows.Select(row => (row["cue"], row["score"]));
 
     /// <summary>The names of all scores, each hero's variation among them.</summary>
-    public string[] Pieces() => [.. Directory.GetFiles(Path.Combine(_folder, "Scores")).Select(path => Path.GetFileNameWithoutExtension(path)).Order(StringComparer.Ordinal),
+    public string[] Pieces() =>
+        [.. Directory.GetFiles(Path.Combine(_folder, "Scores")).Select(path => Path.GetFileNameWithoutExtension(path)).Order(StringComparer.Ordinal),
         .. Variations().Select(line => line.Key)];
 
     /// <summary>A score of its own, or a hero's variation of one.</summary>
@@ -61,7 +62,8 @@ public sealed class SoundTexts(string root)
     List<Recipe> Effects(string file) => Recipe.Read(Path.Combine(_folder, "Effects", file + ".txt"), "effect");
 
     /// <summary>What plays the tune in the battle music of a hero.</summary>
-    string Lead(int hero) => Score(Music().First(music => music.Cue == $"Sound02_0002_{100 + hero:0000}").Score).Parts.First(part => part.Name == "lead").Instrument;
+    string Lead(int hero) =>
+        Score(Music().First(music => music.Cue == $"Sound02_0002_{100 + hero:0000}").Score).Parts.First(part => part.Name == "lead").Instrument;
 
     IEnumerable<TextLine> Variations() => TextLine.Read(Path.Combine(_folder, "heroes.txt"));
 }

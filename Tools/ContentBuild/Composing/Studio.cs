@@ -74,7 +74,8 @@ public sealed class Studio
 
     public Recording Line(VoiceLine line)
     {
-        if (!_voices.Speakers.TryGetValue(line.Character, out var speaker)) throw new ContentException($"{line.Cue}: character {line.Character} stands not in voices.txt");
+        if (!_voices.Speakers.TryGetValue(line.Character, out var speaker))
+            throw new ContentException($"{line.Cue}: character {line.Character} stands not in voices.txt");
         if (!_voices.Moods.TryGetValue(line.Mood, out var mood)) throw new ContentException($"{line.Cue}: no mood '{line.Mood}' in voices.txt");
         var (samples, mouth) = new Talker(_voices).Speak(line.Text, speaker, mood);
         var track = new Track(samples.Length);

@@ -40,7 +40,8 @@ sealed record Contract(string Subject, string Holds, string Needs, string Files 
 
     /// <summary>Only the first trigger below the component is its own; later ones belong to its parts.</summary>
     static Contract Triggered(string component, string state, string count, string needs) => Of(Battle + component,
-        $"count((descendant-or-self::*[{Battle}ActionTrigger])[1]/Animator//state[@name='{state}']/event[@call='Trigger']) {count}", $"{needs} in '{state}', calling Trigger,");
+        $"count((descendant-or-self::*[{Battle}ActionTrigger])[1]/Animator//state[@name='{state}']/event[@call='Trigger']) {count}",
+        $"{needs} in '{state}', calling Trigger,");
 
     static Contract TapArea(string cards) => Of("GashaTimelineController",
         $".//*[@id='{cards}StartDirector' or @id='{cards}WaitDirector']/Director/timeline/*[mark/@call='TapWaitSignal' or self::activation[@on='timeLineTapArea']/clip]",

@@ -59,5 +59,6 @@ sealed class ContractCheck(IReadOnlyList<ContentFile> files)
     }
 
     XElement? Named(string? reference, string ending) => reference != null && AssetReference.Candidates(reference)
-        .Where(path => path.EndsWith(ending, StringComparison.Ordinal)).Select(_files.GetValueOrDefault).FirstOrDefault(static file => file != null) is { } file ? Whole(file) : null;
+        .Where(path => path.EndsWith(ending, StringComparison.Ordinal)).Select(_files.GetValueOrDefault).FirstOrDefault(static file => file != null) is { } file
+        ? Whole(file) : null;
 }

@@ -28,7 +28,8 @@ static class MotionContract
     public static void Check(LookBook book, IEnumerable<int> figures)
     {
         var breaches = figures.SelectMany(id => Breaches(new Motions(book, id), id), static (id, breach) => (Id: id, Breach: breach))
-            .GroupBy(static one => one.Breach, static one => one.Id).Select(static same => $"World/looks/motions.tsv: {same.Key} (for {string.Join(' ', same)})").ToList();
+            .GroupBy(static one => one.Breach, static one => one.Id)
+            .Select(static same => $"World/looks/motions.tsv: {same.Key} (for {string.Join(' ', same)})").ToList();
         if (breaches.Count > 0) throw new ContentException(string.Join('\n', breaches));
     }
 
@@ -43,7 +44,8 @@ static class MotionContract
         foreach (var name in _motions.Except(small.Keys)) yield return $"no motion {name}";
         foreach (var (name, cues) in small)
         {
-            foreach (var cue in cues.Where(static cue => !_cues.Contains(cue) && !(cue.Split(':') is ["se" or "own", var number] && int.TryParse(number, out _))))
+            foreach (var cue in cues.Where(static cue => !_cues.Contains(cue)
+                && !(cue.Split(':') is ["se" or "own", var number] && int.TryParse(number, out _))))
                 yield return $"{name}: nobody knows the cue '{cue}'";
             if (name is not (Battle + "005_AttackSp" or Battle + "006_Attack")) continue;
             if (!cues.Contains(Hit)) yield return $"{name} needs {Hit}";

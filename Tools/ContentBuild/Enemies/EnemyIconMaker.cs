@@ -42,7 +42,8 @@ public sealed class EnemyIconMaker : IMaker
             c.Line(badge, Tone.White, Size * .10f);
             c.Line(badge, Tone.Night, Size * .035f);
             c.Fill(badge, colour.Mix(Tone.Night, .78f), colour.Mix(Tone.Night, .4f));
-            using var small = Picture.Draw(Size, Size, inner => inner.DrawImage(figure, bounds, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+            using var small = Picture.Draw(Size, Size,
+                inner => inner.DrawImage(figure, bounds, room, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
             c.Silhouette(small, Tone.White, 3);
             c.DrawImage(small, 0, 0, SKSamplingOptions.Default);
         });

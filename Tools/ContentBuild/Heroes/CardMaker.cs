@@ -18,13 +18,16 @@ public sealed class CardMaker : IMaker
         var stones = new Kept<CardLook, Portrait>(12, painter.Paint);
         return
         [
-            .. book.Heroes.Where(hero => hero.Id < 1000).SelectMany(hero => Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero)))),
-            .. book.Cards.SelectMany(card => Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place))),
+            .. book.Heroes.Where(hero => hero.Id < 1000)
+            .SelectMany(hero => Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero)))),
+            .. book.Cards.SelectMany(
+                card => Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place))),
             .. book.Cards.SelectMany(card => Chaostones(card, painter, stones, StoneSource(card))),
             .. book.Cards.Where(card => card.Rarity == Rarity.Ssr).SelectMany(card => LivingStone(card, new StoneModel(painter), StoneSource(card))),
         ];
 
-        string StoneSource(CardLook card) => card.Source + book.SourceOf(card.Hero, ChaostonePainter.Look(card)) + backdrops.SourceOf(ChaostonePainter.World(card));
+        string StoneSource(CardLook card) =>
+            card.Source + book.SourceOf(card.Hero, ChaostonePainter.Look(card)) + backdrops.SourceOf(ChaostonePainter.World(card));
     }
 
     static IEnumerable<Product> Pages(HeroLook hero, LookBook book, PagePainter painter, string home)
@@ -61,7 +64,8 @@ public sealed class CardMaker : IMaker
     {
         var path = PelsoPathGetter.GetChaostone07Path(card.Hero, card.Variation);
         yield return ModelMaker.Model($"{path}Rig.asset", source, () => model.Of(card));
-        yield return ModelMaker.Table(PelsoPathGetter.GetChaostone07PrefabPath(card.Hero, card.Variation), ModelFiles.Template($"{path}Rig.asset", "03_loop", "02"));
+        yield return ModelMaker.Table(PelsoPathGetter.GetChaostone07PrefabPath(card.Hero, card.Variation),
+            ModelFiles.Template($"{path}Rig.asset", "03_loop", "02"));
         yield return ModelMaker.Table(PelsoPathGetter.GetChaostone08Path(card.Hero, card.Variation), ModelFiles.CutIn(card.Hero, card.Variation));
     }
 }

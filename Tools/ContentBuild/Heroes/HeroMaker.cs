@@ -23,7 +23,8 @@ public sealed class HeroMaker : IMaker
         [
             .. book.Heroes.SelectMany(hero => Portraits(hero, book, new PortraitPainter(studio))),
             .. book.Heroes.Where(hero => names.ContainsKey(hero.Id)).Select(hero => new Product(
-                $"{PelsoPathGetter.ResourceBasePath}UI/Scene/Dearness/Image/ChrName_{hero.Id:D4}.png", hero.Source + names[hero.Id], () => NamePlate.Paint(hero, names[hero.Id]))),
+                $"{PelsoPathGetter.ResourceBasePath}UI/Scene/Dearness/Image/ChrName_{hero.Id:D4}.png", hero.Source + names[hero.Id],
+                () => NamePlate.Paint(hero, names[hero.Id]))),
             .. book.Suits.SelectMany(suit => Transformation(book, book.Hero(suit.Hero), suit, new TransformationPainter(studio))),
         ];
     }
@@ -52,7 +53,9 @@ public sealed class HeroMaker : IMaker
     {
         var (who, source) = ((CChara)hero.Id, hero.Source + suit);
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), source, () => TransformationPainter.Mark(hero, suit));
-        yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"), source, () => TransformationPainter.Eye(hero, suit));
-        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), book.SourceOf(hero.Id, TransformationPainter.Rising), () => painter.Shadow(hero, suit));
+        yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"), source,
+            () => TransformationPainter.Eye(hero, suit));
+        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), book.SourceOf(hero.Id, TransformationPainter.Rising),
+            () => painter.Shadow(hero, suit));
     }
 }

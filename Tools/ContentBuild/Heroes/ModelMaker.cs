@@ -53,7 +53,8 @@ public sealed class ModelMaker : IMaker
     {
         var rig = make();
         using var pixels = rig.Atlas.PeekPixels();
-        using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 92)) ?? throw new InvalidOperationException($"the atlas of {path} cannot be written");
+        using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 92))
+            ?? throw new InvalidOperationException($"the atlas of {path} cannot be written");
         return RigFile.Write(rig, atlas.AsSpan());
     })
     {

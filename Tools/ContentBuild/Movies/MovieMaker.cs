@@ -38,7 +38,8 @@ public sealed partial class MovieMaker : IMaker
                 ["accent"] = looks[hero["id"]]["accent"], ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
                 ["latin"] = teams[hero["team"]]["latin"], ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
                 ["badge"] = Reference(PelsoPathGetter.GetIconTorixPath(id)),
-                ["casual"] = Reference(PelsoPathGetter.GetCostumeLive2DLoadPath(id, 1) + "Rig.asset"), ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),
+                ["casual"] = Reference(PelsoPathGetter.GetCostumeLive2DLoadPath(id, 1) + "Rig.asset"),
+                ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
         }

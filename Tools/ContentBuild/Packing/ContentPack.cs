@@ -42,7 +42,8 @@ public sealed class ContentPack
         foreach (var clash in LookFiles.Clashes(root)) Console.Error.WriteLine(clash);
         var workshop = Path.Combine(root, "Tools", "ContentBuild");
         var pack = new ContentPack(Path.Combine(root, "artifacts", "content"), new PathPatterns(File.ReadLines(Path.Combine(workshop, "BuiltIn.txt"))));
-        var version = Fingerprint.Of(Fingerprint.OfFolder(Path.Combine(workshop, "Packing")), Fingerprint.OfFolder(Path.Combine(root, "Packages", "OskorBundle")));
+        var version = Fingerprint.Of(Fingerprint.OfFolder(Path.Combine(workshop, "Packing")),
+            Fingerprint.OfFolder(Path.Combine(root, "Packages", "OskorBundle")));
         if (pack.Write(files, version))
         {
             cache.RemoveUnused();
@@ -80,7 +81,8 @@ public sealed class ContentPack
     List<PackedFile> Pack(IReadOnlyList<ContentFile> files, string version)
     {
         var before = ReadNotes(version);
-        var kept = files.Select(file => before.TryGetValue(file.Path, out var known) && known.Key == file.Key && known.ClassName == file.ClassName && IsWhole(known) ? known : null).ToArray();
+        var kept = files.Select(file => before.TryGetValue(file.Path, out var known) && known.Key == file.Key && known.ClassName == file.ClassName
+            && IsWhole(known) ? known : null).ToArray();
         // A build that is cut off must leave no note about a file that it has written over.
         WriteNotes(version, kept);
         var packed = new PackedFile[files.Count];
@@ -125,7 +127,8 @@ public sealed class ContentPack
 
     string BuiltInFile(PackedFile file) => Path.Combine(_builtInAssets, BuiltInLoader.GetBuiltInPath($"Assets/{file.CatalogPath}"));
 
-    void WriteNotes(string version, PackedFile?[] files) => WriteFile(_notes, MemoryPackSerializer.Serialize(new PackNotes(version, [.. files.OfType<PackedFile>()])));
+    void WriteNotes(string version, PackedFile?[] files) =>
+        WriteFile(_notes, MemoryPackSerializer.Serialize(new PackNotes(version, [.. files.OfType<PackedFile>()])));
 
     Dictionary<string, PackedFile> ReadNotes(string version)
     {

@@ -25,7 +25,8 @@ public sealed class ContentSources(string root, MakerCache cache)
     {
         var files = new SortedDictionary<string, ContentFile>(StringComparer.OrdinalIgnoreCase);
         // Side by side: asking the makers is most of a build in which nothing has changed.
-        foreach (var (maker, made) in makers.Select(maker => (maker, Task.Factory.StartNew(() => MadeBy(maker).ToList(), TaskCreationOptions.LongRunning))).ToList())
+        foreach (var (maker, made) in makers.Select(maker => (maker, Task.Factory.StartNew(() => MadeBy(maker).ToList(), TaskCreationOptions.LongRunning)))
+            .ToList())
         {
             foreach (var file in made.GetAwaiter().GetResult())
                 if (!files.TryAdd(file.Path, file))

@@ -33,7 +33,8 @@ public sealed class FontMaker : IMaker
     {
         var files = FindFamily(InstalledFonts());
         return _assets.Zip(files, (asset, file) =>
-            new Product(Folder + asset, $"{Path.GetFileName(file)} {new FileInfo(file).Length}", () => File.ReadAllBytes(file)) { ClassName = ClassNames.Font });
+            new Product(Folder + asset, $"{Path.GetFileName(file)} {new FileInfo(file).Length}",
+                () => File.ReadAllBytes(file)) { ClassName = ClassNames.Font });
     }
 
     public static IReadOnlyList<string> FindFamily(IReadOnlyDictionary<string, string> installed)

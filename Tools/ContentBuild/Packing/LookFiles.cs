@@ -15,7 +15,8 @@ public sealed class LookFiles : IMaker
 
     /// <summary>In the order in which they are read.</summary>
     public static IEnumerable<string> All(string root) =>
-        Shared.Union(Directory.GetFiles(Path.Combine(root, Folder), "*.xml").Select(static file => $"{Folder}/{Path.GetFileName(file)}").Order(StringComparer.Ordinal));
+        Shared.Union(Directory.GetFiles(Path.Combine(root, Folder), "*.xml").Select(static file => $"{Folder}/{Path.GetFileName(file)}")
+            .Order(StringComparer.Ordinal));
 
     /// <summary>The colours and signs that pictures may show.</summary>
     public static IEnumerable<string> ForPainters(string root) => Shared[..2].Where(file => File.Exists(Path.Combine(root, file)));

@@ -23,6 +23,7 @@ public sealed class RoomThumbnailMaker : IMaker
     static byte[] Shrink(byte[] picture)
     {
         using var full = SKImage.FromEncodedData(picture);
-        return Picture.Photo(Width, Height, c => c.DrawImage(full, SKRect.Create(Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        return Picture.Photo(Width, Height,
+            c => c.DrawImage(full, SKRect.Create(Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
     }
 }

@@ -72,7 +72,8 @@ static class Lamps
         if (s.Tracing != null) s.Expose(s.Tracing);
         using var all = Round(Box(0, 0, Space.Width, Space.Height), 0);
         var sun = s.Light.Beam.Fade(s.LampsOn ? .16f : .3f);
-        using (var slant = SKShader.CreateLinearGradient(P(260, 0), P(1000, 800), [sun, Tone.White.Fade(0), Tone.Night.Fade(.5f)], [0, .42f, 1], SKShaderTileMode.Clamp))
+        using (var slant = SKShader.CreateLinearGradient(P(260, 0), P(1000, 800), [sun, Tone.White.Fade(0), Tone.Night.Fade(.5f)], [0, .42f, 1],
+            SKShaderTileMode.Clamp))
             Veil(s, all, slant, SKBlendMode.SoftLight);
         if (s.Kind != Kind.Stone)
         {
@@ -86,7 +87,8 @@ static class Lamps
     /// <summary>From the evening on the corners sink into violet.</summary>
     static void Corners(Stage s, SKPath all)
     {
-        using var corners = SKShader.CreateRadialGradient(P(667, 330), 860, [Tone.White, Tone.White, Tone.Hex(s.Dark ? "ABA4DC" : "CFC0EC")], [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var corners = SKShader.CreateRadialGradient(P(667, 330), 860, [Tone.White, Tone.White, Tone.Hex(s.Dark ? "ABA4DC" : "CFC0EC")], [0, .5f, 1],
+            SKShaderTileMode.Clamp);
         Veil(s, all, corners, SKBlendMode.Multiply);
     }
 

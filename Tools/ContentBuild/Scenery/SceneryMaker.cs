@@ -29,7 +29,8 @@ public sealed class SceneryMaker : IMaker
         from place in atlas.Places
         from time in Hours
         where time.Number == 1 || place.Kind != Kind.Stone
-        select new Product(PelsoPathGetter.GetBg02Path($"Bg02_{place.Picture:D4}_01_01_{time.Number:D2}"), $"{place.Source}\n{time}", () => Paint(place, time.Hour));
+        select new Product(PelsoPathGetter.GetBg02Path($"Bg02_{place.Picture:D4}_01_01_{time.Number:D2}"), $"{place.Source}\n{time}",
+            () => Paint(place, time.Hour));
 
     /// <summary>Two pictures for each stone: what lies behind the fight, and what stands before it.</summary>
     static IEnumerable<Product> Battles(Atlas atlas) => atlas.Stones.SelectMany<(InnerWorld World, string Source), Product>(stone =>

@@ -23,7 +23,8 @@ sealed class Chat(Sheets sheets)
     {
         var (chat, passages) = (new Chat(sheets), Passage.In(script));
         if (script.Rows[0]["who"] is "you" or "Wait") throw script.Rows[0].Wrong("a message begins with a bubble of a hero");
-        if (script.Rows[^1]["who"] == "Wait" || passages[^1].Answers.Count > 0) throw script.Rows[^1].Wrong("a message ends with a bubble that follows either answer");
+        if (script.Rows[^1]["who"] == "Wait" || passages[^1].Answers.Count > 0)
+            throw script.Rows[^1].Wrong("a message ends with a bubble that follows either answer");
         if (passages.Count > 2) throw passages[1].Answers[0].Row.Wrong("a message has one choice at most");
         foreach (var (rows, answers) in passages)
         {
@@ -55,14 +56,16 @@ sealed class Chat(Sheets sheets)
         var name => Bubble(row) with
         {
             Target = "Chara", Name = name,
-            IconId = Cast.Heroes(sheets).FirstOrDefault(hero => hero["short"] == name)?.Int("id") ?? throw row.Wrong($"'{name}' is no hero, nor you, Wait, Answer or Join"),
+            IconId = Cast.Heroes(sheets).FirstOrDefault(hero => hero["short"] == name)?.Int("id")
+                ?? throw row.Wrong($"'{name}' is no hero, nor you, Wait, Answer or Join"),
         },
     });
 
     TorixPhoneCommandData Bubble(TextRow row) => row.Words("how") switch
     {
         [] => new(0, TextCommand, Text: Prose.Bubble.Read(row)),
-        ["stamp", var id] => sheets["signs/stamps"].Any(stamp => $"{Notices.StampOf(stamp)}" == id) ? new(0, StampCommand, Arg: id) : throw row.Wrong($"there is no stamp {id}"),
+        ["stamp", var id] =>
+            sheets["signs/stamps"].Any(stamp => $"{Notices.StampOf(stamp)}" == id) ? new(0, StampCommand, Arg: id) : throw row.Wrong($"there is no stamp {id}"),
         _ => throw row.Wrong($"'{row["how"]}' is not 'stamp' and its number"),
     };
 

@@ -49,12 +49,16 @@ static class Battles
             FirstWinReward = [new ItemEventInfo { CommonRewardType = (int)CCommonRewardType.DiamondFree, Num = row.Int("reward") }],
             DropReward =
             [
-                new ItemEventInfoRarity { CommonRewardType = (int)CCommonRewardType.Item, OptionId = scale, Num = (level + 1) / 2, Rarity = (int)CStandardBattleDropRewardRarity.N },
-                new ItemEventInfoRarity { CommonRewardType = (int)CCommonRewardType.Item, OptionId = (int)CItemEffectType.ItemStrengCardSmall, Num = level, Rarity = (int)CStandardBattleDropRewardRarity.N },
-                new ItemEventInfoRarity { CommonRewardType = (int)CCommonRewardType.Item, OptionId = (int)CItemEffectType.ItemStrengCardMiddle, Num = (level + 2) / 3, Rarity = (int)CStandardBattleDropRewardRarity.R },
+                new ItemEventInfoRarity { CommonRewardType = (int)CCommonRewardType.Item, OptionId = scale, Num = (level + 1) / 2,
+                    Rarity = (int)CStandardBattleDropRewardRarity.N },
+                new ItemEventInfoRarity { CommonRewardType = (int)CCommonRewardType.Item, OptionId = (int)CItemEffectType.ItemStrengCardSmall, Num = level,
+                    Rarity = (int)CStandardBattleDropRewardRarity.N },
+                new ItemEventInfoRarity { CommonRewardType = (int)CCommonRewardType.Item, OptionId = (int)CItemEffectType.ItemStrengCardMiddle,
+                    Num = (level + 2) / 3, Rarity = (int)CStandardBattleDropRewardRarity.R },
                 new ItemEventInfoRarity
                 {
-                    CommonRewardType = (int)CCommonRewardType.Item, OptionId = Growth.ValuableOf(colour), Num = 1, Rarity = (int)CStandardBattleDropRewardRarity.R,
+                    CommonRewardType = (int)CCommonRewardType.Item, OptionId = Growth.ValuableOf(colour), Num = 1,
+                    Rarity = (int)CStandardBattleDropRewardRarity.R,
                 },
             ],
             StartDate = Calendar.Opening,

@@ -13,15 +13,18 @@ static class Campaigns
             var (id, (from, until)) = (row.Int("id"), Calendar.Term(row));
             world.Masters.Add(new MCampaign
             {
-                CampaignId = id, CampaignCategory = (int)row.Enum<CCampaignCategory>("category"), CampaignEffectValue1 = row.Int("percent"), StartDate = from, EndDate = until,
+                CampaignId = id, CampaignCategory = (int)row.Enum<CCampaignCategory>("category"), CampaignEffectValue1 = row.Int("percent"), StartDate = from,
+                EndDate = until,
             });
             foreach (var area in row.Numbers("areas"))
-                world.Masters.Add(new MCampaignOption { CampaignOptionId = id * 10 + area, CampaignId = id, CampaignOptionValue = world.Known<MResearchArea>(area, row) });
+                world.Masters.Add(
+                    new MCampaignOption { CampaignOptionId = id * 10 + area, CampaignId = id, CampaignOptionValue = world.Known<MResearchArea>(area, row) });
             if (row["button"].Length == 0) continue;
             var button = Enum.Parse<CCampaignSpeechBalloonViewType>(row.OneOf("button", "Research", "Battle", "Torix") + "Button");
             world.Masters.Add(new MCampaignSpeechBalloon
             {
-                CampaignSpeechBalloonId = id, CampaignSpeechBalloonString = row["text"], CampaignSpeechBalloonViewType = (int)button, StartDate = from, EndDate = until,
+                CampaignSpeechBalloonId = id, CampaignSpeechBalloonString = row["text"], CampaignSpeechBalloonViewType = (int)button, StartDate = from,
+                EndDate = until,
             });
         }
     }

@@ -70,7 +70,8 @@ static class Cards
 
     static void AddTransformation(World world, int id, int hero, CCardRarity rarity, int[] colours)
     {
-        var picksUp = world.Texts.Add(StringCategory.QuarvelDirectionOpeningLinesText, id, world.Sheets["characters"].First(r => r.Int("id") == hero)["picksUp"]);
+        var picksUp = world.Texts.Add(StringCategory.QuarvelDirectionOpeningLinesText, id,
+            world.Sheets["characters"].First(r => r.Int("id") == hero)["picksUp"]);
         // The rarest cards have spoken their line by then; the others say it as they transform.
         var call = rarity == CCardRarity.SSR ? "0003_0002" : "0002_0001";
         for (var ending = 1; ending <= 2; ending++)

@@ -92,7 +92,8 @@ static class Cast
     {
         var told = hero["group"].Length > 0 ? [hero] : Members(world, id).ToList();
         int Text(StringCategory category, string text) => world.Texts.Add(category, id, text);
-        int Each(StringCategory category, Func<TextRow, string> value, string unit = "") => Text(category, string.Join('・', told.Select(value).Distinct()) + unit);
+        int Each(StringCategory category, Func<TextRow, string> value, string unit = "") =>
+            Text(category, string.Join('・', told.Select(value).Distinct()) + unit);
         var (torix, deathblow) = (Each(StringCategory.TorixName, row => row["torix"]), Each(StringCategory.Deathblow, row => row["deathblow"]));
         var (height, age) = (Each(StringCategory.Height, row => $"{row.Int("height")}", "cm"), Each(StringCategory.Age, row => $"{row.Int("age")}", "歳"));
         var (profile, actor) = (Text(StringCategory.CharaProfileText, hero["profile"]), Text(StringCategory.VoiceActor, "本人"));

@@ -12,7 +12,8 @@ public static class Cells
         words.Contains(row[column]) ? row[column] : throw row.Wrong($"'{row[column]}' in column '{column}' is none of {string.Join(", ", words)}");
 
     public static int[] Numbers(this TextRow row, string column, int least = 0, int most = int.MaxValue) =>
-        [.. row.Counted(column, "numbers", least, most).Select(w => int.TryParse(w, out var n) ? n : throw row.Wrong($"'{w}' in column '{column}' is no number"))];
+        [.. row.Counted(column, "numbers", least, most)
+            .Select(w => int.TryParse(w, out var n) ? n : throw row.Wrong($"'{w}' in column '{column}' is no number"))];
 
     public static float Seconds(this TextRow row, string column) =>
         row.Float(column) is > 0 and var seconds ? seconds : throw row.Wrong($"'{row[column]}' in column '{column}' is no time in seconds");
@@ -27,9 +28,12 @@ public static class Cells
     }
 
     public static int Colour(this TextRow row, string word) =>
-        char.IsLetter(word[0]) && Enum.TryParse<CAttributeType>(word, true, out var colour) && colour != CAttributeType.Non ? (int)colour : throw row.Wrong($"'{word}' is no colour");
+        char.IsLetter(word[0]) && Enum.TryParse<CAttributeType>(word, true, out var colour) && colour != CAttributeType.Non
+            ? (int)colour : throw row.Wrong($"'{word}' is no colour");
 
-    static string[] Counted(this TextRow row, string column, string what, int least, int most) => row.Words(column) is var words && words.Length >= least && words.Length <= most
+    static string[] Counted(this TextRow row, string column, string what, int least, int most) =>
+        row.Words(column) is var words && words.Length >= least && words.Length <= most
         ? words
-        : throw row.Wrong($"column '{column}' has {words.Length} {what}, but needs {(least == most ? $"{least}" : words.Length < least ? $"at least {least}" : $"at most {most}")}");
+        : throw row.Wrong(
+            $"column '{column}' has {words.Length} {what}, but needs {(least == most ? $"{least}" : words.Length < least ? $"at least {least}" : $"at most {most}")}");
 }

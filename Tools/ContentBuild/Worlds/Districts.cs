@@ -55,7 +55,8 @@ static class Districts
     static void AddPlace(World world, TextRow place)
     {
         var (id, colour) = (place.Int("id"), place.Colours("colour", 1)[0]);
-        world.Masters.Add(new MResearchPlace { ResearchPlaceId = id, StringId = world.Texts.Add(StringCategory.ResearchPlaceName, id, place["name"]), Attribute = colour });
+        world.Masters.Add(new MResearchPlace { ResearchPlaceId = id, StringId = world.Texts.Add(StringCategory.ResearchPlaceName, id, place["name"]),
+            Attribute = colour });
         world.Directions.Add(new DResearchPlaceBg(id, Picture(place.Int("picture"))));
         var second = (_second.GetValueOrDefault(place.Int("district")) ?? throw place.Wrong($"runs lead to no district '{place["district"]}'"))[colour - 1];
         for (var lv = 1; lv <= CResearchPlaceLv.MaxLv; lv++)

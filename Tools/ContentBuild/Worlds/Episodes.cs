@@ -58,8 +58,10 @@ static class Episodes
             var reward = id * 10 + answer;
             world.Masters.Add(new MResearchEpReward { ResearchEpRewardId = reward, ResearchEpId = id, ChoiceNo = answer, Weight = 100 });
             foreach (var (i, (type, num)) in Gifts(answer, colour, 20).Index())
-                world.Masters.Add(new MResearchEpRewardParameter { ResearchEpRewardParameterId = reward * 10 + i, ResearchEpRewardId = reward, ParameterType = type, Num = num });
-            var skill = isEnding ? Skills.FinisherOf(card.CharaId) : number switch { 1 => 10 + colour, 2 => 20 + colour, _ => answer == 1 ? Skills.OfTeam(team) : 2 };
+                world.Masters.Add(new MResearchEpRewardParameter { ResearchEpRewardParameterId = reward * 10 + i, ResearchEpRewardId = reward,
+                    ParameterType = type, Num = num });
+            var skill = isEnding ? Skills.FinisherOf(card.CharaId) : number switch { 1 => 10 + colour, 2 => 20 + colour, _ =>
+                answer == 1 ? Skills.OfTeam(team) : 2 };
             world.Masters.Add(new MResearchEpRewardChaoskill { ResearchEpRewardChaoskillId = reward, ResearchEpRewardId = reward, ChaoskillId = skill });
         }
     }
@@ -77,7 +79,8 @@ static class Episodes
             var reward = id * 10 + answer;
             world.Masters.Add(new MSupportEpReward { SupportEpRewardId = reward, SupportEpId = id, ChoiceNo = answer, Weight = 100 });
             foreach (var (i, (type, num)) in Gifts(answer, colour, 15).Index())
-                world.Masters.Add(new MSupportEpRewardParameter { SupportEpRewardParameterId = reward * 10 + i, SupportEpRewardId = reward, ParameterType = type, Num = num });
+                world.Masters.Add(new MSupportEpRewardParameter { SupportEpRewardParameterId = reward * 10 + i, SupportEpRewardId = reward,
+                    ParameterType = type, Num = num });
             var skill = answer == 2 && card.CardRarity == (int)CCardRarity.R ? MoreDrops : 30 + colour;
             world.Masters.Add(new MSupportEpRewardChaoskill { SupportEpRewardChaoskillId = reward, SupportEpRewardId = reward, ChaoskillId = skill });
         }
@@ -97,8 +100,10 @@ static class Episodes
             var reward = id * 10 + answer;
             world.Masters.Add(new MCharaEpReward { CharaEpRewardId = reward, CharaEpId = id, ChoiceNo = answer, Weight = 100 });
             foreach (var (i, (type, num)) in Gifts(answer, colour, 10).Append(((int)CResearchParameterType.Mental, 1)).Index())
-                world.Masters.Add(new MCharaEpRewardParameter { CharaEpRewardParameterId = reward * 10 + i, CharaEpRewardId = reward, ParameterType = type, Num = num });
-            world.Masters.Add(new MCharaEpRewardChaoskill { CharaEpRewardChaoskillId = reward, CharaEpRewardId = reward, ChaoskillId = 80 + answer, ChaoskillLv = 1 });
+                world.Masters.Add(new MCharaEpRewardParameter { CharaEpRewardParameterId = reward * 10 + i, CharaEpRewardId = reward, ParameterType = type,
+                    Num = num });
+            world.Masters.Add(
+                new MCharaEpRewardChaoskill { CharaEpRewardChaoskillId = reward, CharaEpRewardId = reward, ChaoskillId = 80 + answer, ChaoskillLv = 1 });
         }
     }
 
@@ -115,8 +120,10 @@ static class Episodes
             var reward = id * 10 + answer;
             world.Masters.Add(new MResearchAreaEpReward { ResearchAreaEpRewardId = reward, ResearchAreaEpId = id, ChoiceNo = answer, Weight = 100 });
             foreach (var (i, (type, num)) in Gifts(answer, colour, 10).Index())
-                world.Masters.Add(new MResearchAreaEpRewardParameter { ResearchAreaEpRewardParameterId = reward * 10 + i, ResearchAreaEpRewardId = reward, ParameterType = type, Num = num });
-            world.Masters.Add(new MResearchAreaEpRewardChaoskill { ResearchAreaEpRewardChaoskillId = reward, ResearchAreaEpRewardId = reward, ChaoskillId = 40 + colour, ChaoskillLv = 1 });
+                world.Masters.Add(new MResearchAreaEpRewardParameter { ResearchAreaEpRewardParameterId = reward * 10 + i, ResearchAreaEpRewardId = reward,
+                    ParameterType = type, Num = num });
+            world.Masters.Add(new MResearchAreaEpRewardChaoskill { ResearchAreaEpRewardChaoskillId = reward, ResearchAreaEpRewardId = reward,
+                ChaoskillId = 40 + colour, ChaoskillLv = 1 });
         }
     }
 

@@ -19,7 +19,8 @@ static class EventBonuses
             var set = id * 10 + i + 1;
             world.Masters.Add(Set(set, id, i + 1, points));
             foreach (var card in world.Masters.Of<MCard>().Where(card => members.Contains(card.CharaId) && card.CardImgVariationId == variation))
-                world.Masters.Add(new MEventSpecialEffectCard { EventSpecialEffectCardId = id * 1000 + card.CardId, EventSpecialEffectId = set, CardId = card.CardId });
+                world.Masters.Add(
+                    new MEventSpecialEffectCard { EventSpecialEffectCardId = id * 1000 + card.CardId, EventSpecialEffectId = set, CardId = card.CardId });
         }
         var text = $"当番週のバトルでは、効果がさらに{SkillBonus / 100}%上がる。";
         world.Masters.Add(new MEventSpecialEffectChaoskill
@@ -45,11 +46,16 @@ static class EventBonuses
         return new()
         {
             EventSpecialEffectId = set, EventId = id, EventSpecialEffectCategory = category,
-            Evolution0EventPtSpecialEffectValue = Points(0), Evolution0StickerSpecialEffectValue = Stickers(0), Evolution0BossTicketSpecialEffectValue = Tickets(0),
-            Evolution1EventPtSpecialEffectValue = Points(1), Evolution1StickerSpecialEffectValue = Stickers(1), Evolution1BossTicketSpecialEffectValue = Tickets(1),
-            Evolution2EventPtSpecialEffectValue = Points(2), Evolution2StickerSpecialEffectValue = Stickers(2), Evolution2BossTicketSpecialEffectValue = Tickets(2),
-            Evolution3EventPtSpecialEffectValue = Points(3), Evolution3StickerSpecialEffectValue = Stickers(3), Evolution3BossTicketSpecialEffectValue = Tickets(3),
-            Evolution4EventPtSpecialEffectValue = Points(4), Evolution4StickerSpecialEffectValue = Stickers(4), Evolution4BossTicketSpecialEffectValue = Tickets(4),
+            Evolution0EventPtSpecialEffectValue = Points(0), Evolution0StickerSpecialEffectValue = Stickers(0),
+            Evolution0BossTicketSpecialEffectValue = Tickets(0),
+            Evolution1EventPtSpecialEffectValue = Points(1), Evolution1StickerSpecialEffectValue = Stickers(1),
+            Evolution1BossTicketSpecialEffectValue = Tickets(1),
+            Evolution2EventPtSpecialEffectValue = Points(2), Evolution2StickerSpecialEffectValue = Stickers(2),
+            Evolution2BossTicketSpecialEffectValue = Tickets(2),
+            Evolution3EventPtSpecialEffectValue = Points(3), Evolution3StickerSpecialEffectValue = Stickers(3),
+            Evolution3BossTicketSpecialEffectValue = Tickets(3),
+            Evolution4EventPtSpecialEffectValue = Points(4), Evolution4StickerSpecialEffectValue = Stickers(4),
+            Evolution4BossTicketSpecialEffectValue = Tickets(4),
         };
     }
 }

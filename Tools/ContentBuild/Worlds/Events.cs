@@ -38,10 +38,12 @@ static class Events
             var hasMissions = world.Sheets["missions"].Any(mission => mission["kind"] == $"event {id}");
             world.Masters.Add(new MEvent
             {
-                EventId = id, NameStringId = name, DetailStringId = world.Texts.Add(StringCategory.EventStoryTitle, FirstDetail + id, row["text"]), EventCategory = (int)CEventCategory.Class,
+                EventId = id, NameStringId = name, DetailStringId = world.Texts.Add(StringCategory.EventStoryTitle, FirstDetail + id, row["text"]),
+                EventCategory = (int)CEventCategory.Class,
                 PreStartDate = from, StartDate = from, EndDate = until, PostEndDate = shown,
                 EventDirectionId = id, EventLogoVariationId = id, EventBannerVariationId = id, EventStoryId = id, EventMissionPeriodId = hasMissions ? id : -1,
-                ExchangeStickerId = world.Known<MExchangeSticker>(row.Int("sticker"), row), BossTicketItemId = (int)CItemEffectType.BossTicket, LoopPt = LoopPoints,
+                ExchangeStickerId = world.Known<MExchangeSticker>(row.Int("sticker"), row), BossTicketItemId = (int)CItemEffectType.BossTicket,
+                LoopPt = LoopPoints,
             });
             world.Masters.Add(new MEventClass { EventClassId = id, EventId = id, ClassId = team });
             var firstWeek = Calendar.Opening.AddDays((id - 1) * 7);
@@ -95,7 +97,8 @@ static class Events
         foreach (var (i, (points, isFeatured, (type, option, num))) in ladder.OrderBy(step => step.Points).Index())
             world.Masters.Add(new MEventPtRewardContent
             {
-                EventPtRewardContentId = id * 100 + i + 1, EventId = id, MinEventPt = points, IsFeatureReward = isFeatured, CommonRewardType = (int)type, OptionId = option, Num = num,
+                EventPtRewardContentId = id * 100 + i + 1, EventId = id, MinEventPt = points, IsFeatureReward = isFeatured, CommonRewardType = (int)type,
+                OptionId = option, Num = num,
             });
         foreach (var (i, (type, option, num)) in rewards[true].Select(row => Rewards.One(world, row, "reward")).Index())
             world.Masters.Add(new MEventPtLoopRewardContent

@@ -17,9 +17,11 @@ static class Exchanges
             var (from, until) = Calendar.Term(row);
             world.Masters.Add(new MExchange
             {
-                ExchangeId = row.Int("id"), StringId = world.Texts.Add(StringCategory.ExchangeName, row.Int("id"), row["name"]), ExchangeBannerFileName = row["banner"],
+                ExchangeId = row.Int("id"), StringId = world.Texts.Add(StringCategory.ExchangeName, row.Int("id"), row["name"]),
+                ExchangeBannerFileName = row["banner"],
                 ExpirationType = (int)(until == Calendar.Never ? CExchangeExpirationType.Unlimited : CExchangeExpirationType.Limited),
-                ExchangeRibbonType = row["ribbon"].Length == 0 ? 0 : (int)row.Enum<CExchangeRibbonType>("ribbon"), ExchangeConsumeType = (int)type, ExchangeConsumeOptionId = option,
+                ExchangeRibbonType = row["ribbon"].Length == 0 ? 0 : (int)row.Enum<CExchangeRibbonType>("ribbon"), ExchangeConsumeType = (int)type,
+                ExchangeConsumeOptionId = option,
                 StartDate = from, EndDate = until, SortNo = row.Int("id"),
             });
         }
@@ -41,7 +43,8 @@ static class Exchanges
         world.Masters.Add(new MExchangeReward
         {
             ExchangeRewardId = id, ExchangeId = world.Known<MExchange>(row.Int("counter"), row),
-            NameStringId = world.Texts.Add(StringCategory.SetItemName, id, row["name"]), DetailStringId = world.Texts.Add(StringCategory.SetItemDetail, id, row["text"]),
+            NameStringId = world.Texts.Add(StringCategory.SetItemName, id, row["name"]),
+            DetailStringId = world.Texts.Add(StringCategory.SetItemDetail, id, row["text"]),
             ExchangeConsumeNum = row.Int("price"), ExchangeLimitCount = row.Int("limit", NoLimit), SortNo = id,
             EndDate = world.Masters.Of<MExchange>().First(counter => counter.ExchangeId == row.Int("counter")).EndDate,
             ExchangeRewardRibbonType = row["ribbon"].Length == 0 ? 0 : (int)row.Enum<CExchangeRewardRibbonType>("ribbon"),
@@ -58,7 +61,8 @@ static class Exchanges
         var (id, kind) = (row.Int("id"), row.Enum<CProductCategory>("kind"));
         world.Masters.Add(new MProduct
         {
-            ProductId = id, ProductCategory = (int)kind, ProductKey = $"pelso.product{id:000}", TotalPrice = row.Int("price"), DiamondPaid = row.Int("paid"), DiamondFree = row.Int("free"),
+            ProductId = id, ProductCategory = (int)kind, ProductKey = $"pelso.product{id:000}", TotalPrice = row.Int("price"), DiamondPaid = row.Int("paid"),
+            DiamondFree = row.Int("free"),
         });
         world.Masters.Add(new MProductDelivery
         {
@@ -71,7 +75,8 @@ static class Exchanges
             world.Masters.Add(new MProductRewardContent
             {
                 ProductRewardContentId = id * 10 + i, ProductDeliveryId = id,
-                ProductRewardContentCategory = (int)(kind == CProductCategory.MonthlyPass ? CProductRewardContentCategory.MontylyPass : CProductRewardContentCategory.Free),
+                ProductRewardContentCategory = (int)(kind == CProductCategory.MonthlyPass
+                    ? CProductRewardContentCategory.MontylyPass : CProductRewardContentCategory.Free),
                 ProductRewardContentRibbonType = (int)(reward.Type == CCommonRewardType.GashaTicketPaid ? CProductRewardContentRibbonType.Paid
                     : row["limit"] == "1" ? CProductRewardContentRibbonType.Premium : CProductRewardContentRibbonType.Free),
                 CommonRewardType = (int)reward.Type, OptionId = reward.Id, Num = reward.Num,

@@ -42,7 +42,8 @@ static class Gachas
             AddBackgrounds(world, row, id, sign);
             foreach (var (column, type) in _prices)
                 if (row[column].Length > 0)
-                    world.Masters.Add(new MGashaConsume { GashaConsumeId = id * 10 + (int)type, GashaId = id, ConsumeType = (int)type, ConsumeNum = row.Int(column) });
+                    world.Masters.Add(
+                        new MGashaConsume { GashaConsumeId = id * 10 + (int)type, GashaId = id, ConsumeType = (int)type, ConsumeNum = row.Int(column) });
             foreach (var page in _pages)
                 world.Masters.Add(new MGashaWebview { GashaWebviewId = id * 1000 + (int)page, GashaId = id, GashaWebviewCategory = (int)page });
             if (row["free"].Length > 0) world.Masters.Add(new MGashaFree { GashaFreeId = id, GashaId = id, TotalLimitCount = row.Int("free") });
@@ -95,7 +96,8 @@ static class Gachas
             var cards = world.Masters.Of<MCard>().Where(c => c.CardRarity == (int)rarity).ToLookup(c => featured.Contains((int)c.CardId));
             var shown = cards[true].Count() is > 0 and var count ? percent * WeightOfPercent / 2 / count : 0;
             var rest = (percent * WeightOfPercent - shown * cards[true].Count()) / Math.Max(1, cards[false].Count());
-            foreach (var card in cards.SelectMany(c => c)) world.Pools.Add(new GashaPoolCard(id, card.CardId, featured.Contains((int)card.CardId) ? shown : rest));
+            foreach (var card in cards.SelectMany(c => c))
+                world.Pools.Add(new GashaPoolCard(id, card.CardId, featured.Contains((int)card.CardId) ? shown : rest));
         }
     }
 
@@ -104,17 +106,20 @@ static class Gachas
         var (id, picture, gacha) = (row.Int("id"), row.Int("picture"), world.Known<MGasha>(row.Int("gacha"), row));
         var (type, isPaid) = ((int)row.Enum<CGashaLotteryType>("draws"), row.OneOf("kind", "free", "paid") == "paid");
         var entry = isPaid ? 1000 + id : id;
-        var name = world.Texts.Add(StringCategory.GashaTicketName, entry, Items.NameOf(world, isPaid ? CCommonRewardType.GashaTicketPaid : CCommonRewardType.GashaTicket, row));
+        var name = world.Texts.Add(StringCategory.GashaTicketName, entry,
+            Items.NameOf(world, isPaid ? CCommonRewardType.GashaTicketPaid : CCommonRewardType.GashaTicket, row));
         var detail = world.Texts.Add(StringCategory.GashaTicketDetail, entry, row["text"]);
         if (isPaid)
             world.Masters.Add(new MGashaTicketPaid
             {
-                GashaTicketPaidId = id, NameStringId = name, DetailStringId = detail, GashaId = gacha, LotteryType = type, GashaTicketPaidImgVariationId = picture, SortNo = id,
+                GashaTicketPaidId = id, NameStringId = name, DetailStringId = detail, GashaId = gacha, LotteryType = type,
+                GashaTicketPaidImgVariationId = picture, SortNo = id,
             });
         else
             world.Masters.Add(new MGashaTicket
             {
-                GashaTicketId = id, NameStringId = name, DetailStringId = detail, GashaId = gacha, LotteryType = type, GashaTicketImgVariationId = picture, SortNo = id,
+                GashaTicketId = id, NameStringId = name, DetailStringId = detail, GashaId = gacha, LotteryType = type, GashaTicketImgVariationId = picture,
+                SortNo = id,
             });
     }
 }

@@ -20,9 +20,12 @@ static class Growth
 
     // What battles drop, what sold stones leave and what is rare, by colour from red to green.
     static readonly CItemEffectType[]
-        _scales = [CItemEffectType.ItemTrainingBattleR, CItemEffectType.ItemTrainingBattleB, CItemEffectType.ItemTrainingBattleY, CItemEffectType.ItemTrainingBattleG],
-        _powders = [CItemEffectType.ItemTrainingChaostoneSellR, CItemEffectType.ItemTrainingChaostoneSellB, CItemEffectType.ItemTrainingChaostoneSellY, CItemEffectType.ItemTrainingChaostoneSellG],
-        _valuables = [CItemEffectType.ItemTrainingValuableR, CItemEffectType.ItemTrainingValuableB, CItemEffectType.ItemTrainingValuableY, CItemEffectType.ItemTrainingValuableG];
+        _scales = [CItemEffectType.ItemTrainingBattleR, CItemEffectType.ItemTrainingBattleB, CItemEffectType.ItemTrainingBattleY,
+            CItemEffectType.ItemTrainingBattleG],
+        _powders = [CItemEffectType.ItemTrainingChaostoneSellR, CItemEffectType.ItemTrainingChaostoneSellB, CItemEffectType.ItemTrainingChaostoneSellY,
+            CItemEffectType.ItemTrainingChaostoneSellG],
+        _valuables = [CItemEffectType.ItemTrainingValuableR, CItemEffectType.ItemTrainingValuableB, CItemEffectType.ItemTrainingValuableY,
+            CItemEffectType.ItemTrainingValuableG];
 
     public static int ScaleOf(int colour) => (int)_scales[colour - 1];
 
@@ -35,7 +38,8 @@ static class Growth
             for (var lv = 1; lv <= maxLv; lv++)
                 world.Masters.Add(new MCardLv
                 {
-                    CardLvId = (int)rarity * 1000 + lv, CardRarity = (int)rarity, CardLv = lv, CardExp = 10 * (lv - 1) * (lv - 1) + (lv - 1) * (lv - 1) * (lv - 1) / 6, CoinNum = 50 * lv,
+                    CardLvId = (int)rarity * 1000 + lv, CardRarity = (int)rarity, CardLv = lv,
+                    CardExp = 10 * (lv - 1) * (lv - 1) + (lv - 1) * (lv - 1) * (lv - 1) / 6, CoinNum = 50 * lv,
                 });
             world.Masters.Add(new MCardEvolution { CardEvolutionId = (int)rarity, CardRarity = (int)rarity, ItemId = (int)tag });
             world.Masters.Add(new MCardConversion { CardConversionId = (int)rarity, CardRarity = (int)rarity, ItemId = (int)tag });
@@ -48,7 +52,8 @@ static class Growth
             world.Masters.Add(new MUserRank { UserRankId = rank, UserRank = rank, UserExp = CUserExp.TutorialResearchUserExp * rank * (rank - 1) / 2 });
         foreach (var rank in Enum.GetValues<CChaostoneRank>())
         {
-            world.Masters.Add(new MResearchChaostoneRank { ResearchChaostoneRankId = (int)rank, ChaostoneRank = (int)rank, MinTotalScore = 900 * ((int)rank - 1) });
+            world.Masters.Add(
+                new MResearchChaostoneRank { ResearchChaostoneRankId = (int)rank, ChaostoneRank = (int)rank, MinTotalScore = 900 * ((int)rank - 1) });
             for (var colour = 1; colour <= 4; colour++)
                 world.Masters.Add(new MChaostoneSell
                 {

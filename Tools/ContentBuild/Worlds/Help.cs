@@ -13,7 +13,8 @@ static class Help
             var (group, page) = (row.Int("group"), row.Int("page"));
             if (page == 1) world.Directions.Add(new DHelpCarouselGroup(group, group));
             var id = group * 100 + page;
-            world.Directions.Add(new DHelpCarouselContent(id, group, page, $"Carousel01_{group:0000}_{page:00}", world.Texts.Add(StringCategory.HelpCarouselDetail, id, row["text"])));
+            world.Directions.Add(new DHelpCarouselContent(id, group, page, $"Carousel01_{group:0000}_{page:00}",
+                world.Texts.Add(StringCategory.HelpCarouselDetail, id, row["text"])));
         }
 
         var number = 0;

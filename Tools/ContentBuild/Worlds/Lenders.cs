@@ -18,7 +18,8 @@ static class Lenders
         var user = new UUser
         {
             UserId = row.Long("id"), OpenId = row.Long("id"), UserName = row["name"], Comment = row["comment"], UserRank = row.Int("rank"),
-            HonorId1 = honors[0], HonorId2 = honors[1], FavoriteCardId = card.CardId, PlayerProfileIllustType = (int)row.Enum<CPlayerProfileIllustType>("picture"),
+            HonorId1 = honors[0], HonorId2 = honors[1], FavoriteCardId = card.CardId,
+            PlayerProfileIllustType = (int)row.Enum<CPlayerProfileIllustType>("picture"),
         };
         var owned = new UCard
         {
@@ -32,7 +33,8 @@ static class Lenders
     {
         var stones = new SampleStones(world.Masters.Snapshot<BasicMaster>(), world.Masters.Snapshot<LowMaster>());
         var others = world.Masters.Of<MCard>().Where((_, i) => i % 3 == row.Line % 3).Skip(row.Line % 12);
-        var stone = stones.Of(card, row.Int("ending"), row.Int("power"), others.Select(other => new UCard { CardId = other.CardId, CardLv = row.Int("lv") / 3 }));
+        var stone = stones.Of(card, row.Int("ending"), row.Int("power"),
+            others.Select(other => new UCard { CardId = other.CardId, CardLv = row.Int("lv") / 3 }));
         (stone.ChaostoneNo, stone.IsRental) = (1, true);
         return stone;
     }

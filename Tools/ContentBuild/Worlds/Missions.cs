@@ -28,21 +28,24 @@ static class Missions
             case ["daily"]:
                 world.Masters.Add(new MDailyMission
                 {
-                    DailyMissionId = Next<MDailyMission>(world), DailyMissionPeriodId = Period, StringId = text, MissionType = (int)row.Enum<CDailyMissionType>("type"),
+                    DailyMissionId = Next<MDailyMission>(world), DailyMissionPeriodId = Period, StringId = text,
+                    MissionType = (int)row.Enum<CDailyMissionType>("type"),
                     ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
                 });
                 break;
             case ["weekly"]:
                 world.Masters.Add(new MWeeklyMission
                 {
-                    WeeklyMissionId = Next<MWeeklyMission>(world), WeeklyMissionPeriodId = Period, StringId = text, MissionType = (int)row.Enum<CWeeklyMissionType>("type"),
+                    WeeklyMissionId = Next<MWeeklyMission>(world), WeeklyMissionPeriodId = Period, StringId = text,
+                    MissionType = (int)row.Enum<CWeeklyMissionType>("type"),
                     ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
                 });
                 break;
             case ["beginner"]:
                 world.Masters.Add(new MBeginnerMission
                 {
-                    BeginnerMissionId = Next<MBeginnerMission>(world), StringId = text, MissionType = (int)row.Enum<CBeginnerMissionType>("type"), MissionOptionId = option,
+                    BeginnerMissionId = Next<MBeginnerMission>(world), StringId = text, MissionType = (int)row.Enum<CBeginnerMissionType>("type"),
+                    MissionOptionId = option,
                     ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
                 });
                 break;
@@ -51,7 +54,8 @@ static class Missions
                 world.Masters.Add(new MStandardMission
                 {
                     StandardMissionId = Next<MStandardMission>(world), StringId = text, MissionType = what, MissionOptionId = option, MissionOptionNum = number,
-                    PrevStandardMissionId = world.Masters.Of<MStandardMission>().FindLast(m => m.MissionType == what && m.MissionOptionId == option)?.StandardMissionId ?? 0,
+                    PrevStandardMissionId = world.Masters.Of<MStandardMission>()
+                        .FindLast(m => m.MissionType == what && m.MissionOptionId == option)?.StandardMissionId ?? 0,
                     ClearCount = count, CommonRewardType = (int)type, OptionId = id, Num = num,
                 });
                 break;

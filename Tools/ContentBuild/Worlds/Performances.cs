@@ -30,7 +30,8 @@ static class Performances
 
     static readonly Dictionary<string, string> _smallMotions = new()
     {
-        ["Idol"] = "02_Resmtn_001_Idol", ["Joy"] = "02_Resmtn_003_Joy", ["Anger"] = "02_Resmtn_004_Anger", ["Sad"] = "02_Resmtn_005_Sad", ["Fun"] = "02_Resmtn_006_Fun",
+        ["Idol"] = "02_Resmtn_001_Idol", ["Joy"] = "02_Resmtn_003_Joy", ["Anger"] = "02_Resmtn_004_Anger", ["Sad"] = "02_Resmtn_005_Sad",
+        ["Fun"] = "02_Resmtn_006_Fun",
     };
 
     public static void Compile(World world)
@@ -47,14 +48,16 @@ static class Performances
             AtHome(world, id);
             OnBirthdays(world, hero);
             InPrivate(world, id);
-            world.Directions.Add(new DQuarvelColor(id, id, Colour(world, "looks/heroes", id, "accent"), Colour(world, "signs/teams", (int)hero.ClassId, "deep")));
+            world.Directions.Add(
+                new DQuarvelColor(id, id, Colour(world, "looks/heroes", id, "accent"), Colour(world, "signs/teams", (int)hero.ClassId, "deep")));
             AddEyes(world, id);
         }
         world.Directions.Add(new DMissionCharaGroup(1, 1, Day(Calendar.Opening), Day(Calendar.Never)));
         OfTheGuide(world);
         foreach (var (i, row) in world.Sheets["talks"].Index())
             world.Directions.Add(new DDearnessTopClass(i + 1, world.Known<MClass>(row.Int("team"), row), row.Int("level"), row.Int("talk"), i + 1,
-                world.Known<MChara>(row.Int("hero"), row), world.Texts.Add(StringCategory.DearnessClassText, i + 1, row["text"]), _smallMotions[row.OneOf("motion", [.. _smallMotions.Keys])]));
+                world.Known<MChara>(row.Int("hero"), row), world.Texts.Add(StringCategory.DearnessClassText, i + 1, row["text"]),
+                _smallMotions[row.OneOf("motion", [.. _smallMotions.Keys])]));
     }
 
     /// <summary>How the eyes shine in a transformation: costume 0 stands for that of all lesser cards.</summary>
@@ -151,9 +154,11 @@ static class Performances
             Add(OwnCard, world.Lines.Only(hero, "card"), card: best.CardId);
 
         foreach (var (i, line) in greetings.Take(2).Index())
-            world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}", line.Cue, _smallMotions["Joy"]));
+            world.Directions.Add(new DLoginChara(hero * 10 + i, hero, i + 1, $"{world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + i, line.Text)}",
+                line.Cue, _smallMotions["Joy"]));
         var feast = world.Lines.Only(hero, "congrats") ?? world.Lines.Of(hero, "success")[0];
-        world.Directions.Add(new DLoginBirthdayChara(hero, hero, world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + 9, feast.Text), feast.Cue, feast.Motion, feast.Face));
+        world.Directions.Add(new DLoginBirthdayChara(hero, hero, world.Texts.Add(StringCategory.LoginBonusCharaText, hero * 10 + 9, feast.Text), feast.Cue,
+            feast.Motion, feast.Face));
         foreach (var (i, moment) in ((string[])["greeting", "evening", "success"]).Index())
         {
             var line = world.Lines.Of(hero, moment)[1];
@@ -200,9 +205,11 @@ static class Performances
             foreach (var (i, line) in world.Lines.Of(Guide, moment).Index())
             {
                 var id = condition * 10 + i;
-                world.Directions.Add(new DExchange(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.ExchangeCharaText, id, line.Text)}", line.Face, line.Motion));
+                world.Directions.Add(
+                    new DExchange(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.ExchangeCharaText, id, line.Text)}", line.Face, line.Motion));
                 if (condition <= 2)
-                    world.Directions.Add(new DTorixTop(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.TorixTopCharaText, id, line.Text)}", line.Face, line.Motion));
+                    world.Directions.Add(
+                        new DTorixTop(id, condition, line.Cue, $"{world.Texts.Add(StringCategory.TorixTopCharaText, id, line.Text)}", line.Face, line.Motion));
             }
         foreach (var (i, moment) in ((string[])["greeting", "evening", "success", "success"]).Index())
         {

@@ -28,7 +28,8 @@ static class Requests
             var owner = (row.OneOf("kind", "hero", "area"), row.Int("owner"));
             if (!texts.TryGetValue(owner, out var slips)) texts[owner] = slips = [];
             slips.Add((world.Texts.Add(StringCategory.ResearchRequestTitle, FirstTextId + i, row["title"]),
-                world.Texts.Add(StringCategory.ResearchRequestDetail, FirstTextId + i, row["text"]), row["reward"].Length > 0 ? row.OneOf("reward", "skill", "place", "bond") : ""));
+                world.Texts.Add(StringCategory.ResearchRequestDetail, FirstTextId + i, row["text"]), row["reward"].Length > 0
+                    ? row.OneOf("reward", "skill", "place", "bond") : ""));
         }
         foreach (var card in world.Masters.Of<MCard>()) AddOfCard(world, card, Of("hero", card.CharaId)[0]);
         foreach (var area in world.Masters.Of<MResearchArea>())
@@ -100,7 +101,8 @@ static class Requests
         foreach (var (i, colour) in new[] { area.Attribute1, second }.Index())
             world.Masters.Add(new MResearchRequestResearchAreaRewardParameter
             {
-                ResearchRequestResearchAreaRewardParameterId = id * 10 + i + 1, ResearchRequestResearchAreaId = id, ParameterType = Episodes.ParameterOf(colour), Num = 10 + 5 * number,
+                ResearchRequestResearchAreaRewardParameterId = id * 10 + i + 1, ResearchRequestResearchAreaId = id,
+                ParameterType = Episodes.ParameterOf(colour), Num = 10 + 5 * number,
             });
         if (slip.Reward == "place")
             world.Masters.Add(new MResearchRequestResearchAreaRewardResearchPlaceLv
@@ -108,6 +110,7 @@ static class Requests
                 ResearchRequestResearchAreaRewardResearchPlaceLvId = id, ResearchRequestResearchAreaId = id, ResearchPlaceId = area.ResearchPlaceId1, Num = 1,
             });
         if (slip.Reward == "bond")
-            world.Masters.Add(new MResearchRequestResearchAreaRewardBond { ResearchRequestResearchAreaRewardBondId = id, ResearchRequestResearchAreaId = id, AddBond = 10, Num = 4 });
+            world.Masters.Add(new MResearchRequestResearchAreaRewardBond { ResearchRequestResearchAreaRewardBondId = id, ResearchRequestResearchAreaId = id,
+                AddBond = 10, Num = 4 });
     }
 }

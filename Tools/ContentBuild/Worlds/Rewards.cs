@@ -18,7 +18,8 @@ static class Rewards
 
     static Reward Read(World world, TextRow row, string[] words)
     {
-        if (words.Length != 3 || !long.TryParse(words[1], out var id) || !int.TryParse(words[2], out var num)) throw row.Wrong("a reward is a kind, an id and a number");
+        if (words.Length != 3 || !long.TryParse(words[1], out var id) || !int.TryParse(words[2], out var num))
+            throw row.Wrong("a reward is a kind, an id and a number");
         return words[0] switch
         {
             "diamond" => new(CCommonRewardType.DiamondFree, id, num),

@@ -22,7 +22,8 @@ static class Skills
     {
         foreach (var row in world.Sheets["chaoskills"])
         {
-            Add(world, row.Int("id"), row.Enum<CChaoskillRarity>("rarity"), (int)row.Enum<CChaoskillEffectType>("effect"), Condition(world, row), row.Numbers("values", Levels, Levels), row["name"], row["text"]);
+            Add(world, row.Int("id"), row.Enum<CChaoskillRarity>("rarity"), (int)row.Enum<CChaoskillEffectType>("effect"), Condition(world, row),
+                row.Numbers("values", Levels, Levels), row["name"], row["text"]);
             if (row["chances"].Length > 0 && row.Numbers("chances", Levels, Levels) is var chances)
                 world.Masters.Add(new MChaoskillTriggerProbability
                 {
@@ -49,7 +50,8 @@ static class Skills
     static int Condition(World world, TextRow row)
     {
         if (row["condition"].Length == 0) return 0;
-        return world.Sheets["signs/teams"].FirstOrDefault(t => t["latin"].Equals(row["condition"], StringComparison.OrdinalIgnoreCase))?.Int("id") ?? row.Colours("condition", 1)[0];
+        return world.Sheets["signs/teams"].FirstOrDefault(t => t["latin"].Equals(row["condition"], StringComparison.OrdinalIgnoreCase))?.Int("id")
+            ?? row.Colours("condition", 1)[0];
     }
 
     static void Add(World world, int id, CChaoskillRarity rarity, int effect, int condition, int[] values, string name, string text)
@@ -69,7 +71,8 @@ static class Skills
             Lv1EffectValue = values[0], Lv2EffectValue = values[1], Lv3EffectValue = values[2], Lv4EffectValue = values[3], Lv5EffectValue = values[4],
         });
         if (condition > 0)
-            world.Masters.Add(new MChaoskillTriggerCondition { ChaoskillTriggerConditionId = id, ChaoskillId = id, ChaoskillTriggerConditionValue = condition });
+            world.Masters.Add(
+                new MChaoskillTriggerCondition { ChaoskillTriggerConditionId = id, ChaoskillId = id, ChaoskillTriggerConditionValue = condition });
     }
 
     static void AddPartSkills(World world)
@@ -98,7 +101,8 @@ static class Skills
             var (id, heroes, effect) = (row.Int("id"), row.Numbers("heroes", 1, 4), row.Words("effect"));
             if (effect.Length != 2) throw row.Wrong("an effect is a colour or all, and its size");
             foreach (var hero in heroes) world.Known<MChara>(hero, row);
-            var size = effect[1] switch { "small" => "Small", "middle" => "Middle", "large" => "Large", var word => throw row.Wrong($"'{word}' is neither small, middle nor large") };
+            var size = effect[1] switch { "small" => "Small", "middle" => "Middle", "large" => "Large", var word =>
+                throw row.Wrong($"'{word}' is neither small, middle nor large") };
             if (!Enum.TryParse<CBattleLinkSkillEffectType>(effect[0] + size, true, out var type)) throw row.Wrong($"'{effect[0]}' is neither a colour nor all");
             var whose = effect[0] == "all" ? "" : $"{NameOf((int)Enum.Parse<CAttributeType>(effect[0], true))}の値の分、";
             world.Masters.Add(new MBattleLinkSkill

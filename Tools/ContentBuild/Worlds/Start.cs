@@ -14,19 +14,22 @@ static class Start
     {
         var status = new UStatus { BP = CBPMax.BPMax };
         var user = new Masters();
-        user.Add(new UUser { UserRank = 1, FirstPersonType = (int)CFirstPersonType.Watashi, HonorId2 = -1, PlayerProfileIllustType = (int)CPlayerProfileIllustType.Card, IsBeginner = true });
+        user.Add(new UUser { UserRank = 1, FirstPersonType = (int)CFirstPersonType.Watashi, HonorId2 = -1,
+            PlayerProfileIllustType = (int)CPlayerProfileIllustType.Card, IsBeginner = true });
         user.Add(status);
         user.Add(new UActivityStatus());
         foreach (var row in world.Sheets["start"]) Add(world, row, user, status);
         foreach (var hero in world.Masters.Of<MChara>())
         {
-            user.Add(new UDearnessChara { CharaId = hero.CharaId, CostumeLive2DId = hero.DefaultCostumeLive2DId, CostumeSDId = hero.DefaultCostumeSDId, IsVIP = hero.CharaId == FirstHero });
+            user.Add(new UDearnessChara { CharaId = hero.CharaId, CostumeLive2DId = hero.DefaultCostumeLive2DId, CostumeSDId = hero.DefaultCostumeSDId,
+                IsVIP = hero.CharaId == FirstHero });
             user.Add(new UCostumeLive2D { CostumeLive2DId = hero.DefaultCostumeLive2DId });
             user.Add(new UCostumeSD { CostumeSDId = hero.DefaultCostumeSDId });
         }
         foreach (var hero in Cast.Groups(world)) user.Add(new UDearnessLvChara { CharaGroupId = hero.CharaGroupId, DearnessLv = 1 });
         foreach (var team in world.Masters.Of<MClass>()) user.Add(new UDearnessLvClass { ClassId = team.ClassId, DearnessLv = 1 });
-        foreach (var voice in world.Masters.Of<MVoice>().Where(v => v.VoiceGetType == (int)CVoiceGetType.StartDate)) user.Add(new UVoice { VoiceId = voice.VoiceId });
+        foreach (var voice in world.Masters.Of<MVoice>().Where(v => v.VoiceGetType == (int)CVoiceGetType.StartDate))
+            user.Add(new UVoice { VoiceId = voice.VoiceId });
         for (var deck = 1; deck <= Decks; deck++)
         {
             user.Add(new UResearchDeck { DeckNo = deck, DeckName = $"調査デッキ{deck}" });

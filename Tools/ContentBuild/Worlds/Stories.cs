@@ -30,14 +30,16 @@ static class Stories
         {
             world.Directions.Add(new DStorySelectBg(id, PelsoPathGetter.GetBg02Path(picture)));
             if (id <= 4)
-                world.Directions.Add(new DStorySelectCategoryPanel(id, $"{PelsoPathGetter.PanelStoryBasePath}PanelStoryCategory/PanelStoryCategory_{id:0000}.png"));
+                world.Directions.Add(
+                    new DStorySelectCategoryPanel(id, $"{PelsoPathGetter.PanelStoryBasePath}PanelStoryCategory/PanelStoryCategory_{id:0000}.png"));
         }
         foreach (var chapter in world.Sheets["chapters"])
         {
             var number = chapter.Int("number");
             world.Masters.Add(new MStoryMainChapter
             {
-                StoryMainChapterId = KeyOf(number), Part = 1, Chapter = number, StringId = world.Texts.Add(StringCategory.StoryMainChapterTitle, number, chapter["title"]),
+                StoryMainChapterId = KeyOf(number), Part = 1, Chapter = number,
+                StringId = world.Texts.Add(StringCategory.StoryMainChapterTitle, number, chapter["title"]),
             });
             world.Directions.Add(new DMainStoryBg(number, 1, number, PelsoPathGetter.GetBg02Path($"Bg02_{chapter.Int("picture"):0000}_01_01_02")));
         }
@@ -83,7 +85,8 @@ static class Stories
             BattleNo = 1,
             BattleStageId = row.Colour(battle[0]),
             Emotion = emotion,
-            EnemyDirectionId = Battles.AddEnemies(world, [.. battle[2..].Where(word => word != GoesOn).Select(enemy => world.Sheets.Find("enemies", "id", enemy, row).Int("id"))], row),
+            EnemyDirectionId = Battles.AddEnemies(world,
+                [.. battle[2..].Where(word => word != GoesOn).Select(enemy => world.Sheets.Find("enemies", "id", enemy, row).Int("id"))], row),
             ResultType = (int)(battle[^1] == GoesOn ? CStoryBattleResultType.Continue : CStoryBattleResultType.Alive),
         });
         // The heroes of the chapter lend a stone each, since a new player has only one.

@@ -11,7 +11,8 @@ static class Supplies
 
     static IEnumerable<(CCommonRewardType Type, long Id)> Wanted(Masters masters) =>
     [
-        .. masters.Of<MCardTraining>().SelectMany(step => new[] { step.ItemId1, step.ItemId2, step.ItemId3, step.ItemId4, step.ItemId5, step.ItemId6 }).Select(Item),
+        .. masters.Of<MCardTraining>().SelectMany(step => new[] { step.ItemId1, step.ItemId2, step.ItemId3, step.ItemId4, step.ItemId5, step.ItemId6 })
+        .Select(Item),
         .. masters.Of<MCardEvolution>().Select(row => Item(row.ItemId)),
         .. masters.Of<MEvent>().Select(row => Item(row.BossTicketItemId)),
         .. masters.Of<MDearnessItem>().Select(gift => (CCommonRewardType.DearnessItem, gift.DearnessItemId)),
@@ -44,7 +45,8 @@ static class Supplies
     }
 
     static (CCommonRewardType, long) RewardOf(object row) =>
-        row.GetType().GetProperty("CommonRewardType")?.GetValue(row) is int type ? ((CCommonRewardType)type, (long)row.GetType().GetProperty("OptionId")!.GetValue(row)!) : default;
+        row.GetType().GetProperty("CommonRewardType")?.GetValue(row) is int type
+            ? ((CCommonRewardType)type, (long)row.GetType().GetProperty("OptionId")!.GetValue(row)!) : default;
 
     static IEnumerable<long> CountersOf(Masters masters, CExchangeConsumeType type) =>
         masters.Of<MExchange>().Where(counter => counter.ExchangeConsumeType == (int)type).Select(counter => counter.ExchangeConsumeOptionId);

@@ -30,7 +30,8 @@ static class SupportEffects
             foreach (var (lv, value) in row.Numbers("values").Index())
                 world.Masters.Add(new MSupportEffectValue
                 {
-                    SupportEffectValueId = id * 10 + lv + 1, SupportEffectId = id, SupportEffectLv = lv + 1, SupportEffectValue = value, TriggerProbability = row.Int("chance"),
+                    SupportEffectValueId = id * 10 + lv + 1, SupportEffectId = id, SupportEffectLv = lv + 1, SupportEffectValue = value,
+                    TriggerProbability = row.Int("chance"),
                 });
         }
         foreach (var (i, (rarity, cardLv, effects)) in _levels.Index())

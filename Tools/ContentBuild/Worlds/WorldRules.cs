@@ -23,7 +23,8 @@ public static class WorldRules
         ("every text can be filled in", world => Enum.GetValues<StringCategory>().SelectMany(category => world.Texts.In(category)
             .Where(text => !CanBeFilledIn(text.Value)).Select(text => $"{category} {text.Id} {text.Key}"))),
 
-        ("every help picture has its words, and the tutorial its pages", world => world.Sheets["signs/help"].Select(row => row.Int("group") * 100 + row.Int("page"))
+        ("every help picture has its words, and the tutorial its pages",
+            world => world.Sheets["signs/help"].Select(row => row.Int("group") * 100 + row.Int("page"))
             .Except(world.Directions.Of<DHelpCarouselContent>().Select(d => (int)d.DHelpCarouselContentId)).Select(id => $"group {id / 100} page {id % 100}")
             .Concat(Missing([15, 18, 19, 20, 21, 22], world.Directions.Of<DHelpCarouselGroup>().Select(d => (int)d.GroupId), "group"))),
 
@@ -36,40 +37,56 @@ public static class WorldRules
             References(world, table).Where(r => (long)r.Member.GetValue(row)! is var id && id > 0 && !Has(world, r.Table, id))
                 .Select(r => $"{table.Name} {Masters.KeyOf(row)}: {r.Member.Name} {r.Member.GetValue(row)}")))),
 
-        ("cards have every level, limit break and conversion", world => new[] { (CCardRarity.R, CCardMaxLv.R), (CCardRarity.SR, CCardMaxLv.SR), (CCardRarity.SSR, CCardMaxLv.SSR) }.SelectMany(r =>
-            Missing(Enumerable.Range(1, r.Item2), world.Masters.Of<MCardLv>().Where(l => l.CardRarity == (int)r.Item1).Select(l => l.CardLv), $"{r.Item1} level")
+        ("cards have every level, limit break and conversion",
+            world => new[] { (CCardRarity.R, CCardMaxLv.R), (CCardRarity.SR, CCardMaxLv.SR), (CCardRarity.SSR, CCardMaxLv.SSR) }.SelectMany(r =>
+            Missing(Enumerable.Range(1, r.Item2), world.Masters.Of<MCardLv>().Where(l => l.CardRarity == (int)r.Item1).Select(l => l.CardLv),
+                $"{r.Item1} level")
                 .Concat(Missing([(int)r.Item1], world.Masters.Of<MCardEvolution>().Select(l => l.CardRarity), "limit break"))
                 .Concat(Missing([(int)r.Item1], world.Masters.Of<MCardConversion>().Select(l => l.CardRarity), "conversion"))
-                .Concat(Missing([1], world.Masters.Of<MSupportEffectLv>().Where(l => l.CardRarity == (int)r.Item1).Select(l => l.CardLv), $"{r.Item1} support effects from level")))),
+                .Concat(Missing([1], world.Masters.Of<MSupportEffectLv>().Where(l => l.CardRarity == (int)r.Item1).Select(l => l.CardLv),
+                    $"{r.Item1} support effects from level")))),
 
         ("places grow to the last level, in two colours", world => world.Masters.Of<MResearchPlace>().SelectMany(place =>
             Missing(Enumerable.Range(1, CResearchPlaceLv.MaxLv), world.Masters.Of<MResearchPlaceGrowth>()
-                .Where(g => g.ResearchPlaceId == place.ResearchPlaceId && new[] { g.Red, g.Blue, g.Yellow, g.Green }.Count(v => v > 0) >= 2).Select(g => g.ResearchPlaceLv), $"place {place.ResearchPlaceId} level"))),
+                .Where(g => g.ResearchPlaceId == place.ResearchPlaceId && new[] { g.Red, g.Blue, g.Yellow, g.Green }.Count(v => v > 0) >= 2)
+                .Select(g => g.ResearchPlaceLv), $"place {place.ResearchPlaceId} level"))),
 
         ("stones of every rank and colour can be sold", world => Missing(
             from rank in Enum.GetValues<CChaostoneRank>() from colour in Enumerable.Range(1, 4) select (int)rank * 10 + colour,
             world.Masters.Of<MChaostoneSell>().Select(s => s.ChaostoneRank * 10 + s.Attribute), "rank and colour")),
 
         ("a card has three episodes, then its two endings with stones", world => world.Masters.Of<MCard>().Where(card =>
-            !world.Masters.Of<MResearchEp>().Where(e => e.CardId == card.CardId).OrderBy(e => e.ResearchEpId).Select(e => (e.Num, e.IsEdEp)).SequenceEqual([(1, false), (2, false), (3, false), (1, true), (2, true)])
-            || !world.Masters.Of<MChaostone>().Where(s => s.CardId == card.CardId).Select(s => s.EdEpType).SequenceEqual([1, 2])).Select(card => $"card {card.CardId}")),
+            !world.Masters.Of<MResearchEp>().Where(e => e.CardId == card.CardId).OrderBy(e => e.ResearchEpId).Select(e => (e.Num, e.IsEdEp))
+                .SequenceEqual([(1, false), (2, false), (3, false), (1, true), (2, true)])
+            || !world.Masters.Of<MChaostone>().Where(s => s.CardId == card.CardId).Select(s => s.EdEpType).SequenceEqual([1, 2]))
+            .Select(card => $"card {card.CardId}")),
 
         ("every episode of a run has two answers", world =>
-            Missing(world.Masters.Of<MSupportEp>().SelectMany(e => Answers(e.SupportEpId)), world.Masters.Of<MSupportEpReward>().Select(r => (int)r.SupportEpId * 10 + r.ChoiceNo), "support episode's answer")
-                .Concat(Missing(world.Masters.Of<MCharaEp>().SelectMany(e => Answers(e.CharaEpId)), world.Masters.Of<MCharaEpReward>().Select(r => (int)r.CharaEpId * 10 + r.ChoiceNo), "hero episode's answer"))
-                .Concat(Missing(world.Masters.Of<MResearchAreaEp>().SelectMany(e => Answers(e.ResearchAreaEpId)), world.Masters.Of<MResearchAreaEpReward>().Select(r => (int)r.ResearchAreaEpId * 10 + r.ChoiceNo), "area episode's answer"))),
+            Missing(world.Masters.Of<MSupportEp>().SelectMany(e => Answers(e.SupportEpId)),
+                world.Masters.Of<MSupportEpReward>().Select(r => (int)r.SupportEpId * 10 + r.ChoiceNo), "support episode's answer")
+                .Concat(Missing(world.Masters.Of<MCharaEp>().SelectMany(e => Answers(e.CharaEpId)),
+                    world.Masters.Of<MCharaEpReward>().Select(r => (int)r.CharaEpId * 10 + r.ChoiceNo), "hero episode's answer"))
+                .Concat(Missing(world.Masters.Of<MResearchAreaEp>().SelectMany(e => Answers(e.ResearchAreaEpId)),
+                    world.Masters.Of<MResearchAreaEpReward>().Select(r => (int)r.ResearchAreaEpId * 10 + r.ChoiceNo), "area episode's answer"))),
 
         ("battles have their enemies and backgrounds", world =>
-            Missing(world.Masters.Of<MBattleStage>().Select(s => (int)s.BgDirectionId), world.Directions.Of<DBattleBg>().Select(d => (int)d.BgDirectionId), "background")
-                .Concat(Missing(world.Masters.Of<MStandardBattle>().Select(b => (int)b.EnemyDirectionId).Concat(world.Masters.Of<MStoryBattle>().Select(b => (int)b.EnemyDirectionId))
+            Missing(world.Masters.Of<MBattleStage>().Select(s => (int)s.BgDirectionId), world.Directions.Of<DBattleBg>().Select(d => (int)d.BgDirectionId),
+                "background")
+                .Concat(Missing(world.Masters.Of<MStandardBattle>().Select(b => (int)b.EnemyDirectionId)
+                    .Concat(world.Masters.Of<MStoryBattle>().Select(b => (int)b.EnemyDirectionId))
                     .Concat(world.Masters.Of<MEventBattle>().Select(b => (int)b.EnemyDirectionId))
-                    .Concat(world.Directions.Of<DResearchBattle>().Select(b => (int)b.EnemyDirectionId)), world.Directions.Of<DBattleEnemy>().Select(d => (int)d.EnemyDirectionId), "enemies"))
-                .Concat(Missing(world.Masters.Of<MCard>().Select(c => (int)c.CardId), world.Directions.Of<DResearchBattle>().Select(d => (int)d.CardId), "last battle of card"))
-                .Concat(world.Masters.Of<MStandardBattle>().Where(b => b.FirstWinReward is not { Count: > 0 } || b.DropReward is not { Count: > 0 }).Select(b => $"battle {b.StandardBattleId} without rewards"))),
+                    .Concat(world.Directions.Of<DResearchBattle>().Select(b => (int)b.EnemyDirectionId)),
+                    world.Directions.Of<DBattleEnemy>().Select(d => (int)d.EnemyDirectionId), "enemies"))
+                .Concat(Missing(world.Masters.Of<MCard>().Select(c => (int)c.CardId), world.Directions.Of<DResearchBattle>().Select(d => (int)d.CardId),
+                    "last battle of card"))
+                .Concat(world.Masters.Of<MStandardBattle>().Where(b => b.FirstWinReward is not { Count: > 0 } || b.DropReward is not { Count: > 0 })
+                    .Select(b => $"battle {b.StandardBattleId} without rewards"))),
 
         ("districts and places have backgrounds", world =>
-            Missing(world.Masters.Of<MResearchArea>().Select(a => (int)a.ResearchAreaId), world.Directions.Of<DResearchAreaBg>().Select(d => (int)d.ResearchAreaId), "area")
-                .Concat(Missing(world.Masters.Of<MResearchPlace>().Select(a => (int)a.ResearchPlaceId), world.Directions.Of<DResearchPlaceBg>().Select(d => (int)d.ResearchPlaceId), "place"))),
+            Missing(world.Masters.Of<MResearchArea>().Select(a => (int)a.ResearchAreaId),
+                world.Directions.Of<DResearchAreaBg>().Select(d => (int)d.ResearchAreaId), "area")
+                .Concat(Missing(world.Masters.Of<MResearchPlace>().Select(a => (int)a.ResearchPlaceId),
+                    world.Directions.Of<DResearchPlaceBg>().Select(d => (int)d.ResearchPlaceId), "place"))),
 
         ("every hero can speak wherever the game asks", world => world.Masters.Of<MChara>().SelectMany(hero => new (string, IEnumerable<long>)[]
         {
@@ -83,13 +100,16 @@ public static class WorldRules
             ("DHomePeformance", world.Directions.Of<DHomePeformance>().Where(d => d.SituationId == 13).Select(d => d.CharaId)),
         }.Where(table => !table.Item2.Contains(hero.CharaId)).Select(table => $"{table.Item1} of hero {hero.CharaId}"))),
 
-        ("every transformation has its eyes", world => world.Directions.Of<DQuarvel>().SelectMany(d => new[] { 0, d.Live2dVariationId }.Select(costume => (d.CharaId, costume, d.Animation)))
+        ("every transformation has its eyes", world => world.Directions.Of<DQuarvel>()
+            .SelectMany(d => new[] { 0, d.Live2dVariationId }.Select(costume => (d.CharaId, costume, d.Animation)))
             .Except(world.Directions.Of<DQuarvelEyeGlow>().Select(d => (d.CharaId, costume: d.CostumeId, d.Animation))).Select(missing => $"{missing}")),
 
-        ("the situations of a run have performances", world => Missing(Enumerable.Range(1, 18), world.Directions.Of<DResearchCommandCharaPattern>().Select(d => (int)d.GroupId), "group")),
+        ("the situations of a run have performances",
+            world => Missing(Enumerable.Range(1, 18), world.Directions.Of<DResearchCommandCharaPattern>().Select(d => (int)d.GroupId), "group")),
 
         ("the first draw can hold an SSR, and every machine is full", world => world.Masters.Of<MGasha>().SelectMany(gasha =>
-            Missing(gasha.GashaCategory == (int)CGashaCategory.FreeSingle ? [3] : [3, 2, 1], world.Pools.Where(p => p.GashaId == gasha.GashaId && p.Weight > 0).Select(p => world.Masters.Of<MCard>().Find(c => c.CardId == p.CardId)!.CardRarity), $"gacha {gasha.GashaId} rarity"))
+            Missing(gasha.GashaCategory == (int)CGashaCategory.FreeSingle ? [3] : [3, 2, 1], world.Pools.Where(p => p.GashaId == gasha.GashaId && p.Weight > 0)
+                .Select(p => world.Masters.Of<MCard>().Find(c => c.CardId == p.CardId)!.CardRarity), $"gacha {gasha.GashaId} rarity"))
             .Concat(world.Masters.Of<MGasha>().Exists(g => g.GashaCategory == (int)CGashaCategory.Tutorial) ? [] : ["no tutorial gacha"])),
 
         ("the last mission of a kind counts the others", world => new (string Kind, IReadOnlyList<(int Type, int Count)> Missions)[]
@@ -97,7 +117,8 @@ public static class WorldRules
             ("daily", [.. world.Masters.Of<MDailyMission>().Select(m => (m.MissionType, m.ClearCount))]),
             ("weekly", [.. world.Masters.Of<MWeeklyMission>().Select(m => (m.MissionType, m.ClearCount))]),
             ("beginner", [.. world.Masters.Of<MBeginnerMission>().Select(m => (m.MissionType, m.ClearCount))]),
-        }.Where(m => m.Missions.Count(x => x.Type == (int)CDailyMissionType.All) != 1 || m.Missions.Single(x => x.Type == (int)CDailyMissionType.All).Count != m.Missions.Count - 1).Select(m => m.Kind)),
+        }.Where(m => m.Missions.Count(x => x.Type == (int)CDailyMissionType.All) != 1 || m.Missions.Single(x => x.Type == (int)CDailyMissionType.All)
+            .Count != m.Missions.Count - 1).Select(m => m.Kind)),
 
         ("a story brings each of its stills into the album", world => world.Sheets["album"]
             .Where(still => !world.Sheets["stories"].Any(story => new[] { "kind", "owner", "number" }.All(column => story[column] == still[column])))
@@ -105,7 +126,8 @@ public static class WorldRules
         ("every event has a story, a card in each of its four sets, and a reward to aim at", world => world.Masters.Of<MEvent>().Where(e =>
             !world.Masters.Of<MEventStoryParagraph>().Exists(p => p.EventStoryId == e.EventStoryId)
             || !world.Masters.Of<MEventPtRewardContent>().Exists(r => r.EventId == e.EventId && r.IsFeatureReward)
-            || world.Masters.Of<MEventSpecialEffect>().Count(set => set.EventId == e.EventId && world.Masters.Of<MEventSpecialEffectCard>().Exists(c => c.EventSpecialEffectId == set.EventSpecialEffectId)) != 4)
+            || world.Masters.Of<MEventSpecialEffect>().Count(set => set.EventId == e.EventId && world.Masters.Of<MEventSpecialEffectCard>()
+                .Exists(c => c.EventSpecialEffectId == set.EventSpecialEffectId)) != 4)
             .Select(e => $"event {e.EventId}")),
 
         ("every team can be heard talking", world => world.Masters.Of<MClass>().Where(team =>
@@ -116,7 +138,8 @@ public static class WorldRules
             .Select(team => $"team {team.ClassId}")),
 
         ("heroes 9 and 17 share a phone, in team 3", world => world.Masters.Of<MChara>()
-            .Where(hero => hero.CharaId is 9 or 17 ? (hero.CharaGroupId, hero.ClassId) != (9, 3) : hero.CharaGroupId != hero.CharaId).Select(hero => $"hero {hero.CharaId}")),
+            .Where(hero => hero.CharaId is 9 or 17 ? (hero.CharaGroupId, hero.ClassId) != (9, 3) : hero.CharaGroupId != hero.CharaId)
+            .Select(hero => $"hero {hero.CharaId}")),
 
         ("whatever is asked for can be had", Supplies.Unobtainable),
 
@@ -137,15 +160,20 @@ public static class WorldRules
             .Where(card => card.CardId is 16 or 20 && card.SupportEffectId2 != (int)CSupportEffectType.ResearchGreatSuccessProbabilityBonus)
             .Select(card => $"card {card.CardId}")),
 
-        ("nothing sends the player to the district without runs", world => world.Masters.Of<MClass>().Where(c => c.ResearchAreaId == (int)CResearchArea.Central_Area).Select(c => $"team {c.ClassId}")
-            .Concat(world.Sheets["missions"].Where(m => m["type"].Contains("Area") && m.Int("option") == (int)CResearchArea.Central_Area).Select(m => $"missions.tsv:{m.Line}"))),
+        ("nothing sends the player to the district without runs",
+            world => world.Masters.Of<MClass>().Where(c => c.ResearchAreaId == (int)CResearchArea.Central_Area).Select(c => $"team {c.ClassId}")
+            .Concat(world.Sheets["missions"].Where(m => m["type"].Contains("Area") && m.Int("option") == (int)CResearchArea.Central_Area)
+                .Select(m => $"missions.tsv:{m.Line}"))),
 
-        ("the first run reaches the second rank", world => world.Masters.Of<MUserRank>().Find(r => r.UserRank == 2)?.UserExp <= CUserExp.TutorialResearchUserExp ? [] : ["rank 2"]),
+        ("the first run reaches the second rank", world => world.Masters.Of<MUserRank>().Find(r => r.UserRank == 2)?.UserExp <= CUserExp.TutorialResearchUserExp
+            ? [] : ["rank 2"]),
 
         ("a new player has what the tutorial needs", world =>
             Missing([4, 8, 12, 16, 20], world.Game.Start.UCard!.Select(c => (int)c.CardId), "card")
-                .Concat(Missing(world.Masters.Of<MChara>().Select(c => (int)c.CharaId), world.Game.Start.UDearnessChara!.Select(c => (int)c.CharaId), "affinity of hero"))
-                .Concat(world.Game.Start is { UUser: [_], UStatus: [_], UActivityStatus: [_], UHome: [_], UDearnessDeck: [_] } ? [] : ["a single row is missing or stands twice"])),
+                .Concat(Missing(world.Masters.Of<MChara>().Select(c => (int)c.CharaId), world.Game.Start.UDearnessChara!.Select(c => (int)c.CharaId),
+                    "affinity of hero"))
+                .Concat(world.Game.Start is { UUser: [_], UStatus: [_], UActivityStatus: [_], UHome: [_], UDearnessDeck: [_] }
+                    ? [] : ["a single row is missing or stands twice"])),
     ];
 
     /// <returns>one line for every fault, the broken rule first</returns>
@@ -161,7 +189,8 @@ public static class WorldRules
 
     static IEnumerable<int> Answers(long episode) => [(int)episode * 10 + 1, (int)episode * 10 + 2];
 
-    static IEnumerable<string> Missing(IEnumerable<int> needed, IEnumerable<int> there, string what) => needed.Distinct().Except(there).Select(n => $"{what} {n} is missing");
+    static IEnumerable<string> Missing(IEnumerable<int> needed, IEnumerable<int> there, string what) =>
+        needed.Distinct().Except(there).Select(n => $"{what} {n} is missing");
 
     static bool Has(World world, Type table, long key) => Rows(world, table).Any(row => Masters.KeyOf(row) == key);
 

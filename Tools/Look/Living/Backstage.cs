@@ -51,7 +51,8 @@ public sealed class Backstage : IDisposable
     public VolumeController PostEffects => _residents.PostEffectController;
 
     /// <summary>The paths of all that can be asked for which end so.</summary>
-    public Task<List<string>> Find(string end) => Work.Run(() => _files.Value.Select(static file => file.Path).Where(path => path.EndsWith(end, StringComparison.Ordinal)).ToList());
+    public Task<List<string>> Find(string end) =>
+        Work.Run(() => _files.Value.Select(static file => file.Path).Where(path => path.EndsWith(end, StringComparison.Ordinal)).ToList());
 
     /// <summary>Makes and packs the files whose paths begin so; afterwards the game's own ways load them.</summary>
     public Task Need(params string[] beginnings) => _packing = Pack(_packing, beginnings);
@@ -100,7 +101,8 @@ public sealed class Backstage : IDisposable
     /// <returns>whether anything was new</returns>
     bool Write(string[] beginnings)
     {
-        var added = _files.Value.Where(file => beginnings.Any(beginning => file.Path.StartsWith(beginning, StringComparison.Ordinal)) && _packed.Add(file)).ToList();
+        var added = _files.Value.Where(file => beginnings.Any(beginning => file.Path.StartsWith(beginning, StringComparison.Ordinal)) && _packed.Add(file))
+            .ToList();
         foreach (var sound in added.Where(static file => file.Path.StartsWith(Sounds, StringComparison.Ordinal)))
         {
             var file = Path.Combine(PelsoFileSystemUtility.LocalPath, sound.Path[Sounds.Length..^".bytes".Length]);

@@ -20,7 +20,8 @@ public sealed class CharacterPage : LivingPage
     protected override async Task Prepare()
     {
         _controller = _character.GetComponent<Live2dController>()!;
-        var paths = (await Backstage.Find("_01.prefab")).FindAll(static path => path.StartsWith(PelsoPathGetter.Live2DBasePath + "Live2D_", StringComparison.Ordinal));
+        var paths = (await Backstage.Find("_01.prefab"))
+            .FindAll(static path => path.StartsWith(PelsoPathGetter.Live2DBasePath + "Live2D_", StringComparison.Ordinal));
         await Leaf("Model", paths, Show);
         var table = new Live2dAsset((await ResourceManager.Load<TextAsset>(Path.ChangeExtension(paths[0], null) + "Asset.asset", Object.Token, Object.Token))!);
         Panel.Offer("Motions", 5, [.. Choices(ClipKind.body, Move), ("back", () => _controller.PlayEndMotionAnim(0))]);
@@ -29,7 +30,8 @@ public sealed class CharacterPage : LivingPage
             _controller.LoadFaceAnim(name);
             _controller.PlayFaceAnim(0);
         }));
-        Panel.Offer("Transformations", 6, [.. Choices(ClipKind.quarvin, Change), ("undo", _controller.PlayEndQuarvinAnim), ("release", _controller.QuarvinAnimatorRelease)]);
+        Panel.Offer("Transformations", 6,
+            [.. Choices(ClipKind.quarvin, Change), ("undo", _controller.PlayEndQuarvinAnim), ("release", _controller.QuarvinAnimatorRelease)]);
         Panel.Offer("Chaos faces", 3, Choices(ClipKind.chaos, name =>
         {
             _controller.ChaosFaceAnimatorSetUp();
@@ -47,7 +49,8 @@ public sealed class CharacterPage : LivingPage
             ("fade", () => _character.FadeOut(.5f, () => _character.FadeIn(.5f))),
         ]);
 
-        IEnumerable<(string, Action)> Choices(ClipKind kind, Action<string> play) => table.Of(kind).Select(clips => (clips.Name, (Action)(() => play(clips.Name))));
+        IEnumerable<(string, Action)> Choices(ClipKind kind, Action<string> play) =>
+            table.Of(kind).Select(clips => (clips.Name, (Action)(() => play(clips.Name))));
     }
 
     protected override void OnUpdate()

@@ -32,7 +32,8 @@ public sealed class FigurePage : LivingPage
         await Leaf("Left", paths, path => Show(0, path));
         await Leaf("Right", [.. paths[enemies..], .. paths[..enemies]], path => Show(1, path));
         var motions = _rig!.Clips.Select(static clip => clip.Name).Where(static name => !name.EndsWith(Inverted, StringComparison.Ordinal));
-        Panel.Offer("Motions", 2, [.. motions.Select(name => (name, (Action)(() => Play(name)))), ChoicePanel.Switch("again and again", true, isOn => _repeats = isOn)]);
+        Panel.Offer("Motions", 2,
+            [.. motions.Select(name => (name, (Action)(() => Play(name)))), ChoicePanel.Switch("again and again", true, isOn => _repeats = isOn)]);
     }
 
     protected override void OnDestroyed() => _figures?.DestroyRenderSpine();

@@ -69,7 +69,8 @@ public abstract class LivingPage : Component
 
     protected async Task LoadCharacters(params string[] paths)
     {
-        await Need([PelsoPathGetter.Live2DBasePath + "Live2DFace", PelsoPathGetter.Live2DBasePath + "Live2DParts", .. paths.Select(static path => Path.ChangeExtension(path, null))]);
+        await Need([PelsoPathGetter.Live2DBasePath + "Live2DFace", PelsoPathGetter.Live2DBasePath + "Live2DParts",
+            .. paths.Select(static path => Path.ChangeExtension(path, null))]);
         foreach (var path in paths) await Live2dController.LoadModel(path, Object.Token);
     }
 }

@@ -15,7 +15,8 @@ public sealed class TeamPage : LivingPage
 
     protected override Task Prepare()
     {
-        Panel.Offer("Five at once", 3, [("everyday", () => Load(() => Show(1, 1))), ("others", () => Load(() => Show(6, 1))), ("suits", () => Load(() => Show(1, 9001)))]);
+        Panel.Offer("Five at once", 3,
+            [("everyday", () => Load(() => Show(1, 1))), ("others", () => Load(() => Show(6, 1))), ("suits", () => Load(() => Show(1, 9001)))]);
         return Show(1, 1);
     }
 

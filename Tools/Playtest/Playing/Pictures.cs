@@ -7,7 +7,8 @@ static class Pictures
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var pixels = picture.PeekPixels();
-        using var data = path.EndsWith(".jpg") ? pixels.Encode(SKEncodedImageFormat.Jpeg, 88) : pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
+        using var data = path.EndsWith(".jpg")
+            ? pixels.Encode(SKEncodedImageFormat.Jpeg, 88) : pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 1));
         using var file = File.Create(path);
         data!.SaveTo(file);
     }

@@ -21,5 +21,6 @@ public sealed record Setup(FirstPlayer Player = FirstPlayer.Experienced)
     public bool IsWindowed { get; init; }
 
     /// <summary>In the game's own time zone.</summary>
-    public static DateTimeOffset At(int year, int month, int day, int hour = 12, int minute = 0) => new(year, month, day, hour, minute, 0, TimeSpan.FromHours(9));
+    public static DateTimeOffset At(int year, int month, int day, int hour = 12, int minute = 0) =>
+        new(year, month, day, hour, minute, 0, TimeSpan.FromHours(9));
 }

@@ -46,7 +46,8 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
                 if (controls.Count > 0) await Step(Choose(controls));
             }
             else if (sample != null && HasClosed && Clock.UnscaledTime > lastChance + 1) await Reopen(sample);
-            var trouble = walk.Game.Errors.Count > 0 ? "an error was logged" : Clock.UnscaledTime > lastChance + Patience ? "nothing could be tapped for a minute" : null;
+            var trouble = walk.Game.Errors.Count > 0 ? "an error was logged" : Clock.UnscaledTime > lastChance + Patience
+                ? "nothing could be tapped for a minute" : null;
             if (trouble != null) throw new PlayFailure($"seed {seed}: {trouble}; see {picture}; last steps:\n  {string.Join("\n  ", _steps)}");
         }
     }

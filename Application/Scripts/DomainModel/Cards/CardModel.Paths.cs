@@ -22,8 +22,10 @@ public sealed partial class CardModel
     public List<string> GetChaostoneDirectoryPathList() =>
         [.. _mChaostoneList.Select(c => PelsoPathGetter.GetChaostoneDirectoryPath(c.CharaId, Image))];
     public string GetChaostoneDirectoryPath(CResearchEdEpType edEpType) => PelsoPathGetter.GetChaostoneDirectoryPath(StoneChara(edEpType), Image);
-    public string GetChaostone01Path(CResearchEdEpType edEpType, CAttributeType attributeType) => PelsoPathGetter.GetChaostone01Path(StoneChara(edEpType), Image, attributeType);
-    public string GetChaostone01Path(int edEpType, int attributeType) => PelsoPathGetter.GetChaostone01Path(StoneChara((CResearchEdEpType)edEpType), Image, attributeType);
+    public string GetChaostone01Path(CResearchEdEpType edEpType, CAttributeType attributeType) =>
+        PelsoPathGetter.GetChaostone01Path(StoneChara(edEpType), Image, attributeType);
+    public string GetChaostone01Path(int edEpType, int attributeType) =>
+        PelsoPathGetter.GetChaostone01Path(StoneChara((CResearchEdEpType)edEpType), Image, attributeType);
     public string GetChaostone02Path(CResearchEdEpType edEpType) => PelsoPathGetter.GetChaostone02Path(StoneChara(edEpType), Image);
     public string GetChaostone03Path(CResearchEdEpType edEpType) => PelsoPathGetter.GetChaostone03Path(StoneChara(edEpType), Image);
     public string GetChaostone04Path(CResearchEdEpType edEpType) => PelsoPathGetter.GetChaostone04Path(StoneChara(edEpType), Image);

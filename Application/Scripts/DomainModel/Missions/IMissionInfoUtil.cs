@@ -144,7 +144,8 @@ public static class IMissionInfoUtil
         : throw new NotImplementedException($"Mission {mission.ID} asks for difficulty {mission.MissionOptionNum}, which has no name.");
 
     static TModel Named<TModel>(TModel? model, IMissionInfo mission) where TModel : class, IDomainModel => model
-        ?? throw new MissingRowException($"The {mission.MissionCategory} mission {mission.ID} names {mission.MissionOptionId}, which no {typeof(TModel).Name} is.");
+        ?? throw new MissingRowException(
+            $"The {mission.MissionCategory} mission {mission.ID} names {mission.MissionOptionId}, which no {typeof(TModel).Name} is.");
 
     static NotImplementedException Nameless(IMissionInfo mission) =>
         new($"The {mission.MissionCategory} mission {mission.ID} is of type {mission.MissionTypeIndex}, which has no name.");

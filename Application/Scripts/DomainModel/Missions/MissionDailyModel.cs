@@ -1,6 +1,7 @@
 namespace Pelso.DomainModel;
 
-public sealed class MissionDailyModel(MDailyMission mDailyMission, MDailyMissionPeriod? mDailyMissionPeriod, UDailyMission? uDailyMission, string missionNameBase)
+public sealed class MissionDailyModel(MDailyMission mDailyMission, MDailyMissionPeriod? mDailyMissionPeriod, UDailyMission? uDailyMission,
+    string missionNameBase)
     : MissionModelBase<MissionDailyModel, CDailyMissionType>(
         CMissionCategory.Daily,
         new(mDailyMission.DailyMissionId, mDailyMission.MissionType, mDailyMission.ClearCount, mDailyMission.CommonRewardType,

@@ -1,6 +1,7 @@
 namespace Pelso.DomainModel;
 
-public sealed class MissionWeeklyModel(MWeeklyMission mWeeklyMission, MWeeklyMissionPeriod? mWeeklyMissionPeriod, UWeeklyMission? uWeeklyMission, string missionNameBase)
+public sealed class MissionWeeklyModel(MWeeklyMission mWeeklyMission, MWeeklyMissionPeriod? mWeeklyMissionPeriod, UWeeklyMission? uWeeklyMission,
+    string missionNameBase)
     : MissionModelBase<MissionWeeklyModel, CWeeklyMissionType>(
         CMissionCategory.Weekly,
         new(mWeeklyMission.WeeklyMissionId, mWeeklyMission.MissionType, mWeeklyMission.ClearCount, mWeeklyMission.CommonRewardType,

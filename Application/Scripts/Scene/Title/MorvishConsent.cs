@@ -14,7 +14,8 @@ public static class MorvishConsent
         var terms = (await APIMorvishTerms.Request(cancellationToken)).TermWebViewInfoList;
         List<(string, string)> pages =
         [
-            (Text("DialogTab_Summary"), PageOf(Summary)), (Text("DialogTab_Advertisement"), PageOf(Advertisement)), (Text("DialogTab_Analysis"), PageOf(Analysis)),
+            (Text("DialogTab_Summary"), PageOf(Summary)), (Text("DialogTab_Advertisement"), PageOf(Advertisement)),
+            (Text("DialogTab_Analysis"), PageOf(Analysis)),
         ];
         return await WebViewDialogW.Open(
             new(DialogButtonType.Triple, pages, [DialogButtonColor.Gray, DialogButtonColor.Mint, DialogButtonColor.Pink]), cancellationToken);

@@ -23,7 +23,8 @@ public interface IDialogController
     Task<IDialogResult> OpenTextDialogL(string title, string text, DialogButtonType buttonType, ButtonContents buttons, CancellationToken cancellationToken);
     Task<IDialogResult> OpenTextDialogW(string title, string text, DialogButtonType buttonType, ButtonContents buttons, CancellationToken cancellationToken);
     Task<IDialogResult> OpenTextDialogEX(string title, string text, DialogButtonType buttonType, ButtonContents buttons, CancellationToken cancellationToken);
-    Task<IDialogResult> OpenTextDialogEXNoTitle(string title, string text, DialogButtonType buttonType, ButtonContents buttons, CancellationToken cancellationToken);
+    Task<IDialogResult> OpenTextDialogEXNoTitle(string title, string text, DialogButtonType buttonType, ButtonContents buttons,
+        CancellationToken cancellationToken);
     Task<IHttpRequestErrorDialogResult> OpenHttpRequestErrorDialog(PelsoHttpRequestException exception, CancellationToken cancellationToken);
     Task OpenResearchReturnDialog(CancellationToken cancellationToken);
     Task<IDialogResult> OpenNotificationDialog(INotificationInfo notificationInfo, CancellationToken cancellationToken);

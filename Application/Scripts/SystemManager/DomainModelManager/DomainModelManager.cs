@@ -47,7 +47,9 @@ public sealed partial class DomainModelManager : SystemManagerBase<DomainModelMa
         await Manager.Initialize();
     }
 
-    /// <summary>Gives the models what an answer has changed; their links follow with <see cref="UpdateDomainModelRelations(UpdateInfo, CancellationToken)"/>.</summary>
+    /// <summary>
+    /// Gives the models what an answer has changed; their links follow with <see cref="UpdateDomainModelRelations(UpdateInfo, CancellationToken)"/>.
+    /// </summary>
     public static Task UpdateDomainModels(UpdateInfo updateInfo, CancellationToken token) => Change(
         m =>
         {

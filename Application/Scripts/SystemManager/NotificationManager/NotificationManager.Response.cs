@@ -19,7 +19,8 @@ public sealed partial class NotificationManager
         foreach (var row in rewards.UClassStory ?? [])
             if (DomainModelManager.GetStoryClassModel(row.ClassStoryId) is { IsLock: true } story) RegisterNotification(story.GetNotificationInfo());
         foreach (var row in rewards.UEventStoryParagraph ?? [])
-            if (DomainModelManager.GetStoryEventParagraphModel(row.EventStoryParagraphId) is { IsLock: true } story) RegisterNotification(story.GetNotificationInfo());
+            if (DomainModelManager.GetStoryEventParagraphModel(row.EventStoryParagraphId) is { IsLock: true } story)
+                RegisterNotification(story.GetNotificationInfo());
         foreach (var row in rewards.ULimeMessage ?? [])
             if (DomainModelManager.GetLimeMessageModel(row.LimeMessageId) is { IsOpen: false } message) RegisterNotification(message.GetNotificationInfo());
         var voices = (rewards.UVoice ?? []).Select(static row => DomainModelManager.GetVoiceModel(row.VoiceId)).OfType<VoiceModel>();
@@ -29,14 +30,19 @@ public sealed partial class NotificationManager
     static void OnResponse(MissionUpdate missions)
     {
         foreach (var row in missions.UBeginnerMission ?? [])
-            if (row.IsCleared && DomainModelManager.GetMissionBeginnerModel(row.BeginnerMissionId) is { IsCleared: false } mission) RegisterNotification(mission.GetNotificationInfo());
+            if (row.IsCleared && DomainModelManager.GetMissionBeginnerModel(row.BeginnerMissionId) is { IsCleared: false } mission)
+                RegisterNotification(mission.GetNotificationInfo());
         foreach (var row in missions.UDailyMission ?? [])
-            if (row.IsCleared && DomainModelManager.GetMissionDailyModel(row.DailyMissionId) is { IsCleared: false } mission) RegisterNotification(mission.GetNotificationInfo());
+            if (row.IsCleared && DomainModelManager.GetMissionDailyModel(row.DailyMissionId) is { IsCleared: false } mission)
+                RegisterNotification(mission.GetNotificationInfo());
         foreach (var row in missions.UWeeklyMission ?? [])
-            if (row.IsCleared && DomainModelManager.GetMissionWeeklyModel(row.WeeklyMissionId) is { IsCleared: false } mission) RegisterNotification(mission.GetNotificationInfo());
+            if (row.IsCleared && DomainModelManager.GetMissionWeeklyModel(row.WeeklyMissionId) is { IsCleared: false } mission)
+                RegisterNotification(mission.GetNotificationInfo());
         foreach (var row in missions.UStandardMission ?? [])
-            if (row.IsCleared && DomainModelManager.GetMissionStandardModel(row.StandardMissionId) is { IsCleared: false } mission) RegisterNotification(mission.GetNotificationInfo());
+            if (row.IsCleared && DomainModelManager.GetMissionStandardModel(row.StandardMissionId) is { IsCleared: false } mission)
+                RegisterNotification(mission.GetNotificationInfo());
         foreach (var row in missions.UEventMission ?? [])
-            if (row.IsCleared && DomainModelManager.GetMissionEventModel(row.EventMissionId) is { IsCleared: false } mission) RegisterNotification(mission.GetNotificationInfo());
+            if (row.IsCleared && DomainModelManager.GetMissionEventModel(row.EventMissionId) is { IsCleared: false } mission)
+                RegisterNotification(mission.GetNotificationInfo());
     }
 }

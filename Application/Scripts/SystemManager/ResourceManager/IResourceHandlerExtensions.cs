@@ -5,7 +5,8 @@ namespace Pelso.SystemManager;
 /// <summary>What screens do with all their assets at once.</summary>
 public static class IResourceHandlerExtensions
 {
-    public static Task DownloadAll(this IEnumerable<IResourceHandler> resourceHandlerList, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
+    public static Task DownloadAll(this IEnumerable<IResourceHandler> resourceHandlerList, bool showDownloadProgress, bool showNowloading,
+        CancellationToken cancellationToken) =>
         ResourceManager.Download(resourceHandlerList, showDownloadProgress, showNowloading, cancellationToken);
 
     public static DownloadDeckProgress GetDownloadDeckProgress(this IEnumerable<IResourceHandler> resourceHandlerList) =>

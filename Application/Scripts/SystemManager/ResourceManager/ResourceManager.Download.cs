@@ -28,7 +28,8 @@ public sealed partial class ResourceManager
 
     public static ulong GetDownloadSize(IEnumerable<string> resourcePaths) => GetDownloadSize(GetDownloadDeckProgress(resourcePaths));
     public static ulong GetDownloadSize(IEnumerable<IResourceHandler> resourceHandlerList) => GetDownloadSize(GetDownloadDeckProgress(resourceHandlerList));
-    public static ulong GetDownloadSizeDirectory(params IEnumerable<string> directoryPaths) => GetDownloadSize(GetDownloadDeckProgressDirectory(directoryPaths));
+    public static ulong GetDownloadSizeDirectory(params IEnumerable<string> directoryPaths) =>
+        GetDownloadSize(GetDownloadDeckProgressDirectory(directoryPaths));
 
     public static Task Download(string resourcePath, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
         Download([resourcePath], showDownloadProgress, showNowloading, cancellationToken);
@@ -36,21 +37,25 @@ public sealed partial class ResourceManager
     public static Task Download(IEnumerable<string> resourcePaths, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
         Download(GetDownloadDeckProgress(resourcePaths.Where(path => !IsDownloaded(path))), showDownloadProgress, showNowloading, cancellationToken);
 
-    public static Task Download(IEnumerable<IResourceHandler> resourceHandlerList, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
+    public static Task Download(IEnumerable<IResourceHandler> resourceHandlerList, bool showDownloadProgress, bool showNowloading,
+        CancellationToken cancellationToken) =>
         Download(resourceHandlerList.Select(handler => handler.ResourcePath), showDownloadProgress, showNowloading, cancellationToken);
 
     public static Task DownloadDirectory(string directoryPath, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
         DownloadDirectory([directoryPath], showDownloadProgress, showNowloading, cancellationToken);
 
-    public static Task DownloadDirectory(IEnumerable<string> directoryPaths, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
+    public static Task DownloadDirectory(IEnumerable<string> directoryPaths, bool showDownloadProgress, bool showNowloading,
+        CancellationToken cancellationToken) =>
         Download(GetDownloadDeckProgressDirectory(directoryPaths), showDownloadProgress, showNowloading, cancellationToken);
 
     /// <param name="showNowloading">cover the screen while downloaded sounds are made ready</param>
-    public static Task Download(DownloadDeckProgress downloadDeckProgress, bool showDownloadProgress, bool showNowloading, CancellationToken cancellationToken) =>
+    public static Task Download(DownloadDeckProgress downloadDeckProgress, bool showDownloadProgress, bool showNowloading,
+        CancellationToken cancellationToken) =>
         DownloadInternal(downloadDeckProgress, showDownloadProgress, showNowloading, isWaitedFor: true, cancellationToken);
 
     /// <param name="isWaitedFor">the player waits for it, and so is asked when it does not get on</param>
-    static async Task DownloadInternal(DownloadDeckProgress deck, bool showDownloadProgress, bool showNowloading, bool isWaitedFor, CancellationToken cancellationToken)
+    static async Task DownloadInternal(DownloadDeckProgress deck, bool showDownloadProgress, bool showNowloading, bool isWaitedFor,
+        CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
         string[] missing = [.. deck.Files.Where(static file => !file.Exists).Select(static file => file.RelativeName)];

@@ -14,7 +14,8 @@ public sealed partial class ResourceManager
     public static Task<T?> LoadFromStorage<T>(string resourcePath, CancellationToken loadingCancellationToken, CancellationToken unloadCancellationToken)
         where T : class => Loader.Load<T>(ToCatalogPath(resourcePath), CatalogType.Storage, loadingCancellationToken, unloadCancellationToken);
 
-    public static Task<T?[]> LoadAll<T>(IEnumerable<string> resourcePathList, CancellationToken loadingCancellationToken, CancellationToken unloadCancellationToken)
+    public static Task<T?[]> LoadAll<T>(IEnumerable<string> resourcePathList, CancellationToken loadingCancellationToken,
+        CancellationToken unloadCancellationToken)
         where T : class => Task.WhenAll(resourcePathList.Select(path => Load<T>(path, loadingCancellationToken, unloadCancellationToken)).ToArray());
 
     public static Task Load(IEnumerable<IResourceHandler> resourceHandlerList, CancellationToken loadingCancellationToken) =>

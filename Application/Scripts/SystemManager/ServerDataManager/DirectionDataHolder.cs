@@ -84,7 +84,8 @@ sealed class DirectionDataHolder
     /// <summary>Null for rows that no table here holds.</summary>
     public IReadOnlyList<TRow>? GetTable<TRow>() => Lists.GetValueOrDefault(typeof(TRow))?.GetValue(this) as IReadOnlyList<TRow>;
 
-    static async Task Load<TRow>(DirectionDataHolder holder, PropertyInfo list, CancellationToken cancellationToken, CancellationToken unload) where TRow : class
+    static async Task Load<TRow>(DirectionDataHolder holder, PropertyInfo list, CancellationToken cancellationToken, CancellationToken unload)
+        where TRow : class
     {
         var path = DirectionDataAsset<TRow>.AssetPath;
         var asset = await ResourceManager.LoadFromStorage<DirectionDataAsset<TRow>>(path, cancellationToken, unload)

@@ -33,7 +33,8 @@ public sealed partial class ServerDataManager
         AllRows<MResearchRequestCardRewardParameter>(row => row.ResearchRequestCardId == researchRequestCardId);
     public static List<MResearchRequestResearchAreaRewardParameter> GetMResearchRequestResearchAreaRewardParameterList(long researchRequestResearchAreaId) =>
         AllRows<MResearchRequestResearchAreaRewardParameter>(row => row.ResearchRequestResearchAreaId == researchRequestResearchAreaId);
-    public static List<MResearchRequestResearchAreaRewardResearchPlaceLv> GetMResearchRequestResearchAreaRewardResearchPlaceLvList(long researchRequestResearchAreaId) =>
+    public static List<MResearchRequestResearchAreaRewardResearchPlaceLv> GetMResearchRequestResearchAreaRewardResearchPlaceLvList(
+        long researchRequestResearchAreaId) =>
         AllRows<MResearchRequestResearchAreaRewardResearchPlaceLv>(row => row.ResearchRequestResearchAreaId == researchRequestResearchAreaId);
     public static List<MResearchRequestResearchAreaRewardBond> GetMResearchRequestResearchAreaRewardBondList(long researchRequestResearchAreaId) =>
         AllRows<MResearchRequestResearchAreaRewardBond>(row => row.ResearchRequestResearchAreaId == researchRequestResearchAreaId);

@@ -32,7 +32,8 @@ sealed class UserDataHolder : DataHolder<IUserTable>
     public UserTable<UEventMission, long> UEventMissionList { get; } = new(row => row.EventMissionId);
     public UserTable<UEventPtLoopRewardContent, long> UEventPtLoopRewardContentList { get; } = new(row => row.EventId);
     public UserTable<UEventPtRewardContent, long> UEventPtRewardContentList { get; } = new(row => row.EventPtRewardContentId);
-    public UserTable<UEventSpecialEffectChaostone, (long, long)> UEventSpecialEffectChaostoneList { get; } = new(row => (row.ChaostoneNo, row.EventSpecialEffectCardId));
+    public UserTable<UEventSpecialEffectChaostone, (long, long)> UEventSpecialEffectChaostoneList { get; } =
+        new(row => (row.ChaostoneNo, row.EventSpecialEffectCardId));
     public UserTable<UEventStoryParagraph, long> UEventStoryParagraphList { get; } = new(row => row.EventStoryParagraphId);
     public UserTable<UExchangeReward, long> UExchangeRewardList { get; } = new(row => row.ExchangeRewardId);
     public UserTable<UExchangeSticker, long> UExchangeStickerList { get; } = new(row => row.ExchangeStickerId);
@@ -68,7 +69,8 @@ sealed class UserDataHolder : DataHolder<IUserTable>
     public UserTable<UResearchEventItemBox, (long, bool)> UResearchEventItemBoxList { get; } = new(row => (row.EventId, row.IsSpecialEffect));
     public UserTable<UResearchLog, long> UResearchLogList { get; } = new(row => row.LogNo);
     public UserTable<UResearchResearchPlace, long> UResearchResearchPlaceList { get; } = new(row => row.ResearchPlaceId);
-    public UserTable<UResearchResearchRequest, (int, long)> UResearchResearchRequestList { get; } = new(row => (row.ResearchRequestCategory, row.ResearchRequestId));
+    public UserTable<UResearchResearchRequest, (int, long)> UResearchResearchRequestList { get; } =
+        new(row => (row.ResearchRequestCategory, row.ResearchRequestId));
     public UserTable<USpecialChoice, long> USpecialChoiceList { get; } = new(row => row.SpecialChoiceId);
     public UserTable<UStandardBattle, long> UStandardBattleList { get; } = new(row => row.StandardBattleId);
     public UserTable<UStandardMission, long> UStandardMissionList { get; } = new(row => row.StandardMissionId);

@@ -15,7 +15,8 @@ public static class CatalogHeaderDownloader
         {
             return await Work.Run(() => DownloadCatalogHeader(requester.Http, token), token);
         }
-        catch (Exception e) when (e is HttpRequestException or TimeoutException or IOException or FormatException or UriFormatException or InvalidOperationException)
+        catch (Exception e) when (e is HttpRequestException or TimeoutException or IOException or FormatException or UriFormatException
+            or InvalidOperationException)
         {
             Logger.Warning("CatalogHeader Error :" + e.Message);
             return null;

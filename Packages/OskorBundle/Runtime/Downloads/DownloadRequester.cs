@@ -61,7 +61,8 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
             var url = GetAssetUrl(file.Path);
             if (file.Exists) return new DownloadAssetRequest(url, neededRequests, DownloadRequest.Result.Success);
             var client = GetClient(url, () => new DownloadClient(file.Path, file.FullPath, new DownloadRequest(url), file), token);
-            return neededRequests.Length == 0 ? client.Request : new DownloadAssetRequest(url, [client.Request, .. neededRequests], DownloadRequest.Result.Success);
+            return neededRequests.Length == 0
+                ? client.Request : new DownloadAssetRequest(url, [client.Request, .. neededRequests], DownloadRequest.Result.Success);
         }
     }
 

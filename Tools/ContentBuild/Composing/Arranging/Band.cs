@@ -73,7 +73,8 @@ public sealed class Band(IReadOnlyDictionary<string, Patch> patches, IEnumerable
     {
         var track = new Track(length);
         foreach (var note in notes)
-            track.Add(_kit.TryGetValue(note.Drum, out var drum) ? drum : throw new FormatException($"no drum '{note.Drum}'"), note.Force, Track.Samples(note.Start));
+            track.Add(_kit.TryGetValue(note.Drum, out var drum) ? drum : throw new FormatException($"no drum '{note.Drum}'"), note.Force,
+                Track.Samples(note.Start));
         return track;
     }
 

@@ -25,7 +25,8 @@ public sealed class SoundCheck(SoundTexts texts, string folder)
         Print(MixHead, [.. rows.Select(row => row.Mix)]);
         Print(TuneHead, [.. rows.Select(row => row.Tune)]);
         Print(PartsHead, [.. rows.Select(row => row.Parts)]);
-        Print(EffectHead, texts.EffectSheets().SelectMany(sheet => sheet.Cues).Where(cue => $"{cue.Effect.Name} {cue.Cue}".Contains(wanted)).Select(cue => Effect(cue.Cue, cue.Effect)).ToArray());
+        Print(EffectHead, texts.EffectSheets().SelectMany(sheet => sheet.Cues).Where(cue => $"{cue.Effect.Name} {cue.Cue}".Contains(wanted))
+            .Select(cue => Effect(cue.Cue, cue.Effect)).ToArray());
     }
 
     (string Mix, string Tune, string Parts) Piece(string name)

@@ -25,7 +25,8 @@ public static class ScoreReader
         }
 
         TextLine Head(string key, string otherwise = "") =>
-            head.GetValueOrDefault(key) ?? (otherwise.Length > 0 ? new TextLine(path, 1, key, otherwise) : throw new TextLine(path, 1, key, "").Wrong($"no '{key}'"));
+            head.GetValueOrDefault(key)
+                ?? (otherwise.Length > 0 ? new TextLine(path, 1, key, otherwise) : throw new TextLine(path, 1, key, "").Wrong($"no '{key}'"));
 
         var metre = Head("metre").Read(text => Numbers(text, '/'));
         var swing = Head("swing", "8 50").Read(text => Numbers(text, ' '));

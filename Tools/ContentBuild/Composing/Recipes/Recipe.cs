@@ -33,7 +33,8 @@ public sealed record Recipe(string Name, int Cue, Fields Settings, List<Layer> L
     {
         if (layer.Settings.Text("patch") == "own") return [layer with { Settings = layer.Settings.With(("patch", own)) }];
         if (layer.Kind != "sound") return [layer];
-        var other = others.FirstOrDefault(recipe => recipe.Name == layer.Settings.Text("of")) ?? throw layer.Line.Wrong($"no effect '{layer.Settings.Text("of")}'");
+        var other = others.FirstOrDefault(recipe => recipe.Name == layer.Settings.Text("of"))
+            ?? throw layer.Line.Wrong($"no effect '{layer.Settings.Text("of")}'");
         return other.Layers.Select(part => part with { Settings = part.Settings.With(Sum(part, "at"), Sum(part, "level")) });
 
         (string, string) Sum(Layer part, string name) => (name, $"{part.Settings.Number(name) + layer.Settings.Number(name)}");

@@ -19,7 +19,8 @@ public sealed class VoiceLines(string root)
             foreach (var (i, row) in hero.Index())
             {
                 if (!moods.TryGetValue(row["moment"], out var mood)) throw row.Wrong($"no moment '{row["moment"]}'");
-                var line = new VoiceLine($"Voice01_{hero.Key:0000}_0001", $"Voice01_{hero.Key:0000}_0001_{FirstLine + 1 + i:0000}", hero.Key, mood, row["text"]);
+                var line = new VoiceLine($"Voice01_{hero.Key:0000}_0001", $"Voice01_{hero.Key:0000}_0001_{FirstLine + 1 + i:0000}", hero.Key, mood,
+                    row["text"]);
                 yield return line;
                 if (hero.Key == Guide) continue;
                 // In private a hero says the same things, out of a sheet that can be downloaded later.

@@ -36,7 +36,8 @@ sealed class Frame(Build build)
 
     /// <summary>The middle of a leg from top to ankle.</summary>
     public SKPoint[] Leg(int side) =>
-        [new(side * Hip * .50f, 478), new(side * Hip * .52f, Low(656)), new(side * Hip * .46f, Knee), new(side * (Hip * .47f + 4), Low(950)), new(side * Hip * .46f, Ankle + 6)];
+        [new(side * Hip * .50f, 478), new(side * Hip * .52f, Low(656)), new(side * Hip * .46f, Knee), new(side * (Hip * .47f + 4), Low(950)),
+            new(side * Hip * .46f, Ankle + 6)];
 
     public static SKPoint Down(SKPoint from, int side, float length) => new(from.X + side * Arm.Sin * length, from.Y + Arm.Cos * length);
 
@@ -54,7 +55,8 @@ sealed class Frame(Build build)
 
     public void AddJoints(Puppet p)
     {
-        foreach (var (name, range) in new[] { ("BodyX", 600f), ("BodyY", 600), ("Lean", 180), ("Hips", 30), ("Chest", 30), ("Neck", 30) }) p.Parameter(name, -range, range);
+        foreach (var (name, range) in new[] { ("BodyX", 600f), ("BodyY", 600), ("Lean", 180), ("Hips", 30), ("Chest", 30), ("Neck", 30) })
+            p.Parameter(name, -range, range);
         p.Parameter("BodyTurn", -1, 1);
         p.Parameter("Breath", -1, 1);
         p.Parameter("Turn", -1, 1);
@@ -123,7 +125,8 @@ sealed class Frame(Build build)
     public static readonly (int Side, string Name)[] Sides = [(-1, "L"), (1, "R")];
 
     /// <summary>The middle joint takes half of the bend, so that the limb keeps its thickness there.</summary>
-    public static void Limb(Puppet p, int side, string upper, string parent, SKPoint joint, string middle, string lower, SKPoint bend, string raise, string flex)
+    public static void Limb(Puppet p, int side, string upper, string parent, SKPoint joint, string middle, string lower, SKPoint bend, string raise,
+        string flex)
     {
         p.Parameter(raise, -190, 190);
         p.Parameter(flex, -170, 170);

@@ -46,7 +46,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             c.Part(flap, tone, 1.8f, .5f);
         }
         if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
-        using var zip = new Ribbon(Curve.Points($"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
+        using var zip = new Ribbon(Curve.Points(
+            $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
         c.Fill(zip, Shades.Of(wear.Metal).Base);
     }
 
@@ -57,7 +58,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     void Armhole(SKCanvas c, Shades tone, int side)
     {
         var s = frame.Shoulder;
-        using var right = Curve.Closed($"{s * .5f},{frame.Slope(s * .5f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! {s * .56f},262! {s * .5f},220");
+        using var right =
+            Curve.Closed(
+                $"{s * .5f},{frame.Slope(s * .5f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! {s * .56f},262! {s * .5f},220");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         c.Fill(shape, tone.Base);
         using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 29)},240 {side * (s - 24)},270", 5.5f, .5f, .6f);
@@ -84,7 +87,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             var (line, width) = jacket.Kind == JacketKind.Rib
                 ? (FormattableString.Invariant($"{n + 3},124 {n + 18},152 {n + 19},181 {Gap - 1},222"), Ribbon.Widths(6.5f, 11, 11, 5))
-                : (FormattableString.Invariant($"{n + 4},130 {n + 17},176 {Gap + 1},268 {Front(372) + 2},372 {Front(jacket.Hem) + 4},{jacket.Hem + 11}"), _ => 10);
+                : (FormattableString.Invariant($"{n + 4},130 {n + 17},176 {Gap + 1},268 {Front(372) + 2},372 {Front(jacket.Hem) + 4},{jacket.Hem + 11}"),
+                    _ => 10);
             using var band = new Ribbon(Curve.Points(line), width).Outline;
             Pair(c, band, accent, .5f);
             return;

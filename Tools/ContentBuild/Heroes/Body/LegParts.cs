@@ -50,7 +50,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Creases(SKCanvas c, Ribbon leg, int side)
     {
-        foreach (var (t, from, to, width) in new[] { (.1f, .9f * side, -.3f * side, 6f), (.48f, -1, .1f, 9), (.53f, 1, .1f, 7), (.93f, -1, .3f, 7), (.965f, 1, -.3f, 6) })
+        foreach (var (t, from, to, width) in new[] { (.1f, .9f * side, -.3f * side, 6f), (.48f, -1, .1f, 9), (.53f, 1, .1f, 7), (.93f, -1, .3f, 7),
+            (.965f, 1, -.3f, 6) })
         {
             var (a, b, e) = (leg.Point(t, from), leg.Point(t + .012f, (from + to) / 2), leg.Point(t + .004f, to));
             using var fold = Ribbon.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", width, .2f, .02f);
@@ -133,7 +134,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var hold = puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt"));
         puppet.Part("skirt", 44, hold, c =>
         {
-            using var shape = Curve.Both($"0,{y + 7} {x},{y}! {x + (flare - x) * .62f},{y + (hem - y) * .42f} {flare},{hem - 6}! {flare * .5f},{hem + 5} 0,{hem + 8}");
+            using var shape =
+                Curve.Both($"0,{y + 7} {x},{y}! {x + (flare - x) * .62f},{y + (hem - y) * .42f} {flare},{hem - 6}! {flare * .5f},{hem + 5} 0,{hem + 8}");
             c.Part(shape, _cloth, 2.2f);
             c.Inside(shape, () => Pleats(c, x, y, flare, hem));
             using var band = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 8).Outline;
@@ -151,7 +153,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             using var line = Ribbon.Stroke($"{top},{y + 8} {(top + low) / 2},{(y + hem) / 2} {low},{hem + 8}", 2.6f, .6f);
             c.Fill(line, _cloth.Line.Thin(.75f));
         }
-        using var trim = Ribbon.Stroke($"{-flare - 4},{hem - 22} {-flare * .5f},{hem - 12} 0,{hem - 9} {flare * .5f},{hem - 12} {flare + 4},{hem - 22}", 6, .5f, .9f);
+        using var trim = Ribbon.Stroke($"{-flare - 4},{hem - 22} {-flare * .5f},{hem - 12} 0,{hem - 9} {flare * .5f},{hem - 12} {flare + 4},{hem - 22}", 6, .5f,
+            .9f);
         c.Fill(trim, wear.Top.Accent.Mix(_cloth.Base, .15f));
     }
 

@@ -13,7 +13,8 @@ static class Prints
             case PrintKind.Star: Fill(c, Geo.Star(0, 276, 32, 5, .42f, 2), color); break;
             case PrintKind.Bolt: Fill(c, Curve.Poly(8, 252, -24, 298, -4, 298, -11, 334, 25, 284, 4, 284), color); break;
             case PrintKind.Stripes or PrintKind.Bands:
-                for (var i = 0; i < (print == PrintKind.Bands ? 2 : 7); i++) c.Stroke($"-150,{228 + i * 30} 0,{246 + i * 30} 150,{228 + i * 30}", 13, color, end: 1);
+                for (var i = 0; i < (print == PrintKind.Bands ? 2 : 7); i++)
+                    c.Stroke($"-150,{228 + i * 30} 0,{246 + i * 30} 150,{228 + i * 30}", 13, color, end: 1);
                 break;
         }
     }

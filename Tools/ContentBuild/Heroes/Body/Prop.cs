@@ -76,7 +76,8 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 break;
             case PropKind.Cat: c.Move(-16, 30, () => Cat(c), 1.15f); break;
             case PropKind.Pillow:
-                c.Part($"-126,-112! -96,-98 -30,-108 36,-98 66,-112! 56,-80 66,-12 56,58 66,90! 36,76 -30,86 -96,76 -126,90! -116,58 -126,-12 -116,-80", Shades.Of(Tone.Hex("FFE4EE")), 2);
+                c.Part($"-126,-112! -96,-98 -30,-108 36,-98 66,-112! 56,-80 66,-12 56,58 66,90! 36,76 -30,86 -96,76 -126,90! -116,58 -126,-12 -116,-80",
+                    Shades.Of(Tone.Hex("FFE4EE")), 2);
                 using (var star = Geo.Star(-62, -50, 32, 5, .48f, 4))
                     c.Part(star, Own, 2, .5f);
                 break;
@@ -129,10 +130,12 @@ sealed record Prop(PropKind Kind, SKColor Colour)
     {
         c.Part($"-98,-150! -50,-200! 0,-184! 56,-204! 98,-146! 14,-10! 26,66! -26,66! -14,-10!", Shades.Of(Tone.Hex("E8DFFF")), .9f);
         for (var i = -2; i <= 2; i++) c.Move(0, -100, () => c.Part($"0,-40! 18,-80 0,-122! -18,-80", Leaf, .5f), turn: i * 33);
-        foreach (var (x, y, size, tint) in new[] { (-54f, -146f, 1f, 0f), (52f, -150f, 1.05f, .35f), (0f, -170f, 1.15f, .75f), (-24f, -116f, 1f, .5f), (30f, -110f, .95f, .1f) })
+        foreach (var (x, y, size, tint) in new[] { (-54f, -146f, 1f, 0f), (52f, -150f, 1.05f, .35f), (0f, -170f, 1.15f, .75f), (-24f, -116f, 1f, .5f),
+            (30f, -110f, .95f, .1f) })
             c.Move(x, y, () =>
             {
-                for (var i = 0; i < 6; i++) c.Move(0, 0, () => c.Part($"0,0! 14,-20 0,-35 -14,-20", Shades.Of(Colour.Mix(Tone.White, tint)), .3f), turn: i * 60);
+                for (var i = 0; i < 6; i++)
+                    c.Move(0, 0, () => c.Part($"0,0! 14,-20 0,-35 -14,-20", Shades.Of(Colour.Mix(Tone.White, tint)), .3f), turn: i * 60);
                 Ball(c, 0, 0, 8, Gold);
             }, size);
         c.Part($"-84,-112! 0,-78 84,-108! 14,-14! -14,-14!", Shades.Of(Tone.Hex("FFF2E0")), 1.2f);

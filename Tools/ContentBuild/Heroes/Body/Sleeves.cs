@@ -56,7 +56,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
             return;
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
-        using var shape = LowerShape(e, $"{(e + puff) / 2 + 2},50 {puff + 1},{Wrist - 32} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff - 1},{Wrist - 34} {-e - 1},40");
+        using var shape = LowerShape(e,
+            $"{(e + puff) / 2 + 2},50 {puff + 1},{Wrist - 32} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff - 1},{Wrist - 34} {-e - 1},40");
         Lay(c, shape, _cloth, 0, $"{-e},2! {e * .35f},26! {-e * .3f},28 {-e * .25f},62 {puff * .5f},92! "
             + $"{-puff * .1f},90! {puff * .2f},{Wrist - 20} {puff + 4},{Wrist - 26}! {puff},{Wrist}! -70,{Wrist}!", () =>
         {

@@ -43,7 +43,8 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
     void Halo(SKCanvas c) => c.Move(0, -38, () =>
     {
         using var disc = Geo.Disc(0, 0, 176);
-        c.Fill(disc, new SKPoint(0, -176), new SKPoint(0, 176), Tone.White.Fade(.9f), suit.Glow.Mix(Tone.White, .35f).Fade(.78f), _stone.Base.Mix(Tone.White, .45f).Fade(.6f));
+        c.Fill(disc, new SKPoint(0, -176), new SKPoint(0, 176), Tone.White.Fade(.9f), suit.Glow.Mix(Tone.White, .35f).Fade(.78f),
+            _stone.Base.Mix(Tone.White, .45f).Fade(.6f));
         c.Dots(disc, new(0, -20), new(60, 180), _stone.Base.Fade(.35f), 11);
         for (var i = 0; i < 12; i++)
         {
@@ -66,7 +67,8 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
     /// <summary>Ribbons hang on three joints in a row, so that they wave.</summary>
     void Ribbons(int side, string name)
     {
-        var band = new Ribbon(Curve.Points($"{side * 24},150 {side * 128},204 {side * 196},330 {side * 218},450 {side * 262},580"), Ribbon.Widths(9, 26, 36, 33, 3));
+        var band = new Ribbon(Curve.Points($"{side * 24},150 {side * 128},204 {side * 196},330 {side * 218},450 {side * 262},580"),
+            Ribbon.Widths(9, 26, 36, 33, 3));
         var stops = new List<(float, string)> { (.02f, "chest") };
         var parent = "chest";
         foreach (var (t, letter) in new[] { (.05f, "a"), (.35f, "b"), (.65f, "c") })
@@ -108,7 +110,8 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
             c.Part(middle, _panel, 2, .7f);
             foreach (var side in new[] { -1, 1 })
             {
-                using var flank = Curve.Closed($"{side * (s + 24)},226! {side * (s - 8)},274 {side * (w - 13)},360 {side * (w + 2)},416! {side * (w + 60)},392!");
+                using var flank =
+                    Curve.Closed($"{side * (s + 24)},226! {side * (s - 8)},274 {side * (w - 13)},360 {side * (w + 2)},416! {side * (w + 60)},392!");
                 c.Part(flank, _colour, 2, .6f);
                 Seam(c, $"{side * n * 1.15f},156 {side * w * .84f},258 {side * w * .48f},392", 3.6f);
                 c.Stroke($"{side * (s - 2)},276 {side * s * .5f},296 0,326", 7, _metal.Base, .4f, .4f);
@@ -187,7 +190,8 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
             using var tail = Curve.Closed(shape);
             c.Trimmed(tail, _colour, suit.Glow, 8.5f);
             var box = tail.Bounds;
-            c.Inside(tail, () => c.Stroke($"{side * frame.Waist},400 {box.MidX},{box.MidY} {box.MidX + side * 14},{box.Bottom}", box.Width * .22f, _colour.Shade.Thin(.7f), .8f));
+            c.Inside(tail, () => c.Stroke($"{side * frame.Waist},400 {box.MidX},{box.MidY} {box.MidX + side * 14},{box.Bottom}", box.Width * .22f,
+                _colour.Shade.Thin(.7f), .8f));
         }, 44);
     }
 
@@ -225,7 +229,8 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
         {
             SuitCollar.Wings => Curve.Closed($"{n - 8},182! {n + 7},138 {n + 22},102! {n + 62},84! {n + 55},146 {n + 29},202!"),
             SuitCollar.High => Curve.Closed($"{n - 6},186! {n + 4},142 {n + 8},96! {n + 36},88! {n + 44},150 {n + 34},206!"),
-            _ => Curve.Closed($"{n - 10},200! {n + 2},140 {n + 10},122! {n + 40},132 {frame.Shoulder - 4},170 {frame.Shoulder + 22},232! {frame.Shoulder - 20},236 {n + 20},214"),
+            _ => Curve.Closed(
+                $"{n - 10},200! {n + 2},140 {n + 10},122! {n + 40},132 {frame.Shoulder - 4},170 {frame.Shoulder + 22},232! {frame.Shoulder - 20},236 {n + 20},214"),
         };
         using var left = right.Mirrored();
         foreach (var wing in new[] { left, right }) c.Trimmed(wing, _colour, suit.Glow, 6.5f);

@@ -48,7 +48,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         var (neck, drop, ease) = (frame.Neck + Cut.Wide, Cut.Drop, Cut.Ease);
         var y = frame.Slope(neck);
         var pointed = _top.Kind is TopKind.Shirt or TopKind.Wrap or TopKind.Sailor;
-        using var shape = Curve.Both($"0,{y + drop}{(pointed ? "!" : "")} {neck * .62f},{y + drop * (pointed ? .42f : .74f)} {neck},{y - 3}! {trunk.Flank(ease, hem)} 0,{hem + 9}");
+        using var shape = Curve.Both(
+            $"0,{y + drop}{(pointed ? "!" : "")} {neck * .62f},{y + drop * (pointed ? .42f : .74f)} {neck},{y - 3}! {trunk.Flank(ease, hem)} 0,{hem + 9}");
         if (!tucked) c.Below(hem, () => c.Throw(shape, 0, 9));
         c.Part(shape, _tone, 2.2f, 0);
         c.Inside(shape, () =>
@@ -69,7 +70,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
     void NeckBand(SKCanvas c)
     {
         var (n, y, drop) = (frame.Neck + Cut.Wide, frame.Slope(frame.Neck + Cut.Wide), Cut.Drop);
-        using var band = new Ribbon(Curve.Points($"{-n},{y - 3} {-n * .62f},{y + drop * .74f} 0,{y + drop} {n * .62f},{y + drop * .74f} {n},{y - 3}"), _ => 4.2f).Outline;
+        using var band = new Ribbon(Curve.Points($"{-n},{y - 3} {-n * .62f},{y + drop * .74f} 0,{y + drop} {n * .62f},{y + drop * .74f} {n},{y - 3}"),
+            _ => 4.2f).Outline;
         c.Part(band, _accent, 1.5f, .4f);
     }
 

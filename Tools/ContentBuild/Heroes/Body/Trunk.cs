@@ -44,7 +44,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
         c.Spot(-s * .45f, 226, s * .7f, 64, tone.Light.Thin(.3f), .2f);
         using var right = Curve.Closed($"{s + 40},190! {s * .86f},226 {s * .7f},280 {s * .2f},316! {s * .58f},310 {w * .66f},338 {-w * .1f},384! "
             + $"{w * .58f},366 {w * .68f},386 {w * .2f},424! {h * .68f},412 {h * .74f},520 {h * .9f},820! {h + 90},820!");
-        using var left = Curve.Closed($"{-s - 30},236! {-s * .84f},276 {-s * .42f},314! {-s * .76f},308 {-w * .88f},352 {-w * .4f},402! {-w * .92f},384 {-h * .88f},450 {-h - 40},480!");
+        using var left = Curve.Closed(
+            $"{-s - 30},236! {-s * .84f},276 {-s * .42f},314! {-s * .76f},308 {-w * .88f},352 {-w * .4f},402! {-w * .92f},384 {-h * .88f},450 {-h - 40},480!");
         c.Shade(right, tone);
         c.Shade(left, tone);
         c.Stroke($"{w + 4},336 {w * .6f},358 {w * .2f},372", 2.4f, tone.Line.Thin(.5f), .15f);

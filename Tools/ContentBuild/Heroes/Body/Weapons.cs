@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What each hero fights with: a thing of daily life, half turned to crystal. The grip is at 0,0, the tip points down.</summary>
 sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
 {
-    readonly Shades _stone = Shades.Of(suit.Stone.Color()), _colour = Shades.Of(suit.Colour), _metal = Shades.Of(metal), _dark = Shades.Of(Tone.Dusk), _pale = Shades.Of(Tone.Paper);
+    readonly Shades _stone = Shades.Of(suit.Stone.Color()), _colour = Shades.Of(suit.Colour), _metal = Shades.Of(metal), _dark = Shades.Of(Tone.Dusk),
+        _pale = Shades.Of(Tone.Paper);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => suit.Weapon is Weapon.Gauntlet or Weapon.Claw or Weapon.Cannon;
@@ -28,7 +29,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
             case Weapon.Fork:
                 Rod(c, -120, 66, 6);
                 foreach (var side in new[] { -1, 1 })
-                    Glass(c, new Ribbon(Curve.Points($"0,62 {side * 22},72 {side * 29},110 {side * 27},186 {side * 24},226"), Ribbon.Widths(7, 8, 9, 11, 0)).Outline);
+                    Glass(c, new Ribbon(Curve.Points($"0,62 {side * 22},72 {side * 29},110 {side * 27},186 {side * 24},226"), Ribbon.Widths(7, 8, 9, 11, 0))
+                        .Outline);
                 Emblem(c, 66, 17);
                 break;
             case Weapon.Ruler:
@@ -36,7 +38,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 Glass(c, Curve.Closed($"-15,18! 15,18! 15,226! 0,246! -15,226!"));
                 for (var i = 0; i < 19; i++)
                 {
-                    using var tick = Curve.Poly(15, 32 + i * 10, 15 - (i % 5 == 0 ? 15 : 8), 32 + i * 10, 15 - (i % 5 == 0 ? 15 : 8), 34.4f + i * 10, 15, 34.4f + i * 10);
+                    using var tick = Curve.Poly(15, 32 + i * 10, 15 - (i % 5 == 0 ? 15 : 8), 32 + i * 10, 15 - (i % 5 == 0 ? 15 : 8), 34.4f + i * 10, 15,
+                        34.4f + i * 10);
                     c.Fill(tick, _stone.Line);
                 }
                 c.Part($"-26,8! 26,8! 22,20! -22,20!", _metal);
@@ -195,12 +198,15 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
 
     void Crystal(SKCanvas c, float half, float shoulder, float length, float turn = 0, float from = 16) => c.Move(0, 0, () =>
     {
-        using var shape = Curve.Poly(-half * .8f, from, half * .8f, from, shoulder, from + (length - from) * .62f, 0, length, -shoulder * .9f, from + (length - from) * .52f);
+        using var shape = Curve.Poly(-half * .8f, from, half * .8f, from, shoulder, from + (length - from) * .62f, 0, length, -shoulder * .9f,
+            from + (length - from) * .52f);
         Edge(c, shape);
         c.Fill(shape, _stone.Light, suit.Glow.Mix(Tone.White, .5f), Tone.White);
-        using var shade = Curve.Poly(half * .1f, from, half * .8f, from, shoulder, from + (length - from) * .62f, 0, length, shoulder * .12f, from + (length - from) * .5f);
+        using var shade = Curve.Poly(half * .1f, from, half * .8f, from, shoulder, from + (length - from) * .62f, 0, length, shoulder * .12f,
+            from + (length - from) * .5f);
         c.Fill(shade, _stone.Base.Thin(.7f));
-        using var glint = Curve.Poly(-half * .5f, from + 8, -half * .1f, from + 8, -shoulder * .1f, from + (length - from) * .5f, -shoulder * .6f, from + (length - from) * .5f);
+        using var glint = Curve.Poly(-half * .5f, from + 8, -half * .1f, from + 8, -shoulder * .1f, from + (length - from) * .5f, -shoulder * .6f,
+            from + (length - from) * .5f);
         c.Fill(glint, Tone.White.Fade(.6f));
     }, turn: turn);
 }

@@ -129,7 +129,9 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     void LidShadow(SKCanvas c)
     {
         var u = _rest.Lid;
-        using var band = Curve.Closed($"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 8} {u[3].X},{u[3].Y + 10} {u[2].X},{u[2].Y + 11} {u[1].X},{u[1].Y + 8} {u[0].X - 3},{u[0].Y + 2}");
+        using var band =
+            Curve.Closed(
+                $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 8} {u[3].X},{u[3].Y + 10} {u[2].X},{u[2].Y + 11} {u[1].X},{u[1].Y + 8} {u[0].X - 3},{u[0].Y + 2}");
         c.Fill(band, Tone.Night.Fade(.34f));
     }
 
@@ -152,7 +154,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     void LowerLash(SKCanvas c)
     {
         var l = _rest.Low;
-        using var line = Ribbon.Stroke($"{l[4].X + 1},{l[4].Y + 2} {l[3].X + 1},{l[3].Y + 1} {l[2].X + 3},{l[2].Y + .5f} {l[1].X + 6},{l[1].Y + 2}", 2.6f, .25f, .06f);
+        using var line = Ribbon.Stroke($"{l[4].X + 1},{l[4].Y + 2} {l[3].X + 1},{l[3].Y + 1} {l[2].X + 3},{l[2].Y + .5f} {l[1].X + 6},{l[1].Y + 2}", 2.6f, .25f,
+            .06f);
         c.Fill(line, _lash.Mix(_skin.Line, .4f));
     }
 

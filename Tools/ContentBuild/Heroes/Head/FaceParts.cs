@@ -13,7 +13,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     SKPath Shape()
     {
         var (jaw, l) = (look.Jaw, look.Long);
-        return Curve.Both($"0,{Chin} {15 * jaw},{Chin - 3} {46 * jaw},{90 + l * .9f} {77 * jaw},{60 + l * .6f} {92},{28 + l * .3f} 97,-8 95,-70 60,-130 0,-146");
+        return Curve.Both(
+            $"0,{Chin} {15 * jaw},{Chin - 3} {46 * jaw},{90 + l * .9f} {77 * jaw},{60 + l * .6f} {92},{28 + l * .3f} 97,-8 95,-70 60,-130 0,-146");
     }
 
     public void Add()

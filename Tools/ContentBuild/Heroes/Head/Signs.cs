@@ -20,7 +20,8 @@ static class Signs
             Drop(c, 62, 47, .8f);
         }).FadesBy("Tears");
         puppet.Part("sweat", 181, puppet.On("head"), c => Drop(c, 92, -38, 1.35f)).FadesBy("Sweat");
-        foreach (var (sign, draw) in new (Sign, Action<SKCanvas>)[] { (Sign.Sparkle, Sparkle), (Sign.Vein, Vein), (Sign.Burst, Burst), (Sign.Sleep, Sleep), (Sign.Note, Note) })
+        foreach (var (sign, draw) in new (Sign, Action<SKCanvas>)[] { (Sign.Sparkle, Sparkle), (Sign.Vein, Vein), (Sign.Burst, Burst), (Sign.Sleep, Sleep),
+            (Sign.Note, Note) })
             puppet.Part("sign" + sign, 182, puppet.On("head"), draw).In("Sign", (float)sign);
     }
 

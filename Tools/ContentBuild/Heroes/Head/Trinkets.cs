@@ -78,7 +78,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         var frame = Shades.Of(Tone.Hex("3A4A8A"));
         foreach (var side in new[] { -1, 1 })
         {
-            using var lens = Curve.Closed($"{side * 13},-7 {side * 46},-14 {side * 79},-8 {side * 81},20 {side * 68},43 {side * 44},47 {side * 22},42 {side * 12},18");
+            using var lens =
+                Curve.Closed($"{side * 13},-7 {side * 46},-14 {side * 79},-8 {side * 81},20 {side * 68},43 {side * 44},47 {side * 22},42 {side * 12},18");
             c.Fill(lens, Tone.Hex("D8F0FF").Thin(.16f));
             c.Inside(lens, () =>
             {
@@ -110,7 +111,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     {
         for (var i = 0; i < 2; i++)
         {
-            using var clip = Curve.Closed($"{62 + i * 5},{-84 + i * 17}! {92 + i * 4},{-72 + i * 17}! {90 + i * 4},{-63 + i * 17}! {60 + i * 5},{-75 + i * 17}!");
+            using var clip =
+                Curve.Closed($"{62 + i * 5},{-84 + i * 17}! {92 + i * 4},{-72 + i * 17}! {90 + i * 4},{-63 + i * 17}! {60 + i * 5},{-75 + i * 17}!");
             c.Part(clip, i == 0 ? _accent : Shades.Of(Tone.Gold), 1.8f, .3f);
         }
     }

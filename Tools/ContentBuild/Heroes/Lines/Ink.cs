@@ -110,7 +110,8 @@ static class Ink
     public static void Silhouette(this SKCanvas c, SKImage picture, SKColor color, float grow)
     {
         // glow and steam have no outline
-        using var flat = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 0, 0, 0, 3, -2]);
+        using var flat =
+            SKColorFilter.CreateColorMatrix([0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 0, 0, 0, 3, -2]);
         using var paint = new SKPaint { ColorFilter = flat };
         var copies = grow > 0 ? 12 : 1;
         for (var i = 0; i < copies; i++)

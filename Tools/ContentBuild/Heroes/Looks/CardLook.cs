@@ -13,7 +13,8 @@ enum Drift { None, Shards, Petals, Stars, Bubbles, Rain, Notes, Leaves, Lights, 
 /// <param name="Variation">picture number; with the hero it names the files</param>
 /// <param name="Place">number of the place in places.tsv</param>
 /// <param name="Zoom">1 shows head to hips</param>
-sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int Place, Hour Hour, int Costume, string Pose, string Face, PropKind Prop, Drift Drift,
+sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int Place, Hour Hour, int Costume, string Pose, string Face, PropKind Prop,
+    Drift Drift,
     float Zoom, float X, float Y, float Turn, float Wind, string Source)
 {
     public static CardLook Read(TextRow row, string source) => new(row.Int("hero"), row.Int("variation"), row.Word<Rarity>("rarity"), row.Attr("colour"),

@@ -24,10 +24,13 @@ enum Shine { Ring, Silk, Tips, Soft }
 sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, EyeLook Eyes, float Jaw, float Long, float Brow, SKColor BrowColor,
     Mark Marks, SKColor Accent, HairLook Hair, string Source)
 {
-    public static HeroLook Read(TextRow row, string source, IReadOnlyList<HairPart> hair) => new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"),
-        new EyeLook(row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1), row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("lash", 1)),
+    public static HeroLook Read(TextRow row, string source, IReadOnlyList<HairPart> hair) =>
+        new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"),
+        new EyeLook(row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1), row.Float("eyeTall", 1), row.Float("eyeTilt"),
+            row.Float("lash", 1)),
         row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Color("browColor"), row.Flags<Mark>("marks"), row.Color("accent"),
-        new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair), source + string.Join('\n', hair));
+        new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair),
+        source + string.Join('\n', hair));
 }
 
 /// <summary>The colours run from the dark top to the glowing foot of the iris.</summary>

@@ -12,7 +12,9 @@ sealed record Moment(string Motion, int Id, RigKind Rig, float Time, string Pose
 {
     public bool IsTransformation => Motion.StartsWith("t_e", StringComparison.Ordinal);
 
-    public static Moment Read(TextRow row, string source) => new(row["motion"], row.Int("id"), row.Word<RigKind>("rig"), row.Float("time"), row["pose"], row["face"],
-        row["ease"], row.Words("cues"), [.. row.Words("only").Select(word => int.TryParse(word, out var hero) ? hero : throw row.Wrong($"'{word}' in column 'only' is no hero"))],
+    public static Moment Read(TextRow row, string source) =>
+        new(row["motion"], row.Int("id"), row.Word<RigKind>("rig"), row.Float("time"), row["pose"], row["face"],
+        row["ease"], row.Words("cues"),
+        [.. row.Words("only").Select(word => int.TryParse(word, out var hero) ? hero : throw row.Wrong($"'{word}' in column 'only' is no hero"))],
         source);
 }

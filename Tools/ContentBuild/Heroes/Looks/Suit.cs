@@ -21,6 +21,7 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
 
-    public static Suit Read(TextRow row) => new(row.Int("hero"), row.Attr("stone"), row.Color("cloth"), row.Color("panel"), row.Color("colour"), row.Color("glow"),
+    public static Suit Read(TextRow row) =>
+        new(row.Int("hero"), row.Attr("stone"), row.Color("cloth"), row.Color("panel"), row.Color("colour"), row.Color("glow"),
         row.Word<SuitCut>("cut"), row.Word<SuitCollar>("collar"), row.Word<Weapon>("weapon"));
 }

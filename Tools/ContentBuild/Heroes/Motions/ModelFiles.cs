@@ -48,7 +48,9 @@ static class ModelFiles
             $"""<clip name="{clip}" length="{length}"><track set="Figure.clip.{clip}" keys="0:0 {length}:{length}"/></clip>""";
     }
 
-    /// <summary>What holds for all characters: who winks with which face, which parameters stories may fade, and who stands higher on a screen than others.</summary>
+    /// <summary>
+    /// What holds for all characters: who winks with which face, which parameters stories may fade, and who stands higher on a screen than others.
+    /// </summary>
     public static IEnumerable<(string File, string Text)> SharedTables(LookBook book)
     {
         var winks = book.Faces.Where(f => f.Values["EyeShapeL"] != f.Values["EyeShapeR"]).Select(f => f.Id);

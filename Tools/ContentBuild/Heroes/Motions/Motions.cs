@@ -29,7 +29,8 @@ sealed class Motions(LookBook book, int hero)
             });
             RigKey[] flares = [.. clip.Cues.Where(cue => cue.Name.StartsWith("effect/", StringComparison.Ordinal)).SelectMany(cue =>
                 new RigKey[] { new(cue.Time - .05f, 0, RigEase.Out), new(cue.Time, 1, RigEase.In), new(cue.Time + .2f, 0, RigEase.Linear) })];
-            if (flares.Length > 0 && puppet.HasParameter("Trail")) clip = clip with { Tracks = [.. clip.Tracks, new(puppet.ParameterOf("Trail"), -1, default, flares)] };
+            if (flares.Length > 0 && puppet.HasParameter("Trail"))
+                clip = clip with { Tracks = [.. clip.Tracks, new(puppet.ParameterOf("Trail"), -1, default, flares)] };
             yield return clip;
             yield return clip with { Name = clip.Name + Inverted, Tracks = [.. clip.Tracks, Constant(puppet, "Mirror", -1)] };
         }
@@ -55,11 +56,13 @@ sealed class Motions(LookBook book, int hero)
             if (moments[0].IsTransformation)
             {
                 yield return Clip(puppet, motion.Key + Forward, moments, Whole, covers: true);
-                yield return Clip(puppet, motion.Key + Backward, [.. moments.Reverse().Select(m => m with { Time = moments[^1].Time - m.Time, Ease = "" })], Whole, covers: true);
+                yield return Clip(puppet, motion.Key + Backward, [.. moments.Reverse().Select(m => m with { Time = moments[^1].Time - m.Time, Ease = "" })],
+                    Whole, covers: true);
                 continue;
             }
             yield return Clip(puppet, motion.Key, moments, Standing);
-            yield return Clip(puppet, motion.Key + Back, [moments[^1] with { Time = 0, Cues = [] }, moments[0] with { Time = WayBack, Pose = "stand", Ease = "", Cues = [] }], Standing);
+            yield return Clip(puppet, motion.Key + Back,
+                [moments[^1] with { Time = 0, Cues = [] }, moments[0] with { Time = WayBack, Pose = "stand", Ease = "", Cues = [] }], Standing);
         }
         foreach (var face in book.Faces)
             yield return new RigClip(Face + face.Name, .2f,
@@ -85,7 +88,8 @@ sealed class Motions(LookBook book, int hero)
         foreach (var parameter in stations[0].Values.Keys)
         {
             if (!puppet.HasParameter(parameter)) continue;
-            var keys = puppet.Steps(parameter) ? Jumps(parameter) : [.. stations.Select((s, i) => new RigKey(s.Moment.Time, s.Values[parameter], EaseTo(i + 1)))];
+            var keys = puppet.Steps(parameter)
+                ? Jumps(parameter) : [.. stations.Select((s, i) => new RigKey(s.Moment.Time, s.Values[parameter], EaseTo(i + 1)))];
             if (!covers && keys.All(k => k.Value == puppet.RestOf(parameter))) continue;
             tracks.Add(new RigTrack(puppet.ParameterOf(parameter), -1, default, keys.All(k => k.Value == keys[0].Value) ? keys[..1] : keys));
         }

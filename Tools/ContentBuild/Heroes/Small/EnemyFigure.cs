@@ -88,12 +88,14 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
             c.Fill(shape, _glow, _stone.Base);
             using var shade = Curve.Poly(-width * .1f, -length, width * .9f, -length * .55f, width * .6f, 14, width * .1f, 14, width * .1f, -length * .5f);
             c.Fill(shade, _stone.Shade.Thin(.85f));
-            using var glint = Curve.Poly(-width * .1f, -length * .94f, -width * .02f, -length * .52f, -width * .5f, -length * .30f, -width * .76f, -length * .46f);
+            using var glint = Curve.Poly(-width * .1f, -length * .94f, -width * .02f, -length * .52f, -width * .5f, -length * .30f, -width * .76f,
+                -length * .46f);
             c.Fill(glint, Tone.White.Fade(.6f));
         }, turn: turn), new RigSpring(new(x + sin * length, Ground + y - cos * length), 140, 9, .5f, 0, 1f), new(x, y));
     }
 
-    void Shadow(string name, float depth, string node, FormattableString shape, RigSpring? spring = null, SKPoint pivot = default) => Part(name, depth, node, c =>
+    void Shadow(string name, float depth, string node, FormattableString shape, RigSpring? spring = null, SKPoint pivot = default) =>
+        Part(name, depth, node, c =>
     {
         using var path = Curve.Closed(shape);
         c.Rim(path, _shadow.Line, Line);
@@ -109,10 +111,12 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
         {
             var face = i;
             var mask = puppet.Part("mask" + _faces[i], 60, puppet.On("head"), c => c.Move(x, Ground + y, () => Face(c, face), size, mirror: true));
-            foreach (var name in SmallHead.Faces.Where(f => Of(f) == face).Skip(1)) puppet.Again(mask, $"mask{name}", 60).In("Face", Array.IndexOf(SmallHead.Faces, name));
+            foreach (var name in SmallHead.Faces.Where(f => Of(f) == face).Skip(1))
+                puppet.Again(mask, $"mask{name}", 60).In("Face", Array.IndexOf(SmallHead.Faces, name));
             mask.In("Face", Array.FindIndex(SmallHead.Faces, f => Of(f) == face));
         }
-        puppet.Part("blink", 61, puppet.On("head"), c => c.Move(x, Ground + y, () => Face(c, 0, true), size, mirror: true)).While("Face", -1, 1.5f).While("Eyes", -1, .4f);
+        puppet.Part("blink", 61, puppet.On("head"), c => c.Move(x, Ground + y, () => Face(c, 0, true), size, mirror: true)).While("Face", -1, 1.5f)
+            .While("Eyes", -1, .4f);
 
         static int Of(string face) => face switch
         {
@@ -134,11 +138,13 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
             var x = -8 + side * 26;
             if (face == 2 || isBlinking)
             {
-                using var squeezed = isBlinking ? Curve.Open($"{x - 13},{-3 + side * 4}! {x + 12},{-3 - side * 4}!") : Curve.Open($"{x + side * 9},-18! {x - side * 8},-7! {x + side * 9},4!");
+                using var squeezed = isBlinking ? Curve.Open($"{x - 13},{-3 + side * 4}! {x + 12},{-3 - side * 4}!")
+                    : Curve.Open($"{x + side * 9},-18! {x - side * 8},-7! {x + side * 9},4!");
                 c.Line(squeezed, Tone.Night, 6.5f);
                 continue;
             }
-            using var eye = face == 3 ? Curve.Closed($"{x - 14},-4! {x},-20 {x + 14},-4! {x},-11") : Curve.Closed($"{x - 15},{-14 + side * 6}! {x + 14},{-14 - side * 6}! {x + 9},7 {x - 8},7");
+            using var eye = face == 3 ? Curve.Closed($"{x - 14},-4! {x},-20 {x + 14},-4! {x},-11")
+                : Curve.Closed($"{x - 15},{-14 + side * 6}! {x + 14},{-14 - side * 6}! {x + 9},7 {x - 8},7");
             c.Fill(eye, Tone.Night);
             if (face == 3) continue;
             c.Inside(eye, () =>
@@ -165,7 +171,8 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
         Crystal("hornA", 10, "center", -54, -214, -34, 92, 22);
         Crystal("hornB", 11, "center", -76, -150, -62, 84, 20);
         Shadow("handFar", 20, "far", $"-96,-150 -116,-110 -150,-120 -132,-78! -108,-62 -84,-60");
-        Shadow("body", 30, "center", $"6,-268! 52,-232 98,-176 112,-104 104,-44 118,0! 72,-12 44,4! 8,-14 -22,6! -52,-14 -96,2! -96,-46 -110,-110 -92,-184 -40,-226 -34,-262! -14,-248",
+        Shadow("body", 30, "center",
+            $"6,-268! 52,-232 98,-176 112,-104 104,-44 118,0! 72,-12 44,4! 8,-14 -22,6! -52,-14 -96,2! -96,-46 -110,-110 -92,-184 -40,-226 -34,-262! -14,-248",
             new RigSpring(new(0, Ground - 260), 160, 12, .14f, 0, 1.4f), new(0, -30));
         Shadow("handNear", 50, "near", $"92,-118 134,-116 146,-76! 112,-62 76,-70");
         Crystal("hornC", 40, "body", 48, -226, 30, 74, 19);
@@ -177,7 +184,8 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
     void Bird()
     {
         for (var i = 3; i >= 0; i--) Crystal("wingFar" + i, 10 + i * .1f, "far", -66, -170, -66 - i * 22, 150 - i * 17, 20);
-        Shadow("tail", 12, "center", $"-40,-78! -84,-64 -128,-78 -156,-48! -116,-32 -70,-32 -24,-50!", new RigSpring(new(-150, Ground - 50), 80, 7, .8f, 0, 3), new(-40, -66));
+        Shadow("tail", 12, "center", $"-40,-78! -84,-64 -128,-78 -156,-48! -116,-32 -70,-32 -24,-50!", new RigSpring(new(-150, Ground - 50), 80, 7, .8f, 0, 3),
+            new(-40, -66));
         Shadow("body", 30, "center", $"8,-266 70,-248 104,-190 102,-126 66,-70 0,-54 -66,-74 -98,-128 -94,-194 -56,-248");
         Crystal("crestA", 40, "center", 24, -256, 18, 62, 16);
         Crystal("crestB", 41, "center", -10, -262, -12, 84, 19);
@@ -235,7 +243,8 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
     /// <summary>Rolled up in plates of crystal; only the face looks out.</summary>
     void Ball()
     {
-        Shadow("tail", 10, "center", $"-70,-60! -120,-40 -150,-66 -166,-30! -120,-4 -60,-16!", new RigSpring(new(-160, Ground - 40), 70, 7, .8f, 0, 4), new(-70, -40));
+        Shadow("tail", 10, "center", $"-70,-60! -120,-40 -150,-66 -166,-30! -120,-4 -60,-16!", new RigSpring(new(-160, Ground - 40), 70, 7, .8f, 0, 4),
+            new(-70, -40));
         Shadow("body", 30, "center", $"0,-212 74,-190 112,-128 108,-58 66,-8 0,2 -66,-8 -108,-58 -112,-128 -74,-190");
         for (var i = 0; i < 6; i++) Crystal("plate" + i, 20 + i * .1f, "center", -20 - i * 16, -196 + i * i * 4.6f, -14 - i * 20, 58 - i * 2, 28);
         Part("paws", 64, "near", c =>

@@ -16,7 +16,8 @@ static class Footing
     /// <param name="shadow">half its width</param>
     public static void Add(Puppet puppet, float centerY, float shadow)
     {
-        foreach (var (name, range) in new[] { ("BodyX", 1200f), ("BodyY", 1200), ("Lean", 400), ("Breath", 1), ("Squash", .5f) }) puppet.Parameter(name, -range, range);
+        foreach (var (name, range) in new[] { ("BodyX", 1200f), ("BodyY", 1200), ("Lean", 400), ("Breath", 1), ("Squash", .5f) })
+            puppet.Parameter(name, -range, range);
         puppet.Parameter("Face", 0, SmallHead.Faces.Length - 1, steps: true);
         puppet.Parameter("Eyes", 0, 1, 1, blinks: true);
         puppet.Parameter("Mirror", -1, 1, 1, steps: true);

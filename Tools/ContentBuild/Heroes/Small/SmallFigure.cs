@@ -71,8 +71,10 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
         puppet.Bend("Tilt", "head", RigChannel.Angle, 1);
         foreach (var (side, name) in Frame.Sides)
         {
-            Frame.Limb(puppet, side, "arm" + name, "chest", Shoulder(side), "elbow" + name, "fore" + name, Shoulder(side) + new SKPoint(0, 50), "Arm" + name, "Fore" + name);
-            Frame.Limb(puppet, side, "leg" + name, "legs", Hip(side), "knee" + name, "shin" + name, Hip(side) + new SKPoint(0, 62), "Leg" + name, "Shin" + name);
+            Frame.Limb(puppet, side, "arm" + name, "chest", Shoulder(side), "elbow" + name, "fore" + name, Shoulder(side) + new SKPoint(0, 50), "Arm" + name,
+                "Fore" + name);
+            Frame.Limb(puppet, side, "leg" + name, "legs", Hip(side), "knee" + name, "shin" + name, Hip(side) + new SKPoint(0, 62), "Leg" + name,
+                "Shin" + name);
             puppet.Parameter("Foot" + name, -120, 120);
             puppet.Node("foot" + name, "shin" + name, Hip(side).X, 412);
             puppet.Bend("Foot" + name, "foot" + name, RigChannel.Angle, -side);
@@ -94,10 +96,13 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
             if (wear.BareArms) Strip(c, joint, 0, 100, Ribbon.Widths(18, 17, 15), Far(wear.Skin));
             var end = wear.BareArms ? 50f : 98;
             Strip(c, joint, -8, end, Ribbon.Widths(21, 22, wear.Costume?.Top.Sleeves == SleeveKind.Wide ? 27 : 21), Far(wear.Sleeve));
-            using var cuff = Curve.Closed($"{joint.X - 23},{joint.Y + end - 12}! {joint.X + 23},{joint.Y + end - 12}! {joint.X + 24},{joint.Y + end + 3}! {joint.X - 24},{joint.Y + end + 3}!");
+            using var cuff =
+                Curve.Closed(
+                    $"{joint.X - 23},{joint.Y + end - 12}! {joint.X + 23},{joint.Y + end - 12}! {joint.X + 24},{joint.Y + end + 3}! {joint.X - 24},{joint.Y + end + 3}!");
             c.Part(cuff, Far(wear.Cuff), 3, .5f);
             if (wear.Suit == null) return;
-            using var glove = Curve.Closed($"{joint.X - 25},{joint.Y + 56}! {joint.X + 25},{joint.Y + 56}! {joint.X + 21},{joint.Y + 98}! {joint.X - 21},{joint.Y + 98}!");
+            using var glove =
+                Curve.Closed($"{joint.X - 25},{joint.Y + 56}! {joint.X + 25},{joint.Y + 56}! {joint.X + 21},{joint.Y + 98}! {joint.X - 21},{joint.Y + 98}!");
             c.Part(glove, Far(wear.Cuff), 3, .6f);
         }, 15);
         if (!near) Forth(arm, 108);
@@ -135,7 +140,8 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
         puppet.Edged("leg" + name, near ? 24 : 20, hold, c =>
         {
             Strip(c, joint, -14, 126, Ribbon.Widths(26, 24, 21), Far(wear.BareLegs ? wear.Skin : wear.Suit != null ? wear.Sock : wear.Bottom));
-            if (wear.BareLegs && wear.Costume?.Socks != null) Strip(c, joint, wear.Costume.SockTop < 700 ? 0 : 66, 126, Ribbon.Widths(23, 22, 21), Far(wear.Sock));
+            if (wear.BareLegs && wear.Costume?.Socks != null)
+                Strip(c, joint, wear.Costume.SockTop < 700 ? 0 : 66, 126, Ribbon.Widths(23, 22, 21), Far(wear.Sock));
             if (wear.Costume?.Bottom == BottomKind.Shorts) Strip(c, joint, -14, 44, Ribbon.Widths(28, 30, 30), Far(wear.Bottom));
             if (wear.Suit != null) Strip(c, joint, 56, 126, Ribbon.Widths(26, 25, 23), Far(wear.Shoe));
         }, 20);
@@ -180,7 +186,9 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
             var hem = wear.Coat == 2 ? 336f : 280;
             // the near side is wider, since the figure is turned
             var inner = side < 0 ? 8f : -20;
-            using var half = Curve.Closed($"{side * 24},112! {side * 56},134 {side * 56},200 {side * (wear.Coat == 2 ? 65 : 55)},{hem}! {side * 24 - inner},{hem + 4}! {side * 20 - inner},200 {side * 18 - inner * .5f},150");
+            using var half =
+                Curve.Closed(
+                    $"{side * 24},112! {side * 56},134 {side * 56},200 {side * (wear.Coat == 2 ? 65 : 55)},{hem}! {side * 24 - inner},{hem + 4}! {side * 20 - inner},200 {side * 18 - inner * .5f},150");
             c.Part(half, outer, Line, Depth);
             if (wear.Suit == null && wear.Costume?.Jacket?.Has(JacketDetail.Ribbed) != true) continue;
             c.Inside(half, () =>

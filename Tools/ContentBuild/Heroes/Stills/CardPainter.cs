@@ -58,7 +58,8 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
     void Place(SKCanvas c, CardLook card, Lighting light, SKPoint face)
     {
         var place = backdrops.Get(card.Place, card.Hour, Width, Height);
-        using var contrast = SKColorFilter.CreateColorMatrix([1.3f, -.1f, -.02f, 0, -.14f, -.06f, 1.26f, -.02f, 0, -.14f, -.06f, -.1f, 1.3f, 0, -.09f, 0, 0, 0, 1, 0]);
+        using var contrast =
+            SKColorFilter.CreateColorMatrix([1.3f, -.1f, -.02f, 0, -.14f, -.06f, 1.26f, -.02f, 0, -.14f, -.06f, -.1f, 1.3f, 0, -.09f, 0, 0, 0, 1, 0]);
         using var deep = new SKPaint { ColorFilter = contrast };
         var (sin, cos) = MathF.SinCos(MathF.Abs(card.Turn) * MathF.PI / 180);
         c.Move(Width / 2f, Height / 2f, () => c.DrawImage(place, -Width / 2f, -Height / 2f, new SKSamplingOptions(SKFilterMode.Linear), deep),

@@ -44,7 +44,8 @@ static class ClearStone
         c.Fill(window, colour.Mix(Tone.White, .82f), colour.Mix(Tone.White, .18f));
         c.Dots(window, new(0, -40), new(40, 190), Tone.White.Fade(.5f), 13);
         c.DrawImage(face, SKRect.Create(-168, -156, 336, 336), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        using var tint = SKShader.CreateLinearGradient(new(-100, -150), new(100, 160), [Tone.White.Fade(.45f), colour.Fade(.15f), colour.Fade(.85f)], null, SKShaderTileMode.Clamp);
+        using var tint = SKShader.CreateLinearGradient(new(-100, -150), new(100, 160), [Tone.White.Fade(.45f), colour.Fade(.15f), colour.Fade(.85f)], null,
+            SKShaderTileMode.Clamp);
         using var glass = new SKPaint { Shader = tint, BlendMode = SKBlendMode.SoftLight };
         c.DrawRect(-200, -240, 400, 480, glass);
     });

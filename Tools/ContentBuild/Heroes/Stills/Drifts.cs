@@ -15,7 +15,8 @@ static class Drifts
         {
             // the middle stays free for the face
             var side = dice.NextSingle() * 2 - 1;
-            var x = width * (.5f + (kind == Heroes.Drift.Rain ? side * .5f : MathF.Sign(side) * (near > 0 ? .34f + .18f * MathF.Abs(side) : .18f + .34f * MathF.Abs(side))));
+            var x = width * (.5f
+                + (kind == Heroes.Drift.Rain ? side * .5f : MathF.Sign(side) * (near > 0 ? .34f + .18f * MathF.Abs(side) : .18f + .34f * MathF.Abs(side))));
             var y = height * dice.NextSingle();
             var size = width * (near > 0 ? .030f + .034f * dice.NextSingle() : .014f + .016f * dice.NextSingle());
             var turn = dice.Next(360);

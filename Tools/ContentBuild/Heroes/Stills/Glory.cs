@@ -52,7 +52,8 @@ sealed class Glory(CardLook card, Team team, SKPoint face)
             c.Move(Width * (.5f - _side * .5f), Height + 70, () => Crystal(c, 380, _own), turn: _side * 24);
             c.Move(Width * (.5f + _side * .54f), Height + 40, () => Crystal(c, 280, _partner), turn: -_side * 34);
         }, 5);
-        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(Width, Height), Tone.Gold.Fade(.2f), Tone.HoloPink.Fade(.05f), Tone.HoloCyan.Fade(.2f), Tone.HoloPink.Fade(.35f));
+        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(Width, Height), Tone.Gold.Fade(.2f), Tone.HoloPink.Fade(.05f), Tone.HoloCyan.Fade(.2f),
+            Tone.HoloPink.Fade(.35f));
         var dice = new Random(card.Seed);
         for (var i = 0; i < 34; i++)
         {
@@ -97,7 +98,8 @@ sealed class Glory(CardLook card, Team team, SKPoint face)
     {
         foreach (var (wide, deep, thick, color) in new[] { (520f, 170f, 26f, _own), (570f, 222f, 9f, _partner), (470f, 128f, 5f, _pale) })
         {
-            var way = Enumerable.Range(0, 13).Select(i => (from + i * 15) * MathF.PI / 180).Select(a => new SKPoint(MathF.Cos(a) * wide * _side, MathF.Sin(a) * deep)).ToArray();
+            var way = Enumerable.Range(0, 13).Select(i => (from + i * 15) * MathF.PI / 180)
+                .Select(a => new SKPoint(MathF.Cos(a) * wide * _side, MathF.Sin(a) * deep)).ToArray();
             foreach (var (share, tone) in new[] { (2.2f, color.Fade(.22f)), (1f, color.Fade(.8f)), (.36f, Tone.White) })
             {
                 using var band = new Ribbon(way, t => thick * share * MathF.Sin(t * t * MathF.PI)).Outline;

@@ -29,7 +29,8 @@ sealed class PortraitPainter(Studio studio)
     {
         var (m, r) = (size / 2f, size * .44f);
         using var plate = Geo.Poly(size * .03f,
-            new(m, m - r), new(m + r * .9f, m - r * .5f), new(m + r * .9f, m + r * .5f), new(m, m + r), new(m - r * .9f, m + r * .5f), new(m - r * .9f, m - r * .5f));
+            new(m, m - r), new(m + r * .9f, m - r * .5f), new(m + r * .9f, m + r * .5f), new(m, m + r), new(m - r * .9f, m + r * .5f),
+            new(m - r * .9f, m - r * .5f));
         c.Line(plate, Tone.White, size * .07f);
         c.Line(plate, hero.Accent.Edge(), size * .035f);
         c.Fill(plate, hero.Accent.Mix(Tone.White, .55f), hero.Accent);

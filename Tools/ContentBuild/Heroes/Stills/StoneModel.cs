@@ -112,7 +112,8 @@ sealed class StoneModel(ChaostonePainter painter)
         foreach (var shut in new[] { false, true })
         {
             using var face = painter.Face(card, 900, shut);
-            puppet.Part(shut ? "asleep" : "awake", 22, puppet.On("face"), Middle(c => ClearStone.Within(c, wide, colour, face))).In("Lids", shut ? 1 : 0).Within(glass);
+            puppet.Part(shut ? "asleep" : "awake", 22, puppet.On("face"), Middle(c => ClearStone.Within(c, wide, colour, face))).In("Lids", shut ? 1 : 0)
+                .Within(glass);
         }
         using var streak = Curve.Poly(-70, -480, 30, -480, -60, 480, -160, 480);
         puppet.Part("streak", 23, puppet.On("streak"), c => c.Move(Stone.X, Stone.Y, () => c.Fill(streak, Tone.White.Fade(.34f)))).Within(glass);
@@ -133,7 +134,8 @@ sealed class StoneModel(ChaostonePainter painter)
         yield return new("03_loop", Length,
         [
             Track("Streak", new(3, 0, RigEase.Smooth), new(4.2f, 1, RigEase.Step), new(Length, 0, RigEase.Step)),
-            Track("Lids", [.. new[] { 1.4f, 4.9f, 5.2f }.SelectMany(time => new RigKey[] { new(time, 1, RigEase.Step), new(time + .12f, 0, RigEase.Step) }).Prepend(new(0, 0, RigEase.Step))]),
+            Track("Lids", [.. new[] { 1.4f, 4.9f, 5.2f }.SelectMany(time => new RigKey[] { new(time, 1, RigEase.Step), new(time + .12f, 0, RigEase.Step) })
+                .Prepend(new(0, 0, RigEase.Step))]),
         ], []);
 
         RigTrack Track(string parameter, params RigKey[] keys) => new(puppet.ParameterOf(parameter), -1, default, keys);

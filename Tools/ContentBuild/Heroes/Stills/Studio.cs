@@ -27,7 +27,8 @@ sealed class Studio(LookBook book)
         });
         if (finer == 1) return large;
         using (large)
-            return Picture.Draw(width, height, c => c.DrawImage(large, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+            return Picture.Draw(width, height,
+                c => c.DrawImage(large, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
     }
 
     /// <summary>From a posed figure to a picture on which its face lies at a given place.</summary>
@@ -49,7 +50,8 @@ sealed class Studio(LookBook book)
 
     /// <summary>A figure in a pose. The caller releases it.</summary>
     /// <param name="wind">blows hair and cloth to the left, as if the figure had just set off; 1 is a gale</param>
-    public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0, bool halo = true) => Pose(_rigs.Get((hero, costume)), pose, face, wind, halo);
+    public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0, bool halo = true) =>
+        Pose(_rigs.Get((hero, costume)), pose, face, wind, halo);
 
     public RigPlayer Pose(Rig rig, string pose, string face, float wind, bool halo)
     {

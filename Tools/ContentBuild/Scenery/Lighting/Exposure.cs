@@ -25,7 +25,8 @@ static class Exposure
         {
             var (takes, floor, sunny) = (surfaces[i] / 255f, surfaces[i + 1] / 255f, surfaces[i + 2] / 255f);
             var shadow = floor * shadows[i + 3] / 255f;
-            var light = sun * sunny * (1 - shadow) * Nearness(i / 4, s.MidX) + on * (At(around, i) * 1.9f + At(halo, i) * .8f + At(spill, i) * floor * 1.5f) + At(lamps, i) * 2.4f;
+            var light = sun * sunny * (1 - shadow) * Nearness(i / 4,
+                s.MidX) + on * (At(around, i) * 1.9f + At(halo, i) * .8f + At(spill, i) * floor * 1.5f) + At(lamps, i) * 2.4f;
             var strength = MathF.Max(light.X, MathF.Max(light.Y, light.Z));
             var gain = Vector3.One;
             if (strength > .001f) gain = Vector3.Lerp(gain, Vector3.Lerp(light / strength, Bulb, .3f) * 1.1f / shade, takes * (1 - MathF.Exp(-strength)));

@@ -99,7 +99,8 @@ static class Building
                 var slab = SKRect.Intersect(SKRect.Create(x, y, stepX, stepY), SKRect.Create(w, h));
                 var tone = dice.NextSingle() * 2 - 1;
                 if (slab.Width <= 0 || slab.Height <= 0) continue;
-                if (Math.Abs(tone) > .3f) s.Rect(slab.Left, slab.Top, slab.Width, slab.Height, tone > 0 ? Tone.White.Fade(tone * .22f) : Tone.Dusk.Fade(tone * -.1f));
+                if (Math.Abs(tone) > .3f)
+                    s.Rect(slab.Left, slab.Top, slab.Width, slab.Height, tone > 0 ? Tone.White.Fade(tone * .22f) : Tone.Dusk.Fade(tone * -.1f));
                 s.Rect(slab.Left, slab.Top, width, slab.Height, joint);
                 s.Rect(slab.Left, slab.Top, slab.Width, width, joint);
             }
@@ -211,7 +212,8 @@ static class Building
 
     /// <summary>Steps that rise away from the viewer.</summary>
     /// <param name="furnish">draws what stands on a step: its number from below, its height, its middle</param>
-    public static void Stairs(this Stage s, float x, float near, float w, int count, float rise, float run, SKColor stone, Action<int, float, float>? furnish = null)
+    public static void Stairs(this Stage s, float x, float near, float w, int count, float rise, float run, SKColor stone,
+        Action<int, float, float>? furnish = null)
     {
         for (var i = count - 1; i >= 0; i--)
         {

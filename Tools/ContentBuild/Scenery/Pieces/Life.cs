@@ -83,7 +83,8 @@ static class Life
         if (kind % 3 == 2)
         {
             s.Rect(15, -182, 2.4f, 82, color.Shade(2));
-            s.Fill(Svg("M-36 -166 C-30 -206 62 -206 68 -166 Q58 -174 50 -166 Q42 -174 33 -166 Q25 -174 16 -166 Q7 -174 -1 -166 Q-10 -174 -18 -166 Q-27 -174 -36 -166Z"), kind > 2 ? Tone.Yellow : Tone.Hex("FF8FB0"));
+            s.Fill(Svg(
+                "M-36 -166 C-30 -206 62 -206 68 -166 Q58 -174 50 -166 Q42 -174 33 -166 Q25 -174 16 -166 Q7 -174 -1 -166 Q-10 -174 -18 -166 Q-27 -174 -36 -166Z"), kind > 2 ? Tone.Yellow : Tone.Hex("FF8FB0"));
         }
     }, mirror: mirror);
 }

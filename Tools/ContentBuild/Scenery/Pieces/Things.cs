@@ -113,7 +113,8 @@ static class Things
     public static void Bottle(this Stage s, float x, float floor, float h, SKColor color)
     {
         float w = h * .3f;
-        s.Part(Svg($"M{x} {floor} v{-h * .55f} q0 {-h * .1f} {w * .3f} {-h * .16f} v{-h * .25f} h{w * .4f} v{h * .25f} q{w * .3f} {h * .06f} {w * .3f} {h * .16f} v{h * .55f}Z"), color, .9f);
+        s.Part(Svg(
+            $"M{x} {floor} v{-h * .55f} q0 {-h * .1f} {w * .3f} {-h * .16f} v{-h * .25f} h{w * .4f} v{h * .25f} q{w * .3f} {h * .06f} {w * .3f} {h * .16f} v{h * .55f}Z"), color, .9f);
         s.Rect(x, floor - h * .42f, w, h * .2f, Tone.White.Fade(.85f));
         s.Rect(x + w * .26f, floor - h, w * .48f, h * .06f, Tone.Red);
     }
@@ -132,7 +133,8 @@ static class Things
     {
         s.Rect(x - 1, y, 2, drop, Tone.Night);
         s.Lit(() => s.Dot(x, y + drop + r * .72f, r * .36f, Tone.Hex("FFF6CF")));
-        s.Part(Svg($"M{x - r * .2f} {y + drop} h{r * .4f} q{r * .7f} {r * .1f} {r * .8f} {r * .75f} h{-r * 2} q{r * .1f} {-r * .65f} {r * .8f} {-r * .75f}Z"), color, 1.4f);
+        s.Part(Svg($"M{x - r * .2f} {y + drop} h{r * .4f} q{r * .7f} {r * .1f} {r * .8f} {r * .75f} h{-r * 2} q{r * .1f} {-r * .65f} {r * .8f} {-r * .75f}Z"),
+            color, 1.4f);
     }
 
     public static void StreetLamp(this Stage s, float h, SKColor color, bool two = false)

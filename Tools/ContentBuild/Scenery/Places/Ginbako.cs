@@ -59,7 +59,8 @@ static class Ginbako
             });
         var floor = s.At(0, 0, 780);
         var lamp = s.At(0, 420, 780);
-        s.Beam(Tone.Hex("FFEED0").Fade(s.LampsOn ? .45f : .8f), P(lamp.X - 40, -10), P(lamp.X + 40, -10), P(lamp.X + 150, floor.Y + 8), P(lamp.X - 150, floor.Y + 8));
+        s.Beam(Tone.Hex("FFEED0").Fade(s.LampsOn ? .45f : .8f), P(lamp.X - 40, -10), P(lamp.X + 40, -10), P(lamp.X + 150, floor.Y + 8),
+            P(lamp.X - 150, floor.Y + 8));
         s.Front(0, 420, 1090, () => s.Shining(() =>
         {
             s.Text("銀箱本店", 0, 92, 78, Tone.White, 0, Tone.Hex("3E7F86"), .12f);
@@ -100,7 +101,8 @@ static class Ginbako
         var silk = Tone.Hex("38C8A0");
         s.Part(Svg("M-4 0 V-40 H4 V0Z"), Hue.Brass, 1.6f);
         s.Part(Svg("M-6 -180 Q-8 -194 0 -194 Q8 -194 6 -180 Q8 -172 27 -168 L24 -140 H-24 L-27 -168 Q-8 -172 -6 -180Z"), Tone.Hex("F5E3D4"), 1.8f);
-        s.Part(Svg("M-25 -166 Q-12 -154 0 -158 Q12 -154 25 -166 L28 -148 Q18 -132 18 -116 C36 -92 62 -50 70 -22 Q54 -10 40 -20 Q26 -8 12 -19 Q0 -8 -12 -19 Q-26 -8 -40 -20 Q-54 -10 -70 -22 C-62 -50 -36 -92 -18 -116 Q-18 -132 -28 -148Z"), silk, 2.2f, .3f);
+        s.Part(Svg(
+            "M-25 -166 Q-12 -154 0 -158 Q12 -154 25 -166 L28 -148 Q18 -132 18 -116 C36 -92 62 -50 70 -22 Q54 -10 40 -20 Q26 -8 12 -19 Q0 -8 -12 -19 Q-26 -8 -40 -20 Q-54 -10 -70 -22 C-62 -50 -36 -92 -18 -116 Q-18 -132 -28 -148Z"), silk, 2.2f, .3f);
         s.Fill(Svg("M-16 -114 C-32 -88 -46 -54 -52 -26 Q-46 -17 -40 -20 C-34 -56 -22 -90 -8 -114Z"), silk.Light());
         s.Fill(Svg("M2 -114 C8 -84 12 -50 12 -19 Q18 -12 26 -14 C24 -50 18 -84 10 -114Z"), silk.Shade(1.6f));
         s.Panel(-20, -121, 40, 9, Hue.Brass, 3, 1.4f);

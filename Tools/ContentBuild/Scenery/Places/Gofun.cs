@@ -40,7 +40,8 @@ static class Gofun
                 s.Lit(() =>
                 {
                     for (var i = 0; i < 5; i++)
-                        s.Text((i == 0 ? 5 : i).ToString(), 440 + MathF.Sin(i * MathF.Tau / 5) * 66, 158 - MathF.Cos(i * MathF.Tau / 5) * 66, 32, Tone.Hex("2F8F68"));
+                        s.Text((i == 0 ? 5 : i).ToString(), 440 + MathF.Sin(i * MathF.Tau / 5) * 66, 158 - MathF.Cos(i * MathF.Tau / 5) * 66, 32,
+                            Tone.Hex("2F8F68"));
                 });
             },
             left: () =>
@@ -58,7 +59,8 @@ static class Gofun
                 for (var i = 0; i < 5; i++)
                 {
                     s.Panel(120 + i * 66, 96, 10, 16, Hue.Brass, 3, 1.5f);
-                    s.Part(Svg($"M{108 + i * 66} 112 h34 l10 100 h-54Z"), new[] { Tone.Hex("5468B8"), Tone.Hex("E8746C"), Tone.Hex("8C78D8"), Tone.Hex("F0B65C"), Tone.Hex("4F7FA8") }[i], 2);
+                    s.Part(Svg($"M{108 + i * 66} 112 h34 l10 100 h-54Z"),
+                        new[] { Tone.Hex("5468B8"), Tone.Hex("E8746C"), Tone.Hex("8C78D8"), Tone.Hex("F0B65C"), Tone.Hex("4F7FA8") }[i], 2);
                 }
             },
             ground: () => s.Checks(880, 640, 80, Tone.Hex("8FD0AC")));

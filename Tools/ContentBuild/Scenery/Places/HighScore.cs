@@ -34,14 +34,16 @@ static class HighScore
         Record(s);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
-                s.Block(side > 0 ? 300 : -400, 0, 740 - i * 190, 100, 172, 84, i == 0 ? Tone.Hex("FF6FA8") : Tone.Hex("3FC6D8"), () => s.Move(50, 172, () => s.Cabinet(i == 0 ? Tone.Hex("FF6FA8") : Tone.Hex("3FC6D8"), i == 0 ? "どすこい" : "TURBO", false, i + 20 + side), 1.3f));
+                s.Block(side > 0 ? 300 : -400, 0, 740 - i * 190, 100, 172, 84, i == 0 ? Tone.Hex("FF6FA8") : Tone.Hex("3FC6D8"), () =>
+                    s.Move(50, 172, () => s.Cabinet(i == 0 ? Tone.Hex("FF6FA8") : Tone.Hex("3FC6D8"), i == 0 ? "どすこい" : "TURBO", false, i + 20 + side), 1.3f));
         s.Shadow(0, 800, 40);
         s.Front(0, 0, 800, () => s.Stool(82, Tone.Red, 48));
         var lamp = s.At(0, 340, 860);
         s.Beam(Tone.Hex("FFF0A0").Fade(.55f), P(lamp.X - 30, 264), P(lamp.X + 30, 264), P(lamp.X + 118, 520), P(lamp.X - 118, 520));
         var r = new Random(5);
         for (var i = 0; i < 70; i++)
-            s.Level(r.Next(-420, 420), 0, r.Next(420, 900), () => s.Move(0, 0, () => s.Rect(-7, -4, 14, 8, i % 3 == 0 ? Tone.Paper : Tone.Yellow, 1), turn: r.Next(180)));
+            s.Level(r.Next(-420, 420), 0, r.Next(420, 900),
+                () => s.Move(0, 0, () => s.Rect(-7, -4, 14, 8, i % 3 == 0 ? Tone.Paper : Tone.Yellow, 1), turn: r.Next(180)));
         s.Unsaid(96, 730, Attr.Yellow);
     }
 

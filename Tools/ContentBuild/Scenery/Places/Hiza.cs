@@ -19,7 +19,8 @@ static class Hiza
             s.Fill(Poly(0, P(x + 14, y + 10), P(x + 24, y + 10), P(x + 14, y + 26)), wood.Shade(1.5f));
             s.Fill(Poly(0, P(x + 62, y + 10), P(x + 52, y + 10), P(x + 62, y + 26)), wood.Shade(1.5f));
             if (guest >= 0)
-                s.Move(x + 38, y, () => s.Puss((Life.Cat)(guest % 3), new[] { Tone.Orange.Light(), Tone.Paper, Tone.Dusk.Mix(Tone.Lilac, .3f), Tone.Hex("C9A08C") }[guest % 4], guest % 2 == 0, 1.15f));
+                s.Move(x + 38, y, () => s.Puss((Life.Cat)(guest % 3),
+                    new[] { Tone.Orange.Light(), Tone.Paper, Tone.Dusk.Mix(Tone.Lilac, .3f), Tone.Hex("C9A08C") }[guest % 4], guest % 2 == 0, 1.15f));
         }
         void Sofa(float x, int n, int first)
         {

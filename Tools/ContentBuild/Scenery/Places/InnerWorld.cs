@@ -136,7 +136,8 @@ sealed class InnerWorld(TextRow row)
         {
             float x = 90 + i * 190;
             if (kind == Attr.Red)
-                s.Stroke($"M{(x - 667) * .5f + 667} {top} L{(x - 667) * .7f + 690} {top + 60} L{(x - 667) * .86f + 655} {top + 120} L{(x - 667) * 1.2f + 690} {top + 210} L{(x - 667) * 1.6f + 640} {top + 390}", faint, 3 + i % 3);
+                s.Stroke(
+                    $"M{(x - 667) * .5f + 667} {top} L{(x - 667) * .7f + 690} {top + 60} L{(x - 667) * .86f + 655} {top + 120} L{(x - 667) * 1.2f + 690} {top + 210} L{(x - 667) * 1.6f + 640} {top + 390}", faint, 3 + i % 3);
             if (kind == Attr.Blue)
                 s.Line(Oval(667, top + 110, 90 + i * 130, 16 + i * 30), faint, 2 + i);
             if (kind == Attr.Yellow)
@@ -157,7 +158,8 @@ sealed class InnerWorld(TextRow row)
         {
             int side = right ? -1 : 1;
             s.Fill(Oval(x, y, size * 1.1f, size * .16f), deep.Fade(.35f));
-            foreach (var (dx, w, h, lean) in new[] { (-.5f, .34f, .9f, -.16f), (.5f, .34f, .8f, .2f), (0f, .5f, 1.7f, .06f), (-.26f, .24f, .44f, -.1f), (.3f, .24f, .38f, .1f) })
+            foreach (var (dx, w, h, lean) in new[] { (-.5f, .34f, .9f, -.16f), (.5f, .34f, .8f, .2f), (0f, .5f, 1.7f, .06f), (-.26f, .24f, .44f, -.1f),
+                (.3f, .24f, .38f, .1f) })
                 s.Canvas.Facets(Shard(x + dx * size * side, y, w * size, h * size, lean * size * side), color.Mix(Tone.White, .14f), .34f, 1.4f);
         }
         Group(208, 398, 44, false);

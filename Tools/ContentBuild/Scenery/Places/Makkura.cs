@@ -15,7 +15,8 @@ static class Makkura
         {
             for (var i = 0; i < 3; i++)
             {
-                s.Poster(110 + i * 190, 90, 110, 160, new[] { Tone.Hex("E85A7A"), Tone.Hex("F2A24A"), Tone.Hex("3FA8B8") }[i], new[] { "涙", "犬", "海" }[i], new[] { "三回目", "走る", "予告編" }[i]);
+                s.Poster(110 + i * 190, 90, 110, 160, new[] { Tone.Hex("E85A7A"), Tone.Hex("F2A24A"), Tone.Hex("3FA8B8") }[i], new[] { "涙", "犬", "海" }[i],
+                    new[] { "三回目", "走る", "予告編" }[i]);
                 s.Lit(() => s.Dot(165 + i * 190, 66, 10, Hue.Warm));
             }
             s.Rect(0, 300, 680, 10, gold);

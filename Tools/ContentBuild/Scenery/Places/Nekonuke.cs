@@ -24,7 +24,8 @@ static class Nekonuke
         {
             s.Panel(0, 0, 380, 300, Tone.Hex("8E98E0"), 0, 2, 0);
             s.Paving(380, 300, 56, 26, Tone.Dusk.Fade(.2f), 2);
-            var hole = Svg("M118 300 C104 250 128 222 150 212 C122 202 118 160 124 120 L128 66 L162 96 Q190 88 218 96 L252 66 L256 120 C262 160 258 202 230 212 C252 222 276 250 262 300Z");
+            var hole =
+                Svg("M118 300 C104 250 128 222 150 212 C122 202 118 160 124 120 L128 66 L162 96 Q190 88 218 96 L252 66 L256 120 C262 160 258 202 230 212 C252 222 276 250 262 300Z");
             s.Line(hole, Tone.Dusk, 12);
             s.Lit(() => s.Fill(hole, s.Dark ? Tone.Hex("8FA0FF") : Tone.Hex("FFFBE4"), s.Dark ? Tone.Hex("C9D2FF") : Tone.Hex("FFE9A8")));
             s.Inside(hole, () =>
@@ -65,7 +66,8 @@ static class Nekonuke
             s.Poster(900, 546, 70, 96, Tone.Hex("6B7BFF"), "鈴", "さがしています");
         });
         for (var i = 3; i >= 0; i--)
-            s.Front(0, 350 + i * 60, 720 + i * 170, () => s.Rope(P(-190, 0), P(190, 12), 20, 5, Tone.Paper, (n, p) => s.Washing(n + i, p, .95f, Hue.Candy[(n * 3 + i * 2 + 1) % 8])));
+            s.Front(0, 350 + i * 60, 720 + i * 170,
+                () => s.Rope(P(-190, 0), P(190, 12), 20, 5, Tone.Paper, (n, p) => s.Washing(n + i, p, .95f, Hue.Candy[(n * 3 + i * 2 + 1) % 8])));
         s.Front(134, 320, 740, () => s.Tall(0, 0, 40, "ねこ抜け横丁", Tone.Hex("5A6BFF"), missing: 2));
         s.Shine(154, 240, 740, 160, Tone.Hex("8FA0FF"));
         s.Vending(100, 1000, Tone.Hex("FF7A6B"));
@@ -85,7 +87,8 @@ static class Nekonuke
         s.Stand(160, 520, 30, () => s.Rubber(74, Hue.Leaf, Hue.Brick));
         s.Stand(-156, 540, 36, () => s.Flowers(60, Tone.Hex("A98CFF"), Tone.Paper, Hue.Wood));
         var foot = s.At(0, 0, 1290);
-        s.Beam((s.Dark ? Tone.Hex("B9C4FF") : Tone.Hex("FFE9A0")).Fade(.5f), P(foot.X - 58, foot.Y), P(foot.X + 58, foot.Y), P(foot.X + 330, 760), P(foot.X - 330, 760));
+        s.Beam((s.Dark ? Tone.Hex("B9C4FF") : Tone.Hex("FFE9A0")).Fade(.5f), P(foot.X - 58, foot.Y), P(foot.X + 58, foot.Y), P(foot.X + 330, 760),
+            P(foot.X - 330, 760));
         foreach (var (x, z, n) in new[] { (-120f, 640f, 0), (-60f, 900f, 1), (-138f, 1090f, 2), (104f, 600f, 3) })
         {
             s.Shadow(x, z, 22);

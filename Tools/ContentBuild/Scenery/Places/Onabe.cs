@@ -79,7 +79,8 @@ static class Onabe
             s.Move(38, -30, () =>
             {
                 using var star = new SKPathBuilder();
-                star.AddPoly([.. Enumerable.Range(0, 24).Select(i => P(MathF.Sin(i * MathF.Tau / 24) * (i % 2 == 0 ? 25 : 20), MathF.Cos(i * MathF.Tau / 24) * (i % 2 == 0 ? 25 : 20)))], true);
+                star.AddPoly([.. Enumerable.Range(0, 24)
+                    .Select(i => P(MathF.Sin(i * MathF.Tau / 24) * (i % 2 == 0 ? 25 : 20), MathF.Cos(i * MathF.Tau / 24) * (i % 2 == 0 ? 25 : 20)))], true);
                 s.Part(star.Detach(), Tone.Yellow, 1.6f, 0);
                 s.Text("半額", 0, 0, 18, Tone.Red, 36);
             }, turn: 12);

@@ -70,7 +70,8 @@ static class Park
             {
                 s.Fill(Svg("M-4 0 L-6 -6 L-2 -2 L0 -8 L2 -2 L6 -6 L4 0Z"), Tone.Hex("55BE7C"));
                 if (i % 3 != 0) return;
-                for (var j = 0; j < 5; j++) s.Dot(MathF.Sin(j * 1.257f) * 2, -9 - MathF.Cos(j * 1.257f) * 2, 1.5f, i % 2 == 0 ? Tone.White : Tone.Hex("FFB3CC"));
+                for (var j = 0; j < 5; j++)
+                    s.Dot(MathF.Sin(j * 1.257f) * 2, -9 - MathF.Cos(j * 1.257f) * 2, 1.5f, i % 2 == 0 ? Tone.White : Tone.Hex("FFB3CC"));
                 s.Dot(0, -9, 1.2f, Tone.Yellow);
             });
         s.Shadow(560, 800, 260, 150, .2f);

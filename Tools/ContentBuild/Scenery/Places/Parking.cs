@@ -33,7 +33,8 @@ static class Parking
                 for (var i = 0; i < 9; i++)
                     s.Rect(20 + i * 155, 120, 10, 480, Tone.Yellow);
                 s.Rect(20, 110, 1250, 10, Tone.Yellow);
-                s.Move(640, 860, () => s.Fill(Poly(0, P(-26, 90), P(-26, -20), P(-70, -20), P(0, -110), P(70, -20), P(26, -20), P(26, 90)), Tone.White.Fade(.8f)));
+                s.Move(640, 860,
+                    () => s.Fill(Poly(0, P(-26, 90), P(-26, -20), P(-70, -20), P(0, -110), P(70, -20), P(26, -20), P(26, 90)), Tone.White.Fade(.8f)));
             },
             above: () =>
             {

@@ -44,7 +44,8 @@ static class Pier
         {
             s.Part(Poly(0, P(-70, 0), P(-46, -430), P(46, -430), P(70, 0)), Tone.Paper, 3, .3f);
             for (var i = 0; i < 3; i++)
-                s.Fill(Poly(0, P(-66 + i * 8, -70 - i * 140), P(66 - i * 8, -70 - i * 140), P(62 - i * 8, -140 - i * 140), P(-62 + i * 8, -140 - i * 140)), Tone.Green);
+                s.Fill(Poly(0, P(-66 + i * 8, -70 - i * 140), P(66 - i * 8, -70 - i * 140), P(62 - i * 8, -140 - i * 140), P(-62 + i * 8, -140 - i * 140)),
+                    Tone.Green);
             s.Panel(-60, -446, 120, 18, Tone.Green, 3, 3);
             s.Lit(() => s.Panel(-34, -506, 68, 60, Hue.Warm, 3, 3));
             s.Part(Poly(3, P(-48, -506), P(0, -556), P(48, -506)), Tone.Green, 3);

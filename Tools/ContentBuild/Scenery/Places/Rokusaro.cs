@@ -59,7 +59,8 @@ static class Rokusaro
         {
             s.Wash(0, 0, wide, h, color.Mix(Tone.White, .35f), color);
             for (float i = -h * .4f; i < wide; i += 190)
-                s.Inside(Round(Box(0, 0, wide, h), 0), () => s.Fill(Poly(0, P(i + h * .4f, 0), P(i + h * .4f + 70, 0), P(i + 70, h), P(i, h)), Tone.White.Fade(.3f)));
+                s.Inside(Round(Box(0, 0, wide, h), 0),
+                    () => s.Fill(Poly(0, P(i + h * .4f, 0), P(i + h * .4f + 70, 0), P(i + 70, h), P(i, h)), Tone.White.Fade(.3f)));
             s.Tiles(wide, h, 74, 110, Tone.White.Fade(.75f), 5);
             for (var i = 0; i < 26 && s.LampsOn; i++)
                 s.Lit(() => s.Rect(4 + 74 * s.Dice.Next((int)(wide / 74)), 4 + 110 * s.Dice.Next((int)(h / 110)), 66, 102, Hue.Warm.Fade(.75f)));

@@ -42,10 +42,12 @@ sealed record Backdrop(SKColor From, SKColor Middle, SKColor To, SKColor Light, 
             Nodes = [new("ground", -1, Vector2.Zero), new("wheel", -1, Vector2.Zero), new("streaks", -1, Vector2.Zero)],
             Parts =
             [
-                Quad("ground", 0, SKRect.Create(-HalfWidth, -HalfHeight, HalfWidth * 2, HalfHeight * 2), SKRect.Create(1, 1, GroundWidth - 2, GroundHeight - 2)),
+                Quad("ground", 0, SKRect.Create(-HalfWidth, -HalfHeight, HalfWidth * 2, HalfHeight * 2),
+                    SKRect.Create(1, 1, GroundWidth - 2, GroundHeight - 2)),
                 Quad("wheel", 1, SKRect.Create(-900, -900, 1800, 1800), SKRect.Create(0, WheelTop, Wheel, Wheel)),
                 .. Enumerable.Range(0, 2).Select(i => Quad($"streaks{i}", 2,
-                    SKRect.Create(-HalfWidth + i * HalfWidth * 2, -HalfHeight, HalfWidth * 2, HalfHeight * 2), SKRect.Create(0, StreakTop, 1024, StreakHeight))),
+                    SKRect.Create(-HalfWidth + i * HalfWidth * 2, -HalfHeight, HalfWidth * 2, HalfHeight * 2),
+                    SKRect.Create(0, StreakTop, 1024, StreakHeight))),
             ],
             Clips = [new RigClip("animation", Length, [.. keys], Burst > 0 ? [new RigCue("fade", Burst)] : [])],
         };

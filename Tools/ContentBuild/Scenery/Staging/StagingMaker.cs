@@ -20,7 +20,8 @@ static class StagingMaker
         {
             var rig = staging.Look.Build();
             using var pixels = rig.Atlas.PeekPixels();
-            using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90)) ?? throw new InvalidOperationException($"the atlas of {staging.Name} cannot be written");
+            using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))
+                ?? throw new InvalidOperationException($"the atlas of {staging.Name} cannot be written");
             return RigFile.Write(rig, atlas.AsSpan());
         })
         {

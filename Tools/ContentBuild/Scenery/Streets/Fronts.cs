@@ -51,7 +51,8 @@ static class Fronts
         s.Inside(Round(Box(x - 8, 4, w + 16, 616), 0), () =>
         {
             for (var i = 0; i < 3; i++)
-                s.Fill(Poly(0, P(x + i * 130 + 90, 0), P(x + i * 130 + 150, 0), P(x + i * 130 - 20, 620), P(x + i * 130 - 80, 620)), Tone.White.Fade(s.Dark ? .14f : .42f));
+                s.Fill(Poly(0, P(x + i * 130 + 90, 0), P(x + i * 130 + 150, 0), P(x + i * 130 - 20, 620), P(x + i * 130 - 80, 620)),
+                    Tone.White.Fade(s.Dark ? .14f : .42f));
         });
         s.Rect(x + w / 2 - 3, 4, 6, 616, Tone.White.Fade(.9f));
         s.Rect(x - 8, 346, w + 16, 8, Hue.Brass);

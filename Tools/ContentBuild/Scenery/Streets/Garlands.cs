@@ -7,7 +7,8 @@ namespace Pelso.ContentBuild.Scenery.Streets;
 /// <summary>What is stretched over a street.</summary>
 static class Garlands
 {
-    public static void Pennants(Stage s) => Lines(s, 4, 9, (i, p) => s.Part(Poly(0, P(p.X - 17, p.Y), P(p.X + 17, p.Y), P(p.X, p.Y + 38)), Hue.Candy[i * 3 % 8], 1.2f));
+    public static void Pennants(Stage s) =>
+        Lines(s, 4, 9, (i, p) => s.Part(Poly(0, P(p.X - 17, p.Y), P(p.X + 17, p.Y), P(p.X, p.Y + 38)), Hue.Candy[i * 3 % 8], 1.2f));
 
     public static void Bookmarks(Stage s) => Lines(s, 4, 8, (i, p) =>
     {
@@ -51,7 +52,8 @@ static class Garlands
         for (var i = count - 1; i >= 0; i--)
         {
             int line = i;
-            s.Front(0, 352 + i * 30, 700 + i * 210, () => s.Rope(P(-Street.Half, 0), P(Street.Half, i % 2 * 20 - 10), sag, things, color ?? Tone.Dusk, (n, p) => hang(n + line * 3, p)));
+            s.Front(0, 352 + i * 30, 700 + i * 210,
+                () => s.Rope(P(-Street.Half, 0), P(Street.Half, i % 2 * 20 - 10), sag, things, color ?? Tone.Dusk, (n, p) => hang(n + line * 3, p)));
         }
     }
 }

@@ -21,7 +21,8 @@ sealed class Backlit : IDisposable
             var across = SKPoint.Normalize(P(from.Y - to.Y, to.X - from.X));
             pieces.Add(Poly(0, Side(from, 1), Side(to, 1), Side(to, -1), Side(from, -1)));
 
-            SKPoint Side((float X, float Y, float Radius) joint, int side) => P(joint.X + across.X * joint.Radius * side, joint.Y + across.Y * joint.Radius * side);
+            SKPoint Side((float X, float Y, float Radius) joint, int side) =>
+                P(joint.X + across.X * joint.Radius * side, joint.Y + across.Y * joint.Radius * side);
         }
         var limb = Union(pieces);
         foreach (var piece in pieces) piece.Dispose();

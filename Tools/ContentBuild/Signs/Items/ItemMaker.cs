@@ -26,7 +26,8 @@ static class ItemMaker
     {
         yield return PelsoPathGetter.GetItemIconPath(kind, picture);
         if (kind is DiamondFree or DiamondPaid or GashaTicket or GashaTicketPaid) yield return PelsoPathGetter.GetGashaItemIconPath(kind, picture);
-        if (kind is DiamondFree or Coin or DiamondPaid or Item or Sticker or GashaPt) yield return PelsoPathGetter.GetIconExchangePath((Definitions.CCommonRewardType)kind, picture);
+        if (kind is DiamondFree or Coin or DiamondPaid or Item or Sticker or GashaPt)
+            yield return PelsoPathGetter.GetIconExchangePath((Definitions.CCommonRewardType)kind, picture);
         if (kind == DiamondFree) yield return PelsoPathGetter.GetDiaIconPath();
     }
 }

@@ -47,7 +47,8 @@ static class LogoMaker
         using var plate = Slant(Box(56, 22, 448, 96), 12);
         c.Sticker(plate, badge.Color);
         var name = TextStyle.Title.At(56);
-        c.Inside(plate, () => c.Text(badge.Latin, 482, 98, new(Weight.Black, 46, 1, .9f), Tone.White.Fade(.3f), Align.Right, max: 340 - Lettering.Width(badge.Name, name)));
+        c.Inside(plate,
+            () => c.Text(badge.Latin, 482, 98, new(Weight.Black, 46, 1, .9f), Tone.White.Fade(.3f), Align.Right, max: 340 - Lettering.Width(badge.Name, name)));
         badge.Medal(c, 70, 70, 52);
         c.Text(badge.Name, 142, 66, name, Tone.White, Align.Left, badge.Deep.Edge(), 13, 330);
     }

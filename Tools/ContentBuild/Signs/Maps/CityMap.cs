@@ -42,7 +42,8 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
         District(c, 1, [.. Enumerable.Range(0, 5).Select(i => At(i * 72 - 126, Inner * .8f))], chosen, 0);
     }
 
-    static SKPoint[] Facet(float angle) => [At(angle - 34, Inner), At(angle, Inner * .93f), At(angle + 34, Inner), At(angle + 34.5f, Outer), At(angle, Outer * 1.07f), At(angle - 34.5f, Outer)];
+    static SKPoint[] Facet(float angle) =>
+        [At(angle - 34, Inner), At(angle, Inner * .93f), At(angle + 34, Inner), At(angle + 34.5f, Outer), At(angle, Outer * 1.07f), At(angle - 34.5f, Outer)];
 
     void District(SKCanvas c, int id, SKPoint[] rim, int chosen, float angle)
     {

@@ -106,7 +106,8 @@ static class Motifs
         for (var i = 0; i < 4; i++)
             for (var j = 0; j < 3; j++)
                 s.Rect(-40 + j * 30 - i % 2 * 12, -38 + i * 20, 26, 16, Tone.Hex("A9B4F4"), 2);
-        using var hole = Svg("M-20 42 C-27 22 -18 12 -11 8 C-22 2 -22 -14 -20 -24 L-19 -38 L-8 -29 Q0 -31 8 -29 L19 -38 L20 -24 C22 -14 22 2 11 8 C18 12 27 22 20 42Z");
+        using var hole =
+            Svg("M-20 42 C-27 22 -18 12 -11 8 C-22 2 -22 -14 -20 -24 L-19 -38 L-8 -29 Q0 -31 8 -29 L19 -38 L20 -24 C22 -14 22 2 11 8 C18 12 27 22 20 42Z");
         s.Part(hole, Tone.Hex("FFF0B4"), 2.4f, 0);
     }
 
@@ -144,7 +145,8 @@ static class Motifs
     {
         using var stand = Svg("M-3 30 H3 V46 H-3Z M-16 44 H16 V49 H-16Z");
         s.Part(stand, Hue.Brass, 2, 0);
-        using var dress = Svg("M-14 -44 Q0 -34 14 -44 L17 -34 Q9 -24 10 -15 C20 0 34 20 38 32 Q29 39 20 33 Q10 40 0 34 Q-10 40 -20 33 Q-29 39 -38 32 C-34 20 -20 0 -10 -15 Q-9 -24 -17 -34Z");
+        using var dress =
+            Svg("M-14 -44 Q0 -34 14 -44 L17 -34 Q9 -24 10 -15 C20 0 34 20 38 32 Q29 39 20 33 Q10 40 0 34 Q-10 40 -20 33 Q-29 39 -38 32 C-34 20 -20 0 -10 -15 Q-9 -24 -17 -34Z");
         s.Part(dress, Tone.Hex("38C8A0"), 2.4f, .3f);
         s.Panel(-12, -19, 24, 6, Hue.Brass, 2, 1.6f, 0);
     }

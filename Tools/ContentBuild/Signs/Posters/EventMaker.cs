@@ -39,7 +39,8 @@ static class EventMaker
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270)));
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_02Path(number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200)));
-            foreach (var path in new[] { PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number), PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}") })
+            foreach (var path in new[] { PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number),
+                PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}") })
                 yield return Sign.Full(path, Banner.Width, Banner.Height, source, c =>
                 {
                     view.Fill(c, SKRect.Create(Banner.Width, Banner.Height), 1.1f);
@@ -68,7 +69,8 @@ static class EventMaker
             var (number, view, source) = (row.Int("number"), new View(row, atlas), row.Whole(table));
             yield return Sign.Of($"{PelsoPathGetter.LoginBonusPath}Logo/LogoLoginBonus04_{number:D4}.png", 640, 200, source,
                 c => Headline.Paint(c, 320, 104, 620, 92, row["lead"], row["title"], row.Color("upper"), row.Color("lower")));
-            yield return Sign.Full($"{PelsoPathGetter.LoginBonusPath}BG/BgLoginBonus04_{number:D4}.png", SceneryMaker.Width, SceneryMaker.Height, source + view.Source,
+            yield return Sign.Full($"{PelsoPathGetter.LoginBonusPath}BG/BgLoginBonus04_{number:D4}.png", SceneryMaker.Width, SceneryMaker.Height,
+                source + view.Source,
                 c => view.Fill(c, SKRect.Create(SceneryMaker.Width, SceneryMaker.Height)));
         }
     }

@@ -33,7 +33,8 @@ sealed class Guests
 
     /// <summary>The one hero that a row names, or 0.</summary>
     public int ReadOne(TextRow row, string column) =>
-        row[column] == "" ? 0 : Knows(row[column], out var hero) ? hero : throw row.Wrong($"'{row[column]}' in column '{column}' is no hero of signs/guests.tsv");
+        row[column] == "" ? 0 : Knows(row[column], out var hero)
+            ? hero : throw row.Wrong($"'{row[column]}' in column '{column}' is no hero of signs/guests.tsv");
 
     public bool Knows(string word, out int hero) => int.TryParse(word, out hero) && _poses.ContainsKey(hero);
 
@@ -50,7 +51,8 @@ sealed class Guests
         var row = _poses[hero];
         var cutouts = _cutouts.GetOrAdd(hero, _ => new(() => (Cut(hero, row["pose"], row["face"]), Cut(hero, row["sidePose"], row["sideFace"])))).Value;
         var scale = head / 230;
-        c.DrawImage(beside ? cutouts.Beside : cutouts.Middle, SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale),
+        c.DrawImage(beside ? cutouts.Beside : cutouts.Middle,
+            SKRect.Create(x + Frame.Left * scale, y + Frame.Top * scale, Frame.Width * scale, Frame.Height * scale),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 

@@ -23,7 +23,8 @@ static class HelpPictureMaker
             var things = pieces.Where(p => !Joints.Contains(p)).Select(p => Piece(row, p, guests, items)).ToArray();
             if (things.Length != captions.Length) throw row.Wrong($"{things.Length} pieces, but {captions.Length} captions");
             var heroes = pieces.Where(p => p.StartsWith("hero:", StringComparison.Ordinal)).Select(p => int.Parse(p[5..])).Append(Guide);
-            yield return Sign.Full(PelsoPathGetter.GetCarousel01Path($"Carousel01_{row.Int("group"):D4}_{row.Int("page"):D2}"), Width, Height, row.Whole(table) + guests.SourceOf(heroes), c =>
+            yield return Sign.Full(PelsoPathGetter.GetCarousel01Path($"Carousel01_{row.Int("group"):D4}_{row.Int("page"):D2}"), Width, Height,
+                row.Whole(table) + guests.SourceOf(heroes), c =>
             {
                 Ground(c);
                 guests.Stand(c, Guide, 100, 206, 136, true);

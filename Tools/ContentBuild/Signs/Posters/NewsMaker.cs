@@ -18,7 +18,8 @@ static class NewsMaker
         {
             var (view, heroes) = (new View(row, atlas), guests.Read(row));
             var (lead, title, upper, lower) = (row["lead"], row["title"], row.Color("upper"), row.Color("lower"));
-            yield return Sign.Full(PelsoPathGetter.GetCarousel02Path(row.Int("direction"), row.Int("page")), Width, Height, row.Whole(table) + view.Source + guests.SourceOf(heroes), c =>
+            yield return Sign.Full(PelsoPathGetter.GetCarousel02Path(row.Int("direction"), row.Int("page")), Width, Height,
+                row.Whole(table) + view.Source + guests.SourceOf(heroes), c =>
             {
                 view.Fill(c, SKRect.Create(Width, Height));
                 guests.Group(c, heroes, Width / 2, 142, 156);

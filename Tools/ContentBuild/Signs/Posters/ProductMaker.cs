@@ -54,7 +54,8 @@ static class ProductMaker
         }
         var colors = new[] { Tone.HoloCyan.Mix(Tone.Blue, .25f), Tone.HoloCyan, Tone.Hex("8FB8FF"), Tone.HoloCyan.Mix(Tone.HoloPink, .35f) };
         foreach (var p in rows.OrderBy(p => p.Y))
-            s.Canvas.Facets([P(p.X - size * .55f, p.Y - size * .8f), P(p.X + size * .55f, p.Y - size * .8f), P(p.X + size, p.Y - size * .2f), P(p.X, p.Y + size * .95f), P(p.X - size, p.Y - size * .2f)],
+            s.Canvas.Facets([P(p.X - size * .55f, p.Y - size * .8f), P(p.X + size * .55f, p.Y - size * .8f), P(p.X + size, p.Y - size * .2f),
+                P(p.X, p.Y + size * .95f), P(p.X - size, p.Y - size * .2f)],
                 colors[dice.Next(colors.Length)], .5f, 1.3f);
         s.Canvas.Sparkle(-half * .5f, top - 14, 9);
     }

@@ -43,7 +43,8 @@ static class Skies
     {
         Rays(c, upper, lower);
         var n = 0;
-        foreach (var (x, y, h) in new[] { (346f, 190f, 74f), (452f, 120f, 50f), (420f, 330f, 96f), (742f, 96f, 60f), (1010f, 90f, 54f), (1290f, 210f, 92f), (1300f, 420f, 70f), (330f, 470f, 60f), (180f, 300f, 66f), (110f, 130f, 48f) })
+        foreach (var (x, y, h) in new[] { (346f, 190f, 74f), (452f, 120f, 50f), (420f, 330f, 96f), (742f, 96f, 60f), (1010f, 90f, 54f), (1290f, 210f, 92f),
+            (1300f, 420f, 70f), (330f, 470f, 60f), (180f, 300f, 66f), (110f, 130f, 48f) })
         {
             var color = ((Attr)(1 + n++ % 4)).Color();
             c.Move(x, y, () =>
@@ -66,7 +67,8 @@ static class Skies
             c.Line(arch, bow[i].Mix(Tone.White, .35f).Fade(.6f), 22);
         }
         var n = 0;
-        foreach (var (x, y, size, turn) in new[] { (170f, 210f, 1.5f, -18f), (380f, 120f, 1f, 14f), (330f, 420f, 1.2f, 8f), (620f, 90f, .8f, -8f), (1180f, 110f, 1.2f, 16f), (1270f, 380f, 1.5f, -12f), (90f, 500f, 1f, 20f) })
+        foreach (var (x, y, size, turn) in new[] { (170f, 210f, 1.5f, -18f), (380f, 120f, 1f, 14f), (330f, 420f, 1.2f, 8f), (620f, 90f, .8f, -8f),
+            (1180f, 110f, 1.2f, 16f), (1270f, 380f, 1.5f, -12f), (90f, 500f, 1f, 20f) })
         {
             var color = Hue.Candy[new[] { 0, 2, 1, 5, 3, 6, 7 }[n++ % 7]];
             c.Move(x, y, () => Umbrella(c, color), size, turn);
@@ -118,7 +120,8 @@ static class Skies
         using var rails = Round(Box(0, 680, Space.Width, 70), 0);
         c.Fill(rails, Tone.Night, Tone.Ink);
         var s = Cutout.Flat(c);
-        foreach (var (x, y, size, turn) in new[] { (170f, 250f, 2.4f, -12f), (420f, 150f, 2f, 10f), (380f, 390f, 2.6f, 16f), (1210f, 170f, 2.2f, -14f), (1260f, 400f, 2.6f, 12f), (90f, 420f, 1.8f, 14f) })
+        foreach (var (x, y, size, turn) in new[] { (170f, 250f, 2.4f, -12f), (420f, 150f, 2f, 10f), (380f, 390f, 2.6f, 16f), (1210f, 170f, 2.2f, -14f),
+            (1260f, 400f, 2.6f, 12f), (90f, 420f, 1.8f, 14f) })
             s.Move(x, y, () => s.Lost(-26, 24, 44, 52), size, turn);
     }
 
@@ -127,7 +130,8 @@ static class Skies
     {
         Rays(c, upper, lower);
         var n = 0;
-        foreach (var (x, y, r) in new[] { (150f, 180f, 54f), (330f, 110f, 38f), (420f, 330f, 62f), (210f, 430f, 44f), (560f, 80f, 30f), (1120f, 80f, 36f), (1260f, 220f, 58f), (1230f, 470f, 46f), (80f, 330f, 34f), (1010f, 560f, 30f) })
+        foreach (var (x, y, r) in new[] { (150f, 180f, 54f), (330f, 110f, 38f), (420f, 330f, 62f), (210f, 430f, 44f), (560f, 80f, 30f), (1120f, 80f, 36f),
+            (1260f, 220f, 58f), (1230f, 470f, 46f), (80f, 330f, 34f), (1010f, 560f, 30f) })
         {
             var color = ((Attr)(1 + n % 4)).Color();
             var turn = n++ * 37f;

@@ -50,8 +50,10 @@ static class StoryMaker
             var (row, number) = (looks.Of(chapter, "number"), chapter.Int("number"));
             var (view, color) = (new View(row, atlas), row.Color("colour"));
             var source = looks.Source(row) + view.Source;
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270), view, color));
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200), view, color));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 480, 270, source,
+                c => Panel(c, SKRect.Create(480, 270), view, color));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 200, source,
+                c => Panel(c, SKRect.Create(640, 200), view, color));
         }
     }
 

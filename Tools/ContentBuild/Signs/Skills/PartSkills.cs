@@ -17,7 +17,8 @@ static class PartSkills
                 break;
             case CResearchPartSkillEffectType.EmotionBonusAll:
                 Frames.Plate(c, Tone.Hex("8C78E0"));
-                foreach (var (a, x, y) in new[] { (Attr.Red, 64f, 34f), (Attr.Yellow, 36f, 60f), (Attr.Green, 92f, 60f), (Attr.Blue, 64f, 86f) }) c.Gem(a, x, y, 17);
+                foreach (var (a, x, y) in new[] { (Attr.Red, 64f, 34f), (Attr.Yellow, 36f, 60f), (Attr.Green, 92f, 60f), (Attr.Blue, 64f, 86f) })
+                    c.Gem(a, x, y, 17);
                 break;
             default:
                 var colour = (Attr)type;

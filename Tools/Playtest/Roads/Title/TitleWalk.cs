@@ -16,7 +16,8 @@ public static partial class TitleWalk
     public static Task AgreeToTerms(this Walk walk) => walk.Answer("terms", "termsOfServiceButton", UITitle("Btn_Agree"));
     public static Task Consent(this Walk walk) => walk.Answer("consent", UITitle("DialogTab_Summary"), UITitle("Btn_Agree"));
     public static Task ConfirmSize(this Walk walk) => walk.Answer("size", NormalDialog.Title(29), Ok);
-    public static Task Arrive(this Walk walk) => walk.Stop("arrival", static () => SceneManager.CurrentSceneType > SceneType.TitleDownload && Walk.IsAtRest, 180);
+    public static Task Arrive(this Walk walk) =>
+        walk.Stop("arrival", static () => SceneManager.CurrentSceneType > SceneType.TitleDownload && Walk.IsAtRest, 180);
 
     /// <param name="heroName">none leaves the proposed one</param>
     public static async Task GiveNames(this Walk walk, string userName, string? heroName = null)

@@ -22,7 +22,8 @@ public sealed partial class DialogController
     public async Task<IDialogResult> OpenTextDialogEX(string title, string text, DialogButtonType type, ButtonContents buttons, CancellationToken token) =>
         await TextDialogEX.Open(title, text, type, buttons, token);
 
-    public async Task<IDialogResult> OpenTextDialogEXNoTitle(string title, string text, DialogButtonType type, ButtonContents buttons, CancellationToken token) =>
+    public async Task<IDialogResult> OpenTextDialogEXNoTitle(string title, string text, DialogButtonType type, ButtonContents buttons,
+        CancellationToken token) =>
         await TextDialogEXNoTitle.Open(title, text, type, buttons, token);
 
     public Task<IHttpRequestErrorDialogResult> OpenHttpRequestErrorDialog(PelsoHttpRequestException exception, CancellationToken token) =>

@@ -89,7 +89,8 @@ public sealed partial class DialogController : Component, IDialogController
     public void DisableUnmaskSkillItem() => _dialogBG.DisableSkillItem();
 
     Task LoadFrames(CancellationToken cancellationToken) => Task.WhenAll(Enum.GetValues<DialogSize>().Select(size =>
-        (_prefabHandlers[size] = PrefabManager.GetPrefabHandler(string.Format(FramePath, size.ToString()["Dialog".Length..]))).Load(cancellationToken)).ToArray());
+        (_prefabHandlers[size] = PrefabManager.GetPrefabHandler(string.Format(FramePath, size.ToString()["Dialog".Length..]))).Load(cancellationToken))
+            .ToArray());
 
     async Task WarmBackground(CancellationToken cancellationToken)
     {

@@ -27,10 +27,13 @@ public sealed class NotificationDialogModelNotificationInfo : ModelBase
     public string GetNotificationText() => (Category, _currentNotificationInfo.DomainModel) switch
     {
         (_, IMissionInfo mission) when IsMission => IMissionInfoUtil.GetMissionName(mission),
-        (CNotificationContentId.StoryOpenDearnessChara, StoryDearnessModel story) => Text("StoryOpentNotificationText2", NameOfGroup(story.CharaGroupId), story.Paragraph),
-        (CNotificationContentId.StoryOpenDearnessClass, StoryClassModel story) => Text("StoryOpentNotificationText3", NameOfClass(story.ClassId), story.Paragraph),
+        (CNotificationContentId.StoryOpenDearnessChara, StoryDearnessModel story) =>
+            Text("StoryOpentNotificationText2", NameOfGroup(story.CharaGroupId), story.Paragraph),
+        (CNotificationContentId.StoryOpenDearnessClass, StoryClassModel story) =>
+            Text("StoryOpentNotificationText3", NameOfClass(story.ClassId), story.Paragraph),
         (CNotificationContentId.StoryOpenEventStory, StoryEventParagraphModel story) => Text("StoryOpentNotificationText4", story.ParagraphName),
-        (CNotificationContentId.LimeChara, LimeMessageModel message) => Text("LimeNotificationText1", DomainModelManager.GetCharaModel(message.LimeMessageOptionId)?.CharaName),
+        (CNotificationContentId.LimeChara, LimeMessageModel message) =>
+            Text("LimeNotificationText1", DomainModelManager.GetCharaModel(message.LimeMessageOptionId)?.CharaName),
         (CNotificationContentId.LimeClass, LimeMessageModel message) => Text("LimeNotificationText1", NameOfClass(message.LimeMessageOptionId)),
         _ when _currentNotificationInfo is ResearchResultNotification loop => loop.NotificationString,
         (CNotificationContentId.VoiceOpen, VoiceModel voice) => Text("NotificationText7", voice.Name),

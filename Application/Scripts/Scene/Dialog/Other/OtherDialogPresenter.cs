@@ -11,8 +11,10 @@ public sealed class OtherDialogPresenter(Roles roles) : PresenterBase(roles)
     {
         Bind(_view.OnClickTermsOfServiceButton, () => LegalPage.Show("Btn_TOS", ServerDataManager.GetInfoConfigURLTermsOfService(), Token));
         Bind(_view.OnClickPrivacyPolicyButton, () => LegalPage.Show("Btn_PrivacyPolicy", ServerDataManager.GetInfoConfigURLPrivacyPolicy(), Token));
-        Bind(_view.OnClickPaymentServicesLawButton, () => LegalPage.Show("DialogTitle_PSADisclosure", ServerDataManager.GetInfoConfigURLPaymentServicesAct(), Token));
-        Bind(_view.OnClickTransactionsLawButton, () => LegalPage.Show("DialogTitle_SCTADisclosure", ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(), Token));
+        Bind(_view.OnClickPaymentServicesLawButton,
+            () => LegalPage.Show("DialogTitle_PSADisclosure", ServerDataManager.GetInfoConfigURLPaymentServicesAct(), Token));
+        Bind(_view.OnClickTransactionsLawButton,
+            () => LegalPage.Show("DialogTitle_SCTADisclosure", ServerDataManager.GetInfoConfigURLSpecifiedCommercialTransactionLaw(), Token));
         Bind(_view.OnClickCreditButton, () => LegalPage.Show("DialogTitle_Credit", ServerDataManager.GetInfoConfigURLCredit(), Token));
         Bind(_view.OnClickCopyRightButton, () => TextDialogW.Open(NormalDialog.Title(55), NormalDialog.Body(191), DialogButtonType.Single,
             [(DialogButtonColor.Gray, DialogButtonSEType.Tap, StringManager.GetDialogStringClose())], Token));

@@ -21,7 +21,8 @@ public static class WebViewDialogCommon
         {
             case CommandCloseDialog: model.DoCloseDialog = true; break;
             case CommandSurvey: Close(static () => { }); break;
-            case CommandNextSceneEvent when ReadId(options, CommandOptionEventId) is { } id && DomainModelManager.GetClassEventModelByEventId(id) is { } classEvent:
+            case CommandNextSceneEvent when ReadId(options, CommandOptionEventId) is { } id
+                && DomainModelManager.GetClassEventModelByEventId(id) is { } classEvent:
                 Close(() => LinkedScenes.ToEvent(classEvent));
                 break;
             case CommandNextSceneGasha when ReadId(options, CommandOptionGashaId) is { } id: Close(() => LinkedScenes.ToGasha(id)); break;

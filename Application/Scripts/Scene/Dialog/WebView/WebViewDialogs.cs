@@ -26,7 +26,8 @@ public sealed class WebViewDialogL() : WebViewDialogBase(DialogSize.DialogL, "Di
 
 public sealed class WebViewDialogW() : WebViewDialogBase(DialogSize.DialogW, "Dialog_WebView_W")
 {
-    public static Task<DialogResultBase> Open(WebViewDialogBase.DialogArgs args, CancellationToken token) => Open<WebViewDialogW, DialogResultBase>(args, token);
+    public static Task<DialogResultBase> Open(WebViewDialogBase.DialogArgs args, CancellationToken token) =>
+        Open<WebViewDialogW, DialogResultBase>(args, token);
 }
 
 public sealed class WebViewDialogEX() : WebViewDialogBase(DialogSize.DialogEX, "Dialog_WebView_EX")

@@ -16,7 +16,8 @@ public sealed class ATTDialog() : DialogBase<ATTDialogFacilitator>(DialogSize.Di
 public sealed class ATTDialogFacilitator : DialogFacilitatorBase
 {
     protected override BotButton[] Buttons =>
-        [new(DialogButtonColor.Mint, DialogButtonSEType.Tap, StringCategory.UITitle.Text("Btn_ATTDetail")), BotButton.Pink(StringCategory.UICommon.Text("BtnNext"))];
+        [new(DialogButtonColor.Mint, DialogButtonSEType.Tap, StringCategory.UITitle.Text("Btn_ATTDetail")),
+            BotButton.Pink(StringCategory.UICommon.Text("BtnNext"))];
 
     /// <summary>The first button, and so the back key, shows the details and leaves this dialog open.</summary>
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)

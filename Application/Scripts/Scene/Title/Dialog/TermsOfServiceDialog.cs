@@ -17,7 +17,8 @@ public sealed class TermsOfServiceDialog() : DialogBase<TermsOfServiceDialogFaci
 public sealed class TermsOfServiceDialogFacilitator : DialogFacilitatorBase
 {
     protected override PresenterBase CreatePresenter() => new TermsOfServiceDialogPresenterMain(Roles);
-    protected override BotButton[] Buttons => [BotButton.Gray(StringCategory.UITitle.Text("Btn_Disagree02")), BotButton.Pink(StringCategory.UITitle.Text("Btn_Agree"))];
+    protected override BotButton[] Buttons =>
+        [BotButton.Gray(StringCategory.UITitle.Text("Btn_Disagree02")), BotButton.Pink(StringCategory.UITitle.Text("Btn_Agree"))];
     protected override IDialogResult Answer(int button) => new TermsOfServiceDialog.DialogResult(button == 0);
 }
 

@@ -48,7 +48,8 @@ public sealed class TitleMenuDialogPresenter(Roles roles) : PresenterBase(roles)
             [(DialogButtonColor.Gray, NormalDialog.Button(5)), (DialogButtonColor.Pink, NormalDialog.Button(3))], Token);
         if (answer.ButtonIndex == 0) return;
         if (((DeleteUserDataDialog.DialogResult)await DialogManager.Open<DeleteUserDataDialog>(null, Token)).IsCancel) return;
-        await TextDialogS.Open(NormalDialog.Title(33), NormalDialog.Body(143), DialogButtonType.Single, [(DialogButtonColor.Pink, StringManager.GetDialogStringOk())], Token);
+        await TextDialogS.Open(NormalDialog.Title(33), NormalDialog.Body(143), DialogButtonType.Single,
+            [(DialogButtonColor.Pink, StringManager.GetDialogStringOk())], Token);
         LocalSaveManager.DeleteAllData();
         await BootManager.RebootApplication();
     }

@@ -141,7 +141,8 @@ public sealed partial class DomainModelManager
     public static HolidayEpModelCollection GetAllHolidayEpModelCollection() => [.. AllHolidayEpModelCollection];
 
     public static ResearchEdModelCollection AllResearchEdModelCollection => Models.ResearchEdEp.All;
-    public static ResearchEdModel? GetResearchEdModelByEdEpConditionId(long researchEdEpConditionId) => AllResearchEdModelCollection.FindById(researchEdEpConditionId);
+    public static ResearchEdModel? GetResearchEdModelByEdEpConditionId(long researchEdEpConditionId) =>
+        AllResearchEdModelCollection.FindById(researchEdEpConditionId);
     public static ResearchEdModel? GetResearchEdModelByResearchEpId(long researchEpId) => AllResearchEdModelCollection.FindByResearchEpId(researchEpId);
     public static ResearchEdModelCollection GetAllResearchEdModelCollection() => [.. AllResearchEdModelCollection];
 }

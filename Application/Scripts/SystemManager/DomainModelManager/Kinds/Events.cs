@@ -24,9 +24,11 @@ internal sealed partial class ModelStore
             m.ExchangeStickerModel = all.Sticker.Find(m.ExchangeStickerId);
             m.BossTicketItemModel = all.Item.Find(m.BossTicketItemId);
             m.SpecialEffectCardModelCollectionCategoryFirst = cards.FilterByEventSpecialEffectCategory(CEventSpecialEffectCategory.SpecialEffectCategoryFirst);
-            m.SpecialEffectCardModelCollectionCategorySecond = cards.FilterByEventSpecialEffectCategory(CEventSpecialEffectCategory.SpecialEffectCategorySecond);
+            m.SpecialEffectCardModelCollectionCategorySecond =
+                cards.FilterByEventSpecialEffectCategory(CEventSpecialEffectCategory.SpecialEffectCategorySecond);
             m.SpecialEffectCardModelCollectionCategoryThird = cards.FilterByEventSpecialEffectCategory(CEventSpecialEffectCategory.SpecialEffectCategoryThird);
-            m.SpecialEffectCardModelCollectionCategoryFourth = cards.FilterByEventSpecialEffectCategory(CEventSpecialEffectCategory.SpecialEffectCategoryFourth);
+            m.SpecialEffectCardModelCollectionCategoryFourth =
+                cards.FilterByEventSpecialEffectCategory(CEventSpecialEffectCategory.SpecialEffectCategoryFourth);
             m.SpecialEffectBattleLinkSkillModelCollection = all.EventSpecialEffectBattleLinkSkill.All.FilterByEventId(m.EventId);
             m.SpecialEffectChaoskillModelCollection = all.EventSpecialEffectChaoskill.All.FilterByEventId(m.EventId);
         });

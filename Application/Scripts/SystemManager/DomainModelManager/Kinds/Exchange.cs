@@ -30,7 +30,8 @@ public sealed partial class DomainModelManager
     public static ExchangeRewardModelCollection AllExchangeRewardModelCollection => Models.ExchangeReward.All;
     public static ExchangeRewardModel? GetExchangeRewardModel(long exchangeRewardId) => AllExchangeRewardModelCollection.FindById(exchangeRewardId);
     public static ExchangeRewardModelCollection GetAllExchangeRewardModelCollection() => [.. AllExchangeRewardModelCollection];
-    public static ExchangeRewardModelCollection GetExchangeRewardModelCollection(long exchangeId) => AllExchangeRewardModelCollection.FilterByExchangeId(exchangeId);
+    public static ExchangeRewardModelCollection GetExchangeRewardModelCollection(long exchangeId) =>
+        AllExchangeRewardModelCollection.FilterByExchangeId(exchangeId);
     public static Task UpdateExchangeRewardModels(List<UExchangeReward>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateExchangeRewardRelations(CancellationToken token) => Relate(token);
 

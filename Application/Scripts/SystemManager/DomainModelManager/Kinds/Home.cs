@@ -88,7 +88,8 @@ public sealed partial class DomainModelManager
     public static HomeEventBannerModelCollection AllHomeEventBannerModelCollection => Models.HomeEventBanner.All;
     public static HomeEventBannerModel? GetHomeEventBannerModel(long id) => AllHomeEventBannerModelCollection.FindById(id);
     public static HomeEventBannerModelCollection GetAllHomeEventBannerModelCollection() => [.. AllHomeEventBannerModelCollection];
-    public static HomeEventBannerModelCollection GetOpenHomeEventBannerModelCollection(DateTimeOffset now) => AllHomeEventBannerModelCollection.FilterByTime(now);
+    public static HomeEventBannerModelCollection GetOpenHomeEventBannerModelCollection(DateTimeOffset now) =>
+        AllHomeEventBannerModelCollection.FilterByTime(now);
 
     public static HomeMainBannerModelCollection AllHomeMainBannerModelCollection => Models.HomeMainBanner.All;
     public static HomeMainBannerModel? GetHomeMainBannerModel(long id) => AllHomeMainBannerModelCollection.FindById(id);
@@ -120,7 +121,8 @@ public sealed partial class DomainModelManager
         AllCampaignSpeechBalloonModelCollection.FilterByIsOpen(ServerNow);
 
     public static IndividualMessageModelCollection AllIndividualMessageModelCollection => Models.IndividualMessage.All;
-    public static IndividualMessageModel? GetIndividualMessageModel(long individualMessageId) => AllIndividualMessageModelCollection.FindById(individualMessageId);
+    public static IndividualMessageModel? GetIndividualMessageModel(long individualMessageId) =>
+        AllIndividualMessageModelCollection.FindById(individualMessageId);
     public static IndividualMessageModelCollection GetAllIndividualMessageModelCollection() => [.. AllIndividualMessageModelCollection];
     public static Task UpdateIndividualMessageModel(List<UIndividualMessage>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateIndividualMessageRelations(CancellationToken token) => Relate(token);

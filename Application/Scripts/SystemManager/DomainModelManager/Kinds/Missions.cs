@@ -92,6 +92,7 @@ public sealed partial class DomainModelManager
     public static Task UpdateMissionEventRelations(CancellationToken token) => Relate(token);
 
     public static MissionEventPeriodModelCollection AllMissionEventPeriodModelCollection => Models.MissionEventPeriod.All;
-    public static MissionEventPeriodModel? GetMissionEventPeriodModel(long eventMissionPeriodId) => AllMissionEventPeriodModelCollection.FindById(eventMissionPeriodId);
+    public static MissionEventPeriodModel? GetMissionEventPeriodModel(long eventMissionPeriodId) =>
+        AllMissionEventPeriodModelCollection.FindById(eventMissionPeriodId);
     public static MissionEventPeriodModelCollection GetAllMissionEventPeriodModelCollection() => [.. AllMissionEventPeriodModelCollection];
 }

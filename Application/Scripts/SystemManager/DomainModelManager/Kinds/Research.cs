@@ -120,8 +120,10 @@ public sealed partial class DomainModelManager
     public static Task UpdateResearchDeckRelations(CancellationToken token) => Relate(token);
 
     public static ResearchRequestCardModelCollection AllResearchRequestCardModelCollection => Models.ResearchRequestCard.All;
-    public static ResearchRequestCardModel? GetResearchRequestCardModel(long researchRequestId) => AllResearchRequestCardModelCollection.FindById(researchRequestId);
-    public static ResearchRequestCardModelCollection GetResearchRequestCardModelCollection(long cardId) => AllResearchRequestCardModelCollection.FilterByCardId(cardId);
+    public static ResearchRequestCardModel? GetResearchRequestCardModel(long researchRequestId) =>
+        AllResearchRequestCardModelCollection.FindById(researchRequestId);
+    public static ResearchRequestCardModelCollection GetResearchRequestCardModelCollection(long cardId) =>
+        AllResearchRequestCardModelCollection.FilterByCardId(cardId);
     public static ResearchRequestCardModelCollection GetAllResearchRequestCardModelCollection() => [.. AllResearchRequestCardModelCollection];
     public static Task UpdateResearchRequestCardModels(List<UResearchResearchRequest>? rows, CancellationToken token) =>
         Refresh(rows, (m, r) => m.GiveToCards(r), token);
@@ -130,7 +132,8 @@ public sealed partial class DomainModelManager
         Change(m => m.ResearchRequestCard.All.ForEach(r => r.RemoveUserData()), token);
 
     public static ResearchRequestAreaModelCollection AllResearchRequestAreaModelCollection => Models.ResearchRequestArea.All;
-    public static ResearchRequestAreaModel? GetResearchRequestAreaModel(long researchRequestId) => AllResearchRequestAreaModelCollection.FindById(researchRequestId);
+    public static ResearchRequestAreaModel? GetResearchRequestAreaModel(long researchRequestId) =>
+        AllResearchRequestAreaModelCollection.FindById(researchRequestId);
     public static ResearchRequestAreaModelCollection GetResearchRequestAreaModelCollection(long researchAreaId) =>
         AllResearchRequestAreaModelCollection.FilterByResearchAreaId(researchAreaId);
     public static ResearchRequestAreaModelCollection GetAllResearchRequestAreaModelCollection() => [.. AllResearchRequestAreaModelCollection];

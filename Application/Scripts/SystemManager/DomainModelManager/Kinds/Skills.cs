@@ -74,13 +74,15 @@ public sealed partial class DomainModelManager
     public static BattleLinkSkillModelCollection GetBattleLinkSkillModelCollection(List<long> charaIdList) =>
         AllBattleLinkSkillModelCollection.FindByCharaGroupId(charaIdList);
 
-    public static EventSpecialEffectBattleLinkSkillModelCollection AllEventSpecialEffectBattleLinkSkillModelCollection => Models.EventSpecialEffectBattleLinkSkill.All;
+    public static EventSpecialEffectBattleLinkSkillModelCollection AllEventSpecialEffectBattleLinkSkillModelCollection =>
+        Models.EventSpecialEffectBattleLinkSkill.All;
     public static EventSpecialEffectBattleLinkSkillModel? GetEventSpecialEffectBattleLinkSkillModel(long id) =>
         AllEventSpecialEffectBattleLinkSkillModelCollection.FindById(id);
     public static EventSpecialEffectBattleLinkSkillModelCollection GetAllEventSpecialEffectBattleLinkSkillModelCollection() =>
         [.. AllEventSpecialEffectBattleLinkSkillModelCollection];
 
     public static ResearchPartSkillModelCollection AllResearchPartSkillModelCollection => Models.ResearchPartSkill.All;
-    public static ResearchPartSkillModel? GetResearchPartSkillModel(long researchPartSkillId) => AllResearchPartSkillModelCollection.FindById(researchPartSkillId);
+    public static ResearchPartSkillModel? GetResearchPartSkillModel(long researchPartSkillId) =>
+        AllResearchPartSkillModelCollection.FindById(researchPartSkillId);
     public static ResearchPartSkillModelCollection GetAllResearchPartSkillModelCollection() => [.. AllResearchPartSkillModelCollection];
 }

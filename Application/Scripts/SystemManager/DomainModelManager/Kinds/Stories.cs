@@ -99,7 +99,8 @@ public sealed partial class DomainModelManager
     public static StoryMainChapterModelCollection GetAllStoryMainChapterModelCollection() => [.. AllStoryMainChapterModelCollection];
 
     public static StoryMainParagraphModelCollection AllStoryMainParagraphModelCollection => Models.StoryMainParagraph.All;
-    public static StoryMainParagraphModel? GetStoryMainParagraphModel(long storyMainParagraphId) => AllStoryMainParagraphModelCollection.FindById(storyMainParagraphId);
+    public static StoryMainParagraphModel? GetStoryMainParagraphModel(long storyMainParagraphId) =>
+        AllStoryMainParagraphModelCollection.FindById(storyMainParagraphId);
     public static StoryMainParagraphModel? GetStoryMainParagraphModelByPrevParagraphId(long paragraphId) =>
         AllStoryMainParagraphModelCollection.FindByPrevParagraphId(paragraphId);
     public static StoryMainParagraphModelCollection GetStoryMainParagraphModelCollectionByStoryMainChapterId(long chapterId) =>
@@ -110,7 +111,8 @@ public sealed partial class DomainModelManager
 
     public static StoryMainBattleModelCollection AllStoryMainBattleModelCollection => Models.StoryMainBattle.All;
     public static StoryMainBattleModel? GetStoryMainBattleModelById(long storyBattleId) => AllStoryMainBattleModelCollection.FindById(storyBattleId);
-    public static StoryMainBattleModel? GetStoryMainBattleModelByParagraphId(long paragraphId) => AllStoryMainBattleModelCollection.FindByParagraphId(paragraphId);
+    public static StoryMainBattleModel? GetStoryMainBattleModelByParagraphId(long paragraphId) =>
+        AllStoryMainBattleModelCollection.FindByParagraphId(paragraphId);
     public static StoryMainBattleModelCollection GetAllStoryMainBattleModelCollection() => [.. AllStoryMainBattleModelCollection];
     public static Task UpdateStoryMainBattleModels(List<UStoryBattle>? rows, CancellationToken token) => Refresh(rows, (m, r) => m.Give(r), token);
     public static Task UpdateStoryMainBattleRelations(CancellationToken token) => Relate(token);
@@ -123,7 +125,8 @@ public sealed partial class DomainModelManager
     public static StoryEventModelCollection GetStoryEventModelCollectionAfterEvent() => AllStoryEventModelCollection.FindAll(s => s.StartDate <= ServerNow);
 
     public static StoryEventParagraphModelCollection AllStoryEventParagraphModelCollection => Models.StoryEventParagraph.All;
-    public static StoryEventParagraphModel? GetStoryEventParagraphModel(long eventStoryParagraphId) => AllStoryEventParagraphModelCollection.FindById(eventStoryParagraphId);
+    public static StoryEventParagraphModel? GetStoryEventParagraphModel(long eventStoryParagraphId) =>
+        AllStoryEventParagraphModelCollection.FindById(eventStoryParagraphId);
     public static StoryEventParagraphModelCollection GetStoryEventParagraphModelCollectionByEventStoryId(long eventStoryId) =>
         AllStoryEventParagraphModelCollection.FilterByEventStoryId(eventStoryId);
     public static StoryEventParagraphModelCollection GetAllStoryEventParagraphModelCollection() => [.. AllStoryEventParagraphModelCollection];

@@ -11,7 +11,8 @@ public static class APIProductList
     {
         var response = await InfoApi.Product.Send(cancellationToken);
         return new(response.IsMaintenance,
-            response.IsMaintenance ? [] : DomainModelManager.CreateProductModels(response.MProduct!, response.MProductDelivery!, response.MProductRewardContent!));
+            response.IsMaintenance
+                ? [] : DomainModelManager.CreateProductModels(response.MProduct!, response.MProductDelivery!, response.MProductRewardContent!));
     }
 }
 

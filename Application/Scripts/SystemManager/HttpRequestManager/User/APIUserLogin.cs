@@ -37,7 +37,8 @@ public static partial class APIUserLogin
             {
                 var mine = user.UBeginnerLoginBonus?.Find(row => row.BeginnerLoginBonusId == bonus.BeginnerLoginBonusId);
                 return new BeginnerLoginBonusInfo(bonus, mine, [.. (master.MBeginnerLoginBonusRewardContent ?? [])
-                    .Where(reward => reward.BeginnerLoginBonusId == bonus.BeginnerLoginBonusId).Select(reward => new BeginnerLoginBonusRewardInfo(reward, mine))]);
+                    .Where(reward => reward.BeginnerLoginBonusId == bonus.BeginnerLoginBonusId)
+                    .Select(reward => new BeginnerLoginBonusRewardInfo(reward, mine))]);
             })],
             LimitedLoginBonusInfoList = [.. (master.MLimitedLoginBonus ?? []).Select(bonus =>
             {
@@ -48,8 +49,10 @@ public static partial class APIUserLogin
             PlayerBirthdayLoginBonusInfoList = [.. (master.MPlayerBirthdayLoginBonus ?? []).Select(bonus => new PlayerBirthdayLoginBonusInfo(
                 user.UPlayerBirthdayLoginBonus?.Find(row => row.PlayerBirthdayLoginBonusId == bonus.PlayerBirthdayLoginBonusId),
                 [.. (master.MPlayerBirthdayLoginBonusRewardContent ?? [])
-                    .Where(reward => reward.PlayerBirthdayLoginBonusId == bonus.PlayerBirthdayLoginBonusId).Select(static reward => new PlayerBirthdayLoginBonusRewardInfo(reward))]))],
-            NormalLoginBonusInfo = new(normal, [.. (master.MNormalLoginBonusRewardContent ?? []).Select(reward => new NormalLoginBonusRewardInfo(reward, normal))]),
+                    .Where(reward => reward.PlayerBirthdayLoginBonusId == bonus.PlayerBirthdayLoginBonusId)
+                    .Select(static reward => new PlayerBirthdayLoginBonusRewardInfo(reward))]))],
+            NormalLoginBonusInfo = new(normal,
+                [.. (master.MNormalLoginBonusRewardContent ?? []).Select(reward => new NormalLoginBonusRewardInfo(reward, normal))]),
             TotalLoginBonusInfo = new(login, new(next, login)),
         };
     }

@@ -48,7 +48,8 @@ public sealed partial class TitleTopPresenterMain
         if (progress == CMainTutorialProgress.GashaIngame) Gasha.GashaIngame.GashaIngameScene.ToNextTutorialScene();
         else SceneManager.MoveTo(SceneOf(progress), null).Forget("tutorial");
         // The first scenes are small and start the rest themselves.
-        if (progress is not (CMainTutorialProgress.TutorialStart or CMainTutorialProgress.PrologueAdv1 or CMainTutorialProgress.PrologueAdv2 or CMainTutorialProgress.StoryMainAdv1))
+        if (progress is not (CMainTutorialProgress.TutorialStart or CMainTutorialProgress.PrologueAdv1 or CMainTutorialProgress.PrologueAdv2
+            or CMainTutorialProgress.StoryMainAdv1))
             ResourceManager.StartDownloadTutorialBack();
         return true;
     }
@@ -66,7 +67,8 @@ public sealed partial class TitleTopPresenterMain
 
     static async Task<bool> ConfirmSize(int title, string body, CancellationToken cancellationToken)
     {
-        var answer = await WithTaps(() => TextDialogM.Open(NormalDialog.Title(title), body, DialogButtonType.Double, NormalDialog.CancelOrOk, cancellationToken));
+        var answer =
+            await WithTaps(() => TextDialogM.Open(NormalDialog.Title(title), body, DialogButtonType.Double, NormalDialog.CancelOrOk, cancellationToken));
         if (answer.ButtonIndex == 0) SoundManager.PlaySeCancel();
         else SoundManager.PlaySeConfirm();
         return answer.ButtonIndex != 0;

@@ -90,7 +90,8 @@ public sealed partial class TitleTopPresenterMain
         var ok = StringManager.GetDialogStringOk();
         if (basic.IsAccountStop)
         {
-            await WithTaps(() => TextDialogM.Open(NormalDialog.Title(35), NormalDialog.Body(145), DialogButtonType.Single, [(DialogButtonColor.Pink, ok)], cancellationToken));
+            await WithTaps(() => TextDialogM.Open(NormalDialog.Title(35), NormalDialog.Body(145), DialogButtonType.Single, [(DialogButtonColor.Pink, ok)],
+                cancellationToken));
             return false;
         }
         if (basic.IsMaintenance)

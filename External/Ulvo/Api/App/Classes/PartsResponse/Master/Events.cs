@@ -24,8 +24,10 @@ public partial class MEvent
     public long BossTicketItemId { get; set; }
     public int LoopPt { get; set; }
 
-    [MemoryPackOnSerializing] void OnSerializing() => (PreStartDateStr, StartDateStr, EndDateStr, PostEndDateStr) = (ToText(PreStartDate), ToText(StartDate), ToText(EndDate), ToText(PostEndDate));
-    [MemoryPackOnDeserialized] void OnDeserialized() => (PreStartDate, StartDate, EndDate, PostEndDate) = (ToDate(PreStartDateStr), ToDate(StartDateStr), ToDate(EndDateStr), ToDate(PostEndDateStr));
+    [MemoryPackOnSerializing] void OnSerializing() =>
+        (PreStartDateStr, StartDateStr, EndDateStr, PostEndDateStr) = (ToText(PreStartDate), ToText(StartDate), ToText(EndDate), ToText(PostEndDate));
+    [MemoryPackOnDeserialized] void OnDeserialized() =>
+        (PreStartDate, StartDate, EndDate, PostEndDate) = (ToDate(PreStartDateStr), ToDate(StartDateStr), ToDate(EndDateStr), ToDate(PostEndDateStr));
 }
 
 [MemoryPackable]

@@ -99,8 +99,10 @@ public partial class MEventMissionPeriod
     public string? MissionAppealImgFileName { get; set; }
     public long SortNo { get; set; }
 
-    [MemoryPackOnSerializing] void OnSerializing() => (StartDateStr, ChallengeEndDateStr, EndDateStr) = (ToText(StartDate), ToText(ChallengeEndDate), ToText(EndDate));
-    [MemoryPackOnDeserialized] void OnDeserialized() => (StartDate, ChallengeEndDate, EndDate) = (ToDate(StartDateStr), ToDate(ChallengeEndDateStr), ToDate(EndDateStr));
+    [MemoryPackOnSerializing] void OnSerializing() =>
+        (StartDateStr, ChallengeEndDateStr, EndDateStr) = (ToText(StartDate), ToText(ChallengeEndDate), ToText(EndDate));
+    [MemoryPackOnDeserialized] void OnDeserialized() =>
+        (StartDate, ChallengeEndDate, EndDate) = (ToDate(StartDateStr), ToDate(ChallengeEndDateStr), ToDate(EndDateStr));
 }
 
 [MemoryPackable]
