@@ -30,7 +30,7 @@ public sealed class DeckTests : StoreTests
     [Theory]
     [InlineData(CMainTutorialProgress.PrologueAdv1, 0, false, false)]
     [InlineData(CMainTutorialProgress.GashaTop, 36, false, false)]
-    [InlineData(CMainTutorialProgress.GashaIngame, 1, true, false)]
+    [InlineData(CMainTutorialProgress.GashaIngame, 15, true, false)]
     [InlineData(CMainTutorialProgress.ResearchDeck, 55, true, true)]
     [InlineData(CMainTutorialProgress.TutorialEnd, 0, true, true)]
     public async Task A_step_of_the_tutorial_needs_its_own_screen_and_what_came_before(CMainTutorialProgress step, int own, bool hasDrawn, bool hasCards)

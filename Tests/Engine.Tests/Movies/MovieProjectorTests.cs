@@ -12,7 +12,8 @@ public sealed class MovieProjectorTests : IDisposable
           <node at="fill">
             <node id="sheet" size="1400,800"><Image sprite="red"/></node>
             <Director><timeline length="1">
-              <animation on="sheet"><clip name="fade" start="0" length="1"><track set="Image.color" keys="0:#FFFFFF 0.5:#FFFFFF 0.6:#000000"/></clip></animation>
+              <animation on="sheet"><clip name="fade" start="0" length="1">
+                    <track set="Image.color" keys="0:#FFFFFF 0.5:#FFFFFF 0.6:#000000"/></clip></animation>
             </timeline></Director>
           </node>
         </template>

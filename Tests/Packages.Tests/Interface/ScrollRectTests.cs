@@ -14,7 +14,8 @@ public sealed class ScrollRectTests : IDisposable
             <OskorScrollRect horizontal="yes" vertical="no" centers="yes" startElement="3" movement="Unrestricted"/>
             <node id="content" at="left-fill" size="1000,0">
               <OskorHorizontalLayoutGroup spacing="20" align="MiddleLeft"/>
-              <node size="100,100"/> <node size="100,100"/> <node size="100,100" active="no"/> <node size="100,100"/> <node size="100,100"/> <node size="100,100"/>
+              <node size="100,100"/> <node size="100,100"/> <node size="100,100" active="no"/>
+                <node size="100,100"/> <node size="100,100"/> <node size="100,100"/>
             </node>
           </node>
         </template>

@@ -44,6 +44,7 @@ sealed record Contract(string Subject, string Holds, string Needs, string Files 
         $"{needs} in '{state}', calling Trigger,");
 
     static Contract TapArea(string cards) => Of("GashaTimelineController",
-        $".//*[@id='{cards}StartDirector' or @id='{cards}WaitDirector']/Director/timeline/*[mark/@call='TapWaitSignal' or self::activation[@on='timeLineTapArea']/clip]",
+        $".//*[@id='{cards}StartDirector' or @id='{cards}WaitDirector']/Director/timeline/*[mark/@call='TapWaitSignal' or "
+            + $"self::activation[@on='timeLineTapArea']/clip]",
         $"a start or waiting timeline of {cards} that shows the tap area");
 }

@@ -35,5 +35,6 @@ public static class Cells
         row.Words(column) is var words && words.Length >= least && words.Length <= most
         ? words
         : throw row.Wrong(
-            $"column '{column}' has {words.Length} {what}, but needs {(least == most ? $"{least}" : words.Length < least ? $"at least {least}" : $"at most {most}")}");
+            $"column '{column}' has {words.Length} {what}, but "
+                + $"needs {(least == most ? $"{least}" : words.Length < least ? $"at least {least}" : $"at most {most}")}");
 }

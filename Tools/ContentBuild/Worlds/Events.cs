@@ -46,7 +46,8 @@ static class Events
                 LoopPt = LoopPoints,
             });
             world.Masters.Add(new MEventClass { EventClassId = id, EventId = id, ClassId = team });
-            var firstWeek = Calendar.Opening.AddDays((id - 1) * 7);
+            // Every team has had its first week before the opening, so every story is listed on any date.
+            var firstWeek = Calendar.Opening.AddDays((id - 6) * 7);
             world.Masters.Add(new MEventStory { EventStoryId = id, NameStringId = name, StartDate = firstWeek, EndDate = Calendar.Never });
             world.Masters.Add(new MHomeEventBanner
             {

@@ -37,6 +37,8 @@ public sealed class Backstage : IDisposable
         PelsoFileSystemUtility.UseContentFolder(Path.Combine(_folder, "builtin"));
         PelsoFileSystemUtility.UseDataFolder(Path.Combine(_folder, "data"));
         PostProcessRenderFeature.Create();
+        // As the boot does: a game that ran in this process before has left cameras that are gone.
+        ReleaseModels();
         var residents = source.FindTemplate("System/Scene/Prefab/MainBoot")!.Create();
         residents.GetComponentInChildren<MainBootSceneExecuter>()!.Object.SetActive(false);
         _residents = residents.GetComponent<RequiredPrefab>()!;
@@ -69,9 +71,7 @@ public sealed class Backstage : IDisposable
     /// <summary>Clears away what a page has left.</summary>
     public void Strike()
     {
-        Live2dController.Release(true);
-        BattleLive2dController.Release(true);
-        ChaosStoneLive2dController.Release(true);
+        ReleaseModels();
         PostEffectManager.EndPostEffect();
     }
 
@@ -86,6 +86,13 @@ public sealed class Backstage : IDisposable
         foreach (var delete in deletions) delete(default).Forget("backstage");
         _residents.Object.Destroy();
         Directory.Delete(_folder, true);
+    }
+
+    static void ReleaseModels()
+    {
+        Live2dController.Release(true);
+        BattleLive2dController.Release(true);
+        ChaosStoneLive2dController.Release(true);
     }
 
     async Task Pack(Task before, string[] beginnings)

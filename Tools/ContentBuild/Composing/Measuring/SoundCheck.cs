@@ -56,7 +56,8 @@ public sealed class SoundCheck(SoundTexts texts, string folder)
         var recording = _studio.Effect(effect);
         Save(recording, "effects", $"{cue}-{effect.Name}");
         Save(Pictures.Spectrogram(recording.Track, 260, 200), "effects", $"{cue}-{effect.Name}");
-        return $"{effect.Name} | {cue} | {Seconds(recording):0.00} | {Loudness.Peak(recording.Track):0.0} | {new Mix(recording).Peak():0.0} | {Bands(recording)}";
+        return $"{effect.Name} | {cue} | {Seconds(recording):0.00} | {Loudness.Peak(recording.Track):0.0} | {new Mix(recording).Peak():0.0} | "
+            + $"{Bands(recording)}";
     }
 
     static double Seconds(Recording recording) => (double)recording.Track.Length / Track.Rate;

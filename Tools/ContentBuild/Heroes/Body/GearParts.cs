@@ -127,7 +127,8 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         var (s, n) = (frame.Shoulder, frame.Neck);
         using var cape =
             Curve.Closed(
-                $"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 12} {s + 14},196 {s + 30},262 {s + 40},318! {s * .8f},312 {s * .38f},334! {s * .27f},264 {n - 8},206");
+                $"{n + 2},{frame.Slope(n) - 10}! {s * .8f},{frame.Slope(s * .8f) - 12} {s + 14},196 {s + 30},262 {s + 40},318! {s * .8f},312 "
+                    + $"{s * .38f},334! {s * .27f},264 {n - 8},206");
         c.Part(cape, _deep, 2.4f);
         c.Inside(cape, () =>
         {

@@ -60,7 +60,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var s = frame.Shoulder;
         using var right =
             Curve.Closed(
-                $"{s * .5f},{frame.Slope(s * .5f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! {s * .56f},262! {s * .5f},220");
+                $"{s * .5f},{frame.Slope(s * .5f) - 5}! {s * .68f},{frame.Slope(s * .68f) - 6} {s - 16},176! {s - 26},208 {s - 29},240 {s - 24},268! "
+                    + $"{s * .56f},262! {s * .5f},220");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         c.Fill(shape, tone.Base);
         using var edge = Ribbon.Stroke($"{side * (s - 15)},174 {side * (s - 26)},208 {side * (s - 29)},240 {side * (s - 24)},270", 5.5f, .5f, .6f);

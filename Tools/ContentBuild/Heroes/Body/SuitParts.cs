@@ -169,15 +169,18 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
                 foreach (var (side, name) in Frame.Sides)
                 {
                     Tail("tail" + name, 20, side,
-                        $"{side * 6},396! {side * (w + 14)},396! {side * (h + 10)},460 {side * (h + 46)},580 {side * (h + 62)},780! {side * (h - 26)},724! {side * 10},620!", 780);
+                        $@"{side * 6},396! {side * (w + 14)},396! {side * (h + 10)},460 {side * (h + 46)},580 {side * (h + 62)},780!
+                            {side * (h - 26)},724! {side * 10},620!", 780);
                     Tail("hip" + name, 46, side,
-                        $"{side * (w - 26)},396! {side * (w + 14)},394! {side * (h + 6)},446 {side * (h + 18)},508! {side * (h + 2)},556! {side * (h - 40)},456!", 540);
+                        $@"{side * (w - 26)},396! {side * (w + 14)},394! {side * (h + 6)},446 {side * (h + 18)},508! {side * (h + 2)},556!
+                            {side * (h - 40)},456!", 540);
                 }
                 break;
             default:
                 foreach (var (side, name) in Frame.Sides)
                     Tail("coat" + name, 46, side,
-                        $"{side * 22},396! {side * (w + 14)},394! {side * (h + 8)},456 {side * (h + 26)},560 {side * (h + 44)},800! {side * (h * .56f)},770! {side * (h * .40f + 14)},560", 800);
+                        $@"{side * 22},396! {side * (w + 14)},394! {side * (h + 8)},456 {side * (h + 26)},560 {side * (h + 44)},800!
+                            {side * (h * .56f)},770! {side * (h * .40f + 14)},560", 800);
                 break;
         }
     }
@@ -230,7 +233,8 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
             SuitCollar.Wings => Curve.Closed($"{n - 8},182! {n + 7},138 {n + 22},102! {n + 62},84! {n + 55},146 {n + 29},202!"),
             SuitCollar.High => Curve.Closed($"{n - 6},186! {n + 4},142 {n + 8},96! {n + 36},88! {n + 44},150 {n + 34},206!"),
             _ => Curve.Closed(
-                $"{n - 10},200! {n + 2},140 {n + 10},122! {n + 40},132 {frame.Shoulder - 4},170 {frame.Shoulder + 22},232! {frame.Shoulder - 20},236 {n + 20},214"),
+                $@"{n - 10},200! {n + 2},140 {n + 10},122! {n + 40},132 {frame.Shoulder - 4},170 {frame.Shoulder + 22},232! {frame.Shoulder - 20},236
+                    {n + 20},214"),
         };
         using var left = right.Mirrored();
         foreach (var wing in new[] { left, right }) c.Trimmed(wing, _colour, suit.Glow, 6.5f);

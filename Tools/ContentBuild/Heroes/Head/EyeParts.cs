@@ -131,7 +131,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var u = _rest.Lid;
         using var band =
             Curve.Closed(
-                $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 8} {u[3].X},{u[3].Y + 10} {u[2].X},{u[2].Y + 11} {u[1].X},{u[1].Y + 8} {u[0].X - 3},{u[0].Y + 2}");
+                $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 8} {u[3].X},{u[3].Y + 10} "
+                    + $"{u[2].X},{u[2].Y + 11} {u[1].X},{u[1].Y + 8} {u[0].X - 3},{u[0].Y + 2}");
         c.Fill(band, Tone.Night.Fade(.34f));
     }
 

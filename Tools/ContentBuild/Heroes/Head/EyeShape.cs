@@ -32,7 +32,8 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
         {
             var (u, l) = (Lid, Low);
             return Curve.Closed(
-                $"{u[0].X},{u[0].Y}! {u[1].X},{u[1].Y} {u[2].X},{u[2].Y} {u[3].X},{u[3].Y} {u[4].X},{u[4].Y}! {l[4].X},{l[4].Y + 1}! {l[3].X},{l[3].Y} {l[2].X},{l[2].Y} {l[1].X},{l[1].Y}");
+                $"{u[0].X},{u[0].Y}! {u[1].X},{u[1].Y} {u[2].X},{u[2].Y} {u[3].X},{u[3].Y} {u[4].X},{u[4].Y}! {l[4].X},{l[4].Y + 1}! "
+                    + $"{l[3].X},{l[3].Y} {l[2].X},{l[2].Y} {l[1].X},{l[1].Y}");
         }
     }
 

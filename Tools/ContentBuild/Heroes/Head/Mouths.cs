@@ -65,7 +65,8 @@ sealed class Mouths(Puppet puppet, HeroLook look)
             MouthForm.Round => Curve.Oval(0, open * .36f, w * .7f + open * .16f, open * .58f),
             MouthForm.Angry => Curve.Closed($"{-w * .8f},{-2 - s * .3f} 0,-5 {w * .8f},{-2 - s * .3f} {w},{open * .72f} 0,{open * .84f} {-w},{open * .72f}"),
             _ => Curve.Closed(
-                $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f} 0,{-1 + s * .1f} {w * .4f},{-1.5f + s * .12f} {w},{-s * .8f}! {w * .70f},{open * .64f} 0,{open} {-w * .70f},{open * .64f}"),
+                $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f} 0,{-1 + s * .1f} {w * .4f},{-1.5f + s * .12f} {w},{-s * .8f}! "
+                    + $"{w * .70f},{open * .64f} 0,{open} {-w * .70f},{open * .64f}"),
         };
         c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));
         c.Inside(mouth, () =>

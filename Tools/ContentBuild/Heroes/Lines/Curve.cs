@@ -50,7 +50,7 @@ static class Curve
     public static SKPoint[] Points(string text) => [.. Parse(text).Select(k => k.P)];
     public static SKPoint[] Points(FormattableString text) => Points(FormattableString.Invariant(text));
 
-    static Knot[] Parse(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word =>
+    static Knot[] Parse(string text) => [.. text.Split([' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Select(word =>
     {
         var comma = word.IndexOf(',');
         if (comma < 0) throw new FormatException($"'{word}' is no point; a point is x,y");

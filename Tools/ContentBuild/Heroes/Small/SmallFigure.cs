@@ -98,7 +98,8 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
             Strip(c, joint, -8, end, Ribbon.Widths(21, 22, wear.Costume?.Top.Sleeves == SleeveKind.Wide ? 27 : 21), Far(wear.Sleeve));
             using var cuff =
                 Curve.Closed(
-                    $"{joint.X - 23},{joint.Y + end - 12}! {joint.X + 23},{joint.Y + end - 12}! {joint.X + 24},{joint.Y + end + 3}! {joint.X - 24},{joint.Y + end + 3}!");
+                    $"{joint.X - 23},{joint.Y + end - 12}! {joint.X + 23},{joint.Y + end - 12}! {joint.X + 24},{joint.Y + end + 3}! "
+                        + $"{joint.X - 24},{joint.Y + end + 3}!");
             c.Part(cuff, Far(wear.Cuff), 3, .5f);
             if (wear.Suit == null) return;
             using var glove =
@@ -188,7 +189,8 @@ sealed class SmallFigure(Puppet puppet, HeroLook look, SmallWear wear, SmallHead
             var inner = side < 0 ? 8f : -20;
             using var half =
                 Curve.Closed(
-                    $"{side * 24},112! {side * 56},134 {side * 56},200 {side * (wear.Coat == 2 ? 65 : 55)},{hem}! {side * 24 - inner},{hem + 4}! {side * 20 - inner},200 {side * 18 - inner * .5f},150");
+                    $"{side * 24},112! {side * 56},134 {side * 56},200 {side * (wear.Coat == 2 ? 65 : 55)},{hem}! {side * 24 - inner},{hem + 4}! "
+                        + $"{side * 20 - inner},200 {side * 18 - inner * .5f},150");
             c.Part(half, outer, Line, Depth);
             if (wear.Suit == null && wear.Costume?.Jacket?.Has(JacketDetail.Ribbed) != true) continue;
             c.Inside(half, () =>

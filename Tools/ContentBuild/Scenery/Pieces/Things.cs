@@ -114,7 +114,8 @@ static class Things
     {
         float w = h * .3f;
         s.Part(Svg(
-            $"M{x} {floor} v{-h * .55f} q0 {-h * .1f} {w * .3f} {-h * .16f} v{-h * .25f} h{w * .4f} v{h * .25f} q{w * .3f} {h * .06f} {w * .3f} {h * .16f} v{h * .55f}Z"), color, .9f);
+            $"M{x} {floor} v{-h * .55f} q0 {-h * .1f} {w * .3f} {-h * .16f} v{-h * .25f} h{w * .4f} v{h * .25f} "
+                + $"q{w * .3f} {h * .06f} {w * .3f} {h * .16f} v{h * .55f}Z"), color, .9f);
         s.Rect(x, floor - h * .42f, w, h * .2f, Tone.White.Fade(.85f));
         s.Rect(x + w * .26f, floor - h, w * .48f, h * .06f, Tone.Red);
     }

@@ -132,7 +132,8 @@ static class Containers
             {
                 float a = i * .39f - 3.1f, r = 22 + i * 37 % 34;
                 s.Stroke(
-                    $"M{x + w * .5f + MathF.Cos(a) * r * .55f} {y + h * .56f + MathF.Sin(a) * r * .55f} L{x + w * .5f + MathF.Cos(a) * r} {y + h * .56f + MathF.Sin(a) * r}", Tone.Hex("FFF1A8"), 2.6f);
+                    $"M{x + w * .5f + MathF.Cos(a) * r * .55f} {y + h * .56f + MathF.Sin(a) * r * .55f} "
+                        + $"L{x + w * .5f + MathF.Cos(a) * r} {y + h * .56f + MathF.Sin(a) * r}", Tone.Hex("FFF1A8"), 2.6f);
             }
         });
     }

@@ -137,7 +137,8 @@ sealed class InnerWorld(TextRow row)
             float x = 90 + i * 190;
             if (kind == Attr.Red)
                 s.Stroke(
-                    $"M{(x - 667) * .5f + 667} {top} L{(x - 667) * .7f + 690} {top + 60} L{(x - 667) * .86f + 655} {top + 120} L{(x - 667) * 1.2f + 690} {top + 210} L{(x - 667) * 1.6f + 640} {top + 390}", faint, 3 + i % 3);
+                    $"M{(x - 667) * .5f + 667} {top} L{(x - 667) * .7f + 690} {top + 60} L{(x - 667) * .86f + 655} {top + 120} "
+                        + $"L{(x - 667) * 1.2f + 690} {top + 210} L{(x - 667) * 1.6f + 640} {top + 390}", faint, 3 + i % 3);
             if (kind == Attr.Blue)
                 s.Line(Oval(667, top + 110, 90 + i * 130, 16 + i * 30), faint, 2 + i);
             if (kind == Attr.Yellow)

@@ -25,7 +25,8 @@ static class Nekonuke
             s.Panel(0, 0, 380, 300, Tone.Hex("8E98E0"), 0, 2, 0);
             s.Paving(380, 300, 56, 26, Tone.Dusk.Fade(.2f), 2);
             var hole =
-                Svg("M118 300 C104 250 128 222 150 212 C122 202 118 160 124 120 L128 66 L162 96 Q190 88 218 96 L252 66 L256 120 C262 160 258 202 230 212 C252 222 276 250 262 300Z");
+                Svg("M118 300 C104 250 128 222 150 212 C122 202 118 160 124 120 L128 66 L162 96 Q190 88 218 96 L252 66 L256 120 "
+                    + "C262 160 258 202 230 212 C252 222 276 250 262 300Z");
             s.Line(hole, Tone.Dusk, 12);
             s.Lit(() => s.Fill(hole, s.Dark ? Tone.Hex("8FA0FF") : Tone.Hex("FFFBE4"), s.Dark ? Tone.Hex("C9D2FF") : Tone.Hex("FFE9A8")));
             s.Inside(hole, () =>

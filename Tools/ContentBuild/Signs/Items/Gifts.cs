@@ -51,7 +51,8 @@ static class Gifts
     static void Glove(Stage s, SKColor color)
     {
         using var hand =
-            Svg("M-20 20 V-10 Q-20 -20 -14 -20 Q-9 -20 -9 -12 V-32 Q-9 -39 -4 -39 Q2 -39 2 -32 V-36 Q2 -43 7 -43 Q13 -43 13 -36 V-30 Q13 -36 18 -36 Q23 -36 23 -29 V20Z");
+            Svg("M-20 20 V-10 Q-20 -20 -14 -20 Q-9 -20 -9 -12 V-32 Q-9 -39 -4 -39 Q2 -39 2 -32 V-36 Q2 -43 7 -43 Q13 -43 13 -36 V-30 Q13 -36 18 -36 "
+                + "Q23 -36 23 -29 V20Z");
         s.Part(hand, color, 2.4f, .2f);
         s.Stroke("M-9 -12 V-2 M2 -32 V-10 M13 -30 V-10", color.Shade(3), 2.4f);
         s.Panel(-22, 18, 47, 22, Tone.Blue, 4, 2.4f, .2f);

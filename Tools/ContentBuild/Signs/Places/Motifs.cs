@@ -146,7 +146,8 @@ static class Motifs
         using var stand = Svg("M-3 30 H3 V46 H-3Z M-16 44 H16 V49 H-16Z");
         s.Part(stand, Hue.Brass, 2, 0);
         using var dress =
-            Svg("M-14 -44 Q0 -34 14 -44 L17 -34 Q9 -24 10 -15 C20 0 34 20 38 32 Q29 39 20 33 Q10 40 0 34 Q-10 40 -20 33 Q-29 39 -38 32 C-34 20 -20 0 -10 -15 Q-9 -24 -17 -34Z");
+            Svg("M-14 -44 Q0 -34 14 -44 L17 -34 Q9 -24 10 -15 C20 0 34 20 38 32 Q29 39 20 33 Q10 40 0 34 Q-10 40 -20 33 Q-29 39 -38 32 "
+                + "C-34 20 -20 0 -10 -15 Q-9 -24 -17 -34Z");
         s.Part(dress, Tone.Hex("38C8A0"), 2.4f, .3f);
         s.Panel(-12, -19, 24, 6, Hue.Brass, 2, 1.6f, 0);
     }
