@@ -73,12 +73,13 @@ sealed class AffinityHeroListSample() : DialogSample<ChrListDialog>(
 
 sealed class AffinityHeroListGuideSample() : DialogSample<ChrListDialog>(static async token =>
 {
-    await new Guide().FilterOn().Enter(TutorialManagerContoller.LinkPosition.PositionA, 1).Play(token);
     await ChrListDialog.Open(new(isClothes: false) { IsTutorial = true }, token);
     await new Guide().Exit().Play(token);
 })
 {
     public override Setup Setup => new(FirstPlayer.Beginner);
+
+    public override Task Prepare(Walk walk) => new Guide().FilterOn().Enter(TutorialManagerContoller.LinkPosition.PositionA, 1).Play(default);
 }
 
 sealed class AffinityCostumeSample() : DialogSample<DearnessChangeCostumeDialog>(static token => DearnessChangeCostumeDialog.Open(new(1, false, 1), token));

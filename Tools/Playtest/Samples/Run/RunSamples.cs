@@ -43,7 +43,6 @@ abstract class RunDialogSample<TDialog>(Func<ResearchProgressUserData, Cancellat
 {
     var state = new ResearchProgressUserData(Runs.Current);
     using var files = state.ResourceHandler;
-    if (typeof(TDialog) == typeof(ChaoskillReleaseDialog)) await state.TaskLoadResource(token);
     await open(state, token);
 }) where TDialog : IDialog, new()
 {
@@ -71,4 +70,18 @@ sealed class BattleSkillListEmptySample() : DialogSample<BattleSkillListDialog>(
     public override Task Prepare(Walk walk) => Runs.Start();
 }
 
-sealed class ChaoskillReleaseDialogSample() : RunDialogSample<ChaoskillReleaseDialog>(static (state, token) => ChaoskillReleaseDialog.Open(new(state), token));
+sealed class ChaoskillReleaseDialogSample() : DialogSample<ChaoskillReleaseDialog>(static async token =>
+{
+    using var files = _run.ResourceHandler;
+    await ChaoskillReleaseDialog.Open(new(_run), token);
+})
+{
+    static ResearchProgressUserData _run = null!;
+
+    /// <summary>The dialog shows pictures that the run has loaded.</summary>
+    public override async Task Prepare(Walk walk)
+    {
+        await Runs.To(2, 10);
+        await (_run = new(Runs.Current)).TaskLoadResource(default);
+    }
+}

@@ -25,8 +25,14 @@ public abstract class ChaostoneDetailPresenterBase(Roles roles, ChaostoneDetailV
         await Task.WhenAll(
             info.ChaostoneModel is { } stone ? view.SetChaostoneModel(stone, Token) : view.SetChaostoneRankingModel(info.ChaostoneRankingModel!, Token),
             view.ViewResearchInfo.SetResearchInfo(info.GetResearchDeckInfo(), Token), CreateChaoskillPanels(), CreateResearchPartSkillPanels());
-        // The model takes longer than a dialog may, so the stone comes alive while the dialog comes in.
-        if (info.HasChaostoneMovie) SwitchAnimation().Forget("stone");
+        if (info.HasChaostoneMovie) ComeAlive().Forget("stone");
+    }
+
+    /// <summary>The model takes longer than a dialog may, so it is fetched when the dialog is on its way in.</summary>
+    async Task ComeAlive()
+    {
+        await Frames.Delay(.1, Token);
+        await SwitchAnimation();
     }
 
     Task CreateChaoskillPanels() => Task.WhenAll(_modelChaostoneInfo.GetAcquiredChaoskillInfoList().Select(skill =>

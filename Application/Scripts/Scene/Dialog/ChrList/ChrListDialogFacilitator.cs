@@ -14,6 +14,8 @@ public sealed class ChrListDialogFacilitator : DialogFacilitatorBase<ChrListDial
         return base.Download(cancellationToken);
     }
 
+    public override Task AfterDialogIn(CancellationToken cancellationToken) => Roles.Model<ChrListDialogModelControl>().LoadOtherPages(cancellationToken);
+
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
         _presenter.TaskUpdate().Forget("hero list");

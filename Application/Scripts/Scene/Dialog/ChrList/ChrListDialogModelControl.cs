@@ -4,7 +4,7 @@ using static Pelso.Scene.Dialog.ChrList.ChrListDialogDefines;
 
 namespace Pelso.Scene.Dialog.ChrList;
 
-/// <summary>The pages of the list, and who may be chosen. All figures are loaded with the dialog, so that paging loads nothing.</summary>
+/// <summary>The pages of the list, and who may be chosen. The other pages' figures follow the first one's before any tap, so that paging loads nothing.</summary>
 public sealed class ChrListDialogModelControl : ResourceModel
 {
     const int ChosenVoice = 55;
@@ -17,17 +17,24 @@ public sealed class ChrListDialogModelControl : ResourceModel
     public ChrListDialogModelControl(ChrListDialog.DialogArgs args)
     {
         (_dialogArgs, _isSecondForm) = (args, args.ExistsCharaIds.Contains(DearnessCommon.SecondForm));
-        Resources.Add<Rig>(DomainModelManager.GetAllCharaModelCollection().Select(FigurePath));
+        Resources.Add<Rig>(DomainModelManager.GetAllCharaModelCollection().Where(hero => hero.ClassModel.ClassType == FirstPage).Select(FigurePath));
     }
 
     public Action<CClassType, List<ChrListDialogData>, bool>? ActionSetCharacterData { get; set; }
     public Action<CharaModel>? ActionDialogEnd { get; set; }
 
+    CClassType FirstPage => (CClassType)(DomainModelManager.GetCharaModel(_dialogArgs.SelectedCharaId)?.ClassId ?? 1);
     long CurrentExclusionCharaToInt => _isSecondForm ? DearnessCommon.FirstForm : DearnessCommon.SecondForm;
 
     public static void PlayVoice(CharaModel hero) => SoundManager.PlayVoice01Type0101((int)hero.CharaId, ChosenVoice, null);
 
-    public void ShowFirstPage() => SetCharacterDataList((CClassType)(DomainModelManager.GetCharaModel(_dialogArgs.SelectedCharaId)?.ClassId ?? 1));
+    public void ShowFirstPage() => SetCharacterDataList(FirstPage);
+
+    public Task LoadOtherPages(CancellationToken cancellationToken)
+    {
+        Resources.Add<Rig>(DomainModelManager.GetAllCharaModelCollection().Select(FigurePath));
+        return Resources.TaskAllLoad(cancellationToken);
+    }
 
     public void SetCharacterDataList(CClassType classType)
     {

@@ -69,9 +69,13 @@ public sealed class EffectsOfTrainingSample : Sample
 
     public override bool IsPiece => true;
 
-    public override async Task Open(Walk walk)
+    public override Task Open(Walk walk) => walk.OpenRun(Runs.Current);
+
+    public override bool IsSeen => new ResearchSample().IsSeen;
+
+    public override async Task Pose(Walk walk)
     {
-        await walk.OpenRun(Runs.Current);
         foreach (var control in (string[])["buttonResearchArea", "buttonArea", "buttonArea"]) await walk.Tap(control);
+        await base.Pose(walk);
     }
 }

@@ -74,20 +74,25 @@ public sealed class SelectIllustDialogPresenterMain(Roles roles) : PresenterBase
         await _modelImage.LoadPictures(Token);
         _mainView.ImageCard.Sprite = _modelImage.SpriteCard;
         _mainView.ButtonChange.Object.SetActive(_modelImage.ModelCard!.HasDifferentCharaChaostone);
-        await SetCardImage();
+        var shown = SetCardImage();
+        shown.Forget("stone");
         Bind(_mainView.OnClickCard, () => _modelImage.SetType(SelectIllustDialog.IllustType.Card), DialogButtonSEType.Confirm);
         Bind(_mainView.OnClickChaostone, () => _modelImage.SetType(SelectIllustDialog.IllustType.Chaostone), DialogButtonSEType.Confirm);
-        Bind(_mainView.OnClickChange, () =>
+        Bind(_mainView.OnClickChange, async () =>
         {
+            await shown;
             _modelImage.ToggleChaostoneEpType();
-            return SetCardImage();
+            await SetCardImage();
         });
     }
 
     async Task SetCardImage()
     {
         _mainView.Chaostone.ShowStill(_modelImage.SpriteOf(_modelImage.PlayerProfileIllustType));
-        if (_modelImage.ModelCard is { HasChaostoneMovie: true } card) await _mainView.Chaostone.ShowMoving(card, _modelImage.EdEpType, Token);
+        if (_modelImage.ModelCard is not { HasChaostoneMovie: true } card) return;
+        // The still picture is seen first: the model takes longer than a dialog may.
+        await Frames.Delay(.1, Token);
+        await _mainView.Chaostone.ShowMoving(card, _modelImage.EdEpType, Token);
     }
 }
 
