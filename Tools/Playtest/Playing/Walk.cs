@@ -63,12 +63,13 @@ public sealed class Walk(Driver driver, PlayedGame game)
     public Task Until(Func<bool> condition, string what, double limit = 30) => driver.Until(condition, what, limit);
 
     /// <summary>Taps on through lines, guides and stagings.</summary>
-    public async Task TapUntil(Func<bool> condition, string what, double limit = 300)
+    /// <param name="place">where the last tap, which may come just too late, does no harm; the middle without one</param>
+    public async Task TapUntil(Func<bool> condition, string what, double limit = 300, Vector2? place = null)
     {
         for (var end = Clock.UnscaledTime + limit; !condition(); await Wait(.2))
         {
             if (Clock.UnscaledTime > end) throw new TimeoutException($"tapped for {limit} s to {what}");
-            await TapScreen();
+            await driver.Tap(place ?? Screen.Size / 2);
         }
     }
 

@@ -84,11 +84,8 @@ public sealed class ResearchDeckEditControl(bool isTorixEdit)
             : card.CardModel is { } own ? FuncTaskOpenCardDetailDialog(own) : null;
     }
 
-    public async Task TaskLoadAllDeckLive2D()
-    {
-        foreach (var path in GetAllDeckMainCard().Select(static card => card.Live2DPath).Distinct())
-            await Live2dController.LoadModel(path, _token);
-    }
+    public Task TaskLoadAllDeckLive2D() =>
+        Task.WhenAll(GetAllDeckMainCard().Select(static card => card.Live2DPath).Distinct().Select(path => Live2dController.LoadModel(path, _token)));
 
     /// <summary>While it is on, one card leads every deck.</summary>
     public void SetIsMainCardOverride(bool isOverride) => _deckEditDatas.ForEach(deck => deck.IsMainCardOverride = isOverride);

@@ -85,7 +85,7 @@ sealed class CollectionRoad : Road
         await walk.Until(() => SceneManager.CurrentSceneType == scene && ScreenTapManager.IsEnabledTap, $"begin {scene}");
         await walk.Wait(1);
         await walk.Stop($"{scene} explained");
-        await walk.TapUntil(static () => Walk.IsAtRest || Walk.IsOpen<CarouselDialog>(), "hear the guide out");
+        await walk.TapUntil(static () => Walk.IsAtRest || Walk.IsOpen<CarouselDialog>(), "hear the guide out", place: new(4, 4));
         while (!Walk.IsAtRest)
         {
             if (walk.Reachable().FindLast(static control => control.Name is "nextButton" or "closeButton") is { } next) await walk.Tap(next);

@@ -38,6 +38,8 @@ public static class StoryWalk
             {
                 if (Clock.UnscaledTime > end) throw new TimeoutException($"read for ten minutes to {what}");
                 if (View is { IsChoice: true } && Walk.All<AdvChoiceBase>() is [var first, ..]) await walk.Tap(first.Object);
+                // A tap that was meant for the line before a film asks whether to skip it.
+                else if (View is { CurrentCommand.Command: "Movie" } && Walk.IsOpen<Scene.Dialog.TextDialogS>()) await walk.Press(0);
                 else if (View is { IsEnding: false, CurrentCommand.Command: not "Movie" }) await walk.Driver.Tap(new System.Numerics.Vector2(120, 120));
             }
         }
