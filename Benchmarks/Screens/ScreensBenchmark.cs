@@ -52,11 +52,13 @@ static class ScreensBenchmark
             first += watch.Elapsed.TotalMilliseconds;
             await opening;
             await sample.Pose(walk);
-            for (Draw(game.Window); frames.Count < FramesTimed; frames.Add(watch.Elapsed.TotalMilliseconds))
+            for (Draw(game.Window); frames.Count < FramesTimed;)
             {
+                var waited = OffscreenHost.Waited;
                 watch.Restart();
                 await Frames.Next();
                 Draw(game.Window);
+                frames.Add((watch.Elapsed - (OffscreenHost.Waited - waited)).TotalMilliseconds);
             }
             memory = Environment.WorkingSet >> 20;
         });

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using static SDL.SDL3;
 
 namespace Pelso.Engine.Platform;
@@ -25,6 +26,9 @@ public sealed class OffscreenHost : IDisposable
     public FrameLoop Loop { get; } = new();
     public Driver Driver { get; }
 
+    /// <summary>How long frames have stood still for work beside the main thread. In a window they would have gone on.</summary>
+    public static TimeSpan Waited { get; private set; }
+
     /// <summary>Game seconds per frame.</summary>
     public double Step { get; set; } = 1.0 / 30;
 
@@ -48,7 +52,9 @@ public sealed class OffscreenHost : IDisposable
         var since = DateTime.UtcNow;
         while (!Work.IsIdle)
         {
+            var began = Stopwatch.GetTimestamp();
             Loop.Context.Wait(TimeSpan.FromMilliseconds(20));
+            Waited += Stopwatch.GetElapsedTime(began);
             Loop.Context.Run();
             if (DateTime.UtcNow - since > Patience) throw new TimeoutException("work beside the main thread does not end");
         }

@@ -9,6 +9,8 @@ namespace Pelso.Playtest.Samples;
 
 sealed class ShopSample : Sample
 {
+    public override bool IsSeen => Walk.All<ShopView>().Count > 0;
+
     public override Task Open(Walk walk)
     {
         Backdrop.Create();
