@@ -5,6 +5,7 @@ namespace Pelso.Scene.Dialog.ChrList;
 public sealed class ChrListDialogFacilitator : DialogFacilitatorBase<ChrListDialog.DialogArgs>
 {
     ChrListDialogPresenter _presenter = null!;
+    Task _figures = Task.CompletedTask;
 
     protected override BotButton[] Buttons => [BotButton.Close];
 
@@ -14,7 +15,13 @@ public sealed class ChrListDialogFacilitator : DialogFacilitatorBase<ChrListDial
         return base.Download(cancellationToken);
     }
 
-    public override Task AfterDialogIn(CancellationToken cancellationToken) => Roles.Model<ChrListDialogModelControl>().LoadOtherPages(cancellationToken);
+    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+        _figures = Roles.Model<ChrListDialogModelControl>().LoadFigures(cancellationToken);
+    }
+
+    public override Task AfterDialogIn(CancellationToken cancellationToken) => _figures;
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {

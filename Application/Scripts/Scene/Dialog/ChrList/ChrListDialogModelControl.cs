@@ -4,7 +4,7 @@ using static Pelso.Scene.Dialog.ChrList.ChrListDialogDefines;
 
 namespace Pelso.Scene.Dialog.ChrList;
 
-/// <summary>The pages of the list, and who may be chosen. The other pages' figures follow the first one's before any tap, so that paging loads nothing.</summary>
+/// <summary>The pages of the list, and who may be chosen. All figures arrive while the dialog comes in, so that paging loads nothing.</summary>
 public sealed class ChrListDialogModelControl : ResourceModel
 {
     const int ChosenVoice = 55;
@@ -17,7 +17,7 @@ public sealed class ChrListDialogModelControl : ResourceModel
     public ChrListDialogModelControl(ChrListDialog.DialogArgs args)
     {
         (_dialogArgs, _isSecondForm) = (args, args.ExistsCharaIds.Contains(DearnessCommon.SecondForm));
-        Resources.Add<Rig>(DomainModelManager.GetAllCharaModelCollection().Where(hero => hero.ClassModel.ClassType == FirstPage).Select(FigurePath));
+        Resources.Add<Rig>(DomainModelManager.GetAllCharaModelCollection().Select(FigurePath));
     }
 
     public Action<CClassType, List<ChrListDialogData>, bool>? ActionSetCharacterData { get; set; }
@@ -30,10 +30,14 @@ public sealed class ChrListDialogModelControl : ResourceModel
 
     public void ShowFirstPage() => SetCharacterDataList(FirstPage);
 
-    public Task LoadOtherPages(CancellationToken cancellationToken)
+    /// <summary>The figures take longer than a dialog may.</summary>
+    public override Task Load(CancellationToken cancellationToken) => Task.CompletedTask;
+
+    public async Task LoadFigures(CancellationToken cancellationToken)
     {
-        Resources.Add<Rig>(DomainModelManager.GetAllCharaModelCollection().Select(FigurePath));
-        return Resources.TaskAllLoad(cancellationToken);
+        await Frames.Delay(.05, cancellationToken);
+        await Resources.TaskAllLoad(cancellationToken);
+        ShowFirstPage();
     }
 
     public void SetCharacterDataList(CClassType classType)
