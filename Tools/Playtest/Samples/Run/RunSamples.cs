@@ -67,7 +67,7 @@ sealed class BattleSkillListEmptySample() : DialogSample<BattleSkillListDialog>(
     return BattleSkillListDialog.Open(args, token);
 })
 {
-    public override Task Prepare(Walk walk) => Runs.Start();
+    public override Task Prepare(Walk walk) => Runs.To(2, 10);
 }
 
 sealed class ChaoskillReleaseDialogSample() : DialogSample<ChaoskillReleaseDialog>(static async token =>
