@@ -65,7 +65,9 @@ public sealed class FailedRequestTests : IDisposable
         await driver.Until(() => driver.Find(Again) != null, "be asked", 1800);
         HttpRequestManager.BaseURL = server;
         await driver.Tap(Again);
-        Assert.Null((await answer).Error);
+        // The way back to the other thread needs no frame, so the clock would run on without it.
+        await Frames.Delay(5, unscaled: true);
+        Assert.Null((await Work.Track(answer)).Error);
         Assert.Empty(_shell.Errors);
     });
 
