@@ -11,6 +11,9 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
 {
     const float WorthReducing = 1.2f;
 
+    /// <summary>So many points for a pixel are all seen by the cheaper sampling.</summary>
+    const float MostSeen = 2.2f;
+
     static readonly PaintedTextures<ReducedPicture> Painted = new();
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
@@ -23,11 +26,11 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
     {
         var (width, height, place) = ((int)MathF.Ceiling(Width), (int)MathF.Ceiling(Height), SKRect.Create(Width, Height));
         var isWhole = Cut == 0 && width == Width && height == Height;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, isWhole ? pixels.AlphaType : SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, isWhole ? pixels.AlphaType : SKAlphaType.Premul));
         using var paint = new SKPaint { IsAntialias = true };
         using var outline = Cut > 0 ? Geo.Cut(place, Cut, 0) : null;
         if (outline != null) surface.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-        surface.Canvas.DrawImage(pixels, Source, place, Source.Width > 2 * Width ? Shrunk : Smooth, paint);
+        surface.Canvas.DrawImage(pixels, Source, place, Source.Width > MostSeen * Width ? Shrunk : Smooth, paint);
         return Painted.Add(this, surface.Snapshot(), density);
     }
 }

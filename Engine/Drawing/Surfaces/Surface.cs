@@ -76,7 +76,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     SKImage Paint(Vector2 size, SKColor main, SKColor under, float density, float reach)
     {
         var info = new SKImageInfo((int)MathF.Ceiling((size.X + 2 * reach) * density), (int)MathF.Ceiling((size.Y + 2 * reach) * density),
-            SKColorType.Rgba8888, SKAlphaType.Premul);
+            SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         var canvas = surface.Canvas;
         canvas.Clear(SKColors.Transparent);
