@@ -79,7 +79,6 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
             SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         var canvas = surface.Canvas;
-        canvas.Clear(SKColors.Transparent);
         canvas.Scale(density);
         canvas.Translate(reach, reach);
         Paint(canvas, SKRect.Create(size.X, size.Y), main, under);
