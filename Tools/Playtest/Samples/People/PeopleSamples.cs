@@ -28,11 +28,11 @@ sealed class FriendListStonesSample() : SceneSample<FriendListScene>(FriendListS
     }
 }
 
-sealed class FriendProfileSample() : SceneSample<FriendProfileTopScene>(static () => FriendProfileTopScene.ToNextScene(_stranger!, false))
+sealed class FriendProfileSample() : SceneSample<FriendProfileTopScene>(static () => FriendProfileTopScene.ToNextScene(_other!, false))
 {
-    static FriendModel? _stranger;
+    static FriendModel? _other;
 
-    public override async Task Prepare(Walk walk) => _stranger = (await APIFriendRecommend.Request(default)).RecommendFriendModelCollection[0];
+    public override async Task Prepare(Walk walk) => _other = (await PeopleWalk.Strangers()).Concat(await PeopleWalk.Followed()).First();
 }
 
 sealed class FriendSearchSample : DialogSample<FriendSearchDialog>;
