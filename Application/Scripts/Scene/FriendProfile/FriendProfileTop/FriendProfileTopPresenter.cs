@@ -15,7 +15,7 @@ public sealed class FriendProfileTopPresenter(Roles roles, FriendModel friendMod
         var detail = (await APIFriendProfile.Request(friendModel, cancellationToken)).FriendDetail;
         _viewMain.SpriteNumRank.SetValue(detail.UserRank);
         _viewMain.TextUserName.Text = friendModel.UserName;
-        _viewMain.TextComment.Value = friendModel.Comment;
+        _viewMain.SetComment(friendModel.Comment);
         _viewMain.SetLastLogInDate(friendModel);
         await Task.WhenAll(SetFriendCardIcon(), SetFriendChaostoneIcon(), SetFriendImage(detail), _viewMain.SetHonor(friendModel, Token));
         _viewMain.SetActiveFollowButton(!isFriend);
