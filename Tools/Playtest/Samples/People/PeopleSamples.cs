@@ -28,11 +28,11 @@ sealed class FriendListStonesSample() : SceneSample<FriendListScene>(FriendListS
     }
 }
 
-sealed class FriendProfileSample() : SceneSample<FriendProfileTopScene>(static () => FriendProfileTopScene.ToNextScene(_other!, false))
+sealed class FriendProfileSample() : SceneSample<FriendProfileTopScene>(static () => FriendProfileTopScene.ToNextScene(_stranger!, false))
 {
-    static FriendModel? _other;
+    static FriendModel? _stranger;
 
-    public override async Task Prepare(Walk walk) => _other = (await PeopleWalk.Strangers()).Concat(await PeopleWalk.Followed()).First();
+    public override async Task Prepare(Walk walk) => _stranger = await PeopleWalk.Stranger();
 }
 
 sealed class FriendSearchSample : DialogSample<FriendSearchDialog>;
