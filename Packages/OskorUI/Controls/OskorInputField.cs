@@ -56,6 +56,13 @@ public class OskorInputField : InputField
         Validate(this, false);
     }
 
+    /// <summary>What is typed and confirmed within one frame has not been looked at yet.</summary>
+    public override void OnDeselect()
+    {
+        if (IsFocused) Validate(this, false);
+        base.OnDeselect();
+    }
+
     protected override void OnStart() => previousText = Value;
 
     /// <summary>Numbers of any length count, so that none is too long to be too large.</summary>

@@ -47,7 +47,7 @@ public class OskorScrollRect : ScrollView
     public bool isEnabledSystemOfCenterOn { get => _isEnabledSystemOfCenterOn; set => _isEnabledSystemOfCenterOn = value; }
 
     /// <summary>On the way to an element.</summary>
-    public bool isCentering { get; private set; }
+    public bool isCentering { get; protected set; }
 
     /// <summary>The point against which elements are measured.</summary>
     public RectTransform? catcher { get; set; }
@@ -58,7 +58,7 @@ public class OskorScrollRect : ScrollView
     public bool isNotActive => !isActive;
     public bool isAbleToAddElements => _initializingState == ScrollViewInitializingState.CompletedInitializing && isActive;
     public bool isCompletedInitializing => isAbleToAddElements;
-    public Vector2 viewportCenterPosition => Viewport.AnchoredPosition;
+    public virtual Vector2 viewportCenterPosition => Viewport.AnchoredPosition;
 
     /// <summary>-1 when there is no such element.</summary>
     public int indexOfWhichElementLocateToCenterOnViewportAtTheStart => _adjustingElementIndex is >= 0 and var index && index < numberOfElements ? index : -1;
