@@ -19,6 +19,7 @@ public class OskorScrollRect : ScrollView
     [Field(Word = "centersAtStart")] bool _doAdjustingInitialPosition = true;
     [Field(Word = "startElement")] int _adjustingElementIndex = -1;
 
+    readonly WheelPush _wheel = new();
     ScrollElements _elements = new(1);
     ScrollViewInitializingState _initializingState;
     Vector2 _targetPosition;
@@ -113,7 +114,7 @@ public class OskorScrollRect : ScrollView
         if (_isEnabledSystemOfCenterOn && Movement == MovementType.Unrestricted) return;
         if (_isEnabledSystemOfCenterOn && GetClosestNodeIndex() is >= 0 and var closest)
         {
-            MoveToTarget((isCentering ? _targetIndex : closest) + System.Math.Sign(pointer.Scroll.X - pointer.Scroll.Y), false);
+            if (_wheel.Take(pointer) is not 0 and var step) MoveToTarget((isCentering ? _targetIndex : closest) + step, false);
             return;
         }
         isCentering = false;
