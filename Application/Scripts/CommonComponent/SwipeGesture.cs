@@ -8,7 +8,7 @@ public sealed class SwipeGesture : Component, IBeginDragHandler, IDragHandler, I
     const float ThresholdSenconds = .5f, ThresholdDistance = 50;
 
     readonly Subject<Unit> _onSwipeLeft = new(), _onSwipeRight = new();
-    readonly WheelPush _wheel = new();
+    readonly WheelSteps _wheel = new(WheelSteps.PageRest);
     double _beginTime;
 
     public Observable<Unit> OnSwipeLeft => _onSwipeLeft;

@@ -19,7 +19,7 @@ public class OskorScrollRect : ScrollView
     [Field(Word = "centersAtStart")] bool _doAdjustingInitialPosition = true;
     [Field(Word = "startElement")] int _adjustingElementIndex = -1;
 
-    readonly WheelPush _wheel = new();
+    readonly WheelSteps _wheel = new();
     ScrollElements _elements = new(1);
     ScrollViewInitializingState _initializingState;
     Vector2 _targetPosition;

@@ -33,7 +33,7 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
     [Field] float _lowerAngleMarginAsDeg;
     [Field(Word = "startElement")] int _indexOfWhichElementLocateToCenterOnViewportAtTheStart = -1;
 
-    readonly WheelPush _wheel = new();
+    readonly WheelSteps _wheel = new();
     ScrollElements _elements = null!;
     ScrollViewInitializingState _initializingState;
     double _rotatingAngleAsRadPerFrame, _prevRotationAngleAsRad, _targetAngleAsRad;

@@ -65,7 +65,7 @@ public sealed class ScrollRectTests : IDisposable
     }
 
     [Fact]
-    public void One_push_on_a_touchpad_brings_the_next_element_and_not_the_last()
+    public void Small_parts_of_a_notch_bring_the_next_element_only_together()
     {
         _view.Movement = MovementType.Elastic;
         Frames(5);

@@ -10,7 +10,7 @@ public sealed class LoopScrolllRect : Component, IEndDragHandler, IScrollHandler
 
     [Field] OskorScrollRect _scrollRect = null!;
 
-    readonly WheelPush _wheel = new();
+    readonly WheelSteps _wheel = new(WheelSteps.PageRest);
     readonly List<RectTransform> _rectTransforms = [];
     int _monitorStartNodeIndex;
     Action? _moveTargetEndAction;

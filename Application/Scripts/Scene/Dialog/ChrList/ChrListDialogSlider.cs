@@ -8,7 +8,7 @@ public sealed class ChrListDialogSlider : Component, IDragHandler, IEndDragHandl
 {
     const float DRAG_POINT_VALUE = 200;
 
-    readonly WheelPush _wheel = new();
+    readonly WheelSteps _wheel = new(WheelSteps.PageRest);
 
     /// <summary>Gets whether it went to the right.</summary>
     public Action<bool>? ActionSlider { get; set; }

@@ -7,7 +7,7 @@ public sealed class MissionTabScrollRect : OskorScrollRect
 {
     [Field] RectTransform _mark = null!;
 
-    readonly WheelPush _wheel = new();
+    readonly WheelSteps _wheel = new();
 
     public event Action? Released;
 
