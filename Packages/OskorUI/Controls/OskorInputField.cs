@@ -43,7 +43,7 @@ public class OskorInputField : InputField
         switch (field._inputRestriction)
         {
             case InputRestriction.PositiveNumber when field.Value.IndexOf('-') is >= 0 and var minus:
-                field.Value = field.Value.Remove(minus, 1);
+                field.Correct(field.Value.Remove(minus, 1));
                 field.CaretPosition = 0;
                 break;
             case InputRestriction.Range: field.KeepInRange(); break;
@@ -71,8 +71,8 @@ public class OskorInputField : InputField
         if (!contentIsNumberType || !double.TryParse(Value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return;
         var (low, high) = (_lowerLimitInRistrictionRange, _upperLimitInRistrictionRange);
         if (ContentType == ContentType.IntegerNumber) (low, high) = (MathF.Round(low), MathF.Round(high));
-        if (number > high) Value = Write(high);
-        else if (number < low) Value = Write(low);
+        if (number > high) Correct(Write(high));
+        else if (number < low) Correct(Write(low));
     }
 
     static string Write(float limit) => ((decimal)limit).ToString(CultureInfo.InvariantCulture);

@@ -41,11 +41,12 @@ public sealed class InputTests : IDisposable
     {
         var field = Field("restriction='Range' contentType='IntegerNumber' lowerLimit='1' upperLimit='12'");
         var events = new SceneObject("events").Add<EventSystem>();
-        var reported = "";
+        var (typed, reported) = ("", "");
+        field.ValueChanged += value => typed = value;
         field.EndEdit += value => reported = value;
         events.Select(field.Object);
         new FrameLoop().Step(.1, new() { Text = "99", Keys = [Key.Enter] });
-        Assert.Equal("12", reported);
+        Assert.Equal(("12", "12"), (typed, reported));
     }
 
     [Fact]
