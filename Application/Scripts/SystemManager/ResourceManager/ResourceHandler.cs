@@ -4,7 +4,6 @@ namespace Pelso.SystemManager;
 public class ResourceHandler<T>(string resourcePath) : DisposableBase, IResourceHandler where T : class
 {
     readonly CancellationTokenSource _unloadCancellationTokenSource = new();
-    readonly SynchronizationContext? _mainThread = SynchronizationContext.Current;
     T? _resource;
 
     public string ResourcePath => resourcePath;
@@ -38,10 +37,7 @@ public class ResourceHandler<T>(string resourcePath) : DisposableBase, IResource
 
     protected override void OnDispose(bool isDisposing)
     {
-        if (IsUnloaded) return;
-        if (isDisposing) Unload();
-        // The collector's thread must not touch what is shown.
-        else _mainThread?.Post(_ => Unload(), null);
+        if (!IsUnloaded) Unload();
     }
 
     void Keep(T? resource)
