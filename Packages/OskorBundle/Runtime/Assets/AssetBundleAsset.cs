@@ -70,6 +70,7 @@ public sealed class AssetBundleAsset : Asset
         }
         finally
         {
+            if (loadingToken.IsCancellationRequested) Logger.Log("アクセスのキャンセルがありました " + Path);
             _waiting--;
             ReleaseUnusedChain();
         }
@@ -124,7 +125,7 @@ public sealed class AssetBundleAsset : Asset
         }
         catch (Exception e)
         {
-            Logger.Warning($"読み込みエラー {Path} {e}");
+            Logger.Warning(e is IOException ? "ロックされていて開けません " + Path : $"読み込みエラー {Path} {e}");
             return null;
         }
     }

@@ -98,6 +98,7 @@ public sealed class AssetDatabank
     List<Entry> Read(FileGroup group, DirectoryTree tree, Database labels)
     {
         var entries = new List<Entry>();
+        var classTypes = new ClassTypeGetter(group.ClassTypeNames);
         Add(group.Binarys, false, false);
         Add(group.Assets, true, false);
         Add(group.ProtectAssets, true, true);
@@ -119,7 +120,7 @@ public sealed class AssetDatabank
                 var name = extension.Length == 0 ? file.Name : $"{file.Name}.{extension}";
                 var label = new Label(file.LabelValue, labels);
                 Asset asset = isAssetBundle
-                    ? new AssetBundleAsset(name, file.Checksum, file.Size, label, isProtect, group.ClassTypeNames[file.ClassTypeId])
+                    ? new AssetBundleAsset(name, file.Checksum, file.Size, label, isProtect, classTypes.GetType(file.ClassTypeId))
                     : new BinaryAsset(name, file.Checksum, file.Size, label);
                 asset.Directory = directory;
                 var path = asset.Path;
