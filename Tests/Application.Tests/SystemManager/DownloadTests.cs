@@ -22,6 +22,31 @@ public sealed class DownloadTests : IDisposable
     });
 
     [Fact]
+    public void Sounds_that_a_cancelled_download_has_brought_can_be_played() => _shell.Play(async driver =>
+    {
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");
+        using var source = new CancellationTokenSource();
+        var deck = ResourceManager.GetDownloadDeckProgressDirectory(Folder);
+        deck.DownloadProgressListener += (progress, _) =>
+        {
+            if (progress.FinishCount > 0) source.Cancel();
+        };
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => ResourceManager.Download(deck, false, false, source.Token));
+        await ResourceManager.DownloadDirectory(Folder, false, false, default);
+        await driver.Until(() => File.Exists(_written), "have the sound");
+    });
+
+    [Fact]
+    public void Two_downloads_of_one_sound_leave_it_whole() => _shell.Play(async driver =>
+    {
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");
+        const string sound = Folder + "Sound01_0001_0001.awb.bytes";
+        var decks = Enumerable.Range(0, 3).Select(static _ => ResourceManager.GetDownloadDeckProgress([sound])).ToArray();
+        await Task.WhenAll(decks.Select(static deck => ResourceManager.Download(deck, false, false, default)));
+        Assert.True(File.Exists(CriFileOutputter.GetOutputPath(sound)));
+    });
+
+    [Fact]
     public void A_download_cancelled_while_its_bar_comes_in_leaves_the_bar_to_the_next() => _shell.Play(async _ =>
     {
         using var source = new CancellationTokenSource();
