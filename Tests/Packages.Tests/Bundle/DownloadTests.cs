@@ -255,6 +255,26 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void ListenersHearWhatFailsAndWhenAllIsOver()
+    {
+        _device.Publish(Day1, ("one", "1", []));
+        _device.SetUp();
+        var heard = new List<string>();
+        var requester = DownloadRequester.Instance!;
+        requester.ErrorListener += (path, result) =>
+        {
+            if (path != null) heard.Add($"{path} {result}");
+        };
+        requester.FinishAllListener += () => heard.Add("finished");
+        requester.CancelAllListener += () => heard.Add("cancelled");
+        _device.Server.Troubles.Enqueue(Trouble.WrongBytes);
+        Assert.Equal((false, true), (_device.Download(), _device.Download()));
+        _device.Frames.Run(() => requester.IsCompleted);
+        Downloader.CancelAll();
+        Assert.Equal(["a/one.txt FileVerifyError", "finished", "cancelled"], heard);
+    }
+
+    [Fact]
     public void WhatNoCatalogListsIsRefusedAtOnce()
     {
         var requester = DownloadRequester.Instance!;

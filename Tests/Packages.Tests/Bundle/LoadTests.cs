@@ -60,6 +60,17 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
+    public void AStreamHasTheBytesOfItsFile()
+    {
+        var stream = Stream("shared");
+        Assert.Equal(File.ReadAllBytes(_device.FileOf("shared")), Assert.IsType<MemoryStream>(stream).ToArray());
+        File.Delete(_device.FileOf("shared"));
+        Assert.Equal((null, null), (Stream("shared"), Stream("nowhere")));
+
+        Stream? Stream(string name) => _device.Frames.Run(() => AssetLoadManager.Instance!.LoadStream($"a/{name}.txt", CatalogType.Storage, default));
+    }
+
+    [Fact]
     public void AbandonedLoadLeavesNothingBehind()
     {
         using var loading = new CancellationTokenSource();

@@ -56,7 +56,7 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
     public DownloadRequest DownloadAsset(Asset asset, CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        if (asset is not AssetBundleAsset bundle) return Add(asset, []);
+        if (asset is not AssetBundleAsset { Dependencies.Count: > 0 } bundle) return Add(asset, []);
         var requests = new Dictionary<AssetBundleAsset, DownloadRequest>();
         foreach (var file in bundle.DependenciesInChildren())
             requests[file] = Add(file, [.. file.DependenciesInChildren().Where(requests.ContainsKey).Select(needed => requests[needed])]);
