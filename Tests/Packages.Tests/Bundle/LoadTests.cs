@@ -60,6 +60,17 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsLoadingWhileAllIsLetGoCanBeLetGoLater()
+    {
+        var load = Loader.Load<TextAsset>("a/top.txt", default, default);
+        Loader.UnloadAll();
+        var loaded = _device.Frames.Run(() => load);
+        Assert.NotNull(loaded);
+        Loader.UnloadAll();
+        Assert.NotSame(loaded, Load("top"));
+    }
+
+    [Fact]
     public void AStreamHasTheBytesOfItsFile()
     {
         var stream = Stream("shared");
