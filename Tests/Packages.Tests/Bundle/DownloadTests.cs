@@ -95,6 +95,18 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void AFileIsOnlyThereWithAllThatItNeeds()
+    {
+        _device.Publish(Day1, ("part", "old", []), ("screen", "s", ["part"]));
+        _device.SetUp();
+        Assert.Equal((true, true), (_device.Download(), Downloader.IsDownloaded("a/screen.txt")));
+        _device.Publish(Day2, ("part", "new", []), ("screen", "s", ["part"]));
+        _device.SetUp();
+        Assert.False(Downloader.IsDownloaded("a/screen.txt"));
+        Assert.Equal((true, "s"), (_device.Download(), _device.Load("screen")));
+    }
+
+    [Fact]
     public void NewCatalogForgetsWhatAFileNoLongerNeeds()
     {
         _device.Publish(Day1, ("part", "p", []), ("screen", "old", ["part"]));

@@ -25,7 +25,9 @@ public sealed class AssetDatabank
         return null;
     }
 
-    public bool IsDownloaded(string path) => GetAsset(path, true) is { Exists: true };
+    /// <summary>With everything that it needs: an update may have replaced only that.</summary>
+    public bool IsDownloaded(string path) => GetAsset(path, true) is { Exists: true } asset
+        && (asset is not AssetBundleAsset bundle || bundle.DependenciesInChildren().All(static needed => needed.Exists));
 
     public Directory? GetDirectory(string path) => Directory.GetDirectory(RootDirectory, path);
 
