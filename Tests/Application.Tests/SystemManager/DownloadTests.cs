@@ -1,3 +1,5 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+
 namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class DownloadTests : IDisposable
@@ -54,6 +56,18 @@ public sealed class DownloadTests : IDisposable
         source.Cancel();
         await ResourceManager.DownloadDirectory(Folder, true, true, default);
         Assert.Equal((true, true), (cancelled.IsCanceled, File.Exists(_written)));
+    });
+
+    [Fact]
+    public void A_screen_gets_its_assets_though_their_files_were_lost_while_playing() => _shell.Play(async driver =>
+    {
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");
+        await ResourceManager.DownloadDirectory(Folder, false, false, default);
+        await ResourceManager.SwitchToDownloadResource(default);
+        Directory.Delete(Path.Combine(PelsoFileSystemUtility.SecretPath, "OBFiles", "Assets"), true);
+        using var handler = ResourceManager.GetResourceHandler<TextAsset>(Folder + "Sound01_0001_0001.acb.bytes");
+        await handler.Load(default);
+        Assert.NotNull(handler.GetResource());
     });
 
     [Theory]

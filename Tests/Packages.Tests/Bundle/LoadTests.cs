@@ -81,6 +81,18 @@ public sealed class LoadTests : IDisposable
         Stream? Stream(string name) => _device.Frames.Run(() => AssetLoadManager.Instance!.LoadStream($"a/{name}.txt", CatalogType.Storage, default));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("rubbish")]
+    [InlineData(null)]
+    public void AFileThatIsDamagedWhilePlayingComesAgain(string? text)
+    {
+        if (text == null) File.Delete(_device.FileOf("shared"));
+        else File.WriteAllText(_device.FileOf("shared"), text);
+        Assert.Null(Load("top"));
+        Assert.Equal((true, "t"), (_device.Download(), Load("top")?.Text));
+    }
+
     [Fact]
     public void AbandonedLoadLeavesNothingBehind()
     {
