@@ -8,47 +8,65 @@ namespace Pelso.Engine.Drawing;
 /// </summary>
 public static class Pixels
 {
-    static readonly ConditionalWeakTable<SKImage, Entry> Unpacked = [];
+    /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
+    public const long MostBytes = 96 << 20;
+
+    static readonly ConditionalWeakTable<SKImage, Copy> Unpacked = [];
+
+    static bool IsFull => Unpacked.Sum(static entry => entry.Value.Bytes) >= MostBytes;
 
     static Pixels() => Garbage.Collected += ReleaseUnseen;
 
-    /// <param name="isLate">only a frame has asked for it, so it stays for as long as it is seen</param>
-    sealed class Entry(SKImage pixels, bool isLate)
-    {
-        public SKImage Pixels => pixels;
-        public long LastPicture { get; set; } = Renderer.Pictures;
-        public bool IsUnseen => isLate && LastPicture < Renderer.Pictures;
-    }
-
-    /// <summary>On any thread.</summary>
+    /// <summary>Unpacks a picture before it is shown, unless too many others are unpacked. On any thread.</summary>
     /// <returns>the same picture</returns>
     /// <exception cref="InvalidDataException">it is damaged</exception>
     public static SKImage Unpack(SKImage packed)
     {
-        Unpacked.Add(packed, new(packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture"), false));
+        if (IsFull) return packed;
+        // It counts before it is there, since others are unpacked at the same time.
+        var copy = new Copy(packed.Info.BytesSize64);
+        Unpacked.Add(packed, copy);
+        copy.Pixels = packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture");
         return packed;
     }
 
-    /// <summary>What to draw for a picture; not to be kept.</summary>
+    /// <summary>What to draw for a picture; not to be kept. With room for it, one that is still packed is unpacked for as long as it is seen.</summary>
     public static SKImage Of(SKImage picture)
     {
-        if (Unpacked.TryGetValue(picture, out var entry))
+        if (Unpacked.TryGetValue(picture, out var copy))
         {
-            entry.LastPicture = Renderer.Pictures;
-            return entry.Pixels;
+            copy.LastPicture = Renderer.Pictures;
+            return copy.Pixels ?? picture;
         }
-        if (!picture.IsLazyGenerated || picture.ToRasterImage(true) is not { } pixels) return picture;
-        return Unpacked.GetValue(picture, _ => new(pixels, true)).Pixels;
+        if (!picture.IsLazyGenerated) return picture;
+        ReleaseUnseen();
+        if (IsFull || picture.ToRasterImage(true) is not { } pixels) return picture;
+        Unpacked.AddOrUpdate(picture, new(picture.Info.BytesSize64) { Pixels = pixels, IsLate = true });
+        return pixels;
     }
 
     public static void Release(SKImage picture)
     {
-        if (Unpacked.Remove(picture, out var entry)) entry.Pixels.Dispose();
+        if (Unpacked.Remove(picture, out var copy)) copy.Pixels?.Dispose();
     }
 
     static void ReleaseUnseen()
     {
-        foreach (var (picture, entry) in Unpacked)
-            if (entry.IsUnseen) Release(picture);
+        foreach (var (picture, copy) in Unpacked)
+            if (copy.IsUnseen) Release(picture);
+    }
+
+    sealed class Copy(long bytes)
+    {
+        const int SeenPictures = 8;
+
+        public long Bytes => bytes;
+        public SKImage? Pixels { get; set; }
+
+        /// <summary>Only a frame has asked for it.</summary>
+        public bool IsLate { get; init; }
+
+        public long LastPicture { get; set; } = Renderer.Pictures;
+        public bool IsUnseen => IsLate && LastPicture < Renderer.Pictures - SeenPictures;
     }
 }
