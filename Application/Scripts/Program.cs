@@ -26,7 +26,6 @@ var server = options.Server != null || failure != null ? null : Task.Run(() => L
 }));
 var content = failure == null ? Task.Run(GameContent.Prepare) : Task.CompletedTask;
 var loop = new FrameLoop();
-Pelso.Engine.Screen.Set(options.Size.Width, options.Size.Height);
 using var window = Open("display", () => new GameWindow(new("PELSO", options.Size.Width, options.Size.Height) { Icon = WindowIcon.Paint() }));
 if (window == null) return 1;
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
