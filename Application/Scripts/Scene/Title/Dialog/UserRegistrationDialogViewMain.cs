@@ -10,12 +10,12 @@ public sealed class UserRegistrationDialogViewMain : ViewBase
     [Field] OskorInputField _birthdayDay = null!;
     [Field] OskorButton _defaultHeroNameButton = null!;
 
-    public Observable<string> OnUserNameChange => EndOfEdit(_userNameText);
-    public Observable<string> OnHeroNameChange => EndOfEdit(_heroNameText);
+    public Observable<string> OnUserNameChange => _userNameText.OnTyped();
+    public Observable<string> OnHeroNameChange => _heroNameText.OnTyped();
     public Observable<bool> OnSelectFirstPersonWatashi => Switching(_firstPersonToggleWatashi);
     public Observable<bool> OnSelectFirstPersonOre => Switching(_firstPersonToggleOre);
-    public Observable<string> OnBirthDayMonthChange => EndOfEdit(_birthdayMonth);
-    public Observable<string> OnBirthDayDayChange => EndOfEdit(_birthdayDay);
+    public Observable<string> OnBirthDayMonthChange => _birthdayMonth.OnTyped();
+    public Observable<string> OnBirthDayDayChange => _birthdayDay.OnTyped();
     public Observable<Unit> OnClickDefaultHeroNameButton => _defaultHeroNameButton.OnClickAsObservable();
 
     public void SetUserName(string text) => _userNameText.Value = text;
@@ -34,9 +34,6 @@ public sealed class UserRegistrationDialogViewMain : ViewBase
     }
 
     public void ForceClickDefaultButton() => _defaultHeroNameButton.Press();
-
-    static Observable<string> EndOfEdit(InputField field) =>
-        Observable.FromEvent<string>(handler => field.EndEdit += handler, handler => field.EndEdit -= handler);
 
     static Observable<bool> Switching(Toggle toggle) =>
         Observable.FromEvent<bool>(handler => toggle.ValueChanged += handler, handler => toggle.ValueChanged -= handler);
