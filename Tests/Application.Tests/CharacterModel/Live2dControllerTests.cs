@@ -105,6 +105,18 @@ public sealed class Live2dControllerTests : IDisposable
     });
 
     [Fact]
+    public void Motions_and_faces_have_the_names_by_which_tables_call_them() => _shell.Play(async _ =>
+    {
+        await Enter();
+        var character = Show();
+        character.LoadAnim("m_c002_forward", "e_002");
+        character.PlayBeginAnim(0);
+        await Frames.Next();
+        Assert.Equal(("wave", "face_smile"), (character.GetAnimatorStateInfo(0)?.Clip.Name, character.GetAnimatorStateInfo(1)?.Clip.Name));
+        Assert.Empty(_warnings);
+    });
+
+    [Fact]
     public void An_unknown_motion_becomes_the_usual_one_and_one_line_of_the_log() => _shell.Play(async _ =>
     {
         await Enter();
