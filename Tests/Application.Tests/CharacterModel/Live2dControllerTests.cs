@@ -105,15 +105,20 @@ public sealed class Live2dControllerTests : IDisposable
     });
 
     [Fact]
-    public void Motions_and_faces_have_the_names_by_which_tables_call_them() => _shell.Play(async _ =>
+    public void A_gesture_goes_by_the_names_in_tables_and_ends_after_its_line() => _shell.Play(async _ =>
     {
         await Enter();
         var character = Show();
         character.LoadAnim("m_c002_forward", "e_002");
-        character.PlayBeginAnim(0);
+        var gesture = character.GetComponent<Live2dChr>()!.Gesture();
         await Frames.Next();
-        Assert.Equal(("wave", "face_smile"), (character.GetAnimatorStateInfo(0)?.Clip.Name, character.GetAnimatorStateInfo(1)?.Clip.Name));
+        Assert.Equal(("wave", "face_smile"), Shown());
         Assert.Empty(_warnings);
+        await gesture;
+        await Frames.Next();
+        Assert.Equal(("wave_End", "face_normal"), Shown());
+
+        (string?, string?) Shown() => (character.GetAnimatorStateInfo(0)?.Clip.Name, character.GetAnimatorStateInfo(1)?.Clip.Name);
     });
 
     [Fact]
