@@ -72,7 +72,7 @@ async Task Boot()
     await content;
     if (options.IsLive) LiveFiles.Follow(Path.Combine(options.ContentFolder, "..", ".."), CancellationToken.None).Forget("live files");
     HttpRequestManager.BaseURL = options.Server ?? (await server!).Address.GetLeftPart(UriPartial.Authority);
-    await FirstScene.Load();
+    await FirstScene.Load(options.BeginsWithScenes ? "DebugBoot" : "MainBoot");
     if (options.IsDevelopment) Pelso.Scene.Debug.DebugMenu.DebugMenuScene.OpenByKey().Forget("developer key");
 }
 

@@ -21,8 +21,16 @@ public class ResourceHandler<T>(string resourcePath) : DisposableBase, IResource
 
     public async Task Load(CancellationToken loadingCancellationToken)
     {
-        await Download(true, true, loadingCancellationToken);
-        Keep(await ResourceManager.Load<T>(resourcePath, loadingCancellationToken, _unloadCancellationTokenSource.Token));
+        var resource = await Fetch();
+        // That a file was lost or damaged shows only when it is read.
+        if (resource == null && !IsDownloaded) resource = await Fetch();
+        Keep(resource);
+
+        async Task<T?> Fetch()
+        {
+            await Download(true, true, loadingCancellationToken);
+            return await ResourceManager.Load<T>(resourcePath, loadingCancellationToken, _unloadCancellationTokenSource.Token);
+        }
     }
 
     public async Task LoadFromStorage(CancellationToken loadingCancellationToken) =>
