@@ -137,6 +137,8 @@ public sealed class PeopleScreenTests : IDisposable
         await walk.Dialog<HttpRequestErrorDialog>();
         Assert.True(walk.IsShown(StringCategory.NormalDialogText.Text(reasonKey)));
         Assert.Equal(before, Told());
+        await walk.Answer<HttpRequestErrorDialog>();
+        await walk.Boot();
 
         static (string, string?, string, long?) Told() => DomainModelManager.GetUserStatusModel() is var user
             ? (user.UserName, user.PlayerBirthday, user.ProfileComment, user.MainHonorModel?.HonorId) : default;
