@@ -8,22 +8,35 @@ namespace Pelso.Engine.Drawing;
 /// </summary>
 public static class Pixels
 {
-    static readonly ConditionalWeakTable<SKImage, SKImage> Unpacked = [];
+    /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
+    public const long MostBytes = 96 << 20;
 
-    /// <summary>On any thread.</summary>
+    static readonly ConditionalWeakTable<SKImage, Copy> Unpacked = [];
+
+    /// <summary>Unpacks a picture before it is shown, unless too many others are unpacked. On any thread.</summary>
     /// <returns>the same picture</returns>
     /// <exception cref="InvalidDataException">it is damaged</exception>
     public static SKImage Unpack(SKImage packed)
     {
-        Unpacked.Add(packed, packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture"));
+        if (Unpacked.Sum(static entry => entry.Value.Bytes) >= MostBytes) return packed;
+        // It counts before it is there, since others are unpacked at the same time.
+        var copy = new Copy(packed.Info.BytesSize64);
+        Unpacked.Add(packed, copy);
+        copy.Pixels = packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture");
         return packed;
     }
 
     /// <summary>What to draw for a picture; not to be kept.</summary>
-    public static SKImage Of(SKImage picture) => Unpacked.TryGetValue(picture, out var pixels) ? pixels : picture;
+    public static SKImage Of(SKImage picture) => Unpacked.TryGetValue(picture, out var copy) && copy.Pixels is { } pixels ? pixels : picture;
 
     public static void Release(SKImage picture)
     {
-        if (Unpacked.Remove(picture, out var pixels)) pixels.Dispose();
+        if (Unpacked.Remove(picture, out var copy)) copy.Pixels?.Dispose();
+    }
+
+    sealed class Copy(long bytes)
+    {
+        public long Bytes => bytes;
+        public SKImage? Pixels { get; set; }
     }
 }

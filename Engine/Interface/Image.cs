@@ -19,6 +19,8 @@ public class Image : MeshGraphic, ILayoutElement
     [Field] bool _fillClockwise = true;
     /// <summary>The side or corner where filling begins: left, bottom or lower left is 0; 1 is the side across.</summary>
     [Field] int _fillOrigin;
+    /// <summary>How much of the upper left and the lower right corner is cut off a simple picture: cheaper than a mask.</summary>
+    [Field] float _cut;
 
     readonly MeshPainter _painter = new();
     Sprite? _overrideSprite;
@@ -77,7 +79,7 @@ public class Image : MeshGraphic, ILayoutElement
         if (Color.Alpha == 0) return;
         if (ShownSprite?.Surface is { } surface) Draw(pen, surface);
         else if (Material is { } material && ShownSprite is { } sprite) material.Draw(pen, Rect.Area.Down, sprite.Texture, sprite.Source, Color);
-        else _painter.Draw(pen, Mesh, ShownSprite?.Texture);
+        else _painter.Draw(pen, Mesh, ShownSprite?.Texture, _cut);
     }
 
     void Draw(Pen pen, Surface surface)
