@@ -13,30 +13,50 @@ public static class Pixels
 
     static readonly ConditionalWeakTable<SKImage, Copy> Unpacked = [];
 
+    static Pixels() => Garbage.Collected += ReleaseUnseen;
+
     /// <summary>Unpacks a picture before it is shown, unless too many others are unpacked. On any thread.</summary>
     /// <returns>the same picture</returns>
     /// <exception cref="InvalidDataException">it is damaged</exception>
     public static SKImage Unpack(SKImage packed)
     {
-        if (Unpacked.Sum(static entry => entry.Value.Bytes) >= MostBytes) return packed;
+        if (Unpacked.Sum(static entry => entry.Value.IsLate ? 0 : entry.Value.Bytes) >= MostBytes) return packed;
         // It counts before it is there, since others are unpacked at the same time.
-        var copy = new Copy(packed.Info.BytesSize64);
+        var copy = new Copy(packed.Info.BytesSize64, false);
         Unpacked.Add(packed, copy);
         copy.Pixels = packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture");
         return packed;
     }
 
     /// <summary>What to draw for a picture; not to be kept.</summary>
-    public static SKImage Of(SKImage picture) => Unpacked.TryGetValue(picture, out var copy) && copy.Pixels is { } pixels ? pixels : picture;
+    public static SKImage Of(SKImage picture)
+    {
+        if (!Unpacked.TryGetValue(picture, out var copy))
+        {
+            if (!picture.IsLazyGenerated || picture.ToRasterImage(true) is not { } pixels) return picture;
+            Unpacked.Add(picture, copy = new(picture.Info.BytesSize64, true) { Pixels = pixels });
+        }
+        copy.LastPicture = Renderer.Pictures;
+        return copy.Pixels ?? picture;
+    }
 
     public static void Release(SKImage picture)
     {
         if (Unpacked.Remove(picture, out var copy)) copy.Pixels?.Dispose();
     }
 
-    sealed class Copy(long bytes)
+    static void ReleaseUnseen()
+    {
+        foreach (var (picture, copy) in Unpacked)
+            if (copy.IsLate && copy.LastPicture < Renderer.Pictures) Release(picture);
+    }
+
+    /// <param name="isLate">only a frame has asked for it, so it stays for as long as it is seen</param>
+    sealed class Copy(long bytes, bool isLate)
     {
         public long Bytes => bytes;
+        public bool IsLate => isLate;
         public SKImage? Pixels { get; set; }
+        public long LastPicture { get; set; }
     }
 }
