@@ -13,6 +13,8 @@ public static class Pixels
 
     static readonly ConditionalWeakTable<SKImage, Copy> Unpacked = [];
 
+    static bool IsFull => Unpacked.Sum(static entry => entry.Value.Bytes) >= MostBytes;
+
     static Pixels() => Garbage.Collected += ReleaseUnseen;
 
     /// <summary>Unpacks a picture before it is shown, unless too many others are unpacked. On any thread.</summary>
@@ -20,24 +22,27 @@ public static class Pixels
     /// <exception cref="InvalidDataException">it is damaged</exception>
     public static SKImage Unpack(SKImage packed)
     {
-        if (Unpacked.Sum(static entry => entry.Value.IsLate ? 0 : entry.Value.Bytes) >= MostBytes) return packed;
+        if (IsFull) return packed;
         // It counts before it is there, since others are unpacked at the same time.
-        var copy = new Copy(packed.Info.BytesSize64, false);
+        var copy = new Copy(packed.Info.BytesSize64);
         Unpacked.Add(packed, copy);
         copy.Pixels = packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture");
         return packed;
     }
 
-    /// <summary>What to draw for a picture; not to be kept.</summary>
+    /// <summary>What to draw for a picture; not to be kept. With room for it, one that is still packed is unpacked for as long as it is seen.</summary>
     public static SKImage Of(SKImage picture)
     {
-        if (!Unpacked.TryGetValue(picture, out var copy))
+        if (Unpacked.TryGetValue(picture, out var copy))
         {
-            if (!picture.IsLazyGenerated || picture.ToRasterImage(true) is not { } pixels) return picture;
-            Unpacked.Add(picture, copy = new(picture.Info.BytesSize64, true) { Pixels = pixels });
+            copy.LastPicture = Renderer.Pictures;
+            return copy.Pixels ?? picture;
         }
-        copy.LastPicture = Renderer.Pictures;
-        return copy.Pixels ?? picture;
+        if (!picture.IsLazyGenerated) return picture;
+        ReleaseUnseen();
+        if (IsFull || picture.ToRasterImage(true) is not { } pixels) return picture;
+        Unpacked.AddOrUpdate(picture, new(picture.Info.BytesSize64) { Pixels = pixels, IsLate = true });
+        return pixels;
     }
 
     public static void Release(SKImage picture)
@@ -48,15 +53,20 @@ public static class Pixels
     static void ReleaseUnseen()
     {
         foreach (var (picture, copy) in Unpacked)
-            if (copy.IsLate && copy.LastPicture < Renderer.Pictures) Release(picture);
+            if (copy.IsUnseen) Release(picture);
     }
 
-    /// <param name="isLate">only a frame has asked for it, so it stays for as long as it is seen</param>
-    sealed class Copy(long bytes, bool isLate)
+    sealed class Copy(long bytes)
     {
+        const int SeenPictures = 8;
+
         public long Bytes => bytes;
-        public bool IsLate => isLate;
         public SKImage? Pixels { get; set; }
-        public long LastPicture { get; set; }
+
+        /// <summary>Only a frame has asked for it.</summary>
+        public bool IsLate { get; init; }
+
+        public long LastPicture { get; set; } = Renderer.Pictures;
+        public bool IsUnseen => IsLate && LastPicture < Renderer.Pictures - SeenPictures;
     }
 }

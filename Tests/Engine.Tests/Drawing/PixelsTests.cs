@@ -23,19 +23,18 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public void MorePicturesThanThereIsRoomForAreUnpackedOnlyWhileTheyAreShown()
+    public void MorePicturesThanThereIsRoomForStayPackedUntilTheyAreShown()
     {
         using var bitmap = new SKBitmap(4096, 4096);
         bitmap.Erase(SKColors.Teal);
         using var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50);
         var pictures = Enumerable.Range(0, 3).Select(_ => Pixels.Unpack(SKImage.FromEncodedData(file))).ToList();
-        var shown = pictures.Select(Pixels.Of).ToList();
-        Assert.All(shown, static pixels => Assert.False(pixels.IsLazyGenerated));
 
-        new Renderer().Draw(new SKCanvas(bitmap), 1);
-        Garbage.Collect();
+        Assert.Equal([false, false, true], pictures.Select(picture => Pixels.Of(picture).IsLazyGenerated));
 
-        Assert.Equal([true, true, false], shown.Select(static pixels => pixels.Handle != 0));
-        pictures.ForEach(Pixels.Release);
+        Pixels.Release(pictures[0]);
+        Pixels.Release(pictures[1]);
+        Assert.False(Pixels.Of(Pixels.Unpack(pictures[2])).IsLazyGenerated);
+        Pixels.Release(pictures[2]);
     }
 }
