@@ -3,7 +3,6 @@ namespace Pelso.Server.Runs;
 /// <summary>What one answer in an episode may give. The four kinds of episode keep this in tables of their own.</summary>
 sealed record EpisodeReward(int ChoiceNo, int Weight, IEnumerable<(int Type, int Num)> Parameters, IEnumerable<(long Id, int Levels)> Skills)
 {
-    /// <param name="skillLevels">what the skill rises by: a card teaches more with each limit break</param>
     public static IEnumerable<EpisodeReward> OfRun(Visit visit, long id, int skillLevels) =>
         visit.Masters<MResearchEpReward>().Where(reward => reward.ResearchEpId == id).Select(reward => new EpisodeReward(reward.ChoiceNo, reward.Weight,
             from row in visit.Masters<MResearchEpRewardParameter>() where row.ResearchEpRewardId == reward.ResearchEpRewardId
@@ -12,7 +11,6 @@ sealed record EpisodeReward(int ChoiceNo, int Weight, IEnumerable<(int Type, int
             where row.ResearchEpRewardId == reward.ResearchEpRewardId
             select (row.ChaoskillId, skillLevels)));
 
-    /// <inheritdoc cref="OfRun"/>
     public static IEnumerable<EpisodeReward> OfSupport(Visit visit, long id, int skillLevels) =>
         visit.Masters<MSupportEpReward>().Where(reward => reward.SupportEpId == id).Select(reward => new EpisodeReward(reward.ChoiceNo, reward.Weight,
             from row in visit.Masters<MSupportEpRewardParameter>() where row.SupportEpRewardId == reward.SupportEpRewardId select (row.ParameterType, row.Num),

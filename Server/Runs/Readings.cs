@@ -14,7 +14,7 @@ static class Readings
         var isLast = run.Row.ResearchPart == CResearchPartMax.ResearchPartMax;
         // The text log leaves out the reward of an episode that opens a part, and would put its skill under the next one.
         var info = Read(Turns.PassEncounter(run), episode.IsEdEp ? CEpCategory.EdEp : CEpCategory.ResearchEp, episode.ResearchEpId, request.ChoiceNo,
-            id => EpisodeReward.OfRun(visit, id, run.Row.MainCardEvolution + 1), logsSkill: isLast);
+            id => EpisodeReward.OfRun(visit, id, CardGrowth.EpisodeSkillLv(run.Row.MainCardEvolution)), logsSkill: isLast);
         if (episode.IsEdEp && !visit.Rows<UResearchEp>().Has(episode.ResearchEpId))
         {
             visit.Rows<UActivityStatus>().Single.EdEpCount++;
@@ -41,7 +41,8 @@ static class Readings
     public static ReadSupportEpisodeResponse OfSupport(Visit visit, ReadSupportEpisodeRequest request)
     {
         var run = new Run(visit).In(request.ResearchPart, request.ResearchTurn);
-        var info = Read(run, CEpCategory.SupportEp, request.SupportEpId, request.ChoiceNo, id => EpisodeReward.OfSupport(visit, id, Teacher().Evolution + 1));
+        var info = Read(run, CEpCategory.SupportEp, request.SupportEpId, request.ChoiceNo,
+            id => EpisodeReward.OfSupport(visit, id, CardGrowth.EpisodeSkillLv(Teacher().Evolution)));
         Teacher().Bond += BondOfAnEpisode;
         visit.Rows<USupportEp>().Put(new USupportEp { SupportEpId = request.SupportEpId, IsFavorite = request.IsFavorite, IsBookmark = request.IsBookmark });
         Turns.End(run);
