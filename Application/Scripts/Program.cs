@@ -26,7 +26,6 @@ var server = options.Server != null || failure != null ? null : Task.Run(() => L
 }));
 var content = failure == null ? Task.Run(GameContent.Prepare) : Task.CompletedTask;
 var loop = new FrameLoop();
-Pelso.Engine.Screen.Set(options.Size.Width, options.Size.Height);
 using var window = Open("display", () => new GameWindow(new("PELSO", options.Size.Width, options.Size.Height) { Icon = WindowIcon.Paint() }));
 if (window == null) return 1;
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseWindow);
@@ -73,7 +72,7 @@ async Task Boot()
     await content;
     if (options.IsLive) LiveFiles.Follow(Path.Combine(options.ContentFolder, "..", ".."), CancellationToken.None).Forget("live files");
     HttpRequestManager.BaseURL = options.Server ?? (await server!).Address.GetLeftPart(UriPartial.Authority);
-    await FirstScene.Load();
+    await FirstScene.Load(options.BeginsWithScenes ? "DebugBoot" : "MainBoot");
     if (options.IsDevelopment) Pelso.Scene.Debug.DebugMenu.DebugMenuScene.OpenByKey().Forget("developer key");
 }
 

@@ -36,7 +36,7 @@ sealed class BarePicture
             return;
         }
         var color = surface.IsSign && image.Color == SKColors.White ? SKColors.White : surface.ColorOf(image.Color);
-        var (painted, reach) = PaintedSurfaces.Get(surface, new(area.Width, area.Height), color, surface.IsSign ? image.ColorUnder : default, 1);
+        var (painted, reach) = surface.TextureFor(new(area.Width, area.Height), color, surface.IsSign ? image.ColorUnder : default, 1);
         _calls.Add((place, painted, SKRect.Create(painted.Width, painted.Height),
             SKRect.Create(area.Left - reach, area.Top - reach, painted.Width, painted.Height), null, default, paint));
     }

@@ -211,7 +211,7 @@ public sealed class Particles : WorldDrawn, IAnimated, ITemplateContent
         var (texture, source) = (Pixels.Of(_sprite.Texture), _sprite.Source);
         if (_sprite.Surface is { } surface)
         {
-            (texture, _) = PaintedSurfaces.Get(surface, new(_size.Y, _size.Y), SKColors.White, default, 1);
+            (texture, _) = surface.TextureFor(new(_size.Y, _size.Y), SKColors.White, default, 1);
             source = SKRect.Create(texture.Width, texture.Height);
         }
         for (var i = 0; i < _places.Length; i++)

@@ -19,9 +19,12 @@ public class Image : MeshGraphic, ILayoutElement
     [Field] bool _fillClockwise = true;
     /// <summary>The side or corner where filling begins: left, bottom or lower left is 0; 1 is the side across.</summary>
     [Field] int _fillOrigin;
+    /// <summary>How much of the upper left and the lower right corner is cut off a simple picture: cheaper than a mask.</summary>
+    [Field] float _cut;
 
     readonly MeshPainter _painter = new();
     Sprite? _overrideSprite;
+    float _scale, _steadyScale;
 
     public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
 
@@ -77,7 +80,7 @@ public class Image : MeshGraphic, ILayoutElement
         if (Color.Alpha == 0) return;
         if (ShownSprite?.Surface is { } surface) Draw(pen, surface);
         else if (Material is { } material && ShownSprite is { } sprite) material.Draw(pen, Rect.Area.Down, sprite.Texture, sprite.Source, Color);
-        else _painter.Draw(pen, Mesh, ShownSprite?.Texture);
+        else _painter.Draw(pen, Mesh, ShownSprite?.Texture, _cut);
     }
 
     void Draw(Pen pen, Surface surface)
@@ -93,9 +96,20 @@ public class Image : MeshGraphic, ILayoutElement
             pen.Canvas.Save();
             pen.Canvas.ClipPath(part, SKClipOperation.Intersect, true);
         }
-        var world = Transform.WorldMatrix;
-        surface.Draw(pen, area, color, surface.IsSign ? ColorUnder : default, new Vector2(world.M11, world.M12).Length());
+        surface.Draw(pen, area, color, surface.IsSign ? ColorUnder : default, SteadyScale());
         if (isPart) pen.Canvas.Restore();
+    }
+
+    /// <summary>What grows or shrinks is shown as it was painted at rest, since every step would need a new painting.</summary>
+    float SteadyScale()
+    {
+        var world = Transform.WorldMatrix;
+        var scale = new Vector2(world.M11, world.M12).Length();
+        if (_steadyScale == 0 || scale == _scale) _steadyScale = scale;
+        _scale = scale;
+        // One more picture shows it as fine as it should be, if it rests now.
+        if (_steadyScale != scale) World.Touch();
+        return _steadyScale;
     }
 
     protected override void OnDestroyed() => _painter.Dispose();

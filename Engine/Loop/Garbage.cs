@@ -8,14 +8,28 @@ public static class Garbage
     const long WorthCollecting = 7 << 20;
     const double FirstLook = .3, SecondLook = 3;
 
-    static readonly nint Trim =
-        NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "malloc_trim", out var trim) ? trim : 0;
+    const int TrimThreshold = -1, TopPad = -2;
+    const int MostOfAFrame = 64 << 20, UsualOfAFrame = 32 << 20;
+
+    static readonly nint Trim = Find("malloc_trim"), SetOption = Find("mallopt");
 
     static long _expected;
     static double _waited;
 
     /// <summary>For those who keep what may be wanted again, and should now let go of what was not.</summary>
     internal static event Action? Collected;
+
+    /// <summary>
+    /// OpenGL in software takes up to 20 MB for each frame and frees them after it. The C library would hand them back to the system every time,
+    /// and fetching them again takes longer than the drawing.
+    /// </summary>
+    internal static unsafe void KeepRoomOfFrames()
+    {
+        if (SetOption == 0) return;
+        var set = (delegate* unmanaged<int, int, int>)SetOption;
+        set(TrimThreshold, MostOfAFrame);
+        set(TopPad, UsualOfAFrame);
+    }
 
     /// <summary>Frees all that is no longer used. Every thread stands still meanwhile, so the sound is mixed ahead first.</summary>
     public static void Collect()
@@ -49,6 +63,9 @@ public static class Garbage
         else if (before >= FirstLook || _waited < FirstLook) return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
+
+    static nint Find(string function) =>
+        NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, function, out var found) ? found : 0;
 
     static unsafe void GiveBack()
     {

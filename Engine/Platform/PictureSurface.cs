@@ -29,6 +29,7 @@ sealed unsafe class PictureSurface : IDisposable
             if (functions != null) _context = GRContext.CreateGl(functions);
         }
         if (_context == null) Log.Warning($"No OpenGL ({SDL_GetError()}): drawing in memory, which is slower.");
+        Garbage.KeepRoomOfFrames();
         Garbage.Collected += DropUnusedTextures;
     }
 

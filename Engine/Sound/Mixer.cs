@@ -11,9 +11,16 @@ public sealed class Mixer
     /// <summary>Above this level peaks are bent instead of cut.</summary>
     const float Straight = 0.8f;
 
+    /// <summary>What music keeps of its volume below a voice, and the seconds in which it goes there and comes back.</summary>
+    const float BelowVoice = .5f, SecondsDown = .15f, SecondsUp = .6f;
+
+    /// <summary>Of a sound whose sheet is forgotten.</summary>
+    static readonly TimeSpan LongestFade = TimeSpan.FromSeconds(1);
+
     readonly Lock _gate = new();
     readonly List<Voice> _playing = [];
     readonly Stack<Voice> _free = [];
+    readonly List<SoundSheet> _leaving = [];
     double _time;
 
     /// <summary>The one that the game plays through.</summary>
@@ -30,8 +37,14 @@ public sealed class Mixer
         }
     }
 
-    /// <summary>Samples between what is mixed and what is heard.</summary>
-    public int Ahead { get; internal set; }
+    /// <summary>Plays what is mixed, some time later.</summary>
+    internal SoundDevice? Device { get; set; }
+
+    /// <summary>Samples until now.</summary>
+    internal long Mixed { get; private set; }
+
+    /// <summary>Of its own volume.</summary>
+    internal float MusicVolume { get; private set; } = 1;
 
     public Playback Play(SoundSheet sheet, Cue cue, PlaySettings settings)
     {
@@ -40,6 +53,7 @@ public sealed class Mixer
         if (!_free.TryPop(out var voice)) voice = new Voice(this);
         voice.Begin(sheet, cue, settings);
         _playing.Add(voice);
+        Device?.Hurry(voice);
         return new Playback(voice);
     }
 
@@ -51,6 +65,7 @@ public sealed class Mixer
             if (!IsHeard) IsHeard = true;
             target.Clear();
             Play(target.Length / 2, target);
+            Mixed += target.Length / 2;
         }
         for (var i = 0; i < target.Length; i++)
             if (Math.Abs(target[i]) > Straight)
@@ -71,26 +86,37 @@ public sealed class Mixer
         return scope;
     }
 
+    /// <summary>What plays of the sheet ends as if it were stopped; the last sound closes the sheet.</summary>
     internal void End(SoundSheet sheet)
     {
         using var _ = Enter();
-        for (var i = _playing.Count - 1; i >= 0; i--)
-            if (_playing[i].Sheet == sheet) Free(i);
+        foreach (var voice in _playing)
+            if (voice.Sheet == sheet) voice.Release(voice.Settings.Release < LongestFade ? voice.Settings.Release : LongestFade);
+        _leaving.Add(sheet);
+        CloseSheets();
     }
 
     void Play(int samples, Span<float> target)
     {
+        var step = (1 - BelowVoice) * samples / SoundBank.Rate;
+        MusicVolume = _playing.Exists(static voice => voice.IsSpeaking)
+            ? Math.Max(BelowVoice, MusicVolume - step / SecondsDown)
+            : Math.Min(1, MusicVolume + step / SecondsUp);
         for (var i = _playing.Count - 1; i >= 0; i--)
+            if (!Play(_playing[i], samples, target)) Free(i);
+    }
+
+    /// <returns>false when nothing more comes of the voice</returns>
+    internal static bool Play(Voice voice, int samples, Span<float> target)
+    {
+        try
         {
-            try
-            {
-                if (_playing[i].Play(samples, target)) continue;
-            }
-            catch (Exception fault) when (fault is IOException or ObjectDisposedException or Concentus.OpusException)
-            {
-                Log.Error($"sound of {_playing[i].Sheet.Name}", fault);
-            }
-            Free(i);
+            return voice.Play(samples, target);
+        }
+        catch (Exception fault) when (fault is IOException or ObjectDisposedException or Concentus.OpusException)
+        {
+            Log.Error($"sound of {voice.Sheet.Name}", fault);
+            return false;
         }
     }
 
@@ -108,5 +134,13 @@ public sealed class Mixer
         voice.End();
         _playing.RemoveAt(index);
         _free.Push(voice);
+        if (_leaving.Count > 0) CloseSheets();
     }
+
+    void CloseSheets() => _leaving.RemoveAll(sheet =>
+    {
+        if (_playing.Exists(voice => voice.Sheet == sheet)) return false;
+        sheet.Dispose();
+        return true;
+    });
 }

@@ -30,12 +30,10 @@ public static class SoundSheets
         }
     }
 
-    /// <summary>Forgets a sheet; what still plays of it ends.</summary>
+    /// <summary>Forgets a sheet; what still plays of it fades out.</summary>
     public static void Remove(string name)
     {
-        if (!Sheets.Remove(name, out var sheet)) return;
-        Mixer.Main.End(sheet);
-        sheet.Dispose();
+        if (Sheets.Remove(name, out var sheet)) Mixer.Main.End(sheet);
     }
 
     public static void Clear()

@@ -9,6 +9,7 @@ public sealed class SoundSource : Component
     [Field] bool _loop;
     /// <summary>Seconds in which a stopped cue falls silent.</summary>
     [Field] float _fadeOut;
+    [Field] SoundRole _role;
 
     public SoundPlayer Player { get; } = new();
 
@@ -53,7 +54,7 @@ public sealed class SoundSource : Component
 
     void Apply()
     {
-        Player.Settings = Player.Settings with { Volume = _volume, Loop = _loop, Release = TimeSpan.FromSeconds(_fadeOut) };
+        Player.Settings = Player.Settings with { Volume = _volume, Loop = _loop, Release = TimeSpan.FromSeconds(_fadeOut), Role = _role };
         Player.UpdateAll();
     }
 }

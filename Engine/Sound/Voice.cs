@@ -21,15 +21,18 @@ sealed class Voice(Mixer mixer)
 
     public int Position { get; private set; }
     public bool IsPaused { get; set; }
+    public bool IsSpeaking => Settings is { Role: SoundRole.Voice, Volume: > 0 } && !IsPaused && !_isEnded;
 
     public MouthShape Mouth
     {
         get
         {
-            var moment = (int)((long)Math.Max(0, Position - mixer.Ahead) * Cue.MouthRate / SoundBank.Rate) * 2;
+            var moment = (int)((long)Math.Max(0, Position - (mixer.Device?.Ahead ?? 0)) * Cue.MouthRate / SoundBank.Rate) * 2;
             return IsPaused || moment + 1 >= _cue.Mouth.Length ? default : new(_cue.Mouth[moment] / 255f, _cue.Mouth[moment + 1] / 255f);
         }
     }
+
+    float Wanted => _envelope * Settings.Volume * (Settings.Role == SoundRole.Music ? mixer.MusicVolume : 1);
 
     public void Begin(SoundSheet sheet, Cue cue, PlaySettings settings)
     {
@@ -39,7 +42,7 @@ sealed class Voice(Mixer mixer)
         _delay = Samples(settings.Delay);
         _fade = settings.Attack > TimeSpan.Zero ? 1f / Samples(settings.Attack) : 0;
         _envelope = _fade > 0 ? 0 : 1;
-        _gain = _envelope * settings.Volume;
+        _gain = Wanted;
         IsPaused = _isEnded = false;
     }
 
@@ -94,7 +97,7 @@ sealed class Voice(Mixer mixer)
 
     void Add(ReadOnlySpan<float> sound, Span<float> target, int count)
     {
-        var wanted = _isEnded || IsPaused ? 0 : Settings.Volume * _envelope;
+        var wanted = _isEnded || IsPaused ? 0 : Wanted;
         var step = Math.Clamp((wanted - _gain) / count, -Slope, Slope);
         if (_isEnded || IsPaused) step = -Slope;
         for (var i = 0; i < count; i++)

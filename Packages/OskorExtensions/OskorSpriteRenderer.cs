@@ -183,13 +183,13 @@ public sealed class OskorSpriteRenderer : Component, IScalerForExtremelyWideScre
     protected override void OnDisabled() => Renderer.Enabled = false;
     protected override void OnDestroyed() => _defaultSpriteRenderer?.Destroy();
 
-    /// <summary>What goes by the canvas waits until there is one.</summary>
+    /// <summary>What goes by the canvas waits until there is one. Of both, being seen completely counts.</summary>
     void Rescale(bool asBackground, bool completely)
     {
         var canvas = asBackground || completely ? referringCanvasWhenScalingSprite?.Rect.Size : null;
         if (!asBackground && !completely) Transform.LocalScale = CalculateScale(_sizeDelta, textureSizeOnEngine, _additionalSizeDelta);
         else if (canvas is not { } size) return;
-        else if (asBackground) Transform.LocalScale = CalculateScaleForDrawingAsBg(_sizeDelta, textureSizeOnEngine, _additionalSizeDelta, size);
-        else Transform.LocalScale = CalculateScaleToBeVisibleCompletely(_sizeDelta, textureSizeOnEngine, _additionalSizeDelta, size);
+        else if (completely) Transform.LocalScale = CalculateScaleToBeVisibleCompletely(_sizeDelta, textureSizeOnEngine, _additionalSizeDelta, size);
+        else Transform.LocalScale = CalculateScaleForDrawingAsBg(_sizeDelta, textureSizeOnEngine, _additionalSizeDelta, size);
     }
 }

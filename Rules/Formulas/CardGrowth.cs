@@ -48,5 +48,8 @@ public static class CardGrowth
         return weight * whole + rest / 4;
     }
 
+    /// <summary>The level of the skills that the card's episodes teach.</summary>
+    public static int EpisodeSkillLv(int evolution) => evolution + 1;
+
     public static int TrainingGain(int trainings) => trainings * CCardTraining.CardTrainingParameterUp;
 }

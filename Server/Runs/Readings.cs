@@ -14,7 +14,7 @@ static class Readings
         var isLast = run.Row.ResearchPart == CResearchPartMax.ResearchPartMax;
         // The text log leaves out the reward of an episode that opens a part, and would put its skill under the next one.
         var info = Read(Turns.PassEncounter(run), episode.IsEdEp ? CEpCategory.EdEp : CEpCategory.ResearchEp, episode.ResearchEpId, request.ChoiceNo,
-            EpisodeReward.OfRun, logsSkill: isLast);
+            id => EpisodeReward.OfRun(visit, id, CardGrowth.EpisodeSkillLv(run.Row.MainCardEvolution)), logsSkill: isLast);
         if (episode.IsEdEp && !visit.Rows<UResearchEp>().Has(episode.ResearchEpId))
         {
             visit.Rows<UActivityStatus>().Single.EdEpCount++;
@@ -32,7 +32,7 @@ static class Readings
     public static ReadCharaEpisodeResponse OfHero(Visit visit, ReadCharaEpisodeRequest request)
     {
         var run = new Run(visit).In(request.ResearchPart, request.ResearchTurn);
-        var info = Read(run, CEpCategory.CharaEp, request.CharaEpId, request.ChoiceNo, EpisodeReward.OfHero);
+        var info = Read(run, CEpCategory.CharaEp, request.CharaEpId, request.ChoiceNo, id => EpisodeReward.OfHero(visit, id));
         visit.Rows<UCharaEp>().Put(new UCharaEp { CharaEpId = request.CharaEpId, IsFavorite = request.IsFavorite, IsBookmark = request.IsBookmark });
         Turns.End(run);
         return new() { ResearchRewardEventInfo = info };
@@ -41,17 +41,20 @@ static class Readings
     public static ReadSupportEpisodeResponse OfSupport(Visit visit, ReadSupportEpisodeRequest request)
     {
         var run = new Run(visit).In(request.ResearchPart, request.ResearchTurn);
-        var info = Read(run, CEpCategory.SupportEp, request.SupportEpId, request.ChoiceNo, EpisodeReward.OfSupport);
-        run.Supporters.First(supporter => supporter.Card.CardId == visit.Master<MSupportEp>(request.SupportEpId).CardId).Bond += BondOfAnEpisode;
+        var info = Read(run, CEpCategory.SupportEp, request.SupportEpId, request.ChoiceNo,
+            id => EpisodeReward.OfSupport(visit, id, CardGrowth.EpisodeSkillLv(Teacher().Evolution)));
+        Teacher().Bond += BondOfAnEpisode;
         visit.Rows<USupportEp>().Put(new USupportEp { SupportEpId = request.SupportEpId, IsFavorite = request.IsFavorite, IsBookmark = request.IsBookmark });
         Turns.End(run);
         return new() { ResearchRewardEventInfo = info };
+
+        Supporter Teacher() => run.Supporters.First(supporter => supporter.Card.CardId == visit.Master<MSupportEp>(request.SupportEpId).CardId);
     }
 
     public static ReadResearchAreaEpisodeResponse OfArea(Visit visit, ReadResearchAreaEpisodeRequest request)
     {
         var run = new Run(visit).In(request.ResearchPart, request.ResearchTurn);
-        var info = Read(run, CEpCategory.AreaEp, request.ResearchAreaEpId, request.ChoiceNo, EpisodeReward.OfArea);
+        var info = Read(run, CEpCategory.AreaEp, request.ResearchAreaEpId, request.ChoiceNo, id => EpisodeReward.OfArea(visit, id));
         visit.Rows<UResearchAreaEp>().Put(
             new UResearchAreaEp { ResearchAreaEpId = request.ResearchAreaEpId, IsFavorite = request.IsFavorite, IsBookmark = request.IsBookmark });
         Turns.End(run);
@@ -60,11 +63,11 @@ static class Readings
 
     /// <param name="choice">below 1 for an episode that has asked nothing</param>
     static ResearchRewardEventInfo Read(
-        Run run, CEpCategory category, long id, int choice, Func<Visit, long, IEnumerable<EpisodeReward>> rewardsOf, bool logsSkill = true)
+        Run run, CEpCategory category, long id, int choice, Func<long, IEnumerable<EpisodeReward>> rewardsOf, bool logsSkill = true)
     {
         if ((run.At(CResearchState.Ep).Row.EpCategory, run.Row.EpId) != ((int)category, id)) throw NotDue();
         choice = Math.Max(choice, (int)EpChoiceType.Choice_1);
-        var rewards = rewardsOf(run.Visit, id).Where(reward => reward.ChoiceNo == choice).ToList();
+        var rewards = rewardsOf(id).Where(reward => reward.ChoiceNo == choice).ToList();
         var drawn = rewards.Count > 0 ? run.Random.Weighted(rewards, static reward => reward.Weight) : throw Refusal.Unknown($"answer as {choice}");
 
         var gains = new Gains(run);

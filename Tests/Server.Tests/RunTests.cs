@@ -99,6 +99,32 @@ public sealed class RunTests : IDisposable
         Assert.Equal((turn + 1, (int)CResearchState.Command), (run.ResearchTurn, run.NextState));
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(2, 3)]
+    [InlineData(4, 5)]
+    public void A_card_teaches_its_skills_at_the_level_that_its_details_promise(int limitBreaks, int level)
+    {
+        _device.Arrange(visit =>
+        {
+            foreach (var card in visit.Rows<UCard>()) card.Evolution = limitBreaks;
+        });
+        HashSet<CEpCategory> taught = [];
+        while (taught.Count < 2)
+        {
+            _runner.Start(_runner.Ready(borrows: false));
+            while (_runner.State != CResearchState.Result)
+            {
+                var (category, known) = ((CEpCategory)_runner.Run.EpCategory, _runner.Rows<UResearchChaoskill>().Select(static skill => skill.ChaoskillId).ToHashSet());
+                var isOfCard = _runner.State == CResearchState.Ep && category is CEpCategory.ResearchEp or CEpCategory.SupportEp;
+                _runner.Step();
+                if (!isOfCard || _runner.Rows<UResearchChaoskill>().FirstOrDefault(skill => !known.Contains(skill.ChaoskillId)) is not { } skill) continue;
+                Assert.Equal(level, skill.ChaoskillLv);
+                taught.Add(category);
+            }
+        }
+    }
+
     [Fact]
     public void No_run_starts_with_what_the_player_may_not_take()
     {

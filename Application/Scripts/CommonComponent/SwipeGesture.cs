@@ -7,11 +7,9 @@ public sealed class SwipeGesture : Component, IBeginDragHandler, IDragHandler, I
 {
     const float ThresholdSenconds = .5f, ThresholdDistance = 50;
 
-    /// <summary>A wheel sends many steps for one push of the finger.</summary>
-    const float WheelRest = .25f;
-
     readonly Subject<Unit> _onSwipeLeft = new(), _onSwipeRight = new();
-    double _beginTime, _wheelTime = double.NegativeInfinity;
+    readonly WheelSteps _wheel = new(WheelSteps.PageRest);
+    double _beginTime;
 
     public Observable<Unit> OnSwipeLeft => _onSwipeLeft;
     public Observable<Unit> OnSwipeRight => _onSwipeRight;
@@ -29,9 +27,7 @@ public sealed class SwipeGesture : Component, IBeginDragHandler, IDragHandler, I
 
     public void OnScroll(PointerEvent pointer)
     {
-        if (Clock.UnscaledTime - _wheelTime < WheelRest) return;
-        _wheelTime = Clock.UnscaledTime;
-        Swipe(pointer.Scroll.Y - pointer.Scroll.X);
+        if (_wheel.Take(pointer) is not 0 and var step) Swipe(-step);
     }
 
     void Swipe(float way) => (way < 0 ? _onSwipeLeft : _onSwipeRight).OnNext(Unit.Default);

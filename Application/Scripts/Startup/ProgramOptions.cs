@@ -14,6 +14,7 @@ public sealed record ProgramOptions
           --size WxH        size of the window (1334x750)
           --live            read templates and texts from the checkout: a change shows at the next opening of its screen
           --develop         F1 opens the developers' menu, and the server lets a player be taken over by id
+          --scenes          start on the developers' list of scenes
           --tour [ROAD]     play through the game by itself, with a picture of each stop in artifacts/tour/; --window shows it
           --wander SAMPLE SEED   tap at random from that screen on, and tell what breaks
           --help            this text
@@ -27,6 +28,7 @@ public sealed record ProgramOptions
     public TimeProvider Clock { get; init; } = TimeProvider.System;
     public bool IsLive { get; init; }
     public bool IsDevelopment { get; init; }
+    public bool BeginsWithScenes { get; init; }
 
     public bool IsHelp { get; init; }
 
@@ -42,6 +44,7 @@ public sealed record ProgramOptions
                 case "--help" or "-h": options = options with { IsHelp = true }; continue;
                 case "--live": options = options with { IsLive = true }; continue;
                 case "--develop": options = options with { IsDevelopment = true }; continue;
+                case "--scenes": options = options with { BeginsWithScenes = true }; continue;
                 case "--data" when value != null: options = options with { DataFolder = value }; break;
                 case "--content" when value != null: options = options with { ContentFolder = value }; break;
                 case "--server" when Uri.TryCreate(value, UriKind.Absolute,

@@ -3,9 +3,12 @@ namespace Pelso.Utility;
 /// <summary>Releases what it holds once: when it is disposed, or at the latest when nobody uses it any more.</summary>
 public abstract class DisposableBase : IDisposable
 {
+    readonly SynchronizationContext? _home = SynchronizationContext.Current;
+
     public bool IsDisposed { get; private set; }
 
-    ~DisposableBase() => Dispose(false);
+    // The collector's thread must not touch what is shown, and any failure there would end the program.
+    ~DisposableBase() => _home?.Post(_ => Dispose(false), null);
 
     public void Dispose()
     {

@@ -26,6 +26,7 @@ sealed class LongTapWatch : Component, IPointerDownHandler, IPointerUpHandler, I
 
     public void OnPointerDown(PointerEvent pointer)
     {
+        if (pointer.Button != 0) return;
         _pressTime = Clock.UnscaledTime;
         _isHeld = _mayClick = true;
     }

@@ -9,9 +9,14 @@ namespace Pelso.Engine.Drawing;
 /// <param name="own">its colour when it is given none, that is white</param>
 public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<SurfaceLayer> layers, SKColor own)
 {
+    const float MostPixels = 2048;
+
     static readonly SKSamplingOptions Even = new(SKFilterMode.Linear);
+    static readonly PaintedTextures<Key> Painted = new();
 
     readonly float _reach = layers.Select(static layer => layer.Reach).Append(0).Max() + shape.Reach + 1;
+
+    readonly record struct Key(Surface Surface, Vector2 Size, SKColor Color, SKColor Under, float Density);
 
     public string Name => name;
 
@@ -36,12 +41,11 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     public void Draw(Pen pen, SKRect area, SKColor color, SKColor under = default, float scale = 1)
     {
         if (area.Width < .5f || area.Height < .5f || color.Alpha == 0) return;
-        // A little growth is motion; only what stays large is painted finer.
-        var density = pen.Density * (scale < 1.25f ? 1 : MathF.Ceiling(scale * 2) / 2);
-        var (texture, reach) = PaintedSurfaces.Get(this, new(area.Width, area.Height), ColorOf(color).WithAlpha(255), under.WithAlpha(255), density);
-        var left = area.Left - reach;
-        var top = area.Top - reach;
-        pen.Canvas.DrawImage(texture, SKRect.Create(left, top, texture.Width / density, texture.Height / density),
+        // A little growth is motion; only what stays large is painted finer, as far as that can be seen.
+        var finest = MathF.Max(1, MostPixels / (MathF.Max(area.Width, area.Height) * pen.Density));
+        var density = pen.Density * (scale < 1.25f ? 1 : MathF.Min(MathF.Ceiling(scale * 2) / 2, finest));
+        var (texture, reach) = TextureFor(new(area.Width, area.Height), ColorOf(color).WithAlpha(255), under.WithAlpha(255), density);
+        pen.Canvas.DrawImage(texture, SKRect.Create(area.Left - reach, area.Top - reach, texture.Width / density, texture.Height / density),
             Even, pen.Fresh(SKColors.White.WithAlpha(color.Alpha)));
     }
 
@@ -63,18 +67,25 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
             if (layer.NotOn != main) layer.Paint(canvas, outline, area, main, under);
     }
 
-    /// <returns>the picture, and how far it goes beyond the area on each side, in units</returns>
-    internal (SKImage Texture, float Reach) Paint(Vector2 size, SKColor main, SKColor under, float density)
+    /// <returns>the picture, and how far it goes beyond the size on each side, in units</returns>
+    internal (SKImage Texture, float Reach) TextureFor(Vector2 size, SKColor main, SKColor under, float density)
     {
+        // A quarter of a unit is not seen, but would make a new picture with every step of a changing size.
+        size = new(MathF.Round(size.X * 4) / 4, MathF.Round(size.Y * 4) / 4);
         var reach = MathF.Ceiling(_reach * density) / density;
+        var key = new Key(this, size, main, under, density);
+        return (Painted.Find(key) ?? Painted.Add(key, Paint(size, main, under, density, reach), density), reach);
+    }
+
+    SKImage Paint(Vector2 size, SKColor main, SKColor under, float density, float reach)
+    {
         var info = new SKImageInfo((int)MathF.Ceiling((size.X + 2 * reach) * density), (int)MathF.Ceiling((size.Y + 2 * reach) * density),
-            SKColorType.Rgba8888, SKAlphaType.Premul);
+            SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         var canvas = surface.Canvas;
-        canvas.Clear(SKColors.Transparent);
         canvas.Scale(density);
         canvas.Translate(reach, reach);
         Paint(canvas, SKRect.Create(size.X, size.Y), main, under);
-        return (surface.Snapshot(), reach);
+        return surface.Snapshot();
     }
 }

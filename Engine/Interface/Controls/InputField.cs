@@ -202,6 +202,9 @@ public class InputField : Selectable, IPotentialDragHandler, IDragHandler, IUpda
 
     static bool IsSign(char letter, string text, int place) => letter == '-' && place == 0 && !text.StartsWith('-');
 
+    /// <summary>As part of what the player has typed: listeners hear of it.</summary>
+    protected void Correct(string value) => Set(value, true);
+
     void Set(string value, bool notify)
     {
         if (value == _value) return;

@@ -11,6 +11,11 @@ sealed class MeshPainter : IDisposable
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    /// <summary>More in a row are a motion.</summary>
+    const int SteadyChanges = 3;
+
+    ReducedPicture _reduced;
+    int _changes;
     SKVertices? _vertices;
     SKShader? _shader;
     SKImage? _shaded;
@@ -26,16 +31,17 @@ sealed class MeshPainter : IDisposable
         _vertices = null;
     }
 
-    public void Draw(Pen pen, MeshBuilder mesh, SKImage? texture)
+    /// <param name="cut">how much of the upper left and the lower right corner is cut off a whole picture</param>
+    public void Draw(Pen pen, MeshBuilder mesh, SKImage? texture, float cut = 0)
     {
         if (mesh.QuadCount == 0) return;
         Span<Vertex> quad = stackalloc Vertex[4];
         mesh.GetQuad(0, quad);
-        if (mesh.QuadCount == 1 && IsUpright(quad) && IsInside(quad[0].Uv) && IsInside(quad[2].Uv)) DrawQuad(pen, quad, texture);
+        if (mesh.QuadCount == 1 && IsUpright(quad) && IsInside(quad[0].Uv) && IsInside(quad[2].Uv)) DrawQuad(pen, quad, texture, cut);
         else DrawTriangles(pen, mesh, texture);
     }
 
-    void DrawQuad(Pen pen, ReadOnlySpan<Vertex> quad, SKImage? texture)
+    void DrawQuad(Pen pen, ReadOnlySpan<Vertex> quad, SKImage? texture, float cut)
     {
         var (min, max) = (quad[0], quad[2]);
         var place = new SKRect(min.Position.X, -max.Position.Y, max.Position.X, -min.Position.Y);
@@ -48,7 +54,34 @@ sealed class MeshPainter : IDisposable
         var paint = pen.Fresh(SKColors.White.WithAlpha(min.Color.Alpha));
         var color = min.Color.WithAlpha(255);
         if (color != SKColors.White) paint.ColorFilter = Tint(color);
-        pen.Canvas.DrawImage(Pixels.Of(texture), source, place, IsShrunk(pen, source.Width / place.Width) ? Shrunk : Smooth, paint);
+        var pixels = Pixels.Of(texture);
+        // Only packed pictures stay as they are.
+        if (pixels != texture && Reduce(pen, pixels, source, place, cut) is var (reduced, density))
+        {
+            pen.Canvas.DrawImage(reduced, SKRect.Create(place.Left, place.Top, reduced.Width / density, reduced.Height / density), Smooth, paint);
+            return;
+        }
+        using var outline = cut > 0 ? Geo.Cut(place, cut, 0) : null;
+        if (outline != null)
+        {
+            pen.Canvas.Save();
+            pen.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+        }
+        pen.Canvas.DrawImage(pixels, source, place, IsShrunk(pen, source.Width / place.Width) ? Shrunk : Smooth, paint);
+        if (outline != null) pen.Canvas.Restore();
+    }
+
+    /// <returns>none for what is turned, much smaller or larger than its measures, or changes its size in every frame</returns>
+    (SKImage Picture, float Density)? Reduce(Pen pen, SKImage pixels, SKRect source, SKRect place, float cut)
+    {
+        var matrix = pen.Canvas.TotalMatrix;
+        var density = pen.Density;
+        if (matrix.SkewX != 0 || matrix.ScaleX <= density * .5f || matrix.ScaleX >= density * 1.25f) return null;
+        var wanted = new ReducedPicture(pixels.UniqueId, source, place.Width * density, place.Height * density, cut * density);
+        if (!wanted.IsWorthwhile) return null;
+        _changes = wanted == _reduced ? 0 : _changes + 1;
+        _reduced = wanted;
+        return (wanted.Find() ?? (_changes > SteadyChanges ? null : wanted.Paint(pixels, density))) is { } reduced ? (reduced, density) : null;
     }
 
     /// <summary>Up to two points of the picture for a pixel, the cheaper sampling still sees them all.</summary>

@@ -67,7 +67,7 @@ public class ScrollView : Component, IPotentialDragHandler, IBeginDragHandler, I
     public float HorizontalNormalizedPosition { get => NormalizedPosition.X; set => SetNormalized(0, value); }
     public float VerticalNormalizedPosition { get => NormalizedPosition.Y; set => SetNormalized(1, value); }
 
-    public void StopMovement() => _velocity = Vector2.Zero;
+    public virtual void StopMovement() => _velocity = Vector2.Zero;
 
     public virtual void OnPotentialDrag(PointerEvent pointer)
     {

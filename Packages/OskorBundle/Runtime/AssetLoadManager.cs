@@ -28,9 +28,9 @@ public sealed class AssetLoadManager : MonoSingleton<AssetLoadManager>
             return null;
         }
         var isBuiltIn = CatalogManager.Instance!.GetBuiltInFlag(catalogType);
-        (isBuiltIn ? _buildInAssetLoader : _storageAssetLoader).Add(asset);
         var databank = CatalogManager.Instance.GetAssetDatabank(catalogType)!;
         var packed = await asset.Load(isBuiltIn, loadingToken, unloadToken);
+        (isBuiltIn ? _buildInAssetLoader : _storageAssetLoader).Add(asset);
         return LooseTemplates.Has(path) ? await Pelso.Engine.Work.Run(() => LooseTemplates.Read(path, databank, isBuiltIn), loadingToken) ?? packed : packed;
     }
 

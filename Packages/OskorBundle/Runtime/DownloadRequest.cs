@@ -1,3 +1,5 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
+
 namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 
 /// <summary>Stands for one file that somebody asked for, from the asking to the end of its download.</summary>
@@ -27,6 +29,9 @@ public class DownloadRequest
 
     public string Url { get; }
 
+    /// <summary>How far the file itself has come.</summary>
+    public FileProperty FileProperty { get; } = new();
+
     /// <summary>The result of the file itself, whatever becomes of those that it needs.</summary>
     public Result ResultTypeSelf => (Result)Volatile.Read(ref _result);
 
@@ -34,10 +39,16 @@ public class DownloadRequest
     public virtual bool IsDone => ResultTypeSelf != Result.InProgress;
     public bool IsError => ResultType != Result.Success;
 
-    public virtual async Task Wait(CancellationToken token)
+    /// <summary>The network failed, which another attempt may mend.</summary>
+    public bool IsRetryError => ResultType is Result.NetworkError or Result.TimeOutError;
+
+    internal Task EndSelf => _done.Task;
+    protected virtual Task End => EndSelf;
+
+    public async Task Wait(CancellationToken token)
     {
-        if (_done.Task.IsCompleted) return;
-        await _done.Task.WaitAsync(token);
+        if (IsDone) return;
+        await End.WaitAsync(token);
         // Whoever asks again at once must not do so in the middle of the requester's cancelling.
         await Task.Yield();
     }
@@ -51,18 +62,18 @@ public class DownloadRequest
     }
 }
 
-/// <summary>The request of an asset, which is done when those that it needs are done as well.</summary>
+/// <summary>The request of an asset, which is done when those of all that it needs, near or far, are done as well.</summary>
 public sealed class DownloadAssetRequest(string url, IReadOnlyList<DownloadRequest> dependencyRequests,
     DownloadRequest.Result result = DownloadRequest.Result.InProgress)
     : DownloadRequest(url, result)
 {
-    public override bool IsDone => base.IsDone && dependencyRequests.All(r => r.IsDone);
+    public override bool IsDone => base.IsDone && dependencyRequests.All(r => r.ResultTypeSelf != Result.InProgress);
 
     public override Result ResultType
     {
         get
         {
-            var results = dependencyRequests.Select(r => r.ResultType).Prepend(ResultTypeSelf).ToArray();
+            var results = dependencyRequests.Select(r => r.ResultTypeSelf).Prepend(ResultTypeSelf).ToArray();
             if (results.Contains(Result.StorageSpaceError)) return Result.StorageSpaceError;
             foreach (var found in results)
                 if (found is not (Result.Success or Result.Cancel)) return found;
@@ -70,9 +81,5 @@ public sealed class DownloadAssetRequest(string url, IReadOnlyList<DownloadReque
         }
     }
 
-    public override async Task Wait(CancellationToken token)
-    {
-        await base.Wait(token);
-        foreach (var request in dependencyRequests) await request.Wait(token);
-    }
+    protected override Task End => Task.WhenAll(dependencyRequests.Select(r => r.EndSelf).Prepend(EndSelf));
 }

@@ -43,7 +43,7 @@ public class OskorInputField : InputField
         switch (field._inputRestriction)
         {
             case InputRestriction.PositiveNumber when field.Value.IndexOf('-') is >= 0 and var minus:
-                field.Value = field.Value.Remove(minus, 1);
+                field.Correct(field.Value.Remove(minus, 1));
                 field.CaretPosition = 0;
                 break;
             case InputRestriction.Range: field.KeepInRange(); break;
@@ -56,6 +56,13 @@ public class OskorInputField : InputField
         Validate(this, false);
     }
 
+    /// <summary>What is typed and confirmed within one frame has not been looked at yet.</summary>
+    public override void OnDeselect()
+    {
+        if (IsFocused) Validate(this, false);
+        base.OnDeselect();
+    }
+
     protected override void OnStart() => previousText = Value;
 
     /// <summary>Numbers of any length count, so that none is too long to be too large.</summary>
@@ -64,8 +71,8 @@ public class OskorInputField : InputField
         if (!contentIsNumberType || !double.TryParse(Value, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)) return;
         var (low, high) = (_lowerLimitInRistrictionRange, _upperLimitInRistrictionRange);
         if (ContentType == ContentType.IntegerNumber) (low, high) = (MathF.Round(low), MathF.Round(high));
-        if (number > high) Value = Write(high);
-        else if (number < low) Value = Write(low);
+        if (number > high) Correct(Write(high));
+        else if (number < low) Correct(Write(low));
     }
 
     static string Write(float limit) => ((decimal)limit).ToString(CultureInfo.InvariantCulture);

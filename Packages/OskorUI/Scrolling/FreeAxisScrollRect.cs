@@ -28,6 +28,14 @@ public sealed class FreeAxisScrollRect : OskorScrollRect
     // Of exactly the length 1: with a rough one, each projection would lose a little of the way.
     public Vector2 headingDirectionOfContent => new(float.CosPi(_angle / 180f), float.SinPi(_angle / 180f));
 
+    public override Vector2 viewportCenterPosition => Viewport.Area.Center;
+
+    public override void StopMovement()
+    {
+        base.StopMovement();
+        isCentering = false;
+    }
+
     protected override void OnCreated()
     {
         Horizontal = Vertical = true;

@@ -19,6 +19,7 @@ public class OskorScrollRect : ScrollView
     [Field(Word = "centersAtStart")] bool _doAdjustingInitialPosition = true;
     [Field(Word = "startElement")] int _adjustingElementIndex = -1;
 
+    readonly WheelSteps _wheel = new();
     ScrollElements _elements = new(1);
     ScrollViewInitializingState _initializingState;
     Vector2 _targetPosition;
@@ -47,7 +48,7 @@ public class OskorScrollRect : ScrollView
     public bool isEnabledSystemOfCenterOn { get => _isEnabledSystemOfCenterOn; set => _isEnabledSystemOfCenterOn = value; }
 
     /// <summary>On the way to an element.</summary>
-    public bool isCentering { get; private set; }
+    public bool isCentering { get; protected set; }
 
     /// <summary>The point against which elements are measured.</summary>
     public RectTransform? catcher { get; set; }
@@ -58,7 +59,7 @@ public class OskorScrollRect : ScrollView
     public bool isNotActive => !isActive;
     public bool isAbleToAddElements => _initializingState == ScrollViewInitializingState.CompletedInitializing && isActive;
     public bool isCompletedInitializing => isAbleToAddElements;
-    public Vector2 viewportCenterPosition => Viewport.AnchoredPosition;
+    public virtual Vector2 viewportCenterPosition => Viewport.AnchoredPosition;
 
     /// <summary>-1 when there is no such element.</summary>
     public int indexOfWhichElementLocateToCenterOnViewportAtTheStart => _adjustingElementIndex is >= 0 and var index && index < numberOfElements ? index : -1;
@@ -113,7 +114,7 @@ public class OskorScrollRect : ScrollView
         if (_isEnabledSystemOfCenterOn && Movement == MovementType.Unrestricted) return;
         if (_isEnabledSystemOfCenterOn && GetClosestNodeIndex() is >= 0 and var closest)
         {
-            MoveToTarget((isCentering ? _targetIndex : closest) + System.Math.Sign(pointer.Scroll.X - pointer.Scroll.Y), false);
+            if (_wheel.Take(pointer) is not 0 and var step) MoveToTarget((isCentering ? _targetIndex : closest) + step, false);
             return;
         }
         isCentering = false;

@@ -33,6 +33,7 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
     [Field] float _lowerAngleMarginAsDeg;
     [Field(Word = "startElement")] int _indexOfWhichElementLocateToCenterOnViewportAtTheStart = -1;
 
+    readonly WheelSteps _wheel = new();
     ScrollElements _elements = null!;
     ScrollViewInitializingState _initializingState;
     double _rotatingAngleAsRadPerFrame, _prevRotationAngleAsRad, _targetAngleAsRad;
@@ -164,15 +165,16 @@ public class RoundScroller : Component, IPotentialDragHandler, IBeginDragHandler
 
     public void OnScroll(PointerEvent pointer)
     {
-        var notches = pointer.Scroll.X - pointer.Scroll.Y;
         if (_isEnabledSystemOfCenterOn && CalcClosestNodeIndex() is >= 0 and var closest)
         {
-            var next = (isCentering ? _targetIndex : closest) + Math.Sign(notches);
+            var step = _wheel.Take(pointer);
+            if (step == 0) return;
+            var next = (isCentering ? _targetIndex : closest) + step;
             MoveToTarget(_movementType == MovementType.Unrestricted ? (next + numberOfElements) % numberOfElements : next, false);
             return;
         }
         StopMovement();
-        totalRotationAngleAsRad = Limited(totalRotationAngleAsRad - notches * WheelStep);
+        totalRotationAngleAsRad = Limited(totalRotationAngleAsRad - (pointer.Scroll.X - pointer.Scroll.Y) * WheelStep);
     }
 
     protected int AddElementOfContentWithForcing(RectTransform? element) => _elements.Add(element, content);

@@ -36,9 +36,11 @@ partial class OskorText
         var unit = 1 / (Canvas?.Root.ScaleFactor ?? 1);
         var half = Rect.SizeDelta * new Vector2(other, scale) / 2;
 
-        var (column, row) = (0, 0);
+        // Line breaks and blanks have no sign.
+        var (column, row, signless) = (0, 0, 0);
         for (var i = 0; i < text.Length; i++)
         {
+            if (text[i] is '\n' or ' ') signless++;
             if (text[i] == '\n')
             {
                 column++;
@@ -50,10 +52,10 @@ partial class OskorText
             var top = half.Y - size * row - row * _lettersInterval;
             if (text[i] == '(' && text.IndexOf(')', i) is > 0 and var end)
             {
-                AddRun(i + 1 - column, end - column, right - size / 2, top);
+                AddRun(i + 1 - signless, end - signless, right - size / 2, top);
                 i = end;
             }
-            else if (text[i] is >= '\x80' or '(' && i - column < count) AddLetter(text[i], i - column, right - size, top - size);
+            else if (text[i] is >= '\x80' or '(' && i - signless < count) AddLetter(text[i], i - signless, right - size, top - size);
         }
 
         void AddRun(int first, int last, float center, float top)

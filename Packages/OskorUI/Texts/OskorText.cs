@@ -52,7 +52,7 @@ public partial class OskorText : Text
     protected override string Clean(string text)
     {
         text = text.Replace("\r", "").TrimEnd('\n');
-        return ColorTag().Count(text) > Regex.Count(text, "</color>") ? text + "</color>" : text;
+        return Rich && ColorTag().Count(text) > Regex.Count(text, "</color>") ? text + "</color>" : text;
     }
 
     protected override void OnCreated()

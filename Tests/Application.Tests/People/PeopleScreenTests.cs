@@ -4,6 +4,7 @@ using Pelso.Scene;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.SortFilter;
 using Pelso.Scene.Friend.FriendList;
+using Pelso.Scene.Honor.HonorList;
 using Pelso.Scene.PlayerProfile.PlayerProfileTop;
 using Pelso.SystemManager.HttpRequest.User;
 
@@ -11,6 +12,9 @@ namespace Pelso.Application.Tests.People;
 
 public sealed class PeopleScreenTests : IDisposable
 {
+    const int NotEarned = 3;
+    const string Unshowable = "二\u2028行";
+
     readonly PlayedGame _game = new(new());
 
     public void Dispose() => _game.Dispose();
@@ -69,18 +73,58 @@ public sealed class PeopleScreenTests : IDisposable
     });
 
     [Fact]
-    public void A_comment_that_the_server_refuses_leaves_the_old_one() => _game.Play(static async walk =>
+    public void Names_that_the_server_refuses_leave_the_old_ones() => SeeRefusal("NormalDialogText58", static async walk =>
     {
-        var before = DomainModelManager.GetUserStatusModel().ProfileComment;
-        PlayerProfileTopScene.ToNextScene();
-        await walk.Scene(SceneType.PlayerProfileTop);
+        await walk.Tap("buttonEditProfile");
+        await walk.Dialog<EditProfileDialog>();
+        await walk.Fill("textUserName", Unshowable);
+        await walk.Press(1);
+    });
+
+    [Fact]
+    public void A_comment_that_the_server_refuses_leaves_the_old_one() => SeeRefusal("NormalDialogText54", static async walk =>
+    {
         await walk.Tap("buttonEditComment");
         await walk.Dialog<EditCommentDialog>();
-        await walk.Fill("textComment", "二\u2028行");
+        await walk.Fill("textComment", Unshowable);
         await walk.Press(1);
-        await walk.Stop("refused", static () => DialogManager.Waiting is [.., not EditCommentDialog]);
-        Assert.Equal(before, DomainModelManager.GetUserStatusModel().ProfileComment);
-        Assert.Equal(before, Walk.All<PlayerProfileTopViewProfileUser>()[0].TextComment.Value);
-        walk.Game.Errors.Clear();
+    });
+
+    [Fact]
+    public void A_birthday_that_another_device_has_told_stays() => SeeRefusal("NormalDialogText64", static async walk =>
+    {
+        walk.Game.Arrange(static visit => visit.Player.User.PlayerBirthday = "0101");
+        await walk.Tap("buttonEditBirthday");
+        await walk.Dialog<BirthdaySettingDialog>();
+        await walk.Fill("textBirthday", "0315");
+        await walk.Answer<BirthdaySettingDialog>(1);
+        await walk.Answer<BirthdaySettingConfirmDialog>(1);
+    });
+
+    [Fact]
+    public void An_honor_that_the_server_refuses_leaves_the_old_one() => SeeRefusal("NormalDialogText55", static async walk =>
+    {
+        await DomainModelManager.UpdateHonorModel([new() { HonorId = NotEarned }], default);
+        await walk.Tap("buttonHonor");
+        await walk.Scene(SceneType.HonorList);
+        await walk.Tap(Walk.All<HonorListViewMain>()[0].List.Shown<HonorListPanel>().First(static cell => cell.Index == NotEarned - 1).Icon.Object);
+        await walk.Answer<HonorInfoDialog>(2);
+        await walk.Back();
+    });
+
+    void SeeRefusal(string reasonKey, Func<Walk, Task> ask) => _game.Play(async walk =>
+    {
+        var before = Told();
+        PlayerProfileTopScene.ToNextScene();
+        await walk.Scene(SceneType.PlayerProfileTop);
+        await ask(walk);
+        await walk.Dialog<HttpRequestErrorDialog>();
+        Assert.True(walk.IsShown(StringCategory.NormalDialogText.Text(reasonKey)));
+        Assert.Equal(before, Told());
+        await walk.Answer<HttpRequestErrorDialog>();
+        await walk.Boot();
+
+        static (string, string?, string, long?) Told() => DomainModelManager.GetUserStatusModel() is var user
+            ? (user.UserName, user.PlayerBirthday, user.ProfileComment, user.MainHonorModel?.HonorId) : default;
     });
 }

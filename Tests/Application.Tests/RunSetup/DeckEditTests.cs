@@ -70,6 +70,14 @@ public sealed class DeckEditTests
     });
 
     [Fact]
+    public void A_loan_teaches_its_skills_at_the_level_to_which_its_lender_has_raised_it() => Play(static () =>
+    {
+        var loan = new ResearchDeckEditCardModel(new APIFriendCard.FriendCardInfo(new() { CardId = 13, CardLv = 1, Evolution = 4 }, Card(13), null, null));
+        Assert.Equal([5], loan.EpChaoskillWithLevels.Select(static skill => skill.ChaoskillLv).Distinct());
+        Assert.Equal([1], Own(13).EpChaoskillWithLevels.Select(static skill => skill.ChaoskillLv).Distinct());
+    });
+
+    [Fact]
     public void A_deck_is_ready_with_six_places_filled_and_no_hero_twice_and_is_graded_by_its_colours() => Play(static () =>
     {
         (ResearchDeckEditData Deck, bool IsReady, int Grade)[] cases =

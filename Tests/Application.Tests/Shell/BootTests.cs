@@ -38,14 +38,15 @@ public sealed class BootTests : IDisposable
     });
 
     [Fact]
-    public void DevelopersReachEverySceneFromTheList() => _shell.Play(async driver =>
+    public void DevelopersStartOnTheListOfScenesAndGoOnFromThere() => _shell.Play(async driver =>
     {
-        _shell.Scenes.Add(new DebugBootScene());
-        await SceneManager.MoveTo(SceneType.DebugBoot, null);
+        await BootManager.ShutdownApplication(default);
+        await FirstScene.Load("DebugBoot");
+        await driver.Until(static () => SceneManager.IsReady && ScreenTapManager.IsEnabledTap, "boot");
         Assert.Equal(SceneType.DebugBoot, SceneManager.CurrentSceneType);
         var list = World.Roots.Select(static root => root.GetComponentInChildren<DebugBootSceneViewScroll>()).OfType<DebugBootSceneViewScroll>().Last();
         Assert.Equal(43, list.Buttons.Count());
-        await driver.Tap("HomeTop");
-        await driver.Until(static () => SceneManager.CurrentSceneType == SceneType.HomeTop, "reach the home screen");
+        await driver.Tap("TitleTop");
+        await driver.Until(static () => SceneManager.CurrentSceneType == SceneType.TitleTop, "reach the title");
     });
 }

@@ -1,5 +1,6 @@
 using System.Xml.Linq;
 using OskorUI;
+using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog;
 
@@ -55,6 +56,18 @@ public sealed class PageTests : IDisposable
         result = WebViewDialogEXNoTitleNoFold.Open(new(Page("announcement/3")), default);
         await driver.Tap("closeButton");
         Assert.Null((await result).NextAction);
+    });
+
+    [Fact]
+    public void TheBackKeyClosesAPageAndNotWhatLiesBelow() => _shell.Play(async driver =>
+    {
+        var below = TextDialogS.Open("below", "text", DialogButtonType.Single, [(DialogButtonColor.Gray, "close")], default);
+        await driver.Until(static () => ScreenTapManager.IsEnabledTap, "open the dialog below");
+        var page = LegalPage.ShowTitled("page", Page("store"), default);
+        await driver.Until(static () => DialogManager.Waiting.Count == 2, "open the page");
+        await driver.Press(Key.Escape);
+        await page;
+        Assert.False(below.IsCompleted);
     });
 
     [Fact]

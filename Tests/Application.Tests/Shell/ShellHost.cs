@@ -43,9 +43,7 @@ sealed class ShellHost : IDisposable
     public async Task Boot(Func<IRequiredPrefab, IRequiredPrefab> replace)
     {
         await ResourceManager.UseBuiltIn(CancellationToken.None);
-        var residents = (await GameContent.Load<Template>("Application/Resource/System/Scene/Prefab/MainBoot.prefab")).Create();
-        // Scenes of the test take the place of the game's own.
-        residents.GetComponentInChildren<MainBootSceneExecuter>()!.Object.Destroy();
+        var residents = (await GameContent.Load<Template>("Application/Resource/System/Scene/Prefab/Residents/All.prefab")).Create();
         await BootManager.InitApplication(replace(residents.GetComponent<RequiredPrefab>()!), Scenes, Scenes[0], null, residents.Token);
     }
 

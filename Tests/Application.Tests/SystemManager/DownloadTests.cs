@@ -1,3 +1,5 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+
 namespace Pelso.Application.Tests.SystemManager;
 
 public sealed class DownloadTests : IDisposable
@@ -22,6 +24,31 @@ public sealed class DownloadTests : IDisposable
     });
 
     [Fact]
+    public void Sounds_that_a_cancelled_download_has_brought_can_be_played() => _shell.Play(async driver =>
+    {
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");
+        using var source = new CancellationTokenSource();
+        var deck = ResourceManager.GetDownloadDeckProgressDirectory(Folder);
+        deck.DownloadProgressListener += (progress, _) =>
+        {
+            if (progress.FinishCount > 0) source.Cancel();
+        };
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => ResourceManager.Download(deck, false, false, source.Token));
+        await ResourceManager.DownloadDirectory(Folder, false, false, default);
+        await driver.Until(() => File.Exists(_written), "have the sound");
+    });
+
+    [Fact]
+    public void Two_downloads_of_one_sound_leave_it_whole() => _shell.Play(async driver =>
+    {
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");
+        const string sound = Folder + "Sound01_0001_0001.awb.bytes";
+        var decks = Enumerable.Range(0, 3).Select(static _ => ResourceManager.GetDownloadDeckProgress([sound])).ToArray();
+        await Task.WhenAll(decks.Select(static deck => ResourceManager.Download(deck, false, false, default)));
+        Assert.True(File.Exists(CriFileOutputter.GetOutputPath(sound)));
+    });
+
+    [Fact]
     public void A_download_cancelled_while_its_bar_comes_in_leaves_the_bar_to_the_next() => _shell.Play(async _ =>
     {
         using var source = new CancellationTokenSource();
@@ -29,6 +56,18 @@ public sealed class DownloadTests : IDisposable
         source.Cancel();
         await ResourceManager.DownloadDirectory(Folder, true, true, default);
         Assert.Equal((true, true), (cancelled.IsCanceled, File.Exists(_written)));
+    });
+
+    [Fact]
+    public void A_screen_gets_its_assets_though_their_files_were_lost_while_playing() => _shell.Play(async driver =>
+    {
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server");
+        await ResourceManager.DownloadDirectory(Folder, false, false, default);
+        await ResourceManager.SwitchToDownloadResource(default);
+        Directory.Delete(Path.Combine(PelsoFileSystemUtility.SecretPath, "OBFiles", "Assets"), true);
+        using var handler = ResourceManager.GetResourceHandler<TextAsset>(Folder + "Sound01_0001_0001.acb.bytes");
+        await handler.Load(default);
+        Assert.NotNull(handler.GetResource());
     });
 
     [Theory]

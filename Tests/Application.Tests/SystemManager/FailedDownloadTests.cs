@@ -1,4 +1,6 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Archives;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Catalogs;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 using Pelso.Engine.Platform;
 using Pelso.Packages.Tests.Bundle;
@@ -83,6 +85,26 @@ public sealed class FailedDownloadTests : IDisposable
         Task[] downloads = [ResourceManager.DownloadDirectory(Folder, true, true, default), ResourceManager.DownloadDirectory(Folder, true, true, default)];
         await driver.Tap(ToTitle);
         await EndWithAReboot(driver, downloads);
+    });
+
+    [Fact]
+    public void What_the_server_has_replaced_meanwhile_comes_after_the_way_to_the_title() => _shell.Play(async driver =>
+    {
+        var old = BundleArchive.Read(File.ReadAllBytes(ServedBank));
+        var fresh = BundleArchive.Write([.. old.Select(static entry => entry with { Data = (byte[])[.. entry.Data.Span, 0] })]);
+        File.WriteAllBytes(ServedBank, fresh);
+        var catalog = CatalogLoader.Load(File.ReadAllBytes(ServedCatalog)).Catalog!;
+        var entry = catalog.FileGroup.Assets.Single(static file => _bank.EndsWith($"/{file.Name}.bytes"));
+        (entry.s, entry.c) = ((uint)fresh.Length, HashCalculator.GetFnv64(fresh));
+        File.WriteAllBytes(ServedCatalog, CatalogFile.Write(new(20200101000000, catalog.LabelNames, catalog.DirectoryGroup, catalog.FileGroup)));
+
+        var download = ResourceManager.DownloadDirectory(Folder, true, true, default);
+        await Read(driver, "Download_Damaged");
+        await driver.Tap(ToTitle);
+        await EndWithAReboot(driver, download);
+        await driver.Until(static () => ResourceManager.IsSetupDownloadServer, "meet the content server again");
+        await ResourceManager.DownloadDirectory(Folder, false, false, default);
+        Assert.Equal(fresh, File.ReadAllBytes($"{PathGetter.Private}/Assets/{_bank}"));
     });
 
     [Fact]

@@ -27,8 +27,8 @@ public sealed class EveryTemplateTests
             name = next;
             try
             {
-                // To show the scene of the residents is to start the game; tests of its own do that.
-                if (name == "System/Scene/Prefab/MainBoot")
+                // To show a first scene is to start the game; tests of its own do that.
+                if (name is "System/Scene/Prefab/MainBoot" or "System/Scene/Prefab/DebugBoot")
                 {
                     Assert.NotNull(source.FindTemplate(name));
                     continue;

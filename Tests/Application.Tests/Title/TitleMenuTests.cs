@@ -21,6 +21,8 @@ public sealed class TitleMenuTests
             Assert.Equal(0ul, Missing);
             await walk.ReadHelpAndTerms();
             await walk.ClearCache();
+            Assert.NotEqual(0ul, Missing);
+            Assert.Equal(0ul, ResourceManager.GetDownloadSize(ResourceManager.GetDownloadDeckProgressTitleDownload()));
             await walk.DownloadAll();
             await walk.Repair();
             Assert.NotEqual(0ul, Missing);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Pelso.Application.Tests.Utility;
 
 public sealed class ConversionTests
@@ -48,5 +50,20 @@ public sealed class ConversionTests
         holder.Dispose();
         holder.Dispose();
         Assert.Equal([true, true], holder.Ended);
+    }
+
+    [Fact]
+    public void What_nobody_holds_any_more_is_released_on_the_main_thread()
+    {
+        var loop = new FrameLoop();
+        var ended = Forget();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        Assert.Empty(ended);
+        loop.Step(0, Engine.Events.InputState.None);
+        Assert.Equal([false], ended);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static List<bool> Forget() => new Holder().Ended;
     }
 }

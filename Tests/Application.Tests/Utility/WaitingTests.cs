@@ -77,6 +77,13 @@ public sealed class WaitingTests : IDisposable
         Assert.Equal(["long", "end"], _seen);
     }
 
+    [Fact]
+    public void Only_the_left_button_holds()
+    {
+        for (var i = 0; i < 10; i++) _loop.Step(.1, new() { Mouse = OnButton, ButtonsHeld = 2, ButtonsDown = i == 0 ? 2 : 0 });
+        Assert.Empty(_seen);
+    }
+
     bool IsDoneAfter(Task task, int frames)
     {
         for (var i = 0; i < frames; i++) _loop.Step(.1, InputState.None);

@@ -78,6 +78,20 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
+    public void Music_is_lowered_while_somebody_speaks()
+    {
+        Play("loop", new(1, Role: SoundRole.Music));
+        Assert.Equal(1, Pull(0.1), 0.03);
+        var voice = Play("long", new(0.001f, Role: SoundRole.Voice));
+        Pull(0.2);
+        Assert.Equal(0.5f, Pull(0.1), 0.03);
+        voice.Pause();
+        Assert.InRange(Pull(0.3), 0.55f, 0.9f);
+        Pull(0.4);
+        Assert.Equal(1, Pull(0.1), 0.03);
+    }
+
+    [Fact]
     public void A_start_in_the_middle_sounds_at_once()
     {
         var playback = Play("long", new(1, Start: Ms(1500)));

@@ -85,6 +85,18 @@ public sealed class SilentSoundTests : IDisposable
     }
 
     [Fact]
+    public void What_still_sounds_of_a_forgotten_sheet_fades_out()
+    {
+        _source.Player.Settings = new(1, Release: TimeSpan.FromSeconds(5));
+        var playback = Play("loop");
+        SoundSheets.Remove("tones");
+        Step(0.9);
+        Assert.Equal(PlaybackStatus.Playing, playback.Status);
+        Step(0.2);
+        Assert.Equal(PlaybackStatus.Removed, playback.Status);
+    }
+
+    [Fact]
     public void A_missing_or_broken_file_is_reported_and_registers_nothing()
     {
         File.WriteAllText(_tones.PathOf("broken.acb"), "no table of sounds");

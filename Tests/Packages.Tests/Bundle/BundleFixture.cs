@@ -18,7 +18,7 @@ sealed class BundleFixture : IDisposable
 
     public BundleFixture()
     {
-        Server = new ContentServer(_time.RunOutOfPatience);
+        Server = new ContentServer { OnSilence = _time.RunOutOfPatience };
         DownloadRequester.Time = _time;
         PathGetter.SetFolders(_folder + "/program", _folder + "/files", _folder + "/cache");
         OskorBundleSettingInfo.SetSettingInfo(new SettingInfo(Server.Url));
@@ -27,6 +27,9 @@ sealed class BundleFixture : IDisposable
 
     public GameFrames Frames { get; } = new();
     public ContentServer Server { get; }
+
+    /// <summary>The kinds of object that the catalog names; every file is of the first.</summary>
+    public string[] Kinds { get; set; } = [nameof(TextAsset)];
 
     /// <summary>Ends the services as the end of the program does, and starts them anew over the same files.</summary>
     public void Start()
@@ -43,7 +46,7 @@ sealed class BundleFixture : IDisposable
         Server.Files.Clear();
         var group = new FileGroup();
         group.Extensions.Add("txt");
-        group.ClassTypeNames.Add(nameof(TextAsset));
+        group.ClassTypeNames.AddRange(Kinds);
         var directories = new DirectoryGroup { names = ["a"], dirs = [new DirectoryMeta()], paths = [new DirectoryPath(), new DirectoryPath { ids = [0] }] };
         var order = files.OrderBy(f => f.Needs.Length > 0).ToList();
         foreach (var (path, text, needs) in order)

@@ -10,11 +10,8 @@ enum Trouble { None, CutOff, WrongBytes, ServerError, NotFound, Silence, Silence
 sealed class ContentServer : IDisposable
 {
     readonly HttpListener _listener = new();
-    readonly Action _runOutOfPatience;
-
-    public ContentServer(Action runOutOfPatience)
+    public ContentServer()
     {
-        _runOutOfPatience = runOutOfPatience;
         using (var probe = new TcpListener(IPAddress.Loopback, 0))
         {
             probe.Start();
@@ -33,6 +30,9 @@ sealed class ContentServer : IDisposable
 
     /// <summary>The paths asked for, with the byte from which on.</summary>
     public ConcurrentQueue<(string Path, long From)> Asked { get; } = [];
+
+    /// <summary>What happens on the other side while the server says no more.</summary>
+    public Action OnSilence { get; set; } = static () => { };
 
     public void Dispose() => _listener.Close();
 
@@ -66,7 +66,7 @@ sealed class ContentServer : IDisposable
         }
         if (trouble == Trouble.Silence)
         {
-            _runOutOfPatience();
+            OnSilence();
             return;
         }
         if (trouble == Trouble.OtherPage) file = "<html>"u8.ToArray();
@@ -90,7 +90,7 @@ sealed class ContentServer : IDisposable
         response.OutputStream.Write(body, 0, length);
         response.OutputStream.Flush();
         if (trouble == Trouble.CutOff) response.Abort();
-        else if (trouble == Trouble.SilenceInTheMiddle) _runOutOfPatience();
+        else if (trouble == Trouble.SilenceInTheMiddle) OnSilence();
         else response.Close();
     }
 }

@@ -95,6 +95,18 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void AFileIsOnlyThereWithAllThatItNeeds()
+    {
+        _device.Publish(Day1, ("part", "old", []), ("screen", "s", ["part"]));
+        _device.SetUp();
+        Assert.Equal((true, true), (_device.Download(), Downloader.IsDownloaded("a/screen.txt")));
+        _device.Publish(Day2, ("part", "new", []), ("screen", "s", ["part"]));
+        _device.SetUp();
+        Assert.False(Downloader.IsDownloaded("a/screen.txt"));
+        Assert.Equal((true, "s"), (_device.Download(), _device.Load("screen")));
+    }
+
+    [Fact]
     public void NewCatalogForgetsWhatAFileNoLongerNeeds()
     {
         _device.Publish(Day1, ("part", "p", []), ("screen", "old", ["part"]));
@@ -183,20 +195,137 @@ public sealed class DownloadTests : IDisposable
         File.WriteAllText(PathGetter.Cache + "/page", "");
         var maker = CacheClearDeckMaker.CreateDeckMaker(true, true);
         maker.Files.Add(Accessor.GetFile("a/two.txt", CatalogType.Storage)!);
-        maker.Create().DeleteFiles();
+        var deck = maker.Create();
+        deck.DeleteFiles();
         Assert.Equal(2, _device.Deck().TotalCount);
         Assert.Empty(Directory.GetFiles(PathGetter.Private + "/Assets", "*", SearchOption.AllDirectories).Concat(Directory.GetFiles(PathGetter.Cache)));
         Assert.True(_device.Download());
+        deck.DeleteFiles();
         Assert.Equal("2", _device.Load("two"));
     }
 
-    [Fact]
-    public void DeckStartsFourFilesAFrame()
+    [Theory]
+    [InlineData(10, 10)]
+    [InlineData(1, 40)]
+    public void DeckStartsFourFilesAFrameUnlessFewerMayComeAtOnce(int limit, int frames)
     {
         _device.Publish(Day1, [.. Enumerable.Range(0, 40).Select(i => ($"f{i}", $"{i}", Array.Empty<string>()))]);
         _device.SetUp();
+        DownloadRequester.Instance!.ConnectionLimit = limit;
         var before = _device.Frames.Count;
         Assert.True(_device.Download());
-        Assert.InRange(_device.Frames.Count - before, 10, 14);
+        Assert.InRange(_device.Frames.Count - before, frames, frames + 4);
+    }
+
+    [Fact]
+    public void ADownloadCancelledHalfWayIsOverAndTheNextGoesOnThere()
+    {
+        _device.Publish(Day1, ("big", _long, []));
+        _device.SetUp();
+        using var source = new CancellationTokenSource();
+        _device.Server.OnSilence = () =>
+        {
+            SpinWait.SpinUntil(() => new FileInfo(_device.FileOf("big") + ".part") is { Exists: true, Length: > 0 }, TimeSpan.FromSeconds(60));
+            source.Cancel();
+        };
+        _device.Server.Troubles.Enqueue(Trouble.SilenceInTheMiddle);
+        Assert.ThrowsAny<OperationCanceledException>(() => _device.Frames.Run(() => Downloader.Download(_device.Deck(), source.Token)));
+        Assert.True(_device.Download());
+        Assert.True(_device.Server.Asked.Last().From > 0);
+        Assert.Equal(_long, _device.Load("big"));
+    }
+
+    [Fact]
+    public void TwoWhoWantOneFileShareItsDownloadAndOneMayLeave()
+    {
+        _device.Publish(Day1, ("one", "1", []));
+        _device.SetUp();
+        _device.Server.Asked.Clear();
+        using var leaving = new CancellationTokenSource();
+        var requester = DownloadRequester.Instance!;
+        var (left, stayed) = (requester.Download("a/one.txt", leaving.Token), requester.Download("a/one.txt", default));
+        leaving.Cancel();
+        Assert.Equal(DownloadRequest.Result.Success, _device.Frames.Run(() => stayed));
+        Assert.Equal((true, 1), (left.IsCanceled, _device.Server.Asked.Count));
+    }
+
+    [Theory]
+    [InlineData("None", DownloadRequest.Result.Success, false)]
+    [InlineData("CutOff", DownloadRequest.Result.NetworkError, true)]
+    [InlineData("Silence", DownloadRequest.Result.TimeOutError, true)]
+    [InlineData("WrongBytes", DownloadRequest.Result.FileVerifyError, false)]
+    public void ARequestTellsWhatBecameOfAllThatItsFileNeeds(string trouble, DownloadRequest.Result result, bool isWorthAnotherTry)
+    {
+        _device.Publish(Day1, ("part", "p", []), ("screen", "s", ["part"]));
+        _device.SetUp();
+        _device.Server.Troubles.Enqueue(Enum.Parse<Trouble>(trouble));
+        var request = DownloadRequester.Instance!.DownloadWithRequest("a/screen.txt", default);
+        Assert.Equal((false, DownloadRequest.Result.InProgress, 0), (request.IsDone, request.ResultType, request.FileProperty.Progress));
+        _device.Frames.Run(() => request.IsDone);
+        Assert.Equal((result, isWorthAnotherTry), (request.ResultType, request.IsRetryError));
+        if (!request.IsError) Assert.Equal(1, request.FileProperty.Progress);
+    }
+
+    [Fact]
+    public void ListenersHearWhatFailsAndWhenAllIsOver()
+    {
+        _device.Publish(Day1, ("one", "1", []));
+        _device.SetUp();
+        var heard = new List<string>();
+        var requester = DownloadRequester.Instance!;
+        requester.ErrorListener += (path, result) =>
+        {
+            if (path != null) heard.Add($"{path} {result}");
+        };
+        requester.FinishAllListener += () => heard.Add("finished");
+        requester.CancelAllListener += () => heard.Add("cancelled");
+        _device.Server.Troubles.Enqueue(Trouble.WrongBytes);
+        Assert.Equal((false, true), (_device.Download(), _device.Download()));
+        _device.Frames.Run(() => requester.IsCompleted);
+        Downloader.CancelAll();
+        Assert.Equal(["a/one.txt FileVerifyError", "finished", "cancelled"], heard);
+    }
+
+    [Fact]
+    public void WhatNoCatalogListsIsRefusedAtOnce()
+    {
+        var requester = DownloadRequester.Instance!;
+        Assert.Equal(DownloadRequest.Result.CatalogError, requester.DownloadWithRequest("a/one.txt", default).ResultType);
+        _device.Publish(Day1, ("one", "1", []));
+        _device.SetUp();
+        Assert.Equal(DownloadRequest.Result.FileNotFoundError, requester.DownloadWithRequest("a/two.txt", default).ResultType);
+    }
+
+    [Fact]
+    public void WhatTheServerHasReplacedComesAfterItsNewCatalog()
+    {
+        _device.Publish(Day1, ("same", "s", []), ("changed", "old", []));
+        _device.SetUp();
+        _device.Publish(Day2, ("same", "s", []), ("changed", "new", []));
+        Assert.False(_device.Download());
+        _device.SetUp();
+        Assert.True(_device.Download());
+        Assert.Equal(("s", "new"), (_device.Load("same"), _device.Load("changed")));
+    }
+
+    [Fact]
+    public void ACatalogThatCannotBeKeptServesFromTheSecondAttemptOn()
+    {
+        _device.Publish(Day1, ("one", "1", []));
+        Directory.CreateDirectory(PathGetter.Private + "/catalog");
+        Assert.Equal((CatalogReport.Result.NoneFile, CatalogReport.Result.Success), (_device.SetUp(), _device.SetUp()));
+        Assert.True(_device.Download());
+    }
+
+    [Theory]
+    [InlineData("Unheard")]
+    [InlineData]
+    public void AKindThatIsUnknownHereDoesNotCostTheCatalog(params string[] kinds)
+    {
+        _device.Kinds = kinds;
+        _device.Publish(Day1, ("one", "1", []));
+        Assert.Equal(CatalogReport.Result.Success, _device.SetUp());
+        Assert.True(_device.Download());
+        Assert.Equal("1", _device.Load("one"));
     }
 }

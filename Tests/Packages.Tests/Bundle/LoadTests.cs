@@ -60,6 +60,40 @@ public sealed class LoadTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsLoadingWhileAllIsLetGoCanBeLetGoLater()
+    {
+        var load = Loader.Load<TextAsset>("a/top.txt", default, default);
+        Loader.UnloadAll();
+        var loaded = _device.Frames.Run(() => load);
+        Assert.NotNull(loaded);
+        Loader.UnloadAll();
+        Assert.NotSame(loaded, Load("top"));
+    }
+
+    [Fact]
+    public void AStreamHasTheBytesOfItsFile()
+    {
+        var stream = Stream("shared");
+        Assert.Equal(File.ReadAllBytes(_device.FileOf("shared")), Assert.IsType<MemoryStream>(stream).ToArray());
+        File.Delete(_device.FileOf("shared"));
+        Assert.Equal((null, null), (Stream("shared"), Stream("nowhere")));
+
+        Stream? Stream(string name) => _device.Frames.Run(() => AssetLoadManager.Instance!.LoadStream($"a/{name}.txt", CatalogType.Storage, default));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("rubbish")]
+    [InlineData(null)]
+    public void AFileThatIsDamagedWhilePlayingComesAgain(string? text)
+    {
+        if (text == null) File.Delete(_device.FileOf("shared"));
+        else File.WriteAllText(_device.FileOf("shared"), text);
+        Assert.Null(Load("top"));
+        Assert.Equal((true, "t"), (_device.Download(), Load("top")?.Text));
+    }
+
+    [Fact]
     public void AbandonedLoadLeavesNothingBehind()
     {
         using var loading = new CancellationTokenSource();

@@ -2,6 +2,7 @@ using System.Numerics;
 using OskorExtensions;
 using Pelso.Engine;
 using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
 
 namespace Pelso.Packages.Tests.Extensions;
 
@@ -32,6 +33,16 @@ public sealed class SpriteRendererTests : IDisposable
         Assert.False(picture.doScalingForExtremelyWideScreenAsBackground);
         picture.doScalingToBeVisibleCompletely = false;
         Assert.Equal(new(2, 2, 1), picture.Transform.LocalScale);
+    }
+
+    [Fact]
+    public void A_picture_that_is_to_fill_and_to_fit_is_seen_completely()
+    {
+        var picture = TemplateReader.Read("Picture.prefab", """
+            <template><node><Canvas/><node id="picture"><SpriteRenderer/> <OskorSpriteRenderer size="1000,1000" background="yes" fitted="yes"/></node></node></template>
+            """, new NoAssets()).Create().GetComponentInChildren<OskorSpriteRenderer>()!;
+        picture.SetSourceTexture(SKImage.Create(new(500, 500)));
+        Assert.Equal(new(1.5f, 1.5f, 1), picture.Transform.LocalScale);
     }
 
     [Fact]

@@ -37,6 +37,19 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void A_number_that_is_typed_and_confirmed_at_once_is_reported_within_its_limits()
+    {
+        var field = Field("restriction='Range' contentType='IntegerNumber' lowerLimit='1' upperLimit='12'");
+        var events = new SceneObject("events").Add<EventSystem>();
+        var (typed, reported) = ("", "");
+        field.ValueChanged += value => typed = value;
+        field.EndEdit += value => reported = value;
+        events.Select(field.Object);
+        new FrameLoop().Step(.1, new() { Text = "99", Keys = [Key.Enter] });
+        Assert.Equal(("12", "12"), (typed, reported));
+    }
+
+    [Fact]
     public void Fingers_are_found_among_the_first_four_touches()
     {
         var input = new SceneObject("input").Add<OskorInput>();

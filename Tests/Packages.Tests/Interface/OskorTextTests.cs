@@ -39,10 +39,12 @@ public sealed class OskorTextTests : IDisposable
     }
 
     [Theory]
-    [InlineData("あ\r\n\n", "あ")]
-    [InlineData("<color=red>あ<color=#00FF00>い</color>", "<color=red>あ<color=#00FF00>い</color></color>")]
-    public void A_stored_text_has_no_loose_ends(string written, string kept)
+    [InlineData(true, "あ\r\n\n", "あ")]
+    [InlineData(true, "<color=red>あ<color=#00FF00>い</color>", "<color=red>あ<color=#00FF00>い</color></color>")]
+    [InlineData(false, "<color=red>", "<color=red>")]
+    public void A_stored_text_has_no_loose_ends(bool isRich, string written, string kept)
     {
+        _text.Rich = isRich;
         _text.Value = written;
         Assert.Equal(kept, _text.Value);
     }
@@ -69,6 +71,14 @@ public sealed class OskorTextTests : IDisposable
             (9.5f, 1.53f, false), (9.3f, 2.4f, false), (9.7f, 2.4f, false), (9.5f, 3.53f, false),
             (8.34f, 1.53f, true), (8.34f, 2.53f, false), (8.66f, 3.23f, false),
         ], Signs());
+    }
+
+    [Fact]
+    public void A_blank_in_a_column_of_plain_text_takes_its_row_and_no_other_sign()
+    {
+        (_text.Rich, _text.Value) = (false, "あ ー");
+        _text.verticalMode = true;
+        Assert.Equal([(1.53f, false), (3.53f, true)], Signs().Select(static sign => (sign.Down, sign.IsTurned)));
     }
 
     [Fact]

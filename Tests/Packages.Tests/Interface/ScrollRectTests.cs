@@ -2,6 +2,7 @@ using System.Numerics;
 using OskorUI;
 using Pelso.Engine;
 using Pelso.Engine.Events;
+using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Packages.Tests.Interface;
@@ -61,6 +62,17 @@ public sealed class ScrollRectTests : IDisposable
         Frames(40);
         Assert.False(_view.isCentering);
         Assert.Equal(0, Middle(2), 1);
+    }
+
+    [Fact]
+    public void Small_parts_of_a_notch_bring_the_next_element_only_together()
+    {
+        _view.Movement = MovementType.Elastic;
+        Frames(5);
+        _view.MoveToTarget(1, true);
+        for (var i = 0; i < 6; i++, Frames(1)) _view.OnScroll(new(0) { Scroll = new(0, -.2f) });
+        Frames(40);
+        Assert.Equal(2, _view.GetClosestNodeIndex());
     }
 
     [Fact]

@@ -52,6 +52,19 @@ public sealed class SlantAndRoundTests : IDisposable
     }
 
     [Fact]
+    public void A_slanted_strip_that_is_stopped_goes_to_no_element_any_more()
+    {
+        var strip = Strip("Unrestricted");
+        strip.catcher = strip.Rect;
+        strip.MoveToTarget(2, false);
+        Frames(1);
+        strip.StopMovement();
+        var place = strip.Content!.AnchoredPosition;
+        Frames(5);
+        Assert.Equal((place, false), (strip.Content.AnchoredPosition, strip.isCentering));
+    }
+
+    [Fact]
     public void An_even_ring_divides_the_circle_and_wishes_room_for_it()
     {
         var ring = Make<RingLayoutGroup>($"""<node><RingLayoutGroup radius="100"/>{Cells(3)}<node size="100,50"/></node>""");

@@ -8,7 +8,10 @@ namespace Pelso.ContentBuild.Packing;
 /// <summary>Writes the table of contents of a set of packed files.</summary>
 public sealed class CatalogBuilder(bool isBuiltIn)
 {
-    const string CacheClearLabel = "OB_CacheClear", CacheClearFolder = "application/resource/cri/voice";
+    const string CacheClearLabel = "OB_CacheClear";
+
+    // The first download leaves it out, so that a cleared cache never has the player download again before the game begins.
+    const string CacheClearFolder = "application/resource/gasha";
 
     // The game asks for these folders even while nothing lies in them.
     static readonly string[] _knownFolders =
@@ -56,7 +59,8 @@ public sealed class CatalogBuilder(bool isBuiltIn)
     // The game tells packs apart by their date alone, so the date is a digest of everything that the catalog lists.
     static ulong DateOf(IReadOnlyList<PackedFile> files, Dependencies dependencies)
     {
-        var text = string.Join('\n', files.Select(f => $"{f.CatalogPath} {f.ClassName} {f.Size} {f.Checksum} {string.Join(' ', dependencies[f.Path])}"));
+        var entries = files.Select(f => $"{f.CatalogPath} {f.ClassName} {f.Size} {f.Checksum} {string.Join(' ', dependencies[f.Path])}");
+        var text = string.Join('\n', entries.Prepend(CacheClearFolder));
         var digest = HashCalculator.GetFnv64(System.Text.Encoding.UTF8.GetBytes(text));
         const ulong seconds = 100UL * 365 * 24 * 3600;
         var date = new DateTime(2000, 1, 1).AddSeconds(digest % seconds);

@@ -8,7 +8,6 @@ using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 using Pelso.Live2D;
 using Pelso.PostEffects;
-using Pelso.Scene.Boot;
 using Pelso.SystemManager;
 using Pelso.Utility;
 
@@ -39,9 +38,7 @@ public sealed class Backstage : IDisposable
         PostProcessRenderFeature.Create();
         // As the boot does: a game that ran in this process before has left cameras that are gone.
         ReleaseModels();
-        var residents = source.FindTemplate("System/Scene/Prefab/MainBoot")!.Create();
-        residents.GetComponentInChildren<MainBootSceneExecuter>()!.Object.SetActive(false);
-        _residents = residents.GetComponent<RequiredPrefab>()!;
+        _residents = source.FindTemplate("System/Scene/Prefab/Residents/All")!.Create().GetComponent<RequiredPrefab>()!;
         _residents.ScreenTapController.EnableTap();
         _packing = Task.WhenAll(
             LocalSaveManager.CreateManager().Initialize(), OptionSettingManager.CreateManager().Initialize(),

@@ -13,9 +13,6 @@ public sealed class BattleBackground : Component
     [Field] SpriteRenderer _scenery = null!, _foreground = null!;
     (Vector2 Position, Vector2 Scale) _base, _original;
 
-    /// <summary>What stands before the fighters.</summary>
-    public SceneObject Foreground => _foreground.Object;
-
     /// <param name="isSet">the zoom has ended, and the next one starts from here</param>
     public void SetZoom((Vector2 Shift, Vector2 Growth) zoom, bool isSet)
     {

@@ -10,6 +10,7 @@ public sealed class LoopScrolllRect : Component, IEndDragHandler, IScrollHandler
 
     [Field] OskorScrollRect _scrollRect = null!;
 
+    readonly WheelSteps _wheel = new(WheelSteps.PageRest);
     readonly List<RectTransform> _rectTransforms = [];
     int _monitorStartNodeIndex;
     Action? _moveTargetEndAction;
@@ -97,7 +98,7 @@ public sealed class LoopScrolllRect : Component, IEndDragHandler, IScrollHandler
 
     public void OnScroll(PointerEvent pointer)
     {
-        if (Last > 0 && _moveTargetEndAction == null) MoveScroll(pointer.Scroll.X > pointer.Scroll.Y, () => ActionDradEnd?.Invoke());
+        if (Last > 0 && _moveTargetEndAction == null && _wheel.Take(pointer) is not 0 and var step) MoveScroll(step > 0, () => ActionDradEnd?.Invoke());
     }
 
     protected override void OnUpdate()

@@ -1,3 +1,4 @@
+using Pelso.Rules;
 using static Pelso.SystemManager.HttpRequest.User.APIFriendCard;
 
 namespace Pelso.CommonComponent.ResearchDeckEdit;
@@ -35,7 +36,11 @@ public sealed class ResearchDeckEditCardModel
     public string Card02Path => CardModel?.GetCard02Path() ?? "";
     public string Live2DPath => SelfCardModel?.GetLive2DLoadPath() ?? "";
     public IBondStartDashInfo? BondStartDashInfo => CardModel?.GetBondStartDashInfo(Rarity, Evolution);
-    public List<IChaoskillWithLevel> EpChaoskillWithLevels => CardModel?.GetChaoskillListInSupportEp() ?? [];
+    public List<IChaoskillWithLevel> EpChaoskillWithLevels =>
+    [
+        .. (CardModel?.GetChaoskillListInSupportEp() ?? [])
+            .Select(skill => skill.ChaoskillModel.GetChaoskillInfoWithLevel(CardGrowth.EpisodeSkillLv(Evolution))),
+    ];
 
     /// <summary>Each effect that the card has reached, once and at its best.</summary>
     public List<ISupportEffectInfoWithAcquireCardLv> SupportEffectInfoWithAcquires =>

@@ -62,7 +62,7 @@ public sealed partial class CardModel : DomainModelBase<CardModel>
     public bool IsFavorite => _uCard?.IsFavorite ?? false;
     public bool IsLeader => _uCard?.IsLeader ?? false;
     public DateTimeOffset InsDate => _uCard?.InsDate ?? Columns.Never;
-    public bool HasChaostoneMovie => Rarity == CCardRarity.SSR && Evolution > 0;
+    public bool HasChaostoneMovie => HasChaostoneMovieAt(Evolution);
 
     public CharaModel CharaModel { get; set; } = null!;
     public SupportEffectModel? SupportEffectModel1 { get; set; }
@@ -82,6 +82,9 @@ public sealed partial class CardModel : DomainModelBase<CardModel>
 
     public MChaostone? GetMChaostone(int edEpType) => _mChaostoneList.Find(c => c.EdEpType == edEpType);
     public MChaostone? GetMChaostone(CResearchEdEpType edEpType) => GetMChaostone((int)edEpType);
+
+    /// <summary>For whoever's copy it is, after so many limit breaks.</summary>
+    public bool HasChaostoneMovieAt(int evolution) => Rarity == CCardRarity.SSR && evolution > 0;
 
     public bool HasEventSpecialEffect(long eventId) => EventSpecialEffectCardModelCollection.Exists(e => e.EventId == eventId);
 

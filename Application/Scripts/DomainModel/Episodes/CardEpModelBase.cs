@@ -1,3 +1,5 @@
+using Pelso.Rules;
+
 namespace Pelso.DomainModel;
 
 /// <summary>An episode of a card: the skills it grants rise with the limit breaks of the player's copy.</summary>
@@ -18,5 +20,5 @@ public abstract class CardEpModelBase<TModel> : EpModelBase<TModel>
 
     public List<IChaoskillWithLevel> GetRewardChaoskillList() => [.. ChaoskillInfoList];
 
-    protected override int ChaoskillLv(int rowLv) => CardModel.HasCard ? CardModel.Evolution + 1 : 1;
+    protected override int ChaoskillLv(int rowLv) => CardGrowth.EpisodeSkillLv(Math.Max(CardModel.Evolution, 0));
 }

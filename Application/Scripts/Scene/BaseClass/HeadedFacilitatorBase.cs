@@ -17,4 +17,11 @@ public abstract class HeadedFacilitatorBase(SceneObject sceneRoot, StringCategor
         BackActionManager.SetBackButtonAction(BackAction);
         return base.Init(cancellationToken);
     }
+
+    /// <summary>Whoever speaks here does not go on on the next screen.</summary>
+    public override Task BeforeSceneChange(CancellationToken cancellationToken)
+    {
+        SoundManager.Stop(SoundManager.PlayType.Voice);
+        return base.BeforeSceneChange(cancellationToken);
+    }
 }

@@ -3,13 +3,14 @@ using Pelso.Engine.Templates;
 
 namespace Pelso.SystemManager;
 
-/// <summary>The scene "MainBoot": the residents, and the boot that runs when it is there. It needs no manager to be read.</summary>
+/// <summary>The residents, and the boot that runs when they are there. It needs no manager to be read.</summary>
 public static class FirstScene
 {
     /// <summary>Replaces everything there is, once it is at hand.</summary>
-    public static async Task Load()
+    /// <param name="name">"DebugBoot" stays on the developers' list of scenes</param>
+    public static async Task Load(string name = "MainBoot")
     {
-        var residents = await Find("MainBoot");
+        var residents = await Find(name);
         World.Clear();
         residents.Create();
     }

@@ -26,7 +26,7 @@ public abstract partial class LocalPushControllerBase : ILocalPushController
     }
 
     /// <summary>For a player who does not come back after <paramref name="loginDate"/>.</summary>
-    public void RequestLogoutPush(DateTimeOffset loginDate) => RequestLogout([.. Series(loginDate, LocalPushText.ComeBack)]);
+    public virtual void RequestLogoutPush(DateTimeOffset loginDate) => RequestLogout([.. Series(loginDate, LocalPushText.ComeBack)]);
 
     public void RequestRpMaxPush()
     {

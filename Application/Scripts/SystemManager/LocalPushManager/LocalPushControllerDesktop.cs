@@ -11,6 +11,14 @@ public sealed class LocalPushControllerDesktop : LocalPushControllerBase
 
     public static void ShowDue() => Planned.ShowDue();
 
+    public override void RequestLogoutPush(DateTimeOffset loginDate)
+    {
+        base.RequestLogoutPush(loginDate);
+        // What an earlier start had planned has gone with it.
+        RequestLoginPush(loginDate);
+        if (DomainModelManager.GetUserStatusModel().IsMainTutorialEnd) RequestRpMaxPush();
+    }
+
     protected override void RequestLogin(List<IdentifierData> identifierDataList) => Plan(IDENTIFIER_LOGIN, identifierDataList);
     protected override void RequestLogout(List<IdentifierData> identifierDataList) => Plan(IDENTIFIER_LOGOUT, identifierDataList);
     protected override void RequestRpMax(IdentifierData identifierData) => Plan(IDENTIFIER_RP_MAX, [identifierData]);

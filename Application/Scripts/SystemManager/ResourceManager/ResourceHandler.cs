@@ -4,7 +4,6 @@ namespace Pelso.SystemManager;
 public class ResourceHandler<T>(string resourcePath) : DisposableBase, IResourceHandler where T : class
 {
     readonly CancellationTokenSource _unloadCancellationTokenSource = new();
-    readonly SynchronizationContext? _mainThread = SynchronizationContext.Current;
     T? _resource;
 
     public string ResourcePath => resourcePath;
@@ -22,8 +21,16 @@ public class ResourceHandler<T>(string resourcePath) : DisposableBase, IResource
 
     public async Task Load(CancellationToken loadingCancellationToken)
     {
-        await Download(true, true, loadingCancellationToken);
-        Keep(await ResourceManager.Load<T>(resourcePath, loadingCancellationToken, _unloadCancellationTokenSource.Token));
+        var resource = await Fetch();
+        // That a file was lost or damaged shows only when it is read.
+        if (resource == null && !IsDownloaded) resource = await Fetch();
+        Keep(resource);
+
+        async Task<T?> Fetch()
+        {
+            await Download(true, true, loadingCancellationToken);
+            return await ResourceManager.Load<T>(resourcePath, loadingCancellationToken, _unloadCancellationTokenSource.Token);
+        }
     }
 
     public async Task LoadFromStorage(CancellationToken loadingCancellationToken) =>
@@ -38,10 +45,7 @@ public class ResourceHandler<T>(string resourcePath) : DisposableBase, IResource
 
     protected override void OnDispose(bool isDisposing)
     {
-        if (IsUnloaded) return;
-        if (isDisposing) Unload();
-        // The collector's thread must not touch what is shown.
-        else _mainThread?.Post(_ => Unload(), null);
+        if (!IsUnloaded) Unload();
     }
 
     void Keep(T? resource)

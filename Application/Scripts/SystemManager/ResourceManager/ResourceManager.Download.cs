@@ -61,12 +61,25 @@ public sealed partial class ResourceManager
         string[] missing = [.. deck.Files.Where(static file => !file.Exists).Select(static file => file.RelativeName)];
         if (missing.Length == 0) return;
         // The title's downloads outlive their scene, but not a reboot.
-        using var alive = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken, CancellationTokenOnDeleteSystem);
+        var lifetime = CancellationTokenOnDeleteSystem;
+        using var alive = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken, lifetime);
         var manager = Manager;
-        await (showDownloadProgress ? manager.WithProgressBar(deck, Transfer, alive.Token) : Transfer());
-        await OutputCriFiles([.. missing.Where(IsCriResource)], showNowloading, alive.Token);
+        try
+        {
+            await (showDownloadProgress ? manager.WithProgressBar(deck, Transfer, alive.Token) : Transfer());
+        }
+        catch (OperationCanceledException)
+        {
+            WriteSounds(false).Forget("sounds of a cancelled download");
+            throw;
+        }
+        await WriteSounds(showNowloading).WaitAsync(alive.Token);
 
         Task Transfer() => manager._troubles.Download(deck, isWaitedFor, alive.Token);
+
+        // To the end, whoever leaves: what has come is no longer missing, so no later download would write it out.
+        Task WriteSounds(bool isCovered) =>
+            OutputCriFiles([.. missing.Where(static path => IsCriResource(path) && Downloader.IsDownloaded(path))], isCovered, lifetime);
     }
 
     async Task WithProgressBar(DownloadDeckProgress deck, Func<Task> transfer, CancellationToken cancellationToken)

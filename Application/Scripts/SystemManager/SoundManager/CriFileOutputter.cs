@@ -11,7 +11,10 @@ public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader
     /// <summary>Brings a downloaded file, or nothing when there is none, and holds it until the second token ends.</summary>
     public delegate Task<TextAsset?> Loader(string resourcePath, CancellationToken loadingCancellationToken, CancellationToken unloadCancellationToken);
 
-    public bool IsOutputting { get; private set; }
+    public bool IsOutputting => OutputPath != null;
+
+    /// <summary>The file that is being written.</summary>
+    public string? OutputPath { get; private set; }
 
     public static string GetOutputPath(string resourcePath) => PelsoFileSystemUtility.GetFullPath(
         PelsoPathGetter.GetCriOutputRelativePath(resourcePath), PelsoFileSystemUtility.PathType.Secret);
@@ -22,7 +25,7 @@ public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader
         cancellationToken.ThrowIfCancellationRequested();
         var path = GetOutputPath(resourcePath);
         if (PelsoFileSystemUtility.Exists(path)) return;
-        IsOutputting = true;
+        OutputPath = path;
         try
         {
             LocalSaveManager.SetString(saveDataKey, resourcePath);
@@ -43,14 +46,14 @@ public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader
         }
         finally
         {
-            IsOutputting = false;
+            OutputPath = null;
         }
     }
 
     /// <summary>Removes what was being written when the program ended.</summary>
     public void DeleteInterrupted()
     {
-        if (LocalSaveManager.GetString(saveDataKey, null) is not { } resourcePath) return;
+        if (IsOutputting || LocalSaveManager.GetString(saveDataKey, null) is not { } resourcePath) return;
         PelsoFileSystemUtility.DeleteFile(GetOutputPath(resourcePath));
         // Left in place, the mark would one day cost a file that is whole.
         ForgetInterrupted();

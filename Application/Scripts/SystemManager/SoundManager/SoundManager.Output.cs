@@ -18,9 +18,17 @@ public sealed partial class SoundManager
     public static async Task OutputCriFile(string resourcePath, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
+        var path = CriFileOutputter.GetOutputPath(resourcePath);
         CriFileOutputter? free = null;
-        await Frames.Until(() => (free = Manager._criFileOutputterList.Find(outputter => !outputter.IsOutputting)) != null, cancellationToken);
+        await Frames.Until(() => (free = FindFree()) != null, cancellationToken);
         await free!.OutputCriFile(resourcePath, cancellationToken);
+
+        // None while another writes the same file: several downloads may have brought it.
+        CriFileOutputter? FindFree()
+        {
+            var all = Manager._criFileOutputterList;
+            return all.Exists(other => other.OutputPath == path) ? null : all.Find(static other => !other.IsOutputting);
+        }
     }
 
     public static void DeleteOutputCriFiles(string[] resourcePaths)

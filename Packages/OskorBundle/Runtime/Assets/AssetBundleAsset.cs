@@ -70,6 +70,7 @@ public sealed class AssetBundleAsset : Asset
         }
         finally
         {
+            if (loadingToken.IsCancellationRequested) Logger.Log("アクセスのキャンセルがありました " + Path);
             _waiting--;
             ReleaseUnusedChain();
         }
@@ -120,13 +121,15 @@ public sealed class AssetBundleAsset : Asset
         if ((await Task.WhenAll(needed)).Contains(null)) return null;
         try
         {
-            return await Work.Run(() => ReadFile(isBuiltIn, FindNeeded));
+            if (await Work.Run(() => ReadFile(isBuiltIn, FindNeeded)) is { } read) return read;
         }
         catch (Exception e)
         {
-            Logger.Warning($"読み込みエラー {Path} {e}");
-            return null;
+            Logger.Warning(e is IOException ? "ロックされていて開けません " + Path : $"読み込みエラー {Path} {e}");
         }
+        // One that was lost or damaged since it came counts as missing again, so that the next download brings it.
+        if (!isBuiltIn) await Work.Run(Verify);
+        return null;
     }
 
     AssetBundleObject? ReadFile(bool isBuiltIn, Func<string, object?> needed) =>

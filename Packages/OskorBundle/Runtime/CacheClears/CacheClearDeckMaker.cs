@@ -49,17 +49,20 @@ public sealed class CacheClearDeckMaker
     static IEnumerable<Asset> GetLabelAssets() =>
         CatalogManager.Instance?.GetAssetDatabank(CatalogType.Storage)?.Assets.Where(a => a.IsLabelWithParent(Label.GetName(Label.Name.CacheClear))) ?? [];
 
-    string[] GetCacheFiles() => _isCacheFile && System.IO.Directory.Exists(PathGetter.Cache)
-        ? System.IO.Directory.GetFiles(PathGetter.Cache, "*", SearchOption.AllDirectories)
+    List<string> GetCacheFiles() => _isCacheFile && System.IO.Directory.Exists(PathGetter.Cache)
+        ? [.. System.IO.Directory.GetFiles(PathGetter.Cache, "*", SearchOption.AllDirectories)]
         : [];
 }
 
 /// <summary>Downloaded files on their way out. The catalog still lists them, so they come again when they are needed.</summary>
-public sealed class CacheClearDeck(IReadOnlyList<Asset> assets, IReadOnlyList<string> cacheFiles)
+public sealed class CacheClearDeck(List<Asset> assets, List<string> cacheFiles)
 {
+    /// <summary>Once only: what has come again since then stays.</summary>
     public void DeleteFiles()
     {
-        foreach (var asset in assets) asset.Destroy();
-        foreach (var file in cacheFiles) File.Delete(file);
+        assets.ForEach(static asset => asset.Destroy());
+        assets.Clear();
+        cacheFiles.ForEach(File.Delete);
+        cacheFiles.Clear();
     }
 }

@@ -25,7 +25,9 @@ public sealed class AssetDatabank
         return null;
     }
 
-    public bool IsDownloaded(string path) => GetAsset(path, true) is { Exists: true };
+    /// <summary>With everything that it needs: an update may have replaced only that.</summary>
+    public bool IsDownloaded(string path) => GetAsset(path, true) is { Exists: true } asset
+        && (asset is not AssetBundleAsset bundle || bundle.DependenciesInChildren().All(static needed => needed.Exists));
 
     public Directory? GetDirectory(string path) => Directory.GetDirectory(RootDirectory, path);
 
@@ -98,6 +100,7 @@ public sealed class AssetDatabank
     List<Entry> Read(FileGroup group, DirectoryTree tree, Database labels)
     {
         var entries = new List<Entry>();
+        var classTypes = new ClassTypeGetter(group.ClassTypeNames);
         Add(group.Binarys, false, false);
         Add(group.Assets, true, false);
         Add(group.ProtectAssets, true, true);
@@ -119,7 +122,7 @@ public sealed class AssetDatabank
                 var name = extension.Length == 0 ? file.Name : $"{file.Name}.{extension}";
                 var label = new Label(file.LabelValue, labels);
                 Asset asset = isAssetBundle
-                    ? new AssetBundleAsset(name, file.Checksum, file.Size, label, isProtect, group.ClassTypeNames[file.ClassTypeId])
+                    ? new AssetBundleAsset(name, file.Checksum, file.Size, label, isProtect, classTypes.GetType(file.ClassTypeId))
                     : new BinaryAsset(name, file.Checksum, file.Size, label);
                 asset.Directory = directory;
                 var path = asset.Path;

@@ -18,7 +18,7 @@ public static class CatalogHeaderDownloader
         catch (Exception e) when (e is HttpRequestException or TimeoutException or IOException or FormatException or UriFormatException
             or InvalidOperationException)
         {
-            Logger.Warning("CatalogHeader Error :" + e.Message);
+            Logger.Warning($"CatalogHeader {(e is TimeoutException ? "Timeout" : "Error")} :{e.Message}");
             return null;
         }
         finally

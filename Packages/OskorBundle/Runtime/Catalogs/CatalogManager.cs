@@ -91,16 +91,24 @@ public sealed class CatalogManager : MonoSingleton<CatalogManager>
         Logger.Log("CatalogをDownloadします");
         var temporary = $"{PathGetter.Private}/{CatalogTempName}";
         if (!await DownloadRequester.Instance!.DownloadUrl(CatalogUrl, temporary, token)) return CatalogReport.Result.NoneFile;
-        var response = await Work.Run(() => CatalogLoader.Load(File.ReadAllBytes(temporary)), token);
-        // Imported first: a catalog that turns out to be wrong inside must not take the place of one that works.
-        if (response.Catalog == null || await ImportCatalog(response.Catalog, false, token) != CatalogReport.Result.Success)
+        try
         {
-            Logger.Warning("load NG: " + CatalogTempName);
-            File.Delete(temporary);
-            return CatalogReport.Result.CannotConvertAssetBundle;
+            var response = await Work.Run(() => CatalogLoader.Load(File.ReadAllBytes(temporary)), token);
+            // Imported first: a catalog that turns out to be wrong inside must not take the place of one that works.
+            if (response.Catalog == null || await ImportCatalog(response.Catalog, false, token) != CatalogReport.Result.Success)
+            {
+                Logger.Warning("load NG: " + CatalogTempName);
+                File.Delete(temporary);
+                return CatalogReport.Result.CannotConvertAssetBundle;
+            }
+            File.Move(temporary, $"{PathGetter.Private}/{CatalogName}", overwrite: true);
+            return CatalogReport.Result.Success;
         }
-        File.Move(temporary, $"{PathGetter.Private}/{CatalogName}", overwrite: true);
-        return CatalogReport.Result.Success;
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Logger.Warning(e.Message);
+            return CatalogReport.Result.NoneFile;
+        }
     }
 
     async Task<CatalogReport.Result> ImportCatalog(Catalog catalog, bool isBuiltIn, CancellationToken token)

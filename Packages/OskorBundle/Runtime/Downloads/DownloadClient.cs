@@ -24,13 +24,13 @@ public sealed class DownloadClient : IDisposable
     public DownloadClient(string path, string fullPath, DownloadRequest request, Asset? asset)
     {
         (Path, _fullPath, Request, _asset) = (path, fullPath, request, asset);
-        FileProperty.Size = asset?.SizeByte ?? 0;
+        request.FileProperty.Size = asset?.SizeByte ?? 0;
         _cancellationTokenAccessCountEventer = new(Cancel);
     }
 
     public string Path { get; }
     public DownloadRequest Request { get; }
-    public FileProperty FileProperty { get; } = new();
+    public FileProperty FileProperty => Request.FileProperty;
     public bool IsStart { get; private set; }
     public Result Result => Request.ResultTypeSelf;
     public bool IsDone => Result != Result.InProgress;

@@ -12,6 +12,8 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
 
     readonly Dictionary<string, DownloadClient> _clients = [];
     readonly List<DownloadDeckProgress> _downloadDeckProgresses = [];
+    /// <summary>A cancelled transfer has its file open for a moment longer, in which a new one must not begin.</summary>
+    readonly HashSet<string> _written = [];
     DownloadSpeed? _speed;
     HttpClientCore _http = null!;
 
@@ -25,6 +27,9 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
     public event Action<IDownloadRemainingProgress?, IDownloadSpeed?>? DownloadRemainingProgressListener;
     public event Action? FinishAllListener;
     public event Action? CancelAllListener;
+
+    /// <summary>How many files may come at once, from 1 to <see cref="ConnectionLimitMax"/>.</summary>
+    public int ConnectionLimit { get; set => field = Math.Clamp(value, 1, ConnectionLimitMax); } = ConnectionLimitMax;
 
     public bool IsConnect { get; private set; }
     public bool IsCatalogHeaderConnect { get; internal set; }
@@ -51,18 +56,19 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
     public DownloadRequest DownloadAsset(Asset asset, CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        var needed = asset is AssetBundleAsset bundle
-            ? bundle.DependenciesInChildren().Where(b => b != asset).Select(b => Add(b, [])).ToArray()
-            : [];
-        return Add(asset, needed);
+        if (asset is not AssetBundleAsset { Dependencies.Count: > 0 } bundle) return Add(asset, []);
+        var requests = new Dictionary<AssetBundleAsset, DownloadRequest>();
+        foreach (var file in bundle.DependenciesInChildren())
+            requests[file] = Add(file, [.. file.DependenciesInChildren().Where(requests.ContainsKey).Select(needed => requests[needed])]);
+        return requests[bundle];
 
-        DownloadRequest Add(Asset file, DownloadRequest[] neededRequests)
+        DownloadRequest Add(Asset file, DownloadRequest[] needed)
         {
+            Logger.Log($"Download申請 依存数{needed.Length} {file.Path}");
             var url = GetAssetUrl(file.Path);
-            if (file.Exists) return new DownloadAssetRequest(url, neededRequests, DownloadRequest.Result.Success);
-            var client = GetClient(url, () => new DownloadClient(file.Path, file.FullPath, new DownloadRequest(url), file), token);
-            return neededRequests.Length == 0
-                ? client.Request : new DownloadAssetRequest(url, [client.Request, .. neededRequests], DownloadRequest.Result.Success);
+            return file.Exists
+                ? new DownloadAssetRequest(url, needed, DownloadRequest.Result.Success)
+                : GetClient(url, () => new DownloadClient(file.Path, file.FullPath, new DownloadAssetRequest(url, needed), file), token).Request;
         }
     }
 
@@ -73,13 +79,18 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
         return request.ResultType;
     }
 
-    public async Task<bool> DownloadUrl(string url, string storagePath, CancellationToken token)
+    public DownloadRequest DownloadUrlWithRequest(string url, string storagePath, CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
         Logger.Log("UrlのDownload申請 " + url);
-        var client = GetClient(url, () => new DownloadClient(storagePath, storagePath, new DownloadRequest(url), null), token);
-        await client.Request.Wait(token);
-        return !client.Request.IsError;
+        return GetClient(url, () => new DownloadClient(storagePath, storagePath, new DownloadRequest(url), null), token).Request;
+    }
+
+    public async Task<bool> DownloadUrl(string url, string storagePath, CancellationToken token)
+    {
+        var request = DownloadUrlWithRequest(url, storagePath, token);
+        await request.Wait(token);
+        return !request.IsError;
     }
 
     /// <returns>whether the catalog has the directory, whatever became of its files</returns>
@@ -203,11 +214,16 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
 
     void Start()
     {
-        var free = Math.Min(ConnectionStartMax, ConnectionLimitMax - _clients.Values.Count(c => c.IsConnect));
-        foreach (var client in _clients.Values.Where(c => !c.IsStart).Take(free).ToArray())
-        {
-            client.StartEnable();
-            Work.Run(() => client.Download(_http)).Forget(client.Path);
-        }
+        var free = Math.Min(ConnectionStartMax, ConnectionLimit - _clients.Values.Count(c => c.IsConnect));
+        foreach (var client in _clients.Values.Where(c => !c.IsStart && !_written.Contains(c.Path)).Take(free).ToArray())
+            Transfer(client).Forget(client.Path);
+    }
+
+    async Task Transfer(DownloadClient client)
+    {
+        client.StartEnable();
+        _written.Add(client.Path);
+        try { await Work.Run(() => client.Download(_http)); }
+        finally { _written.Remove(client.Path); }
     }
 }

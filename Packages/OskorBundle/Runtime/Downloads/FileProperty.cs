@@ -12,4 +12,7 @@ public sealed class FileProperty
         get => Volatile.Read(ref writtenSize);
         internal set => Volatile.Write(ref writtenSize, value);
     }
+
+    /// <summary>From 0 to 1; 0 while the size is not known.</summary>
+    public float Progress => Size == 0 ? 0 : (float)((double)WrittenSize / Size);
 }

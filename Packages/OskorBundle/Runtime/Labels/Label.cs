@@ -9,6 +9,8 @@ public sealed class Database(IEnumerable<string> names)
 /// <summary>Which labels of its catalog a file or folder carries; bit i stands for the catalog's label i.</summary>
 public sealed class Label(int flags, Database database)
 {
+    readonly Bit32 nameFlags = new(flags);
+
     public enum Name
     {
         Build, InvalidBuild, InvalidBuild_Android, InvalidBuild_iOS, Binary, Protect, CacheClear,
@@ -19,8 +21,8 @@ public sealed class Label(int flags, Database database)
 
     public bool IsLabel(string labelName)
     {
-        for (var i = 0; i < Math.Min(database.Names.Count, 32); i++)
-            if ((flags & (1 << i)) != 0 && database.Names[i].Contains(labelName, StringComparison.Ordinal))
+        for (var i = 0; i < Math.Min(database.Names.Count, Bit32.Size); i++)
+            if (nameFlags[i] && database.Names[i].Contains(labelName, StringComparison.Ordinal))
                 return true;
         return false;
     }

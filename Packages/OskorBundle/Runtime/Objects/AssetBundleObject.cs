@@ -17,7 +17,11 @@ public sealed class AssetBundleObject
     public object? Object => _objects.Length > 0 ? _objects[0] : null;
 
     public static AssetBundleObject Create(byte[] file, string className, string path, Func<string, object?> needed) =>
-        new([.. BundleArchive.Read(file).Where(e => e.ClassName == className).Select(e => ClassTypeReference.Read(e, path, needed))]);
+        new([
+            .. from entry in BundleArchive.Read(file)
+               where className == ClassTypeReference.Object || entry.ClassName == className
+               select ClassTypeReference.Read(entry, path, needed),
+        ]);
 
     /// <summary>Gives back the room of pictures. The objects stay usable for whoever still has them.</summary>
     internal void Release()

@@ -22,6 +22,9 @@ public static class ClassTypeReference
     /// <summary>A picture that stays packed until it is drawn: for those that are always loaded and seldom seen.</summary>
     public const string Texture = "Texture";
 
+    /// <summary>Stands for any kind: the bundle itself tells what its objects are.</summary>
+    public const string Object = "Object";
+
     static readonly ConcurrentDictionary<string, ObjectReader> _readers = new()
     {
         [nameof(TextAsset)] = (entry, _, _) => new TextAsset(entry.Name, entry.Data),
@@ -44,10 +47,13 @@ public static class ClassTypeReference
     public static object Read(BundleEntry entry, string path, Func<string, object?> needed) =>
         _readers.GetOrAdd(entry.ClassName, FindRecord)(entry, path, needed);
 
+    public static bool Has(string className) => _readers.ContainsKey(className) || FindType(className) != null;
+
+    static Type? FindType(string className) => _records.Select(a => a.GetType(className)).FirstOrDefault(t => t != null);
+
     static ObjectReader FindRecord(string className)
     {
-        var type = _records.Select(a => a.GetType(className)).FirstOrDefault(t => t != null)
-            ?? throw new InvalidDataException($"no kind of object is called '{className}'");
+        var type = FindType(className) ?? throw new InvalidDataException($"no kind of object is called '{className}'");
         return (entry, _, _) => MemoryPackSerializer.Deserialize(type, entry.Data.Span) ?? throw new InvalidDataException("an empty record");
     }
 

@@ -1,3 +1,5 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.CacheClears;
 using Pelso.Scene.Story.StorySelect;
 
 namespace Pelso.Playtest.Roads;
@@ -7,7 +9,9 @@ sealed class StoryVoicesRoad : Road
 {
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
-        await ResourceManager.DeleteCacheResources(default);
+        var voices = CacheClearDeckMaker.CreateDeckMaker(false, false);
+        voices.Directories.Add(Accessor.GetDirectory(PelsoPathGetter.CriVoiceBasePath, CatalogType.Storage)!);
+        voices.Create().DeleteFiles();
         var data = new StorySelectData { ClassModel = DomainModelManager.GetClassModel(1) };
         StorySelectScene.ToNextScene(PresenterType.classStory, data);
         await walk.Shelf<StorySelectClassStoryView>();

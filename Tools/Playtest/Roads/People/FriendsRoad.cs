@@ -10,7 +10,7 @@ sealed class FriendsRoad : Road
         static async Task<int> Follows() => (await PeopleWalk.Followed()).Count;
 
         var follows = await Follows();
-        var stranger = (await APIFriendProfile.Request((await PeopleWalk.Strangers())[0], default)).FriendDetail;
+        var stranger = (await APIFriendProfile.Request(await PeopleWalk.Stranger(), default)).FriendDetail;
         await walk.ByMenu("friendButton", SceneType.FriendList);
         await Search(walk, "nobody 999999999999");
         await walk.Answer<TextDialogS>();

@@ -10,6 +10,15 @@ public static class PeopleWalk
     public static async Task<FriendModelCollection> Followed() => (await APIFriendFollowee.Request(default)).FolloweeFriendModelCollection;
     public static async Task<FriendModelCollection> Strangers() => (await APIFriendRecommend.Request(default)).RecommendFriendModelCollection;
 
+    /// <summary>Where the player follows everybody, one is given up for it.</summary>
+    public static async Task<FriendModel> Stranger()
+    {
+        if (await Strangers() is [var stranger, ..]) return stranger;
+        var friend = (await Followed())[0];
+        await APIFriendUnfollow.Request(friend.UserId, default);
+        return friend;
+    }
+
     public static async Task ByMenu(this Walk walk, string button, SceneType scene)
     {
         await walk.GoHome();

@@ -1,6 +1,6 @@
+using Pelso.Playtest.Roads;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
-using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Playtest.Samples;
 
@@ -160,5 +160,5 @@ sealed class FriendFollowDialogSample() : DialogSample<FriendFollowDialog>(stati
 {
     static long _lender;
 
-    public override async Task Prepare(Walk walk) => _lender = (await APIFriendRecommend.Request(default)).RecommendFriendModelCollection[0].UserId;
+    public override async Task Prepare(Walk walk) => _lender = (await PeopleWalk.Stranger()).UserId;
 }

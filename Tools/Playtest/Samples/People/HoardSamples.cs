@@ -5,6 +5,12 @@ using Pelso.Scene.PlayerProfile.PlayerProfileTop;
 
 namespace Pelso.Playtest.Samples;
 
+sealed class HoardedCardsSample() : DialogSample<SelectCardDialog>(
+    static token => SelectCardDialog.Open(SelectCardDialog.DialogType.FavoriteCard, null, token))
+{
+    public override Setup Setup => new(FirstPlayer.Hoarder);
+}
+
 sealed class HoardedStonesSample() : DialogSample<SelectRentalChaostoneDialog>(static token => SelectRentalChaostoneDialog.Open(null, token))
 {
     public override Setup Setup => new(FirstPlayer.Hoarder);

@@ -32,7 +32,7 @@ sealed class FriendProfileSample() : SceneSample<FriendProfileTopScene>(static (
 {
     static FriendModel? _stranger;
 
-    public override async Task Prepare(Walk walk) => _stranger = (await APIFriendRecommend.Request(default)).RecommendFriendModelCollection[0];
+    public override async Task Prepare(Walk walk) => _stranger = await PeopleWalk.Stranger();
 }
 
 sealed class FriendSearchSample : DialogSample<FriendSearchDialog>;

@@ -12,7 +12,7 @@ public sealed class CrossFadeCueSheet() : AdvSoundPlayer(.5f)
     public float FadeInOffset { get; private set; }
     public string CueName { get; private set; } = "";
     public bool IsStop { get; private set; } = true;
-    PlaySettings Settings => Parameter.ToSettings(AdvView.Instance.BgmVolumeMagnification, _priority);
+    PlaySettings Settings => Parameter.ToSettings(AdvView.Instance.BgmVolumeMagnification, _priority, SoundRole.Music);
 
     public void SetSheetName(string cueSheetName, int priority) => (CueSheetName, _priority) = (cueSheetName, priority);
 

@@ -7,6 +7,7 @@ public sealed record CueParameter(float Volume = 1, bool IsLoop = false, float S
 {
     const float LongestFadeIn = 2, LongestFadeOut = 10;
 
-    public PlaySettings ToSettings(float magnification, int priority) => new(Volume * magnification, IsLoop, TimeSpan.FromSeconds(StartTime), default,
-        TimeSpan.FromSeconds(Math.Min(FadeInTime, LongestFadeIn)), TimeSpan.FromSeconds(Math.Min(FadeOutTime, LongestFadeOut)), priority);
+    public PlaySettings ToSettings(float magnification, int priority, SoundRole role) =>
+        new(Volume * magnification, IsLoop, TimeSpan.FromSeconds(StartTime), default, TimeSpan.FromSeconds(Math.Min(FadeInTime, LongestFadeIn)),
+            TimeSpan.FromSeconds(Math.Min(FadeOutTime, LongestFadeOut)), priority, role);
 }

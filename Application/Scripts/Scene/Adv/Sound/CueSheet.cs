@@ -24,6 +24,13 @@ public sealed class CueSheet() : AdvSoundPlayer(1)
         _ => AdvView.Instance.VoiceVolumeMagnification,
     };
 
+    SoundRole Role => _soundType switch
+    {
+        Bgm => SoundRole.Music,
+        Se => SoundRole.Effect,
+        _ => SoundRole.Voice,
+    };
+
     public void Init(string soundType, string cueSheetName, int priority)
     {
         (_soundType, CueSheetName, _priority) = (soundType, cueSheetName, priority);
@@ -83,7 +90,7 @@ public sealed class CueSheet() : AdvSoundPlayer(1)
 
     public void UpdateCueVolume()
     {
-        foreach (var cue in Cues.Where(static cue => cue.IsWatched)) cue.Playback.Update(cue.Parameter.ToSettings(Magnification, _priority));
+        foreach (var cue in Cues.Where(static cue => cue.IsWatched)) cue.Playback.Update(cue.Parameter.ToSettings(Magnification, _priority, Role));
     }
 
     /// <summary>A voice outlives its script, whose sheet and holders are gone.</summary>
@@ -97,7 +104,7 @@ public sealed class CueSheet() : AdvSoundPlayer(1)
 
     void Play(string cueName, int priority, Action? finishCallback, Action? updateCallback)
     {
-        player.Settings = Parameter.ToSettings(Magnification, priority);
+        player.Settings = Parameter.ToSettings(Magnification, priority, Role);
         player.SetCue(Acb, cueName);
         FreeCue(cueName).SetPlayback(player.Start(), Parameter, finishCallback, updateCallback);
     }

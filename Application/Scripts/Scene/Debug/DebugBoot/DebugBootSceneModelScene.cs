@@ -1,3 +1,5 @@
+using Pelso.Scene.Title;
+
 namespace Pelso.Scene.Debug;
 
 public sealed class DebugBootSceneModelScene : ModelBase
@@ -6,8 +8,12 @@ public sealed class DebugBootSceneModelScene : ModelBase
     public IEnumerable<SceneType> GetTargetSceneListToMove() =>
         Enum.GetValues<SceneType>().Order().Where(static type => type is > SceneType.MainBoot and < SceneType.DebugBoot).Prepend(SceneType.StoryViewer);
 
-    public void MoveTo(SceneType sceneType)
+    /// <summary>What lies beyond the title needs the downloaded content; <see cref="SceneType.TitleDownload"/> fetches it.</summary>
+    public async Task MoveTo(SceneType sceneType)
     {
-        if (sceneType != SceneType.MainBoot) SceneManager.MoveTo(sceneType, null).Forget("scene");
+        if (sceneType == SceneType.MainBoot) return;
+        if (sceneType is not (SceneType.DownloadBoot or SceneType.TitleTop or SceneType.TitleDownload))
+            await DownloadedContent.SwitchTo(CancellationToken.None);
+        await SceneManager.MoveTo(sceneType, null);
     }
 }

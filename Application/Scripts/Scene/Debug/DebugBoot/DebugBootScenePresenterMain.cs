@@ -18,7 +18,7 @@ public sealed class DebugBootScenePresenterMain(Roles roles) : PresenterBase(rol
         {
             var button = _modelPrefab.CreateScrollButton(_viewScroll.ScrollRoot);
             _viewScroll.AddButton(button);
-            button.ButtonObservable.Subscribe(_ => _modelScene.MoveTo(sceneType)).RegisterTo(CancellationTokenOnSceneUnload);
+            button.ButtonObservable.Subscribe(_ => _modelScene.MoveTo(sceneType).Forget("scene")).RegisterTo(CancellationTokenOnSceneUnload);
             button.SetButtonText(sceneType.ToString());
         }
         _viewUserId.SetUserId(_modelUserData.UserId);

@@ -11,9 +11,6 @@ public sealed class CardChaoskillListDialog() : DialogBase<CardChaoskillListDial
     public sealed class DialogArgs : IDialogArgs
     {
         public required List<IChaoskillWithLevel> ChaoskillWithLevels { get; init; }
-        /// <summary>Every skill is shown at <see cref="Level"/> in place of its own.</summary>
-        public bool IsGashaDetail { get; init; }
-        public int Level { get; init; } = 1;
     }
 }
 
@@ -42,7 +39,7 @@ public sealed class CardChaoskillListDialogPresenter(Roles roles, CardChaoskillL
     {
         _view.SetActiveNoneText(args.ChaoskillWithLevels.Count == 0);
         return Task.WhenAll(args.ChaoskillWithLevels.ConvertAll(skill => _model.CreateSupportEffect(_view.ContentParent)
-            .SetChaoskillData(skill.ChaoskillModel.GetChaoskillInfoWithLevel(args.IsGashaDetail ? args.Level : skill.ChaoskillLv), Token)));
+            .SetChaoskillData(skill.ChaoskillModel.GetChaoskillInfoWithLevel(skill.ChaoskillLv), Token)));
     }
 }
 

@@ -1,3 +1,5 @@
+using Pelso.Rules;
+
 namespace Pelso.Scene.Dialog.CardDetail;
 
 /// <summary>Fills the details of a card, and runs its pictures and lists.</summary>
@@ -26,9 +28,6 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
     }
 
     protected abstract Task OpenGrowingList();
-
-    /// <summary>The level at which the skills of the card's episodes are shown.</summary>
-    protected virtual int LevelOf(IChaoskillWithLevel skill) => skill.ChaoskillLv;
 
     protected Task Redraw(bool keepsTab = false)
     {
@@ -86,7 +85,8 @@ public abstract class CardDetailPresenterBase(Roles roles, CardDetailMainViewBas
         }
     }
 
-    List<IChaoskillWithLevel> AtLevel(List<IChaoskillWithLevel> skills) => [.. skills.Select(s => s.ChaoskillModel.GetChaoskillInfoWithLevel(LevelOf(s)))];
+    List<IChaoskillWithLevel> AtLevel(List<IChaoskillWithLevel> skills) =>
+        [.. skills.Select(skill => skill.ChaoskillModel.GetChaoskillInfoWithLevel(CardGrowth.EpisodeSkillLv(Card.Evolution)))];
 
     Task ShowEnlargeCardView() => (_enlargeCardView ??= modelPrefab.CreateEnlargeCardView(view.Transform))
         .SetCardModel(CardModel, _cardIllustrationType, view.MovingPicture.IsPlayAnimation, Token);

@@ -12,7 +12,7 @@ public sealed record CardStanding(CardModel CardModel, int CardLv, int Evolution
     public bool IsGradedAsNew { get; init; }
 
     public int CardLvMax => CardModel.GetCardLvMax(Evolution);
-    public bool HasChaostoneMovie => CardModel.Rarity == CCardRarity.SSR && Evolution > 0;
+    public bool HasChaostoneMovie => CardModel.HasChaostoneMovieAt(Evolution);
 
     /// <summary>The player's copy as it is now; without one, the card as it would arrive.</summary>
     public static CardStanding Of(CardModel card)

@@ -8,10 +8,7 @@ public sealed class ChrListDialogSlider : Component, IDragHandler, IEndDragHandl
 {
     const float DRAG_POINT_VALUE = 200;
 
-    /// <summary>A wheel sends many steps for one push of the finger.</summary>
-    const float WheelRest = .25f;
-
-    double _wheelTime = double.NegativeInfinity;
+    readonly WheelSteps _wheel = new(WheelSteps.PageRest);
 
     /// <summary>Gets whether it went to the right.</summary>
     public Action<bool>? ActionSlider { get; set; }
@@ -26,8 +23,6 @@ public sealed class ChrListDialogSlider : Component, IDragHandler, IEndDragHandl
 
     public void OnScroll(PointerEvent pointer)
     {
-        if (Clock.UnscaledTime - _wheelTime < WheelRest) return;
-        _wheelTime = Clock.UnscaledTime;
-        ActionSlider?.Invoke(pointer.Scroll.X > pointer.Scroll.Y);
+        if (_wheel.Take(pointer) is not 0 and var step) ActionSlider?.Invoke(step > 0);
     }
 }

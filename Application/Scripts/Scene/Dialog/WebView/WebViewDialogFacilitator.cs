@@ -39,10 +39,11 @@ public sealed class WebViewDialogFacilitator : DialogFacilitatorBase<WebViewDial
         return result;
     }
 
-    /// <summary>The back key refuses consent; it has no meaning for an ordinary page.</summary>
+    /// <summary>The back key refuses consent. An ordinary page takes it too, or it would work the screen below.</summary>
     public override void SetBackKeyAction(CancellationToken cancellationToken)
     {
         if (_webViewDialogType == WebViewDialogType.Morvish) base.SetBackKeyAction(cancellationToken);
+        else BackActionManager.SetBackKeyAction(_dialogPresenter.Close, cancellationToken);
     }
 
     /// <summary>Closed without a button, the dialog answers as its first one does, but agrees to nothing.</summary>

@@ -1,3 +1,4 @@
+using Pelso.Scene.PlayerProfile.PlayerProfileTop;
 using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene;
@@ -14,7 +15,7 @@ public sealed class FriendProfileTopPresenter(Roles roles, FriendModel friendMod
         var detail = (await APIFriendProfile.Request(friendModel, cancellationToken)).FriendDetail;
         _viewMain.SpriteNumRank.SetValue(detail.UserRank);
         _viewMain.TextUserName.Text = friendModel.UserName;
-        _viewMain.TextComment.Value = friendModel.Comment;
+        _viewMain.SetComment(friendModel.Comment);
         _viewMain.SetLastLogInDate(friendModel);
         await Task.WhenAll(SetFriendCardIcon(), SetFriendChaostoneIcon(), SetFriendImage(detail), _viewMain.SetHonor(friendModel, Token));
         _viewMain.SetActiveFollowButton(!isFriend);
@@ -33,11 +34,13 @@ public sealed class FriendProfileTopPresenter(Roles roles, FriendModel friendMod
     Task SetFriendCardIcon() => _viewMain.CardIcon.SetFriendCard(friendModel.LeaderCardInfo, new(), Token);
     Task SetFriendChaostoneIcon() => _viewMain.ChaostoneIcon.SetFriendChaostone(friendModel.RentalChaostoneInfo, new(), Token);
 
-    // The answer does not tell whether the friend's stone has come to life, so it stands still.
     async Task SetFriendImage(APIFriendProfile.FriendDetail detail)
     {
         _modelImage.ModelCard = detail.FavoriteCardModel;
         await _modelImage.LoadPictures(Token);
         _viewMain.Illust.ShowStill(_modelImage.SpriteOf(detail.PlayerProfileIllustType));
+        if (!detail.HasMovingPicture) return;
+        var ending = PlayerProfileTopModelImageData.EndingOf(detail.PlayerProfileIllustType);
+        await _viewMain.AnimationView.SetAnim(detail.FavoriteCardModel!.GetChaostone07Path(ending), Token);
     }
 }

@@ -6,8 +6,10 @@ public sealed class FriendProfileTopView : PlayerProfileTopViewProfileBase
 {
     [Field] OskorButton _buttonFollow = null!;
     [Field] OskorButton _buttonUnFollow = null!;
+    [Field] FriendProfileTopAnimationView _animationView = null!;
     [Field] Text _lastAccessDate = null!;
 
+    public FriendProfileTopAnimationView AnimationView => _animationView;
     public Observable<Unit> OnClickButtonFollow => _buttonFollow.OnClickAsObservable();
     public Observable<Unit> OnClickButtonUnFollow => _buttonUnFollow.OnClickAsObservable();
 

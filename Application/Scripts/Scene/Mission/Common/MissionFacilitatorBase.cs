@@ -19,10 +19,4 @@ public abstract class MissionFacilitatorBase(SceneObject sceneRoot, string title
         HeaderRefills.Offer(Roles.Token);
         return base.Init(cancellationToken);
     }
-
-    public override Task BeforeSceneChange(CancellationToken cancellationToken)
-    {
-        MissionCommon.StopVoice();
-        return base.BeforeSceneChange(cancellationToken);
-    }
 }

@@ -41,7 +41,7 @@ public sealed class PlayerProfileTopPresenterMain(Roles roles) : PresenterBase(r
         _view.SpriteNumRank.SetValue(User.UserRank);
         _view.SpriteNumUserId.SetValue(User.OpenId);
         _view.TextUserName.Text = User.UserName;
-        _view.TextComment.Value = User.ProfileComment;
+        _view.SetComment(User.ProfileComment);
         _view.TextPlayerName.Text = User.PlayerName;
         _view.TextFirstPerson.Text = User.FirstPersonType == CFirstPersonType.Watashi ? "私" : "僕";
         _view.TextBirthday.Text = isTold ? User.PlayerBirthday!.Insert(2, "/") : "";

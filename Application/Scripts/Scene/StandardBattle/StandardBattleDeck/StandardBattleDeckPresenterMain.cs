@@ -1,4 +1,5 @@
 using Pelso.CommonComponent.BattleDeck;
+using Pelso.Scene.Header;
 using Pelso.Scene.StandardBattle.StandardBattleLevel;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleDeck;
@@ -12,7 +13,7 @@ public class StandardBattleDeckPresenterMain(Roles roles, StandardBattleDeckMode
         (ModelControl.ActionSetBattleInfo, ModelControl.ActionSetBp) = (DeckView.SetBattleInfo, DeckView.SetBp);
         DeckView.SetButtonClickAction(ModelControl.ButtonClickAction);
         await base.Prepare(cancellationToken);
-        StandardBattleCommon.SetRecoveryActions(Token);
+        HeaderRefills.Offer(Token);
         BackActionManager.SetBackButtonAction(StandardBattleLevelScene.ToNextScene);
         StandardBattleCommon.PlayBGM();
     }

@@ -1,4 +1,5 @@
 using Pelso.Live2D;
+using Pelso.Scene.Header;
 using Pelso.Scene.Home.HomeTop;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
@@ -13,7 +14,7 @@ public class StandardBattleLevelPresenterMain(Roles roles, StandardBattleLevelMo
         (modelControl.ActionCreateLevelData, modelControl.ActionSetDeckData) = (View.Right.CreateLevelData, View.LeftBottom.SetDeckData);
         (modelControl.ActionSetBackgroundSprite, modelControl.ActionSetCampaign) = (View.SetBackgroundTexture, View.SetCampaign);
         View.Right.SetButtonAction(modelControl.ButtonAction);
-        StandardBattleCommon.SetRecoveryActions(Token);
+        HeaderRefills.Offer(Token);
         BackActionManager.SetBackButtonAction(static () => HomeTopScene.ToNextScene());
 
         await BattleLive2dController.LoadModel(modelControl.Leader.GetBattleLive2DLoadPath(), cancellationToken, Token);

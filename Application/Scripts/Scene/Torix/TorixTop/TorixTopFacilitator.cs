@@ -1,4 +1,4 @@
-using Pelso.Scene.Dialog;
+using Pelso.Scene.Header;
 
 namespace Pelso.Scene.Torix.TorixTop;
 
@@ -9,16 +9,8 @@ public sealed class TorixTopFacilitator(SceneObject sceneRoot) : HeadedFacilitat
 
     protected override PresenterBase[] CreatePresenters()
     {
-        var token = Roles.Token;
-        HeaderManager.SetBpRecoveryAction(Sounding(RecoveryItemListDialogBp.Open));
-        HeaderManager.SetRpRecoveryAction(Sounding(RecoveryItemListDialogRp.Open));
+        HeaderRefills.Offer(Roles.Token);
         return [new TorixTopPresenterMain(Roles)];
-
-        Action Sounding(Func<CancellationToken, Task> open) => () =>
-        {
-            SoundManager.PlaySeTap();
-            open(token).Forget("refill");
-        };
     }
 
     public override Task Start(CancellationToken cancellationToken)

@@ -25,6 +25,10 @@ public static class APIFriendProfile
         public HonorModel? HonorModel1 => friend.HonorModel1;
         public HonorModel? HonorModel2 => friend.HonorModel2;
         public CardModel? FavoriteCardModel { get; set; } = DomainModelManager.GetCardModel(user.FavoriteCardId);
+
+        /// <summary>Of the friend's cards only the one that is lent tells its limit breaks.</summary>
+        public bool HasMovingPicture => PlayerProfileIllustType != CPlayerProfileIllustType.Card
+            && FavoriteCardModel?.CardId == LeaderCardInfo.CardId && FavoriteCardModel.HasChaostoneMovieAt(LeaderCardInfo.Evolution);
     }
 
     public static async Task<Result> Request(FriendModel friendModel, CancellationToken cancellationToken)
@@ -32,11 +36,13 @@ public static class APIFriendProfile
         var response = await FriendApi.Profile.Send(new() { UserId = friendModel.UserId }, cancellationToken);
         var detail = new FriendDetail(friendModel, response.UUser![0]);
         var favorite = detail.FavoriteCardModel;
+        var moving = detail.HasMovingPicture ? favorite : null;
         await FriendPictures.Download(
         [
             detail.HonorModel1?.GetLogoHonorPath(), detail.HonorModel2?.GetLogoHonorPath(),
             detail.LeaderCardInfo.GetCard01Path(), detail.RentalChaostoneInfo.GetChaostone01Path(),
             favorite?.GetCard03Path(), favorite?.GetChaostone03Path(CResearchEdEpType.EdEp1), favorite?.GetChaostone03Path(CResearchEdEpType.EdEp2),
+            moving?.GetChaostone07PrefabPath(CResearchEdEpType.EdEp1), moving?.GetChaostone07PrefabPath(CResearchEdEpType.EdEp2),
         ], cancellationToken);
         return new(detail);
     }

@@ -1,4 +1,5 @@
 using Pelso.CommonComponent.BattleDeck;
+using Pelso.Scene.Header;
 using Pelso.Scene.StandardBattle;
 
 namespace Pelso.Scene.Event.ClassEvent;
@@ -14,7 +15,7 @@ public sealed class ClassEventBattleDeckPresenter(Roles roles, ClassEventBattleD
         Bind(DeckView.Boost.OnMinus, () => ModelControl.Boost(false));
         Bind(DeckView.OnStartBattle, ModelControl.TaskMoveBattle, DialogButtonSEType.Confirm);
         await base.Prepare(cancellationToken);
-        StandardBattleCommon.SetRecoveryActions(Token);
+        HeaderRefills.Offer(Token);
         BackActionManager.SetBackButtonAction(ModelControl.MoveBack);
         StandardBattleCommon.PlayBGM();
     }

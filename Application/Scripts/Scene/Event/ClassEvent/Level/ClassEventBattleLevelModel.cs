@@ -65,7 +65,11 @@ public sealed class ClassEventBattleLevelModel(ClassEventModel classEvent, CEven
         return base.Unload(cancellationToken);
     }
 
-    static void SetBackButtonAction(Action action) => BackActionManager.SetBackButtonAction(action);
+    static void SetBackButtonAction(Action action) => BackActionManager.SetBackButtonAction(() =>
+    {
+        SoundManager.PlaySeCancel();
+        action();
+    });
 
     ClassEventBattleLevelData GetClassEventData(CEventBattleDifficulty difficulty) => _entries.First(entry => entry.BattleDiffilculty == difficulty);
 

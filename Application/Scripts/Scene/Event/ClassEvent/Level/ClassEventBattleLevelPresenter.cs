@@ -1,5 +1,6 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Live2D;
+using Pelso.Scene.Header;
 using Pelso.Scene.StandardBattle;
 
 namespace Pelso.Scene.Event.ClassEvent;
@@ -11,7 +12,7 @@ public sealed class ClassEventBattleLevelPresenter(Roles roles) : PresenterBase(
 
     public override async Task Prepare(CancellationToken cancellationToken)
     {
-        StandardBattleCommon.SetRecoveryActions(Token);
+        HeaderRefills.Offer(Token);
         _model.CreateCancellationTokenSource(Token);
         (_model.FuncTaskDisplayDifficulty, _model.FuncTaskDisplayLevel) = (_view.TaskDisplayDifficulty, _view.TaskDisplayLevel);
         (_model.ActionSetEventInfo, _model.ActionSetBonusEnabled) = (_view.SetEventBattleInfo, _view.SetBonusEnabled);

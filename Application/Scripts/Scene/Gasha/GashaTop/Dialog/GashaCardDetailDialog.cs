@@ -58,8 +58,6 @@ public sealed class GashaCardDetailDialogPresenter(Roles roles, CardModel cardMo
 
     protected override Task OpenGrowingList() => CardGrowingListDialog.Open(cardModel, Card.CardLv, Card.Evolution, Token);
 
-    protected override int LevelOf(IChaoskillWithLevel skill) => Card.Evolution + 1;
-
     void GashaUISetUp()
     {
         _mainView.GashaUIOn();

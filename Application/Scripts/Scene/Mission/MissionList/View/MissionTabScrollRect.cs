@@ -7,9 +7,11 @@ public sealed class MissionTabScrollRect : OskorScrollRect
 {
     [Field] RectTransform _mark = null!;
 
+    readonly WheelSteps _wheel = new();
+
     public event Action? Released;
 
-    /// <summary>With the number of tabs that the wheel has asked for, downwards.</summary>
+    /// <summary>With 1 when the wheel asks for the next tab, and -1 for the one before.</summary>
     public event Action<int>? Turned;
 
     public override void OnEndDrag(PointerEvent pointer)
@@ -20,7 +22,10 @@ public sealed class MissionTabScrollRect : OskorScrollRect
         Released?.Invoke();
     }
 
-    public override void OnScroll(PointerEvent pointer) => Turned?.Invoke(-Math.Sign(pointer.Scroll.Y));
+    public override void OnScroll(PointerEvent pointer)
+    {
+        if (_wheel.Take(pointer) is not 0 and var step) Turned?.Invoke(step);
+    }
 
     protected override RectTransform MakeCatcher() => _mark;
 }

@@ -6,6 +6,7 @@ public abstract class PlayerProfileTopViewProfileBase : ViewBase
     [Field] PlayerProfileTopViewSpriteNum SpriteNumProfile = null!;
     [Field] TextObject TextObjectUserName = null!;
     [Field] Text TextMeshComment = null!;
+    [Field] SceneObject _noComment = null!;
     [Field] CardIcon01View CardIconView = null!;
     [Field] ChaostoneIcon01View ChaostoneIconView = null!;
     [Field] ProfileIllust _illust = null!;
@@ -18,4 +19,10 @@ public abstract class PlayerProfileTopViewProfileBase : ViewBase
     public ChaostoneIcon01View ChaostoneIcon => ChaostoneIconView;
     public ProfileIllust Illust => _illust;
     public HonorPlates Honors => _honors;
+
+    public void SetComment(string comment)
+    {
+        TextMeshComment.Value = comment;
+        _noComment.SetActive(comment.Length == 0);
+    }
 }

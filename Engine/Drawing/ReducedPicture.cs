@@ -1,0 +1,36 @@
+namespace Pelso.Engine.Drawing;
+
+/// <summary>
+/// A part of a packed picture in the size in which it is shown. Pictures are painted finer than most windows are, and to look at all their
+/// points in every frame costs several times as much.
+/// </summary>
+/// <param name="Picture">the number of its unpacked pixels</param>
+/// <param name="Width">in pixels of the screen, as the height and the cut</param>
+/// <param name="Cut">how much of the upper left and the lower right corner is missing</param>
+readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, float Height, float Cut)
+{
+    const float WorthReducing = 1.2f;
+
+    /// <summary>So many points for a pixel are all seen by the cheaper sampling.</summary>
+    const float MostSeen = 2.2f;
+
+    static readonly PaintedTextures<ReducedPicture> Painted = new();
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    public bool IsWorthwhile => Cut > 0 || Source.Width > Width * WorthReducing && Source.Height > Height * WorthReducing;
+
+    public SKImage? Find() => Painted.Find(this);
+
+    /// <param name="density">pixels for a unit</param>
+    public SKImage Paint(SKImage pixels, float density)
+    {
+        var (width, height, place) = ((int)MathF.Ceiling(Width), (int)MathF.Ceiling(Height), SKRect.Create(Width, Height));
+        var isWhole = Cut == 0 && width == Width && height == Height;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, isWhole ? pixels.AlphaType : SKAlphaType.Premul));
+        using var paint = new SKPaint { IsAntialias = true };
+        using var outline = Cut > 0 ? Geo.Cut(place, Cut, 0) : null;
+        if (outline != null) surface.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+        surface.Canvas.DrawImage(pixels, Source, place, Source.Width > MostSeen * Width ? Shrunk : Smooth, paint);
+        return Painted.Add(this, surface.Snapshot(), density);
+    }
+}
