@@ -38,12 +38,6 @@ public sealed class Pen
     /// <summary>Pixels for a unit, however the object itself is scaled just now.</summary>
     public float Density { get; private set; } = 1;
 
-    /// <summary>
-    /// Pixels for a unit that a texture needs for an object which is shown that much larger than its measures. A little growth is motion;
-    /// only what stays large is painted finer.
-    /// </summary>
-    public float DensityAt(float scale) => Density * (scale < 1.25f ? 1 : MathF.Ceiling(scale * 2) / 2);
-
     /// <param name="view">from the world's units, y up, to pixels, y down</param>
     internal void Begin(SKCanvas canvas, Matrix3x2 view)
     {

@@ -11,32 +11,57 @@ public static class Pixels
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
     public const long MostBytes = 96 << 20;
 
+    const int LatePictures = 8;
+
     static readonly ConditionalWeakTable<SKImage, Copy> Unpacked = [];
+
+    static Pixels() => Garbage.Collected += static () => ReleaseUnseen(Renderer.Pictures);
 
     /// <summary>Unpacks a picture before it is shown, unless too many others are unpacked. On any thread.</summary>
     /// <returns>the same picture</returns>
     /// <exception cref="InvalidDataException">it is damaged</exception>
     public static SKImage Unpack(SKImage packed)
     {
-        if (Unpacked.Sum(static entry => entry.Value.Bytes) >= MostBytes) return packed;
+        if (Unpacked.Sum(static entry => entry.Value.IsLate ? 0 : entry.Value.Bytes) >= MostBytes) return packed;
         // It counts before it is there, since others are unpacked at the same time.
-        var copy = new Copy(packed.Info.BytesSize64);
+        var copy = new Copy(packed.Info.BytesSize64, false);
         Unpacked.Add(packed, copy);
         copy.Pixels = packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture");
         return packed;
     }
 
     /// <summary>What to draw for a picture; not to be kept.</summary>
-    public static SKImage Of(SKImage picture) => Unpacked.TryGetValue(picture, out var copy) && copy.Pixels is { } pixels ? pixels : picture;
+    public static SKImage Of(SKImage picture)
+    {
+        if (!Unpacked.TryGetValue(picture, out var copy))
+        {
+            if (!picture.IsLazyGenerated || picture.ToRasterImage(true) is not { } pixels) return picture;
+            // A film would otherwise leave all that it has shown.
+            ReleaseUnseen(Renderer.Pictures - LatePictures);
+            Unpacked.Add(picture, copy = new(picture.Info.BytesSize64, true) { Pixels = pixels });
+        }
+        copy.LastPicture = Renderer.Pictures;
+        return copy.Pixels ?? picture;
+    }
 
     public static void Release(SKImage picture)
     {
         if (Unpacked.Remove(picture, out var copy)) copy.Pixels?.Dispose();
     }
 
-    sealed class Copy(long bytes)
+    /// <param name="spared">what has been in this picture or a later one stays</param>
+    static void ReleaseUnseen(long spared)
+    {
+        foreach (var (picture, copy) in Unpacked)
+            if (copy.IsLate && copy.LastPicture < spared) Release(picture);
+    }
+
+    /// <param name="isLate">only a frame has asked for it, so it stays for as long as it is seen</param>
+    sealed class Copy(long bytes, bool isLate)
     {
         public long Bytes => bytes;
+        public bool IsLate => isLate;
         public SKImage? Pixels { get; set; }
+        public long LastPicture { get; set; }
     }
 }

@@ -24,6 +24,7 @@ public class Image : MeshGraphic, ILayoutElement
 
     readonly MeshPainter _painter = new();
     Sprite? _overrideSprite;
+    float _scale, _steadyScale;
 
     public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
 
@@ -95,9 +96,20 @@ public class Image : MeshGraphic, ILayoutElement
             pen.Canvas.Save();
             pen.Canvas.ClipPath(part, SKClipOperation.Intersect, true);
         }
-        var world = Transform.WorldMatrix;
-        surface.Draw(pen, area, color, surface.IsSign ? ColorUnder : default, new Vector2(world.M11, world.M12).Length());
+        surface.Draw(pen, area, color, surface.IsSign ? ColorUnder : default, SteadyScale());
         if (isPart) pen.Canvas.Restore();
+    }
+
+    /// <summary>What grows or shrinks is shown as it was painted at rest, since every step would need a new painting.</summary>
+    float SteadyScale()
+    {
+        var world = Transform.WorldMatrix;
+        var scale = new Vector2(world.M11, world.M12).Length();
+        if (_steadyScale == 0 || scale == _scale) _steadyScale = scale;
+        _scale = scale;
+        // One more picture shows it as fine as it should be, if it rests now.
+        if (_steadyScale != scale) World.Touch();
+        return _steadyScale;
     }
 
     protected override void OnDestroyed() => _painter.Dispose();

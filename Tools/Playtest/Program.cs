@@ -6,7 +6,7 @@ using Pelso.Playtest.Wandering;
 
 const string Usage = """
     look SAMPLES [OUT.png] [--player KIND] [--frames N]    without a picture's name it stays open in a window
-    play --tour [ROADS] [--window]                         pictures go to artifacts/tour/
+    play --tour [ROADS] [--window | --sound]               pictures, and what would be heard, go to artifacts/tour/
     play --wander SAMPLES SEED [--player KIND] [--seconds N]    the sample New is a new installation
 
     Several names have commas between them, and * stands for any letters; their pictures come on one sheet.
@@ -14,7 +14,7 @@ const string Usage = """
     """;
 
 var words = args.ToList();
-var isWindowed = words.Remove("--window");
+var (isWindowed, isRecorded) = (words.Remove("--window"), words.Remove("--sound"));
 try
 {
     FirstPlayer? player = Option("--player") is { } kind
@@ -37,7 +37,7 @@ try
             return code;
         case ["--tour", .. var names] when names.Count < 2:
             var roads = Catalogue.Named<Road>(names.FirstOrDefault() ?? "*", static road => road.Name);
-            return Crowd.Run([.. roads.Select(road => (road.Name, (Action)(() => road.Tour(isWindowed))))], isWindowed ? 1 : workers);
+            return Crowd.Run([.. roads.Select(road => (road.Name, (Action)(() => road.Tour(isWindowed, isRecorded))))], isWindowed ? 1 : workers);
         case ["--wander", "New", var seed]:
             return Crowd.Run([("New", () => Wanderer.Send(null, Setup.Fresh, int.Parse(seed), seconds))], 1);
         case ["--wander", var names, var seed]:

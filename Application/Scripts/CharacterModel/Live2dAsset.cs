@@ -26,10 +26,19 @@ public sealed class Live2dAsset
     public IEnumerable<Live2dClips> Of(ClipKind kind) => _clips.Where(clips => clips.Kind == kind);
 
     public Live2dClips? Find(ClipKind kind, int id) => Find(kind, clips => clips.Id == id, id);
-    public Live2dClips? Find(ClipKind kind, string name) => Find(kind, clips => clips.Name == name, name);
+
+    /// <param name="name">its own, or the one that tables give it by its number</param>
+    public Live2dClips? Find(ClipKind kind, string name) => Find(kind, clips => clips.Name == name || NameInTables(clips) == name, name);
 
     /// <summary>Whether the model rests in it, rather than doing something once.</summary>
     public static bool IsUsual(Live2dClips clips) => clips.Id == Usual;
+
+    static string? NameInTables(Live2dClips clips) => clips.Kind switch
+    {
+        ClipKind.body => $"m_c{clips.Id:000}_forward",
+        ClipKind.face => $"e_{clips.Id:000}",
+        _ => null,
+    };
 
     Live2dClips? Find(ClipKind kind, Predicate<Live2dClips> fits, object wanted)
     {

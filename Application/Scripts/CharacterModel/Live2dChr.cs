@@ -6,8 +6,12 @@ namespace Pelso.Live2D;
 /// <summary>A character as most screens use it: with the usual orders of motions, and lips that follow the voice.</summary>
 public sealed class Live2dChr : FadingModel
 {
+    /// <summary>About as long as a line is spoken.</summary>
+    const double GestureSeconds = 4;
+
     [Field] Live2dController _live2DController = null!;
 
+    int _gestures;
     Action? _finishLipSync;
     bool _isSpeaking;
 
@@ -67,6 +71,18 @@ public sealed class Live2dChr : FadingModel
     }
 
     public void PlayBeginAnim() => _live2DController.PlayBeginAnim(0);
+
+    /// <summary>Plays the motion that goes with a line, and returns to the usual pose and face when the line has been said.</summary>
+    public async Task Gesture()
+    {
+        var gesture = ++_gestures;
+        PlayBeginAnim();
+        await Frames.Delay(GestureSeconds, Object.Token);
+        if (gesture != _gestures || !_live2DController.HasModel) return;
+        SetFaceAnim(1);
+        PlayEndAnim();
+    }
+
     public void PlayFaceAnim() => _live2DController.PlayFaceAnim(0);
 
     /// <summary>Stands at once as the motion leaves it.</summary>

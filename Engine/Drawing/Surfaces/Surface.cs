@@ -9,6 +9,8 @@ namespace Pelso.Engine.Drawing;
 /// <param name="own">its colour when it is given none, that is white</param>
 public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<SurfaceLayer> layers, SKColor own)
 {
+    const float MostPixels = 2048;
+
     static readonly SKSamplingOptions Even = new(SKFilterMode.Linear);
     static readonly PaintedTextures<Key> Painted = new();
 
@@ -39,7 +41,9 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     public void Draw(Pen pen, SKRect area, SKColor color, SKColor under = default, float scale = 1)
     {
         if (area.Width < .5f || area.Height < .5f || color.Alpha == 0) return;
-        var density = pen.DensityAt(scale);
+        // A little growth is motion; only what stays large is painted finer, as far as that can be seen.
+        var finest = MathF.Max(1, MostPixels / (MathF.Max(area.Width, area.Height) * pen.Density));
+        var density = pen.Density * (scale < 1.25f ? 1 : MathF.Min(MathF.Ceiling(scale * 2) / 2, finest));
         var (texture, reach) = TextureFor(new(area.Width, area.Height), ColorOf(color).WithAlpha(255), under.WithAlpha(255), density);
         pen.Canvas.DrawImage(texture, SKRect.Create(area.Left - reach, area.Top - reach, texture.Width / density, texture.Height / density),
             Even, pen.Fresh(SKColors.White.WithAlpha(color.Alpha)));
@@ -79,7 +83,6 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
             SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = SKSurface.Create(info);
         var canvas = surface.Canvas;
-        canvas.Clear(SKColors.Transparent);
         canvas.Scale(density);
         canvas.Translate(reach, reach);
         Paint(canvas, SKRect.Create(size.X, size.Y), main, under);

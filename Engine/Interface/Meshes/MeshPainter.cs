@@ -71,13 +71,12 @@ sealed class MeshPainter : IDisposable
         if (outline != null) pen.Canvas.Restore();
     }
 
-    /// <returns>none for what is turned or much smaller than its measures, or changes its size in every frame</returns>
+    /// <returns>none for what is turned, much smaller or larger than its measures, or changes its size in every frame</returns>
     (SKImage Picture, float Density)? Reduce(Pen pen, SKImage pixels, SKRect source, SKRect place, float cut)
     {
         var matrix = pen.Canvas.TotalMatrix;
-        var scale = matrix.ScaleX / pen.Density;
-        if (matrix.SkewX != 0 || scale <= .5f) return null;
-        var density = pen.DensityAt(scale);
+        var density = pen.Density;
+        if (matrix.SkewX != 0 || matrix.ScaleX <= density * .5f || matrix.ScaleX >= density * 1.25f) return null;
         var wanted = new ReducedPicture(pixels.UniqueId, source, place.Width * density, place.Height * density, cut * density);
         if (!wanted.IsWorthwhile) return null;
         _changes = wanted == _reduced ? 0 : _changes + 1;

@@ -105,6 +105,23 @@ public sealed class Live2dControllerTests : IDisposable
     });
 
     [Fact]
+    public void A_gesture_goes_by_the_names_in_tables_and_ends_after_its_line() => _shell.Play(async _ =>
+    {
+        await Enter();
+        var character = Show();
+        character.LoadAnim("m_c002_forward", "e_002");
+        var gesture = character.GetComponent<Live2dChr>()!.Gesture();
+        await Frames.Next();
+        Assert.Equal(("wave", "face_smile"), Shown());
+        Assert.Empty(_warnings);
+        await gesture;
+        await Frames.Next();
+        Assert.Equal(("wave_End", "face_normal"), Shown());
+
+        (string?, string?) Shown() => (character.GetAnimatorStateInfo(0)?.Clip.Name, character.GetAnimatorStateInfo(1)?.Clip.Name);
+    });
+
+    [Fact]
     public void An_unknown_motion_becomes_the_usual_one_and_one_line_of_the_log() => _shell.Play(async _ =>
     {
         await Enter();

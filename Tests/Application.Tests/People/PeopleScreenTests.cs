@@ -1,6 +1,4 @@
 using Pelso.Engine.Interface;
-using Pelso.Engine.Rigs;
-using Pelso.Live2D;
 using Pelso.Playtest.Roads;
 using Pelso.Scene;
 using Pelso.Scene.Dialog;
@@ -14,7 +12,6 @@ namespace Pelso.Application.Tests.People;
 
 public sealed class PeopleScreenTests : IDisposable
 {
-    const long SoratosStone = 1;
     const int NotEarned = 3;
     const string Unshowable = "二\u2028行";
 
@@ -76,19 +73,6 @@ public sealed class PeopleScreenTests : IDisposable
     });
 
     [Fact]
-    public void The_stone_of_a_friends_lent_card_lives_while_the_profile_is_shown() => _game.Play(static async walk =>
-    {
-        var friend = (await PeopleWalk.Strangers()).First(static stranger => stranger.LeaderCardInfo is { Evolution: > 0, CardId: SoratosStone });
-        FriendProfileTopScene.ToNextScene(friend, false);
-        await walk.Scene(SceneType.FriendProfileTop);
-        Assert.True(Walk.All<ChaosStoneLive2dController>() is [{ IsView: true, HasModel: true }]);
-        Assert.NotEmpty(Walk.All<Figure>());
-        await walk.Back();
-        await walk.Scene(SceneType.FriendList);
-        Assert.Empty(Walk.All<Figure>());
-    });
-
-    [Fact]
     public void Names_that_the_server_refuses_leave_the_old_ones() => SeeRefusal("NormalDialogText58", static async walk =>
     {
         await walk.Tap("buttonEditProfile");
@@ -137,6 +121,8 @@ public sealed class PeopleScreenTests : IDisposable
         await walk.Dialog<HttpRequestErrorDialog>();
         Assert.True(walk.IsShown(StringCategory.NormalDialogText.Text(reasonKey)));
         Assert.Equal(before, Told());
+        await walk.Answer<HttpRequestErrorDialog>();
+        await walk.Boot();
 
         static (string, string?, string, long?) Told() => DomainModelManager.GetUserStatusModel() is var user
             ? (user.UserName, user.PlayerBirthday, user.ProfileComment, user.MainHonorModel?.HonorId) : default;

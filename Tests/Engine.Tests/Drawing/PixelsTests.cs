@@ -23,18 +23,38 @@ public sealed class PixelsTests
     }
 
     [Fact]
-    public void MorePicturesThanThereIsRoomForStayPackedUntilTheyAreShown()
+    public void MorePicturesThanThereIsRoomForAreUnpackedOnlyWhileTheyAreShown()
     {
         using var bitmap = new SKBitmap(4096, 4096);
         bitmap.Erase(SKColors.Teal);
         using var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50);
         var pictures = Enumerable.Range(0, 3).Select(_ => Pixels.Unpack(SKImage.FromEncodedData(file))).ToList();
+        var shown = pictures.Select(Pixels.Of).ToList();
+        Assert.All(shown, static pixels => Assert.False(pixels.IsLazyGenerated));
 
-        Assert.Equal([false, false, true], pictures.Select(picture => Pixels.Of(picture).IsLazyGenerated));
+        new Renderer().Draw(new SKCanvas(bitmap), 1);
+        Garbage.Collect();
 
-        Pixels.Release(pictures[0]);
-        Pixels.Release(pictures[1]);
-        Assert.False(Pixels.Of(Pixels.Unpack(pictures[2])).IsLazyGenerated);
-        Pixels.Release(pictures[2]);
+        Assert.Equal([true, true, false], shown.Select(static pixels => pixels.Handle != 0));
+        pictures.ForEach(Pixels.Release);
+    }
+
+    [Fact]
+    public void AFilmKeepsOnlyThePicturesThatItHasJustShown()
+    {
+        using var bitmap = new SKBitmap(4, 4);
+        bitmap.Erase(SKColors.Teal);
+        using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        using var canvas = new SKCanvas(bitmap);
+        var renderer = new Renderer();
+        var pictures = Enumerable.Range(0, 30).Select(_ => SKImage.FromEncodedData(file)).ToList();
+        var shown = pictures.Select(picture =>
+        {
+            renderer.Draw(canvas, 1);
+            return Pixels.Of(picture);
+        }).ToList();
+
+        Assert.InRange(shown.Count(static pixels => pixels.Handle != 0), 1, 10);
+        pictures.ForEach(Pixels.Release);
     }
 }

@@ -57,6 +57,9 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Takes the picture of each stop; without one nothing is drawn.</summary>
     public Action<string, SKImage>? Album { get; set; }
 
+    /// <summary>Takes the sound of a game without a window.</summary>
+    public SoundTrack? Sound { get; set; }
+
     /// <summary>What has been logged as an error in this run. Whoever expects one takes it out.</summary>
     public List<string> Errors => _errors;
 
@@ -91,6 +94,7 @@ public sealed class PlayedGame : IDisposable
     {
         using var host = new OffscreenHost();
         Window = host.Window;
+        if (Sound is { } sound) Frames.Each(FramePhase.EndOfFrame, sound.Write, CancellationToken.None);
         try { host.Play(driver => Visit(driver, visit), LongestRun); }
         finally
         {

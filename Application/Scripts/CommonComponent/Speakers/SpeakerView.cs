@@ -25,7 +25,7 @@ public abstract class SpeakerView : ViewBase
     {
         SoundManager.Stop(SoundManager.PlayType.Voice);
         _live2D.SetAnim(motion, face);
-        _live2D.PlayBeginAnim();
+        _live2D.Gesture().Forget("gesture");
         if (!string.IsNullOrEmpty(cueName)) SoundManager.PlayVoiceFromCueName(cueName, null);
     }
 }

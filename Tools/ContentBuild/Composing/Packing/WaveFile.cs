@@ -9,9 +9,20 @@ public static class WaveFile
     {
         var track = recording.Track;
         using var file = new BinaryWriter(File.Create(path));
-        var size = track.Length * 4;
+        WriteHead(file, track.Length, recording.LoopStart);
+        for (var i = 0; i < track.Length; i++)
+        {
+            file.Write(Sample(track.Left[i]));
+            file.Write(Sample(track.Right[i]));
+        }
+    }
+
+    /// <param name="length">in samples, which follow</param>
+    public static void WriteHead(BinaryWriter file, int length, int loopStart = -1)
+    {
+        var size = length * 4;
         file.Write("RIFF"u8);
-        file.Write(36 + size + (recording.LoopStart < 0 ? 0 : 68));
+        file.Write(36 + size + (loopStart < 0 ? 0 : 68));
         file.Write("WAVEfmt "u8);
         file.Write(16);
         file.Write((short)1);
@@ -20,20 +31,15 @@ public static class WaveFile
         file.Write(Track.Rate * 4);
         file.Write((short)4);
         file.Write((short)16);
-        if (recording.LoopStart >= 0)
+        if (loopStart >= 0)
         {
             file.Write("smpl"u8);
-            int[] loop = [60, 0, 0, 1_000_000_000 / Track.Rate, 60, 0, 0, 0, 1, 0, 0, 0, recording.LoopStart, track.Length - 1, 0, 0];
+            int[] loop = [60, 0, 0, 1_000_000_000 / Track.Rate, 60, 0, 0, 0, 1, 0, 0, 0, loopStart, length - 1, 0, 0];
             foreach (var value in loop) file.Write(value);
         }
         file.Write("data"u8);
         file.Write(size);
-        for (var i = 0; i < track.Length; i++)
-        {
-            file.Write(Sample(track.Left[i]));
-            file.Write(Sample(track.Right[i]));
-        }
     }
 
-    static short Sample(float value) => (short)Math.Round(Math.Clamp(value, -1, 1) * short.MaxValue);
+    public static short Sample(float value) => (short)Math.Round(Math.Clamp(value, -1, 1) * short.MaxValue);
 }

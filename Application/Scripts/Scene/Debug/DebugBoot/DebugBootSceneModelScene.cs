@@ -12,7 +12,8 @@ public sealed class DebugBootSceneModelScene : ModelBase
     public async Task MoveTo(SceneType sceneType)
     {
         if (sceneType == SceneType.MainBoot) return;
-        if (sceneType is not (SceneType.DownloadBoot or SceneType.TitleTop or SceneType.TitleDownload)) await DownloadedContent.SwitchTo(CancellationToken.None);
+        if (sceneType is not (SceneType.DownloadBoot or SceneType.TitleTop or SceneType.TitleDownload))
+            await DownloadedContent.SwitchTo(CancellationToken.None);
         await SceneManager.MoveTo(sceneType, null);
     }
 }

@@ -73,7 +73,7 @@ public static partial class HomeTopCommon
         }
         character.SetAnim(parameter.Motion, parameter.Face);
         character.StartLipSyncY();
-        character.PlayBeginAnim();
+        character.Gesture().Forget("gesture");
         if (string.IsNullOrEmpty(parameter.CueName) || IsTutorial()) return;
         if (parameter.IsMain) PlayVoiceMain(parameter.CueName, parameter.ActionVoiceEndCallback);
         else PlayVoiceSupport(parameter.CueName, parameter.ActionVoiceEndCallback);
