@@ -22,7 +22,7 @@ public sealed class ContentPack
     // The server's pages show these as plain files, in the game and in a browser.
     static readonly PathPatterns _pagePictures = new(["Application/Resource/Banner/Banner01/*", "Application/Resource/Carousel/Carousel02/*"]);
 
-    static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10), _tidyStep = TimeSpan.FromSeconds(2);
 
     readonly string _output, _assets, _builtInAssets, _notes;
     readonly PathPatterns _builtIn;
@@ -93,19 +93,26 @@ public sealed class ContentPack
         var faults = new ConcurrentBag<string>();
         var done = 0;
         using var progress = new Timer(_ => Console.WriteLine($"{done} of {files.Count} files"), null, _progressStep, _progressStep);
-        // One at a time: a piece of music takes as long as a hundred icons, and neighbours cost alike.
-        Parallel.ForEach(Partitioner.Create(Enumerable.Range(0, files.Count), EnumerablePartitionerOptions.NoBuffering), i =>
+        // The collector sees only the small handles of pictures, and would let gigabytes of them pile up.
+        using var tidying = new Timer(static _ => GC.Collect(), null, _tidyStep, _tidyStep);
+        // One at a time: a card takes as long as a hundred icons, and neighbours cost alike.
+        var batches = Enumerable.Range(0, files.Count).GroupBy(i => files[i].Batch ?? files[i].Path);
+        var cores = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(batches, EnumerablePartitionerOptions.NoBuffering), cores, batch =>
         {
-            var file = files[i];
-            try
+            foreach (var i in batch)
             {
-                packed[i] = kept[i] ?? Pack(file);
+                var file = files[i];
+                try
+                {
+                    packed[i] = kept[i] ?? Pack(file);
+                }
+                catch (Exception e)
+                {
+                    faults.Add(e is ContentException or Engine.Assets.TextFileException ? e.Message : $"{file.Path}: {e}");
+                }
+                Interlocked.Increment(ref done);
             }
-            catch (Exception e)
-            {
-                faults.Add(e is ContentException or Engine.Assets.TextFileException ? e.Message : $"{file.Path}: {e}");
-            }
-            Interlocked.Increment(ref done);
         });
         WriteNotes(version, packed);
         if (!faults.IsEmpty) throw new ContentException(string.Join('\n', faults.Distinct().Order(StringComparer.Ordinal)));
