@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Archives;
@@ -74,6 +75,21 @@ public sealed class ContentPackTests : IDisposable
         Assert.Equal(["application/resource/ui/label.prefab", "application/resource/ui/title.prefab"], builtIn.Select(f => f.Path));
         Assert.All(builtIn, f => Assert.Equal(0UL, f.File.Checksum));
         Assert.True(File.Exists(Path.Combine(_folder.Path, "builtin/OBBuiltIn/Android/OBFiles", BuiltInLoader.GetBuiltInPath($"Assets/{builtIn[0].Path}"))));
+    }
+
+    [Fact]
+    public void FilesThatShareWorkDoNotWaitForEachOther()
+    {
+        var makers = new ConcurrentDictionary<string, ConcurrentBag<int>>();
+        var files = Enumerable.Range(0, 400).Select(i => new ContentFile($"Application/Resource/UI/{i:000}.txt", ClassNames.Of(".txt"), $"{i}", () =>
+        {
+            makers.GetOrAdd($"{i % 4}", []).Add(Environment.CurrentManagedThreadId);
+            return [1];
+        }) { Batch = $"{i % 4}" });
+
+        new ContentPack(_folder.Path, new PathPatterns([])).Write([.. files], "1");
+
+        Assert.All(makers.Values, batch => Assert.Single(batch.Distinct()));
     }
 
     [Fact]

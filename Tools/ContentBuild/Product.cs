@@ -13,6 +13,12 @@ public sealed record Product(string Path, string Inputs, Func<byte[]> Make)
     /// <summary>The kind of object that the game gets; by default the one that the file's extension stands for.</summary>
     public string? ClassName { get; init; }
 
+    /// <summary>
+    /// Products that share work, such as a painting in several sizes, have the same word here. They are made one after the other,
+    /// since they would only wait for each other.
+    /// </summary>
+    public string? Batch { get; init; }
+
     /// <summary>A file that the game reads back as a record of the same type.</summary>
     public static Product Record<T>(string path, string inputs, Func<T> make) =>
         new(path, inputs, () => MemoryPackSerializer.Serialize(make())) { ClassName = typeof(T).ToString() };

@@ -17,23 +17,27 @@ public sealed class Composer : IMaker
 
         foreach (var sheet in texts.Music().GroupBy(music => music.Cue[..music.Cue.LastIndexOf('_')]))
             foreach (var product in Sheet($"BGM/{sheet.Key}", texts.ReadMusic(),
-                () => [.. sheet.AsParallel().AsOrdered().Select(music => (music.Cue, studio.Value.Piece(music.Score)))])) yield return product;
+                () => Task.WhenAll(sheet.Select(Record)).GetAwaiter().GetResult())) yield return product;
 
         foreach (var sheet in texts.EffectSheets())
             foreach (var product in Sheet($"SE/{sheet.Name}", texts.Read("instruments.txt", "heroes.txt", "Effects"),
-                () => [.. sheet.Cues.AsParallel().AsOrdered().Select(cue => (cue.Cue, Press.Code(studio.Value.Effect(cue.Effect))))])) yield return product;
+                () => [.. sheet.Cues.Select(cue => (cue.Cue, Press.Code(studio.Value.Effect(cue.Effect))))])) yield return product;
 
         var voices = texts.Read("voices.txt");
         foreach (var sheet in new VoiceLines(root).Read().GroupBy(line => line.Sheet))
             foreach (var product in Sheet($"Voice/{sheet.Key}", voices + string.Join('\n', sheet),
-                () => [.. sheet.AsParallel().AsOrdered().Select(line => (line.Cue, studio.Value.Say(line)))])) yield return product;
+                () => [.. sheet.Select(line => (line.Cue, studio.Value.Say(line)))])) yield return product;
+
+        // Each on a thread of its own: those of the pool are busy with other files, and whoever waited for them would add to it.
+        Task<(string, Pressing)> Record((string Cue, string Score) music) =>
+            Task.Factory.StartNew(() => (music.Cue, studio.Value.Piece(music.Score)), TaskCreationOptions.LongRunning);
     }
 
     static IEnumerable<Product> Sheet(string name, string inputs, Func<(string, Pressing)[]> record)
     {
         // Both files come out of one recording session.
         var pressed = new Lazy<(byte[] Table, byte[] Waves)>(() => Press.Bind(record()));
-        yield return new Product($"{Folder}{name}.acb.bytes", inputs, () => pressed.Value.Table);
-        yield return new Product($"{Folder}{name}.awb.bytes", inputs, () => pressed.Value.Waves);
+        yield return new Product($"{Folder}{name}.acb.bytes", inputs, () => pressed.Value.Table) { Batch = name };
+        yield return new Product($"{Folder}{name}.awb.bytes", inputs, () => pressed.Value.Waves) { Batch = name };
     }
 }

@@ -18,12 +18,19 @@ public sealed class CardMaker : IMaker
         var stones = new Kept<CardLook, Portrait>(12, painter.Paint);
         return
         [
-            .. book.Heroes.Where(hero => hero.Id < 1000)
-            .SelectMany(hero => Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero)))),
-            .. book.Cards.SelectMany(
-                card => Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place))),
-            .. book.Cards.SelectMany(card => Chaostones(card, painter, stones, StoneSource(card))),
-            .. book.Cards.Where(card => card.Rarity == Rarity.Ssr).SelectMany(card => LivingStone(card, new StoneModel(painter), StoneSource(card))),
+            .. book.Heroes.Where(hero => hero.Id < 1000).SelectMany(hero => Batch($"pages of {hero.Id}",
+                Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero))))),
+            .. book.Cards.SelectMany(card => Batch($"card {card.Hero} {card.Variation}",
+                Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place)))),
+            .. book.Cards.SelectMany(card => Batch($"stone {card.Hero} {card.Variation}", Stones(card))),
+        ];
+
+        static IEnumerable<Product> Batch(string name, IEnumerable<Product> products) => products.Select(product => product with { Batch = name });
+
+        IEnumerable<Product> Stones(CardLook card) =>
+        [
+            .. Chaostones(card, painter, stones, StoneSource(card)),
+            .. card.Rarity == Rarity.Ssr ? LivingStone(card, new StoneModel(painter), StoneSource(card)) : [],
         ];
 
         string StoneSource(CardLook card) =>

@@ -46,7 +46,8 @@ public sealed class HeroMaker : IMaker
         yield return Shot(PelsoPathGetter.GetPanelStory02_01Path(id), new("stand", "gentle", 350, Y: .43f), f => painter.Panel(hero, 300, 420, f));
         yield return Shot($"{Gacha}TorixProfile/TorixProfile_{id:D4}.png", new("hip", "confident", 560, Y: .32f), f => painter.Cutout(hero, 420, 560, f));
 
-        Product Shot(string path, Framing framing, Func<Framing, byte[]> paint) => new(path, book.SourceOf(id, framing), () => paint(framing));
+        Product Shot(string path, Framing framing, Func<Framing, byte[]> paint) =>
+            new(path, book.SourceOf(id, framing), () => paint(framing)) { Batch = Dressed(id, framing) };
     }
 
     static IEnumerable<Product> Transformation(LookBook book, HeroLook hero, Suit suit, TransformationPainter painter)
@@ -56,6 +57,9 @@ public sealed class HeroMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"), source,
             () => TransformationPainter.Eye(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), book.SourceOf(hero.Id, TransformationPainter.Rising),
-            () => painter.Shadow(hero, suit));
+            () => painter.Shadow(hero, suit)) { Batch = Dressed(hero.Id, TransformationPainter.Rising) };
     }
+
+    /// <summary>Dressing a hero takes longer than a picture.</summary>
+    static string Dressed(int hero, Framing framing) => $"hero {hero} in costume {framing.Costume}";
 }

@@ -41,23 +41,22 @@ public sealed class ModelMaker : IMaker
         else if (book.CostumesOf(id).Contains(Suit.Number))
             foreach (var (file, text) in ModelFiles.Transformations(book)) yield return Table(model[..model.LastIndexOf('/')] + file, text);
         yield return Table($"{model}Asset.asset", ModelFiles.ClipTable(book));
+        var small = new Lazy<byte[]>(() => Pack(SmallRigs.Of(book, id, costume)));
         yield return Small(suited ? PelsoPathGetter.GetSpineSd02Path(id, 1) : PelsoPathGetter.GetSpineSd01Path(id, costume));
         if (costume == Everyday) yield return Small(PelsoPathGetter.GetSpineSd01Path(id, EverydayFigure));
 
-        Product Small(string path) => Model(path, source, () => SmallRigs.Of(book, id, costume));
+        Product Small(string path) => new(path, source, () => small.Value) { ClassName = nameof(Rig), Batch = source };
     }
 
     internal static Product Table(string path, string text) => new(path, text, () => Encoding.UTF8.GetBytes(text));
 
-    internal static Product Model(string path, string source, Func<Rig> make) => new(path, source, () =>
+    internal static Product Model(string path, string source, Func<Rig> make) => new(path, source, () => Pack(make())) { ClassName = nameof(Rig) };
+
+    static byte[] Pack(Rig rig)
     {
-        var rig = make();
         using var pixels = rig.Atlas.PeekPixels();
         using var atlas = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 92))
-            ?? throw new InvalidOperationException($"the atlas of {path} cannot be written");
+            ?? throw new InvalidOperationException("the atlas of a figure cannot be written");
         return RigFile.Write(rig, atlas.AsSpan());
-    })
-    {
-        ClassName = nameof(Rig),
-    };
+    }
 }

@@ -19,7 +19,10 @@ public sealed class ContentPack
         "Application/Resource/CRI/Voice/Voice05_0001_0001.*", "Application/Resource/CRI/Voice/Voice05_0001_0002.*",
     ]);
 
-    static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10);
+    // The server's pages show these as plain files, in the game and in a browser.
+    static readonly PathPatterns _pagePictures = new(["Application/Resource/Banner/Banner01/*", "Application/Resource/Carousel/Carousel02/*"]);
+
+    static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10), _tidyStep = TimeSpan.FromSeconds(2);
 
     readonly string _output, _assets, _builtInAssets, _notes;
     readonly PathPatterns _builtIn;
@@ -73,6 +76,7 @@ public sealed class ContentPack
         WriteFile(Path.Combine(_builtInAssets, "catalog"), CatalogFile.Write(new CatalogBuilder(true).Build(builtIn, dependencies)));
         Parallel.ForEach(builtIn, file => Copy(ServerFile(file), BuiltInFile(file)));
         WriteBuiltInSounds(files);
+        WritePagePictures(files);
         RemoveStrangers(packed, builtIn);
         WriteFile(digestFile, System.Text.Encoding.UTF8.GetBytes(digest));
         return true;
@@ -89,19 +93,26 @@ public sealed class ContentPack
         var faults = new ConcurrentBag<string>();
         var done = 0;
         using var progress = new Timer(_ => Console.WriteLine($"{done} of {files.Count} files"), null, _progressStep, _progressStep);
-        // One at a time: a piece of music takes as long as a hundred icons, and neighbours cost alike.
-        Parallel.ForEach(Partitioner.Create(Enumerable.Range(0, files.Count), EnumerablePartitionerOptions.NoBuffering), i =>
+        // The collector sees only the small handles of pictures, and would let gigabytes of them pile up.
+        using var tidying = new Timer(static _ => GC.Collect(), null, _tidyStep, _tidyStep);
+        // One at a time: a card takes as long as a hundred icons, and neighbours cost alike.
+        var batches = Enumerable.Range(0, files.Count).GroupBy(i => files[i].Batch ?? files[i].Path);
+        var cores = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(batches, EnumerablePartitionerOptions.NoBuffering), cores, batch =>
         {
-            var file = files[i];
-            try
+            foreach (var i in batch)
             {
-                packed[i] = kept[i] ?? Pack(file);
+                var file = files[i];
+                try
+                {
+                    packed[i] = kept[i] ?? Pack(file);
+                }
+                catch (Exception e)
+                {
+                    faults.Add(e is ContentException or Engine.Assets.TextFileException ? e.Message : $"{file.Path}: {e}");
+                }
+                Interlocked.Increment(ref done);
             }
-            catch (Exception e)
-            {
-                faults.Add(e is ContentException or Engine.Assets.TextFileException ? e.Message : $"{file.Path}: {e}");
-            }
-            Interlocked.Increment(ref done);
         });
         WriteNotes(version, packed);
         if (!faults.IsEmpty) throw new ContentException(string.Join('\n', faults.Distinct().Order(StringComparer.Ordinal)));
@@ -149,6 +160,13 @@ public sealed class ContentPack
         foreach (var file in files)
             if (_builtInSounds.Match(file.Path))
                 WriteFile(Path.Combine(_output, "builtin", file.Path["Application/Resource/CRI/".Length..^".bytes".Length]), file.Read());
+    }
+
+    void WritePagePictures(IReadOnlyList<ContentFile> files)
+    {
+        foreach (var file in files)
+            if (_pagePictures.Match(file.Path))
+                WriteFile(Path.Combine(_output, "server", "pictures", Path.GetFileNameWithoutExtension(file.Path) + ".webp"), file.Read());
     }
 
     void RemoveStrangers(List<PackedFile> packed, List<PackedFile> builtIn)

@@ -44,7 +44,10 @@ public sealed class ContentSources(string root, MakerCache cache)
         foreach (var product in maker.Products(root))
         {
             var key = keyOf(product);
-            yield return new ContentFile(product.Path, product.ClassName ?? ClassNames.Of(product.Path), key, () => Make(key, product));
+            yield return new ContentFile(product.Path, product.ClassName ?? ClassNames.Of(product.Path), key, () => Make(key, product))
+            {
+                Batch = product.Batch,
+            };
         }
     }
 

@@ -79,13 +79,9 @@ sealed class Guests
             c.Concat(Studio.View(player, new(-Frame.Left, -Frame.Top), 1 / Heroes.Frame.HeadSize, 0));
             player.Draw(c);
         });
-        using var wide = SKImageFilter.CreateDilate(5, 5);
-        using var flat = SKColorFilter.CreateBlendMode(Tone.White, SKBlendMode.SrcIn);
-        using var border = SKImageFilter.CreateColorFilter(flat, wide);
-        using var rim = new SKPaint { ImageFilter = border };
         return Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
         {
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, rim);
+            c.Silhouette(figure, Tone.White, 6);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         });
     }
