@@ -8,10 +8,12 @@ public static class Garbage
     const long WorthCollecting = 7 << 20;
     const double FirstLook = .3, SecondLook = 3;
 
-    const int TrimThreshold = -1, TopPad = -2;
-    const int MostOfAFrame = 64 << 20, UsualOfAFrame = 32 << 20;
+    const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, LargePages = 14;
+    const int MostOfAFrame = 128 << 20, UsualOfAFrame = 64 << 20, LargestPicture = 32 << 20;
 
-    static readonly nint Trim = Find("malloc_trim"), SetOption = Find("mallopt");
+    static readonly nint Trim = Find("malloc_trim"), SetOption = Find("mallopt"), MoveEnd = Find("sbrk"), Advise = Find("madvise");
+
+    static nint _heap, _heapEnd;
 
     static long _expected;
     static double _waited;
@@ -20,16 +22,30 @@ public static class Garbage
     internal static event Action? Collected;
 
     /// <summary>
-    /// OpenGL in software takes up to 20 MB for each frame and frees them after it. The C library would hand them back to the system every time,
-    /// and fetching them again takes longer than the drawing.
+    /// OpenGL in software takes up to 20 MB for each frame and frees them after it, and pictures come and go. The C library would hand them back to
+    /// the system every time, and fetching them again takes longer than the drawing: on a virtual machine up to 40 µs for each small page.
     /// </summary>
     internal static unsafe void KeepRoomOfFrames()
     {
-        if (SetOption == 0) return;
+        if (SetOption == 0 || MoveEnd == 0 || Advise == 0) return;
         var set = (delegate* unmanaged<int, int, int>)SetOption;
         set(TrimThreshold, MostOfAFrame);
         set(TopPad, UsualOfAFrame);
+        set(MapThreshold, LargestPicture);
+        if (_heap == 0) _heap = HeapEnd() & -Environment.SystemPageSize;
+        FetchLargePages();
     }
+
+    /// <summary>Lets the heap grow before it must, since only what has not been touched yet comes in large pages.</summary>
+    static unsafe void FetchLargePages()
+    {
+        if (_heap == 0 || _heapEnd == HeapEnd()) return;
+        NativeMemory.Free(NativeMemory.Alloc(LargestPicture / 2));
+        _heapEnd = HeapEnd();
+        ((delegate* unmanaged<nint, nint, int, int>)Advise)(_heap, _heapEnd - _heap, LargePages);
+    }
+
+    static unsafe nint HeapEnd() => ((delegate* unmanaged<nint, nint>)MoveEnd)(0);
 
     /// <summary>Frees all that is no longer used. Every thread stands still meanwhile, so the sound is mixed ahead first.</summary>
     public static void Collect()
@@ -52,6 +68,7 @@ public static class Garbage
     /// <summary>Collects beside the frames; twice, since the flow that has ended a screen may hold it a little longer.</summary>
     internal static void Step(double seconds)
     {
+        FetchLargePages();
         if (_expected < WorthCollecting) return;
         var before = _waited;
         _waited += seconds;
