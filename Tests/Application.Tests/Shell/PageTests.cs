@@ -56,7 +56,8 @@ public sealed class PageTests : IDisposable
             var page = string.Format(ServerDataManager.GetInfoConfigURLAnnouncement(), news.AnnouncementId);
             foreach (var picture in XDocument.Parse(await Work.Track(client.GetStringAsync(page))).Descendants("img"))
             {
-                using var image = SkiaSharp.SKImage.FromEncodedData(await Work.Track(client.GetByteArrayAsync(HttpRequestManager.BaseURL + picture.Attribute("src")!.Value)));
+                var bytes = await Work.Track(client.GetByteArrayAsync(HttpRequestManager.BaseURL + picture.Attribute("src")!.Value));
+                using var image = SkiaSharp.SKImage.FromEncodedData(bytes);
                 Assert.NotNull(image);
                 pictures++;
             }

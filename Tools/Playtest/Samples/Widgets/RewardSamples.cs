@@ -18,12 +18,18 @@ sealed class RewardReceiptCompleteDialogSample() : DialogSample<RewardReceiptCom
     Reward(CCommonRewardType.Card, 1, Specimens.Card(CCardRarity.R, 5).CardId), Reward(Item, 3, 1), Reward(Item, 12, 41),
 ], token))
 {
-    static RewardReceiptCompleteCommon.RewardInfo Copies(CardModel card, int evolution, int count) => new(CCommonRewardType.Card, count, card.CardId,
+    public static RewardReceiptCompleteCommon.RewardInfo Copies(CardModel card, int evolution, int count) => new(CCommonRewardType.Card, count, card.CardId,
         new(true, new APICardSynthesis.ResultCardInfo(card, evolution, count, DomainModelManager.GetItemModel(card.ConversionItemId))
         {
             AfterEvolution = Math.Min(evolution + count, card.EvolutionMax),
         }));
 }
+
+sealed class RewardReceiptCompleteDialogFewSample() : DialogSample<RewardReceiptCompleteDialog>(static token => RewardReceiptCompleteDialog.Open(
+[
+    RewardReceiptCompleteDialogSample.Copies(Specimens.Card(CCardRarity.SSR), 1, 1), Reward(Coin, 9_999_999),
+    RewardReceiptCompleteDialogSample.Copies(Specimens.Card(CCardRarity.SR, 3), 3, 2),
+], token));
 
 sealed class RewardReceiptCompleteDialogSingleSample()
     : DialogSample<RewardReceiptCompleteDialog>(static token => RewardReceiptCompleteDialog.Open(Reward(Item, 2, 3), token));
