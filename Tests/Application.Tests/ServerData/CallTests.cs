@@ -1,3 +1,4 @@
+using Pelso.Application.Tests.DomainModel;
 using Pelso.Scene.Dialog;
 using Pelso.Server.Books;
 using Pelso.SystemManager.HttpRequest.Deck;
@@ -46,6 +47,27 @@ public sealed class CallTests
             Assert.Same(GetCardModel(8), AllResearchDeckModelCollection.FindById(2)!.MainCardModel);
             game.CheckBooks();
         });
+    }
+
+    [Fact]
+    public void Every_answer_of_a_run_reaches_the_models_that_it_changes()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(async walk =>
+        {
+            await Runs.To(2, 1);
+            await CheckModels();
+            await Runs.To(CResearchState.Result);
+            await Runs.Step();
+            await CheckModels();
+        });
+
+        static async Task CheckModels()
+        {
+            var followed = ModelSnapshot.Take();
+            await SwitchToDownloadResource(default);
+            Assert.Equal([], followed.Except(ModelSnapshot.Take()));
+        }
     }
 
     [Fact]

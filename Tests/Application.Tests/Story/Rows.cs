@@ -22,6 +22,13 @@ static class Rows
         storyScenarioData = new(Lender, Parse(rows)), storyCharaDataList = [], storySoundDataList = script.storySoundDataList,
     });
 
+    /// <summary>Every row that has a text is spoken too.</summary>
+    public static Task PlaySpoken(this StoryStage stage, string rows) => stage.Play("AdvS01_0001_0001_0004", script => new()
+    {
+        storyScenarioData = new("", Parse(rows).ConvertAll(row => row.text == "" ? row : row with { voice = script.storySoundDataList[^1].label })),
+        storyCharaDataList = script.storyCharaDataList, storySoundDataList = script.storySoundDataList,
+    });
+
     public static void OnStage(bool isResearch, Func<StoryStage, Walk, Task> test)
     {
         using var game = new PlayedGame(new());

@@ -131,16 +131,36 @@ public sealed class SteppingTests
         foreach (var hasVoices in new[] { true, false })
         {
             stage.Adv.IsVoiceDL = hasVoices;
-            await stage.Play("AdvS01_0001_0001_0004", static script => new()
-            {
-                storyScenarioData = new("", [.. Parse("Ui"), new(text: "a", voice: script.storySoundDataList[^1].label)]),
-                    storySoundDataList = script.storySoundDataList,
-            });
+            await stage.PlaySpoken("Ui;a");
             await walk.Until(() => Shown(stage) == "a" && stage.IsAtLine, "feed");
             await walk.Wait(.1);
             Assert.Equal((hasVoices, hasVoices), (stage.View.IsVoicePlay, stage.View.CurrentCommand!.IsCommandWait));
             await stage.Rest();
         }
+    });
+
+    [Fact]
+    public void A_monologue_holds_the_story_until_it_is_written_however_short_its_voice_is() => OnStage(false, async (stage, walk) =>
+    {
+        var text = new string('a', 200);
+        await stage.PlaySpoken($"MonologueStart;Monologue|||{text}");
+        await walk.Until(() => stage.View.AdvCtrlMonologue.IsMonologue, "begin");
+        await walk.Wait(10);
+        Assert.True(stage.View.CurrentCommand!.IsCommandWait);
+        await stage.Rest();
+        Assert.Contains(text, stage.View.AdvCtrlMonologue.Text);
+    });
+
+    [Fact]
+    public void A_frozen_mouth_does_not_follow_the_voice_and_the_next_line_frees_it() => OnStage(false, async (stage, walk) =>
+    {
+        await stage.PlaySpoken("TextLipSync;Live2DCharacter|ソラト;Ui;TextLipSyncFreeze||0.8;Live2DText|ソラト||a;TextLipSyncFreeze;Live2DText|ソラト||b");
+        await walk.Until(() => stage.View.IsVoicePlay, "speak");
+        await walk.Wait(.1);
+        var speaker = (AdvLive2dChr)stage.View.GetItemBase("ソラト")!;
+        Assert.Equal((true, .8f), (stage.View.IsVoicePlay, speaker.TextLipSyncValue));
+        await stage.Turn();
+        Assert.Equal(0, speaker.TextLipSyncValue);
     });
 
     [Fact]

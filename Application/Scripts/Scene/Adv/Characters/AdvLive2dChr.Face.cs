@@ -95,11 +95,11 @@ public sealed partial class AdvLive2dChr
 
     void ApplyBlink() => Live2DController.SetAutoBlinkEnable(IsAutoEyeBlink && !_isWinking);
 
-    /// <summary>A voice knows better than the length of its text; a mouth that nobody moves is the face's again.</summary>
+    /// <summary>A voice knows better than the length of its text, but does not move a frozen mouth. One that nobody moves is the face's again.</summary>
     void MoveMouth()
     {
         var opening = _textLipSync.Advance(Clock.Delta);
-        if (_lipSync.Func != null && !_textLipSync.IsFrozen) _lipSync.Update();
-        else if (opening is { } mouth) Live2DController.SetLipSyncY(mouth);
+        if (opening is { } mouth && (_textLipSync.IsFrozen || _lipSync.Func == null)) Live2DController.SetLipSyncY(mouth);
+        else _lipSync.Update();
     }
 }

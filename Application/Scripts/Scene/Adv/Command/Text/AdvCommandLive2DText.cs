@@ -14,7 +14,11 @@ public class AdvCommandLive2DText(AdvScenarioData row) : AdvCommandTextBase(row)
     {
         _advChrs = [.. ModelLabels.Select(advView.GetItemBase).OfType<AdvLive2dChr>()];
         if (!advView.IsTextLipSync) return;
-        foreach (var chara in _advChrs.Skip(_cueList.Count)) chara.StartTextLipSync(Text.Length);
+        foreach (var (i, chara) in _advChrs.Index())
+        {
+            if (i < _cueList.Count && advView.TextLipSyncFreezeValue == 0) chara.FreezeReset();
+            else chara.StartTextLipSync(Text.Length);
+        }
     }
 
     protected override void TextLipSyncFinished() => _advChrs.ForEach(static chara => chara.StopTextLipSync());

@@ -69,6 +69,7 @@ public sealed class AdvCommandMonologue(AdvScenarioData row) : AdvMonologueComma
             Display.SetAlignment(_alignment);
             Display.SetFontSize(_fontSize);
         }
+        FinishFlagOff(FinishFlag.Text);
         _auto = advView.IsAuto;
         _voice = advView.IsVoiceDL && !advView.IsSpeedUp ? advView.GetCueList(_voiceLabel).Find(static voice => voice.CueSheet.IsLoaded) : null;
         _voice?.CueSheet.PlayVoice(_voice.Cue, Once(SoundStop), () =>
@@ -80,7 +81,13 @@ public sealed class AdvCommandMonologue(AdvScenarioData row) : AdvMonologueComma
 
     protected override void Finished()
     {
-        if (_voice == null) WaitClear();
+        FinishFlagOn(FinishFlag.Text);
+        IsFinished();
+    }
+
+    protected override void IsFinished()
+    {
+        if (_voice == null && FinishFlagType.HasFlag(FinishFlag.Text)) WaitClear();
     }
 
     /// <summary>A line that began in auto mode is spoken to its end.</summary>
@@ -96,7 +103,7 @@ public sealed class AdvCommandMonologue(AdvScenarioData row) : AdvMonologueComma
     {
         _voice?.CueSheet.ForceStop(_voice.Cue);
         _voice = null;
-        WaitClear();
+        IsFinished();
     }
 
     protected override void BackCommand()
@@ -109,5 +116,6 @@ public sealed class AdvCommandMonologue(AdvScenarioData row) : AdvMonologueComma
     {
         Display.TextFeedStop();
         Display.TextFeedSkip(Text, _sendLine, _colorCode);
+        FinishFlagOn(FinishFlag.Text);
     }
 }
