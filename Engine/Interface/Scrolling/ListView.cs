@@ -87,7 +87,7 @@ public sealed class ListView : Component
     }
 
     /// <summary>Brings an entry to the upper or left edge, as far as the list goes.</summary>
-    public void ScrollTo(int index) => ScrollTo(index <= 0 ? 0 : PlaceOf(index));
+    public void ScrollTo(int index) => ScrollTo(PlaceOf(index));
 
     /// <summary>Scrolls only as far as it takes to see the whole entry.</summary>
     public void Reveal(int index)
@@ -105,7 +105,8 @@ public sealed class ListView : Component
 
     void OnScrolled(Vector2 place) => Refresh();
 
-    float PlaceOf(int index) => Lead[Axis] + index / Lanes * Step[Axis];
+    /// <summary>The first row keeps the room before it.</summary>
+    float PlaceOf(int index) => index < Lanes ? 0 : Lead[Axis] + index / Lanes * Step[Axis];
 
     void ScrollTo(float place)
     {
