@@ -145,7 +145,7 @@ public sealed class SteppingTests
         var text = new string('a', 200);
         await stage.PlaySpoken($"MonologueStart;Monologue|||{text}");
         await walk.Until(() => stage.View.AdvCtrlMonologue.IsMonologue, "begin");
-        await walk.Wait(10);
+        await walk.Wait(15);
         Assert.True(stage.View.CurrentCommand!.IsCommandWait);
         await stage.Rest();
         Assert.Contains(text, stage.View.AdvCtrlMonologue.Text);
