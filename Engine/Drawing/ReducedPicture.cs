@@ -30,7 +30,14 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
         using var paint = new SKPaint { IsAntialias = true };
         using var outline = Cut > 0 ? Geo.Cut(place, Cut, 0) : null;
         if (outline != null) surface.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-        surface.Canvas.DrawImage(pixels, Source, place, Source.Width > MostSeen * Width ? Shrunk : Smooth, paint);
+        if (Source.Width > MostSeen * Width)
+        {
+            // This sampling begins with smaller copies of all that it is given, which may be an atlas.
+            var whole = SKRectI.Ceiling(Source, true);
+            using var part = pixels.Subset(whole);
+            surface.Canvas.DrawImage(part, SKRect.Create(Source.Left - whole.Left, Source.Top - whole.Top, Source.Width, Source.Height), place, Shrunk, paint);
+        }
+        else surface.Canvas.DrawImage(pixels, Source, place, Smooth, paint);
         return Painted.Add(this, surface.Snapshot(), density);
     }
 }

@@ -10,28 +10,16 @@ sealed class InputReader
 {
     readonly List<Key> _keys = [];
     readonly StringBuilder _text = new();
+    readonly Queue<(Vector2 Place, int Bit, bool IsDown)> _presses = [];
     Vector2 _mouse, _scroll;
-    int _held, _down, _up;
+    int _held;
     string _composition = "";
     InputState _quiet = InputState.None;
-    bool _hasFocus = true, _touching, _shift;
+    bool _hasFocus = true, _shift;
 
     public void MoveMouse(Vector2 place) => _mouse = place;
 
-    public void PressButton(int button, bool down)
-    {
-        var bit = 1 << button;
-        if (down)
-        {
-            _down |= bit;
-            _held |= bit;
-        }
-        else
-        {
-            _up |= bit;
-            _held &= ~bit;
-        }
-    }
+    public void PressButton(int button, bool down) => _presses.Enqueue((_mouse, 1 << button, down));
 
     public void Scroll(Vector2 steps) => _scroll += steps;
     public void Type(string text) => _text.Append(text);
@@ -65,33 +53,27 @@ sealed class InputReader
         if (known is { } pressed) _keys.Add(pressed);
     }
 
-    /// <summary>The input since the last call. A press and its release within one frame become two frames.</summary>
+    /// <summary>The input since the last call. Each press and each release gets a frame of its own, at the place where it happened.</summary>
     public InputState Take()
     {
-        var isQuiet = (_down | _up | _held) == 0 && !_touching && _scroll == default && _keys.Count == 0 && _text.Length == 0 && _composition.Length == 0;
+        var isQuiet = _presses.Count == 0 && _held == 0 && _scroll == default && _keys.Count == 0 && _text.Length == 0 && _composition.Length == 0;
         if (isQuiet && _quiet.Mouse == _mouse && _quiet.HasFocus == _hasFocus) return _quiet;
-        var down = _down;
-        var up = _up & ~_down;
+        var (place, bit, isDown) = _presses.TryDequeue(out var press) ? press : (_mouse, 0, false);
+        var (down, up) = isDown ? (bit, 0) : (0, bit);
+        _held = _held & ~up | down;
         var state = new InputState
         {
-            Mouse = _mouse, ButtonsHeld = _held | down, ButtonsDown = down, ButtonsUp = up, Scroll = _scroll,
+            Mouse = place, ButtonsHeld = _held, ButtonsDown = down, ButtonsUp = up, Scroll = _scroll,
             Text = _text.ToString(), Composition = _composition, Keys = _keys.Count == 0 ? [] : [.. _keys], Shift = _shift, HasFocus = _hasFocus,
-            Touches = Touches((down & 1) != 0, (up & 1) != 0),
+            Touches = Touches(place, (down & 1) != 0, (up & 1) != 0),
         };
         if (isQuiet) _quiet = state;
-        _up &= down;
-        _down = 0;
         _scroll = Vector2.Zero;
         _keys.Clear();
         _text.Clear();
         return state;
     }
 
-    Touch[] Touches(bool down, bool up)
-    {
-        if (down) _touching = true;
-        if (!_touching) return [];
-        if (up) _touching = false;
-        return [new(0, _mouse, down ? TouchPhase.Began : up ? TouchPhase.Ended : TouchPhase.Moved)];
-    }
+    Touch[] Touches(Vector2 place, bool down, bool up) =>
+        down ? [new(0, place, TouchPhase.Began)] : up ? [new(0, place, TouchPhase.Ended)] : (_held & 1) != 0 ? [new(0, place, TouchPhase.Moved)] : [];
 }

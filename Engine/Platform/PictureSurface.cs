@@ -1,3 +1,4 @@
+using Pelso.Engine.Drawing;
 using SDL;
 using static SDL.SDL3;
 
@@ -16,6 +17,7 @@ sealed unsafe class PictureSurface : IDisposable
     readonly GRContext? _context;
     SKSurface? _surface;
     (int, int) _size;
+    bool _isWarm;
 
     public PictureSurface(SDL_Window* window)
     {
@@ -55,6 +57,8 @@ sealed unsafe class PictureSurface : IDisposable
         {
             Flush(_size.Item1 * _size.Item2);
             SDL_GL_SwapWindow(_window);
+            if (!_isWarm) FirstStrokes.Draw(_surface!.Canvas, _context.Flush);
+            _isWarm = true;
             return;
         }
         var screen = SDL_GetWindowSurface(_window);

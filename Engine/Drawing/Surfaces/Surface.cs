@@ -81,11 +81,11 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     {
         var info = new SKImageInfo((int)MathF.Ceiling((size.X + 2 * reach) * density), (int)MathF.Ceiling((size.Y + 2 * reach) * density),
             SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        using var surface = SKSurface.Create(info);
-        var canvas = surface.Canvas;
-        canvas.Scale(density);
-        canvas.Translate(reach, reach);
-        Paint(canvas, SKRect.Create(size.X, size.Y), main, under);
-        return surface.Snapshot();
+        return BandPainter.Paint(info, canvas =>
+        {
+            canvas.Scale(density);
+            canvas.Translate(reach, reach);
+            Paint(canvas, SKRect.Create(size.X, size.Y), main, under);
+        });
     }
 }

@@ -51,6 +51,9 @@ public sealed class ListView : Component
     int Rows => (TotalCount + Lanes - 1) / Lanes;
     Vector2 Step => _size + _spacing;
 
+    /// <summary>How much longer the list is than its window.</summary>
+    float Hidden => Math.Max(0, Content.Size[Axis] - _scroll.Viewport.Size[Axis]);
+
     /// <summary>From the upper left corner to the first cell.</summary>
     Vector2 Lead => new(_padding.X, _padding.W);
 
@@ -62,11 +65,12 @@ public sealed class ListView : Component
     }
 
     /// <summary>Gives all cells back and shows the list anew from an entry on.</summary>
-    public void RefillCells(int first = 0)
+    /// <param name="first">null leaves the list where it has been scrolled to</param>
+    public void RefillCells(int? first = 0)
     {
         ClearCells();
         FitContent();
-        ScrollTo(first);
+        if (first is { } entry) ScrollTo(entry);
         Refresh();
     }
 
@@ -83,14 +87,16 @@ public sealed class ListView : Component
     }
 
     /// <summary>Brings an entry to the upper or left edge, as far as the list goes.</summary>
-    public void ScrollTo(int index)
+    public void ScrollTo(int index) => ScrollTo(index <= 0 ? 0 : PlaceOf(index));
+
+    /// <summary>Scrolls only as far as it takes to see the whole entry.</summary>
+    public void Reveal(int index)
     {
-        _scroll.StopMovement();
-        var hidden = Math.Max(0, Content.Size[Axis] - _scroll.Viewport.Size[Axis]);
-        var place = index <= 0 ? 0 : Lead[Axis] + index / Lanes * Step[Axis];
-        var part = hidden > 0 ? Math.Min(place, hidden) / hidden : 0;
-        if (Axis == 0) _scroll.HorizontalNormalizedPosition = part;
-        else _scroll.VerticalNormalizedPosition = 1 - part;
+        var place = PlaceOf(index);
+        var part = Axis == 0 ? _scroll.HorizontalNormalizedPosition : 1 - _scroll.VerticalNormalizedPosition;
+        var scrolled = part * Hidden;
+        if (place < scrolled) ScrollTo(place);
+        else if (place + _size[Axis] - _scroll.Viewport.Size[Axis] is var least && least > scrolled) ScrollTo(least);
     }
 
     protected override void OnStart() => _scroll.Content?.Object.Add<PixelSnap>();
@@ -98,6 +104,16 @@ public sealed class ListView : Component
     protected override void OnDisabled() => _scroll.ValueChanged -= OnScrolled;
 
     void OnScrolled(Vector2 place) => Refresh();
+
+    float PlaceOf(int index) => Lead[Axis] + index / Lanes * Step[Axis];
+
+    void ScrollTo(float place)
+    {
+        _scroll.StopMovement();
+        var part = Hidden > 0 ? Math.Min(place, Hidden) / Hidden : 0;
+        if (Axis == 0) _scroll.HorizontalNormalizedPosition = part;
+        else _scroll.VerticalNormalizedPosition = 1 - part;
+    }
 
     void FitContent()
     {

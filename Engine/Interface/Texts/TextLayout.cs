@@ -235,7 +235,7 @@ sealed class TextLayout
     (int End, int Next) EndOfLine(int first, float room)
     {
         var width = 0f;
-        var (mayEnd, wellEnd) = (-1, -1);
+        var (mayEnd, wellEnd, earlyEnd) = (-1, -1, -1);
         for (var i = first; i < _letters.Count; i++)
         {
             var letter = _letters[i];
@@ -243,14 +243,24 @@ sealed class TextLayout
             if (i > first && (letter.Reading < 0 || letter.Reading != _letters[i - 1].Reading) && LineRules.MayBreak(_letters[i - 1].Code, letter.Code))
             {
                 mayEnd = i;
-                if (_keepsPhrases && width >= room * LineRules.LeastFill(_letters[i - 1].Code, letter.Code)) wellEnd = i;
+                var least = _keepsPhrases ? LineRules.LeastFill(_letters[i - 1].Code, letter.Code) : float.PositiveInfinity;
+                if (width >= room * least) wellEnd = i;
+                if (width >= room * (least - LineRules.EarlierForStub)) earlyEnd = i;
             }
             width += letter.Advance;
             if (width <= room + .01f || letter.Code == ' ' || i == first) continue;
             var end = wellEnd > first ? wellEnd : mayEnd > first ? mayEnd : i;
+            if (wellEnd < 0 && earlyEnd > first && IsStub(end)) end = earlyEnd;
             return (end, end);
         }
         return (_letters.Count, -1);
+    }
+
+    /// <summary>Whether only the tail of a word would be left for the last line.</summary>
+    bool IsStub(int first)
+    {
+        var end = _letters.FindIndex(first, static letter => letter.Code == '\n');
+        return (end < 0 ? _letters.Count : end) - first <= LineRules.LongestStub;
     }
 
     void AddLine(int first, int end)

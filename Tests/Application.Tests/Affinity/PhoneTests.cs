@@ -46,6 +46,26 @@ public sealed class PhoneTests : IDisposable
         Assert.Equal("晴れの日を、録ってみました", group.TitleText);
     });
 
+    /// <summary>Of this sender's messages only the first two have a script, which tells whether they are kept.</summary>
+    [Fact]
+    public void A_long_history_keeps_its_last_messages() => _game.Play(static async walk =>
+    {
+        foreach (var (read, unread, kept) in new (int, int, bool[])[]
+        {
+            (10, 0, [true, true]), (11, 0, [false, true]), (12, 0, [false, false]), (10, 1, [true, true]), (12, 1, [false, true]), (13, 1, [false, false]),
+        })
+        {
+            var messages = Enumerable.Range(1, read + unread).Select(number => new LimeMessageModel(
+                new() { LimeMessageId = number }, new() { IsRead = number <= read, InsDate = DateTimeOffset.UnixEpoch.AddDays(number) }, "")).ToList();
+            var group = new TorixPhoneGroupData(messages, DearnessTorixPhoneController.MessageGroupType.Chara, 1, "");
+            await group.LoadScenarioData(default);
+            var talks = await Task.WhenAll(messages[..2].Select(message => group.ReConfirmationMessageLoad(message, default)));
+            Assert.Equal(kept, talks.Select(talk => group.Log.Contains(talk.GetCommand()!)));
+            Assert.Equal(unread == 0, group.IsUnreadEmpty);
+        }
+        walk.Game.Errors.RemoveAll(static error => error.Contains("TorixPhone_0001_0001_"));
+    });
+
     [Fact]
     public void A_late_answer_does_not_release_the_line_that_waits_by_then() => _game.Play(static async walk =>
     {

@@ -19,12 +19,6 @@ public sealed class PostEffectTests
         </node></template>
         """;
 
-    sealed class NoAssets : ITemplateSource
-    {
-        public Template? FindTemplate(string name) => null;
-        public object? FindAsset(Type type, string name) => null;
-    }
-
     [Fact]
     public void An_effect_changes_what_lies_under_its_camera_and_not_what_the_camera_shows()
     {

@@ -16,12 +16,6 @@ public sealed class SpriteNumViewTests : IDisposable
         </node></template>
         """;
 
-    sealed class NoAssets : ITemplateSource
-    {
-        public Template? FindTemplate(string name) => null;
-        public object? FindAsset(Type type, string name) => null;
-    }
-
     readonly SceneObject _row = TemplateReader.Read("Row.prefab", Row, new NoAssets()).Create();
 
     public void Dispose() => World.Clear();

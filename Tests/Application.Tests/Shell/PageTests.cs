@@ -47,6 +47,24 @@ public sealed class PageTests : IDisposable
     });
 
     [Fact]
+    public void EveryPictureOfTheNewsIsThere() => _shell.Play(async _ =>
+    {
+        using var client = new HttpClient();
+        var pictures = 0;
+        foreach (var news in Pelso.ServerData.GameWorld.Load(Path.Combine(PlayedGame.Content, "world.bytes")).Basic.MAnnouncement!)
+        {
+            var page = string.Format(ServerDataManager.GetInfoConfigURLAnnouncement(), news.AnnouncementId);
+            foreach (var picture in XDocument.Parse(await Work.Track(client.GetStringAsync(page))).Descendants("img"))
+            {
+                using var image = SkiaSharp.SKImage.FromEncodedData(await Work.Track(client.GetByteArrayAsync(HttpRequestManager.BaseURL + picture.Attribute("src")!.Value)));
+                Assert.NotNull(image);
+                pictures++;
+            }
+        }
+        Assert.True(pictures > 1);
+    });
+
+    [Fact]
     public void ALinkOfAPageClosesItsDialogAndLeavesTheRestToTheOpener() => _shell.Play(async driver =>
     {
         var result = WebViewDialogEXNoTitleNoFold.Open(new(Page("announcement/3")), default);

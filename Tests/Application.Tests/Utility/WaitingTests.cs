@@ -32,12 +32,6 @@ public sealed class WaitingTests : IDisposable
     readonly Animator _animator;
     readonly List<string> _seen = [];
 
-    sealed class NoAssets : ITemplateSource
-    {
-        public Template? FindTemplate(string name) => null;
-        public object? FindAsset(Type type, string name) => null;
-    }
-
     public WaitingTests()
     {
         _button = TemplateReader.Read("Button.prefab", Screen, new NoAssets()).Create().GetComponentInChildren<Button>()!;

@@ -34,6 +34,28 @@ public sealed class SurfaceTests
     public void A_colour_is_a_name_and_what_changes_it(string words, string? expected) =>
         Assert.Equal(expected == null ? null : SKColor.Parse(expected), Values.Color(words));
 
+    [Fact]
+    public void A_large_surface_that_is_painted_in_parts_has_no_seams()
+    {
+        Look.Read("Large.xml", """
+            <look><surface name="large" shape="round" radius="0" color="plum">
+              <shadow drop="8" blur="10" color="black"/> <line width="8" color="lime"/> <fill color="plum/50 lime"/>
+            </surface></look>
+            """);
+        using var host = new OffscreenHost();
+        TemplateReader.Read("Large.prefab", """
+            <template><node at="fill"><Canvas/> <node at="fill"><Image/></node> <node size="900,600"><Image sprite="large"/></node></node></template>
+            """, new NoAssets()).Create();
+        using var whole = new SKBitmap(Screen.Width, Screen.Height);
+        using var canvas = new SKCanvas(whole);
+        canvas.Clear(SKColors.White);
+        Look.FindSprite("large")!.Surface!.Paint(canvas, SKRect.Create(217, 75, 900, 600), Plum);
+
+        using var parts = SKBitmap.FromImage(host.Capture());
+
+        Assert.InRange(parts.Pixels.Zip(whole.Pixels).Max(static pair => Math.Abs(pair.First.Green - pair.Second.Green)), 0, 2);
+    }
+
     [Theory]
     [InlineData("<color name='a' value='puce'/>", "'puce' is no colour")]
     [InlineData("<surface name='a' shape='egg'/>", "no shape 'egg'")]

@@ -78,6 +78,32 @@ public sealed class ListViewTests
     }
 
     [Fact]
+    public void A_list_that_grows_stays_where_it_is_and_scrolls_only_as_far_as_an_entry_needs()
+    {
+        using var host = new OffscreenHost();
+        var list = TemplateReader.Read("List.prefab", Screen, new NoAssets()).Create().GetComponentInChildren<ListView>()!;
+        var cells = new Cells();
+        (list.CellSource, list.DataSource, list.TotalCount) = (cells, cells, 60);
+        list.RefillCells();
+        list.ScrollTo(9);
+        var place = list.Scroll.Content!.AnchoredPosition.Y;
+        list.TotalCount = 90;
+        list.RefillCells(null);
+        list.Reveal(12);
+        Assert.Equal(place, list.Scroll.Content.AnchoredPosition.Y, .1f);
+
+        list.Reveal(24);
+        Assert.Equal(20 + 8 * 100 + 90 - 400, list.Scroll.Content.AnchoredPosition.Y, .1f);
+        list.Reveal(3);
+        Assert.Equal(20 + 100, list.Scroll.Content.AnchoredPosition.Y, .1f);
+
+        list.TotalCount = 3;
+        list.RefillCells(null);
+        host.RunFrame();
+        Assert.Equal([0, 1, 2], list.Shown.Select(static shown => shown.Index).Order());
+    }
+
+    [Fact]
     public void A_strip_runs_to_the_right_goes_on_with_the_wheel_and_uses_its_cells_again()
     {
         using var host = new OffscreenHost();

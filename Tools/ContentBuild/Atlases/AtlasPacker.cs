@@ -12,7 +12,8 @@ static class AtlasPacker
     const int Gap = 4, Widest = 2048;
 
     /// <param name="name">of the atlas below the resource folder, without ending</param>
-    public static IEnumerable<Product> Products(string name, IReadOnlyList<AtlasSprite> sprites)
+    /// <param name="isSeldomSeen">stays packed until it is drawn</param>
+    public static IEnumerable<Product> Products(string name, IReadOnlyList<AtlasSprite> sprites, bool isSeldomSeen = false)
     {
         var inputs = string.Join('\n', sprites.Select(static s => $"{s.Name} {s.Width} {s.Height} {s.Inputs} {s.Like}"));
         var texture = $"{name}_Texture";
@@ -31,7 +32,7 @@ static class AtlasPacker
                 sprite.Paint(c);
                 c.Restore();
             }
-        })) { ClassName = ClassTypeReference.Texture };
+        })) { ClassName = isSeldomSeen ? ClassTypeReference.Texture : null };
         yield return new($"{Packing.ContentSources.ResourceFolder}/{name}.prefab", inputs, () => Encoding.UTF8.GetBytes(Describe(texture, sprites, places)));
     }
 

@@ -21,7 +21,8 @@ public sealed class LoadingAtlasMaker : IMaker
             var rig = new Lazy<Rig>(() => SmallRigs.Of(book, hero.Id, 1));
             var name = PelsoPathGetter.GetNowLoadingAtlasPrefabPath(hero.Id)[(Packing.ContentSources.ResourceFolder.Length + 1)..^".prefab".Length];
             foreach (var product in AtlasPacker.Products(name, [.. Enumerable.Range(0, Pictures).Select(i => new AtlasSprite(
-                $"NowLoading_SDChr_{hero.Id:D4}_01_{i + 1:D2}", Width, Height, c => Paint(c, rig.Value, i), hero.Source + book.MotionSource))]))
+                $"NowLoading_SDChr_{hero.Id:D4}_01_{i + 1:D2}", Width, Height, c => Paint(c, rig.Value, i), hero.Source + book.MotionSource))],
+                isSeldomSeen: true))
                 yield return product;
         }
     }

@@ -19,6 +19,9 @@ public sealed class ContentPack
         "Application/Resource/CRI/Voice/Voice05_0001_0001.*", "Application/Resource/CRI/Voice/Voice05_0001_0002.*",
     ]);
 
+    // The server's pages show these as plain files, in the game and in a browser.
+    static readonly PathPatterns _pagePictures = new(["Application/Resource/Banner/Banner01/*", "Application/Resource/Carousel/Carousel02/*"]);
+
     static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10), _tidyStep = TimeSpan.FromSeconds(2);
 
     readonly string _output, _assets, _builtInAssets, _notes;
@@ -73,6 +76,7 @@ public sealed class ContentPack
         WriteFile(Path.Combine(_builtInAssets, "catalog"), CatalogFile.Write(new CatalogBuilder(true).Build(builtIn, dependencies)));
         Parallel.ForEach(builtIn, file => Copy(ServerFile(file), BuiltInFile(file)));
         WriteBuiltInSounds(files);
+        WritePagePictures(files);
         RemoveStrangers(packed, builtIn);
         WriteFile(digestFile, System.Text.Encoding.UTF8.GetBytes(digest));
         return true;
@@ -156,6 +160,13 @@ public sealed class ContentPack
         foreach (var file in files)
             if (_builtInSounds.Match(file.Path))
                 WriteFile(Path.Combine(_output, "builtin", file.Path["Application/Resource/CRI/".Length..^".bytes".Length]), file.Read());
+    }
+
+    void WritePagePictures(IReadOnlyList<ContentFile> files)
+    {
+        foreach (var file in files)
+            if (_pagePictures.Match(file.Path))
+                WriteFile(Path.Combine(_output, "server", "pictures", Path.GetFileNameWithoutExtension(file.Path) + ".webp"), file.Read());
     }
 
     void RemoveStrangers(List<PackedFile> packed, List<PackedFile> builtIn)

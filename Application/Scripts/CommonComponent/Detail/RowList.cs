@@ -19,12 +19,11 @@ public sealed class RowList : Component
 
     public TRow Add<TRow>(Template template) where TRow : Component
     {
-        if (_used == _rows.Count || _rows[_used].Template != template)
-        {
-            _rows.Insert(_used, (template, template.Create(_content)));
-            _rows[_used].Row.Transform.SetSiblingIndex(_used);
-        }
-        var row = _rows[_used++].Row;
+        var at = _rows.FindIndex(_used, row => row.Template == template);
+        var row = at < 0 ? template.Create(_content) : _rows[at].Row;
+        if (at >= 0) _rows.RemoveAt(at);
+        _rows.Insert(_used, (template, row));
+        row.Transform.SetSiblingIndex(_used++);
         row.SetActive(true);
         return row.GetComponent<TRow>()!;
     }

@@ -30,7 +30,7 @@ public sealed class ResearchRequestListView : Component
     public Task TaskPlay(string key, CancellationToken token) => _animator.Play(key, token);
     public void SwitchBlockRaycast(bool takesTaps) => _canvasGroup.BlocksRaycasts = takesTaps;
     public void ScrollViewPositionReset() => _scrollRect.NormalizedPosition = new(1, 1);
-    public void SetOrderArrow(bool isAscending) => _atlasOrder.ChangeSprite(isAscending ? "CommonUI_Arrow02" : "CommonUI_Arrow01");
+    public void SetOrderArrow(bool isAscending) => _atlasOrder.SetOrder(isAscending);
     public void SetSortTypeText(string text) => _textSortType.Value = text;
 
     /// <param name="percent">by which the deck raises the colours that a request brings</param>

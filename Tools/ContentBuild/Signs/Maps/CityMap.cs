@@ -115,7 +115,7 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
             c.Line(wave, Tone.White.Fade(.2f + .3f * (float)dice.NextDouble()), 3);
         }
         c.Dots(all, P(700, 300), P(1500, 900), Tone.White.Fade(.16f), 16);
-        foreach (var (x, y, k) in new[] { (1010f, 640f, 1f), (66f, 640f, .8f), (1120f, 150f, .7f) })
+        foreach (var (x, y, k) in new[] { (140f, 172f, 1f), (905f, 165f, .7f) })
             c.Move(x, y, () =>
             {
                 using var wake = Svg("M-20 16 L-110 4 M-20 18 L-110 34");

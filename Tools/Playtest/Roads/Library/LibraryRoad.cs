@@ -20,6 +20,10 @@ sealed class LibraryRoad : Road
         await walk.Answer<TextDialogM>();
         await walk.TapChapter(1);
         await walk.Shelf<StorySelectMainStoryView>();
+        await walk.BackTo<StorySelectMainChapterView>();
+        Walk.Expect(Walk.All<StorySelectPanelChapter>().Exists(panel => panel.Model.Chapter == 2 && walk.Driver.IsReachable(panel.Object)));
+        await walk.TapChapter(1);
+        await walk.Shelf<StorySelectMainStoryView>();
 
         await walk.Tap(walk.Row(3).FavoriteButton.Object);
         await walk.Tap("sortBtn");

@@ -62,3 +62,6 @@ sealed class TorixChaostoneSellSample() : SceneSample<TorixChaostoneSellScene>(T
 
 sealed class ChaostoneSellDialogSample()
     : DialogSample<ChaostoneSellDialog>(static token => ChaostoneSellDialog.Open(new([.. SampleChaostones.All.Take(Rules.ChaostoneSale.MostStones)]), token));
+
+sealed class ChaostoneSellDialogFewSample()
+    : DialogSample<ChaostoneSellDialog>(static token => ChaostoneSellDialog.Open(new([.. SampleChaostones.All.Take(2)]), token));

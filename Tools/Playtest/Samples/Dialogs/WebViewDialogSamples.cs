@@ -13,3 +13,6 @@ sealed class WebViewDialogEXSample : WebViewDialogSample<WebViewDialogEX>;
 
 sealed class WebViewDialogEXNoTitleNoFoldSample() : DialogSample<WebViewDialogEXNoTitleNoFold>(
     static token => WebViewDialogEXNoTitleNoFold.Open(new(ServerDataManager.GetInfoConfigURLCredit()), token));
+
+sealed class NewsPageSample() : DialogSample<WebViewDialogEXNoTitleNoFold>(
+    static token => WebViewDialogEXNoTitleNoFold.Open(new(string.Format(ServerDataManager.GetInfoConfigURLAnnouncement(), 10)), token));

@@ -62,17 +62,21 @@ sealed class ResearchResultPagesSample : ResearchResultSample
     }
 }
 
-sealed class ResearchResultLevelsSample : ResearchResultSample
+/// <summary>A beginner's gauges, once they have come to rest and the news has been read.</summary>
+abstract class RisingSample(string row) : ResearchResultSample
 {
     public override Setup Setup => new(FirstPlayer.Beginner);
 
     public override async Task Pose(Walk walk)
     {
-        await walk.Stop("stone", "Next");
-        while (!walk.IsShown("mainCard")) await walk.Back();
-        await walk.Wait(2.5);
+        await walk.ReachResultPage(row);
+        for (; !walk.CanTap("buttonNext"); await walk.Wait(.5))
+            if (DialogManager.Waiting.Count > 0) await walk.Back();
     }
 }
+
+sealed class ResearchResultLevelsSample() : RisingSample("mainCard");
+sealed class ResearchResultBondsSample() : RisingSample("userRank");
 
 /// <summary>A run that was slept through, on a day without an event, has found nothing.</summary>
 sealed class ResearchResultNoDropsSample() : SceneSample<ResearchResultScene>(static () => SceneManager.MoveTo(SceneType.ResearchResult, null).Forget())

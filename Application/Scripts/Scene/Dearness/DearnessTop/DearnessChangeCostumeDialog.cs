@@ -39,8 +39,8 @@ public sealed class DearnessChangeCostumePresenterMain(Roles roles, DearnessChan
 
     public override Task Start(CancellationToken cancellationToken) => _viewMain.SetUp(
     [
-        .. _sdModels.Select(static costume => (costume.ID, costume.GetCostumeDearnessIconPath(), costume.CostumeName)),
-        .. _live2DModels.Select(static costume => (costume.ID, costume.GetCostumeDearnessIconPath(), costume.CostumeName)),
+        .. _sdModels.Select(static costume => (costume.ID, costume.GetCostumeDearnessIconPath(), costume.CostumeName, costume.CostumeDetail)),
+        .. _live2DModels.Select(static costume => (costume.ID, costume.GetCostumeDearnessIconPath(), costume.CostumeName, costume.CostumeDetail)),
     ], args.SelectedCostumeId, cancellationToken);
 }
 
@@ -53,13 +53,14 @@ public sealed class DearnessChangeCostumeViewMain : ViewBase
 
     public long? TappedId { get; private set; }
 
-    public async Task SetUp(List<(long Id, string Icon, string Name)> costumes, long wornId, CancellationToken token)
+    public async Task SetUp(List<(long Id, string Icon, string Name, string Detail)> costumes, long wornId, CancellationToken token)
     {
         var icons = await ResourceManager.LoadAll<Sprite>([.. costumes.Select(static costume => costume.Icon)], token, Object.Token);
-        foreach (var ((id, _, name), icon) in costumes.Zip(icons))
+        foreach (var ((id, _, name, detail), icon) in costumes.Zip(icons))
         {
             var item = _costumeList[id] = _baseItem.Create(_content).GetComponent<ChangeCostumeItem>()!;
-            item.Init(icon, name, id == wornId);
+            item.IsSelect = id == wornId;
+            item.CostumeCard.Show(icon, name, detail);
             item.OnSelect.Bind(() => SelectAction(id), Object.Token);
         }
     }
@@ -73,8 +74,7 @@ public sealed class DearnessChangeCostumeViewMain : ViewBase
 
 public sealed class ChangeCostumeItem : SelectableItem
 {
-    [Field] OskorImage _costumeImg = null!;
-    [Field] Text _caption = null!;
+    [Field] CostumeCard _costumeCard = null!;
 
-    public void Init(Sprite? icon, string name, bool isSelect) => (_costumeImg.Sprite, _caption.Value, IsSelect) = (icon, name, isSelect);
+    public CostumeCard CostumeCard => _costumeCard;
 }

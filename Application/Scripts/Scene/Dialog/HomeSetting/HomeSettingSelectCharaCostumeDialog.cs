@@ -54,7 +54,7 @@ public sealed class HomeSettingSelectCharaCostumeDialogPresenterMain(Roles roles
     protected override PickerPanel CreatePanel(CostumeLive2DModel entry, Transform parent)
     {
         var icon = _modelPrefab.Create(parent);
-        icon.Show(_modelImage.IconOf(entry), entry.CostumeName);
+        icon.CostumeCard.Show(_modelImage.IconOf(entry), entry.CostumeName, entry.CostumeDetail);
         return icon;
     }
 }
@@ -63,8 +63,7 @@ public sealed class HomeSettingSelectCharaCostumeDialogViewMain : PickerView;
 
 public sealed class HomeSettingSelectCharaCostumeDialogViewIcon : PickerPanel
 {
-    [Field] OskorImage _oskorImage = null!;
-    [Field] Text _nameText = null!;
+    [Field] CostumeCard _costumeCard = null!;
 
-    public void Show(Sprite? sprite, string name) => (_oskorImage.Sprite, _nameText.Value) = (sprite, name);
+    public CostumeCard CostumeCard => _costumeCard;
 }

@@ -124,5 +124,5 @@ public sealed class SortFilterButton : Component
         SetSortArrowSprite();
     }
 
-    void SetSortArrowSprite() => _imageOrderArrow.ChangeSprite(_sortSetting.SortOrder == SortOrder.Descending ? "CommonUI_Arrow01" : "CommonUI_Arrow02");
+    void SetSortArrowSprite() => _imageOrderArrow.SetOrder(_sortSetting.SortOrder != SortOrder.Descending);
 }

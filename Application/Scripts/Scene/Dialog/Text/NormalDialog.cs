@@ -4,6 +4,7 @@ namespace Pelso.Scene.Dialog;
 public static class NormalDialog
 {
     const double Mebi = 1.0 / (1 << 20), Kibi = 1.0 / (1 << 10);
+    const double LeastShown = .1;
 
     public static string Title(int number) => StringCategory.NormalDialogTitle.Text($"NormalDialogTitle{number}");
     public static string Body(int number) => StringCategory.NormalDialogText.Text($"NormalDialogText{number}");
@@ -28,5 +29,5 @@ public static class NormalDialog
 
     /// <summary>A download's size in the text for mebibytes, or in the one for gibibytes.</summary>
     public static string Size(double bytes, int mebibyteText, int gibibyteText) =>
-        bytes * Mebi < 1024 ? string.Format(Body(mebibyteText), bytes * Mebi) : string.Format(Body(gibibyteText), bytes * Mebi * Kibi);
+        bytes * Mebi < 1024 ? string.Format(Body(mebibyteText), Math.Max(LeastShown, bytes * Mebi)) : string.Format(Body(gibibyteText), bytes * Mebi * Kibi);
 }

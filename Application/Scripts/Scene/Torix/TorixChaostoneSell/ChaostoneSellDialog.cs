@@ -41,6 +41,7 @@ public sealed class ChaostoneSellDialogPresenter(Roles roles, List<ChaostoneMode
     public override Task Start(CancellationToken cancellationToken)
     {
         _mainView.Summary.SetChaostoneCount(stones.Count);
+        _mainView.MakeRoomFor(stones.Count);
         return Task.WhenAll(CreateChaostoneIcons(), _mainView.Summary.SetGetItemList(SellRewardInfo.GetRewardList(stones), Token));
     }
 
@@ -49,9 +50,14 @@ public sealed class ChaostoneSellDialogPresenter(Roles roles, List<ChaostoneMode
 
 public sealed class ChaostoneSellDialogView : ViewBase
 {
+    /// <summary>So many stones of their own size fill a row; more get smaller until two rows fit.</summary>
+    const float StonesInRow = 7, SmallestScale = .7f, LargestScale = 1.6f;
+
     [Field] Transform _iconRoot = null!;
     [Field] SellSummaryView _summary = null!;
 
     public Transform IconRoot => _iconRoot;
     public SellSummaryView Summary => _summary;
+
+    public void MakeRoomFor(int stones) => _iconRoot.LocalScale = new(Math.Clamp(StonesInRow / stones, SmallestScale, LargestScale));
 }

@@ -28,7 +28,7 @@ public sealed class RentalSortButtons : Component
         {
             _textSort.Value = model.SortLabel;
             _colorSetFilter.applyingColorSetIndex = model.IsFiltered ? 0 : 1;
-            _atlasArrow.ChangeSprite(model.IsOrderAsc ? "CommonUI_Arrow01" : "CommonUI_Arrow02");
+            _atlasArrow.SetOrder(model.IsOrderAsc);
             showList();
         }
     }

@@ -31,23 +31,28 @@ public sealed class RewardReceiptCompleteDialogFacilitatorMain : DialogFacilitat
 
 sealed class RewardReceiptCompleteDialogPresenter(Roles roles, List<RewardInfo> rewards) : PresenterBase(roles)
 {
+    /// <summary>So many stand side by side on the sheet.</summary>
+    const int MostLarge = 3;
+
     readonly RewardReceiptCompleteDialogView _rewardDialogView = roles.View<RewardReceiptCompleteDialogView>();
 
-    public override Task Start(CancellationToken cancellationToken) => Task.WhenAll(rewards.ConvertAll(reward => _rewardDialogView.SetItemIcon(reward, Token)));
+    public override Task Start(CancellationToken cancellationToken) =>
+        Task.WhenAll(rewards.ConvertAll(reward => _rewardDialogView.SetItemIcon(reward, rewards.Count <= MostLarge, Token)));
 }
 
 public sealed class RewardReceiptCompleteDialogView : ViewBase
 {
-    [Field] Template _itemView = null!;
-    [Field] Template _cardView = null!;
-    [Field] Transform _linkObj = null!;
+    [Field] Template _itemView = null!, _largeItemView = null!;
+    [Field] Template _cardView = null!, _largeCardView = null!;
+    [Field] Transform _linkObj = null!, _linkLarge = null!;
     [Field] Transform _linkPopUp = null!;
 
     /// <summary>Adds a panel after those there are.</summary>
-    public Task SetItemIcon(RewardInfo reward, CancellationToken cancellationToken)
+    public Task SetItemIcon(RewardInfo reward, bool isLarge, CancellationToken cancellationToken)
     {
-        var template = reward.RewardType == CCommonRewardType.Card ? _cardView : _itemView;
-        var panel = template.Create(_linkObj).GetComponent<RewardReciptCompletePanelViewBase>()!;
+        var isCard = reward.RewardType == CCommonRewardType.Card;
+        var template = isLarge ? isCard ? _largeCardView : _largeItemView : isCard ? _cardView : _itemView;
+        var panel = template.Create(isLarge ? _linkLarge : _linkObj).GetComponent<RewardReciptCompletePanelViewBase>()!;
         panel.SetText(GetItemName(reward.RewardType, reward.OptionId));
         panel.SetPopUp(reward, _linkPopUp, cancellationToken);
         return panel.SetRewardIcon(reward, cancellationToken);

@@ -10,6 +10,9 @@ namespace Pelso.Scene.Dialog;
 /// </summary>
 public sealed class WebPageBuilder : Component
 {
+    /// <summary>So that the text below it is seen too.</summary>
+    const float TallestPicture = 260;
+
     /// <summary>Whether the page's own title is seen; a dialog with a title needs no second one.</summary>
     [Field] bool _titled;
     [Field] Template _heading = null!;
@@ -85,8 +88,8 @@ public sealed class WebPageBuilder : Component
     {
         var picture = _picture.Create(Transform);
         picture.GetComponentInChildren<RawImage>(true)!.Texture = image;
-        var width = Math.Min(image.Width, Rect.Size.X);
-        picture.GetComponent<LayoutElement>()!.Preferred = new(width, width * image.Height / image.Width);
+        var scale = Math.Min(1, Math.Min(Rect.Size.X / image.Width, TallestPicture / image.Height));
+        picture.GetComponentInChildren<LayoutElement>(true)!.Preferred = new(image.Width * scale, image.Height * scale);
     }
 
     void AddLink(XElement link)

@@ -36,7 +36,7 @@ public sealed class ChaoskillReleaseDialogView : ViewBase
     public void SetPanelData(List<ChaoskillReleaseDialogData> datas, bool isAscending)
     {
         foreach (var (panel, data) in _dialogPanels.Zip(datas)) panel.Set(data);
-        _imageOrder.ChangeSprite(isAscending ? "CommonUI_Arrow02" : "CommonUI_Arrow01");
+        _imageOrder.SetOrder(isAscending);
     }
 
     public void SetPanelData(ChaoskillReleaseDialogData data, int index) => _dialogPanels[index].Set(data);

@@ -9,12 +9,13 @@ public sealed class PanelList : Component
     [Field] Template _basePanel = null!;
     Action<Component, int> _fill = null!;
 
-    public void Show<TModel>(TModel[] models, Sprite?[] pictures, Func<TModel, Task> action)
+    /// <param name="first">null leaves the list where it has been scrolled to</param>
+    public void Show<TModel>(TModel[] models, Sprite?[] pictures, Func<TModel, Task> action, int? first = null)
     {
         _fill = (panel, i) => ((StorySelectPanel<TModel>)panel).Show(models[i], pictures[i], action);
         if (_list.CellSource == null)
             _list.Recycle(parent => _basePanel.Create(parent).GetComponent<StorySelectPanel<TModel>>()!, (panel, i) => _fill(panel, i));
         _list.TotalCount = models.Length;
-        _list.RefillCells();
+        _list.RefillCells(first);
     }
 }

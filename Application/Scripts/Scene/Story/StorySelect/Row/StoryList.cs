@@ -42,7 +42,7 @@ public sealed class StoryList : Component
 
     public void Gather()
     {
-        _gathered = [.. _source()];
+        GatherRows();
         _isUnReadOnly &= !ShowsBookmarks;
         ModelChange();
     }
@@ -58,17 +58,21 @@ public sealed class StoryList : Component
 
     public void ResetMove() => _isMoveScene = false;
 
-    /// <summary>Gathers anew, and keeps that row in view.</summary>
-    public void UpdatePanel(StoryEntry story)
+    /// <summary>Gathers anew, and stays where it has been scrolled to.</summary>
+    public void UpdatePanel()
     {
-        _gathered = [.. _source()];
-        ModelChange(_rows.IndexOf(story));
+        GatherRows();
+        ModelChange(null);
     }
 
     public void ChangeChildrenObj(CardFold fold)
     {
         fold.IsUnfolded = !fold.IsUnfolded;
-        ModelChange(_rows.IndexOf(fold));
+        ModelChange(null);
+        if (!fold.IsUnfolded) return;
+        var card = _rows.IndexOf(fold);
+        _scrollRect.Reveal(card + fold.Episodes.Length);
+        _scrollRect.Reveal(card);
     }
 
     async Task StoryConditionsDialogOpen(StoryEntry story)
@@ -80,6 +84,7 @@ public sealed class StoryList : Component
     void SortBtnAct()
     {
         _isDescendingOrder = !_isDescendingOrder;
+        SortRows();
         ModelChange();
     }
 
@@ -89,11 +94,20 @@ public sealed class StoryList : Component
         ModelChange();
     }
 
-    void ModelChange(int first = 0)
+    /// <summary>Until the player chooses an order, the stories of one hero or team stay together.</summary>
+    void GatherRows()
+    {
+        _gathered = [.. _source()];
+        if (_isDescendingOrder) SortRows();
+    }
+
+    void SortRows() => _gathered =
+        [.. _isDescendingOrder ? _gathered.OrderByDescending(static row => row.Order) : _gathered.OrderBy(static row => row.Order)];
+
+    void ModelChange(int? first = 0)
     {
         var kept = _gathered.Where(row => !_isUnReadOnly || row.IsNew);
-        var sorted = _isDescendingOrder ? kept.OrderByDescending(static row => row.Order) : kept.OrderBy(static row => row.Order);
-        _rows = [.. sorted.SelectMany(static IEnumerable<IStoryRow> (row) => row is CardFold { IsUnfolded: true } fold ? [row, .. fold.Episodes] : [row])];
+        _rows = [.. kept.SelectMany(static IEnumerable<IStoryRow> (row) => row is CardFold { IsUnfolded: true } fold ? [row, .. fold.Episodes] : [row])];
         _sortArrow.Sprite = Engine.Drawing.Look.FindSprite(_isDescendingOrder ? "sign-down" : "sign-up");
         _sortText.Value = StringCategory.UIStory.Text(_isDescendingOrder ? "Sort_Descending" : "Sort_Ascending");
         _readBtn.Object.SetActive(!ShowsBookmarks);

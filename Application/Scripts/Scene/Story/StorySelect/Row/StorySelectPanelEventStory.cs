@@ -7,6 +7,6 @@ public sealed class StorySelectPanelEventStory : StoryRowPanel
     {
         var story = Story;
         await base.Choose();
-        if (story is { IsLock: true, Model: StoryEventParagraphModel { IsLock: false } }) List.UpdatePanel(story);
+        if (story is { IsLock: true, Model: StoryEventParagraphModel { IsLock: false } }) List.UpdatePanel();
     }
 }

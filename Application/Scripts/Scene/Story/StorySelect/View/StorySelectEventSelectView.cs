@@ -8,7 +8,7 @@ public sealed class StorySelectEventSelectView : StorySelectPageView
     {
         var pictures = Facilitator.Model<StorySelectEventPanelModel>();
         StoryEventModel[] stories = [.. DomainModelManager.GetStoryEventModelCollectionAfterEvent()];
-        _panels.Show(stories, [.. stories.Select(story => pictures.GetEventSelectPanelSprite(story.EventStoryId))], NextStory);
+        _panels.Show(stories, [.. stories.Select(story => pictures.GetEventSelectPanelSprite(story.EventStoryId))], NextStory, 0);
         return Task.CompletedTask;
     }
 

@@ -24,7 +24,8 @@ public sealed class StorySelectFavStoryView : StoryListView
 
     // Whatever has a mark has been opened, also an episode of a borrowed card.
     protected override IEnumerable<IStoryRow> Stories() =>
-        (List.ShowsBookmarks ? StoryEntry.Bookmarks : StoryEntry.Favorites).Select(static story => story with { Obstacle = null });
+        (List.ShowsBookmarks ? StoryEntry.Bookmarks : StoryEntry.Favorites).OrderBy(static story => story.Type)
+            .Select(static story => story with { Obstacle = null });
 
     static bool GetUnReadFavorite() => StoryEntry.Favorites.Any(static story => story is { IsNew: true, Type: not StoryTargetType.EventStory });
 }

@@ -1,0 +1,52 @@
+namespace Pelso.Engine.Drawing;
+
+/// <summary>
+/// Draws the usual kinds of things once, unseen: OpenGL makes a program for each at its first use, for which the first dialogs would stand still.
+/// </summary>
+static class FirstStrokes
+{
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
+    /// <param name="flush">ends a batch: what is drawn in one gets a program for all of it</param>
+    public static void Draw(SKCanvas canvas, Action flush)
+    {
+        using var tint = SKColorFilter.CreateBlendMode(SKColors.Teal, SKBlendMode.Modulate);
+        using var cut = Geo.Cut(SKRect.Create(40, 40), 8, 0);
+        foreach (var kind in new[] { SKAlphaType.Opaque, SKAlphaType.Premul })
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(16, 16, SKImageInfo.PlatformColorType, kind));
+            using var picture = surface.Snapshot();
+            using var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+            using var paint = new SKPaint { IsAntialias = true };
+            // Between two pixels it is smoothed, and its rim too.
+            foreach (var place in new[] { 0, .5f })
+            {
+                Stroke([SKColors.White], null);
+                Stroke([SKColors.White.WithAlpha(99)], null);
+                Stroke([SKColors.White, SKColors.White.WithAlpha(99)], null);
+                Stroke([SKColors.White], tint);
+                canvas.DrawRect(place, place, 16, 16, paint);
+                flush();
+                canvas.Save();
+                canvas.ClipPath(cut, SKClipOperation.Intersect, true);
+                Stroke([SKColors.White], null);
+                canvas.Restore();
+
+                void Stroke(SKColor[] colors, SKColorFilter? filter)
+                {
+                    paint.ColorFilter = filter;
+                    foreach (var color in colors)
+                    {
+                        paint.Color = color;
+                        canvas.DrawImage(picture, place, place, Smooth, paint);
+                    }
+                    flush();
+                }
+            }
+            paint.Shader = shader;
+            using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, [new(0, 0), new(16, 0), new(0, 16)], [new(0, 0), new(16, 0), new(0, 16)], null);
+            canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
+            flush();
+        }
+    }
+}
