@@ -5,7 +5,7 @@ public sealed class GashaHistoryFacilitator(GashaHistoryScene.SceneArgs args, Sc
 {
     public override HeaderType HeaderType => HeaderType.TypeB;
     public override string CurrentHeaderTitle => StringCategory.UIGasha.Text("Btn_GashaHistory");
-    public override List<string> CurrentHeaderTicker => [StringCategory.UIGasha.Text("Ticker_GashaHistory")];
+    public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIGasha.Text("Ticker_GashaHistory")];
 
     protected override PresenterBase[] CreatePresenters()
     {
