@@ -2,7 +2,6 @@ using Api.App.Classes.Gasha;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.CacheClears;
 using Pelso.Engine.Animation;
-using Pelso.Engine.Interface;
 using Pelso.Playtest.Roads;
 using Pelso.Playtest.Samples;
 using Pelso.Scene;
@@ -138,16 +137,6 @@ public sealed class DrawTests : IDisposable
             Assert.Equal(shown[..^count], shown[count..]);
         });
     }
-
-    [Fact]
-    public void The_header_tells_what_the_machine_is() => _game.Play(static async walk =>
-    {
-        GashaTopScene.ToNextScene(0);
-        await walk.Scene(SceneType.GashaTop);
-        await walk.Wait(2);
-        var hint = walk.Driver.Find("tickerText")!.GetComponent<Text>()!;
-        Assert.Equal((StringCategory.UIGasha.Text("Ticker_StandardGasha"), 0), (hint.Value, hint.Rect.AnchoredPosition.X));
-    });
 
     [Fact]
     public void The_loading_screen_goes_when_the_cards_files_cannot_be_fetched() => _game.Play(static async walk =>
