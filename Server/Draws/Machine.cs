@@ -44,7 +44,7 @@ public sealed class Machine(Visit visit, MGasha gasha)
                 LogNo = log.NextKey, InsDate = time, NameStringId = gasha.NameStringId, ConsumeType = (int)paidBy, CardId = card,
                 IsConvert = CardCopies.WouldConvert(visit, card),
             });
-            visit.Give(Source, Reward.Card(card));
+            visit.Give(new Source(CAllItemGetRouteType.Gasha, gasha.GashaId), Reward.Card(card));
         }
         log.KeepLast(log.GroupBy(static row => row.InsDate).TakeLast(DrawsInLog).Sum(static draw => draw.Count()));
         visit.Report(Deed.Draw, cards.Length, gasha.GashaId);
@@ -52,8 +52,6 @@ public sealed class Machine(Visit visit, MGasha gasha)
     }
 
     public static CommonRewardList Listed(long[] cards) => new() { ItemEventInfo = [.. cards.Select(static card => Reward.Card(card).ToInfo())] };
-
-    Source Source => new(CAllItemGetRouteType.Gasha, gasha.GashaId);
 
     Odds.Chance Pick(int place) => _odds[place == Ten ? CGashaSheetType.TenShotFixed : CGashaSheetType.Single].Pick(visit.Random);
 
@@ -74,6 +72,6 @@ public sealed class Machine(Visit visit, MGasha gasha)
         if (visit.Masters<MGashaBonus>().FindAll(row => row.GashaId == gasha.GashaId) is not [_, ..] steps) return;
         var step = steps[tensBefore % steps.Count].GashaBonusId;
         var content = visit.Masters<MGashaBonusRewardContent>().First(row => row.GashaBonusId == step);
-        visit.Give(Source, new Reward(content.CommonRewardType, content.OptionId, content.Num));
+        visit.Give(new Source(CAllItemGetRouteType.GashaBonus, gasha.GashaId), new Reward(content.CommonRewardType, content.OptionId, content.Num));
     }
 }

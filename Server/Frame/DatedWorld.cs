@@ -19,6 +19,7 @@ public sealed class DatedWorld
             foreach (var member in record.GetType().GetProperties())
                 if (member.GetValue(record) is IList rows) Date(_tables[member.PropertyType.GenericTypeArguments[0]] = rows, turn);
         CloseCounters(GameCalendar.StartOfTurn(turn));
+        TakeDownNews(GameCalendar.StartOfTurn(turn));
     }
 
     public GameWorld World { get; }
@@ -42,6 +43,13 @@ public sealed class DatedWorld
         counters.RemoveAll(counter => counter.EndDate < now || counter.StartDate > now && counter.EndDate != GameCalendar.Never);
         offers.RemoveAll(offer => !counters.Exists(counter => counter.ExchangeId == offer.ExchangeId));
         contents.RemoveAll(content => !offers.Exists(offer => offer.ExchangeRewardId == content.ExchangeRewardId));
+    }
+
+    /// <summary>A device opens all pages that it is sent, whatever their terms.</summary>
+    void TakeDownNews(DateTimeOffset now)
+    {
+        World.Basic.MAnnouncementCarousel?.RemoveAll(page => page.EndDate < now || page.StartDate > now);
+        World.Basic.MAnnouncementMultiCarousel?.RemoveAll(page => page.EndDate < now || page.StartDate > now);
     }
 
     static void Date(IList rows, int turn)

@@ -30,6 +30,7 @@ public sealed class CalendarTests : IDisposable
         Assert.All(events, row => Assert.InRange(row.StartDate, now.AddDays(-14), now.AddDays(28)));
         Assert.Equal(events.Select(static row => row.StartDate), world.Basic.MHomeEventBanner!.Select(static row => row.StartDate));
         Assert.All(world.Basic.MEventStory!, story => Assert.True(story.StartDate < now));
+        Assert.All(world.Basic.MAnnouncementCarousel!, page => Assert.InRange(now, page.StartDate, page.EndDate.AddDays(1)));
     }
 
     [Fact]

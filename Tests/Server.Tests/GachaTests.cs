@@ -43,6 +43,8 @@ public sealed class GachaTests
         var mine = device.Rows<UGasha>().Single(row => row.GashaId == id);
         Assert.Equal((0, 200, 40, 40, 4), (device.Status.DiamondFree, device.Status.DiamondPaid, mine.SSRGauge, mine.PossessionGashaPt, mine.TenShotCount));
         Assert.Equal(before + 6, Notebooks());
+        Assert.Equal(4, device.Look(visit => visit.Rows<UAllItemGetLog>()
+            .Count(row => (row.RouteType, row.RouteOptionId) == ((int)CAllItemGetRouteType.GashaBonus, id))));
         Assert.Equal([10, 10, 10, 10], device.Call(GashaApi.History).UGashaLog!.GroupBy(static row => row.InsDate).Select(static draw => draw.Count()));
         Assert.Equal(NotDrawn, device.Refused(GashaApi.EventTenShot, new() { GashaId = id }));
     }

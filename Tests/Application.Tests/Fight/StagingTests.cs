@@ -114,6 +114,26 @@ public sealed class StagingTests
     }
 
     [Fact]
+    public void The_teams_dialog_comes_while_the_buttons_go_and_taps_rest_meanwhile()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(static async walk =>
+        {
+            await Enter(walk, await FightWalk.Several(5, 2));
+            await walk.Page<StandardBattleIngameMainResultSummarize>("summary");
+            await walk.Tap("next");
+            await walk.Page<StandardBattleIngameMainResult02>("affinity");
+            var tapped = Clock.UnscaledTime;
+            await walk.Tap("next");
+            Assert.False(ScreenTapManager.IsEnabledTap);
+            await walk.Until(static () => Walk.All<DialogFrame>().Count > 0, "see the dialog");
+            Assert.InRange(Clock.UnscaledTime - tapped, 0, .15);
+            await walk.Answer<DearnessClassDialog>();
+            await walk.Page<StandardBattleIngameMainResult02>("end");
+        });
+    }
+
+    [Fact]
     public void Nothing_is_asked_about_a_lender_who_has_gone()
     {
         using var game = new PlayedGame(new());

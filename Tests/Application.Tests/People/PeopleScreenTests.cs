@@ -37,6 +37,16 @@ public sealed class PeopleScreenTests : IDisposable
         }
     });
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_friends_card_gleams_once_its_owner_has_raised_its_limit(bool isRaised) => _game.Play(async walk =>
+    {
+        FriendProfileTopScene.ToNextScene((await PeopleWalk.Strangers()).First(friend => friend.LeaderCardInfo.Evolution > 0 == isRaised), false);
+        await walk.Scene(SceneType.FriendProfileTop);
+        Assert.Equal(isRaised, walk.IsShown("cardHologram"));
+    });
+
     [Fact]
     public void The_record_opens_without_a_run_or_a_win() => _game.Play(static async walk =>
     {

@@ -62,6 +62,22 @@ public sealed class PresentBoxTests : IDisposable
     });
 
     [Fact]
+    public void The_back_key_ends_a_release_and_leaves_the_box_open() => _game.Play(async walk =>
+    {
+        // One alone would be drawn first.
+        Fill([Reward.Card(5), Reward.Card(5)]);
+        await Open(walk);
+        await walk.Press(1);
+        await walk.Answer<TextDialogS>();
+        await walk.Wait(3);
+        await walk.Back();
+        await walk.Wait(12);
+        await walk.Back();
+        await walk.Answer<RewardReceiptCompleteDialog>();
+        await walk.Dialog<PresentBoxDialog>();
+    });
+
+    [Fact]
     public void Every_route_has_a_text_and_names_what_it_came_from() => _game.Play(_ =>
     {
         var counter = _game.Server.Game.World.Basic.MExchange![0];

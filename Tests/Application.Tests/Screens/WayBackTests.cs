@@ -1,3 +1,5 @@
+using Pelso.Engine.Interface;
+
 namespace Pelso.Application.Tests.Screens;
 
 public sealed class WayBackTests
@@ -21,7 +23,7 @@ public sealed class WayBackTests
     ];
 
     [Fact]
-    public void The_back_key_leads_from_every_screen_to_the_one_above_it()
+    public void Every_screen_gives_its_hint_and_the_back_key_leads_to_the_one_above_it()
     {
         using var game = new PlayedGame(new());
         game.Play(static async walk =>
@@ -32,6 +34,7 @@ public sealed class WayBackTests
                 {
                     SceneManager.MoveTo(from, null).Forget();
                     await Reach(walk, from, $"open {from}");
+                    await walk.Until(() => walk.Driver.Find("tickerText")?.GetComponent<Text>()!.Value != "", $"read the hint of {from}", 2);
                     await walk.Back();
                     await Reach(walk, to, $"go back from {from} to {to}");
                 }

@@ -6,6 +6,7 @@ public static class FriendIcons
     public static Task SetFriendCard(this CardIcon01View icon, FriendModel.CardInfo card, LatestLoad load, CancellationToken cancellationToken)
     {
         icon.SetCardIconNo01WithoutSprite(card);
+        icon.SetHologram(card.CardModel.Rarity, card.Evolution, CCardEvolution.CardEvolutionMax);
         return load.Show(icon, card.GetCard01Path(), icon.SetCardImg, cancellationToken);
     }
 

@@ -36,6 +36,7 @@ static class EventMaker
                 using var veil = Round(all, 0);
                 c.Fill(veil, P(0, 0), P(1440, 300), upper.Fade(.22f), lower.Fade(0));
                 c.Stripes(veil, Tone.White.Fade(.05f), 60, 90);
+                guests.Group(c, [.. heroes.Take(2)], 685, 415, 144);
             });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270)));
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_02Path(number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200)));

@@ -4,8 +4,8 @@ public sealed class GashaHistoryFacilitator(GashaHistoryScene.SceneArgs args, Sc
     : SceneFacilitatorBase(sceneRoot, new GashaHistoryModelPrefab(sceneRoot))
 {
     public override HeaderType HeaderType => HeaderType.TypeB;
-    public override string CurrentHeaderTitle => StringCategory.UIGasha.Text("Btn_GashaHistory");
-    public override List<string> CurrentHeaderTicker => [StringCategory.UIGasha.Text("Ticker_GashaHistory")];
+    public override string CurrentHeaderTitle { get; } = StringCategory.UIGasha.Text("Btn_GashaHistory");
+    public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIGasha.Text("Ticker_GashaHistory")];
 
     protected override PresenterBase[] CreatePresenters()
     {

@@ -14,8 +14,8 @@ public sealed class GashaTopFacilitator : SceneFacilitatorBase
     }
 
     public override HeaderType HeaderType => _isTutorial ? HeaderType.None : HeaderType.TypeB;
-    public override string CurrentHeaderTitle => StringCategory.UIGasha.Text("Title_Gasha");
-    public override List<string> CurrentHeaderTicker => [StringCategory.UIGasha.Text("Ticker_StandardGasha")];
+    public override string CurrentHeaderTitle { get; } = StringCategory.UIGasha.Text("Title_Gasha");
+    public override List<string> CurrentHeaderTicker { get; } = [StringCategory.UIGasha.Text("Ticker_StandardGasha")];
 
     protected override PresenterBase[] CreatePresenters()
     {

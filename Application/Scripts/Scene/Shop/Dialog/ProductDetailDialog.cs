@@ -44,7 +44,7 @@ public sealed class ProductDetailDialogModel(ProductDetailDialog.DialogArgs args
             .. product.GetRewardInfoList()]
         : args.ExchangeRewardModel!.ExchangeRewardContentModelCollection;
 
-    public Task DialogOpenWebViewTicketRate(ProductDetailDialogData row) => GashaPageDialogs.GashaRateDialogOpen(row.Gasha!, token);
+    public Task DialogOpenWebViewTicketRate(ProductDetailDialogData row) => GashaPageDialogs.GashaRateDialogOpen(row.Gasha!, token, SoundManager.PlaySeCancel);
 
     static ProductDetailDialogData.PaidData[] Diamonds(CCommonRewardType kind, int num) => num > 0 ? [new(kind, num)] : [];
 }

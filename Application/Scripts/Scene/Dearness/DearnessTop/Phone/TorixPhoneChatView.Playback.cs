@@ -96,6 +96,7 @@ public sealed partial class TorixPhoneChatView
     void ShowChoices(int count)
     {
         _isMessageWait = count > 0;
+        _messageBackBtn.Interactable = _messageListDialogBtn.Interactable = !_isMessageWait;
         _choicePanel.SetActive(count > 0);
         _choiceBtn02.Object.SetActive(count > 1);
     }

@@ -29,7 +29,7 @@ public sealed class CardEvolutionDialogReleaseAnimationView : Component
 
         async Task CloseOnTap()
         {
-            await _chaostoneImageButton.OnClickAsObservable().FirstAsync(token);
+            await WaitForTap(token);
             await Task.WhenAll(_animator.Out(token), _textAnimator.Out(token));
             Object.SetActive(false);
             Release();
@@ -39,13 +39,22 @@ public sealed class CardEvolutionDialogReleaseAnimationView : Component
     /// <summary>Done after the tap. The caller shows the view before, and hides it afterwards.</summary>
     public async Task PlayAnimInGashaResult(CardModel cardModel, CancellationToken token)
     {
-        await Present(cardModel, token);
-        await _chaostoneImageButton.OnClickAsObservable().FirstAsync(token);
+        using (ScreenTapManager.HoldTap()) await Present(cardModel, token);
+        await WaitForTap(token);
         await _textAnimator.Off(token);
         Release();
     }
 
     protected override void OnDestroyed() => Release();
+
+    /// <summary>The back key counts as the tap, or it would close what lies below.</summary>
+    async Task WaitForTap(CancellationToken token)
+    {
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(token);
+        BackActionManager.SetBackKeyAction(_chaostoneImageButton.Press, waiting.Token);
+        await _chaostoneImageButton.OnClickAsObservable().FirstAsync(token);
+        waiting.Cancel();
+    }
 
     void Release()
     {

@@ -8,6 +8,7 @@ public sealed partial class StandardBattleIngameView
 
     int _resultSeId;
     bool _isNextWait;
+    Task _leaving = Task.CompletedTask;
 
     public void ReleaseNextWait() => _isNextWait = false;
 
@@ -116,6 +117,7 @@ public sealed partial class StandardBattleIngameView
     public async Task TaskPlayResultFinish(CancellationToken token)
     {
         using var hold = ScreenTapManager.HoldTap();
+        await _leaving;
         _mainView.SetResultRightButtonReplayDisplay();
         await _mainView.TaskPlayResultRightBottom(PlayKey.In, token);
     }
@@ -136,8 +138,14 @@ public sealed partial class StandardBattleIngameView
         }
         await _mainView.TaskPlayResultRightBottom(PlayKey.In, token);
         await TaskWaitNext(token);
-        using var hold = ScreenTapManager.HoldTap();
-        await _mainView.TaskPlayResultRightBottom(PlayKey.Out, token);
+        // The next dialog comes in meanwhile.
+        _leaving = TaskLeave();
+
+        async Task TaskLeave()
+        {
+            using var hold = ScreenTapManager.HoldTap();
+            await _mainView.TaskPlayResultRightBottom(PlayKey.Out, token);
+        }
     }
 
     /// <summary>Done only when the page is in: an early Next would leave it standing over the one that follows.</summary>
