@@ -64,7 +64,7 @@ public sealed class PresentBoxTests : IDisposable
     [Fact]
     public void The_back_key_ends_a_release_and_leaves_the_box_open() => _game.Play(async walk =>
     {
-        // The second copy breaks the limit of the first.
+        // One alone would be drawn first.
         Fill([Reward.Card(5), Reward.Card(5)]);
         await Open(walk);
         await walk.Press(1);
