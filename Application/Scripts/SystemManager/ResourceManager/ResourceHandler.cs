@@ -26,11 +26,7 @@ public class ResourceHandler<T>(string resourcePath) : DisposableBase, IResource
         if (resource == null && !IsDownloaded) resource = await Fetch();
         Keep(resource);
 
-        async Task<T?> Fetch()
-        {
-            await Download(true, true, loadingCancellationToken);
-            return await ResourceManager.Load<T>(resourcePath, loadingCancellationToken, _unloadCancellationTokenSource.Token);
-        }
+        Task<T?> Fetch() => ResourceManager.Load<T>(resourcePath, loadingCancellationToken, _unloadCancellationTokenSource.Token);
     }
 
     public async Task LoadFromStorage(CancellationToken loadingCancellationToken) =>
