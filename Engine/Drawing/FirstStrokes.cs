@@ -48,5 +48,10 @@ static class FirstStrokes
             canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
             flush();
         }
+        // Outlines that turn inwards, such as the eyes of figures and the largest letters, are drawn apart first.
+        using var star = Geo.Star(8, 8, 8, 5, .4f);
+        using var ink = new SKPaint { IsAntialias = true };
+        canvas.DrawPath(star, ink);
+        flush();
     }
 }

@@ -15,6 +15,7 @@ sealed class MeshPainter : IDisposable
     const int SteadyChanges = 3;
 
     ReducedPicture _reduced;
+    Vector2? _pose;
     int _changes;
     SKVertices? _vertices;
     SKShader? _shader;
@@ -71,17 +72,22 @@ sealed class MeshPainter : IDisposable
         if (outline != null) pen.Canvas.Restore();
     }
 
-    /// <returns>none for what is turned, much smaller or larger than its measures, or changes its size in every frame</returns>
+    /// <summary>What turns, grows or shrinks is drawn from the copy for its rest, as nobody sees the difference.</summary>
+    /// <returns>none for what stays turned or much smaller than its measures, for what is much larger, or gets other measures in every frame</returns>
     (SKImage Picture, float Density)? Reduce(Pen pen, SKImage pixels, SKRect source, SKRect place, float cut)
     {
         var matrix = pen.Canvas.TotalMatrix;
         var density = pen.Density;
-        if (matrix.SkewX != 0 || matrix.ScaleX <= density * .5f || matrix.ScaleX >= density * 1.25f) return null;
+        var pose = new Vector2(matrix.ScaleX, matrix.SkewX);
+        var isStill = _pose == null || _pose == pose;
+        _pose = pose;
+        if (matrix.ScaleX >= density * 1.25f || isStill && matrix.ScaleX <= density * .5f) return null;
         var wanted = new ReducedPicture(pixels.UniqueId, source, place.Width * density, place.Height * density, cut * density);
         if (!wanted.IsWorthwhile) return null;
         _changes = wanted == _reduced ? 0 : _changes + 1;
         _reduced = wanted;
-        return (wanted.Find() ?? (_changes > SteadyChanges ? null : wanted.Paint(pixels, density))) is { } reduced ? (reduced, density) : null;
+        var isPainted = _changes <= SteadyChanges && !(isStill && matrix.SkewX != 0);
+        return (wanted.Find() ?? (isPainted ? wanted.Paint(pixels, density) : null)) is { } reduced ? (reduced, density) : null;
     }
 
     /// <summary>Up to two points of the picture for a pixel, the cheaper sampling still sees them all.</summary>

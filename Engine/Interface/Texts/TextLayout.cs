@@ -336,6 +336,8 @@ sealed class TextLayout
 
     void Place(in Letter letter, Vector2 origin)
     {
+        // Typefaces set its dots on the foot, as Latin letters want them; between Japanese ones they belong in the middle.
+        if (letter.Code == '…') origin.Y += letter.Font.Size * Foot + letter.Ink.MidY;
         var ink = letter.Ink;
         _glyphs.Add(new(letter.Glyph, letter.Font, origin, new(new(origin.X + ink.Left, origin.Y - ink.Bottom), new(ink.Width, ink.Height)), letter.Color));
     }

@@ -2,6 +2,7 @@ using System.ComponentModel;
 using OskorUI;
 using Pelso.CommonComponent;
 using Pelso.Engine.Templates;
+using SkiaSharp;
 
 namespace Pelso.Application.Tests.CommonComponent;
 
@@ -12,7 +13,7 @@ public sealed class SpriteNumViewTests : IDisposable
           <CommonUISptiteNum01View/> <ChaostoneInheritanceBonusSpriteNumView/>
           <node id="numberImages.0"><OskorImage/></node> <node id="numberImages.1"><OskorImage/></node>
           <node id="numberImages.2"><OskorImage/></node> <node id="numberImages.3"><OskorImage/></node>
-          <node id="commas.0"/> <node id="commas.1"/> <node id="plus"/> <node id="minus"/>
+          <node id="commas.0"><OskorImage/></node> <node id="commas.1"/> <node id="plus"/> <node id="minus"/>
         </node></template>
         """;
 
@@ -36,6 +37,18 @@ public sealed class SpriteNumViewTests : IDisposable
         view.SetValue(value);
         view.SetPlusMinus(value);
         Assert.Equal((digits, commas, plus, minus), (Shown("numberImages"), Shown("commas"), Shown("plus"), Shown("minus")));
+    }
+
+    [Fact]
+    public void A_separator_looks_like_its_digits()
+    {
+        var atlas = new OskorAtlas();
+        atlas.SetAtlasTexture(SKImage.Create(new(8, 8)));
+        atlas.SetSpriteData([new("CommonUI_Num01_Comma", OskorAtlas.SpriteData.FromPixels(new(0, 0, 8, 8), new(8, 8), default, default))]);
+        var comma = _row.FindBelow("commas.0")!.GetComponent<OskorImage>()!;
+        comma.SetAtlas(atlas);
+        _row.GetComponent<CommonUISptiteNum01View>()!.SetValue(1000);
+        Assert.Equal("CommonUI_Num01_Comma", comma.currentSpriteName);
     }
 
     [Fact]

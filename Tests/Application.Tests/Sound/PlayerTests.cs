@@ -61,6 +61,19 @@ public sealed class PlayerTests : IDisposable
     }
 
     [Fact]
+    public void Asked_for_twice_in_a_frame_an_effect_is_heard_once()
+    {
+        _player.SetCue("SE/a", "short");
+        _player.Play();
+        _player.Play();
+        var started = Assert.Single(_player.SoundInfoList).SoundList;
+        Assert.Single(started);
+        Step(0.1);
+        _player.Play();
+        Assert.Equal(2, started.Count);
+    }
+
+    [Fact]
     public void A_callback_can_play_the_same_cue_again()
     {
         Play(_player, "short", "first", () => Play(_player, "short", "second"));

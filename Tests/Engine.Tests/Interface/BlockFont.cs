@@ -6,14 +6,17 @@ namespace Pelso.Engine.Tests.Interface;
 
 /// <summary>
 /// A typeface made of boxes, so that places come out as round numbers on every machine. In sizes: signs from U+2000 on are
-/// 1 wide with ink from .1 to .9, Latin ones half of that; U+3000 and the space are blank; U+3001 and U+3002 are small boxes.
+/// 1 wide with ink from .1 to .9, Latin ones half of that; U+3000 and the space are blank; the ellipsis, U+3001 and U+3002 are small boxes.
 /// </summary>
 static class BlockFont
 {
     const string Name = "Blocks";
 
     static readonly (uint From, uint To, uint Glyph)[] Signs =
-        [(0x20, 0x20, 4), (0x21, 0x1FFF, 2), (0x2000, 0x2FFF, 1), (0x3000, 0x3000, 3), (0x3001, 0x3002, 5), (0x3003, 0xFFFF, 1)];
+    [
+        (0x20, 0x20, 4), (0x21, 0x1FFF, 2), (0x2000, 0x2025, 1), (0x2026, 0x2026, 5), (0x2027, 0x2FFF, 1),
+        (0x3000, 0x3000, 3), (0x3001, 0x3002, 5), (0x3003, 0xFFFF, 1),
+    ];
 
     static readonly (short Advance, short Left, short Bottom, short Right, short Top)[] Boxes =
         [(1000, 100, 0, 900, 800), (1000, 100, 0, 900, 800), (500, 50, 0, 450, 800), (1000, 0, 0, 0, 0), (500, 0, 0, 0, 0), (1000, 100, 0, 300, 200)];

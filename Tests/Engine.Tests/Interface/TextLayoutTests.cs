@@ -74,6 +74,14 @@ public sealed class TextLayoutTests : IDisposable
     }
 
     [Fact]
+    public void An_ellipsis_stands_in_the_middle_of_its_line()
+    {
+        _text.Align = TextAlign.MiddleLeft;
+        _text.Value = "…";
+        Assert.Equal(0, _text.Mesh.Vertices.ToArray().Average(static vertex => vertex.Position.Y), 3);
+    }
+
+    [Fact]
     public void A_reading_lies_in_the_middle_over_its_letters()
     {
         _text.Value = "あ<r=んん>い</r><r=\"ん\">うう</r>";

@@ -34,7 +34,8 @@ static class Events
             var (id, team) = (row.Int("id"), (int)world.Known<MClass>(row.Int("team"), row));
             if (id is < 1 or > GameCalendar.TurnsOfCycle) throw row.Wrong($"the events take turns by their ids, 1 to {GameCalendar.TurnsOfCycle}");
             var (from, until, shown) = (Calendar.OfEvent(id, 0), Calendar.OfEvent(id, Days).AddSeconds(-1), Calendar.OfEvent(id, DaysShown).AddSeconds(-1));
-            var name = world.Texts.Add(StringCategory.EventStoryTitle, FirstName + id, world.Sheets.Find("signs/events", "number", row["id"], row)["title"]);
+            var sign = world.Sheets.Find("signs/events", "number", row["id"], row);
+            var name = world.Texts.Add(StringCategory.EventStoryTitle, FirstName + id, sign["title"]);
             var hasMissions = world.Sheets["missions"].Any(mission => mission["kind"] == $"event {id}");
             world.Masters.Add(new MEvent
             {
@@ -60,8 +61,10 @@ static class Events
                     EventMissionPeriodId = id, StringId = name, StartDate = from, ChallengeEndDate = until, EndDate = shown,
                     EventMissionBannerVariationId = Signs.Posters.EventMaker.MissionBanners + id, MissionAppealImgFileName = "Banner04_0001_0002", SortNo = id,
                 });
-            world.Directions.Add(new DStorySelectEventBg(id, PelsoPathGetter.GetEventBgPath(id)));
-            world.Directions.Add(new DEventBattleSelectBg(id, id, PelsoPathGetter.GetEventBgPath(id)));
+            // Without the heroes of the event's own background, who would look out from behind lists and decks.
+            var town = PelsoPathGetter.GetBg02Path($"Bg02_{sign.Int("place"):D4}_01_01_{(int)Enum.Parse<Scenery.Hour>(sign["hour"], true):D2}");
+            world.Directions.Add(new DStorySelectEventBg(id, town));
+            world.Directions.Add(new DEventBattleSelectBg(id, id, town));
             world.Directions.Add(new DEventTopBgm(id, id, $"Sound02_0001_{300 + team:0000}"));
             AddBattles(world, id, row.Colours("colour", 1)[0]);
             AddRewards(world, id);

@@ -38,12 +38,13 @@ public abstract class SpriteNumRow : Component
         }
     }
 
-    protected static void ShowCommas(Int128 value, SceneObject[] separators)
+    protected void ShowCommas(Int128 value, SceneObject[] separators)
     {
         var rest = Int128.Abs(value) / 1000;
         foreach (var comma in separators)
         {
             comma.SetActive(rest > 0);
+            if (rest > 0) comma.GetComponent<OskorImage>()?.ChangeSprite(SpriteSumFormat[..SpriteSumFormat.IndexOf('{')] + "Comma");
             rest /= 1000;
         }
     }

@@ -9,7 +9,13 @@ public sealed class DearnessTorixPhoneMessageGroupItem : Component
     [Field] SceneObject _unReadObj = null!;
 
     public void Init(Sprite? icon, string name) => (_torixIcon.Sprite, _charaName.Value) = (icon, name);
-    public void SetTalkText(string text) => _talkText.Value = text.ReplaceLineEndings(" ");
+
+    public void SetTalkText(string text)
+    {
+        _talkText.Value = text.ReplaceLineEndings(" ");
+        _talkText.Object.SetActive(text.Length > 0);
+    }
+
     public void SetReadActive(bool isUnread) => _unReadObj.SetActive(isUnread);
 
     public void SetMessegeOpenAct(Func<Task> open, CancellationToken token) =>

@@ -21,7 +21,7 @@ public sealed class RewardGetItem : Component
         _animator.Follow("In", Transform.SiblingIndex);
         _iconView.HideItemNum();
         _itemName.Value = IconItemView.GetRewradName(reward);
-        _itemNum.Value = $"{reward.Num}";
+        _itemNum.Value = $"{reward.Num:N0}";
         return _iconView.SetItemIcon(reward, cancellationToken);
     }
 }
