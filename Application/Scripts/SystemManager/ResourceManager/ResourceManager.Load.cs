@@ -13,8 +13,14 @@ public sealed partial class ResourceManager
     public static async Task<T?> Load<T>(string resourcePath, CancellationToken loadingCancellationToken, CancellationToken unloadCancellationToken)
         where T : class
     {
-        if (!IsDownloaded(resourcePath)) await Download(resourcePath, true, true, loadingCancellationToken);
-        return await Loader.Load<T>(ToCatalogPath(resourcePath), loadingCancellationToken, unloadCancellationToken);
+        // That a file was lost or damaged shows only when it is read.
+        return await Fetch() ?? (IsDownloaded(resourcePath) ? null : await Fetch());
+
+        async Task<T?> Fetch()
+        {
+            if (!IsDownloaded(resourcePath)) await Download(resourcePath, true, true, loadingCancellationToken);
+            return await Loader.Load<T>(ToCatalogPath(resourcePath), loadingCancellationToken, unloadCancellationToken);
+        }
     }
 
     /// <summary>From the downloaded content, whichever is in use.</summary>
