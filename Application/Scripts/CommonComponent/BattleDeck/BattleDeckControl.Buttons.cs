@@ -62,7 +62,7 @@ public partial class BattleDeckControl
         ButtonAction.Chaostone => () => TaskOpenDialogChaostone(col, _cancellationToken),
         ButtonAction.LinkSkill => FuncTaskLinkSkillDialog,
         ButtonAction.Auto => FuncTaskBattleRecommendDialog,
-        ButtonAction.ChaostoneDefail when ActiveDeckData.GetChaostoneModel(col).RentalChaostoneId == -1 => () => TaskOpenDialogChaostoneDetail(col),
+        ButtonAction.ChaostoneDefail when ActiveDeckData.GetChaostoneModel(col).RentalChaostoneId == -1 => () => FuncTaskChaostoneDetailDialog!(col),
         ButtonAction.EventValueInfo => FuncTaskEventValueCarousel,
         _ => null,
     };
@@ -72,14 +72,6 @@ public partial class BattleDeckControl
         var (close, stone) = await FuncTaskChaostoneDialog!(col);
         if (close == DialogCloseType.Next) await TaskOpenDialogRentalChaostone(col, cancellationToken);
         else if (close == DialogCloseType.Confirm) await TaskChoose(col, new(stone), cancellationToken);
-        else RefreshPanels();
-    }
-
-    /// <summary>The player may have marked the stone.</summary>
-    async Task TaskOpenDialogChaostoneDetail(int col)
-    {
-        await FuncTaskChaostoneDetailDialog!(col);
-        RefreshPanels();
     }
 
     async Task TaskChoose(int col, BattleDeckChaostone stone, CancellationToken cancellationToken)

@@ -1,20 +1,12 @@
-using Pelso.SystemManager.HttpRequest.Card;
-
 namespace Pelso.Scene.Dialog.CardDetail;
 
-/// <summary>One of the player's cards in full, and the way to its growth.</summary>
+/// <summary>One of the player's cards in full, and the way to its growth. The favourite mark is the opener's to send.</summary>
 public sealed class CardDetailDialog() : DialogBase<CardDetailDialogFacilitator>(DialogSize.DialogEX_NoTitle, DialogButtonType.None,
     "Application/Resource/UI/Common/Prefab/CardDetail/Dialog/Dialog_CardDetail.prefab")
 {
     public override string TitleText => "カード詳細";
 
-    /// <summary>The favourite mark is sent if the player has changed it.</summary>
-    public static async Task<DialogResult> Open(DialogArgs args, CancellationToken token)
-    {
-        var result = await Open<CardDetailDialog, DialogResult>(args, token);
-        if (result.IsFav != args.CardModel.IsFavorite) await APICardFavorite.Request(args.CardModel, result.IsFav, token);
-        return result;
-    }
+    public static Task<DialogResult> Open(DialogArgs args, CancellationToken token) => Open<CardDetailDialog, DialogResult>(args, token);
 
     public sealed class DialogArgs : IDialogArgs
     {

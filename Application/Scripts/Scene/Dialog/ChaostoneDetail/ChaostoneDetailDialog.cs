@@ -1,22 +1,16 @@
-using Pelso.SystemManager.HttpRequest.Chaostone;
-
 namespace Pelso.Scene.Dialog.ChaostoneDetail;
 
-/// <summary>One of the player's stones, or an entry of a ranking, in full.</summary>
+/// <summary>One of the player's stones, or an entry of a ranking, in full. Favourite and lock are the opener's to send.</summary>
 public sealed class ChaostoneDetailDialog() : DialogBase<ChaostoneDetailDialogFacilitator>(DialogSize.DialogEX_NoTitle, DialogButtonType.None,
     "Application/Resource/UI/Common/Prefab/ChaostoneDetail/Dialog/Dialog_ChaostoneDetail.prefab")
 {
     public override string TitleText => "カオストーン詳細";
 
-    /// <summary>The marks that the player has changed are sent from wherever it was opened: one that only seemed locked would be sold.</summary>
-    public static async Task Open(ChaostoneModel stone, CancellationToken token)
-    {
-        var marks = await Open<ChaostoneDetailDialog, DialogResult>(new DialogArgs(stone), token);
-        if (marks.IsFav != stone.IsFavorite) await APIChaostoneFavorite.Request(stone, marks.IsFav, token);
-        if (marks.IsLock != stone.IsLock) await APIChaostoneLock.Request(stone, marks.IsLock, token);
-    }
+    public static Task<DialogResult> Open(ChaostoneModel stone, CancellationToken token) =>
+        Open<ChaostoneDetailDialog, DialogResult>(new DialogArgs(stone), token);
 
-    public static Task Open(ChaostoneRankingModel entry, CancellationToken token) => DialogManager.Open<ChaostoneDetailDialog>(new DialogArgs(entry), token);
+    public static Task<DialogResult> Open(ChaostoneRankingModel entry, CancellationToken token) =>
+        Open<ChaostoneDetailDialog, DialogResult>(new DialogArgs(entry), token);
 
     public sealed class DialogArgs : IDialogArgs
     {

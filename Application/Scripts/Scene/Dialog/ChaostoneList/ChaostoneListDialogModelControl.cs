@@ -19,8 +19,7 @@ public class ChaostoneListDialogModelControl(ChaostoneListDialog.DialogArgs args
     /// <summary>Done when a stone is picked, or the player wants to borrow one.</summary>
     public Task Chosen => _chosen.Task;
 
-    /// <summary>With true the list stays where it has been scrolled to.</summary>
-    public Action<IReadOnlyList<IChaostoneListData>, bool>? ActionSetChaostoneList { get; set; }
+    public Action<IReadOnlyList<IChaostoneListData>>? ActionSetChaostoneList { get; set; }
     public Action<FilterSetting, SortSetting, CancellationToken>? ActionSetFilterSortSetting { get; set; }
     public Action<SortType>? ActionSetSortType { get; set; }
 
@@ -35,7 +34,7 @@ public class ChaostoneListDialogModelControl(ChaostoneListDialog.DialogArgs args
     {
         GetSortFilter();
         ActionSetFilterSortSetting?.Invoke(FilterSetting, SortSetting, _cancellationToken);
-        if (!ChaostoneListFomation()) ActionSetChaostoneList?.Invoke([], false);
+        if (!ChaostoneListFomation()) ActionSetChaostoneList?.Invoke([]);
     }
 
     public bool SortDialogClose(SortSetting sortSetting)
@@ -80,15 +79,11 @@ public class ChaostoneListDialogModelControl(ChaostoneListDialog.DialogArgs args
         if (stones.Count == 0) return false;
         ChaostoneDatas = OverrideChaostoneList(stones.ConvertAll(stone => new ChaostoneData(stone, args)));
         ActionSetSortType?.Invoke(SortSetting.SelectedSortType);
-        ActionSetChaostoneList?.Invoke(ChaostoneDatas, false);
+        ActionSetChaostoneList?.Invoke(ChaostoneDatas);
         return true;
     }
 
-    async Task TaskChaostoneDetailDialog(ChaostoneModel stone)
-    {
-        await ChaostoneDetailDialog.Open(stone, _cancellationToken);
-        ActionSetChaostoneList?.Invoke(ChaostoneDatas, true);
-    }
+    Task TaskChaostoneDetailDialog(ChaostoneModel stone) => ChaostoneDetailDialog.Open(stone, _cancellationToken);
 
     void Close()
     {

@@ -8,7 +8,7 @@ public class ChaostoneListDialogPresenter(Roles roles, ChaostoneListDialogModelC
     {
         var filled = Task.CompletedTask;
         modelControl.SetCancellationToken(Token);
-        modelControl.ActionSetChaostoneList = (list, keepsPlace) => filled = _view.SetChaostoneListData(list, keepsPlace);
+        modelControl.ActionSetChaostoneList = list => filled = _view.SetChaostoneListData(list);
         modelControl.ActionSetFilterSortSetting = _view.SetFilterSortSetting;
         modelControl.ActionSetSortType = _view.SetSortType;
         _view.ActionOnClick = modelControl.ViewClickAction;

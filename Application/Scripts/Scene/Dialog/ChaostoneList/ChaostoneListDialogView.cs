@@ -29,9 +29,8 @@ public sealed class ChaostoneListDialogView : ViewBase
         _sortFilterButton.OpenFilterConditionMismatchDialog(textKey, token);
 
     /// <returns>done when the icons in view are filled</returns>
-    public Task SetChaostoneListData(IReadOnlyList<IChaostoneListData> list, bool keepsPlace) => _grid.Show<int, ChaostoneIcon01View>(
-        [.. Enumerable.Range(0, list.Count)],
-        (icon, index, cell) => new ChaostoneListData(index, icon) { RelayAction = OnClickAction }.Set(list[index], _sortType, cell), keepsPlace);
+    public Task SetChaostoneListData(IReadOnlyList<IChaostoneListData> list) => _grid.Show<int, ChaostoneIcon01View>([.. Enumerable.Range(0, list.Count)],
+        (icon, index, cell) => new ChaostoneListData(index, icon) { RelayAction = OnClickAction }.Set(list[index], _sortType, cell));
 
     protected override void OnCreated()
     {

@@ -1,5 +1,6 @@
 using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog.SortFilter;
+using Pelso.SystemManager.HttpRequest.Card;
 
 namespace Pelso.Scene.Torix.TorixCardList;
 
@@ -30,7 +31,10 @@ public sealed class TorixCardListPresenterMain(Roles roles)
 
     async Task OpenDetail(CardModel card)
     {
-        await CardDetailDialog.Open(new() { CardModel = card }, Token);
+        await StatusChangeReqest(card, await CardDetailDialog.Open(new() { CardModel = card }, Token));
         await Rebuild(keepsPlace: true);
     }
+
+    Task StatusChangeReqest(CardModel card, CardDetailDialog.DialogResult result) =>
+        result.IsFav == card.IsFavorite ? Task.CompletedTask : APICardFavorite.Request(card, result.IsFav, Token);
 }

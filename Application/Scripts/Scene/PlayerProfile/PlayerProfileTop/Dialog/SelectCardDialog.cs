@@ -54,16 +54,10 @@ public sealed class SelectCardDialogPresenterMain(Roles roles)
     protected override Task Fill(CardIcon02View icon, CardModel card, CancellationToken cancellationToken)
     {
         icon.OnClickIconWithoutLongTap.Bind(() => _modelCard.SetCard(card), cancellationToken);
-        icon.OnLongTapIcon.Bind(() => OpenDetail(card), cancellationToken);
+        icon.OnLongTapIcon.Bind(() => CardDetailDialog.Open(new() { CardModel = card }, Token), cancellationToken);
         icon.SetEvolution(card.Evolution);
         icon.SetGrayOut(hasCard: card.CardId != _modelCard.Selected?.CardId);
         return icon.SetCardModel(card, cancellationToken);
-    }
-
-    async Task OpenDetail(CardModel card)
-    {
-        await CardDetailDialog.Open(new() { CardModel = card }, Token);
-        await CreateViewList(keepsPlace: true);
     }
 }
 

@@ -41,5 +41,5 @@ public abstract class PickerPresenterBase<TEntry, TIcon>(Roles roles, PickerView
         return IsMismatch ? TellOfMismatch() : CreateViewList();
     }
 
-    protected Task CreateViewList(bool keepsPlace = false) => mainView.Grid.Show<TEntry, TIcon>(GetEntries(_filter, _sort), Fill, keepsPlace);
+    Task CreateViewList() => mainView.Grid.Show<TEntry, TIcon>(GetEntries(_filter, _sort), Fill);
 }
