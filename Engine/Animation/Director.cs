@@ -53,6 +53,14 @@ public sealed class Director : Component, IAnimated, ITemplateContent
         }
     }
 
+    /// <summary>The objects that the timeline shows and hides, with the time at which each first appears.</summary>
+    internal Dictionary<SceneObject, float> FindEntrances() =>
+        (from track in _timeline?.Tracks ?? []
+         where track is { Kind: TrackKind.Activation, Clips.Count: > 0 }
+         let target = Target(track)
+         where target != null
+         group track.Clips[0].Start by target).ToDictionary(static shown => shown.Key, static shown => shown.Min());
+
     /// <summary>From where it is, or from the start if it has ended.</summary>
     public void Play()
     {

@@ -41,6 +41,9 @@ public abstract class Drawn : Component, IHasAnimatedValues
         }
     }
 
+    /// <summary>The one that takes long to unpack, if it has such.</summary>
+    internal virtual SKImage? Picture => null;
+
     AnimatedValue? IHasAnimatedValues.FindValue(string name) =>
         name.StartsWith("material.") && Material != null ? AnimatedValue.Of(value => Material?.SetFloat(name["material.".Length..], value)) : null;
 

@@ -9,7 +9,7 @@ namespace Pelso.Engine.Drawing;
 public static class Pixels
 {
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
-    public const long MostBytes = 96 << 20;
+    public const long MostBytes = 160 << 20;
 
     const int LatePictures = 8;
 
@@ -28,6 +28,18 @@ public static class Pixels
         Unpacked.Add(packed, copy);
         copy.Pixels = packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture");
         return packed;
+    }
+
+    /// <summary>Unpacks a picture that will soon be shown, beside the frames until then, if it has no pixels yet.</summary>
+    internal static void Prepare(SKImage picture)
+    {
+        if (!picture.IsLazyGenerated) return;
+        ReleaseUnseen(Renderer.Pictures - LatePictures);
+        var isThere = Unpacked.TryGetValue(picture, out var copy);
+        if (!isThere) Unpacked.Add(picture, copy = new(picture.Info.BytesSize64, true));
+        // It stays until it has been seen.
+        copy!.LastPicture = long.MaxValue;
+        if (!isThere) Work.Run(() => copy.Pixels = picture.ToRasterImage(true)).Forget("unpacking");
     }
 
     /// <summary>What to draw for a picture; not to be kept.</summary>

@@ -33,6 +33,8 @@ public class Image : MeshGraphic, ILayoutElement
 
     public Sprite? ShownSprite => _overrideSprite ?? _sprite;
 
+    internal override SKImage? Picture => ShownSprite?.Texture;
+
     public ImageType Type { get => _type; set => Set(ref _type, value); }
     public bool PreserveAspect { get => _preserveAspect; set => Set(ref _preserveAspect, value); }
     public bool FillCenter { get => _fillCenter; set => Set(ref _fillCenter, value); }

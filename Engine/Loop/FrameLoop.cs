@@ -35,6 +35,5 @@ public sealed class FrameLoop
         World.DestroyMarked();
         LayoutQueue.Run();
         Frames.Run(FramePhase.EndOfFrame);
-        Garbage.Step(seconds);
     }
 }

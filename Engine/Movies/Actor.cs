@@ -18,6 +18,8 @@ public sealed class Actor : Graphic, IAnimated
     RigPlayer? _player;
     RigPlay? _play;
 
+    internal override SKImage? Picture => _rig.Atlas;
+
     public AnimationOrder AnimationOrder => AnimationOrder.Figures;
 
     /// <summary>How much of the figure is nothing but light in its colour, 0 to 1.</summary>

@@ -17,6 +17,11 @@ public sealed class MovieProjector : Component
     /// <summary>How far, in seconds, the pictures may lag behind the sound before they jump after it.</summary>
     const double Patience = 0.1;
 
+    /// <summary>How long, in seconds, before it appears a picture is unpacked.</summary>
+    const double Ahead = 1;
+
+    readonly Queue<(float Time, SKImage Picture)> _coming = [];
+
     Func<Task<MovieFile>>? _load;
     SceneObject? _scene;
     Director? _director;
@@ -87,6 +92,7 @@ public sealed class MovieProjector : Component
         if (Status != MovieStatus.Playing || IsPaused) return;
         if (Mixer.Main.IsHeard && _sound.Status == PlaybackStatus.Playing && _sound.Time.TotalSeconds - _director!.Time > Patience)
             _director.Time = _sound.Time.TotalSeconds;
+        while (_coming.TryPeek(out var next) && next.Time <= _director!.Time + Ahead) Pixels.Prepare(_coming.Dequeue().Picture);
         if (_director!.IsPlaying) return;
         Status = MovieStatus.PlayEnd;
         Clear();
@@ -109,12 +115,35 @@ public sealed class MovieProjector : Component
         _director = movie.Scene.Create(canvas.Transform).GetComponentInChildren<Director>(true);
         if (_director == null) Log.Error($"the movie {movie.Scene.Name} has no director");
         _director?.Play();
+        if (_director != null) Await(_director.FindEntrances());
         if (movie.Sound is { } sound) _sound = Mixer.Main.Play(sound, sound.Bank.Cues[0], new(Volume));
         Status = _director == null ? MovieStatus.PlayEnd : MovieStatus.Playing;
     }
 
+    /// <summary>A film names far more pictures than it shows at a time.</summary>
+    void Await(Dictionary<SceneObject, float> entrances)
+    {
+        var pictures =
+            from drawn in _scene!.GetComponentsInChildren<Drawn>(true)
+            where drawn.Picture != null
+            select (Time: FindTime(drawn.Transform), drawn.Picture!);
+        foreach (var (time, picture) in pictures.OrderBy(static picture => picture.Time))
+        {
+            if (time > Ahead && _coming.All(earlier => earlier.Picture != picture)) Pixels.Release(picture);
+            _coming.Enqueue((time, picture));
+        }
+
+        float FindTime(Transform? place)
+        {
+            for (; place != null; place = place.Parent)
+                if (entrances.TryGetValue(place.Object, out var time)) return time;
+            return 0;
+        }
+    }
+
     void Clear()
     {
+        _coming.Clear();
         _sound.StopAtOnce();
         _scene?.Destroy();
         _scene = null;

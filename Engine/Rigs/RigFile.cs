@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text;
+using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Rigs;
 
@@ -137,9 +138,9 @@ public static class RigFile
             List(r, () => new RigCue(r.ReadString(), r.ReadSingle()))));
         var size = r.ReadInt32();
         var atlas = r.ReadBytes(size);
-        using var encoded = atlas.Length == size ? SKImage.FromEncodedData(atlas) : null;
+        var encoded = atlas.Length == size ? SKImage.FromEncodedData(atlas) : null;
         if (encoded == null) throw new InvalidDataException("the atlas of the rig is no whole picture");
-        return new Rig(encoded.ToRasterImage(true))
+        return new Rig(Pixels.Unpack(encoded))
         {
             Origin = origin, Scale = scale, Nodes = nodes, Parameters = parameters, Parts = parts, Bends = bends, Morphs = morphs, Sways = sways, Clips = clips,
         };

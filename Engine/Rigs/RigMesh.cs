@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.Engine.Drawing;
 
 namespace Pelso.Engine.Rigs;
 
@@ -12,11 +13,11 @@ sealed class RigMesh : IDisposable
     readonly float[] _opacity;
     readonly List<Run> _runs = [];
     readonly SKPaint _paint = new() { IsAntialias = false };
-    readonly SKShader _near, _far;
     /// <summary>Pixels of the atlas per unit of the figure.</summary>
     readonly float _density;
     /// <summary>For each node, the box around the resting points that it carries.</summary>
     readonly (int Node, SKRect Box)[] _boxes;
+    SKShader? _near, _far;
     bool _isOrdered;
 
     /// <summary>Neighbours that are drawn as one mesh.</summary>
@@ -35,13 +36,8 @@ sealed class RigMesh : IDisposable
         _opacity = new float[rig.Parts.Count];
         _boxes = [.. rig.Parts.SelectMany(part => part.Points).GroupBy(point => (int)point.A, point => point.Place)
             .Select(held => (held.Key, new SKRect(held.Min(p => p.X), held.Min(p => p.Y), held.Max(p => p.X), held.Max(p => p.Y))))];
-        _near = Shader(SKMipmapMode.None);
-        _far = Shader(SKMipmapMode.Linear);
         if (rig.Parts.Count > 0 && rig.Parts[0].Points is [var a, var b, ..])
             _density = Vector2.Distance(a.Texture, b.Texture) / Vector2.Distance(a.Place, b.Place);
-
-        SKShader Shader(SKMipmapMode mipmaps) =>
-            rig.Atlas.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
     }
 
     /// <summary>A box that surely holds the moved figure, found without moving its points.</summary>
@@ -78,7 +74,8 @@ sealed class RigMesh : IDisposable
         if (!_isOrdered) Order();
         // Smaller copies of the atlas cost half as much time again, so they are used only where lines would break up.
         var m = canvas.TotalMatrix;
-        _paint.Shader = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .55f ? _far : _near;
+        var isFar = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .55f;
+        _paint.Shader = isFar ? _far ??= Shader(SKMipmapMode.Linear) : _near ??= Shader(SKMipmapMode.None);
         foreach (var run in _runs)
         {
             var at = 0;
@@ -104,9 +101,12 @@ sealed class RigMesh : IDisposable
     public void Dispose()
     {
         _paint.Dispose();
-        _near.Dispose();
-        _far.Dispose();
+        _near?.Dispose();
+        _far?.Dispose();
     }
+
+    SKShader Shader(SKMipmapMode mipmaps) =>
+        Pixels.Of(_rig.Atlas).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
 
     void Move(int index, ReadOnlySpan<float> values, Matrix3x2[] world)
     {

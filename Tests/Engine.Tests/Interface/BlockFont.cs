@@ -28,7 +28,7 @@ static class BlockFont
         Fonts.Default = Name;
     }
 
-    static byte[] Build()
+    public static byte[] Build()
     {
         var glyphs = new Table();
         var places = new Table().Put16(0);

@@ -1,7 +1,10 @@
 using System.IO.Compression;
+using System.Runtime.InteropServices;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
+using Pelso.Engine.Interface;
 using Pelso.Engine.Movies;
+using Pelso.Engine.Templates;
 
 namespace Pelso.Engine.Tests.Movies;
 
@@ -45,7 +48,13 @@ public sealed class MovieProjectorTests : IDisposable
         return stream.ToArray();
     }
 
-    void Set(byte[] data) => _projector.SetMovie(() => Work.Run(() => new MovieFile("test", data, new Dictionary<string, Engine.Templates.Template>())));
+    sealed class OnePicture(SKImage picture) : ITemplateSource
+    {
+        public Template? FindTemplate(string name) => null;
+        public object FindAsset(Type type, string name) => new Sprite(name, picture);
+    }
+
+    void Set(byte[] data) => _projector.SetMovie(() => Work.Run(() => new MovieFile("test", data, new Dictionary<string, Template>())));
 
     void Step(double seconds)
     {
@@ -86,6 +95,36 @@ public sealed class MovieProjectorTests : IDisposable
         Assert.Equal(MovieStatus.PlayEnd, _projector.Status);
         Step(0);
         Assert.Single(World.Roots);
+    }
+
+    [Fact]
+    public void A_packed_picture_is_made_ready_before_it_appears()
+    {
+        const string scene = """
+            <template>
+              <node at="fill">
+                <node id="later" at="fill" active="no"><use template="guest"/></node>
+                <Director><timeline length="9"><activation on="later"><clip start="5" length="4"/></activation></timeline></Director>
+              </node>
+            </template>
+            """;
+        using var teal = new SKBitmap(4, 4);
+        teal.Erase(SKColors.Teal);
+        var file = GC.AllocateUninitializedArray<byte>(1000, pinned: true);
+        teal.Encode(SKEncodedImageFormat.Png, 100).AsSpan().CopyTo(file);
+        using var data = SKData.Create(Marshal.UnsafeAddrOfPinnedArrayElement(file, 0), file.Length);
+        using var packed = SKImage.FromEncodedData(data);
+        var guest = TemplateReader.Read("guest", """<template><node size="1400,800"><Image sprite="teal"/></node></template>""", new OnePicture(packed));
+        _projector.SetMovie(() => Work.Run(() => new MovieFile("test", Movie(scene), new Dictionary<string, Template> { ["guest"] = guest })));
+        _projector.Play();
+        Step(0);
+        Step(0);
+        Step(4.5);
+        Step(0);
+        // Nobody can unpack it any more.
+        Array.Clear(file);
+        Step(1);
+        Assert.Equal(SKColors.Teal, Picture());
     }
 
     [Fact]

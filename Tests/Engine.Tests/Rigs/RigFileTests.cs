@@ -1,3 +1,4 @@
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.Engine.Tests.Rigs;
@@ -24,6 +25,24 @@ public sealed class RigFileTests
 
         Assert.Equal(pictures[0], pictures[1]);
         Assert.Contains("#ffff0000", pictures[0].Item3);
+    }
+
+    [Fact]
+    public void A_figure_looks_the_same_after_its_pixels_were_taken_away()
+    {
+        var rig = RigFile.Read(Write(SampleRig.Make()));
+        using var early = new RigPlayer(rig);
+        using var late = new RigPlayer(rig);
+        var colour = Look(early);
+        Pixels.Release(rig.Atlas);
+
+        Assert.Equal((SKColors.Red, colour, colour), (colour, Look(early), Look(late)));
+
+        static SKColor Look(RigPlayer player)
+        {
+            player.Solve(0);
+            return player.At(5, 5);
+        }
     }
 
     [Fact]

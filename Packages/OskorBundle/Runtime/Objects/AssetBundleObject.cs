@@ -29,7 +29,7 @@ public sealed class AssetBundleObject
         foreach (var loaded in _objects)
         {
             if (loaded is Sprite sprite) Pixels.Release(sprite.Texture);
-            if (loaded is Rig rig) Garbage.Expect(rig.Atlas.Info.BytesSize64);
+            if (loaded is Rig rig) Pixels.Release(rig.Atlas);
         }
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Security.Cryptography;
 using System.Text;
 using MemoryPack;
 using Pelso.Engine.Animation;
@@ -34,10 +35,13 @@ public static class ClassTypeReference
         [nameof(Timeline)] = (entry, path, _) => Timeline.Read(path, Encoding.UTF8.GetString(entry.Data.Span)),
         [nameof(Clip)] = (entry, path, _) => ClipReader.Read(path, Encoding.UTF8.GetString(entry.Data.Span)),
         [nameof(Rig)] = (entry, _, _) => RigFile.Read(entry.Data.ToArray()),
-        ["Font"] = (entry, _, _) => SKTypeface.FromData(SKData.CreateCopy(entry.Data.Span)) ?? throw new InvalidDataException("no font"),
+        ["Font"] = (entry, _, _) => ReadFont(entry.Data),
     };
 
     static readonly ConcurrentBag<Assembly> _records = [];
+
+    /// <summary>By the hash of their files. Those that come with the program are among the downloaded content again.</summary>
+    static readonly ConcurrentDictionary<string, SKTypeface> _fonts = new();
 
     public static void Add(string className, ObjectReader reader) => _readers[className] = reader;
 
@@ -56,6 +60,9 @@ public static class ClassTypeReference
         var type = FindType(className) ?? throw new InvalidDataException($"no kind of object is called '{className}'");
         return (entry, _, _) => MemoryPackSerializer.Deserialize(type, entry.Data.Span) ?? throw new InvalidDataException("an empty record");
     }
+
+    static SKTypeface ReadFont(ReadOnlyMemory<byte> data) => _fonts.GetOrAdd(Convert.ToHexString(SHA256.HashData(data.Span)),
+        _ => SKTypeface.FromData(SKData.CreateCopy(data.Span)) ?? throw new InvalidDataException("no font"));
 
     // Decoded here, beside the main thread, since a picture that is still packed would hold up the first frame that shows it.
     static SKImage ReadPicture(ReadOnlyMemory<byte> data) => Pixels.Unpack(ReadPacked(data));
