@@ -50,8 +50,9 @@ public sealed class StorySelectCategoryView : StorySelectPageView
         .Clear().Say(40, Fun).Say(41, Joy)
         .Black().Hole(1, _eventBtn.Rect).Say(42, Idol)
         .Hole(1, _bookBtn.Rect).Say(43, Fun).Say(44, Fun).Say(45, Joy)
-        .HoleOff(1).Say(46, Fun)
-        .Hole(1, _helpImage).Finger(1, FingerDisplayType.D, FingerDislayPosition.RightBottom).Say(47, Fun)
+        .HoleOff(1).Say(46, Fun).Leave()
+        // From up there her balloon would lie on the finger.
+        .Hole(1, _helpImage).Finger(1, FingerDisplayType.D, FingerDislayPosition.RightBottom).Enter(LinkPosition.PositionA, 47, Fun).Tap()
         .HoleOff(1).Leave().FilterOff().Help(12)
         .Then(static async token =>
         {
