@@ -30,14 +30,12 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
         using var paint = new SKPaint { IsAntialias = true };
         using var outline = Cut > 0 ? Geo.Cut(place, Cut, 0) : null;
         if (outline != null) surface.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
-        if (Source.Width > MostSeen * Width)
-        {
-            // This sampling begins with smaller copies of all that it is given, which may be an atlas.
-            var whole = SKRectI.Ceiling(Source, true);
-            using var part = pixels.Subset(whole);
-            surface.Canvas.DrawImage(part, SKRect.Create(Source.Left - whole.Left, Source.Top - whole.Top, Source.Width, Source.Height), place, Shrunk, paint);
-        }
-        else surface.Canvas.DrawImage(pixels, Source, place, Smooth, paint);
+        var (isFar, all) = (Source.Width > MostSeen * Width, SKRectI.Ceiling(Source, true));
+        // The better sampling begins with smaller copies of all that it is given, which may be an atlas.
+        using var part = isFar && all != pixels.Info.Rect ? pixels.Subset(all) : null;
+        var source = Source;
+        if (part != null) source.Offset(-all.Left, -all.Top);
+        surface.Canvas.DrawImage(part ?? pixels, source, place, isFar ? Shrunk : Smooth, paint);
         return Painted.Add(this, surface.Snapshot(), density);
     }
 }

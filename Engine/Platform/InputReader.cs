@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Pelso.Engine.Events;
 using SDL;
 
@@ -8,8 +7,7 @@ namespace Pelso.Engine.Platform;
 /// <summary>Gathers the window's events into the input of one frame.</summary>
 sealed class InputReader
 {
-    readonly List<Key> _keys = [];
-    readonly StringBuilder _text = new();
+    readonly Queue<(string Text, Key? Key)> _strokes = [];
     readonly Queue<(Vector2 Place, int Bit, bool IsDown)> _presses = [];
     Vector2 _mouse, _scroll;
     int _held;
@@ -22,7 +20,7 @@ sealed class InputReader
     public void PressButton(int button, bool down) => _presses.Enqueue((_mouse, 1 << button, down));
 
     public void Scroll(Vector2 steps) => _scroll += steps;
-    public void Type(string text) => _text.Append(text);
+    public void Type(string text) => _strokes.Enqueue((text, null));
     public void Compose(string text) => _composition = text;
     public void Focus(bool focused) => _hasFocus = focused;
 
@@ -50,28 +48,42 @@ sealed class InputReader
             SDL_Keycode.SDLK_V when control => Key.Paste,
             _ => null,
         };
-        if (known is { } pressed) _keys.Add(pressed);
+        if (known != null) _strokes.Enqueue(("", known));
     }
 
     /// <summary>The input since the last call. Each press and each release gets a frame of its own, at the place where it happened.</summary>
     public InputState Take()
     {
-        var isQuiet = _presses.Count == 0 && _held == 0 && _scroll == default && _keys.Count == 0 && _text.Length == 0 && _composition.Length == 0;
+        var isQuiet = _presses.Count == 0 && _held == 0 && _scroll == default && _strokes.Count == 0 && _composition.Length == 0;
         if (isQuiet && _quiet.Mouse == _mouse && _quiet.HasFocus == _hasFocus) return _quiet;
         var (place, bit, isDown) = _presses.TryDequeue(out var press) ? press : (_mouse, 0, false);
         var (down, up) = isDown ? (bit, 0) : (0, bit);
         _held = _held & ~up | down;
+        var (text, keys) = NextStrokes();
         var state = new InputState
         {
             Mouse = place, ButtonsHeld = _held, ButtonsDown = down, ButtonsUp = up, Scroll = _scroll,
-            Text = _text.ToString(), Composition = _composition, Keys = _keys.Count == 0 ? [] : [.. _keys], Shift = _shift, HasFocus = _hasFocus,
+            Text = text, Composition = _composition, Keys = keys, Shift = _shift, HasFocus = _hasFocus,
             Touches = Touches(place, (down & 1) != 0, (up & 1) != 0),
         };
         if (isQuiet) _quiet = state;
         _scroll = Vector2.Zero;
-        _keys.Clear();
-        _text.Clear();
         return state;
+    }
+
+    /// <summary>A frame's text counts before its keys, so letters that were typed after a key wait for the next frame.</summary>
+    (string Text, Key[] Keys) NextStrokes()
+    {
+        if (_strokes.Count == 0) return ("", []);
+        var text = "";
+        while (_strokes.TryPeek(out var next) && next.Key == null) text += _strokes.Dequeue().Text;
+        List<Key> keys = [];
+        while (_strokes.TryPeek(out var next) && next.Key is { } key)
+        {
+            keys.Add(key);
+            _strokes.Dequeue();
+        }
+        return (text, [.. keys]);
     }
 
     Touch[] Touches(Vector2 place, bool down, bool up) =>

@@ -25,6 +25,7 @@ public sealed class ChaosStone08Live2dData : Component
         _controller.SetScale(new(_live2DSize, 1));
     }
 
+    public void SetColor(CAttributeType attribute) => _controller.SetColor(attribute);
     public void View() => _controller.Live2DView();
     public void Hide() => _controller.Live2DHide();
     public void Release() => _controller.ReleaseData(true);

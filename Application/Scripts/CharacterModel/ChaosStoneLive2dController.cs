@@ -32,6 +32,14 @@ public sealed class ChaosStoneLive2dController : StillController
 
     public void SetRawImage(OskorRawImage image) => SetImage(image);
 
+    /// <summary>Gives the stone its own colour; without one it has that of its hero.</summary>
+    public void SetColor(CAttributeType attribute)
+    {
+        if (Model?.Figure.Object is not { } stone) return;
+        var rim = stone.GetComponent<LivingStoneRim>() ?? (attribute == CAttributeType.Non ? null : stone.Add<LivingStoneRim>());
+        rim?.Color = StoneRim.ColorOf(attribute);
+    }
+
     public void PlayAnim(string stateName, int layer, float normalizedTime)
     {
         if (Model != null && Play(Model, stateName, layer) is { } play) play.Seek(normalizedTime * play.Clip.Length);

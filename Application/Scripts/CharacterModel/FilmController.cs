@@ -32,6 +32,14 @@ public abstract class FilmController : Component
     protected OskorRawImage Image =>
         _live2dImage ??= GetComponent<OskorRawImage>() ?? throw new InvalidOperationException($"{Object.Path} has no picture to show a model in");
 
+    /// <summary>Lets go of all models and cameras, of heroes as of stones.</summary>
+    public static void ReleaseAll()
+    {
+        Live2dController.Release(true);
+        BattleLive2dController.Release(true);
+        ChaosStoneLive2dController.Release(true);
+    }
+
     /// <param name="isInternal">the model comes with the program and appears as soon as it has been read</param>
     public void Init(string loadPath, int instanceId = 0, bool isInternal = false)
     {

@@ -44,11 +44,15 @@ public sealed class FilmStage(string cameraName, int layer, float spacing, float
         loading.ThrowIfCancellationRequested();
         var path = PathAdjustment(loadPath);
         if (IsLoaded(path, scene)) return;
-        var template = await Loader.Load<Template>($"{PelsoPathGetter.ResourceBasePath}{path}.prefab", catalog, loading, unload);
-        var clips = hasClips ? await Loader.Load<TextAsset>($"{PelsoPathGetter.ResourceBasePath}{path}Asset.asset", catalog, loading, unload) : null;
+        var template = await Fetch<Template>(".prefab");
+        var clips = hasClips ? await Fetch<TextAsset>("Asset.asset") : null;
         // Another screen part may have asked for the same one meanwhile.
         if (template == null || IsLoaded(path, scene)) return;
         _templates.Add(new(path, scene, template, clips == null ? null : new Live2dAsset(clips)));
+
+        Task<T?> Fetch<T>(string file) where T : class => catalog == CatalogType.None
+            ? ResourceManager.Load<T>($"{PelsoPathGetter.ResourceBasePath}{path}{file}", loading, unload)
+            : Loader.Load<T>($"{PelsoPathGetter.ResourceBasePath}{path}{file}", catalog, loading, unload);
     }
 
     public bool IsLoaded(string path, CancellationToken scene) => FindTemplate(path, scene) != null;

@@ -53,6 +53,9 @@ public class InputField : Selectable, IPotentialDragHandler, IDragHandler, IUpda
         set => MoveCaret(value, false);
     }
 
+    /// <summary>Nobody corrects a digit of a short number: the first tap selects all of it, to be typed over.</summary>
+    bool IsNumber => _contentType is ContentType.IntegerNumber or ContentType.DecimalNumber;
+
     int First => Math.Min(_caret, _mark);
     int Last => Math.Max(_caret, _mark);
 
@@ -72,11 +75,14 @@ public class InputField : Selectable, IPotentialDragHandler, IDragHandler, IUpda
     {
         base.OnPointerDown(pointer);
         if (pointer.Button != 0 || !IsInteractable) return;
+        var isEntering = !IsFocused;
         EventSystem.Current?.Select(Object);
-        MoveCaret(IndexAt(pointer), false);
+        if (isEntering && IsNumber) SelectAll();
+        else MoveCaret(IndexAt(pointer), false);
     }
 
-    public void OnPotentialDrag(PointerEvent pointer) => pointer.UseDragThreshold = false;
+    /// <summary>What the press itself has selected outlasts an unsteady hand.</summary>
+    public void OnPotentialDrag(PointerEvent pointer) => pointer.UseDragThreshold = _caret != _mark;
 
     public void OnDrag(PointerEvent pointer)
     {
@@ -142,10 +148,7 @@ public class InputField : Selectable, IPotentialDragHandler, IDragHandler, IUpda
             case Key.Down: MoveCaret(_multiline ? LineStep(-1) : _value.Length, selecting); break;
             case Key.Home: MoveCaret(0, selecting); break;
             case Key.End: MoveCaret(_value.Length, selecting); break;
-            case Key.SelectAll:
-                _mark = 0;
-                MoveCaret(_value.Length, true);
-                break;
+            case Key.SelectAll: SelectAll(); break;
             case Key.Backspace:
                 if (_caret == _mark) _mark = Step(-1);
                 Insert("");
@@ -167,6 +170,12 @@ public class InputField : Selectable, IPotentialDragHandler, IDragHandler, IUpda
                 EventSystem.Current?.Select(null);
                 break;
         }
+    }
+
+    void SelectAll()
+    {
+        _mark = 0;
+        MoveCaret(_value.Length, true);
     }
 
     bool Copy()

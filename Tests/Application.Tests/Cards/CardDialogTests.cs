@@ -56,6 +56,21 @@ public sealed class CardDialogTests
     });
 
     [Fact]
+    public void A_stones_large_picture_has_the_stones_own_colour_alive_still_and_enlarged() => Play(static async (walk, token) =>
+    {
+        var stone = DomainModelManager.AllChaostoneModelCollection.First(static stone => stone.HasChaostoneMovie);
+        var color = StoneRim.ColorOf(stone.AttributeType);
+        Assert.Equal(255, color.Alpha);
+        _ = ChaostoneDetailDialog.Open(stone, token);
+        await walk.Until(static () => Walk.IsAtRest && Walk.All<MovingPicture>().Count == 1, "come alive");
+        Assert.Equal(color, Assert.Single(Walk.All<Live2D.LivingStoneRim>()).Color);
+        await walk.Tap("animationSwitchButton");
+        await walk.Tap("cardImageBtn");
+        await walk.Until(static () => Walk.All<EnlargeChaostoneView>().Count == 1 && Walk.IsAtRest, "enlarge it");
+        Assert.Equal([color, color], Walk.All<StoneRim>().Select(static rim => rim.Color));
+    });
+
+    [Fact]
     public void The_still_picture_of_a_ranking_entry_is_enlarged_and_can_be_dragged_once_it_covers_the_screen() => Play(static async (walk, token) =>
     {
         _ = ChaostoneDetailDialog.Open(DomainModelManager.GetAllChaostoneRankingModelCollection().First(static e => !e.CardModel.HasChaostoneMovie), token);

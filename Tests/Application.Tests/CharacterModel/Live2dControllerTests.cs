@@ -87,6 +87,17 @@ public sealed class Live2dControllerTests : IDisposable
     });
 
     [Fact]
+    public void Clothes_that_a_reward_has_brought_are_fetched_when_they_are_first_seen() => _shell.Play(async _ =>
+    {
+        await Enter();
+        await Live2dController.LoadModel(1, 2, 1, default);
+        var character = Open(Person).GetComponent<Live2dController>()!;
+        character.Init(Live2dController.GetLoadPath(1, 2, 1));
+        Assert.True(character.HasModel);
+        Assert.Empty(_shell.Errors);
+    });
+
+    [Fact]
     public void Who_shows_the_same_character_shares_its_camera_and_a_sixth_one_waits_for_a_free_one() => _shell.Play(async _ =>
     {
         await Enter();

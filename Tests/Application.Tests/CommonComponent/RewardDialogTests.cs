@@ -28,7 +28,7 @@ public sealed class RewardDialogTests
 
         var ofClass = RewardGetDialog.Open(new(null, true, true, RewardGetDialog.TitleType.ClassReward), Never);
         await walk.Wait(1.2);
-        Assert.True(walk.IsShown("クラスレベルの報酬") && walk.IsShown("1500"));
+        Assert.True(walk.IsShown("クラスレベルの報酬") && walk.IsShown("1,500"));
         await walk.Until(() => ofClass.IsCompletedSuccessfully, "close by itself", 1);
     });
 

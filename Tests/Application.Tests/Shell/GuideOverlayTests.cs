@@ -72,9 +72,12 @@ public sealed class GuideOverlayTests : IDisposable
         hole.DisplayFinger(TutorialManager.FingerDisplayType.A, Finger.LeftTop);
         await overlay.DisplaySDChr(TutorialManagerContoller.LinkPosition.PositionA, "体力が少なくなりました。\n休憩を押してみましょう。", null, null, default);
 
+        var mark = overlay.Object.FindBelow("tapMark")!;
+        Assert.False(mark.IsActive);
         var next = overlay.ScreenTapWait(default);
+        Assert.True(mark.IsActive);
         await driver.Tap(Middle(0));
-        Assert.True(next.IsCompletedSuccessfully);
+        Assert.Equal((true, false), (next.IsCompletedSuccessfully, mark.IsActive));
         Assert.Equal([0, 0], taps);
 
         next = overlay.ScreenTapWait(default);

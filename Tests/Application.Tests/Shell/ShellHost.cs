@@ -1,5 +1,6 @@
 using Pelso.Engine.Platform;
 using Pelso.Engine.Templates;
+using Pelso.Live2D;
 using Pelso.Scene.Boot;
 using Pelso.Server;
 using Pelso.Startup;
@@ -42,6 +43,7 @@ sealed class ShellHost : IDisposable
     /// <summary>Boots as the first scene does; the test may put something in the place of its residents.</summary>
     public async Task Boot(Func<IRequiredPrefab, IRequiredPrefab> replace)
     {
+        FilmController.ReleaseAll();
         await ResourceManager.UseBuiltIn(CancellationToken.None);
         var residents = (await GameContent.Load<Template>("Application/Resource/System/Scene/Prefab/Residents/All.prefab")).Create();
         await BootManager.InitApplication(replace(residents.GetComponent<RequiredPrefab>()!), Scenes, Scenes[0], null, residents.Token);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
+using SDL;
 
 namespace Pelso.Engine.Tests.Events;
 
@@ -34,5 +35,19 @@ public sealed class InputReaderTests
         reader.MoveMouse(new(50, 60));
         var dragged = reader.Take();
         Assert.Equal((1, TouchPhase.Moved, new Vector2(50, 60)), (dragged.ButtonsHeld, dragged.Touches[0].Phase, dragged.Touches[0].Position));
+    }
+
+    [Fact]
+    public void Letters_that_are_typed_after_a_key_come_after_it()
+    {
+        var reader = new InputReader();
+        reader.Type("99");
+        reader.Press(SDL_Keycode.SDLK_BACKSPACE, SDL_Keymod.SDL_KMOD_NONE);
+        reader.Press(SDL_Keycode.SDLK_BACKSPACE, SDL_Keymod.SDL_KMOD_NONE);
+        reader.Type("0");
+        reader.Type("3");
+
+        (string, int)[] seen = [.. Enumerable.Range(0, 3).Select(_ => reader.Take()).Select(input => (input.Text, input.Keys.Count))];
+        Assert.Equal([("99", 2), ("03", 0), ("", 0)], seen);
     }
 }

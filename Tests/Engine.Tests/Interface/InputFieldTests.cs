@@ -76,6 +76,18 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
+    public void A_tapped_number_is_typed_over_and_a_second_tap_places_the_caret()
+    {
+        (_field.ContentType, _field.Value) = (ContentType.IntegerNumber, "1");
+        _host.Play(driver => driver.Tap("name"));
+        Play(Typed("23"));
+        Assert.Equal("23", _field.Value);
+        _host.Play(driver => driver.Tap("name"));
+        Play(Typed("4"));
+        Assert.Equal("234", _field.Value);
+    }
+
+    [Fact]
     public void A_tap_elsewhere_ends_the_entry_and_escape_takes_it_back()
     {
         _host.Play(driver => driver.Tap("name"));

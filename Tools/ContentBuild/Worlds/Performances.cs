@@ -84,8 +84,10 @@ static class Performances
             foreach (var line in world.Lines.Of(hero, moment))
             {
                 var id = hero * 100 + ++number;
+                // A hero who waits for the next command says what a tap brings out, and would look startled for whole turns.
+                var (pose, look) = moment == "tap" ? world.Lines.Look("close") : (line.Motion, line.Face);
                 world.Directions.Add(new DResearchCommandCharaPerformance(id, hero, number, line.Cue,
-                    world.Texts.Add(StringCategory.ResearchCommandCharaPerformanceCharaText, id, line.Text), line.Motion, line.Face));
+                    world.Texts.Add(StringCategory.ResearchCommandCharaPerformanceCharaText, id, line.Text), pose, look));
             }
         Line greeting = world.Lines.Of(hero, "greeting")[0], tap = world.Lines.Of(hero, "tap")[0], success = world.Lines.Of(hero, "success")[0];
         foreach (var area in world.Masters.Of<MResearchArea>())

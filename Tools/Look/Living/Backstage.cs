@@ -37,7 +37,7 @@ public sealed class Backstage : IDisposable
         PelsoFileSystemUtility.UseDataFolder(Path.Combine(_folder, "data"));
         PostProcessRenderFeature.Create();
         // As the boot does: a game that ran in this process before has left cameras that are gone.
-        ReleaseModels();
+        FilmController.ReleaseAll();
         _residents = source.FindTemplate("System/Scene/Prefab/Residents/All")!.Create().GetComponent<RequiredPrefab>()!;
         _residents.ScreenTapController.EnableTap();
         _packing = Task.WhenAll(
@@ -68,7 +68,7 @@ public sealed class Backstage : IDisposable
     /// <summary>Clears away what a page has left.</summary>
     public void Strike()
     {
-        ReleaseModels();
+        FilmController.ReleaseAll();
         PostEffectManager.EndPostEffect();
     }
 
@@ -83,13 +83,6 @@ public sealed class Backstage : IDisposable
         foreach (var delete in deletions) delete(default).Forget("backstage");
         _residents.Object.Destroy();
         Directory.Delete(_folder, true);
-    }
-
-    static void ReleaseModels()
-    {
-        Live2dController.Release(true);
-        BattleLive2dController.Release(true);
-        ChaosStoneLive2dController.Release(true);
     }
 
     async Task Pack(Task before, string[] beginnings)

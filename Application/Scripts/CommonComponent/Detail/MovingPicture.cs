@@ -19,13 +19,15 @@ public sealed class MovingPicture : Component
     public bool IsPlayAnimation { get; private set; }
 
     /// <summary>The still picture stays until the model is there.</summary>
-    public async Task PlayAnimation(string path, CancellationToken cancellationToken)
+    /// <param name="color">of the stone; without one it keeps that of its hero</param>
+    public async Task PlayAnimation(string path, CancellationToken cancellationToken, CAttributeType color = CAttributeType.Non)
     {
         using var hold = ScreenTapManager.HoldTap();
         StopAnimation();
         _held.CreateCancellationTokenSource(Object.Token);
         _animData = await CreateChaostoneAnimation(path, cancellationToken);
         await InitAnimation(_animData, cancellationToken);
+        _animData.SetColor(color);
         Switch(true);
     }
 

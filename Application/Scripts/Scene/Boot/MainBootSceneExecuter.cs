@@ -13,9 +13,7 @@ public sealed class MainBootSceneExecuter : Component
     {
         var scenes = SceneInstanceCreater.CreateAllSceneList();
         // A reboot finds what the run before has left.
-        Live2dController.Release(true);
-        ChaosStoneLive2dController.Release(true);
-        BattleLive2dController.Release(true);
+        FilmController.ReleaseAll();
         try
         {
             await BootManager.InitApplication(_requiredPrefab, scenes, scenes.First(static scene => scene.SceneType == SceneType.MainBoot), null, Object.Token);

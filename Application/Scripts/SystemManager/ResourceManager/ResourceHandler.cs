@@ -19,19 +19,8 @@ public class ResourceHandler<T>(string resourcePath) : DisposableBase, IResource
         if (!IsDownloaded) await ResourceManager.Download(resourcePath, showDownloadProgress, showNowloading, cancellationToken);
     }
 
-    public async Task Load(CancellationToken loadingCancellationToken)
-    {
-        var resource = await Fetch();
-        // That a file was lost or damaged shows only when it is read.
-        if (resource == null && !IsDownloaded) resource = await Fetch();
-        Keep(resource);
-
-        async Task<T?> Fetch()
-        {
-            await Download(true, true, loadingCancellationToken);
-            return await ResourceManager.Load<T>(resourcePath, loadingCancellationToken, _unloadCancellationTokenSource.Token);
-        }
-    }
+    public async Task Load(CancellationToken loadingCancellationToken) =>
+        Keep(await ResourceManager.Load<T>(resourcePath, loadingCancellationToken, _unloadCancellationTokenSource.Token));
 
     public async Task LoadFromStorage(CancellationToken loadingCancellationToken) =>
         Keep(await ResourceManager.LoadFromStorage<T>(resourcePath, loadingCancellationToken, _unloadCancellationTokenSource.Token));

@@ -137,9 +137,12 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
         var tapped = new TaskCompletionSource();
         Action action = () => tapped.TrySetResult();
         _actionScreenTap = action;
+        var speaker = _tutorialSdChrActive;
+        speaker.ShowTapMark(true);
         try { await tapped.Task.WaitAsync(cancellationToken); }
         finally
         {
+            speaker.ShowTapMark(false);
             if (_actionScreenTap == action) _actionScreenTap = null;
         }
     }

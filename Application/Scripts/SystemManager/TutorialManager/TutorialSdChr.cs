@@ -10,11 +10,15 @@ public sealed class TutorialSdChr : Component
     [Field] Text _text = null!;
     [Field] Animator _animator = null!;
     [Field] Animator _animatorBalloon = null!;
+    [Field] SceneObject _tapMark = null!;
 
     public bool HasLeft => _animator.GetState().Is("Out");
 
     public void SetRenderTexture(RenderTexture renderTexture) => _rawImage.RenderTexture = renderTexture;
     public void SetText(string text) => _text.Value = text;
+
+    /// <summary>Tells a line that any tap ends from one that waits for a button.</summary>
+    public void ShowTapMark(bool isShown) => _tapMark.SetActive(isShown);
 
     public void SetInvert()
     {

@@ -6,6 +6,7 @@ public sealed class ChaostoneDetailDialogModelChaostoneInfo : ModelBase
     public ChaostoneModel? ChaostoneModel { get; private set; }
     public ChaostoneRankingModel? ChaostoneRankingModel { get; private set; }
 
+    public CAttributeType AttributeType => ChaostoneModel?.AttributeType ?? ChaostoneRankingModel!.AttributeType;
     public bool HasChaostoneMovie => ChaostoneModel?.HasChaostoneMovie ?? ChaostoneRankingModel!.CardModel.HasChaostoneMovie;
 
     public void SetChaostoneModel(ChaostoneModel stone) => ChaostoneModel = stone;

@@ -66,6 +66,6 @@ public abstract class ChaostoneDetailPresenterBase(Roles roles, ChaostoneDetailV
     async Task SwitchAnimation()
     {
         if (view.MovingPicture.IsPlayAnimation) view.MovingPicture.StopAnimation();
-        else await view.MovingPicture.PlayAnimation(_modelChaostoneInfo.GetChaostone08Path(), Token);
+        else await view.MovingPicture.PlayAnimation(_modelChaostoneInfo.GetChaostone08Path(), Token, _modelChaostoneInfo.AttributeType);
     }
 }

@@ -20,9 +20,7 @@ public sealed class GashaIngamePresenterMain(Roles roles, GashaIngameScene.Scene
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        Live2dController.Release(true);
-        BattleLive2dController.Release(true);
-        ChaosStoneLive2dController.Release(true);
+        FilmController.ReleaseAll();
         Shown.GashaProcess().Forget("draw");
         return Task.CompletedTask;
     }

@@ -9,10 +9,13 @@ public sealed class ResearchResultMainChaostoneChrCardView : ResearchResultMainV
     const float LIVE2D_SCALE = .3f;
 
     [Field] OskorImage _image = null!;
+    [Field] StoneRim _stoneRim = null!;
     [Field] ChaosStoneLive2dController _live2DController = null!;
 
-    public void CreateChaostoneData(Sprite? sprite)
+    public void CreateChaostoneData(Sprite? sprite, ChaostoneModel stone)
     {
+        _stoneRim.SetColor(stone.AttributeType);
+        _live2DController.SetColor(stone.AttributeType);
         if (sprite == null) return;
         _image.Sprite = sprite;
         SetImageActive(true);

@@ -36,7 +36,7 @@ public sealed partial class ResearchResultMainView : CancellableView
     {
         chaostoneChrView.CreateChaostoneData(create, icon, stone);
         rightView.CreateChaostoneData(create, icon, stone);
-        _chaostoneChrCardView.CreateChaostoneData(card);
+        _chaostoneChrCardView.CreateChaostoneData(card, stone);
     }
 
     public async Task<ResultType> TaskPlayProgress(ResearchResultProgressData data)

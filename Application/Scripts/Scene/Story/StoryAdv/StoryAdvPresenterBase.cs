@@ -28,9 +28,7 @@ public abstract class StoryAdvPresenterBase(Roles roles) : PresenterBase(roles)
 
     public override async Task Start(CancellationToken cancellationToken)
     {
-        Live2dController.Release(true);
-        BattleLive2dController.Release(true);
-        ChaosStoneLive2dController.Release(true);
+        FilmController.ReleaseAll();
         SoundManager.Stop(SoundManager.PlayType.BGM);
         Adv.SetUpLibrary();
         await Adv.InitializeAdv();

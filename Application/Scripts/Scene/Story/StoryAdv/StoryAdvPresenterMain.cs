@@ -33,6 +33,7 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
             ToBattle(battle);
             return;
         }
+        View.ShowGround();
         args.IsContinuous = Adv.GetContinuous();
         if (await _story.Report(Adv.GetFavorite(), Token) is { IsFirstTime: true } result)
         {

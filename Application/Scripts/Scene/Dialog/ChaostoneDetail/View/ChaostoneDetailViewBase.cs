@@ -10,6 +10,7 @@ public abstract class ChaostoneDetailViewBase : ViewBase
     [Field] Text _cardName = null!, _charaName = null!;
     [Field] OskorImage _cardImage = null!, _attributeIcon1 = null!, _chaoStoneRankImage = null!;
     [Field] OskorColorSetController _attributeColortSetController = null!;
+    [Field] StoneRim _stoneRim = null!;
     [Field] CommonUISptiteNum02View _scoreValue = null!;
     [Field] AttributeValuesView _values = null!;
     [Field] SceneObject _specialObj = null!, _followIcon = null!;
@@ -67,6 +68,7 @@ public abstract class ChaostoneDetailViewBase : ViewBase
         _attributeIcon1.Object.SetActive(attributeType != CAttributeType.Non);
         _attributeIcon1.ChangeSprite(string.Format(AttributeIconBase, (int)attributeType));
         _attributeColortSetController.applyingColorSetIndex = (int)attributeType;
+        _stoneRim.SetColor(attributeType);
     }
 
     async Task LoadChaostone05(string path, CancellationToken token) => _cardImage.Sprite = await ResourceManager.Load<Sprite>(path, token, Object.Token);

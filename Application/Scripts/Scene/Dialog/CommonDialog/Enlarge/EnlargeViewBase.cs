@@ -9,6 +9,7 @@ namespace Pelso.Scene.Dialog;
 public abstract class EnlargeViewBase : Component
 {
     [Field] OskorImage _stillImage = null!;
+    [Field] StoneRim _stoneRim = null!;
     [Field] RectTransform _live2dContent = null!;
     [Field] ChaosStoneLive2dController _controller = null!;
     [Field] Animator _animator = null!;
@@ -32,7 +33,8 @@ public abstract class EnlargeViewBase : Component
     }
 
     /// <summary>Nothing is seen until the picture is there, so a load that fails leaves the dialog as it was.</summary>
-    protected async Task Open(string path, bool isAnimation, CancellationToken token)
+    /// <param name="color">of a stone that has its own</param>
+    protected async Task Open(string path, bool isAnimation, CancellationToken token, CAttributeType color = CAttributeType.Non)
     {
         using var hold = ScreenTapManager.HoldTap();
         _held.CreateCancellationTokenSource(Object.Token);
@@ -40,10 +42,12 @@ public abstract class EnlargeViewBase : Component
         else _stillImage.Sprite = await ResourceManager.Load<Sprite>(path, token, _held.Token);
         Object.SetActive(true);
         _stillImage.Object.SetActive(!isAnimation);
+        _stoneRim.SetColor(color);
         _live2dContent.Object.SetActive(isAnimation);
         if (isAnimation)
         {
             _controller.Init(path);
+            _controller.SetColor(color);
             _controller.Live2DView();
         }
         var picture = isAnimation ? _live2dContent : _stillImage.Rect;

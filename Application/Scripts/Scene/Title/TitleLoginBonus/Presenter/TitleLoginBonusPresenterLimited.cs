@@ -21,6 +21,7 @@ public sealed class TitleLoginBonusPresenterLimited(Roles roles, TitleLoginBonus
         _limitedBackView.Init(_modelLimitedSprite.LoginBonusBg);
         _limitedView.LogoImage.Sprite = _modelLimitedSprite.LoginBonusLogo;
         _limitedView.TermText.Value = FormattableString.Invariant($"{_limitedReward.StartDate:MM/dd HH:mm}～{_limitedReward.EndDate:MM/dd HH:mm}");
+        if (_limitedReward.IsOneDay) _limitedView.EnlargeGifts();
         return Task.WhenAll(SetIcon(), _limitedView.PlayCompleteOff(Token));
     }
 

@@ -10,4 +10,7 @@ public sealed class TitleLoginBonusLimitedView : TitleLoginBonusCardView
     public OskorImage LogoImage => _logoImage;
     public Transform LinkObj01 => _linkObj01;
     public Transform LinkObj02 => _linkObj02;
+
+    /// <summary>A bonus of one day has few gifts and the whole sheet.</summary>
+    public void EnlargeGifts() => _linkObj01.LocalScale = new(1.6f);
 }
