@@ -17,12 +17,15 @@ public static class Pixels
 
     static Pixels() => Garbage.Collected += static () => ReleaseUnseen(Renderer.Pictures);
 
+    /// <summary>Pictures that are loaded now stay packed.</summary>
+    internal static bool IsFull => Unpacked.Sum(static entry => entry.Value.IsLate ? 0 : entry.Value.Bytes) >= MostBytes;
+
     /// <summary>Unpacks a picture before it is shown, unless too many others are unpacked. On any thread.</summary>
     /// <returns>the same picture</returns>
     /// <exception cref="InvalidDataException">it is damaged</exception>
     public static SKImage Unpack(SKImage packed)
     {
-        if (Unpacked.Sum(static entry => entry.Value.IsLate ? 0 : entry.Value.Bytes) >= MostBytes) return packed;
+        if (IsFull) return packed;
         // It counts before it is there, since others are unpacked at the same time.
         var copy = new Copy(packed.Info.BytesSize64, false);
         Unpacked.Add(packed, copy);
@@ -31,7 +34,7 @@ public static class Pixels
     }
 
     /// <summary>Unpacks a picture that will soon be shown, beside the frames until then, if it has no pixels yet.</summary>
-    internal static void Prepare(SKImage picture)
+    public static void Prepare(SKImage picture)
     {
         if (!picture.IsLazyGenerated) return;
         ReleaseUnseen(Renderer.Pictures - LatePictures);
@@ -59,6 +62,12 @@ public static class Pixels
     public static void Release(SKImage picture)
     {
         if (Unpacked.Remove(picture, out var copy)) copy.Pixels?.Dispose();
+    }
+
+    /// <summary>What is seen again after this is unpacked by the frame that shows it.</summary>
+    public static void ReleaseAll()
+    {
+        foreach (var (picture, _) in Unpacked) Release(picture);
     }
 
     /// <param name="spared">what has been in this picture or a later one stays</param>

@@ -35,5 +35,6 @@ public sealed class FrameLoop
         World.DestroyMarked();
         LayoutQueue.Run();
         Frames.Run(FramePhase.EndOfFrame);
+        Garbage.Step(seconds);
     }
 }

@@ -5,10 +5,16 @@ namespace Pelso.Engine;
 
 public static class Garbage
 {
+    const long WorthCollecting = 7 << 20;
+    const double FirstLook = .3, SecondLook = 3;
+
     const int TrimThreshold = -1, TopPad = -2;
     const int MostOfAFrame = 64 << 20, UsualOfAFrame = 32 << 20;
 
     static readonly nint Trim = Find("malloc_trim"), SetOption = Find("mallopt");
+
+    static long _expected;
+    static double _waited;
 
     /// <summary>For those who keep what may be wanted again, and should now let go of what was not.</summary>
     internal static event Action? Collected;
@@ -34,6 +40,28 @@ public static class Garbage
         GC.WaitForPendingFinalizers();
         Collected?.Invoke();
         GiveBack();
+    }
+
+    /// <summary>Tells of a figure that has been let go of. Much of its screen goes with it, which the collector would leave for long.</summary>
+    public static void Expect(long bytes)
+    {
+        _expected += bytes;
+        if (_waited >= FirstLook) _waited = 0;
+    }
+
+    /// <summary>Collects beside the frames; twice, since the flow that has ended a screen may hold it a little longer.</summary>
+    internal static void Step(double seconds)
+    {
+        if (_expected < WorthCollecting) return;
+        var before = _waited;
+        _waited += seconds;
+        if (_waited >= SecondLook)
+        {
+            (_expected, _waited) = (0, 0);
+            ThreadPool.QueueUserWorkItem(static _ => GiveBack());
+        }
+        else if (before >= FirstLook || _waited < FirstLook) return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     static nint Find(string function) =>

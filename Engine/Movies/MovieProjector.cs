@@ -120,16 +120,17 @@ public sealed class MovieProjector : Component
         Status = _director == null ? MovieStatus.PlayEnd : MovieStatus.Playing;
     }
 
-    /// <summary>A film names far more pictures than it shows at a time.</summary>
+    /// <summary>Where a film has no room for all its pictures, those of later shots wait packed.</summary>
     void Await(Dictionary<SceneObject, float> entrances)
     {
         var pictures =
             from drawn in _scene!.GetComponentsInChildren<Drawn>(true)
             where drawn.Picture != null
             select (Time: FindTime(drawn.Transform), drawn.Picture!);
+        var isFull = Pixels.IsFull;
         foreach (var (time, picture) in pictures.OrderBy(static picture => picture.Time))
         {
-            if (time > Ahead && _coming.All(earlier => earlier.Picture != picture)) Pixels.Release(picture);
+            if (isFull && time > Ahead && _coming.All(earlier => earlier.Picture != picture)) Pixels.Release(picture);
             _coming.Enqueue((time, picture));
         }
 

@@ -6,6 +6,8 @@ namespace Pelso.Engine.Rigs;
 /// <summary>Moves the points of all parts and draws them in as few strokes as their order allows.</summary>
 sealed class RigMesh : IDisposable
 {
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
     readonly Rig _rig;
     readonly ILookup<int, RigMorph> _morphs;
     readonly SKPoint[][] _places;
@@ -72,10 +74,9 @@ sealed class RigMesh : IDisposable
     public void Draw(SKCanvas canvas, float alpha)
     {
         if (!_isOrdered) Order();
-        // Smaller copies of the atlas cost half as much time again, so they are used only where lines would break up.
         var m = canvas.TotalMatrix;
         var isFar = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .55f;
-        _paint.Shader = isFar ? _far ??= Shader(SKMipmapMode.Linear) : _near ??= Shader(SKMipmapMode.None);
+        _paint.Shader = isFar ? _far ??= MakeFar() : _near ??= MakeNear();
         foreach (var run in _runs)
         {
             var at = 0;
@@ -105,8 +106,15 @@ sealed class RigMesh : IDisposable
         _far?.Dispose();
     }
 
-    SKShader Shader(SKMipmapMode mipmaps) =>
-        Pixels.Of(_rig.Atlas).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear, mipmaps));
+    SKShader MakeNear() => Pixels.Of(_rig.Atlas).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth);
+
+    /// <summary>From a copy of half the size. Its smaller copies cost half as much time again, but lines would break up without them.</summary>
+    SKShader MakeFar()
+    {
+        var pixels = Pixels.Of(_rig.Atlas);
+        var half = new ReducedPicture(pixels.UniqueId, pixels.Info.Rect, pixels.Width / 2f, pixels.Height / 2f, 0);
+        return (half.Find() ?? half.Paint(pixels, 1)).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Shrunk, SKMatrix.CreateScale(2, 2));
+    }
 
     void Move(int index, ReadOnlySpan<float> values, Matrix3x2[] world)
     {

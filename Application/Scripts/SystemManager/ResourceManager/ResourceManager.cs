@@ -1,5 +1,6 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
+using Pelso.Engine.Drawing;
 using Pelso.ServerData;
 
 namespace Pelso.SystemManager;
@@ -64,6 +65,8 @@ public sealed partial class ResourceManager : SystemManagerBase<ResourceManager>
         await WhenReady(cancellationToken);
         Loader.UnloadAll();
         await Frames.Next(cancellationToken);
+        // The loading screen and the questions about the network keep theirs, and are seldom seen.
+        Pixels.ReleaseAll();
         Garbage.Collect();
         CatalogController.SetCatalogTypeStorage();
     }

@@ -29,7 +29,11 @@ public sealed class AssetBundleObject
         foreach (var loaded in _objects)
         {
             if (loaded is Sprite sprite) Pixels.Release(sprite.Texture);
-            if (loaded is Rig rig) Pixels.Release(rig.Atlas);
+            if (loaded is Rig rig)
+            {
+                Pixels.Release(rig.Atlas);
+                Garbage.Expect(rig.Atlas.Info.BytesSize64);
+            }
         }
     }
 }

@@ -1,3 +1,4 @@
+using Pelso.Engine.Drawing;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv;
@@ -11,13 +12,20 @@ public sealed record AdvSubCharaData(AdvSubCharaFaceData[] Data)
     public static async Task<AdvSubCharaData?> Load(string path, CancellationToken loading, CancellationToken unload)
     {
         if (await ResourceManager.Load<AdvFaceSheet>(path, loading, unload) is not { } sheet) return null;
-        return await Work.Run(() =>
-            new AdvSubCharaData([.. sheet.Faces.Select(face => new AdvSubCharaFaceData(face.FaceId, [.. face.Pictures.Select(Decode)]))]));
-
-        Sprite Decode(byte[] picture)
+        var data = await Work.Run(() =>
         {
-            using var coded = SKImage.FromEncodedData(picture) ?? throw new InvalidDataException($"{path} holds something that is no picture");
-            return new(path, coded.ToRasterImage(true));
-        }
+            var faces = Array.ConvertAll(sheet.Faces, face => new AdvSubCharaFaceData(face.FaceId, Array.ConvertAll(face.Pictures, Read)));
+            // The others are made ready when it speaks.
+            foreach (var face in faces) Pixels.Unpack(face.Sprites[0].Texture);
+            return new AdvSubCharaData(faces);
+        });
+        unload.Register(() =>
+        {
+            foreach (var sprite in data.Data.SelectMany(static face => face.Sprites)) Pixels.Release(sprite.Texture);
+        });
+        return data;
+
+        Sprite Read(byte[] picture) =>
+            new(path, SKImage.FromEncodedData(picture) ?? throw new InvalidDataException($"{path} holds something that is no picture"));
     }
 }

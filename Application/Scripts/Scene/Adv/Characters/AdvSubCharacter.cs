@@ -1,3 +1,4 @@
+using Pelso.Engine.Drawing;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Adv;
@@ -29,8 +30,11 @@ public sealed class AdvSubCharacter() : AdvPictureCharacter(DelayTime)
         SetImage(_faceData.Sprites[0]);
     }
 
-    public void StartTextLipSync(int textCount) =>
+    public void StartTextLipSync(int textCount)
+    {
+        foreach (var sprite in _faceData.Sprites) Pixels.Prepare(sprite.Texture);
         (_lipSync.Func, _textLipSyncDalayTime, _textLipSyncDataCount, _textCount, _textTargetCount) = (Flip, 0, 0, 0, textCount);
+    }
 
     public void StopTextLipSync()
     {
