@@ -60,7 +60,7 @@ public sealed class ResearchProgressUserDataTutorial
 
     public sealed class DataAttribute() : ResearchProgressUserData.DataAttribute(null)
     {
-        public IAttributeValueSet AttributeValueSet { get; private set; } = new AttributeValueSet(120, 145, 200, 180);
+        public IAttributeValueSet AttributeValueSet { get; private set; } = new AttributeValueSet(120, 165, 200, 180);
         public override ushort Red => (ushort)AttributeValueSet.Red.Value;
         public override ushort Blue => (ushort)AttributeValueSet.Blue.Value;
         public override ushort Yellow => (ushort)AttributeValueSet.Yellow.Value;
@@ -68,7 +68,7 @@ public sealed class ResearchProgressUserDataTutorial
 
         public static AttributeValueSet After(AreaEffectType outcome) => outcome switch
         {
-            AreaEffectType.Spot => new(130, 145, 200, 200),
+            AreaEffectType.Spot => new(130, 165, 200, 200),
             AreaEffectType.Skill => new(170, 165, 200, 200),
             AreaEffectType.Replay => new(190, 175, 200, 200),
             AreaEffectType.ResearchRequest => new(200, 175, 200, 200),
