@@ -9,7 +9,7 @@ namespace Pelso.Engine.Drawing;
 public static class Pixels
 {
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
-    public const long MostBytes = 160 << 20;
+    public const long MostBytes = 96 << 20;
 
     const int LatePictures = 8;
 
