@@ -25,7 +25,8 @@ public sealed class PixelsTests
     [Fact]
     public void MorePicturesThanThereIsRoomForAreUnpackedOnlyWhileTheyAreShown()
     {
-        using var bitmap = new SKBitmap(5120, 4096);
+        Pixels.ReleaseAll();
+        using var bitmap = new SKBitmap(4096, 4096);
         bitmap.Erase(SKColors.Teal);
         using var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50);
         var pictures = Enumerable.Range(0, 3).Select(_ => Pixels.Unpack(SKImage.FromEncodedData(file))).ToList();

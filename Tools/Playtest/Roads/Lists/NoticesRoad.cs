@@ -63,7 +63,7 @@ sealed class NoticesRoad : Road
         await walk.Stop("maintenance", static () => Walk.All<AnnouncementDialogViewPanel>().Count == 2);
         await walk.Tap("buttonTabAll");
         for (var notch = 0; notch < 15; notch++) await walk.Driver.Scroll(Driver.Middle(walk.Driver.Find("scrollRect")!), -1);
-        Walk.Expect(ReadAnnouncements.Load().Count == DomainModelManager.AllAnnouncementModelCollection.Count, "every row to pass the middle");
+        Walk.Expect(ReadAnnouncements.Load().Count == new AnnouncementDialogModelCollection().AnnouncementModelAllList.Count, "every row to pass the middle");
 
         await walk.Tap("いつもの廊下ガシャについて");
         await walk.Stop("page", "ガシャへ");
