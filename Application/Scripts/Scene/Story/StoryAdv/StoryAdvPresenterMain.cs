@@ -3,6 +3,7 @@ using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.RewardGet;
 using Pelso.Scene.Story.StoryBattle;
 using Pelso.Scene.Story.StorySelect;
+using Pelso.SystemManager.HttpRequest.Story;
 
 namespace Pelso.Scene.Story.StoryAdv;
 
@@ -15,12 +16,13 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
     {
         // From the developers' list of scenes nothing has been chosen.
         if (AdvUtil.Scenario == default) AdvUtil.Scenario = new(true, 1, 1, 0, 1);
-        _story = PlayedStory.Of(AdvUtil.Scenario);
         Adv.IsVoiceDL = args.StoryData.IsVoiceDL;
     }
 
+    /// <summary>By now the library has sent its marks, which it does after this scene has been prepared.</summary>
     protected override void SetModelData()
     {
+        _story = PlayedStory.Of(AdvUtil.Scenario);
         Adv.SetResumeCommandIndex(args.ResumeCommandIndex);
         Adv.SetFavorite(_story.IsFavorite);
         Adv.SetContinuousPlay(args.IsContinuous);
@@ -30,6 +32,9 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
     {
         if (Adv.GetResumeCommandIndex() is not 0 and var battle)
         {
+            // The rest is played by another visit, which begins with the mark that is stored.
+            if (PlayedStory.ParagraphOf(AdvUtil.Scenario) is { } paragraph && paragraph.IsFavorite != Adv.GetFavorite())
+                await APIStoryUpdateAll.AdvMainStoryUpdateRequest(paragraph, Adv.GetFavorite(), Token);
             ToBattle(battle);
             return;
         }
