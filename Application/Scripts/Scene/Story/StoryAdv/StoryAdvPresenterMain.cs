@@ -66,7 +66,7 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
     {
         if (args.ViewPresenterType == PresenterType.favStory || _story.Next() is not { } next) return false;
         var paragraph = PlayedStory.ParagraphOf(next);
-        if (!args.IsContinuous && !await Ask(25, paragraph?.HasBattle == true ? 50 : 49, BotButton.Gray(NormalDialog.Button(2)), 1)) return false;
+        if (!args.IsContinuous && !await AskToContinue(paragraph?.HasBattle == true ? 50 : 49)) return false;
         AdvUtil.Scenario = next;
         var data = args.StoryData;
         if (paragraph != null)
@@ -83,6 +83,6 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
             new() { ViewPresenterType = args.ViewPresenterType, StoryData = data, IsContinuous = isContinuous };
     }
 
-    async Task<bool> Ask(int title, int body, BotButton no, int yes) =>
-        await NormalDialog.Ask(NormalDialog.Title(title), NormalDialog.Body(body), [no, BotButton.Pink(NormalDialog.Button(yes)).Tapping], Token) == 1;
+    async Task<bool> AskToContinue(int body) => await NormalDialog.Ask(NormalDialog.Title(25), NormalDialog.Body(body),
+        [BotButton.Gray(NormalDialog.Button(2)), BotButton.Pink(NormalDialog.Button(1)).Tapping], Token) == 1;
 }
