@@ -76,9 +76,16 @@ public sealed class ResultTests : IDisposable
     public void The_offer_to_follow_can_decline_by_itself() => _game.Play(static async walk =>
     {
         await Runs.Start();
-        var offer = RentalFollowDialog.Open(new(Runs.Current.RentalUserId, IsAutoClose: true), CancellationToken.None);
+        var offer = RentalFollowDialog.Offer(Runs.Current.RentalUserId, CancellationToken.None, isAutoClose: true);
         await walk.Until(() => offer.IsCompletedSuccessfully, "see it close", 5);
         Assert.DoesNotContain("/api/friend/follow", walk.Game.Line.Asked);
+    });
+
+    [Fact]
+    public void Nobody_is_asked_to_follow_a_lender_who_has_gone() => _game.Play(static async walk =>
+    {
+        var offer = RentalFollowDialog.Offer(987654321, CancellationToken.None);
+        await walk.Until(() => offer.IsCompletedSuccessfully, "go on without a dialog");
     });
 
     [Fact]

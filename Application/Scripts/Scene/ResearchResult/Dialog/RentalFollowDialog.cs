@@ -8,10 +8,15 @@ public sealed class RentalFollowDialog() : DialogBase<RentalFollowDialogFacilita
 {
     public override string TitleText => StringCategory.UIStandardBattle.Text("Dialog_Follow");
 
-    public static Task Open(DialogArgs args, CancellationToken cancellationToken) => DialogManager.Open<RentalFollowDialog>(args, cancellationToken);
+    /// <summary>Nothing is asked about a player who is no longer there.</summary>
+    public static async Task Offer(long rentalUserId, CancellationToken cancellationToken, bool isAutoClose = false)
+    {
+        if ((await APIFriendSearchUserId.Request(rentalUserId, cancellationToken)).FriendModel is { } owner)
+            await DialogManager.Open<RentalFollowDialog>(new DialogArgs(owner, isAutoClose), cancellationToken);
+    }
 
     /// <param name="IsAutoClose">declines by itself after a second</param>
-    public sealed record DialogArgs(long RentalUserId, bool IsAutoClose = false) : IDialogArgs;
+    public sealed record DialogArgs(FriendModel Owner, bool IsAutoClose) : IDialogArgs;
 }
 
 public sealed class RentalFollowDialogFacilitator : DialogFacilitatorBase<RentalFollowDialog.DialogArgs>
@@ -21,7 +26,7 @@ public sealed class RentalFollowDialogFacilitator : DialogFacilitatorBase<Rental
 
     protected override BotButton[] Buttons => [BotButton.No, BotButton.Yes];
 
-    protected override PresenterBase CreatePresenter() => new RentalFollowDialogPresenter(Roles, Args.RentalUserId);
+    protected override PresenterBase CreatePresenter() => new RentalFollowDialogPresenter(Roles, Args.Owner);
 
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
@@ -29,21 +34,14 @@ public sealed class RentalFollowDialogFacilitator : DialogFacilitatorBase<Rental
         if (Args.IsAutoClose && await Task.WhenAny(tap, Frames.Delay(AutoCloseSeconds, cancellationToken)) != tap)
             CurrentFrame.BotButtonSet.BotButton1!.Press();
         var button = await tap;
-        if (button == Follow) await APIFriendFollow.Request(Args.RentalUserId, cancellationToken);
+        if (button == Follow) await APIFriendFollow.Request(Args.Owner.UserId, cancellationToken);
         return Answer(button);
     }
 }
 
-public sealed class RentalFollowDialogPresenter(Roles roles, long userId) : PresenterBase(roles)
+public sealed class RentalFollowDialogPresenter(Roles roles, FriendModel owner) : PresenterBase(roles)
 {
-    readonly RentalFollowDialogView _view = roles.View<RentalFollowDialogView>();
-
-    public override async Task Prepare(CancellationToken cancellationToken)
-    {
-        var owner = (await APIFriendSearchUserId.Request(userId, cancellationToken)).FriendModel
-            ?? throw new InvalidOperationException($"the server does not know the lender {userId}");
-        await _view.Set(owner, cancellationToken);
-    }
+    public override Task Prepare(CancellationToken cancellationToken) => Roles.View<RentalFollowDialogView>().Set(owner, cancellationToken);
 }
 
 public sealed class RentalFollowDialogView : ViewBase
