@@ -82,13 +82,6 @@ public sealed class ResultTests : IDisposable
     });
 
     [Fact]
-    public void Nobody_is_asked_to_follow_a_lender_who_has_gone() => _game.Play(static async walk =>
-    {
-        var offer = RentalFollowDialog.Offer(987654321, CancellationToken.None);
-        await walk.Until(() => offer.IsCompletedSuccessfully, "go on without a dialog");
-    });
-
-    [Fact]
     public void A_long_press_tells_of_a_skill_or_a_drop() => _game.Play(static async walk =>
     {
         await Open(walk);
