@@ -171,6 +171,17 @@ public sealed class RunTests : IDisposable
         Assert.Equal((0, 80), (_device.Rows<UResearch>().Count, Stamina.RP(_device.Status, _device.Now)));
     }
 
+    [Fact]
+    public void Requests_come_from_the_main_card_and_the_district_alone()
+    {
+        var request = _runner.Ready();
+        var offered = _device.Call(ResearchApi.Start, request).UResearchResearchRequest!
+            .ToLookup(static row => row.ResearchRequestCategory, static row => row.ResearchRequestId);
+        var (cards, areas) = _device.Look(visit => (offered[1].Select(id => visit.Master<MResearchRequestCard>(id).CardId).Distinct().ToList(),
+            offered[2].Select(id => visit.Master<MResearchRequestResearchArea>(id).ResearchAreaId).Distinct().ToList()));
+        Assert.Equal([request.UResearchDeck!.MainCardId, request.ResearchAreaId], [.. cards, .. areas]);
+    }
+
     [Theory]
     [InlineData(1), InlineData(2)]
     public void A_saved_deck_may_have_gaps_and_its_leader_twice(long support) => Assert.Equal(support, _device.Call(DeckApi.Research, new()
