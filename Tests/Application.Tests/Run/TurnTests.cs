@@ -1,4 +1,5 @@
 using Pelso.Engine.Events;
+using Pelso.Engine.Platform;
 using Pelso.Scene.Adv;
 using Pelso.Scene.Research;
 using Pelso.Scene.Research.Dialog.SettingAuto;
@@ -64,6 +65,19 @@ public sealed class TurnTests
         await walk.Until(static () => Walk.All<AdvView>() is [{ IsChoice: true }], "come to the question", 300);
         await walk.Tap(Walk.All<AdvChoiceBase>()[0].Object);
         await walk.Until(static () => Runs.Current.CurrentTurn == 3, "play two turns without a tap", 600);
+    });
+
+    [Theory]
+    [InlineData("buttonHoliday")]
+    [InlineData("storageMenuButton")]
+    public void Auto_mode_does_not_play_behind_what_is_just_opening(string button) => Play(async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        var auto = Driver.Middle(walk.Driver.Find("buttonAuto")!);
+        await walk.Tap(button);
+        await walk.Driver.Tap(auto);
+        await walk.Wait(10);
+        Assert.Equal((2, CResearchState.Command), (Runs.Current.CurrentTurn, Runs.Current.CurrentResearchState));
     });
 
     [Fact]

@@ -28,6 +28,8 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     public Action<bool> ActionSetDoubleSpeed { get; set; } = null!;
     public Action<bool> ActionSetTextBoxTouchWait { get; set; } = null!;
 
+    bool IsInTargetCheck => _modelAuto is { AutoCommandType: AutoCommandType.TargetCheck };
+
     public void AddModels(IEnumerable<IResearchModelAuto> models)
     {
         _models.AddRange(models);
@@ -54,8 +56,10 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
         SleepManager.EnableSleep();
     }
 
+    /// <summary>The button gets past the tap gate. What is just opening then would lie over the turns that auto mode plays.</summary>
     public override void CommandAction()
     {
+        if (!_isAutoStart && !_isAutoLock && !IsInTargetCheck && !ScreenTapManager.IsEnabledTap) return;
         SoundManager.PlaySeTap();
         AutoToggle();
     }
@@ -90,7 +94,7 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     {
         AutoStartChange(_autoType == AutoType.Double ? AutoType.Normal : _autoType + 1);
         if (_isAutoLock || !_isAutoStart) return;
-        if (_modelAuto is { AutoCommandType: AutoCommandType.TargetCheck }) ResumeAuto();
+        if (IsInTargetCheck) ResumeAuto();
         else InitializeAutoTarget();
     }
 
