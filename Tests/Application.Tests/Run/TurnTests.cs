@@ -11,7 +11,7 @@ namespace Pelso.Application.Tests.Run;
 /// <summary>What the screen keeps from one turn, and from one visit, to the next.</summary>
 public sealed class TurnTests
 {
-    static List<string> Log => [.. ResearchLogManager.GetResearchTextDataList().Select(static row => row.isAdv ? row.title : row.textResearch)];
+    static List<string> Log => [.. ResearchLogManager.GetResearchTextDataList().Select(static row => row.isAdv ? $"{row.epTypeName} {row.title}" : row.textResearch)];
 
     [Fact]
     public void The_back_key_is_ignored_while_a_command_opens() => Play(static async walk =>
@@ -26,7 +26,12 @@ public sealed class TurnTests
     [Fact]
     public void A_run_that_is_left_and_taken_up_again_has_the_same_log() => Play(static async walk =>
     {
-        await walk.OpenRun(await Runs.To(1, 3));
+        await walk.OpenRun(await Runs.To(1, 12));
+        await walk.Train(0);
+        await walk.Tap("buttonHoliday");
+        await walk.Answer<HolidayDialog>(1);
+        await walk.Wait(1);
+        await walk.ReachCommands();
         var before = Log;
         await walk.Back();
         await walk.PassNews();
