@@ -41,6 +41,14 @@ public sealed class TurnTests
     });
 
     [Fact]
+    public void A_repeated_run_passes_over_its_opening_and_logs_it() => Play(static async walk =>
+    {
+        ResearchScene.ToNextScene((await Runs.Start()).ResearchModel, isLoop: true);
+        await walk.Until(static () => Runs.Current.CurrentResearchState == CResearchState.Command, "pass over the opening", 60);
+        Assert.Contains(ResearchLogManager.GetResearchTextDataList(), static row => row is { isAdv: true, textAdv: [_, ..] });
+    });
+
+    [Fact]
     public void A_promised_support_episode_after_a_request_is_logged_once_and_ends_its_mark() => Play(static async walk =>
     {
         await Runs.To(CResearchState.TurnStart);
