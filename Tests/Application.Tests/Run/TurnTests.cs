@@ -12,7 +12,8 @@ namespace Pelso.Application.Tests.Run;
 /// <summary>What the screen keeps from one turn, and from one visit, to the next.</summary>
 public sealed class TurnTests
 {
-    static List<string> Log => [.. ResearchLogManager.GetResearchTextDataList().Select(static row => row.isAdv ? $"{row.epTypeName} {row.title}" : row.textResearch)];
+    static List<string> Log =>
+        [.. ResearchLogManager.GetResearchTextDataList().Select(static row => row.isAdv ? $"{row.epTypeName} {row.title}" : row.textResearch)];
 
     [Fact]
     public void The_back_key_is_ignored_while_a_command_opens() => Play(static async walk =>
