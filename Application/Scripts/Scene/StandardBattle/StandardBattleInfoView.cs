@@ -1,5 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.Engine.Drawing;
 using Pelso.Rules;
 
 namespace Pelso.Scene.StandardBattle;
