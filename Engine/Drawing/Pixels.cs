@@ -29,7 +29,7 @@ public static class Pixels
         // It counts before it is there, since others are unpacked at the same time.
         var copy = new Copy(packed.Info.BytesSize64, false);
         Unpacked.Add(packed, copy);
-        copy.Pixels = packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture");
+        copy.Pixels = Decode(packed) ?? throw new InvalidDataException("no whole picture");
         return packed;
     }
 
@@ -42,7 +42,7 @@ public static class Pixels
         if (!isThere) Unpacked.Add(picture, copy = new(picture.Info.BytesSize64, true));
         // It stays until it has been seen.
         copy!.LastPicture = long.MaxValue;
-        if (!isThere) Work.Run(() => copy.Pixels = picture.ToRasterImage(true)).Forget("unpacking");
+        if (!isThere) Work.Run(() => copy.Pixels = Decode(picture)).Forget("unpacking");
     }
 
     /// <summary>What to draw for a picture; not to be kept.</summary>
@@ -50,7 +50,7 @@ public static class Pixels
     {
         if (!Unpacked.TryGetValue(picture, out var copy))
         {
-            if (!picture.IsLazyGenerated || picture.ToRasterImage(true) is not { } pixels) return picture;
+            if (!picture.IsLazyGenerated || Decode(picture) is not { } pixels) return picture;
             // A film would otherwise leave all that it has shown.
             ReleaseUnseen(Renderer.Pictures - LatePictures);
             Unpacked.Add(picture, copy = new(picture.Info.BytesSize64, true) { Pixels = pixels });
@@ -68,6 +68,16 @@ public static class Pixels
     public static void ReleaseAll()
     {
         foreach (var (picture, _) in Unpacked) Release(picture);
+    }
+
+    /// <summary>Straight from its file: the picture itself would fill a second copy first.</summary>
+    static SKImage? Decode(SKImage packed)
+    {
+        using var file = packed.EncodedData;
+        using var pixels = SKBitmap.Decode(file);
+        if (pixels == null) return null;
+        pixels.SetImmutable();
+        return SKImage.FromBitmap(pixels);
     }
 
     /// <param name="spared">what has been in this picture or a later one stays</param>
