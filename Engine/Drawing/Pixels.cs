@@ -9,13 +9,17 @@ namespace Pelso.Engine.Drawing;
 public static class Pixels
 {
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
-    public const long MostBytes = 96 << 20;
+    public const long MostBytes = 64 << 20;
 
     const int LatePictures = 8;
 
     static readonly ConditionalWeakTable<SKImage, Copy> Unpacked = [];
 
-    static Pixels() => Garbage.Collected += static () => ReleaseUnseen(Renderer.Pictures);
+    static Pixels() => Garbage.Collected += static () =>
+    {
+        ReleaseUnseen(Renderer.Pictures);
+        ReleaseWaiting();
+    };
 
     /// <summary>Pictures that are loaded now stay packed.</summary>
     internal static bool IsFull => Unpacked.Sum(static entry => entry.Value.IsLate ? 0 : entry.Value.Bytes) >= MostBytes;
@@ -64,6 +68,12 @@ public static class Pixels
         if (Unpacked.Remove(picture, out var copy)) copy.Pixels?.Dispose();
     }
 
+    /// <summary>It is drawn from a smaller copy from now on, and needs its pixels only if it is seen nearer.</summary>
+    public static void Spare(SKImage picture)
+    {
+        if (Unpacked.TryGetValue(picture, out var copy)) copy.IsLate = true;
+    }
+
     /// <summary>What is seen again after this is unpacked by the frame that shows it.</summary>
     public static void ReleaseAll()
     {
@@ -87,11 +97,23 @@ public static class Pixels
             if (copy.IsLate && copy.LastPicture < spared) Release(picture);
     }
 
+    /// <summary>What nobody has seen for a whole screen may be loaded for good, as the guide is.</summary>
+    static void ReleaseWaiting()
+    {
+        foreach (var (picture, copy) in Unpacked)
+        {
+            if (copy.LastPicture > 0) continue;
+            if (copy.HasWaited) Release(picture);
+            copy.HasWaited = true;
+        }
+    }
+
     /// <param name="isLate">only a frame has asked for it, so it stays for as long as it is seen</param>
     sealed class Copy(long bytes, bool isLate)
     {
         public long Bytes => bytes;
-        public bool IsLate => isLate;
+        public bool IsLate { get; set; } = isLate;
+        public bool HasWaited { get; set; }
         public SKImage? Pixels { get; set; }
         public long LastPicture { get; set; }
     }

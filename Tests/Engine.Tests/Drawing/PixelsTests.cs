@@ -36,7 +36,7 @@ public sealed class PixelsTests
         new Renderer().Draw(new SKCanvas(bitmap), 1);
         Garbage.Collect();
 
-        Assert.Equal([true, true, false], shown.Select(static pixels => pixels.Handle != 0));
+        Assert.Equal([true, false, false], shown.Select(static pixels => pixels.Handle != 0));
         pictures.ForEach(Pixels.Release);
     }
 
