@@ -28,7 +28,7 @@ public sealed class PixelsTests
         Pixels.ReleaseAll();
         using var bitmap = new SKBitmap(4096, 4096);
         bitmap.Erase(SKColors.Teal);
-        using var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50);
+        var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50).ToArray();
         var pictures = Enumerable.Range(0, 3).Select(_ => Pixels.Unpack(SKImage.FromEncodedData(file))).ToList();
         var shown = pictures.Select(Pixels.Of).ToList();
         Assert.All(shown, static pixels => Assert.False(pixels.IsLazyGenerated));
@@ -41,11 +41,27 @@ public sealed class PixelsTests
     }
 
     [Fact]
+    public void APictureThatFoundNoRoomIsUnpackedWhenOthersHaveGone()
+    {
+        Pixels.ReleaseAll();
+        using var bitmap = new SKBitmap(4096, 4096);
+        var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50).ToArray();
+        var (first, second) = (Pixels.Unpack(SKImage.FromEncodedData(file)), Pixels.Unpack(SKImage.FromEncodedData(file)));
+
+        Pixels.Release(first);
+        Assert.False(Pixels.IsFull);
+        Garbage.Collect();
+
+        Assert.True(Pixels.IsFull);
+        Pixels.Release(second);
+    }
+
+    [Fact]
     public void AFilmKeepsOnlyThePicturesThatItHasJustShown()
     {
         using var bitmap = new SKBitmap(4, 4);
         bitmap.Erase(SKColors.Teal);
-        using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
         using var canvas = new SKCanvas(bitmap);
         var renderer = new Renderer();
         var pictures = Enumerable.Range(0, 30).Select(_ => SKImage.FromEncodedData(file)).ToList();
