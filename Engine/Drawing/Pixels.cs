@@ -11,13 +11,13 @@ public static class Pixels
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
     public const long MostBytes = 64 << 20;
 
-    const int LatePictures = 8;
+    const int LateFrames = 8;
 
     static readonly ConditionalWeakTable<SKImage, Copy> Copies = [];
 
     static Pixels() => Garbage.Collected += static () =>
     {
-        ReleaseUnseen(Renderer.Pictures);
+        ReleaseUnseen(1);
         ReleaseUnused();
         UnpackWaiting();
     };
@@ -50,7 +50,7 @@ public static class Pixels
         if (!picture.IsLazyGenerated) return;
         var copy = Find(picture);
         // It stays until it has been seen.
-        copy.LastPicture = long.MaxValue;
+        copy.LastFrame = long.MaxValue;
         copy.UnpackBeside();
     }
 
@@ -59,7 +59,7 @@ public static class Pixels
     {
         if (!picture.IsLazyGenerated) return picture;
         var copy = Find(picture);
-        copy.LastPicture = Renderer.Pictures;
+        copy.LastFrame = Clock.Frame;
         return copy.Pixels ?? picture;
     }
 
@@ -84,17 +84,16 @@ public static class Pixels
     {
         if (Copies.TryGetValue(picture, out var copy) && copy.Stay != Stay.Waiting) return copy;
         // A film would otherwise leave all that it has shown.
-        ReleaseUnseen(Renderer.Pictures - LatePictures);
+        ReleaseUnseen(LateFrames);
         if (copy == null) Copies.Add(picture, copy = new(picture, Stay.WhileSeen));
         copy.Stay = Stay.WhileSeen;
         return copy;
     }
 
-    /// <param name="spared">what has been in this picture or a later one stays</param>
-    static void ReleaseUnseen(long spared)
+    static void ReleaseUnseen(int frames)
     {
         foreach (var (picture, copy) in Copies)
-            if (copy.Stay == Stay.WhileSeen && copy.LastPicture < spared) Release(picture);
+            if (copy.Stay == Stay.WhileSeen && copy.LastFrame < Clock.Frame - frames) Release(picture);
     }
 
     /// <summary>What no screen has shown since the last time may be loaded for good, as the guide is.</summary>
@@ -102,7 +101,7 @@ public static class Pixels
     {
         foreach (var (picture, copy) in Copies)
         {
-            if (copy.Stay != Stay.Ahead || copy.LastPicture > 0) continue;
+            if (copy.Stay != Stay.Ahead || copy.LastFrame > 0) continue;
             if (copy.IsOld) Release(picture);
             copy.IsOld = true;
         }
@@ -127,7 +126,7 @@ public static class Pixels
         public long Bytes { get; } = packed.Info.BytesSize64;
         public Stay Stay { get; set; } = stay;
         public SKImage? Pixels => _pixels.Value;
-        public long LastPicture { get; set; }
+        public long LastFrame { get; set; }
         public bool IsOld { get; set; }
 
         public void UnpackBeside()

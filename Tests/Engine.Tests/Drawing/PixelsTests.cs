@@ -33,7 +33,8 @@ public sealed class PixelsTests
         var shown = pictures.Select(Pixels.Of).ToList();
         Assert.All(shown, static pixels => Assert.False(pixels.IsLazyGenerated));
 
-        new Renderer().Draw(new SKCanvas(bitmap), 1);
+        Clock.Advance(1);
+        Clock.Advance(1);
         Garbage.Collect();
 
         Assert.Equal([true, false, false], shown.Select(static pixels => pixels.Handle != 0));
@@ -62,12 +63,10 @@ public sealed class PixelsTests
         using var bitmap = new SKBitmap(4, 4);
         bitmap.Erase(SKColors.Teal);
         var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
-        using var canvas = new SKCanvas(bitmap);
-        var renderer = new Renderer();
         var pictures = Enumerable.Range(0, 30).Select(_ => SKImage.FromEncodedData(file)).ToList();
         var shown = pictures.Select(picture =>
         {
-            renderer.Draw(canvas, 1);
+            Clock.Advance(1);
             return Pixels.Of(picture);
         }).ToList();
 
