@@ -245,22 +245,22 @@ sealed class TextLayout
                 mayEnd = i;
                 var least = _keepsPhrases ? LineRules.LeastFill(_letters[i - 1].Code, letter.Code) : float.PositiveInfinity;
                 if (width >= room * least) wellEnd = i;
-                if (width >= room * (least - LineRules.EarlierForStub)) earlyEnd = i;
+                if (width >= room * (least - LineRules.SoonerBeforeLast)) earlyEnd = i;
             }
             width += letter.Advance;
             if (width <= room + .01f || letter.Code == ' ' || i == first) continue;
             var end = wellEnd > first ? wellEnd : mayEnd > first ? mayEnd : i;
-            if (wellEnd < 0 && earlyEnd > first && IsStub(end)) end = earlyEnd;
+            if (wellEnd < 0 && earlyEnd > first && IsLastLine(earlyEnd, room)) end = earlyEnd;
             return (end, end);
         }
         return (_letters.Count, -1);
     }
 
-    /// <summary>Whether only the tail of a word would be left for the last line.</summary>
-    bool IsStub(int first)
+    /// <summary>Whether all from there to the end of its paragraph fits on one line.</summary>
+    bool IsLastLine(int first, float room)
     {
-        var end = _letters.FindIndex(first, static letter => letter.Code == '\n');
-        return (end < 0 ? _letters.Count : end) - first <= LineRules.LongestStub;
+        for (; first < _letters.Count && _letters[first].Code != '\n'; first++) room -= _letters[first].Advance;
+        return room >= 0;
     }
 
     void AddLine(int first, int end)

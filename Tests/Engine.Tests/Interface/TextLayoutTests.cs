@@ -48,6 +48,7 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData("ああ空ああああ", 5, "xxxxx|xx")]
     [InlineData("ああああ ああああ", 7, "xxxx|xxxx")]
     [InlineData("ああああ空空ああ", 7, "xxxx|xxxx")]
+    [InlineData("ああああ空空あああああ", 7, "xxxx|xxxxxxx")]
     [InlineData("ああああ空空ああああああ", 7, "xxxxxxx|xxxxx")]
     public void Lines_break_where_reading_allows(string value, float signs, string lines) => Assert.Equal(lines, Lines(value, signs));
 
