@@ -5,9 +5,8 @@ namespace Pelso.Rules;
 
 public static class ChaostoneRanks
 {
-    const int HighestScore = 15000;
-
-    public static int ScoreOf(int sumOfColours, int sumOfSkillLevels) => Math.Min(HighestScore, 3 * sumOfColours + 60 * sumOfSkillLevels);
+    public static int ScoreOf(int sumOfColours, int sumOfSkillLevels) =>
+        Math.Min(CResearchScore.ResearchScoreMax, 3 * sumOfColours + 60 * sumOfSkillLevels);
 
     /// <summary>The highest rank whose threshold the score has reached.</summary>
     public static CChaostoneRank Of(int score, IEnumerable<MResearchChaostoneRank> ranks) =>

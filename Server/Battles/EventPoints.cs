@@ -10,19 +10,21 @@ static class EventPoints
             .Select(no => visit.Rows<UChaostone>().Find(no)).OfType<UChaostone>().Select(stone => Describe(visit, eventId, stone)),
     ]));
 
+    /// <summary>Each reward is entered with the points that it stands at.</summary>
     public static CommonRewardList Gain(Visit visit, MEvent held, UEvent mine, int points)
     {
         mine.EventPt += points;
         var ladder = visit.Masters<MEventPtRewardContent>().FindAll(row => row.EventId == held.EventId);
         var received = visit.Rows<UEventPtRewardContent>();
-        List<Reward> rewards = [];
+        List<(int Points, Reward Reward)> reached = [];
         foreach (var step in ladder.Where(step => step.MinEventPt <= mine.EventPt && received.Find(step.EventPtRewardContentId) == null))
         {
             received.Put(new UEventPtRewardContent { EventPtRewardContentId = step.EventPtRewardContentId });
-            rewards.Add(new(step.CommonRewardType, step.OptionId, step.Num));
+            reached.Add((step.MinEventPt, new(step.CommonRewardType, step.OptionId, step.Num)));
         }
-        rewards.AddRange(Loop(visit, held, mine.EventPt - ladder.Max(static step => step.MinEventPt)));
-        return visit.Give(CAllItemGetRouteType.EventPt, rewards);
+        reached.AddRange(Loop(visit, held, mine.EventPt, ladder.Max(static step => step.MinEventPt)));
+        return reached.Aggregate(new CommonRewardList { ItemEventInfo = [] },
+            (given, step) => given.And(visit.Give(new Source(CAllItemGetRouteType.EventPt, step.Points), step.Reward)));
     }
 
     static EventDeckBonus.Stone Describe(Visit visit, long eventId, UChaostone stone)
@@ -39,14 +41,18 @@ static class EventPoints
     }
 
     /// <summary>A finished loop is written as the next one with no reward yet, so that the device knows what comes next.</summary>
-    static List<Reward> Loop(Visit visit, MEvent held, int pointsBeyond)
+    static List<(int Points, Reward Reward)> Loop(Visit visit, MEvent held, int points, int endOfLadder)
     {
         var loop = visit.Masters<MEventPtLoopRewardContent>().FindAll(row => row.EventId == held.EventId);
-        if (pointsBeyond < 0 || loop.Count == 0) return [];
+        if (points < endOfLadder || loop.Count == 0) return [];
         var last = visit.Rows<UEventPtLoopRewardContent>().FindOrAdd(new() { EventId = held.EventId });
-        var (paid, due) = (last.LoopCount * loop.Count + last.RewardNo, pointsBeyond / held.LoopPt);
+        var (paid, due) = (last.LoopCount * loop.Count + last.RewardNo, (points - endOfLadder) / held.LoopPt);
         (last.LoopCount, last.RewardNo) = Math.DivRem(due, loop.Count);
-        return [.. Enumerable.Range(paid, due - paid).Select(i => loop[i % loop.Count])
-            .Select(static row => new Reward(row.CommonRewardType, row.OptionId, row.Num))];
+        return
+        [
+            .. from i in Enumerable.Range(paid, due - paid)
+               let row = loop[i % loop.Count]
+               select (endOfLadder + held.LoopPt * (i + 1), new Reward(row.CommonRewardType, row.OptionId, row.Num)),
+        ];
     }
 }

@@ -20,10 +20,8 @@ static class StandardRewards
     public static BattleResult Pay(Visit visit, MStandardBattle battle, Party party, int damage)
     {
         var isWin = damage >= battle.Emotion;
-        var rewards = visit.Give(CAllItemGetRouteType.BattleFirstWin, isWin && !IsWon(visit, battle) ? battle.FirstWinReward!.Select(Reward.Of) : []);
-        var coins = visit.Give(CAllItemGetRouteType.BattleDrop, Reward.Coins(CoinsOfALevel * battle.BattleLv / (isWin ? 1 : 3)));
-        rewards.ItemEventInfo!.AddRange(coins.ItemEventInfo!);
-        rewards.IsOver |= coins.IsOver;
+        var rewards = visit.Give(CAllItemGetRouteType.BattleFirstWin, isWin && !IsWon(visit, battle) ? battle.FirstWinReward!.Select(Reward.Of) : [])
+            .And(visit.Give(CAllItemGetRouteType.BattleDrop, Reward.Coins(CoinsOfALevel * battle.BattleLv / (isWin ? 1 : 3))));
         if (isWin) visit.Rows<UStandardBattle>().Put(new UStandardBattle { StandardBattleId = battle.StandardBattleId, IsWin = true });
         var drops = isWin ? Drops(visit, battle, party.DropBonus) : [];
         return new()

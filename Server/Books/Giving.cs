@@ -21,6 +21,10 @@ public static class Giving
         return given;
     }
 
+    /// <summary>One list of what has come by two ways.</summary>
+    public static CommonRewardList And(this CommonRewardList given, CommonRewardList more) =>
+        new() { IsOver = given.IsOver || more.IsOver, ItemEventInfo = [.. given.ItemEventInfo!, .. more.ItemEventInfo!] };
+
     /// <summary>How many more of the thing the player can hold.</summary>
     public static int RoomFor(this Visit visit, Reward reward) => Stock.Of(visit, reward.Type, reward.Id)?.Room ?? int.MaxValue;
 

@@ -81,7 +81,7 @@ static class Departure
 
         foreach (var skill in run.Stone.ChaoskillList!.Take(InheritedSkills)) gains.Skill(skill.ChaoskillId, 1);
         visit.Rows<UResearchResearchPlace>().Put(run.Places.Select(static place => new UResearchResearchPlace { ResearchPlaceId = place.ResearchPlaceId }));
-        Requests.PutUp(run, [.. cards.Select(static card => card.CardId)]);
+        Requests.PutUp(run);
         run.OfferOwnEpisode(1);
         return gains;
     }

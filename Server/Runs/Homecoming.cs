@@ -13,13 +13,7 @@ static class Homecoming
         var stone = Chaostones.Add(visit, NewStone.Of(run));
 
         var rewards = visit.Give(CAllItemGetRouteType.ResearchDrop, [.. Finds.Open(run), .. EventShare.Earnings(visit, stone)]);
-        if (lender != Run.None)
-        {
-            var thanks = visit.Give(CAllItemGetRouteType.ResearchRentalFriend, ThanksOf(visit, lender));
-            rewards.ItemEventInfo!.AddRange(thanks.ItemEventInfo!);
-            rewards.IsOver |= thanks.IsOver;
-        }
-
+        if (lender != Run.None) rewards = rewards.And(visit.Give(CAllItemGetRouteType.ResearchRentalFriend, ThanksOf(visit, lender)));
         var bonus = visit.Give(CAllItemGetRouteType.ResearchDrop, EventShare.Bonus(run, stone));
         Teach(visit, run.Card, CCardExp.ResearchSuccessMainCardExp);
         foreach (var supporter in run.Supporters.Where(static each => !each.IsRental)) Teach(visit, supporter.Card, CCardExp.ResearchSuccessSupportCardExp);

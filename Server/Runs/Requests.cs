@@ -2,16 +2,19 @@ using Api.App.Classes.Research;
 
 namespace Pelso.Server.Runs;
 
-/// <summary>The requests of the deck's cards and of the district. Only one that succeeds counts towards its limit.</summary>
+/// <summary>The requests of the main card and of the district. Only one that succeeds counts towards its limit.</summary>
 static class Requests
 {
     const int OfCard = (int)CResearchRequestCategory.ResearchRequestCard, OfArea = (int)CResearchRequestCategory.ResearchRequestArea;
 
-    public static void PutUp(Run run, long[] cardIds) => run.Visit.Rows<UResearchResearchRequest>().Put(
-        run.Visit.Masters<MResearchRequestCard>().Where(row => cardIds.Contains(row.CardId)).Select(static row => (Kind: OfCard, Id: row.ResearchRequestCardId))
-            .Concat(run.Visit.Masters<MResearchRequestResearchArea>().Where(row => row.ResearchAreaId == run.Row.ResearchAreaId)
-                .Select(static row => (Kind: OfArea, Id: row.ResearchRequestResearchAreaId)))
-            .Select(static request => new UResearchResearchRequest { ResearchRequestCategory = request.Kind, ResearchRequestId = request.Id }));
+    public static void PutUp(Run run)
+    {
+        var (visit, rows) = (run.Visit, run.Visit.Rows<UResearchResearchRequest>());
+        foreach (var slip in visit.Masters<MResearchRequestCard>().Where(slip => slip.CardId == run.Row.MainCardId))
+            rows.Put(new UResearchResearchRequest { ResearchRequestCategory = OfCard, ResearchRequestId = slip.ResearchRequestCardId });
+        foreach (var slip in visit.Masters<MResearchRequestResearchArea>().Where(slip => slip.ResearchAreaId == run.Row.ResearchAreaId))
+            rows.Put(new UResearchResearchRequest { ResearchRequestCategory = OfArea, ResearchRequestId = slip.ResearchRequestResearchAreaId });
+    }
 
     public static RequestReserveResponse Reserve(Visit visit, RequestReserveRequest request)
     {

@@ -172,6 +172,17 @@ public sealed class RunTests : IDisposable
     }
 
     [Fact]
+    public void Requests_come_from_the_main_card_and_the_district_alone()
+    {
+        var request = _runner.Ready();
+        var offered = _device.Call(ResearchApi.Start, request).UResearchResearchRequest!
+            .ToLookup(static row => row.ResearchRequestCategory, static row => row.ResearchRequestId);
+        var (cards, areas) = _device.Look(visit => (offered[1].Select(id => visit.Master<MResearchRequestCard>(id).CardId).Distinct().ToList(),
+            offered[2].Select(id => visit.Master<MResearchRequestResearchArea>(id).ResearchAreaId).Distinct().ToList()));
+        Assert.Equal([request.UResearchDeck!.MainCardId, request.ResearchAreaId], [.. cards, .. areas]);
+    }
+
+    [Fact]
     public void A_saved_deck_may_have_gaps_and_a_hero_twice() => Assert.Equal(2, _device.Call(DeckApi.Research, new()
     {
         UResearchDeck = [new() { DeckNo = 1, DeckName = "", MainCardId = 1, SupportCardId1 = 2, SupportCardId2 = -1, SupportCardId3 = -1, ChaostoneNo = -1 }],

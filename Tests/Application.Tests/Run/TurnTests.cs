@@ -42,8 +42,7 @@ public sealed class TurnTests
         await walk.OpenRun(await Runs.To(1, 1));
         Assert.True(IsMarked());
         await walk.Tap("buttonRequest");
-        await walk.SelectRequest(static request => request.IsRequired(Runs.Current.AttributeValueSet)
-            && request is ResearchRequestCardModel card && card.CardId != Runs.Current.MainCardId);
+        await walk.SelectRequest(static request => request.IsRequired(Runs.Current.AttributeValueSet) && request is ResearchRequestCardModel);
         await walk.Tap("受ける");
         await walk.ReachCommands();
         await walk.Wait(1);

@@ -1,4 +1,5 @@
 using Api.App.Classes.Shop;
+using Pelso.Scene.Shop;
 using Pelso.SystemManager.HttpRequest.Product;
 
 namespace Pelso.Application.Tests.Shop;
@@ -32,6 +33,20 @@ public sealed class PurchaseTests : IDisposable
             await RestoreAll(platform);
             Assert.Equal(inTheEnd * Diamonds, Paid);
         });
+
+    [Theory]
+    [InlineData(11)]
+    [InlineData(12)]
+    public void What_can_be_bought_only_once_is_not_offered_again(long offerId) => _game.Play(async _ =>
+    {
+        var store = await Start(Task.FromResult(StoreOutcome.Pay));
+        var offer = _offers.FindById(offerId)!;
+        Assert.True(new ShopData(offer, 0).IsCanPay);
+        await store.Purchase(offer, default);
+        Assert.False(new ShopData(offer, 0).IsCanPay);
+        await Start(Task.FromResult(StoreOutcome.Pay));
+        Assert.False(new ShopData(_offers.FindById(offerId)!, 0).IsCanPay);
+    });
 
     [Theory]
     [InlineData(false)]

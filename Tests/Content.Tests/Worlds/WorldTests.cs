@@ -40,6 +40,7 @@ public sealed class WorldTests
     [InlineData("missions.tsv", "standard|ResearchArea|3", "standard|ResearchArea|1", "the district without runs: missions.tsv:34")]
     [InlineData("campaigns.tsv", "turn +3", "8 January", "campaigns.tsv:6: '8 January' in column 'from' is no day")]
     [InlineData("stories.tsv", "event|5|1", "event|4|2", "every event has a story, a card in each of its four sets, and a reward to aim at: event 5")]
+    [InlineData("chaoskills.tsv", "74|15 16", "74|1 16", "chaoskills.tsv: hero 15 has no pair")]
     [InlineData("messages.tsv", "Chara|4|1|2", "Chara|4|2|2", "messages.tsv:11: the messages of a sender are numbered from 1")]
     [InlineData("messages.tsv", "Chara|6|1|2", "Chara|4|2|3",
         "messages.tsv:14: its script Application/Resource/TorixPhoneData/TorixPhone_0001_0004_0002.asset is missing")]

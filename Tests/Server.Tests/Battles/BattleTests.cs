@@ -86,6 +86,28 @@ public sealed class BattleTests : IDisposable
     }
 
     [Fact]
+    public void ASkillOfAPairRaisesThoseTwoAloneAndOnlyTogether()
+    {
+        const int OfSoratoAndRekka = 71;
+        long StoneOf(long hero) => _device.Look(visit =>
+            visit.Rows<UChaostone>().First(stone => visit.Master<MChaostone>(stone.ChaostoneId).CharaId == hero).ChaostoneNo);
+        long[] deck = [StoneOf(1), StoneOf(2), StoneOf(3)];
+        int[] Powers(params long[] stones) => [.. _device.Call(BattleApi.Standard, Single(Hardest, stones)).BattleReportList!.Select(static r => r.CombatPower)];
+        void Speak(params Chaoskill[] skills) => _device.Arrange(visit =>
+        {
+            visit.Player.Status.BPOverPt = 4;
+            foreach (var no in deck) visit.Rows<UChaostone>().Need(no).ChaoskillList = [];
+            visit.Rows<UChaostone>().Need(deck[0]).ChaoskillList = [.. skills];
+        });
+        Speak();
+        var (together, apart) = (Powers(deck), Powers(deck[0], deck[2]));
+        Speak(new Chaoskill { ChaoskillId = OfSoratoAndRekka, ChaoskillLv = 5 });
+
+        Assert.Equal([true, true, false], Powers(deck).Zip(together, static (now, before) => now > before));
+        Assert.Equal(apart, Powers(deck[0], deck[2]));
+    }
+
+    [Fact]
     public void WhatTheRulesForbidIsRefusedAndTakesNothing()
     {
         var twins = _device.Rows<UChaostone>().GroupBy(static stone => stone.ChaostoneId / 10).First(static card => card.Count() > 1).ToList();

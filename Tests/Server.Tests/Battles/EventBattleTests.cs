@@ -1,4 +1,5 @@
 using Api.App.Classes.Battle;
+using Api.App.Classes.Item;
 using SentDeck = Api.App.Classes.PartsRequest.UBattleDeck;
 
 namespace Pelso.Server.Tests.Battles;
@@ -66,6 +67,17 @@ public sealed class EventBattleTests : IDisposable
         _device.StartUp();
         Assert.True(_device.Call(BattleApi.Event, Request(Easy, boost: 5)).IsWin);
         Assert.Equal((1, 0), _device.Rows<UEventPtLoopRewardContent>().Select(static row => (row.LoopCount, row.RewardNo)).Single());
+    }
+
+    [Fact]
+    public void TheHistoryNamesThePointsThatBroughtAReward()
+    {
+        _device.Arrange(static visit => visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 23_990 }));
+        _device.StartUp();
+        _device.Call(BattleApi.Event, Request(Easy, boost: 5));
+        var history = _device.Call(ItemApi.History).UAllItemGetLog!;
+        Assert.Equal([24_000, 22_000, 20_000], history.Where(static row => row.RouteType == (int)CAllItemGetRouteType.EventPt)
+            .Take(3).Select(static row => row.RouteOptionId));
     }
 
     UEventBattle Boss(long id) => _device.Rows<UEventBattle>().Single(row => row.EventBattleId == id);

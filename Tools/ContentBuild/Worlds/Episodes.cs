@@ -81,7 +81,7 @@ static class Episodes
             foreach (var (i, (type, num)) in Gifts(answer, colour, 15).Index())
                 world.Masters.Add(new MSupportEpRewardParameter { SupportEpRewardParameterId = reward * 10 + i, SupportEpRewardId = reward,
                     ParameterType = type, Num = num });
-            var skill = answer == 2 && card.CardRarity == (int)CCardRarity.R ? MoreDrops : 30 + colour;
+            var skill = answer == 1 ? 30 + colour : card.CardRarity == (int)CCardRarity.R ? MoreDrops : Skills.OfPair(world, card.CharaId);
             world.Masters.Add(new MSupportEpRewardChaoskill { SupportEpRewardChaoskillId = reward, SupportEpRewardId = reward, ChaoskillId = skill });
         }
     }

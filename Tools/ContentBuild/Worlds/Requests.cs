@@ -9,16 +9,19 @@ static class Requests
     // The program's own first run writes entries of its own below this one.
     const int FirstTextId = 100;
 
-    // One of a hero's two SR cards teaches nothing, but makes support episodes likelier by so many percent.
-    const int InvitingVariation = 4, SupportEpBonus = 20;
+    const string Finisher = "skill", Episode = "episode";
+    const int SupportEpBonus = 20;
 
-    // What a request asks for in its two colours, what it gives, and how surely it teaches the finisher.
-    static readonly Dictionary<CCardRarity, (CResearchRequestDifficulty Difficulty, int First, int Second, int Gain, int Teaches)> _ofCards = new()
+    // What a slip of a hero asks for in the card's two colours, and what it gives of each.
+    static readonly Dictionary<string, (CResearchRequestDifficulty Difficulty, int First, int Second, int Gain)> _ofHeroes = new()
     {
-        [CCardRarity.R] = (CResearchRequestDifficulty.Easy, 150, 100, 15, 0),
-        [CCardRarity.SR] = (CResearchRequestDifficulty.Normal, 250, 180, 20, 55),
-        [CCardRarity.SSR] = (CResearchRequestDifficulty.Hard, 380, 280, 30, 75),
+        [""] = (CResearchRequestDifficulty.Easy, 150, 100, 15),
+        [Episode] = (CResearchRequestDifficulty.Normal, 250, 180, 20),
+        [Finisher] = (CResearchRequestDifficulty.Hard, 480, 350, 40),
     };
+
+    // How surely a card's run teaches the finisher, in percent.
+    static readonly Dictionary<CCardRarity, int> _teaches = new() { [CCardRarity.R] = 30, [CCardRarity.SR] = 55, [CCardRarity.SSR] = 75 };
 
     public static void Compile(World world)
     {
@@ -28,10 +31,12 @@ static class Requests
             var owner = (row.OneOf("kind", "hero", "area"), row.Int("owner"));
             if (!texts.TryGetValue(owner, out var slips)) texts[owner] = slips = [];
             slips.Add((world.Texts.Add(StringCategory.ResearchRequestTitle, FirstTextId + i, row["title"]),
-                world.Texts.Add(StringCategory.ResearchRequestDetail, FirstTextId + i, row["text"]), row["reward"].Length > 0
-                    ? row.OneOf("reward", "skill", "place", "bond") : ""));
+                world.Texts.Add(StringCategory.ResearchRequestDetail, FirstTextId + i, row["text"]),
+                row.OneOf("reward", owner.Item1 == "hero" ? ["", Finisher, Episode] : ["", "skill", "place", "bond"])));
         }
-        foreach (var card in world.Masters.Of<MCard>()) AddOfCard(world, card, Of("hero", card.CharaId)[0]);
+        foreach (var card in world.Masters.Of<MCard>())
+            foreach (var (i, slip) in Of("hero", card.CharaId).Index())
+                AddOfCard(world, card, i + 1, slip);
         foreach (var area in world.Masters.Of<MResearchArea>())
             foreach (var (i, slip) in Of("area", area.ResearchAreaId).Index())
                 AddOfArea(world, area, i + 1, slip);
@@ -40,37 +45,34 @@ static class Requests
             texts.GetValueOrDefault((kind, (int)owner)) ?? throw new ContentException($"World/requests.tsv: no request of {kind} {owner}");
     }
 
-    static void AddOfCard(World world, MCard card, (int Title, int Text, string) slip)
+    static void AddOfCard(World world, MCard card, int number, (int Title, int Text, string Reward) slip)
     {
-        var level = _ofCards[(CCardRarity)card.CardRarity];
-        var id = card.CardId * 10 + 1;
-        var teaches = card.CardImgVariationId != InvitingVariation && card.CardRarity != (int)CCardRarity.R;
-        int Condition(CAttributeType type) => (int)type == card.Attribute1 ? level.First : (int)type == card.Attribute2 ? level.Second : 0;
+        var (difficulty, first, second, gain) = _ofHeroes[slip.Reward];
+        var id = card.CardId * 10 + number;
+        int Condition(CAttributeType type) => (int)type == card.Attribute1 ? first : (int)type == card.Attribute2 ? second : 0;
         world.Masters.Add(new MResearchRequestCard
         {
             ResearchRequestCardId = id,
             CardId = card.CardId,
             NameStringId = slip.Title,
             DetailStringId = slip.Text,
-            IsFeatureRequest = card.CardRarity == (int)CCardRarity.SSR,
-            Difficulty = (int)level.Difficulty,
+            IsFeatureRequest = slip.Reward == Finisher,
+            Difficulty = (int)difficulty,
             ConditionRed = Condition(CAttributeType.Red),
             ConditionBlue = Condition(CAttributeType.Blue),
             ConditionYellow = Condition(CAttributeType.Yellow),
             ConditionGreen = Condition(CAttributeType.Green),
-            ChaoskillAcquireProbability = teaches ? level.Teaches : 0,
+            ChaoskillAcquireProbability = slip.Reward == Finisher ? _teaches[(CCardRarity)card.CardRarity] : 0,
             OrderCount = 2,
             SortNo = id,
         });
-        if (teaches)
+        if (slip.Reward == Finisher)
             world.Masters.Add(new MResearchRequestCardRewardChaoskill
             {
                 ResearchRequestCardRewardChaoskillId = id, ResearchRequestCardId = id, ChaoskillId = Skills.FinisherOf(card.CharaId), ChaoskillLv = 1,
             });
-        (int Type, int Num) first = (Episodes.ParameterOf(card.Attribute1), level.Gain), second = (Episodes.ParameterOf(card.Attribute2), level.Gain);
-        (int Type, int Num)[] gains = teaches ? [first, second]
-            : card.CardRarity == (int)CCardRarity.R ? [first with { Num = 2 * level.Gain }]
-            : [first, second, ((int)CResearchParameterType.SupportEpOccurrenceBonus, SupportEpBonus)];
+        List<(int Type, int Num)> gains = [(Episodes.ParameterOf(card.Attribute1), gain), (Episodes.ParameterOf(card.Attribute2), gain)];
+        if (slip.Reward == Episode) gains.Add(((int)CResearchParameterType.SupportEpOccurrenceBonus, SupportEpBonus));
         foreach (var (i, (type, num)) in gains.Index())
             world.Masters.Add(new MResearchRequestCardRewardParameter
             {

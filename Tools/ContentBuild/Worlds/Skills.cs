@@ -15,6 +15,14 @@ static class Skills
 
     public static int OfTeam(int team) => FirstOfTeams + team;
 
+    /// <summary>What a hero and another say when both are there.</summary>
+    public static int OfPair(World world, long hero)
+    {
+        var group = world.Masters.Of<MChara>().Find(chara => chara.CharaId == hero)!.CharaGroupId;
+        return (int)(world.Masters.Of<MChaoskillEffectTarget>().Find(target => target.CharaGroupId == group)
+            ?? throw new ContentException($"World/chaoskills.tsv: hero {group} has no pair")).ChaoskillId;
+    }
+
     /// <summary>The word by which other sheets name a team.</summary>
     public static string TeamWord(World world, int team) => world.Sheets["signs/teams"].First(r => r.Int("id") == team)["latin"].ToLowerInvariant();
 
@@ -22,7 +30,7 @@ static class Skills
     {
         foreach (var row in world.Sheets["chaoskills"])
         {
-            Add(world, row.Int("id"), row.Enum<CChaoskillRarity>("rarity"), (int)row.Enum<CChaoskillEffectType>("effect"), Condition(world, row),
+            Add(world, row.Int("id"), row.Enum<CChaoskillRarity>("rarity"), row.Enum<CChaoskillEffectType>("effect"), Conditions(world, row),
                 row.Numbers("values", Levels, Levels), row["name"], row["text"]);
             if (row["chances"].Length > 0 && row.Numbers("chances", Levels, Levels) is var chances)
                 world.Masters.Add(new MChaoskillTriggerProbability
@@ -33,8 +41,8 @@ static class Skills
                 });
         }
         foreach (var hero in Cast.Heroes(world.Sheets))
-            Add(world, FinisherOf(hero.Int("id")), CChaoskillRarity.Unique, (int)CChaoskillEffectType.MyAttributeMatchSpecifiedAttributeEmotionBonusOverall,
-                hero.Colours("colours", 2)[0], _finisherValues, hero["deathblow"], $"自分が{NameOf(hero.Colours("colours", 2)[0])}のとき、全員の感情値が{{0}}%上がる。");
+            Add(world, FinisherOf(hero.Int("id")), CChaoskillRarity.Unique, CChaoskillEffectType.MyAttributeMatchSpecifiedAttributeEmotionBonusOverall,
+                [hero.Colours("colours", 2)[0]], _finisherValues, hero["deathblow"], $"自分が{NameOf(hero.Colours("colours", 2)[0])}のとき、全員の感情値が{{0}}%上がる。");
         AddPartSkills(world);
         AddLinkSkills(world);
     }
@@ -47,14 +55,16 @@ static class Skills
         _ => "緑",
     };
 
-    static int Condition(World world, TextRow row)
+    static long[] Conditions(World world, TextRow row)
     {
-        if (row["condition"].Length == 0) return 0;
-        return world.Sheets["signs/teams"].FirstOrDefault(t => t["latin"].Equals(row["condition"], StringComparison.OrdinalIgnoreCase))?.Int("id")
-            ?? row.Colours("condition", 1)[0];
+        if (row["condition"].Length == 0) return [];
+        if (char.IsDigit(row["condition"][0])) return [.. row.Numbers("condition", 1, 4).Select(hero => Cast.KnownGroup(world, hero, row))];
+        return [world.Sheets["signs/teams"].FirstOrDefault(t => t["latin"].Equals(row["condition"], StringComparison.OrdinalIgnoreCase))?.Int("id")
+            ?? row.Colours("condition", 1)[0]];
     }
 
-    static void Add(World world, int id, CChaoskillRarity rarity, int effect, int condition, int[] values, string name, string text)
+    static void Add(
+        World world, int id, CChaoskillRarity rarity, CChaoskillEffectType effect, long[] conditions, int[] values, string name, string text)
     {
         world.Masters.Add(new MChaoskill
         {
@@ -62,7 +72,7 @@ static class Skills
             NameStringId = world.Texts.Add(StringCategory.ChaoskillName, id, name),
             DetailStringId = world.Texts.Add(StringCategory.ChaoskillDetail, id, text),
             ChaoskillRarity = (int)rarity,
-            ChaoskillEffectType = effect,
+            ChaoskillEffectType = (int)effect,
             SortNo = id,
         });
         world.Masters.Add(new MChaoskillEffectValue
@@ -70,9 +80,14 @@ static class Skills
             ChaoskillEffectValueId = id, ChaoskillId = id,
             Lv1EffectValue = values[0], Lv2EffectValue = values[1], Lv3EffectValue = values[2], Lv4EffectValue = values[3], Lv5EffectValue = values[4],
         });
-        if (condition > 0)
+        foreach (var (i, condition) in conditions.Index())
+        {
+            var key = id * 10 + i;
             world.Masters.Add(
-                new MChaoskillTriggerCondition { ChaoskillTriggerConditionId = id, ChaoskillId = id, ChaoskillTriggerConditionValue = condition });
+                new MChaoskillTriggerCondition { ChaoskillTriggerConditionId = key, ChaoskillId = id, ChaoskillTriggerConditionValue = condition });
+            if (effect == CChaoskillEffectType.SpecifiedCharacterAvailableEmotionBonusSpecifiedCharacter)
+                world.Masters.Add(new MChaoskillEffectTarget { ChaoskillEffectTargetId = key, ChaoskillId = id, CharaGroupId = condition });
+        }
     }
 
     static void AddPartSkills(World world)

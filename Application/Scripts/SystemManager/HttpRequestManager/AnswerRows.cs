@@ -41,6 +41,8 @@ static class AnswerRows
         Table<UItem>(MergeUItem, UpdateItemModels),
         Table<ULimeMessage>(MergeULimeMessage, UpdateLimeMessageModels),
         Table<ULimeQuestion>(MergeULimeQuestion, UpdateLimeQuestionModels),
+        Table<UMonthlyPass>(UpdateUMonthlyPass, NoModels),
+        Table<UProductDelivery>(MergeUProductDelivery, NoModels),
         Table<UResearchAreaEp>(MergeUResearchAreaEp, UpdateAreaEpModels),
         Table<UResearchDeck>(MergeUResearchDeck, UpdateResearchDeckModels),
         Table<UResearchEp>(MergeUResearchEp, UpdateResearchEpModels),
@@ -53,6 +55,9 @@ static class AnswerRows
     public static List<Arrival> In(object record) => [.. Members(record).Where(static rows => Tables.ContainsKey(rows.GetType())).Select(ArrivalOf)];
     public static UpdateInfo? ChangesIn(object record) => Members(record).OfType<UpdateInfo>().FirstOrDefault();
     public static CommonRewardList? RewardsIn(object record) => Members(record).OfType<CommonRewardList>().FirstOrDefault();
+
+    /// <summary>The shop reads these rows when it makes the models of its offers.</summary>
+    static Task NoModels<TRow>(List<TRow> rows, CancellationToken cancellationToken) => Task.CompletedTask;
 
     static Arrival ArrivalOf(object rows) => Tables[rows.GetType()](rows);
     static IEnumerable<object> Members(object record) => record.GetType().GetProperties().Select(member => member.GetValue(record)).OfType<object>();

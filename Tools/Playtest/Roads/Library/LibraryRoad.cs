@@ -31,11 +31,12 @@ sealed class LibraryRoad : Road
         await walk.Tap("readBtn");
         Walk.Expect(walk.Rows.Count == 0);
         await walk.Tap("readBtn");
+        await walk.Tap(walk.Row(9).FavoriteButton.Object);
         await walk.Tap(walk.Row(9).Object);
         await walk.Story("AdvS01_0001_0001_0009");
         await walk.SkipStory();
         await walk.Shelf<StorySelectMainStoryView>();
-        Walk.Expect(walk.Row(3).Story.IsFavorite);
+        Walk.Expect(walk.Rows.Cast<StoryEntry>().Where(static story => story.IsFavorite).Select(static story => story.Number).SequenceEqual([3, 9]));
         await walk.BackTo<StorySelectMainChapterView>();
         await walk.BackTo<StorySelectCategoryView>();
 

@@ -32,7 +32,7 @@ sealed class StoryButtonsRoad : Road
         await walk.TapScreen();
         await walk.SkipStory();
         await walk.Answer<TextDialogS>(1);
-        Walk.Expect(DomainModelManager.AllStoryMainParagraphModelCollection.Single(static story => story is { Chapter: 1, Paragraph: 1 }).IsFavorite);
+        Walk.Expect(IsFavorite(1));
 
         await walk.Story("AdvS01_0001_0001_0002");
         await walk.StoryMenu("ContinuousPlay");
@@ -40,6 +40,7 @@ sealed class StoryButtonsRoad : Road
         // Continuous play does not ask whether to go on, only about the battle.
         await walk.Answer<TextDialogS>(1);
         await walk.Story("AdvS01_0001_0001_0003");
+        await walk.StoryMenu("Favorite");
         var beforeBattle = AdvView.Instance;
         await walk.SkipStory();
         await walk.Until(() => beforeBattle.IsDestroyed, "pass the battle");
@@ -47,5 +48,9 @@ sealed class StoryButtonsRoad : Road
         await walk.ReadUntil(Walk.IsOpen<TextDialogS>, "finish the story");
         await walk.Answer<TextDialogS>(0);
         await walk.Until(static () => SceneManager.CurrentSceneType != SceneType.StoryAdv, "return to the library");
+        Walk.Expect(IsFavorite(3));
     });
+
+    static bool IsFavorite(int paragraph) =>
+        DomainModelManager.AllStoryMainParagraphModelCollection.Single(story => story.Chapter == 1 && story.Paragraph == paragraph).IsFavorite;
 }

@@ -3,6 +3,7 @@ using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.RewardGet;
 using Pelso.Scene.Story.StoryBattle;
 using Pelso.Scene.Story.StorySelect;
+using Pelso.SystemManager.HttpRequest.Story;
 
 namespace Pelso.Scene.Story.StoryAdv;
 
@@ -15,12 +16,13 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
     {
         // From the developers' list of scenes nothing has been chosen.
         if (AdvUtil.Scenario == default) AdvUtil.Scenario = new(true, 1, 1, 0, 1);
-        _story = PlayedStory.Of(AdvUtil.Scenario);
         Adv.IsVoiceDL = args.StoryData.IsVoiceDL;
     }
 
+    /// <summary>By now the library has sent its marks, which it does after this scene has been prepared.</summary>
     protected override void SetModelData()
     {
+        _story = PlayedStory.Of(AdvUtil.Scenario);
         Adv.SetResumeCommandIndex(args.ResumeCommandIndex);
         Adv.SetFavorite(_story.IsFavorite);
         Adv.SetContinuousPlay(args.IsContinuous);
@@ -30,6 +32,9 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
     {
         if (Adv.GetResumeCommandIndex() is not 0 and var battle)
         {
+            // The rest is played by another visit, which begins with the mark that is stored.
+            if (PlayedStory.ParagraphOf(AdvUtil.Scenario) is { } paragraph && paragraph.IsFavorite != Adv.GetFavorite())
+                await APIStoryUpdateAll.AdvMainStoryUpdateRequest(paragraph, Adv.GetFavorite(), Token);
             ToBattle(battle);
             return;
         }
@@ -61,7 +66,7 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
     {
         if (args.ViewPresenterType == PresenterType.favStory || _story.Next() is not { } next) return false;
         var paragraph = PlayedStory.ParagraphOf(next);
-        if (!args.IsContinuous && !await Ask(25, paragraph?.HasBattle == true ? 50 : 49, BotButton.Gray(NormalDialog.Button(2)), 1)) return false;
+        if (!args.IsContinuous && !await AskToContinue(paragraph?.HasBattle == true ? 50 : 49)) return false;
         AdvUtil.Scenario = next;
         var data = args.StoryData;
         if (paragraph != null)
@@ -78,6 +83,6 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
             new() { ViewPresenterType = args.ViewPresenterType, StoryData = data, IsContinuous = isContinuous };
     }
 
-    async Task<bool> Ask(int title, int body, BotButton no, int yes) =>
-        await NormalDialog.Ask(NormalDialog.Title(title), NormalDialog.Body(body), [no, BotButton.Pink(NormalDialog.Button(yes)).Tapping], Token) == 1;
+    async Task<bool> AskToContinue(int body) => await NormalDialog.Ask(NormalDialog.Title(25), NormalDialog.Body(body),
+        [BotButton.Gray(NormalDialog.Button(2)), BotButton.Pink(NormalDialog.Button(1)).Tapping], Token) == 1;
 }

@@ -10,8 +10,8 @@ public static class APIResearchHoliday
         var run = RunRows.Run;
         var answer = await ResearchApi.ResearchHoliday.Send(new() { ResearchPart = (int)run.CurrentPart, ResearchTurn = run.CurrentTurn }, token);
         await new RunRows(answer.UResearch, answer.UResearchLog).Store(token);
-        var (kind, rewards,
-            hero) = ((CHolidayResultOfEnergy)answer.ResearchHolidayEnergyResultType, answer.ResearchRewardEventInfo, run.MainCardModel.CharaModel);
+        var (kind, rewards) = ((CHolidayResultOfEnergy)answer.ResearchHolidayEnergyResultType, answer.ResearchRewardEventInfo);
+        var hero = run.MainCardModel.CharaModel;
         var episode = kind switch
         {
             CHolidayResultOfEnergy.Success => hero.HolidayEpModel1,

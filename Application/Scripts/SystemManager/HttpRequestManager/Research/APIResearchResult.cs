@@ -15,9 +15,8 @@ public static class APIResearchResult
         CardModel[] cards = [run.MainCardModel,
             .. run.GetResearchSupportCardModelCollection().Take(rentalUserId == -1 ? 4 : 3).Select(static card => card.CardModel)];
         var levels = Array.ConvertAll(cards, static card => card.GetCurrentLevelInfo());
-        var (rank, heroLevel,
-            classLevel) = (status.GetCurrentUserRankInfo(), hero.GetCurrentDearnessLevelInfo(), hero.ClassModel.GetCurrentDearnessLevelInfo());
-        var rankBefore = status.UserRank;
+        var (rankBefore, rank) = (status.UserRank, status.GetCurrentUserRankInfo());
+        var (heroLevel, classLevel) = (hero.GetCurrentDearnessLevelInfo(), hero.ClassModel.GetCurrentDearnessLevelInfo());
 
         var answer = await ResearchApi.Result.Send(token);
         if (answer.UUser is [var user, ..]) AdjustManager.SendAgentRankUp(rankBefore, user.UserRank);

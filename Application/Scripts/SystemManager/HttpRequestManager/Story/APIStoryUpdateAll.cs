@@ -44,6 +44,9 @@ public static class APIStoryUpdateAll
         return new();
     }
 
+    public static Task<Result> AdvMainStoryUpdateRequest(StoryMainParagraphModel story, bool isFavorite, CancellationToken cancellationToken) =>
+        Request([new(story, isFavorite)], [], [], [], [], [], [], [], cancellationToken);
+
     public static Task<Result> AdvResearchEpUpdateRequest(ResearchEpModel researchEp, bool isFavorite, CancellationToken cancellationToken) =>
         Request([], [], [], [new(researchEp, isFavorite, researchEp.IsBookmark)], [], [], [], [], cancellationToken);
 
