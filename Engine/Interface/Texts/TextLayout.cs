@@ -119,24 +119,25 @@ sealed class TextLayout
         var room = setting.Room;
         var wrap = setting.IsWrapped && room.X > 0 ? room.X : float.PositiveInfinity;
         var size = setting.Size;
-        Shape(setting, size, 1);
-        Break(wrap);
-        if (_keepsPhrases && IsTooLarge(setting))
-        {
-            // Full lines may still do.
-            _keepsPhrases = false;
-            Break(wrap);
-        }
+        ShapeAndBreak(setting, size, wrap);
         while (setting.MinSize > 0 && size > setting.MinSize && IsTooLarge(setting))
         {
             size = Math.Max(setting.MinSize, size - 1);
-            Shape(setting, size, 1);
-            _keepsPhrases = false;
-            Break(wrap);
+            ShapeAndBreak(setting, size, wrap);
         }
         if (!setting.IsNarrowed || setting.IsWrapped || room.X <= 0 || Widest() is var widest && widest <= room.X) return;
         // Whole steps keep the number of different fonts small.
         Shape(setting, size, Math.Max(Narrowest, MathF.Floor(room.X / widest * 50) / 50));
+        Break(wrap);
+    }
+
+    void ShapeAndBreak(in TextSetting setting, float size, float wrap)
+    {
+        Shape(setting, size, 1);
+        Break(wrap);
+        if (!_keepsPhrases || !IsTooLarge(setting)) return;
+        // Full lines may still do.
+        _keepsPhrases = false;
         Break(wrap);
     }
 

@@ -104,6 +104,8 @@ public sealed class TextLayoutTests : IDisposable
         _text.Value = "ああああああああああ";
         Assert.Equal(2, _text.LineCount);
         Assert.Equal(18, (_text.Mesh.Vertices[1].Position.X - _text.Mesh.Vertices[0].Position.X) / .8f, 2);
+        _text.Value = "あああ空空ああ";
+        Assert.Equal(3, _text.Mesh.Vertices.Chunk(4).Count(quad => quad[0].Position.Y > 0));
     }
 
     float Left() => _text.Mesh.Vertices.Min(vertex => vertex.Position.X);
