@@ -1,10 +1,13 @@
 using System.Runtime.CompilerServices;
+using Api.App.Classes.PartsResponse;
 using Pelso.Definitions;
 
 namespace Pelso.Rules;
 
 public static class PlaceTraining
 {
+    const int NoColor = -1;
+
     // One entry for each tenth level from 1 on.
     static readonly int[] LevelStepsR =
     [
@@ -59,9 +62,10 @@ public static class PlaceTraining
         return bonus + match + steps[Math.Clamp(cardLv / 10, 0, steps.Length - 1)];
     }
 
-    public static int AreaBonus(CAttributeType color, CAttributeType areaColor1, CAttributeType areaColor2) =>
-        color != areaColor1 && color != areaColor2 ? 0
-        : areaColor2 == CAttributeType.Non ? CResearchAreaBonus.Single
+    /// <summary>Percent that an area adds to its own colours: more where it has only one.</summary>
+    public static int AreaBonus(CAttributeType color, MResearchArea area) =>
+        (int)color != area.Attribute1 && (int)color != area.Attribute2 ? 0
+        : area.Attribute2 == NoColor ? CResearchAreaBonus.Single
         : CResearchAreaBonus.Double;
 
     /// <param name="baseGain">The place's own gain and the accompany bonuses; the other values are percent on top.</param>

@@ -65,7 +65,7 @@ sealed class Training
                let own = colour.Among(_growth.Red, _growth.Blue, _growth.Yellow, _growth.Green)
                where own >= 1
                let skills = _run.PartSkill((CResearchPartSkillEffectType)colour) + _run.PartSkill(CResearchPartSkillEffectType.EmotionBonusAll)
-               let area = PlaceTraining.AreaBonus(colour, (CAttributeType)_run.Area.Attribute1, (CAttributeType)_run.Area.Attribute2)
+               let area = PlaceTraining.AreaBonus(colour, _run.Area)
                select (colour, PlaceTraining.Gain(own + accompany, skills, area, Mood.GainBonus(_run.Mood), bonds)),
         ];
     }

@@ -43,11 +43,11 @@ public class TrainingRunTests
         Assert.Equal(gain, PlaceTraining.Gain(place + 6, skills, area, mood, bond));
 
     [Theory]
-    [InlineData(CAttributeType.Non, CAttributeType.Red, 10)]
-    [InlineData(CAttributeType.Green, CAttributeType.Red, 5)]
-    [InlineData(CAttributeType.Green, CAttributeType.Blue, 0)]
-    public void An_area_favours_its_colours(CAttributeType second, CAttributeType color, int bonus) =>
-        Assert.Equal(bonus, PlaceTraining.AreaBonus(color, CAttributeType.Red, second));
+    [InlineData(-1, CAttributeType.Red, 10)]
+    [InlineData((int)CAttributeType.Green, CAttributeType.Red, 5)]
+    [InlineData((int)CAttributeType.Green, CAttributeType.Blue, 0)]
+    public void An_area_favours_its_colours(int second, CAttributeType color, int bonus) =>
+        Assert.Equal(bonus, PlaceTraining.AreaBonus(color, new() { Attribute1 = (int)CAttributeType.Red, Attribute2 = second }));
 
     [Theory]
     [InlineData(39, 0)]

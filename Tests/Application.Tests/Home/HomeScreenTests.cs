@@ -1,4 +1,5 @@
 using OskorUI;
+using Pelso.Engine.Interface;
 using Pelso.Live2D;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Carousel;
@@ -79,6 +80,21 @@ public sealed class HomeScreenTests : IDisposable
         await walk.Wait(1);
         await walk.Tap("touchArea");
         Assert.Contains("_0001_", Assert.Single(Live2dController.AllCharacters.Models).Key.Path);
+    });
+
+    [Fact]
+    public void A_hero_who_is_left_alone_speaks_but_not_into_a_dialog() => _game.Play(static async walk =>
+    {
+        await walk.GoHome();
+        var before = Said();
+        await walk.Tap("noticeButton");
+        await walk.Wait(130);
+        Assert.Equal(before, Said());
+        await walk.Back();
+        await walk.Wait(65);
+        Assert.NotEqual(before, Said());
+
+        static string Said() => Walk.All<HomeTopBalloonView>()[0].Object.GetComponentsInChildren<Text>().First().Value;
     });
 
     [Fact]

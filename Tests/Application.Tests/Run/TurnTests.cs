@@ -1,4 +1,6 @@
+using Pelso.CommonComponent;
 using Pelso.Engine.Events;
+using Pelso.Engine.Platform;
 using Pelso.Scene.Adv;
 using Pelso.Scene.Research;
 using Pelso.Scene.Research.Dialog.SettingAuto;
@@ -66,6 +68,26 @@ public sealed class TurnTests
     });
 
     [Fact]
+    public void Auto_mode_can_be_switched_on_while_a_page_waits_and_turns_it() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 3));
+        foreach (var control in (string[])["buttonResearchArea", "buttonArea", "buttonArea"]) await walk.Tap(control);
+        await walk.Until(IsPageWaiting, "show a page");
+        await walk.Driver.Tap(Driver.Middle(Walk.All<ResearchMainRightBottomView>()[0].Object.FindBelow("buttonAuto")!));
+        await walk.Until(static () => Runs.Current.CurrentTurn == 5, "play on without a tap", 300);
+    });
+
+    [Fact]
+    public void The_mark_below_the_target_check_leads_on() => Play(static async walk =>
+    {
+        ResearchScene.ToNextScene(await Runs.To(CResearchState.TargetCheck));
+        await walk.Until(IsPageWaiting, "show the verdict");
+        await walk.Driver.Tap(Driver.Middle(Walk.All<ScreenTouchView>()[0].Object.FindBelow("Next")!));
+        await walk.Wait(.5);
+        Assert.False(IsPageWaiting());
+    });
+
+    [Fact]
     public void A_story_that_ended_on_auto_does_not_switch_auto_mode_on_in_a_run() => Play(static async walk =>
     {
         AdvUtil.IsAdvAuto = true;
@@ -106,6 +128,8 @@ public sealed class TurnTests
         await walk.Answer<SettingAutoDialog>();
         Assert.Equal((false, true, true, 0), (setting.IsOnAttribute1, setting.IsOnAttribute2, setting.IsChoiceManual, setting.Probability));
     });
+
+    static bool IsPageWaiting() => !SceneManager.IsMoving && Walk.All<ScreenTouchView>().Count > 0;
 
     static void Play(Func<Walk, Task> visit)
     {

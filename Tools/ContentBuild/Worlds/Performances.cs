@@ -120,13 +120,16 @@ static class Performances
     static void OnBirthdays(World world, MChara hero)
     {
         var id = (int)hero.CharaId;
-        if (world.Lines.Only(id, "birthday") is not { } line) return;
-        var text = world.Texts.Add(StringCategory.HomeCharaText, id * 100 + 99, line.Text);
-        for (var year = Calendar.Opening.Year; year <= LastBirthdayYear; year++)
+        foreach (var (place, moment) in new[] { "birthday", "feast" }.Index())
         {
-            var day = $"{year}/{hero.CharaBirthday![..2]}/{hero.CharaBirthday[2..]}";
-            world.Directions.Add(new DHomePeformance(year * 10000 + id, id, BirthdayOfHero, -1, -1, 0, line.Cue, $"{text}", line.Motion, line.Face,
-                day, day + " 23:59:59", 0));
+            if (world.Lines.Only(id, moment) is not { } line) continue;
+            var text = world.Texts.Add(StringCategory.HomeCharaText, id * 100 + 99 - place, line.Text);
+            for (var year = Calendar.Opening.Year; year <= LastBirthdayYear; year++)
+            {
+                var day = $"{year}/{hero.CharaBirthday![..2]}/{hero.CharaBirthday[2..]}";
+                world.Directions.Add(new DHomePeformance(year * 10000 + place * 100 + id, id, BirthdayOfHero, -1, -1, 0, line.Cue, $"{text}", line.Motion,
+                    line.Face, day, day + " 23:59:59", 0));
+            }
         }
     }
 

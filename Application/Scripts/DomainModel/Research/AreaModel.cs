@@ -38,7 +38,7 @@ public sealed class AreaModel(MResearchArea mResearchArea, DResearchAreaBg dRese
 
     public int GetResearchAreaBonusValue() => GetResearchAreaBonusValue(AttributeType1);
 
-    public int GetResearchAreaBonusValue(CAttributeType attribute) => PlaceTraining.AreaBonus(attribute, AttributeType1, AttributeType2);
+    public int GetResearchAreaBonusValue(CAttributeType attribute) => PlaceTraining.AreaBonus(attribute, mResearchArea);
 
     public string GetLogoArea01Path() => PelsoPathGetter.GetLogoArea01Path(ResearchAreaId);
     public string GetLogoArea02Path() => PelsoPathGetter.GetLogoArea02Path(ResearchAreaId);

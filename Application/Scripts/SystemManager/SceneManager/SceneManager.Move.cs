@@ -26,16 +26,18 @@ public sealed partial class SceneManager
             await before;
             await move.Run();
         }
-        catch (PelsoHttpRequestException) when (move.IsOutdated)
+        catch (Exception fault) when (move.IsOutdated)
         {
-            throw new OperationCanceledException("the player has given the call up and gone to the title");
+            // The player has closed the game or gone to the title, and the managers that a step still asked for are gone.
+            throw new OperationCanceledException("the scene system has ended", fault);
         }
-        catch (Exception fault) when (!move.IsOutdated)
+        catch (Exception fault)
         {
             await move.Undo();
             Log.Error($"move to {nextSceneType}", fault);
             hold.Dispose();
-            await BootManager.ReportFailure(fault, canStay: !move.HasLeft);
+            // Under the curtain of a run there is nothing to stay on.
+            await BootManager.ReportFailure(fault, canStay: !move.HasLeft && !FadeResearchManager.IsIn);
             throw;
         }
         finally

@@ -39,7 +39,7 @@ sealed class HomeRoad : Road
 
         await walk.Tap("voiceButton");
         await walk.Dialog<LimitedVoiceDialog>();
-        Walk.Expect(Walk.All<LimitedVoiceDialogIconView>().Count == 1);
+        Walk.Expect(Walk.All<LimitedVoiceDialogIconView>().Count == 1 && walk.IsShown("voiceButtons.1"));
         await walk.Answer<LimitedVoiceDialog>();
 
         await walk.Tap("rp/plus");

@@ -63,6 +63,7 @@ sealed class RunTurnsRoad : Road
         await walk.Tap("受ける");
         await walk.ReachCommands();
         Walk.Expect(Turn == 5 && Runs.Current.ReservationResearchRequestModel == wanted);
+        Walk.Expect(Walk.All<ResearchCharaEffectBackPartBandView>()[0].GetComponent<CanvasGroup>()!.Alpha == 1);
     }
 
     /// <summary>Moves the list in which that row stands, and brings it back.</summary>

@@ -7,13 +7,20 @@ namespace Pelso.Playtest.Samples;
 
 sealed class TitleTopSample() : SceneSample<TitleTopScene>(TitleTopScene.ToNextScene)
 {
-    public override Task Pose(Walk walk) => walk.Until(() => walk.IsShown("Start") && Walk.IsAtRest, "see the title");
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Until(() => walk.IsShown("Start") && Walk.IsAtRest, "see the title");
+        await walk.Tap("userIdButton");
+        await walk.Wait(.5);
+    }
 }
 
 sealed class TitleDownloadSample()
     : SceneSample<TitleDownloadScene>(static () => TitleDownloadScene.ToNextScene(TitleDownloadScene.DownloadTargetType.DownloadAll, SceneType.TitleTop, null))
 {
-    public override Task Pose(Walk walk) => Task.CompletedTask;
+    /// <summary>With nothing to fetch the screen would be gone at once.</summary>
+    public override Task Prepare(Walk walk) => ResourceManager.DeleteCacheResources(default);
+    public override Task Pose(Walk walk) => walk.Until(static () => ScreenTapManager.IsEnabledTap, "download");
 }
 
 sealed class DebugMenuSample() : SceneSample<Scene.Debug.DebugMenu.DebugMenuScene>(static () => Scene.Debug.DebugMenu.DebugMenuScene.ToNextScene(false));

@@ -22,7 +22,7 @@ public sealed class ResearchModelUIEffectController : CancellableModel, IResearc
         {
             UIDisplayType.Normal or UIDisplayType.Adv => [FuncTaskMainUi, FuncTaskCharaEffectUi, FuncTaskCharaUi, FuncTaskBack],
             UIDisplayType.Inheritance => [FuncTaskMainUi, FuncTaskCharaUi, FuncTaskBack],
-            UIDisplayType.RequestList => [FuncTaskMainUi, FuncTaskCharaUi, FuncTaskCharaEffectUi],
+            UIDisplayType.RequestList or UIDisplayType.TurnConfirm => [FuncTaskMainUi, FuncTaskCharaUi, FuncTaskCharaEffectUi],
             UIDisplayType.None => [],
             _ => [FuncTaskMainUi, FuncTaskCharaUi],
         };

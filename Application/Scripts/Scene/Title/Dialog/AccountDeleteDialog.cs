@@ -62,6 +62,5 @@ public sealed class AccountDeleteDialogView : ViewBase
 
     public Observable<Unit> OnClickCopyButton => _userIdCopyButton.OnClickAsObservable();
 
-    /// <summary>Groups of three digits are easier to read out.</summary>
-    public void Initialize(long openId) => _userId.Value = openId.ToString("N0", CultureInfo.InvariantCulture).Replace(',', ' ');
+    public void Initialize(long openId) => _userId.Value = OwnId.Grouped(openId);
 }

@@ -43,7 +43,7 @@ public sealed class DeleteUserDataDialogPresenter(Roles roles) : PresenterBase(r
     {
         _mainView.OnChageCheckBox().ValueChanged += isOn => ok.SetEnable(!IsChageDiscription || isOn);
         var status = DomainModelManager.GetUserStatusModel();
-        _mainView.SetUserData(status.UserName, status.UserRank.ToString(), status.DiamongFree.ToString("N0"), status.DiamondPaid.ToString("N0"));
+        _mainView.SetUserData(status.UserName, status.UserRank.ToString(), status.DiamongFree.ToString(), status.DiamondPaid.ToString());
     }
 
     public void ChangeDiscription()

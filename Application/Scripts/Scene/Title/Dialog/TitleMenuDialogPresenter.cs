@@ -35,22 +35,19 @@ public sealed class TitleMenuDialogPresenter(Roles roles) : PresenterBase(roles)
 
     async Task Repair()
     {
-        var answer = await TextDialogS.Open(NormalDialog.Title(31), NormalDialog.Body(141), DialogButtonType.Double,
-            [(DialogButtonColor.Gray, StringManager.GetDialogStringCancel()), (DialogButtonColor.Pink, NormalDialog.Button(15))], Token);
-        if (answer.ButtonIndex != 1) return;
+        if (await Ask(31, 141, BotButton.Cancel, BotButton.Pink(NormalDialog.Button(15))) != 1) return;
         await ResourceManager.DeleteAllResources(Token);
         await BootManager.RebootApplication();
     }
 
     async Task DeleteUserData()
     {
-        var answer = await TextDialogS.Open(NormalDialog.Title(32), NormalDialog.Body(142), DialogButtonType.Double,
-            [(DialogButtonColor.Gray, NormalDialog.Button(5)), (DialogButtonColor.Pink, NormalDialog.Button(3))], Token);
-        if (answer.ButtonIndex == 0) return;
+        if (await Ask(32, 142, BotButton.Gray(NormalDialog.Button(5)), BotButton.Pink(NormalDialog.Button(3))) == 0) return;
         if (((DeleteUserDataDialog.DialogResult)await DialogManager.Open<DeleteUserDataDialog>(null, Token)).IsCancel) return;
-        await TextDialogS.Open(NormalDialog.Title(33), NormalDialog.Body(143), DialogButtonType.Single,
-            [(DialogButtonColor.Pink, StringManager.GetDialogStringOk())], Token);
+        await Ask(33, 143, BotButton.Ok);
         LocalSaveManager.DeleteAllData();
         await BootManager.RebootApplication();
     }
+
+    Task<int> Ask(int title, int body, params BotButton[] buttons) => NormalDialog.Ask(NormalDialog.Title(title), NormalDialog.Body(body), buttons, Token);
 }

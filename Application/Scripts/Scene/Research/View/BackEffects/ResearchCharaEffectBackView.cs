@@ -19,6 +19,7 @@ public sealed class ResearchCharaEffectBackView : ResearchViewBase, IResearchVie
     {
         UIDisplayType.Normal or UIDisplayType.Adv => Task.WhenAll(TaskPlayAnimationPartBand(key), Zone.TaskPlayDisplay(key)),
         UIDisplayType.RequestList => TaskPlayAnimationPartBand(key == PlayKey.In ? PlayKey.Out : PlayKey.In),
+        UIDisplayType.TurnConfirm => TaskPlayAnimationPartBand(PlayKey.In),
         _ => Task.CompletedTask,
     };
 

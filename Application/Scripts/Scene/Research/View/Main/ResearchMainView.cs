@@ -46,18 +46,17 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
         }
     }
 
-    /// <summary>Pages can be turned and modes changed while all other taps are blocked.</summary>
+    /// <summary>Modes can be changed and pages turned while all other taps are blocked. A page takes taps everywhere, so the modes come first.</summary>
     public void SetScreenTapOverride()
     {
-        SetTutorialScreenOverride();
         researchMainRightBottomView.SetScreenTapOverride();
+        SetTutorialScreenOverride();
     }
 
     public void SetTutorialScreenOverride()
     {
-        ScreenTapManager.OverrideReset();
-        ScreenTapManager.IsButtonOverride = true;
         _screenTouchView.SetScreenTapOverride();
+        ScreenTapManager.IsButtonOverride = true;
     }
 
     public async Task TaskUIController(UIDisplayType type, PlayKey key)
@@ -102,14 +101,16 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
         _ => Task.CompletedTask,
     };
 
-    /// <summary>Between the steps of an effect; auto mode may tap for the player.</summary>
+    /// <summary>Between the steps of an effect, which covers the mode buttons; auto mode may tap for the player.</summary>
     public async Task TaskWaitTouchScreen()
     {
         var isReleased = false;
         _actionAutoTargetCheckNext = () => isReleased = true;
         _screenTouchView.ScreenTouchActiveWithNext(true);
+        researchMainRightBottomView.TakeTaps(false);
         ActionTargetCheckAutoResume?.Invoke();
         await TaskWaitTap(() => isReleased);
+        researchMainRightBottomView.TakeTaps(true);
         _actionAutoTargetCheckNext = null;
         SoundManager.PlaySeTap();
     }

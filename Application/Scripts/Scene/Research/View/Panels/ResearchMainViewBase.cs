@@ -14,8 +14,13 @@ public abstract class ResearchMainViewBase : ResearchViewBase
 
     public virtual Task TaskUiPlay(PlayKey key)
     {
-        if (_animator.GetComponent<CanvasGroup>() is { } group) group.BlocksRaycasts = key == PlayKey.In;
+        TakeTaps(key == PlayKey.In);
         return TaskPlay(_animator, key);
+    }
+
+    public void TakeTaps(bool isTaking)
+    {
+        if (_animator.GetComponent<CanvasGroup>() is { } group) group.BlocksRaycasts = isTaking;
     }
 
     protected Task TaskPlay(Animator animator, PlayKey key) => TaskPlay(animator, KeyToString(key));
