@@ -55,6 +55,25 @@ public sealed class RehearsalTests
         Assert.NotNull(before);
     });
 
+    /// <summary>Taps and steps back also fall into the middle of effects.</summary>
+    [Theory]
+    [MemberData(nameof(Scripts))]
+    public void A_line_looks_the_same_however_restlessly_it_was_reached(string script) => OnStage(false, async (stage, walk) =>
+    {
+        var (calm, whim) = (new Dictionary<int, string[]>(), new Random(1));
+        await stage.Play(script);
+        for (; await NextLine(stage, walk) is { } line; stage.View.TouchNextCommand()) calm[stage.View.CurrentCommand!.Seq] = line;
+        for (var i = 1; i <= 200; i++)
+        {
+            if (stage.Ends > 0) await stage.Play(script);
+            await walk.Wait(whim.NextDouble());
+            if (whim.Next(4) == 0) stage.View.BackCommand();
+            else if (stage.IsAsking) stage.Answer(1);
+            else Tap(stage);
+            if (i % 10 == 0 && await NextLine(stage, walk) is { } line) Assert.Equal(calm[stage.View.CurrentCommand!.Seq], line);
+        }
+    });
+
     [Fact]
     public void A_script_finds_none_of_the_panels_of_the_one_before() => OnStage(true, async (stage, walk) =>
     {
@@ -91,9 +110,15 @@ public sealed class RehearsalTests
             if (stage.IsAsking) stage.Answer(1);
             else if (held != stage.View.CurrentCommand) continue;
             else if (stage.IsAtLine) return Seen(stage);
-            else stage.View.TouchNextCommand();
+            else Tap(stage);
         }
         return null;
+    }
+
+    /// <summary>A film would ask whether to skip it.</summary>
+    static void Tap(StoryStage stage)
+    {
+        if (stage.View.CurrentCommand is not AdvCommandMovie) stage.View.TouchNextCommand();
     }
 
     static string[] Seen(StoryStage stage) =>

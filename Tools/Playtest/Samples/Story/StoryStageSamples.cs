@@ -38,11 +38,13 @@ sealed class StoryMenuSample() : ScriptSample("AdvS01_0001_0000_0003")
     }
 }
 
-sealed class StoryLogSample() : ScriptSample("AdvS01_0001_0000_0003")
+sealed class StoryLogSample() : ScriptSample("AdvS01_0001_0001_0002")
 {
     public override async Task Pose(Walk walk)
     {
-        await Stage.Turn(9);
+        while (!Stage.IsAsking) await Stage.Turn();
+        Stage.Answer(1);
+        await Stage.Turn(3);
         await walk.Tap("menuBtn");
         await walk.Tap("menuBtnLog");
         await walk.Wait(.5);

@@ -6,7 +6,8 @@ namespace Pelso.Scene.Adv.Command;
 public abstract class AdvMotionCommand(AdvScenarioData row) : AdvItemCommand<AdvLive2dChr>(row)
 {
     protected readonly float _animDelayFirst = row.arg2.Float();
-    int _animOrigin, _faceAnimOrigin;
+    protected int _faceAnimOrigin;
+    int _animOrigin;
 
     protected override AdvPace Pace => AdvPace.Immediate;
 
@@ -49,6 +50,13 @@ public class AdvCommandLive2DFace(AdvScenarioData row) : AdvMotionCommand(row)
     protected override void BeginDoCommand() => Item.SetFaceAnim(_animFaceFirst);
 
     protected override void DoCommand() => Item.PlayFaceAnim(_animDelayFirst, 0);
+
+    /// <summary>The body goes on with what it does.</summary>
+    protected override void BackCommand()
+    {
+        Item.SetFaceAnim(_faceAnimOrigin);
+        Item.PlayFaceAnim(0, 1);
+    }
 }
 
 public class AdvCommandLive2DBreath(AdvScenarioData row) : AdvBreathCommand(row, true);

@@ -14,7 +14,7 @@ public sealed class AdvEpisodeTitle : AdvItemBase
     [Field] OskorColorSetController[] _epIndexList = [];
     [Field] OskorImage _researchIndexLastEmo = null!, _noRarityIcon = null!;
     [Field] CardIcon01View _cardIcon = null!;
-    [Field] SceneObject _restImage = null!;
+    [Field] SceneObject _restImage = null!, _otherEp = null!;
     [Field] OskorButton _titleBtn = null!;
     string _animName = SlidIn;
     Procedure? _procedure;
@@ -85,6 +85,7 @@ public sealed class AdvEpisodeTitle : AdvItemBase
     void SetEpisode(int epIndex, int maxepNum)
     {
         _researchIndexLastEmo.Object.SetActive(false);
+        _otherEp.SetActive(maxepNum == 0);
         foreach (var (i, mark) in _epIndexList.Index())
         {
             mark.Object.SetActive(i < maxepNum);
