@@ -71,7 +71,7 @@ public sealed class AssetLoadManager : MonoSingleton<AssetLoadManager>
 
     static Asset? Find(string path, CatalogType catalogType, string failure)
     {
-        if (CatalogManager.Instance is not { CatalogType: not CatalogType.None } manager && catalogType == CatalogType.None)
+        if (catalogType == CatalogType.Current && CatalogManager.Instance is not { CatalogType: not CatalogType.None })
         {
             Logger.Error($"{failure}. Catalog未設定 {path}");
             return null;

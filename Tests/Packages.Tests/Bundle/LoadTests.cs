@@ -1,4 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 
 namespace Pelso.Packages.Tests.Bundle;
@@ -31,6 +32,20 @@ public sealed class LoadTests : IDisposable
         first.Cancel();
         Assert.Same(shared, Load("shared", later.Token));
         Loader.UnloadAll();
+        Assert.NotSame(shared, Load("shared"));
+    }
+
+    [Fact]
+    public void WhatANewCatalogNeedsNoMoreIsLetGoWithWhatNeededIt()
+    {
+        using CancellationTokenSource holder = new(), own = new();
+        var first = (AssetBundleAsset)Accessor.GetFile("a/first.txt", CatalogType.Storage)!;
+        _device.Frames.Run(() => first.Load(false, default, holder.Token));
+        var shared = Load("shared", own.Token);
+        _device.Publish(20260102000000, ("shared", "s", []), ("first", "1", []));
+        _device.SetUp();
+        holder.Cancel();
+        own.Cancel();
         Assert.NotSame(shared, Load("shared"));
     }
 
