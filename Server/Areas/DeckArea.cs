@@ -24,7 +24,9 @@ sealed class DeckArea : IArea
     {
         UResearchDeck = [.. Refusal.Listed(request.UResearchDeck).Select(deck =>
         {
-            Check<UCard>(visit, deck.MainCardId, deck.SupportCardId1, deck.SupportCardId2, deck.SupportCardId3);
+            // The editor lets a support lead as well. Only a run cannot begin with such a deck.
+            Check<UCard>(visit, deck.MainCardId);
+            Check<UCard>(visit, deck.SupportCardId1, deck.SupportCardId2, deck.SupportCardId3);
             Check<UChaostone>(visit, deck.ChaostoneNo);
             var row = visit.Rows<UResearchDeck>().Need(deck.DeckNo);
             (row.DeckName, row.MainCardId, row.ChaostoneNo) = (NameOf(deck.DeckName), deck.MainCardId, deck.ChaostoneNo);

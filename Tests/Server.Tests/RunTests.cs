@@ -182,9 +182,11 @@ public sealed class RunTests : IDisposable
         Assert.Equal([request.UResearchDeck!.MainCardId, request.ResearchAreaId], [.. cards, .. areas]);
     }
 
-    [Fact]
-    public void A_saved_deck_may_have_gaps_and_a_hero_twice() => Assert.Equal(2, _device.Call(DeckApi.Research, new()
+    [Theory]
+    [InlineData(1), InlineData(2)]
+    public void A_saved_deck_may_have_gaps_and_its_leader_twice(long support) => Assert.Equal(support, _device.Call(DeckApi.Research, new()
     {
-        UResearchDeck = [new() { DeckNo = 1, DeckName = "", MainCardId = 1, SupportCardId1 = 2, SupportCardId2 = -1, SupportCardId3 = -1, ChaostoneNo = -1 }],
+        UResearchDeck =
+            [new() { DeckNo = 1, DeckName = "", MainCardId = 1, SupportCardId1 = support, SupportCardId2 = -1, SupportCardId3 = -1, ChaostoneNo = -1 }],
     }).UResearchDeck![0].SupportCardId1);
 }

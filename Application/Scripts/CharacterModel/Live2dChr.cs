@@ -72,13 +72,18 @@ public sealed class Live2dChr : FadingModel
 
     public void PlayBeginAnim() => _live2DController.PlayBeginAnim(0);
 
-    /// <summary>Plays the motion that goes with a line, and returns to the usual pose and face when the line has been said.</summary>
+    /// <summary>Plays the motion that goes with a line, and rests when the line has been said.</summary>
     public async Task Gesture()
     {
         var gesture = ++_gestures;
         PlayBeginAnim();
         await Frames.Delay(GestureSeconds, Object.Token);
-        if (gesture != _gestures || !_live2DController.HasModel) return;
+        if (gesture == _gestures && _live2DController.HasModel) Rest();
+    }
+
+    /// <summary>Back to the usual pose and face.</summary>
+    public void Rest()
+    {
         SetFaceAnim(1);
         PlayEndAnim();
     }

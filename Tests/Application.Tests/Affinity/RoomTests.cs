@@ -1,4 +1,5 @@
 using OskorUI;
+using Pelso.Live2D;
 using Pelso.Playtest.Roads;
 using Pelso.Scene.Dearness.DearnessVipRoom;
 
@@ -73,6 +74,19 @@ public sealed class RoomTests
             Assert.Equal(left, Number(walk, "touchCountSprite"));
         }
         Assert.Equal(3, walk.Game.Line.Asked.Count(static path => path == "/api/viproom/touch"));
+    });
+
+    [Fact]
+    public void A_hero_makes_the_usual_face_again_once_the_answer_has_been_read() => Play(static async walk =>
+    {
+        await walk.EnterRoom();
+        await walk.Tap("charaTapButton");
+        await walk.Stop("Knock", "charaNextTextButton");
+        Assert.NotEqual("face_normal", Face());
+        await walk.Tap("charaNextTextButton");
+        Assert.Equal("face_normal", Face());
+
+        static string Face() => Walk.All<Live2dController>().Single().GetAnimatorStateInfo((int)ModelLayer.Face)!.Clip.Name;
     });
 
     [Fact]

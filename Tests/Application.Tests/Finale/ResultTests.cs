@@ -76,7 +76,7 @@ public sealed class ResultTests : IDisposable
     public void The_offer_to_follow_can_decline_by_itself() => _game.Play(static async walk =>
     {
         await Runs.Start();
-        var offer = RentalFollowDialog.Open(new(Runs.Current.RentalUserId, IsAutoClose: true), CancellationToken.None);
+        var offer = RentalFollowDialog.Offer(Runs.Current.RentalUserId, CancellationToken.None, isAutoClose: true);
         await walk.Until(() => offer.IsCompletedSuccessfully, "see it close", 5);
         Assert.DoesNotContain("/api/friend/follow", walk.Game.Line.Asked);
     });

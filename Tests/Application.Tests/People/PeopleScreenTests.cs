@@ -129,6 +129,7 @@ public sealed class PeopleScreenTests : IDisposable
         await walk.Scene(SceneType.PlayerProfileTop);
         await ask(walk);
         await walk.Dialog<HttpRequestErrorDialog>();
+        walk.Game.Errors.Clear();
         Assert.True(walk.IsShown(StringCategory.NormalDialogText.Text(reasonKey)));
         Assert.Equal(before, Told());
         await walk.Answer<HttpRequestErrorDialog>();

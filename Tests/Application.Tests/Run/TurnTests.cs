@@ -12,7 +12,8 @@ namespace Pelso.Application.Tests.Run;
 /// <summary>What the screen keeps from one turn, and from one visit, to the next.</summary>
 public sealed class TurnTests
 {
-    static List<string> Log => [.. ResearchLogManager.GetResearchTextDataList().Select(static row => row.isAdv ? row.title : row.textResearch)];
+    static List<string> Log =>
+        [.. ResearchLogManager.GetResearchTextDataList().Select(static row => row.isAdv ? $"{row.epTypeName} {row.title}" : row.textResearch)];
 
     [Fact]
     public void The_back_key_is_ignored_while_a_command_opens() => Play(static async walk =>
@@ -27,13 +28,26 @@ public sealed class TurnTests
     [Fact]
     public void A_run_that_is_left_and_taken_up_again_has_the_same_log() => Play(static async walk =>
     {
-        await walk.OpenRun(await Runs.To(1, 3));
+        await walk.OpenRun(await Runs.To(1, 12));
+        await walk.Train(0);
+        await walk.Tap("buttonHoliday");
+        await walk.Answer<HolidayDialog>(1);
+        await walk.Wait(1);
+        await walk.ReachCommands();
         var before = Log;
         await walk.Back();
         await walk.PassNews();
         await walk.OpenRun(Runs.Current);
         Assert.NotEmpty(before);
         Assert.Equal(before, Log);
+    });
+
+    [Fact]
+    public void A_repeated_run_passes_over_its_opening_and_logs_it() => Play(static async walk =>
+    {
+        ResearchScene.ToNextScene((await Runs.Start()).ResearchModel, isLoop: true);
+        await walk.Until(static () => Runs.Current.CurrentResearchState == CResearchState.Command, "pass over the opening", 60);
+        Assert.Contains(ResearchLogManager.GetResearchTextDataList(), static row => row is { isAdv: true, textAdv: [_, ..] });
     });
 
     [Fact]
@@ -65,6 +79,19 @@ public sealed class TurnTests
         await walk.Until(static () => Walk.All<AdvView>() is [{ IsChoice: true }], "come to the question", 300);
         await walk.Tap(Walk.All<AdvChoiceBase>()[0].Object);
         await walk.Until(static () => Runs.Current.CurrentTurn == 3, "play two turns without a tap", 600);
+    });
+
+    [Theory]
+    [InlineData("buttonHoliday")]
+    [InlineData("storageMenuButton")]
+    public void Auto_mode_does_not_play_behind_what_is_just_opening(string button) => Play(async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        var auto = Driver.Middle(walk.Driver.Find("buttonAuto")!);
+        await walk.Tap(button);
+        await walk.Driver.Tap(auto);
+        await walk.Wait(10);
+        Assert.Equal((2, CResearchState.Command), (Runs.Current.CurrentTurn, Runs.Current.CurrentResearchState));
     });
 
     [Fact]

@@ -1,3 +1,4 @@
+using Pelso.Engine.Events;
 using Pelso.Scene.Debug;
 
 namespace Pelso.Application.Tests.Shell;
@@ -9,9 +10,10 @@ public sealed class BootTests : IDisposable
     public void Dispose() => _shell.Dispose();
 
     [Fact]
-    public void AfterABootTheScreenTakesTapsAtThirtyFramesASecond()
+    public void AfterABootTheScreenTakesTapsOfOneFingerAtThirtyFramesASecond()
     {
         Assert.True(ScreenTapManager.IsEnabledTap);
+        Assert.False(Input.MultiTouchEnabled);
         Assert.Equal(30, Clock.TargetFrameRate);
         Assert.Equal(SceneType.MainBoot, SceneManager.CurrentSceneType);
         Assert.Empty(_shell.Errors);

@@ -29,7 +29,7 @@ public sealed class FailedRequestTests : IDisposable
         {
             var failure = new PelsoHttpRequestException("", status, error);
             Assert.Equal((status, error, string.Join(' ', ways)),
-                (status, error, string.Join(' ', buttons.GetErrorMessage(failure).Select(static button => button.Item3))));
+                (status, error, string.Join(' ', buttons.GetErrorMessage(failure).Select(static button => button.Text))));
             Assert.NotEmpty(messages.GetErrorMessage(failure));
             Assert.Equal((status, error, hasOwnWords), (status, error, messages.GetErrorMessage(failure) != common));
         }

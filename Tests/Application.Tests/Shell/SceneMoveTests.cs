@@ -34,7 +34,7 @@ public sealed class SceneMoveTests : IDisposable
         Assert.Empty(_shell.Errors);
     });
 
-    /// <summary>Before the old screen is gone, the player stays on it; afterwards only the way to the title is left.</summary>
+    /// <summary>Before the old screen is gone or covered, the player stays on it; afterwards only the way to the title is left.</summary>
     [Theory]
     [InlineData("Home", "BeforeSceneChange", true)]
     [InlineData("Title", "Create", true)]
@@ -45,9 +45,11 @@ public sealed class SceneMoveTests : IDisposable
     [InlineData("Title", "FadeIn", false)]
     [InlineData("Home", "Unload", false)]
     [InlineData("Title", "Start", false)]
-    public void AFailedMoveIsToldAndLeavesAWayOn(string scene, string step, bool canStay) => _shell.Play(async driver =>
+    [InlineData("Title", "Load", false, true)]
+    public void AFailedMoveIsToldAndLeavesAWayOn(string scene, string step, bool canStay, bool isCovered = false) => _shell.Play(async driver =>
     {
         await SceneManager.MoveTo(SceneType.HomeTop, null);
+        if (isCovered) await FadeResearchManager.FadeIn(CancellationToken.None);
         var failing = scene == "Home" ? Home : Title;
         failing.FailsAt = step;
         var move = SceneManager.MoveTo(SceneType.TitleTop, null);

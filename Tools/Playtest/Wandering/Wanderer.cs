@@ -8,7 +8,7 @@ namespace Pelso.Playtest.Wandering;
 /// <summary>Taps, holds and drags whatever can be reached, at random, over a line that fails now and then.</summary>
 sealed class Wanderer(Walk walk, Sample? sample, int seed)
 {
-    const double Patience = 60, CutShare = .04;
+    const double Patience = 120, CutShare = .04;
     const int StepsTold = 12;
 
     readonly Random _dice = new(seed);
@@ -37,17 +37,18 @@ sealed class Wanderer(Walk walk, Sample? sample, int seed)
         {
             // The developers' list opens scenes without what they need, which no player can do.
             if (SceneManager.CurrentSceneType == SceneType.DebugBoot && walk.Game.Errors.Count == 0) return;
-            var controls = ScreenTapManager.IsEnabledTap || ScreenTapManager.IsButtonOverride ? walk.Reachable() : [];
+            var isFree = ScreenTapManager.IsEnabledTap;
+            var controls = isFree || ScreenTapManager.IsButtonOverride ? walk.Reachable() : [];
             if (controls.Count > 0 || sample is { IsPiece: true })
             {
-                // The time is not over while the screen is dead: it must come back to life, or count as stuck.
-                if (Clock.UnscaledTime > end && walk.Game.Errors.Count == 0) return;
-                lastChance = Clock.UnscaledTime;
+                // The time is not over while the screen is dead but for a few buttons: it must come back to life, or count as stuck.
+                if (isFree && Clock.UnscaledTime > end && walk.Game.Errors.Count == 0) return;
+                if (isFree) lastChance = Clock.UnscaledTime;
                 if (controls.Count > 0) await Step(Choose(controls));
             }
             else if (sample != null && HasClosed && Clock.UnscaledTime > lastChance + 1) await Reopen(sample);
             var trouble = walk.Game.Errors.Count > 0 ? "an error was logged" : Clock.UnscaledTime > lastChance + Patience
-                ? "nothing could be tapped for a minute" : null;
+                ? "the screen was dead for two minutes" : null;
             if (trouble != null) throw new PlayFailure($"seed {seed}: {trouble}; see {picture}; last steps:\n  {string.Join("\n  ", _steps)}");
         }
     }

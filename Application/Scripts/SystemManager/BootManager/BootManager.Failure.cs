@@ -21,7 +21,7 @@ public static partial class BootManager
             ScreenTapManager.EnableTapForce();
             using var covers = ResourceManager.SetCoversAside();
             var toTitle = (DialogButtonColor.Pink, DialogButtonSEType.Confirm, Text(StringCategory.NormalDialogButtonText, 12));
-            var stay = (DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetString(StringCategory.UICommonDialog, "Btn_Close"));
+            var stay = (DialogButtonColor.Gray, DialogButtonSEType.Cancel, StringManager.GetDialogStringClose());
             var answer = await DialogManager.OpenTextDialogS(Text(StringCategory.NormalDialogTitle, 28), Text(StringCategory.NormalDialogText, 133),
                 canStay ? DialogButtonType.Double : DialogButtonType.Single, canStay ? [stay, toTitle] : [toTitle], CancellationToken.None);
             _isReporting = false;

@@ -1,3 +1,5 @@
+using Pelso.Engine.Events;
+
 namespace Pelso.SystemManager;
 
 /// <summary>Brings the managers to life, switches them to the downloaded content, shuts them down and starts anew.</summary>
@@ -9,6 +11,7 @@ public static partial class BootManager
     {
         cancellationToken.ThrowIfCancellationRequested();
         Clock.TargetFrameRate = TargetPerformance.FPS;
+        Input.MultiTouchEnabled = false;
         using var managers = new ManagerStarts(cancellationToken);
         var token = managers.Token;
         StartManagers(requiredPrefab, managers);
@@ -77,6 +80,18 @@ public static partial class BootManager
             StringManager.WhenReady(cancellationToken), StorageMenuManager.WhenReady(cancellationToken),
             HeaderManager.WhenReady(cancellationToken), ShopManager.WhenReady(cancellationToken));
         await Task.WhenAll(SceneManager.EndSceneManager(cancellationToken), DialogManager.EndDialogManager(cancellationToken));
+        try { await StartOnDownloadResource(cancellationToken); }
+        catch (Exception fault) when (fault is not OperationCanceledException && SceneManager.IsCreated)
+        {
+            // There is no scene to stay on, and the dialogs have faded out with the last one.
+            Log.Error("switch to the downloaded content", fault);
+            await FirstScene.ShowFailure();
+            throw new OperationCanceledException("the game has to start anew", fault);
+        }
+    }
+
+    static async Task StartOnDownloadResource(CancellationToken cancellationToken)
+    {
         await ResourceManager.SwitchToDownloadResource(cancellationToken);
         await StringManager.SwitchToDownloadResource(cancellationToken);
         await DomainModelManager.SwitchToDownloadResource(cancellationToken);

@@ -61,7 +61,8 @@ public sealed partial class HttpRequestManager : SystemManagerBase<HttpRequestMa
                 catch (Exception) when (cancellationToken.IsCancellationRequested) { throw new OperationCanceledException(cancellationToken); }
                 catch (Exception fault) { failure = new(apiURL, 400, 0, fault); }
 
-                Log.Warning(failure.Message);
+                // What the server can make nothing of is a fault of this program, and not of the line.
+                Log.Write(failure is { StatusCode: 400, ErrorCode: > 0 } ? LogLevel.Error : LogLevel.Warning, $"{apiURL}: {failure.Message}");
                 if (await IsRetryWanted(failure, cancellationToken)) continue;
                 await BootManager.RebootApplication();
                 throw Work.Settled(failure);

@@ -36,7 +36,8 @@ public sealed partial class SceneManager
             await move.Undo();
             Log.Error($"move to {nextSceneType}", fault);
             hold.Dispose();
-            await BootManager.ReportFailure(fault, canStay: !move.HasLeft);
+            // Under the curtain of a run there is nothing to stay on.
+            await BootManager.ReportFailure(fault, canStay: !move.HasLeft && !FadeResearchManager.IsIn);
             throw;
         }
         finally

@@ -142,37 +142,49 @@ sealed class UnfinishedRunRoad : Road
     }
 }
 
-/// <summary>In the heroes' menu two cards trade places, the stone is changed and a second deck is filled; leaving saves both.</summary>
+/// <summary>In the heroes' menu two supports trade places, one leads as well, the stone is changed and a second deck is filled; leaving saves both.</summary>
 sealed class RunDecksRoad : Road
 {
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
         var (first, second, stone) = (Deck(1).SupportCardId1, Deck(1).SupportCardId2, Deck(1).ChaostoneNo);
+        var cards = SortFilterDialogCommon.GetSortedAndFilteredCardList(new(), new() { SelectedSortType = SortType.Rarity });
+        var place = cards.ToList().FindIndex(card => card.CardId == second);
         TorixResearchDeckScene.ToNextScene();
         await walk.Scene(SceneType.TorixResearchDeck);
         await walk.TapSupport(1);
-        await walk.Dialog<ListCard01Dialog>();
-        var cards = SortFilterDialogCommon.GetSortedAndFilteredCardList(new(), new() { SelectedSortType = SortType.Rarity });
-        var place = cards.ToList().FindIndex(card => card.CardId == second);
-        Walk.All<ListView>()[0].ScrollTo(place);
-        await walk.PickCard(place);
+        await Pick(place);
 
         await walk.Scene(SceneType.TorixResearchDeck);
         await walk.Tap("chaostone/iconButton");
         await walk.Dialog<ChaostoneListDialog>();
         await walk.Tap("iconButton", 3);
+        await Lead(place);
 
         await walk.Tap("tabs.5");
-        await walk.Driver.Tap(Driver.Middle(Walk.All<ResearchDeckEditCardInfo>()[0].Object.FindBelow("icon01View")!));
-        await walk.PickCard(1);
+        await Lead(1);
         await walk.Tap("recommendDeck");
         await walk.Answer<ResearchRecommendDeckDialog>(1);
         await walk.Scene(SceneType.TorixResearchDeck);
         await walk.Back();
         await walk.Until(static () => SceneManager.CurrentSceneType != SceneType.TorixResearchDeck && !SceneManager.IsMoving, "leave");
-        Walk.Expect((Deck(1).SupportCardId1, Deck(1).SupportCardId2) == (second, first) && Deck(1).ChaostoneNo != stone);
+        Walk.Expect((Deck(1).MainCardId, Deck(1).SupportCardId1, Deck(1).SupportCardId2) == (second, second, first) && Deck(1).ChaostoneNo != stone);
         Walk.Expect(Deck(6).MainCardId == cards[1].CardId && Deck(6) is { SupportCardModel3: not null, ChaostoneModel: not null });
         walk.Game.CheckBooks();
+
+        async Task Lead(int card)
+        {
+            await walk.Scene(SceneType.TorixResearchDeck);
+            await walk.Driver.Tap(Driver.Middle(Walk.All<ResearchDeckEditCardInfo>()[0].Object.FindBelow("icon01View")!));
+            await Pick(card);
+        }
+
+        async Task Pick(int card)
+        {
+            await walk.Dialog<ListCard01Dialog>();
+            Walk.All<ListView>()[0].ScrollTo(card);
+            await walk.PickCard(card);
+        }
 
         static ResearchDeckModel Deck(int number) => DomainModelManager.GetResearchDeckModel(number)!;
     });

@@ -92,7 +92,7 @@ sealed class ResearchResultNoDropsSample() : SceneSample<ResearchResultScene>(st
     }
 }
 
-sealed class RentalFollowDialogSample() : DialogSample<RentalFollowDialog>(static token => RentalFollowDialog.Open(new(Runs.Current.RentalUserId), token))
+sealed class RentalFollowDialogSample() : DialogSample<RentalFollowDialog>(static token => RentalFollowDialog.Offer(Runs.Current.RentalUserId, token))
 {
     public override Task Prepare(Walk walk) => Runs.To(CResearchState.Ep);
 }

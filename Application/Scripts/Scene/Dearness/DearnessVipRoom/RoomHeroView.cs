@@ -67,7 +67,7 @@ public sealed class RoomHeroView : Component
         if (ReferenceEquals(_shown, reaction)) Hush();
     }
 
-    public void Rest() => _live2d.PlayEndAnim();
+    public void Rest() => _live2d.Rest();
 
     public void Hush()
     {

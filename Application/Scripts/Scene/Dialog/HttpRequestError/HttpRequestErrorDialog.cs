@@ -6,7 +6,7 @@ namespace Pelso.Scene.Dialog;
 public sealed class HttpRequestErrorDialog() : DialogBase<HttpRequestErrorDialogFacilitator>(DialogSize.DialogS, DialogButtonType.Single,
     "Application/Resource/UI/Common/Prefab/Dialog_Text/Dialog_TextS.prefab")
 {
-    public override string TitleText => Text(StringCategory.NormalDialogTitle, 28);
+    public override string TitleText => NormalDialog.Title(28);
 
     public static async Task<IHttpRequestErrorDialogResult> Open(PelsoHttpRequestException exception, CancellationToken cancellationToken)
     {
@@ -14,8 +14,7 @@ public sealed class HttpRequestErrorDialog() : DialogBase<HttpRequestErrorDialog
         switch (exception.StatusCode, exception.ErrorCode)
         {
             case (430, 2):
-                await TextDialogS.Open(Text(StringCategory.NormalDialogTitle, 34), Text(StringCategory.NormalDialogText, 144), DialogButtonType.Single,
-                    [(DialogButtonColor.Pink, DialogButtonSEType.Confirm, Text(StringCategory.NormalDialogButtonText, 14))], cancellationToken);
+                await NormalDialog.Tell(34, 144, BotButton.Pink(NormalDialog.Button(14)), cancellationToken);
                 OpenStorePage();
                 return new DialogResult(true, false);
             case (503, 1):
@@ -27,8 +26,6 @@ public sealed class HttpRequestErrorDialog() : DialogBase<HttpRequestErrorDialog
     }
 
     public static void OpenStorePage() => Browser.Open(ReviewManager.StorePage);
-
-    static string Text(StringCategory category, int number) => StringManager.GetString(category, $"{category}{number}");
 
     public sealed record DialogArgs(PelsoHttpRequestException Exception) : IDialogArgs;
 
@@ -46,13 +43,13 @@ public sealed class HttpRequestErrorDialogFacilitator : DialogFacilitatorBase<Ht
     public HttpRequestErrorDialogFacilitator() =>
         AddModels(new HttpRequestErrorDialogModelErrorMessage(), new HttpRequestErrorDialogModelButtonContent(), new HttpRequestErrorDialogModelException());
 
+    protected override BotButton[] Buttons => GetModel<HttpRequestErrorDialogModelButtonContent>()!.GetErrorMessage(Args.Exception);
+
     protected override PresenterBase CreatePresenter() => new HttpRequestErrorDialogPresenterMain(Roles);
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        var exception = Args.Exception;
-        GetModel<HttpRequestErrorDialogModelException>()!.SetException(exception);
-        dialogFrame.BotButtonSet!.SetBotButtonContents(GetModel<HttpRequestErrorDialogModelButtonContent>()!.GetErrorMessage(exception));
+        GetModel<HttpRequestErrorDialogModelException>()!.SetException(Args.Exception);
         return base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
     }
 

@@ -33,7 +33,8 @@ public sealed class WebViewDialogFacilitator : DialogFacilitatorBase<WebViewDial
     public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
     {
         await _dialogPresenter.SetMargin(cancellationToken);
-        await _dialogPresenter.OpenURL(_url, cancellationToken);
+        // A page that is slow to come can be closed all the same.
+        _dialogPresenter.OpenURL(_url, cancellationToken).Forget("page");
         var result = await WaitDialogClose(cancellationToken);
         _dialogPresenter.SetEnable(false);
         return result;

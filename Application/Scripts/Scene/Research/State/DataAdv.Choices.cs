@@ -38,8 +38,8 @@ public sealed partial class ResearchProgressUserData
         List<ChoiceRewardInfo> Weigh(ChoiceRewardInfo first, ChoiceRewardInfo second)
         {
             var (one, two) = (Rank(first), Rank(second));
-            var (choiceTypeEmotion,
-                choiceTypeChaoskill) = (Better(one.OrderTypeEmotion, two.OrderTypeEmotion), Better(one.OrderTypeChaoskill, two.OrderTypeChaoskill));
+            var choiceTypeEmotion = Better(one.OrderTypeEmotion, two.OrderTypeEmotion);
+            var choiceTypeChaoskill = Better(one.OrderTypeChaoskill, two.OrderTypeChaoskill);
             _autoChoiceType = choiceTypeEmotion ?? choiceTypeChaoskill ?? EpChoiceType.Choice_1;
             _skipChoiceType = FuncGetSkipChoiceType() == ResearchAutoSkipData.SettingSkip.ChoiceType.Chaoskill
                 ? choiceTypeChaoskill ?? _autoChoiceType : _autoChoiceType;

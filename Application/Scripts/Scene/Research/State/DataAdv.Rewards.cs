@@ -12,8 +12,7 @@ public sealed partial class ResearchProgressUserData
         /// <summary>Plays the one that is given, if any.</summary>
         /// <param name="isAnnounced">a support episode begins with its card's picture</param>
         public async Task TaskPlayEpisode(ResearchProgressUserData run, AreaEpModel? area, CharaEpModel? chara, SupportEpModel? support,
-            CancellationToken token,
-            bool isAnnounced = true)
+            CancellationToken token, bool isAnnounced = true)
         {
             if (support != null)
             {
@@ -55,8 +54,7 @@ public sealed partial class ResearchProgressUserData
 
         /// <summary>Reports the reading of the episode that is given, and stages what it has brought.</summary>
         public async Task TaskPlayChoiceReward(ResearchProgressUserData run, EpChoiceType choice, AreaEpModel? area, CharaEpModel? chara,
-            SupportEpModel? support,
-            CancellationToken token)
+            SupportEpModel? support, CancellationToken token)
         {
             choice = Reported(choice);
             IReadEpResult result = area != null ? await APIReadAreaEp.Request(area.ResearchAreaEpId, choice, IsFavorite, IsBookmark, token)
@@ -98,13 +96,12 @@ public sealed partial class ResearchProgressUserData
         }
 
         /// <summary>The rings of these cards, running from one bond to the other.</summary>
-        public ResearchParameter CreateBondChange(List<(ResearchSupportCardModel Card, int Before, int After)> bonds) =>
-            CreateChrBondExp(bonds.ConvertAll(bond =>
+        public ResearchParameter CreateBondChange(List<(ResearchSupportCardModel Card, int Before, int After)> bonds)
         {
-            var card = FuncGetAreaSupportCard(bond.Card.CardId)!;
-            card.SetSupporEpBondEffectValue(bond.After, bond.Before);
-            return card;
-        }));
+            var cards = bonds.ConvertAll(bond => FuncGetAreaSupportCard(bond.Card.CardId)!);
+            foreach (var (card, bond) in cards.Zip(bonds)) card.SetSupporEpBondEffectValue(bond.After, bond.Before);
+            return CreateChrBondExp(cards);
+        }
 
         /// <summary>The run waits for the report also of an episode that has no choice.</summary>
         static EpChoiceType Reported(EpChoiceType choice) => choice == EpChoiceType.None ? EpChoiceType.Choice_1 : choice;

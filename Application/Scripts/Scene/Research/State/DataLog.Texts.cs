@@ -10,7 +10,7 @@ public sealed partial class ResearchProgressUserData
         public static string GetMessageLogText(int number, params ReadOnlySpan<object?> values) =>
             StringCategory.ResearchLog.Text($"ResearchLog{number}", values);
         public static string GetMessageLogTitlte(string key) => StringCategory.UIStory.Text(key);
-    public static string GetLogMentalTypeString(CResearchMentalType mood) => StringCategory.UIResearch.Text($"Mental_{(int)mood:D2}");
+        public static string GetLogMentalTypeString(CResearchMentalType mood) => StringCategory.UIResearch.Text($"Mental_{(int)mood:D2}");
 
         /// <summary>Nothing for a gain below 1.</summary>
         public static string GetLogAttributeString(CAttributeType type, int gain) =>
@@ -74,8 +74,8 @@ public sealed partial class ResearchProgressUserData
 
         static IEnumerable<string> CreateRewardLog(ResearchLogModel entry)
         {
-            var gains = new[] { entry.Red, entry.Blue, entry.Yellow,
-                entry.Green }.Select(static (gain, i) => GetLogAttributeString(CAttributeType.Red + i, gain));
+            int[] values = [entry.Red, entry.Blue, entry.Yellow, entry.Green];
+            var gains = values.Select(static (gain, i) => GetLogAttributeString(CAttributeType.Red + i, gain));
             if (string.Join(' ', gains.Where(static gain => gain.Length > 0)) is [_, ..] line) yield return line;
             if (entry.Energy > 0) yield return GetMessageLogText(13, entry.Energy);
             var mood = entry.MentalChangeType switch

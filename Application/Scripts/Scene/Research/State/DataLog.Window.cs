@@ -23,10 +23,12 @@ public sealed partial class ResearchProgressUserData
             string.Join('\n', gains.Select(gain => GetWindowTextAttribute(gain.Type, gain.Amount))).TrimEnd();
 
         /// <summary>Every district but the first has a text for each of its four places.</summary>
-        public void GetWindowTextAreaSuccess(StringBuilder text, string placeName, CAttributeType color, CResearchAreaResultType result) =>
-            Line(text,
-                GetMessageWindowText(_area > CResearchArea.Central_Area ? 4 * (int)_area + 9 + (color - CAttributeType.Red) : PlainSuccessText, placeName,
-                KindOfTraining(result is CResearchAreaResultType.BondSuccess or CResearchAreaResultType.BondGreatSuccess)));
+        public void GetWindowTextAreaSuccess(StringBuilder text, string placeName, CAttributeType color, CResearchAreaResultType result)
+        {
+            var number = _area > CResearchArea.Central_Area ? 4 * (int)_area + 9 + (color - CAttributeType.Red) : PlainSuccessText;
+            var isBond = result is CResearchAreaResultType.BondSuccess or CResearchAreaResultType.BondGreatSuccess;
+            Line(text, GetMessageWindowText(number, placeName, KindOfTraining(isBond)));
+        }
 
         public void GetWindowTextFaild(StringBuilder text, string placeName, bool isBond, bool isMentalDown) =>
             text.Append(GetMessageWindowText(isMentalDown ? 4 : 3, placeName, KindOfTraining(isBond)));

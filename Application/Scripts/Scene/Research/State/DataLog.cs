@@ -31,9 +31,10 @@ public sealed partial class ResearchProgressUserData
         public async Task TaskLogResume(CancellationToken token)
         {
             var (all, turn) = (Entries(), new ResumeLogData(true, false));
+            var commands = all.Where(ResumeLogData.IsTurnActionCategory).Select(static entry => entry.RequestId).ToHashSet();
             foreach (var entry in all)
             {
-                if (turn.IsTurnEnd(entry, out var isSupportEffect))
+                if (turn.IsTurnEnd(entry, commands.Contains(entry.RequestId), out var isSupportEffect))
                 {
                     turn.SetLogPatternResume();
                     await TaskSetResumuLogData(turn, token, true);
@@ -63,17 +64,17 @@ public sealed partial class ResearchProgressUserData
                     case CResearchLogCategory.ResearchRequest: SetLogRequest(entry); break;
                     case CResearchLogCategory.TargetChek: SetLogTargetCheck(entry); break;
                     case CResearchLogCategory.Ep when isEpSkipped: await TaskEpLog(entry, token); break;
-                    case CResearchLogCategory.EpRewardParameter: SetLogEpReward(entry, group.EpRewardInheritanceChaoskill); break;
+                    case CResearchLogCategory.EpRewardParameter: SetLogEpReward(entry, group.EpRewardInheritanceChaoskill(entry)); break;
                 }
         }
 
         /// <summary>The lines of an episode's script, along the option that was taken.</summary>
         async Task TaskEpLog(ResearchLogModel entry, CancellationToken token)
         {
-            (long Owner, long Variation, int Story, int Step, long CardId, int? Num)? script = entry switch
+            (long Owner, long Variation, int Story, int Step, long CardId, int Num)? script = entry switch
             {
                 { EpCategory: CEpCategory.ResearchEp, ResearchEpModel: { } ep } => (ep.CharaId, ep.AdvVariationId, 1, ep.Num, ep.CardId, ep.Num),
-                { EpCategory: CEpCategory.CharaEp, CharaEpModel: { } ep } => (ep.CharaGroupId, 1, ep.Num, 0, run!.MainCardId, null),
+                { EpCategory: CEpCategory.CharaEp, CharaEpModel: { } ep } => (ep.CharaGroupId, 1, ep.Num, 0, run!.MainCardId, ep.Num),
                 { EpCategory: CEpCategory.SupportEp, SupportEpModel: { } ep } => (ep.CharaId, ep.AdvVariationId, ep.Num, 0, ep.CardId, ep.Num),
                 { EpCategory: CEpCategory.AreaEp, AreaEpModel: { } ep } => (ep.ResearchAreaId, 1, ep.Num, 0, 0, ep.Num),
                 _ => null,
@@ -81,7 +82,7 @@ public sealed partial class ResearchProgressUserData
             if (script is not var (owner, variation, story, step, cardId, num)) return;
             ResearchLogManager.CreateResearchAdv();
             if (cardId > 0) ResearchLogManager.SetAdvStoryCardId(cardId);
-            if (num != null) ResearchLogManager.SetAdvStoryNum(num.Value);
+            ResearchLogManager.SetAdvStoryNum(num);
             await AdvUtil.CreateAdvScenarioLog(new(false, (int)entry.EpCategory, (int)owner, variation, story, step), [entry.EpChoiceNo], token);
             ResearchLogManager.DeleteResearchAdv();
         }

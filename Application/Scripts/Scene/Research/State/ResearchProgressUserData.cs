@@ -114,12 +114,17 @@ public sealed partial class ResearchProgressUserData
     public ResearchParameter CreateSupportSkill(ISupportEffectInfoWithCardModel effect) =>
         ResearchParameter.CreateSupportSkill(effect, Live2D, Sprites.GetCard01(effect.CardModel.CardId));
 
-    bool IsAt(ResumeCategory category) => (category, ResearchModel.CurrentResearchState, ResearchModel.CurrentPart, ResearchModel.CurrentTurn) is
-        (ResumeCategory.ResearchEp1, CResearchState.Ep, CResearchPart.Part0, _) or (ResumeCategory.ResearchStartEffect, CResearchState.TurnStart,
-            CResearchPart.Part0, _)
-        or (ResumeCategory.ResearchStartPrepare, CResearchState.Command, CResearchPart.Part1, 1)
-        or (ResumeCategory.PartTurnStart, CResearchState.TurnStart or CResearchState.Command, _, _)
-        or (ResumeCategory.ReadEp, CResearchState.Ep, _, _) or (ResumeCategory.TargetCheck, CResearchState.TargetCheck, _, _);
+    bool IsAt(ResumeCategory category) => category switch
+    {
+        ResumeCategory.ResearchEp1 => ResearchModel is { CurrentResearchState: CResearchState.Ep, CurrentPart: CResearchPart.Part0 },
+        ResumeCategory.ResearchStartEffect => ResearchModel is { CurrentResearchState: CResearchState.TurnStart, CurrentPart: CResearchPart.Part0 },
+        ResumeCategory.ResearchStartPrepare =>
+            ResearchModel is { CurrentResearchState: CResearchState.Command, CurrentPart: CResearchPart.Part1, CurrentTurn: 1 },
+        ResumeCategory.PartTurnStart => ResearchModel.CurrentResearchState is CResearchState.TurnStart or CResearchState.Command,
+        ResumeCategory.ReadEp => ResearchModel.CurrentResearchState == CResearchState.Ep,
+        ResumeCategory.TargetCheck => ResearchModel.CurrentResearchState == CResearchState.TargetCheck,
+        _ => false,
+    };
 
     void SetZoneType() => ZoneType = (ResearchModel.CurrentTurn - CResearchEfficiencyUp.IncidenceTurn) switch
     {

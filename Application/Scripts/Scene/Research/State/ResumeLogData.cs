@@ -4,7 +4,7 @@ namespace Pelso.Scene.Research;
 
 /// <summary>The log entries of one turn, or of one answer, and the order in which they are read.</summary>
 /// <param name="isRunStart">the group that begins the run</param>
-/// <param name="isSupportEffectEnd">the group before has ended at a support effect, so this one's command is still to come</param>
+/// <param name="isSupportEffectEnd">the group begins with the support effects of a turn's start, so its command is still to come</param>
 public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
 {
     const int ClosingEpisode = 3;
@@ -17,7 +17,6 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
 
     /// <summary>In the order of reading; entries that no pattern takes are not written.</summary>
     public List<ResearchLogModel> LogModelDatas { get; } = [];
-    public ResearchLogModel? EpRewardInheritanceChaoskill { get; private set; }
     public bool IsSupportEffectOnly { get; private set; }
 
     /// <summary>The run has begun, but its opening episode is still to be read.</summary>
@@ -31,10 +30,10 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
     }
 
     /// <summary>A turn begins with the first support effect or command of a new request.</summary>
-    public bool IsTurnEnd(ResearchLogModel entry, out bool isSupportEffect)
+    /// <param name="isCommand">the entry's request was a command, whose own support effects stand before it</param>
+    public bool IsTurnEnd(ResearchLogModel entry, bool isCommand, out bool isSupportEffect)
     {
-        isSupportEffect = entry.LogCategory == SupportEffect;
-        var isCommand = IsTurnActionCategory(entry);
+        isSupportEffect = entry.LogCategory == SupportEffect && !isCommand;
         if (_isTurnEndLock) _isTurnEndLock = !isCommand;
         else if (entry.RequestId == LastRequestId) return false;
         else if (isCommand && _isSupportEffectEnd) _isSupportEffectEnd = false;
@@ -42,15 +41,16 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
         return false;
     }
 
+    /// <summary>The skill that came with an episode's reward.</summary>
+    public ResearchLogModel? EpRewardInheritanceChaoskill(ResearchLogModel reward) =>
+        LogModelDatas.Find(entry => entry.LogCategory == InheritanceChaoskill && entry.RequestId == reward.RequestId);
+
     public void SetLogPattern()
     {
         if (_logModels.Count == 0 || SetTargetCheck()) return;
-        var episode = _logModels.Find(IsResearchEp);
-        var isClosing = episode?.ResearchEpModel?.Num == ClosingEpisode;
-        if (episode != null && !isClosing) SetPartStart();
+        if (_logModels.Find(IsResearchEp)?.ResearchEpModel?.Num != ClosingEpisode) SetPartStart();
         SetPartSkill();
         SetPattern();
-        if (isClosing) SetPartStart();
     }
 
     public void SetLogPatternResume()
@@ -64,7 +64,7 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
         SetPattern();
     }
 
-    static bool IsTurnActionCategory(ResearchLogModel entry) => entry.LogCategory is ResearchArea or ResearchHoliday or ResearchRequest;
+    public static bool IsTurnActionCategory(ResearchLogModel entry) => entry.LogCategory is ResearchArea or ResearchHoliday or ResearchRequest;
     static bool IsResearchEp(ResearchLogModel entry) => entry is { LogCategory: Ep, EpCategory: CEpCategory.ResearchEp };
 
     bool SetTargetCheck()
@@ -82,10 +82,10 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
     /// <summary>The part's episode without its reward, and the support effects from before it.</summary>
     void SetPartStart()
     {
-        var episode = _logModels.Find(IsResearchEp);
-        if (episode != null && _logModels.Remove(episode)) LogModelDatas.Add(episode);
-        GetRemoveLogModel(EpRewardParameter);
-        LogModelDatas.AddRange(GetRemoveLogModel(SupportEffect, isWholeRequest: true, before: episode?.RequestId ?? 0));
+        if (_logModels.Find(IsResearchEp) is not { } episode) return;
+        _logModels.Remove(episode);
+        GetRemoveLogModel(EpRewardParameter, requestId: episode.RequestId);
+        LogModelDatas.AddRange([episode, .. GetRemoveLogModel(SupportEffect, isWholeRequest: true, before: episode.RequestId)]);
     }
 
     void SetPartSkill()
@@ -98,8 +98,7 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
     /// <summary>What came before the command, its support effects, the command, then each episode with its reward.</summary>
     void SetPattern(long episodesBefore = 0)
     {
-        var command = new[] { ResearchHoliday, ResearchArea, ResearchRequest }.Select(category => _logModels.Find(entry => entry.LogCategory == category))
-            .FirstOrDefault(static entry => entry != null);
+        var command = _logModels.Find(IsTurnActionCategory);
         if (command != null)
         {
             _logModels.Remove(command);
@@ -110,8 +109,8 @@ public sealed class ResumeLogData(bool isRunStart, bool isSupportEffectEnd)
         if (command != null) LogModelDatas.Add(command);
         while (GetRemoveLogModel(Ep, before: episodesBefore) is [var episode])
         {
-            LogModelDatas.AddRange([episode, .. GetRemoveLogModel(EpRewardParameter)]);
-            EpRewardInheritanceChaoskill = GetRemoveLogModel(InheritanceChaoskill).FirstOrDefault() ?? EpRewardInheritanceChaoskill;
+            LogModelDatas.AddRange([episode, .. GetRemoveLogModel(EpRewardParameter, requestId: episode.RequestId),
+                .. GetRemoveLogModel(InheritanceChaoskill, requestId: episode.RequestId)]);
         }
         IsSupportEffectOnly = LogModelDatas.TrueForAll(static entry => entry.LogCategory == SupportEffect);
     }

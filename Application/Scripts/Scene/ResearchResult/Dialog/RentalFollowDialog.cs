@@ -1,68 +1,18 @@
-using Pelso.SystemManager.HttpRequest.User;
+using Pelso.Scene.Dialog.LenderFollow;
 
 namespace Pelso.Scene.ResearchResult;
 
-/// <summary>Offers to follow the player whose card was borrowed.</summary>
-public sealed class RentalFollowDialog() : DialogBase<RentalFollowDialogFacilitator>(DialogSize.DialogW, DialogButtonType.Double,
-    "Application/Resource/UI/Scene/ResearchResult/Prefab/PrefabParts/Dialog/Dialog_Follow_Card.prefab")
-{
-    public override string TitleText => StringCategory.UIStandardBattle.Text("Dialog_Follow");
+/// <summary>After a run with a borrowed card.</summary>
+public sealed class RentalFollowDialog() : LenderFollowDialog<RentalFollowDialog>(
+    "Application/Resource/UI/Scene/ResearchResult/Prefab/PrefabParts/Dialog/Dialog_Follow_Card.prefab");
 
-    public static Task Open(DialogArgs args, CancellationToken cancellationToken) => DialogManager.Open<RentalFollowDialog>(args, cancellationToken);
-
-    /// <param name="IsAutoClose">declines by itself after a second</param>
-    public sealed record DialogArgs(long RentalUserId, bool IsAutoClose = false) : IDialogArgs;
-}
-
-public sealed class RentalFollowDialogFacilitator : DialogFacilitatorBase<RentalFollowDialog.DialogArgs>
-{
-    const int Follow = 1;
-    const double AutoCloseSeconds = 1;
-
-    protected override BotButton[] Buttons => [BotButton.No, BotButton.Yes];
-
-    protected override PresenterBase CreatePresenter() => new RentalFollowDialogPresenter(Roles, Args.RentalUserId);
-
-    public override async Task<IDialogResult> DialogMain(CancellationToken cancellationToken)
-    {
-        var tap = CurrentFrame.BotButtonSet!.WhenButtonTap(cancellationToken);
-        if (Args.IsAutoClose && await Task.WhenAny(tap, Frames.Delay(AutoCloseSeconds, cancellationToken)) != tap)
-            CurrentFrame.BotButtonSet.BotButton1!.Press();
-        var button = await tap;
-        if (button == Follow) await APIFriendFollow.Request(Args.RentalUserId, cancellationToken);
-        return Answer(button);
-    }
-}
-
-public sealed class RentalFollowDialogPresenter(Roles roles, long userId) : PresenterBase(roles)
-{
-    readonly RentalFollowDialogView _view = roles.View<RentalFollowDialogView>();
-
-    public override async Task Prepare(CancellationToken cancellationToken)
-    {
-        var owner = (await APIFriendSearchUserId.Request(userId, cancellationToken)).FriendModel
-            ?? throw new InvalidOperationException($"the server does not know the lender {userId}");
-        await _view.Set(owner, cancellationToken);
-    }
-}
-
-public sealed class RentalFollowDialogView : ViewBase
-{
-    [Field] RentalFollowDialogPanelAgent _panelAgent = null!;
-
-    public Task Set(FriendModel owner, CancellationToken cancellationToken) => _panelAgent.Set(owner, cancellationToken);
-}
-
-/// <summary>The lender's profile beside the card that leads it.</summary>
-public sealed class RentalFollowDialogPanelAgent : Component
+public sealed class RentalFollowDialogPanelAgent : LenderFollowDialogPanelAgent
 {
     [Field] CardIcon01View _cardIcon = null!;
-    [Field] LenderProfileView _lender = null!;
 
-    public async Task Set(FriendModel owner, CancellationToken cancellationToken)
+    protected override async Task SetLoan(FriendModel lender, CancellationToken cancellationToken)
     {
-        _cardIcon.SetCardImg(await ResourceManager.Load<Sprite>(owner.LeaderCardInfo.GetCard01Path(), cancellationToken, Object.Token));
-        _cardIcon.SetCardIconNo01WithoutSprite(owner.LeaderCardInfo);
-        await _lender.Set(owner, cancellationToken);
+        _cardIcon.SetCardImg(await ResourceManager.Load<Sprite>(lender.LeaderCardInfo.GetCard01Path(), cancellationToken, Object.Token));
+        _cardIcon.SetCardIconNo01WithoutSprite(lender.LeaderCardInfo);
     }
 }

@@ -71,7 +71,7 @@ public class ResearchResultModelProgress : CancellableModel
     }
 
     public virtual Task TaskOpenFollowDialog() => !IsAuto && SceneArgs.ResearchEndResult is { IsNeedFollowDialog: true } result
-        ? RentalFollowDialog.Open(new(result.RentalUserId), Token)
+        ? RentalFollowDialog.Offer(result.RentalUserId, Token)
         : Task.CompletedTask;
 
     protected virtual ResearchResultProgressData CreateProgressParameter()

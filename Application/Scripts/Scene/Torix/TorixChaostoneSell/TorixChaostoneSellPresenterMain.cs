@@ -25,7 +25,7 @@ public sealed class TorixChaostoneSellPresenterMain(Roles roles) : TorixListPres
 
     public override async Task Start(CancellationToken cancellationToken)
     {
-        if (FadeResearchManager.IsIn) await FadeResearchManager.FadeOut(cancellationToken);
+        await FadeResearchManager.FadeOut(cancellationToken);
         await base.Start(cancellationToken);
     }
 

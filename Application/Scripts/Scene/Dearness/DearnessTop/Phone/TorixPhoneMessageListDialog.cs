@@ -1,3 +1,4 @@
+using Pelso.Scene.Dearness.DearnessVipRoom;
 using Pelso.Scene.Dialog;
 
 namespace Pelso.Scene.Dearness.DearnessTop;
@@ -69,7 +70,7 @@ public sealed class TorixPhoneMessageListItem : LockedRow
     async Task DialogOpen(LimeMessageModel message, CharaModel hero, Action moveSceneAct)
     {
         var isOwn = message.LimeMessageCategory == CLimeMessageCategory.Chara;
-        DearnessVipRoom.ILevelSource source = isOwn ? new DearnessVipRoom.HeroLevel(hero) : new DearnessVipRoom.TeamLevel(hero.ClassModel);
+        ILevelSource source = isOwn ? new HeroLevel(hero) : new TeamLevel(hero.ClassModel);
         var reward = source.Rewards.Find(reward => reward.Info.RewardType == CCommonRewardType.LimeMessage && reward.Level == message.OpenCondition);
         if (reward is { IsOpen: false })
         {

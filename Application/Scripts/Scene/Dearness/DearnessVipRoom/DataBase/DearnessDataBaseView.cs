@@ -3,7 +3,6 @@ using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Gasha.GashaReplay;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.ServerData;
-using Pelso.SystemManager.HttpRequest.Card;
 
 namespace Pelso.Scene.Dearness.DearnessVipRoom;
 
@@ -110,7 +109,6 @@ public sealed class DearnessDataBaseView : Component
     async Task OpenCardDetailDialog(CardModel card)
     {
         var answer = await CardDetailDialog.Open(new() { CardModel = card, IsGashaTimelineBtnOn = true }, Object.Token);
-        if (answer.IsFav != card.IsFavorite) await APICardFavorite.Request(card, answer.IsFav, Object.Token);
         if (answer.IsGashaDirectionMove) GashaReplayScene.ToNextScene(new() { TargetCardModelList = [card], AfterPlaybackScene = SceneType.DearnessVipRoop });
         else await CardTabSetUp(keepsPlace: true);
     }

@@ -17,7 +17,7 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
 
     /// <summary>When the armed step is taken.</summary>
     double? _due;
-    bool _isAutoStart, _isAutoLock = true;
+    bool _isAutoLock = true;
 
     /// <summary>The places are on show, so that a rest needs the way back first.</summary>
     bool _isBackDisplay;
@@ -27,6 +27,8 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     public Action<Command, int> ActionSetButtonColorIndex { get; set; } = null!;
     public Action<bool> ActionSetDoubleSpeed { get; set; } = null!;
     public Action<bool> ActionSetTextBoxTouchWait { get; set; } = null!;
+
+    bool IsInTargetCheck => _modelAuto is { AutoCommandType: AutoCommandType.TargetCheck };
 
     public void AddModels(IEnumerable<IResearchModelAuto> models)
     {
@@ -54,8 +56,10 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
         SleepManager.EnableSleep();
     }
 
+    /// <summary>The button gets past the tap gate. What is just opening then would lie over the turns that auto mode plays.</summary>
     public override void CommandAction()
     {
+        if (!IsAutoMode() && !_isAutoLock && !IsInTargetCheck && !ScreenTapManager.IsEnabledTap) return;
         SoundManager.PlaySeTap();
         AutoToggle();
     }
@@ -65,8 +69,8 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
         if (isWanted) AutoToggle();
     }
 
-    public bool IsAutoMode() => _isAutoStart;
-    public bool GetIsAutoChoiceManual() => !_isAutoStart || ResearchAutoSkipData.Auto.IsChoiceManual;
+    public bool IsAutoMode() => _autoType != AutoType.Normal;
+    public bool GetIsAutoChoiceManual() => !IsAutoMode() || ResearchAutoSkipData.Auto.IsChoiceManual;
     public void SetDoubleSpeed(bool isDouble) => _triggerTime = isDouble ? TriggerTimeDouble : TRIGGER_TIME_DEFAULT;
     public void SetCommandAction(Command command) => _isBackDisplay = command == Command.ResearchArea || _isBackDisplay && command != Command.BackBtn;
     public void SetAutoLock() => (_isAutoLock, _due) = (true, null);
@@ -76,7 +80,7 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     public void Restart()
     {
         (_isBackDisplay, _isAutoLock, _modelAuto) = (false, false, null);
-        if (_isAutoStart) InitializeAutoTarget();
+        if (IsAutoMode()) InitializeAutoTarget();
     }
 
     /// <summary>Also when auto is off, so that switching it on during the check goes on with the check.</summary>
@@ -89,8 +93,8 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     void AutoToggle()
     {
         AutoStartChange(_autoType == AutoType.Double ? AutoType.Normal : _autoType + 1);
-        if (_isAutoLock || !_isAutoStart) return;
-        if (_modelAuto is { AutoCommandType: AutoCommandType.TargetCheck }) ResumeAuto();
+        if (_isAutoLock || !IsAutoMode()) return;
+        if (IsInTargetCheck) ResumeAuto();
         else InitializeAutoTarget();
     }
 
@@ -100,16 +104,10 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
         SetAutoModel(AutoCommandType.AreaSelect);
     }
 
-    /// <summary>An episode has an auto button of its own.</summary>
+    /// <summary>An episode has an auto button of its own, by which auto mode can be switched on but not off.</summary>
     void SetAutoFromAdv(bool isAuto)
     {
-        if (isAuto == _isAutoStart) return;
-        if (isAuto) AutoStartChange(_autoType == AutoType.Normal ? AutoType.Auto : _autoType);
-        else
-        {
-            (_isAutoStart, _due) = (false, null);
-            SetSleep();
-        }
+        if (isAuto && !IsAutoMode()) AutoStartChange(AutoType.Auto);
     }
 
     void AutoStartChange(AutoType type)
@@ -123,16 +121,11 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     void SetAutoType(AutoType type)
     {
         _autoType = type;
-        State.Adv.IsAuto = _isAutoStart = type != AutoType.Normal;
+        State.Adv.IsAuto = IsAutoMode();
         ActionSetDoubleSpeed(type == AutoType.Double);
-        ActionSetTextBoxTouchWait(!_isAutoStart);
+        ActionSetTextBoxTouchWait(!IsAutoMode());
         ActionSetButtonColorIndex(Command, (int)type);
-        SetSleep();
-    }
-
-    void SetSleep()
-    {
-        if (_isAutoStart) SleepManager.DisableSleep();
+        if (IsAutoMode()) SleepManager.DisableSleep();
         else SleepManager.EnableSleep();
     }
 
@@ -151,7 +144,7 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
 
     void Step()
     {
-        if (_isAutoLock || !_isAutoStart || !(Clock.Time >= _due)) return;
+        if (_isAutoLock || !IsAutoMode() || !(Clock.Time >= _due)) return;
         _due = null;
         var acting = _modelAuto!;
         var next = acting.AutoAction(_autoCount++);

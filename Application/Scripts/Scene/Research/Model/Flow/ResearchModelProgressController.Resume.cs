@@ -27,7 +27,7 @@ public partial class ResearchModelProgressController
         State.Adv.SetForceSkipDisable();
         State.Adv.DontFadeIn();
         await State.Adv.TaskPlayResearchEpisode(State, ResearchEpModel, false, Token, isLoop);
-        await State.Log.TaskSetLog(Token, false);
+        await State.Log.TaskSetLog(Token, State.Adv.WasSkipped);
         State.IsFirstFadeIn = false;
         SetParamValue(CreateCharaAttribute(State.Attribute));
     }
