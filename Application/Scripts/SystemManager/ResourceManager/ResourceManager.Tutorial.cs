@@ -65,8 +65,8 @@ public sealed partial class ResourceManager
         using var taps = ScreenTapManager.HoldTap();
         using var loading = HoldNowLoading();
         var manager = Manager;
-        // A failure between its end and its new start leaves it stopped.
-        if (manager._downloadTutorialBackCancellationTokenSource == null) StartDownloadTutorialBack();
+        // It may have failed unseen, or have been stopped by a call that then failed.
+        if (manager._downloadTutorialBackCancellationTokenSource == null || manager._downloadTutorialBack.IsFaulted) StartDownloadTutorialBack();
         manager._troubles.IsScreenWaiting = true;
         try { await Frames.Until(() => CurrentTutorialDownloadProgress >= stage || manager._downloadTutorialBack.IsFaulted, cancellationToken); }
         finally { manager._troubles.IsScreenWaiting = false; }
