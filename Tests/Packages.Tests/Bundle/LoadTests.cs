@@ -102,8 +102,9 @@ public sealed class LoadTests : IDisposable
     [InlineData(null)]
     public void AFileThatIsDamagedWhilePlayingComesAgain(string? text)
     {
-        if (text == null) File.Delete(_device.FileOf("shared"));
-        else File.WriteAllText(_device.FileOf("shared"), text);
+        foreach (var file in new[] { "shared", "first" }.Select(_device.FileOf))
+            if (text == null) File.Delete(file);
+            else File.WriteAllText(file, text);
         Assert.Null(Load("top"));
         Assert.Equal((true, "t"), (_device.Download(), Load("top")?.Text));
     }
@@ -121,5 +122,17 @@ public sealed class LoadTests : IDisposable
 
         File.Delete(_device.FileOf("shared"));
         Assert.Null(Load("shared"));
+    }
+
+    [Fact]
+    public void AnAbandonedLoadThatFailsDoesNotFailTheNext()
+    {
+        File.Delete(_device.FileOf("top"));
+        using var loading = new CancellationTokenSource();
+        var load = Loader.Load<TextAsset>("a/top.txt", loading.Token, default);
+        loading.Cancel();
+        var settled = _device.Frames.Count + 10;
+        _device.Frames.Run(() => load.IsCompleted && _device.Frames.Count >= settled);
+        Assert.Equal((true, "t"), (_device.Download(), Load("top")?.Text));
     }
 }

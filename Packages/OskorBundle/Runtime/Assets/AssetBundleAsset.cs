@@ -91,9 +91,10 @@ public sealed class AssetBundleAsset : Asset
 
     async Task ReleaseUnclaimed(Task<IReadOnlyList<AssetBundleAsset>?> chain)
     {
-        if (await chain == null || _waiting > 0 || _objectAccessCountEventer.IsUsed) return;
+        var isLoaded = await chain != null;
+        if (_waiting > 0 || _objectAccessCountEventer.IsUsed) return;
         ReleaseUnusedChain();
-        Logger.Log("全てのアクセスがキャンセルされたため、ロード完了したAssetをUnloadしました " + Path);
+        if (isLoaded) Logger.Log("全てのアクセスがキャンセルされたため、ロード完了したAssetをUnloadしました " + Path);
     }
 
     async Task<IReadOnlyList<AssetBundleAsset>?> LoadChain(bool isBuiltIn)
@@ -119,10 +120,10 @@ public sealed class AssetBundleAsset : Asset
 
     async Task<AssetBundleObject?> Read(bool isBuiltIn, Task<AssetBundleObject?>[] needed)
     {
-        if ((await Task.WhenAll(needed)).Contains(null)) return null;
+        var isComplete = !(await Task.WhenAll(needed)).Contains(null);
         try
         {
-            if (await Work.Run(() => ReadFile(isBuiltIn, FindNeeded)) is { } read) return read;
+            if (isComplete && await Work.Run(() => ReadFile(isBuiltIn, FindNeeded)) is { } read) return read;
         }
         catch (Exception e)
         {
