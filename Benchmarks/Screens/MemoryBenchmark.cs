@@ -1,3 +1,4 @@
+using Pelso.Engine;
 using Pelso.Playtest;
 using Pelso.Playtest.Roads;
 
@@ -19,7 +20,9 @@ static class MemoryBenchmark
     {
         var most = 0L;
         using (var game = new PlayedGame(road.Setup) { Album = (_, _) => most = Math.Max(most, Environment.WorkingSet >> 20) }) road.Go(game);
-        Console.WriteLine($"{road.Name,-32} {most,4} MB, afterwards {Environment.WorkingSet >> 20,4} MB, {GC.GetTotalMemory(true) >> 20,4} of them managed");
+        // What a game leaves usually goes with its process.
+        Garbage.Collect();
+        Console.WriteLine($"{road.Name,-32} {most,4} MB, afterwards {Environment.WorkingSet >> 20,4} MB, {GC.GetTotalMemory(false) >> 20,4} of them managed");
         return most;
     });
 }

@@ -9,27 +9,38 @@ namespace Pelso.Engine.Drawing;
 public static class Pixels
 {
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
-    public const long MostBytes = 96 << 20;
+    public const long MostBytes = 64 << 20;
 
-    const int LatePictures = 8;
+    const int LateFrames = 8;
 
-    static readonly ConditionalWeakTable<SKImage, Copy> Unpacked = [];
+    static readonly ConditionalWeakTable<SKImage, Copy> Copies = [];
 
-    static Pixels() => Garbage.Collected += static () => ReleaseUnseen(Renderer.Pictures);
+    static Pixels() => Garbage.Collected += static () =>
+    {
+        ReleaseUnseen(1);
+        ReleaseUnused();
+        UnpackWaiting();
+    };
 
-    /// <summary>Pictures that are loaded now stay packed.</summary>
-    internal static bool IsFull => Unpacked.Sum(static entry => entry.Value.IsLate ? 0 : entry.Value.Bytes) >= MostBytes;
+    enum Stay
+    {
+        /// <summary>Packed, until others have made room.</summary>
+        Waiting,
+        /// <summary>Unpacked, to be there when it is shown.</summary>
+        Ahead,
+        WhileSeen,
+    }
 
-    /// <summary>Unpacks a picture before it is shown, unless too many others are unpacked. On any thread.</summary>
+    internal static bool IsFull => Copies.Sum(static entry => entry.Value.Stay == Stay.Ahead ? entry.Value.Bytes : 0) >= MostBytes;
+
+    /// <summary>Unpacks a picture before it is shown, as soon as there is room. On any thread.</summary>
     /// <returns>the same picture</returns>
     /// <exception cref="InvalidDataException">it is damaged</exception>
     public static SKImage Unpack(SKImage packed)
     {
-        if (IsFull) return packed;
-        // It counts before it is there, since others are unpacked at the same time.
-        var copy = new Copy(packed.Info.BytesSize64, false);
-        Unpacked.Add(packed, copy);
-        copy.Pixels = packed.ToRasterImage(true) ?? throw new InvalidDataException("no whole picture");
+        var copy = new Copy(packed, IsFull ? Stay.Waiting : Stay.Ahead);
+        Copies.Add(packed, copy);
+        if (copy.Stay == Stay.Ahead && copy.Pixels == null) throw new InvalidDataException("no whole picture");
         return packed;
     }
 
@@ -37,52 +48,105 @@ public static class Pixels
     public static void Prepare(SKImage picture)
     {
         if (!picture.IsLazyGenerated) return;
-        ReleaseUnseen(Renderer.Pictures - LatePictures);
-        var isThere = Unpacked.TryGetValue(picture, out var copy);
-        if (!isThere) Unpacked.Add(picture, copy = new(picture.Info.BytesSize64, true));
+        var copy = Find(picture);
         // It stays until it has been seen.
-        copy!.LastPicture = long.MaxValue;
-        if (!isThere) Work.Run(() => copy.Pixels = picture.ToRasterImage(true)).Forget("unpacking");
+        copy.LastFrame = long.MaxValue;
+        copy.UnpackBeside();
     }
 
     /// <summary>What to draw for a picture; not to be kept.</summary>
     public static SKImage Of(SKImage picture)
     {
-        if (!Unpacked.TryGetValue(picture, out var copy))
-        {
-            if (!picture.IsLazyGenerated || picture.ToRasterImage(true) is not { } pixels) return picture;
-            // A film would otherwise leave all that it has shown.
-            ReleaseUnseen(Renderer.Pictures - LatePictures);
-            Unpacked.Add(picture, copy = new(picture.Info.BytesSize64, true) { Pixels = pixels });
-        }
-        copy.LastPicture = Renderer.Pictures;
+        if (!picture.IsLazyGenerated) return picture;
+        var copy = Find(picture);
+        copy.LastFrame = Clock.Frame;
         return copy.Pixels ?? picture;
+    }
+
+    /// <summary>It is drawn from a smaller copy from now on, and needs its pixels only if it is seen nearer.</summary>
+    public static void Spare(SKImage picture)
+    {
+        if (Copies.TryGetValue(picture, out var copy)) copy.Stay = Stay.WhileSeen;
     }
 
     public static void Release(SKImage picture)
     {
-        if (Unpacked.Remove(picture, out var copy)) copy.Pixels?.Dispose();
+        if (Copies.Remove(picture, out var copy)) copy.Dispose();
     }
 
     /// <summary>What is seen again after this is unpacked by the frame that shows it.</summary>
     public static void ReleaseAll()
     {
-        foreach (var (picture, _) in Unpacked) Release(picture);
+        foreach (var (picture, _) in Copies) Release(picture);
     }
 
-    /// <param name="spared">what has been in this picture or a later one stays</param>
-    static void ReleaseUnseen(long spared)
+    static Copy Find(SKImage picture)
     {
-        foreach (var (picture, copy) in Unpacked)
-            if (copy.IsLate && copy.LastPicture < spared) Release(picture);
+        if (Copies.TryGetValue(picture, out var copy) && copy.Stay != Stay.Waiting) return copy;
+        // A film would otherwise leave all that it has shown.
+        ReleaseUnseen(LateFrames);
+        if (copy == null) Copies.Add(picture, copy = new(picture, Stay.WhileSeen));
+        copy.Stay = Stay.WhileSeen;
+        return copy;
     }
 
-    /// <param name="isLate">only a frame has asked for it, so it stays for as long as it is seen</param>
-    sealed class Copy(long bytes, bool isLate)
+    static void ReleaseUnseen(int frames)
     {
-        public long Bytes => bytes;
-        public bool IsLate => isLate;
-        public SKImage? Pixels { get; set; }
-        public long LastPicture { get; set; }
+        foreach (var (picture, copy) in Copies)
+            if (copy.Stay == Stay.WhileSeen && copy.LastFrame < Clock.Frame - frames) Release(picture);
+    }
+
+    /// <summary>What no screen has shown since the last time may be loaded for good, as the guide is.</summary>
+    static void ReleaseUnused()
+    {
+        foreach (var (picture, copy) in Copies)
+        {
+            if (copy.Stay != Stay.Ahead || copy.LastFrame > 0) continue;
+            if (copy.IsOld) Release(picture);
+            copy.IsOld = true;
+        }
+    }
+
+    static void UnpackWaiting()
+    {
+        foreach (var (_, copy) in Copies)
+        {
+            if (copy.Stay != Stay.Waiting) continue;
+            if (IsFull) return;
+            copy.Stay = Stay.Ahead;
+            copy.UnpackBeside();
+        }
+    }
+
+    sealed class Copy(SKImage packed, Stay stay) : IDisposable
+    {
+        /// <summary>Whoever needs them first unpacks them, and others wait for it.</summary>
+        readonly Lazy<SKImage?> _pixels = new(() => Decode(packed));
+
+        public long Bytes { get; } = packed.Info.BytesSize64;
+        public Stay Stay { get; set; } = stay;
+        public SKImage? Pixels => _pixels.Value;
+        public long LastFrame { get; set; }
+        public bool IsOld { get; set; }
+
+        public void UnpackBeside()
+        {
+            if (!_pixels.IsValueCreated) Work.Run(() => _pixels.Value).Forget("unpacking");
+        }
+
+        public void Dispose()
+        {
+            if (_pixels.IsValueCreated) _pixels.Value?.Dispose();
+        }
+
+        /// <summary>Straight from its file: the picture itself would fill a second copy first.</summary>
+        static SKImage? Decode(SKImage packed)
+        {
+            using var file = packed.EncodedData;
+            using var pixels = SKBitmap.Decode(file);
+            if (pixels == null) return null;
+            pixels.SetImmutable();
+            return SKImage.FromBitmap(pixels);
+        }
     }
 }

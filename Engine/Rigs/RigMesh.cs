@@ -111,9 +111,11 @@ sealed class RigMesh : IDisposable
     /// <summary>From a copy of half the size. Its smaller copies cost half as much time again, but lines would break up without them.</summary>
     SKShader MakeFar()
     {
-        var pixels = Pixels.Of(_rig.Atlas);
-        var half = new ReducedPicture(pixels.UniqueId, pixels.Info.Rect, pixels.Width / 2f, pixels.Height / 2f, 0);
-        return (half.Find() ?? half.Paint(pixels, 1)).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Shrunk, SKMatrix.CreateScale(2, 2));
+        var atlas = _rig.Atlas;
+        var half = new ReducedPicture(atlas.UniqueId, atlas.Info.Rect, atlas.Width / 2f, atlas.Height / 2f, 0);
+        var copy = half.Find() ?? half.Paint(Pixels.Of(atlas), 1);
+        Pixels.Spare(atlas);
+        return copy.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Shrunk, SKMatrix.CreateScale(2, 2));
     }
 
     void Move(int index, ReadOnlySpan<float> values, Matrix3x2[] world)

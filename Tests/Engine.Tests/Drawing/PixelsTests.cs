@@ -28,16 +28,33 @@ public sealed class PixelsTests
         Pixels.ReleaseAll();
         using var bitmap = new SKBitmap(4096, 4096);
         bitmap.Erase(SKColors.Teal);
-        using var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50);
+        var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50).ToArray();
         var pictures = Enumerable.Range(0, 3).Select(_ => Pixels.Unpack(SKImage.FromEncodedData(file))).ToList();
         var shown = pictures.Select(Pixels.Of).ToList();
         Assert.All(shown, static pixels => Assert.False(pixels.IsLazyGenerated));
 
-        new Renderer().Draw(new SKCanvas(bitmap), 1);
+        Clock.Advance(1);
+        Clock.Advance(1);
         Garbage.Collect();
 
-        Assert.Equal([true, true, false], shown.Select(static pixels => pixels.Handle != 0));
+        Assert.Equal([true, false, false], shown.Select(static pixels => pixels.Handle != 0));
         pictures.ForEach(Pixels.Release);
+    }
+
+    [Fact]
+    public void APictureThatFoundNoRoomIsUnpackedWhenOthersHaveGone()
+    {
+        Pixels.ReleaseAll();
+        using var bitmap = new SKBitmap(4096, 4096);
+        var file = bitmap.Encode(SKEncodedImageFormat.Jpeg, 50).ToArray();
+        var (first, second) = (Pixels.Unpack(SKImage.FromEncodedData(file)), Pixels.Unpack(SKImage.FromEncodedData(file)));
+
+        Pixels.Release(first);
+        Assert.False(Pixels.IsFull);
+        Garbage.Collect();
+
+        Assert.True(Pixels.IsFull);
+        Pixels.Release(second);
     }
 
     [Fact]
@@ -45,13 +62,11 @@ public sealed class PixelsTests
     {
         using var bitmap = new SKBitmap(4, 4);
         bitmap.Erase(SKColors.Teal);
-        using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        using var canvas = new SKCanvas(bitmap);
-        var renderer = new Renderer();
+        var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
         var pictures = Enumerable.Range(0, 30).Select(_ => SKImage.FromEncodedData(file)).ToList();
         var shown = pictures.Select(picture =>
         {
-            renderer.Draw(canvas, 1);
+            Clock.Advance(1);
             return Pixels.Of(picture);
         }).ToList();
 
