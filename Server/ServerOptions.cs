@@ -62,10 +62,12 @@ public sealed record ServerOptions
                 case "--content": options = options with { ContentFolder = value }; break;
                 case "--player" when PlayerNamed(value) is { } player: options = options with { FirstPlayer = player }; break;
                 case "--maintenance": options = options with { Admission = options.Admission with { Maintenance = value } }; break;
-                case "--least-version" when Version.TryParse(value,
-                    out var least): options = options with { Admission = options.Admission with { LeastVersion = least } }; break;
-                case "--terms" when int.TryParse(value,
-                    out var terms): options = options with { Admission = options.Admission with { TermsVersion = terms } }; break;
+                case "--least-version" when Version.TryParse(value, out var least):
+                    options = options with { Admission = options.Admission with { LeastVersion = least } };
+                    break;
+                case "--terms" when int.TryParse(value, out var terms):
+                    options = options with { Admission = options.Admission with { TermsVersion = terms } };
+                    break;
                 case "--now" when ShiftedClock.Read(value) is { } clock: options = options with { Clock = clock }; break;
                 case "--seed" when int.TryParse(value, out var seed): options = options with { Random = new(seed) }; break;
                 case "--shop" when value == "closed": options = options with { IsShopClosed = true }; break;

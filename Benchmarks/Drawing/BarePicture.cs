@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelso.Engine;
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 
 namespace Pelso.Benchmarks;

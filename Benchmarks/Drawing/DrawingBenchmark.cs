@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Pelso.Engine;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;

@@ -86,7 +86,7 @@ public static class Pixels
         // A film would otherwise leave all that it has shown.
         ReleaseUnseen(LateFrames);
         if (copy == null) Copies.Add(picture, copy = new(picture, Stay.WhileSeen));
-        copy.Stay = Stay.WhileSeen;
+        else copy.Stay = IsFull ? Stay.WhileSeen : Stay.Ahead;
         return copy;
     }
 

@@ -7,18 +7,16 @@ namespace Pelso.Engine.Interface;
 public class RawImage : MeshGraphic
 {
     [Field] SKImage? _texture;
+    /// <summary>Left, bottom, width and height as fractions of the texture.</summary>
+    [Field] Vector4 _uvRect = new(0, 0, 1, 1);
 
     readonly MeshPainter _painter = new();
-    [Field] Vector4 _uvRect = new(0, 0, 1, 1);
     RenderTexture? _renderTexture;
 
     public SKImage? Texture { get => _texture; set => Set(ref _texture, value); }
 
     /// <summary>Shown in place of the texture while there is one.</summary>
     public RenderTexture? RenderTexture { get => _renderTexture; set => Set(ref _renderTexture, value); }
-
-    /// <summary>Left, bottom, width and height as fractions of the texture.</summary>
-    public Vector4 UvRect { get => _uvRect; set => Set(ref _uvRect, value); }
 
     public virtual void SetNativeSize()
     {

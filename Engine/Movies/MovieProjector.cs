@@ -82,7 +82,12 @@ public sealed class MovieProjector : Component
     {
         if (Status != MovieStatus.Playing || IsPaused == paused) return;
         IsPaused = paused;
-        _director!.Enabled = !paused;
+        // Switched off and on again, all would begin anew.
+        foreach (var moved in _scene!.GetComponentsInChildren<IAnimated>().Where(static moved => moved is Component { IsActive: true }))
+        {
+            if (paused) AnimationPhase.Leave(moved);
+            else AnimationPhase.Join(moved);
+        }
         if (paused) _sound.Pause();
         else _sound.Resume();
     }

@@ -168,7 +168,7 @@ public sealed class TemplateReader
 
     void Remember(XElement element, int node)
     {
-        if (element.Attribute("listed") is not { } listed) return;
+        if (element.Attribute("listed") == null) return;
         (Flag(element, "listed", true) ? _listed : _unlisted).Add(node);
     }
 

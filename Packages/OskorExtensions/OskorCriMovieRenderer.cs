@@ -3,7 +3,6 @@ using OskorUI.Utility;
 using Pelso.Engine;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
-using SkiaSharp;
 
 namespace OskorExtensions;
 

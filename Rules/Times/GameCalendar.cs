@@ -13,6 +13,8 @@ public static class GameCalendar
     /// <summary>What the game takes for no end.</summary>
     public static DateTimeOffset Never { get; } = new(2999, 12, 31, 23, 59, 59, Zone);
 
+    public static bool IsNever(DateTimeOffset end) => end.Year >= Never.Year;
+
     public static DateOnly DayOf(DateTimeOffset time) => DateOnly.FromDateTime(time.ToOffset(Zone).DateTime - DayStart.ToTimeSpan());
     public static DateOnly WeekOf(DateOnly day) => day.AddDays(-(((int)day.DayOfWeek + 6) % 7));
     public static DateOnly MonthOf(DateOnly day) => new(day.Year, day.Month, 1);

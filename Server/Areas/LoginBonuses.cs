@@ -1,6 +1,5 @@
 using System.Globalization;
 using Api.App.Classes.User;
-using Pelso.Rules;
 using Pelso.ServerData;
 using static Pelso.Definitions.CAllItemGetRouteType;
 

@@ -1,4 +1,3 @@
-using Api.App.Classes.Battle;
 using Pelso.Rules.Battle;
 using Pelso.Server.Areas;
 using SentDeck = Api.App.Classes.PartsRequest.UBattleDeck;

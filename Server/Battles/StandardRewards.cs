@@ -1,4 +1,3 @@
-using Api.App.Classes.Battle;
 using static Pelso.Definitions.CDearnessPt;
 
 namespace Pelso.Server.Battles;

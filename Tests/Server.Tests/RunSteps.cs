@@ -2,7 +2,6 @@ using Api.App.Classes.Research;
 using Api.AppSystem.Classes;
 using Api.Serialization;
 using MemoryPack;
-using Pelso.Rules;
 using Pelso.Server.Players;
 
 namespace Pelso.Server.Tests;

@@ -10,7 +10,7 @@ static class ContactSheet
     /// <param name="word">shows only pictures whose path matches this expression, and these at full size</param>
     public static void Save(IMaker maker, string file, string? word)
     {
-        var pictures = maker.Products(Directory.GetCurrentDirectory())
+        var pictures = maker.Products(Checkout.Find())
             .Where(p => p.Path.EndsWith(".png", StringComparison.Ordinal) && Regex.IsMatch(p.Path, word ?? ""))
             .AsParallel().AsOrdered()
             .Select(p => SKImage.FromEncodedData(p.Make())).ToList();

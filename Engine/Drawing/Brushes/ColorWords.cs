@@ -7,8 +7,7 @@ namespace Pelso.Engine.Drawing;
 /// <summary>
 /// A colour as texts write it: a name, "#RRGGBB", "main" for the one that a surface is given, or "under" for that of the
 /// surface beneath. Behind it may stand, in the order in which they act, ".edge", ".light", ".shade", ".ink" (for words upon it) and "+12"
-/// or "-22" (percent of white
-/// or dusk mixed in), and last "/68", the opacity in percent.
+/// or "-22" (percent of white or dusk mixed in), and last "/68", the opacity in percent.
 /// </summary>
 public sealed class ColorWords
 {

@@ -43,7 +43,6 @@ public class InputField : Selectable, IPotentialDragHandler, IDragHandler, IUpda
     }
 
     public ContentType ContentType { get => _contentType; set => _contentType = value; }
-    public int CharacterLimit { get => _characterLimit; set => _characterLimit = value; }
     public bool IsFocused { get; private set; }
 
     /// <summary>Before which letter the caret stands; setting it drops the selection.</summary>

@@ -45,12 +45,9 @@ public abstract class Selectable : Component,
     public bool IsInteractable => _interactable && CanvasGroup.Allows(Object, static group => group.Interactable);
 
     public Transition Transition { get => _transition; set => _transition = value; }
-    public Graphic? TargetGraphic { get => _targetGraphic; set => _targetGraphic = value; }
 
     /// <summary>The picture that the control swaps.</summary>
     public Image? Image => _targetGraphic as Image;
-
-    protected bool IsPressed => _pressed;
 
     protected override void OnEnabled()
     {

@@ -17,7 +17,6 @@ public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 
     public float Min { get => _min; set => SetLimits(value, _max); }
     public float Max { get => _max; set => SetLimits(_min, value); }
-    public bool WholeNumbers { get => _wholeNumbers; set => _wholeNumbers = value; }
     public float Value { get => _value; set => Set(value, true); }
 
     public float NormalizedValue

@@ -17,8 +17,6 @@ public class GridLayoutGroup : LayoutGroup
 
     public Vector2 CellSize { get => _cellSize; set => Set(ref _cellSize, value); }
     public Vector2 Spacing { get => _spacing; set => Set(ref _spacing, value); }
-    public GridConstraint Constraint { get => _constraint; set => Set(ref _constraint, value); }
-    public int ConstraintCount { get => _constraintCount; set => Set(ref _constraintCount, Math.Max(1, value)); }
 
     public override void Measure(int axis)
     {

@@ -17,9 +17,6 @@ public abstract class LinearLayoutGroup(int along) : LayoutGroup
     public bool IsVertical => along == 1;
     public float Spacing { get => _spacing; set => Set(ref _spacing, value); }
     public bool ControlWidth { get => _controlWidth; set => Set(ref _controlWidth, value); }
-    public bool ControlHeight { get => _controlHeight; set => Set(ref _controlHeight, value); }
-    public bool ExpandWidth { get => _expandWidth; set => Set(ref _expandWidth, value); }
-    public bool ExpandHeight { get => _expandHeight; set => Set(ref _expandHeight, value); }
 
     public override void Measure(int axis)
     {

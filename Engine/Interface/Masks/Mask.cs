@@ -36,16 +36,6 @@ public class Mask : Component, IDrawScope, IRaycastFilter
         }
     }
 
-    public bool ShowGraphic
-    {
-        get => _showGraphic;
-        set
-        {
-            _showGraphic = value;
-            Refresh();
-        }
-    }
-
     bool IDrawScope.IncludesOwnObject => false;
 
     bool IsLayered => _shaped && _graphic != null || _softness != Vector2.Zero;

@@ -5,9 +5,8 @@ namespace Pelso.Engine.Interface;
 /// <summary>Where a line of Japanese or Latin text may end.</summary>
 static class LineRules
 {
-    /// <summary>So few letters look lost on a last line; the line before may then end so much sooner.</summary>
-    public const int LongestStub = 4;
-    public const float EarlierForStub = .3f;
+    /// <summary>How much sooner a line may end than <see cref="LeastFill"/> tells, if the rest is the last line all the same.</summary>
+    public const float SoonerBeforeLast = .3f;
 
     static readonly SearchValues<char> NeverFirst = SearchValues.Create(
         "、。，．・：；？！‼⁇⁈⁉゛゜ヽヾゝゞ々〻ー〜～…‥）〕］｝〉》」』】〙〗｠»’”〟" +

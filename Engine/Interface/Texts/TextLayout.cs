@@ -119,24 +119,25 @@ sealed class TextLayout
         var room = setting.Room;
         var wrap = setting.IsWrapped && room.X > 0 ? room.X : float.PositiveInfinity;
         var size = setting.Size;
-        Shape(setting, size, 1);
-        Break(wrap);
-        if (_keepsPhrases && IsTooLarge(setting))
-        {
-            // Full lines may still do.
-            _keepsPhrases = false;
-            Break(wrap);
-        }
+        ShapeAndBreak(setting, size, wrap);
         while (setting.MinSize > 0 && size > setting.MinSize && IsTooLarge(setting))
         {
             size = Math.Max(setting.MinSize, size - 1);
-            Shape(setting, size, 1);
-            _keepsPhrases = false;
-            Break(wrap);
+            ShapeAndBreak(setting, size, wrap);
         }
         if (!setting.IsNarrowed || setting.IsWrapped || room.X <= 0 || Widest() is var widest && widest <= room.X) return;
         // Whole steps keep the number of different fonts small.
         Shape(setting, size, Math.Max(Narrowest, MathF.Floor(room.X / widest * 50) / 50));
+        Break(wrap);
+    }
+
+    void ShapeAndBreak(in TextSetting setting, float size, float wrap)
+    {
+        Shape(setting, size, 1);
+        Break(wrap);
+        if (!_keepsPhrases || !IsTooLarge(setting)) return;
+        // Full lines may still do.
+        _keepsPhrases = false;
         Break(wrap);
     }
 
@@ -245,22 +246,22 @@ sealed class TextLayout
                 mayEnd = i;
                 var least = _keepsPhrases ? LineRules.LeastFill(_letters[i - 1].Code, letter.Code) : float.PositiveInfinity;
                 if (width >= room * least) wellEnd = i;
-                if (width >= room * (least - LineRules.EarlierForStub)) earlyEnd = i;
+                if (width >= room * (least - LineRules.SoonerBeforeLast)) earlyEnd = i;
             }
             width += letter.Advance;
             if (width <= room + .01f || letter.Code == ' ' || i == first) continue;
             var end = wellEnd > first ? wellEnd : mayEnd > first ? mayEnd : i;
-            if (wellEnd < 0 && earlyEnd > first && IsStub(end)) end = earlyEnd;
+            if (wellEnd < 0 && earlyEnd > first && IsLastLine(earlyEnd, room)) end = earlyEnd;
             return (end, end);
         }
         return (_letters.Count, -1);
     }
 
-    /// <summary>Whether only the tail of a word would be left for the last line.</summary>
-    bool IsStub(int first)
+    /// <summary>Whether all from there to the end of its paragraph fits on one line.</summary>
+    bool IsLastLine(int first, float room)
     {
-        var end = _letters.FindIndex(first, static letter => letter.Code == '\n');
-        return (end < 0 ? _letters.Count : end) - first <= LineRules.LongestStub;
+        for (; first < _letters.Count && _letters[first].Code != '\n'; first++) room -= _letters[first].Advance;
+        return room >= 0;
     }
 
     void AddLine(int first, int end)

@@ -14,8 +14,5 @@ public sealed record Cue(string Name, int Channels, long Offset, int PacketSize,
 
     public bool Loops => LoopStart >= 0;
 
-    /// <summary>Samples a second; every sound has the mixer's own rate.</summary>
-    public int SamplingRate => SoundBank.Rate;
-
     public int Packets => (Lead + Length + (Loops ? Overhang : 0) + SoundBank.PacketLength - 1) / SoundBank.PacketLength;
 }

@@ -71,7 +71,7 @@ public sealed class AssetLoadManager : MonoSingleton<AssetLoadManager>
 
     static Asset? Find(string path, CatalogType catalogType, string failure)
     {
-        if (catalogType == CatalogType.Current && CatalogManager.Instance is not { CatalogType: not CatalogType.None })
+        if (CatalogManager.Instance is not { CatalogType: not CatalogType.None } && catalogType == CatalogType.None)
         {
             Logger.Error($"{failure}. Catalog未設定 {path}");
             return null;

@@ -1,4 +1,3 @@
-using Pelso.Definitions;
 using static Pelso.Definitions.CChaoskillEffectType;
 
 namespace Pelso.Rules.Battle;

@@ -1,5 +1,4 @@
 using Pelso.CommonComponent;
-using Pelso.Engine.Platform;
 using Pelso.Playtest.Roads;
 using Pelso.Playtest.Samples;
 using Pelso.Scene.Dialog;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.Engine.Drawing;
 using Pelso.Scene.Dialog;
 
 namespace Pelso.Application.Tests.CommonComponent;

@@ -1,4 +1,3 @@
-using Api.App.Classes.PartsResponse;
 using Pelso.Engine.Platform;
 using Pelso.Playtest.Roads;
 using Pelso.Scene;

@@ -1,4 +1,3 @@
-using Api.App.Classes.PartsResponse;
 using Pelso.CommonComponent;
 using Pelso.Engine.Interface;
 using Pelso.Playtest.Roads;

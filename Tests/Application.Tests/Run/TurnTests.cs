@@ -5,7 +5,6 @@ using Pelso.Scene.Adv;
 using Pelso.Scene.Research;
 using Pelso.Scene.Research.Dialog.SettingAuto;
 using Pelso.Scene.Research.Dialog.SettingSkip;
-using Api.App.Classes.PartsResponse;
 
 namespace Pelso.Application.Tests.Run;
 

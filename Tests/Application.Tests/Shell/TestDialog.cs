@@ -1,5 +1,4 @@
 using Pelso.Scene;
-using Pelso.Scene.Dialog;
 
 namespace Pelso.Application.Tests.Shell;
 

@@ -1,4 +1,3 @@
-using Pelso.Playtest.Roads;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Title;
 

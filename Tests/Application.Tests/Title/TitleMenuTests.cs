@@ -91,6 +91,7 @@ public sealed class TitleMenuTests
             await walk.Driver.Tap("同意する");
             await walk.Driver.Tap("もう一度開く");
             await Frames.Delay(1);
+            await walk.Fill("Input", ServerOptions.SampleAccount);
             await walk.Driver.Tap("Submit");
             await walk.Stop("found", "topBodyText");
         });

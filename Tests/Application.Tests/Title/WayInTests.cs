@@ -1,5 +1,4 @@
 using Pelso.Scene.Dialog;
-using Pelso.Scene.Title;
 using Pelso.Server;
 
 namespace Pelso.Application.Tests.Title;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelso.Engine.Platform;
-using Pelso.Playtest;
 using Pelso.Playtest.Roads;
 using Pelso.Scene.Research;
 using Pelso.Scene.Research.Tutorial;

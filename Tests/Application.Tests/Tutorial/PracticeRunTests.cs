@@ -1,4 +1,3 @@
-using Pelso.Playtest;
 using Pelso.Playtest.Roads;
 using Pelso.Server;
 using Pelso.Server.Books;

@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Composing;
-using Pelso.ContentBuild.Composing.Measuring;
 using Pelso.ContentBuild.Composing.Synthesis;
 using Pelso.ContentBuild.Packing;
 using Pelso.Engine.Sound;

@@ -1,5 +1,4 @@
 using Pelso.Engine.Events;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Engine.Tests.Drawing;

@@ -1,6 +1,5 @@
 using Pelso.Engine.Assets;
 using Pelso.Engine.Drawing;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
 using Pelso.Engine.Templates;
 

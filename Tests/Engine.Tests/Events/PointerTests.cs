@@ -31,7 +31,7 @@ public sealed class PointerTests : IDisposable
         public void OnDrop(PointerEvent pointer) => Seen.Add("drop");
     }
 
-    static readonly Vector2 OnLeft = new(567, 375), OnRight = new(767, 375), Outside = new(10, 10);
+    static readonly Vector2 OnLeft = new(567, 375), OnRight = new(767, 375);
 
     readonly FrameLoop _loop = new();
     readonly List<string> _seen = [];

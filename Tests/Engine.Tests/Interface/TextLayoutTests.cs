@@ -48,6 +48,7 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData("ああ空ああああ", 5, "xxxxx|xx")]
     [InlineData("ああああ ああああ", 7, "xxxx|xxxx")]
     [InlineData("ああああ空空ああ", 7, "xxxx|xxxx")]
+    [InlineData("ああああ空空あああああ", 7, "xxxx|xxxxxxx")]
     [InlineData("ああああ空空ああああああ", 7, "xxxxxxx|xxxxx")]
     public void Lines_break_where_reading_allows(string value, float signs, string lines) => Assert.Equal(lines, Lines(value, signs));
 
@@ -103,6 +104,8 @@ public sealed class TextLayoutTests : IDisposable
         _text.Value = "ああああああああああ";
         Assert.Equal(2, _text.LineCount);
         Assert.Equal(18, (_text.Mesh.Vertices[1].Position.X - _text.Mesh.Vertices[0].Position.X) / .8f, 2);
+        _text.Value = "あああ空空ああ";
+        Assert.Equal(3, _text.Mesh.Vertices.Chunk(4).Count(quad => quad[0].Position.Y > 0));
     }
 
     float Left() => _text.Mesh.Vertices.Min(vertex => vertex.Position.X);

@@ -14,7 +14,7 @@ public sealed class MovieProjectorTests : IDisposable
         <template>
           <node at="fill">
             <node id="sheet" size="1400,800"><Image sprite="red"/></node>
-            <Director><timeline length="1">
+            <Director playsOnShow="yes"><timeline length="1">
               <animation on="sheet"><clip name="fade" start="0" length="1">
                     <track set="Image.color" keys="0:#FFFFFF 0.5:#FFFFFF 0.6:#000000"/></clip></animation>
             </timeline></Director>
@@ -83,13 +83,13 @@ public sealed class MovieProjectorTests : IDisposable
         _projector.Play();
         Assert.True(_projector.Status is MovieStatus.Preparing or MovieStatus.Playing);
         Step(0);
-        Step(0.1);
+        Step(0.4);
         Assert.Equal((MovieStatus.Playing, SKColors.Red), (_projector.Status, Picture()));
         _projector.Pause(true);
         Step(5);
         Assert.Equal((MovieStatus.Playing, SKColors.Red), (_projector.Status, Picture()));
         _projector.Pause(false);
-        Step(0.7);
+        Step(0.4);
         Assert.Equal((MovieStatus.Playing, SKColors.Black), (_projector.Status, Picture()));
         Step(0.3);
         Assert.Equal(MovieStatus.PlayEnd, _projector.Status);

@@ -3,7 +3,6 @@ using OskorUI;
 using OskorUI.Layout;
 using Pelso.Engine;
 using Pelso.Engine.Events;
-using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Packages.Tests.Interface;

@@ -20,6 +20,12 @@ public sealed class ContentSources(string root, MakerCache cache)
             .Select(t => (IMaker)Activator.CreateInstance(t)!),
     ];
 
+    public static IMaker FindMaker(string name)
+    {
+        var makers = FindMakers().ToDictionary(static maker => maker.GetType().Name);
+        return makers.GetValueOrDefault(name) ?? throw new ContentException($"no maker is named {name}; there are: {string.Join(' ', makers.Keys)}");
+    }
+
     /// <returns>the files in the order of their paths</returns>
     public IReadOnlyList<ContentFile> Gather(IEnumerable<IMaker> makers)
     {

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Pelso.ContentBuild.Packing;
 
 /// <summary>Takes the game's letters from a Japanese font family that is installed on this machine.</summary>

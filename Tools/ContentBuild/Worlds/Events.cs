@@ -1,6 +1,5 @@
 using Api.App.Classes.PartsResponse;
 using Pelso.Definitions;
-using Pelso.Engine.Assets;
 using Pelso.Rules;
 using Pelso.ServerData;
 using Pelso.Utility;

@@ -1,6 +1,5 @@
 using Api.App.Classes.PartsResponse;
 using Pelso.Definitions;
-using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Worlds;
 

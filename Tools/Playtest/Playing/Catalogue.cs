@@ -18,6 +18,12 @@ public static class Catalogue
         List<T> Matching(string pattern) =>
             all.FindAll(each => System.IO.Enumeration.FileSystemName.MatchesSimpleExpression(pattern, nameOf(each))) is [_, ..] found
                 ? found
-                : throw new PlayFailure($"no {typeof(T).Name} is named {pattern}; there are: {string.Join(' ', all.Select(nameOf))}");
+                : throw new PlayFailure($"no {typeof(T).Name} is named {pattern}; there are: {string.Join(' ', Near(pattern))}");
+
+        IEnumerable<string> Near(string word)
+        {
+            var names = all.ConvertAll(each => nameOf(each));
+            return names.FindAll(name => name.Contains(word, StringComparison.OrdinalIgnoreCase)) is [_, ..] near ? near : names;
+        }
     }
 }

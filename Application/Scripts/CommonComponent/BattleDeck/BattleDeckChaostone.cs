@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Rules.Battle;
 using Pelso.SystemManager.HttpRequest.User;
 

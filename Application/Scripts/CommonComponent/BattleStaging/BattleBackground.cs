@@ -1,6 +1,4 @@
 using System.Numerics;
-using Pelso.Engine.Drawing;
-using Pelso.Engine.Templates;
 
 namespace Pelso.CommonComponent.BattleStaging;
 

@@ -4,8 +4,6 @@ namespace Pelso.DomainModel;
 
 internal static class Columns
 {
-    public static readonly DateTimeOffset Never = new(2999, 12, 31, 23, 59, 59, TimeSpan.FromHours(9));
-
     public static TEnum As<TEnum>(this int column) where TEnum : struct, Enum
     {
         try

@@ -61,7 +61,7 @@ public sealed partial class CardModel : DomainModelBase<CardModel>
     public int Evolution => _uCard?.Evolution ?? -1;
     public bool IsFavorite => _uCard?.IsFavorite ?? false;
     public bool IsLeader => _uCard?.IsLeader ?? false;
-    public DateTimeOffset InsDate => _uCard?.InsDate ?? Columns.Never;
+    public DateTimeOffset InsDate => _uCard?.InsDate ?? GameCalendar.Never;
     public bool HasChaostoneMovie => HasChaostoneMovieAt(Evolution);
 
     public CharaModel CharaModel { get; set; } = null!;

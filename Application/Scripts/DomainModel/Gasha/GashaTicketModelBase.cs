@@ -1,3 +1,5 @@
+using Pelso.Rules;
+
 namespace Pelso.DomainModel;
 
 /// <summary>A ticket that pays a draw; it lasts as long as its gacha.</summary>
@@ -6,8 +8,6 @@ public abstract class GashaTicketModelBase<TModel>(
     : DomainModelBase<TModel>
     where TModel : GashaTicketModelBase<TModel>
 {
-    const int EndlessYear = 2999;
-
     public override long ID => ticketId;
     public long GashaId => gashaId;
     public string ItemName => itemName;
@@ -16,7 +16,7 @@ public abstract class GashaTicketModelBase<TModel>(
     public bool HasItem => Num > 0;
     public CGashaLotteryType GashaLotteryType => lotteryType.As<CGashaLotteryType>();
     public CItemExpirationType ExpirationType =>
-        ExpirationDate.Year < EndlessYear ? CItemExpirationType.LimitedByDate : CItemExpirationType.Unlimited;
+        GameCalendar.IsNever(ExpirationDate) ? CItemExpirationType.Unlimited : CItemExpirationType.LimitedByDate;
     public DateTimeOffset ExpirationDate => GashaModel.EndDate;
     public long SortNo => sortNo;
 

@@ -17,7 +17,7 @@ public sealed class LimeMessageModel(MLimeMessage mLimeMessage, ULimeMessage? uL
     public int OpenCondition => mLimeMessage.OpenCondition;
     public bool IsOpen => uLimeMessage != null;
     public bool IsRead => uLimeMessage?.IsRead ?? false;
-    public DateTimeOffset InsDate => uLimeMessage?.InsDate ?? Columns.Never;
+    public DateTimeOffset InsDate => uLimeMessage?.InsDate ?? GameCalendar.Never;
     public long SortNo => mLimeMessage.SortNo;
 
     public LimeQuestionModelCollection LimeQuestionModelCollection { get; set; } = [];

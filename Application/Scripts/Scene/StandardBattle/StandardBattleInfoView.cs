@@ -1,5 +1,5 @@
 using OskorUI.ColorManagement;
-using Pelso.Engine.Drawing;
+using Pelso.Rules;
 
 namespace Pelso.Scene.StandardBattle;
 
@@ -7,8 +7,6 @@ namespace Pelso.Scene.StandardBattle;
 public sealed class StandardBattleInfoView : Component
 {
     const int LastNormalLevel = 8, LastExtraLevel = 10;
-
-    static readonly DateTime NoEnd = new(2999, 12, 31);
 
     [Field] OskorImage _imageEnemy = null!, _imageEmotion = null!;
     [Field] OskorColorSetController _colorSetAttribute = null!;
@@ -26,7 +24,7 @@ public sealed class StandardBattleInfoView : Component
         _normalLevel.SetActive(level <= LastNormalLevel);
         _extraLevel.SetActive(level > LastNormalLevel);
         _numLevel.SetValue(level > LastExtraLevel ? 0 : level > LastNormalLevel ? level - LastNormalLevel : level);
-        _objectLmited.SetActive(battle.EndDate.Date != NoEnd);
+        _objectLmited.SetActive(battle.EndDate.Date != GameCalendar.Never.Date);
         _txtLimiteDate.Value = StringCategory.UIStandardBattle.Text("Balloon_LimitedTime02", battle.EndDate.ToString("yyyy'/'MM'/'dd HH':'mm"));
     }
 }

@@ -1,7 +1,6 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Storage;
-using static Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.DownloadRequest;
 using Result = Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.DownloadRequest.Result;
 
 namespace Pelso.SystemManager;

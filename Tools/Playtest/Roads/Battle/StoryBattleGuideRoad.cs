@@ -1,7 +1,6 @@
 using Pelso.Scene.Dialog.RentalSelect;
 using Pelso.Scene.Story.StoryBattle;
 using Pelso.Scene.Story.StorySelect;
-using Pelso.Server;
 
 namespace Pelso.Playtest.Roads;
 

@@ -1,5 +1,3 @@
-using Pelso.CommonComponent.BattleDeck;
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Event.ClassEvent;
 using Pelso.Scene.Event.EventTop;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;

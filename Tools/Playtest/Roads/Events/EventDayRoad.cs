@@ -1,5 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.CommonComponent.BattleDeck;
 using Pelso.Scene.Dialog.BattleLinkSkill.ClassEvent;
 using Pelso.Scene.Dialog.ClassEventSpecialEffect;
 using Pelso.Scene.Dialog.RewardGet;

@@ -1,6 +1,4 @@
 using Api.App.Classes.PartsResponse;
-using Pelso.CommonComponent.BattleDeck;
-using Pelso.Engine.Interface;
 using Pelso.Scene.Dialog.BattleRecommend;
 using Pelso.Scene.Event.EventTop;
 using Pelso.Server.Frame;

@@ -1,4 +1,3 @@
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.Scene.Gasha.GashaTop;
 using Pelso.SystemManager.HttpRequest.Tutorial;

@@ -1,6 +1,5 @@
 using Pelso.Engine.Platform;
 using Pelso.Playtest.Samples;
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.Scene.Gasha.GashaTop;

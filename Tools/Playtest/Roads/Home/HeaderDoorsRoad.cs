@@ -1,4 +1,3 @@
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Dialog.Help;
 using Pelso.Scene.Event.ClassEvent;

@@ -1,4 +1,3 @@
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Announcement;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Home.HomeTop;

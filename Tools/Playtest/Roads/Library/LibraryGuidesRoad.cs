@@ -1,7 +1,5 @@
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Home;
 using Pelso.Scene.Story.StorySelect;
-using Pelso.Server;
 
 namespace Pelso.Playtest.Roads;
 

@@ -1,5 +1,4 @@
 using Pelso.Scene.Album.AlbumList;
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Home;
 using Pelso.Scene.Story.StorySelect;
 

@@ -1,4 +1,3 @@
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Story.StorySelect;
 using Pelso.Server.Books;
 using static Pelso.SystemManager.DomainModelManager;

@@ -1,5 +1,4 @@
 using Pelso.Engine.Platform;
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.PresentBox;
 using Pelso.Scene.Dialog.Reward;
 using Pelso.Scene.Exchange;

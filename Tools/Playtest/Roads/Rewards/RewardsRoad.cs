@@ -1,4 +1,3 @@
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.PresentBox;
 using Pelso.Scene.Dialog.Reward;
 using Pelso.Scene.Exchange;

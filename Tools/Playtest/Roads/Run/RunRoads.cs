@@ -1,7 +1,6 @@
 using Pelso.CommonComponent.ResearchLog;
 using Pelso.CommonComponent.ResearchRequestList;
 using Pelso.Engine.Platform;
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Dialog.Option;
 using Pelso.Scene.Dialog.SortFilterWithTab.ResearchRequestList;

@@ -1,4 +1,3 @@
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.AgeConfirm;
 using Pelso.Scene.Dialog.AgeRegistration;
 using Pelso.Scene.Shop;

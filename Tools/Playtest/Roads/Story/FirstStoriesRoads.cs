@@ -1,4 +1,3 @@
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.RewardGet;
 
 namespace Pelso.Playtest.Roads;

@@ -1,5 +1,4 @@
 using Pelso.Scene.Adv;
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Option;
 
 namespace Pelso.Playtest.Roads;

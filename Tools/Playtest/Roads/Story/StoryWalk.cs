@@ -1,5 +1,4 @@
 using Pelso.Scene.Adv;
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Story.StoryAdv;
 using Pelso.Scene.Story.StorySelect;
 

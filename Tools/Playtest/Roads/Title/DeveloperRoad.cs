@@ -1,5 +1,4 @@
 using Pelso.Scene.Debug.DebugMenu;
-using Pelso.Scene.Dialog;
 
 namespace Pelso.Playtest.Roads;
 

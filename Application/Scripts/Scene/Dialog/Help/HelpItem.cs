@@ -1,6 +1,3 @@
-using Pelso.Engine.Templates;
-using Pelso.ServerData;
-
 namespace Pelso.Scene.Dialog.Help;
 
 /// <summary>A row that opens and closes what lies below it.</summary>

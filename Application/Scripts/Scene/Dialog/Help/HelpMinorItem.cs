@@ -1,4 +1,3 @@
-using Pelso.Engine.Templates;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Dialog.Help;

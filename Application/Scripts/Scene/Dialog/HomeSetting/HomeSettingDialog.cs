@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene.Dialog.HomeSetting;

@@ -1,9 +1,5 @@
 using System.Globalization;
 using Pelso.Engine.Events;
-using Pelso.Engine.Platform;
-using Pelso.Scene.Dialog.Help;
-using Pelso.Scene.Title;
-using Pelso.ServerData;
 
 namespace Pelso.Scene.Dialog.Inquiry;
 

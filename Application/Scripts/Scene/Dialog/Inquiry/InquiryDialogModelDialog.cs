@@ -1,8 +1,4 @@
-using System.Globalization;
-using Pelso.Engine.Events;
-using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog.Help;
-using Pelso.Scene.Title;
 using Pelso.ServerData;
 
 namespace Pelso.Scene.Dialog.Inquiry;

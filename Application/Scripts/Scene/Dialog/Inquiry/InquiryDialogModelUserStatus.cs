@@ -1,7 +1,3 @@
-using System.Globalization;
-using Pelso.Engine.Events;
-using Pelso.Engine.Platform;
-using Pelso.Scene.Dialog.Help;
 using Pelso.Scene.Title;
 using Pelso.ServerData;
 

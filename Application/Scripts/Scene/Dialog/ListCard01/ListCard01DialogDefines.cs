@@ -1,5 +1,3 @@
-using static Pelso.Scene.Dialog.ListCard01.ListCard01DialogDefines;
-
 namespace Pelso.Scene.Dialog.ListCard01;
 
 public static class ListCard01DialogDefines

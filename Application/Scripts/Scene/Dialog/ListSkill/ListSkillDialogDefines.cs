@@ -1,5 +1,3 @@
-using static Pelso.Scene.Dialog.ListSkill.ListSkillDialogDefines;
-
 namespace Pelso.Scene.Dialog.ListSkill;
 
 public static class ListSkillDialogDefines

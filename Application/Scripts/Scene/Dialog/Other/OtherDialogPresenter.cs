@@ -1,4 +1,3 @@
-using Pelso.Scene.Title;
 using MorvishConsent = Pelso.Scene.Title.MorvishConsent;
 
 namespace Pelso.Scene.Dialog.Other;

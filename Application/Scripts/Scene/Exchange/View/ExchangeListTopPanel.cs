@@ -27,7 +27,7 @@ public sealed class ExchangeListTopPanel : Component
     public void SetLimitDate(DateTimeOffset start, DateTimeOffset end)
     {
         var nextMonth = GameCalendar.NextMonth(HttpRequestManager.LastRequestDate);
-        if (end.Year >= GameCalendar.Never.Year) (start, end) = (nextMonth.AddMonths(-1), nextMonth.AddMinutes(-1));
+        if (GameCalendar.IsNever(end)) (start, end) = (nextMonth.AddMonths(-1), nextMonth.AddMinutes(-1));
         _limit.Value = StringCategory.UIExchange.Text("NumExchangeLimit01", start, end);
     }
 

@@ -15,7 +15,7 @@ public static class GashaCommon
 
     public static string Time(DateTimeOffset time, string pattern) => time.ToOffset(GameCalendar.Zone).ToString(pattern, CultureInfo.InvariantCulture);
 
-    public static bool IsEndless(this GashaModel gasha) => gasha.EndDate.Year >= GameCalendar.Never.Year;
+    public static bool IsEndless(this GashaModel gasha) => GameCalendar.IsNever(gasha.EndDate);
     public static bool IsEvent(this GashaModel gasha) => gasha.GashaCategory == CGashaCategory.Event;
     public static bool IsFree(this GashaModel gasha) => gasha.GashaCategory is CGashaCategory.FreeSingle or CGashaCategory.FreeTenShot;
     public static bool IsStartDash(this GashaModel gasha) => gasha.IsEvent() && gasha.IsEndless();

@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.Home.HomeTop;
 
 public sealed class LimitedVoiceDialogIconView : ViewBase

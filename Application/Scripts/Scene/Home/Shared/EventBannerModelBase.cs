@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Scene.Banner;
 
 namespace Pelso.Scene.Home;

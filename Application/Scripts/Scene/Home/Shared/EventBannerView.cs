@@ -1,5 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.Engine.Drawing;
 
 namespace Pelso.Scene.Home;
 

@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using static Pelso.Scene.Research.ResearchDefinition;
 
 namespace Pelso.Scene.Research;

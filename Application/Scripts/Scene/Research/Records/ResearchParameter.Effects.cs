@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 using Pelso.SystemManager.HttpRequest.Research;
 using static Pelso.Scene.Research.ResearchDefinition;

@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.SystemManager.HttpRequest.Research;
 using static Pelso.Scene.Research.ResearchDefinition;
 using static Pelso.Scene.Research.ResearchProgressUserData;

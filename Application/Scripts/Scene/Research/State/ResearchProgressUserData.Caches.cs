@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.Research;

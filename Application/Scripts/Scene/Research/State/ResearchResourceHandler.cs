@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
 using static Pelso.Scene.Research.ResearchProgressUserData;

@@ -13,7 +13,6 @@ public sealed class ResearchResultDialogController
     /// <summary>Is told a panel's place, whether it is chosen, and whether it is locked.</summary>
     public Action<int, bool, bool>? ActionPanelActive { get; set; }
     public Action<bool>? ActionButtonConfirm { get; set; }
-    public IReadOnlyList<long> Selecteds => selecteds;
 
     public void Add(ResearchResultProgressData.Partskill skill) => datas.Add(skill);
 

@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.Engine.Drawing;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameScene;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleDeck;

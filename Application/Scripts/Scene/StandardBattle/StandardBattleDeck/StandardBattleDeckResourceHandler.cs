@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.StandardBattle.StandardBattleDeck;
 
 public sealed class StandardBattleDeckResourceHandler : ResourceSet

@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Templates;
 
 namespace Pelso.Scene.Dialog.StandardBattleDropItemList;

@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.Engine.Drawing;
 using Pelso.Scene.StandardBattle;
 using Pelso.Scene.Story.StoryAdv;
 

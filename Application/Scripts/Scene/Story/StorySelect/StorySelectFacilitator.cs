@@ -1,7 +1,6 @@
 using Pelso.Scene.Dearness.DearnessVipRoom;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Home.HomeTop;
-using Pelso.SystemManager.HttpRequest;
 
 namespace Pelso.Scene.Story.StorySelect;
 

@@ -2,7 +2,6 @@ using Pelso.Scene.Dialog;
 using System.Globalization;
 using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
-using Pelso.Scene.Title;
 
 namespace Pelso.Scene;
 

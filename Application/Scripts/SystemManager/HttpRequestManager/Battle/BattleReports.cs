@@ -1,5 +1,3 @@
-using Api.App.Classes.Battle;
-
 namespace Pelso.SystemManager.HttpRequest.StandardBattle;
 
 /// <summary>What the server says of one filled slot.</summary>

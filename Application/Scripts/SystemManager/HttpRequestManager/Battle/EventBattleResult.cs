@@ -1,5 +1,3 @@
-using Api.App.Classes.Battle;
-
 namespace Pelso.SystemManager.HttpRequest.StandardBattle;
 
 public sealed class EventBattleResult(bool isWin, int battleDamage, List<BattleReport> reports, int specialEffectBonus, CommonRewardList? rewards,

@@ -6,10 +6,7 @@ public static class APIPresentBox
     public sealed class PresentBoxInfo(UPresentBoxContent row) : ICommonItemRewardInfo
     {
         public long PresentBoxContentNo => row.PresentBoxContentNo;
-
-        /// <summary>From the year 2999 on it means that the present keeps.</summary>
         public DateTimeOffset ReceiptDueDate => row.ReceiptDueDate;
-
         public CCommonRewardType RewardType => PelsoEnumUtility.ConvertTo<CCommonRewardType>(row.CommonRewardType);
         public long OptionId => row.OptionId;
         public int Num => row.Num;

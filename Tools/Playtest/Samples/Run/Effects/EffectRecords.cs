@@ -1,4 +1,3 @@
-using Pelso.Engine.Interface;
 using Pelso.Engine.Rigs;
 using Pelso.Scene.Research;
 using Pelso.SystemManager.HttpRequest.Research;

@@ -1,5 +1,3 @@
-using OskorUI;
-using Pelso.CommonComponent;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;

@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.Dialog.BattleLinkSkill;
 
 /// <summary>A link skill as a row shows it.</summary>

@@ -1,3 +1,4 @@
+using Pelso.Rules;
 using Pelso.Scene.Dialog.CardEvolution;
 using Pelso.Scene.Dialog.Reward;
 using Pelso.Scene.Gasha.GashaReplay;
@@ -12,7 +13,7 @@ namespace Pelso.Scene.Dialog.PresentBox;
 /// <summary>The receipt of presents, with all that follows from it.</summary>
 public static class PresentBoxCommon
 {
-    const int YearOfNoLimit = 2999, MostCoins = 999_999_999, MostDiamonds = 999_999;
+    const int MostCoins = 999_999_999, MostDiamonds = 999_999;
 
     /// <summary>Opens the box and receives the card whose draw has just been played.</summary>
     public static void OpenPresentBox(long presentBoxContentNo, Action<bool> refreshDel, CancellationToken token) =>
@@ -59,7 +60,7 @@ public static class PresentBoxCommon
             ? IconItemView.GetRewradName(rewardType, optionId)
             : RewardReceiptCompleteCommon.GetItemName(rewardType, optionId);
 
-    public static string GetLimitTime(DateTimeOffset due) => due.Year >= YearOfNoLimit
+    public static string GetLimitTime(DateTimeOffset due) => GameCalendar.IsNever(due)
         ? StringCategory.UIMission.Text("ItemLimit_None")
         : (due - HttpRequestManager.LastRequestDate) switch
         {

@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Scene.Dialog.FriendChaostoneDetail;
 using Pelso.Scene.Dialog.RentalCommon;
 using Pelso.Scene.Dialog.SortFilterWithTab;

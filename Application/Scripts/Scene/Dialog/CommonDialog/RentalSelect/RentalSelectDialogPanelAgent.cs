@@ -1,5 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.Engine.Drawing;
 using Pelso.SystemManager.HttpRequest.User;
 
 namespace Pelso.Scene.Dialog.RentalSelect;

@@ -1,5 +1,4 @@
 using static Pelso.Scene.Dialog.RentalSupportSelect.RentalSupportSelectDialogDefines;
-using static Pelso.SystemManager.HttpRequest.User.APIFriendCard;
 
 namespace Pelso.Scene.Dialog.RentalSupportSelect;
 

@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Scene.Home;
 
 namespace Pelso.Scene.Dialog.HomeSetting;

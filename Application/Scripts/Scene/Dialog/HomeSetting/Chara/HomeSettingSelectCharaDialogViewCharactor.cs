@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.Dialog.HomeSetting;
 
 public sealed class HomeSettingSelectCharaDialogViewCharactor : ViewBase

@@ -1,18 +1,17 @@
+using Pelso.Rules;
 using static Pelso.SystemManager.HttpRequest.PresentBox.APIPresentBox;
 
 namespace Pelso.Scene.Dialog.SortFilter;
 
 public static partial class SortFilterDialogCommon
 {
-    const int YearOfNoDeadline = 2999;
-
     /// <summary>Presents have no sort key: they come as the server gave them, or the other way round.</summary>
     public static List<PresentBoxInfo> GetPresentBoxList(IEnumerable<PresentBoxInfo> presents, FilterSetting filter, SortSetting sort) =>
     [
         .. presents
             .Keep(filter.SortFilterPresentItemTypes, static (present, type) => ItemTypeOf(present.RewardType) == type)
             .Keep(filter.SortFilterPresentLimitTypes,
-                static (present, type) => present.ReceiptDueDate.Year < YearOfNoDeadline == (type == SortFilterPresentLimitType.UmLimit))
+                static (present, type) => GameCalendar.IsNever(present.ReceiptDueDate) != (type == SortFilterPresentLimitType.UmLimit))
             .InOrder(sort),
     ];
 

@@ -1,5 +1,3 @@
-using Pelso.Scene.Dialog;
-
 namespace Pelso.Scene.Event.EventTop;
 
 /// <summary>All that an event's points bring, beside its featured rewards one by one.</summary>

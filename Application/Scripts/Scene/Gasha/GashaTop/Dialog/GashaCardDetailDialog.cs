@@ -1,5 +1,4 @@
 using OskorUI.ColorManagement;
-using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.CardDetail;
 
 namespace Pelso.Scene.Gasha.GashaTop;

@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.Home.HomeTop;
 
 /// <summary>The banners that turn, and the one of the event.</summary>

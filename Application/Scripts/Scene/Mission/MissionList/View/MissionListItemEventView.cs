@@ -18,7 +18,7 @@ public sealed class MissionListItemEventView : Component
 
     public void SetTerm(DateTimeOffset end)
     {
-        _missionTermObject.SetActive(end.Year < GameCalendar.Never.Year);
+        _missionTermObject.SetActive(!GameCalendar.IsNever(end));
         _missionTerm.Value = string.Format(_termFormat ??= _missionTerm.Value, $"{end:yyyy'/'MM'/'dd HH':'mm}");
     }
 

@@ -24,7 +24,7 @@ public sealed class MissionListRightBottomView : ViewBase
 
     public void SetEventLimitDate(DateTimeOffset end)
     {
-        _eventObj.Object.SetActive(end.Year < GameCalendar.Never.Year);
+        _eventObj.Object.SetActive(!GameCalendar.IsNever(end));
         _eventObj.SetLimit(end);
     }
 }

@@ -1,5 +1,3 @@
-using Pelso.Engine.Animation;
-
 namespace Pelso.Scene.Research;
 
 /// <summary>The four colours: value and grade, the gain that a place promises, and what the reserved request still lacks.</summary>

@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Live2D;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 

@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 /// <summary>The link skills of the deck, with the faces of those whom they link.</summary>

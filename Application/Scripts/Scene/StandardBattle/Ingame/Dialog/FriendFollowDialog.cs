@@ -1,4 +1,3 @@
-using Pelso.Engine.Drawing;
 using Pelso.Scene.Dialog.LenderFollow;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;

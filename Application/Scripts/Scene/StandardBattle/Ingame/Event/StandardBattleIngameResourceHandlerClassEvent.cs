@@ -1,6 +1,5 @@
 using Pelso.Engine.Templates;
 using Pelso.Scene.Event.EventTop;
-using Pelso.Scene.Gasha.GashaIngame;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 

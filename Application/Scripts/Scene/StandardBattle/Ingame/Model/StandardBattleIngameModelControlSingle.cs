@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 using Pelso.SystemManager.HttpRequest.StandardBattle;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;

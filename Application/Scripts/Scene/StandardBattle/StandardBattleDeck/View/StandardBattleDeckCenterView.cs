@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.Engine.Drawing;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleDeck;
 

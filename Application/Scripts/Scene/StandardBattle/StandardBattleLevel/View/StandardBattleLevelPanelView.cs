@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 
 /// <summary>One battle of the list, with its first reward and its first few drops.</summary>

@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 
 public sealed class StandardBattleLevelView : ViewBase

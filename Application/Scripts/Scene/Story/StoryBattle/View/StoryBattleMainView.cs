@@ -1,5 +1,3 @@
-using Pelso.Engine.Drawing;
-
 namespace Pelso.Scene.Story.StoryBattle;
 
 public sealed class StoryBattleMainView : ViewBase

@@ -1,5 +1,4 @@
 using Pelso.Scene.Dialog;
-using Pelso.SystemManager.HttpRequest;
 using Pelso.SystemManager.HttpRequest.Story;
 using static Pelso.Scene.Dialog.NormalDialog;
 

@@ -1,5 +1,4 @@
 using Pelso.Scene.Title.TitleLoginBonus;
-using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 using Pelso.Scene.Title.TitleTop;
 
 namespace Pelso.Scene.Title.TitleDownload;

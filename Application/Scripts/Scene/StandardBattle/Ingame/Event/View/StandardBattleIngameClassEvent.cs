@@ -1,4 +1,3 @@
-using Pelso.Scene.Gasha.GashaIngame;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;

@@ -2,7 +2,7 @@ using Api.App.Classes.Shop;
 using Api.App.Classes.User;
 using Pelso.Rules;
 
-namespace Pelso.Server.Tests.Shop;
+namespace Pelso.Server.Tests;
 
 public sealed class ShopTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using Pelso.SystemManager.HttpRequest.Research;
 using FirstPlayer = Pelso.Server.FirstPlayer;
 
-namespace Pelso.Application.Tests.Research;
+namespace Pelso.Application.Tests.Run;
 
 public sealed class RunCallTests
 {
