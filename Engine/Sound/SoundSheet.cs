@@ -5,6 +5,8 @@ namespace Pelso.Engine.Sound;
 /// <summary>A cue sheet that can be played: the table of its sounds, and their waves in an open file or in memory.</summary>
 public sealed class SoundSheet : IDisposable
 {
+    const int LargestPacket = 1275, LongestSound = 3600 * SoundBank.Rate;
+
     readonly SafeFileHandle? _file;
     readonly ReadOnlyMemory<byte> _memory;
     readonly HashSet<string> _missed = [];
@@ -25,8 +27,7 @@ public sealed class SoundSheet : IDisposable
     /// <exception cref="InvalidDataException">the table is broken</exception>
     public static SoundSheet Open(string name, string table, string waves)
     {
-        using var stream = new MemoryStream(File.ReadAllBytes(table));
-        var bank = SoundBank.Read(stream);
+        var bank = Read(File.ReadAllBytes(table));
         return new SoundSheet(name, bank, File.OpenHandle(waves, share: FileShare.ReadWrite | FileShare.Delete));
     }
 
@@ -60,4 +61,23 @@ public sealed class SoundSheet : IDisposable
     }
 
     public void Dispose() => _file?.Dispose();
+
+    static SoundBank Read(byte[] table)
+    {
+        Exception? cause = null;
+        try
+        {
+            using var stream = new MemoryStream(table);
+            if (SoundBank.Read(stream) is var bank && bank.Cues.All(IsPlayable)) return bank;
+        }
+        catch (Exception fault) when (fault is FormatException or ArgumentException or OverflowException or OutOfMemoryException)
+        {
+            cause = fault;
+        }
+        throw new InvalidDataException("a damaged table of sounds", cause);
+    }
+
+    /// <summary>Numbers that no sound has would end the thread that all sounds come from.</summary>
+    static bool IsPlayable(Cue cue) => cue.Offset >= 0 && cue.PacketSize is > 0 and <= LargestPacket && cue.Lead is >= 0 and < SoundBank.Rate
+        && cue.Length is >= 0 and < LongestSound && (!cue.Loops || cue.Length - cue.LoopStart >= SoundBank.PacketLength);
 }

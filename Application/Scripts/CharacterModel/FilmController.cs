@@ -68,7 +68,8 @@ public abstract class FilmController : Component
         if (!IsView) return;
         IsView = false;
         Image.RenderTexture = null;
-        if (Stage.CameraOf(_key) is { } camera && camera.RemoveView()) Stage.Park(Model!, disable);
+        // After a release another may have made the same model anew, and shows that.
+        if (Stage.Find(_key) == Model && Stage.CameraOf(_key) is { } camera && camera.RemoveView()) Stage.Park(Model!, disable);
     }
 
     public void SetScale(Vector3 scale)

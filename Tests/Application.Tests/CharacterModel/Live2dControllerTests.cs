@@ -236,6 +236,18 @@ public sealed class Live2dControllerTests : IDisposable
     });
 
     [Fact]
+    public void Whoever_showed_a_character_before_its_release_does_not_hide_the_next() => _shell.Play(async _ =>
+    {
+        await Enter();
+        var before = Show();
+        Live2dController.Release(false);
+        Show();
+        before.Object.Destroy();
+        await Frames.Next(FramePhase.EndOfFrame);
+        Assert.True(Assert.Single(Live2dController.AllCharacters.Cameras).IsFilming);
+    });
+
+    [Fact]
     public void A_fighter_stays_until_the_last_who_shows_it_lets_go() => _shell.Play(async _ =>
     {
         await Enter();

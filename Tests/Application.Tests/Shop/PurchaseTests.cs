@@ -99,6 +99,13 @@ public sealed class PurchaseTests : IDisposable
     });
 
     [Fact]
+    public void A_store_that_cannot_ask_keeps_nobody_waiting() => _game.Play(async _ =>
+    {
+        var controller = await Start(Task.FromException<StoreOutcome>(new InvalidDataException()));
+        await Assert.ThrowsAsync<InvalidDataException>(() => controller.Purchase(Offer, default));
+    });
+
+    [Fact]
     public void A_shop_whose_list_does_not_come_leads_to_the_title_without_an_error() => _game.Play(async walk =>
     {
         _game.Line.CutOnce(Api.App.Classes.Info.InfoApi.Product.Path);

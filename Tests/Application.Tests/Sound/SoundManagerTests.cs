@@ -90,6 +90,30 @@ public sealed class SoundManagerTests : IDisposable
         Assert.Null(SoundSheets.Find(stored));
     }
 
+    [Fact]
+    public void Music_that_comes_late_is_heard_when_it_is_asked_for_again()
+    {
+        Play(PlayType.BGM, "BGM/Sound02_0002", "late");
+        Assert.False(Played(_bgm, "late").SoundList[0].IsPlaying);
+        _sheets.Add("BGM/Sound02_0002", ("late", -10));
+        Play(PlayType.BGM, "BGM/Sound02_0002", "late");
+        Assert.True(Played(_bgm, "late").SoundList[0].IsPlaying);
+    }
+
+    [Fact]
+    public void A_damaged_copy_makes_way_for_a_new_one()
+    {
+        SetStorageLoad();
+        var path = GetStoragePath("Voice/Voice01_0003_0001");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path + ".acb", "damaged");
+        PlayVoice01Type01(3, 12, null);
+        Assert.True(File.Exists(path + ".acb"), "its waves are still being written");
+        File.WriteAllText(path + ".awb", "waves");
+        PlayVoice01Type01(3, 12, null);
+        Assert.False(File.Exists(path + ".acb"));
+    }
+
     [Theory]
     [InlineData("Voice01_0003_0001_0012", 1)]
     [InlineData("Voice01_0003_0012", 0)]

@@ -148,7 +148,6 @@ public sealed class FailedDownloadTests : IDisposable
     public void A_screen_that_waits_for_the_download_behind_the_tutorial_asks_when_it_is_stuck() => _shell.Play(async driver =>
     {
         var mend = Break(ServedBank, "Download_CutOff");
-        ResourceManager.StartDownloadTutorialBack();
         var wait = ResourceManager.WaitTutorialDownload(ResourceManager.TutorialDownloadProgress.StoryMainAdv2, default);
         await Read(driver, "Download_CutOff");
 
@@ -156,6 +155,15 @@ public sealed class FailedDownloadTests : IDisposable
         await driver.Tap(Again);
         await driver.Until(() => wait.IsCompletedSuccessfully, "get on");
         ResourceManager.StopDownloadTutorialBack();
+    });
+
+    [Fact]
+    public void A_screen_does_not_wait_for_a_download_that_has_failed_for_good() => _shell.Play(async driver =>
+    {
+        Directory.CreateDirectory(CriFileOutputter.GetOutputPath(_bank));
+        var wait = ResourceManager.WaitTutorialDownload(ResourceManager.TutorialDownloadProgress.StoryMainAdv2, default);
+        await driver.Tap(ToTitle);
+        await driver.Until(() => wait.IsCompleted && SceneManager.IsReady && ScreenTapManager.IsEnabledTap, "boot again");
     });
 
     static Task Read(Driver driver, string reason) =>

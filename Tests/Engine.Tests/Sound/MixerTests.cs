@@ -160,4 +160,18 @@ public sealed class MixerTests : IDisposable
             Log.Written -= Hear;
         }
     }
+
+    [Fact]
+    public void No_damage_to_a_table_of_sounds_stops_the_loudspeakers()
+    {
+        var table = File.ReadAllBytes(_tones.PathOf("tones.acb"));
+        for (var i = 0; i < table.Length; i++)
+        {
+            File.WriteAllBytes(_tones.PathOf("tones.acb"), [.. table[..i], (byte)~table[i], .. table[(i + 1)..]]);
+            SoundSheets.Clear();
+            var mixer = new Mixer();
+            foreach (var cue in SoundSheets.Add("tones", "tones.acb", "tones.awb")?.Bank.Cues ?? []) mixer.Play(SoundSheets.Find("tones")!, cue, new(1));
+            mixer.Mix(new float[SoundBank.PacketLength * 4]);
+        }
+    }
 }

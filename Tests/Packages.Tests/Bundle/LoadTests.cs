@@ -1,4 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 
 namespace Pelso.Packages.Tests.Bundle;
@@ -31,6 +32,20 @@ public sealed class LoadTests : IDisposable
         first.Cancel();
         Assert.Same(shared, Load("shared", later.Token));
         Loader.UnloadAll();
+        Assert.NotSame(shared, Load("shared"));
+    }
+
+    [Fact]
+    public void WhatANewCatalogNeedsNoMoreIsLetGoWithWhatNeededIt()
+    {
+        using CancellationTokenSource holder = new(), own = new();
+        var first = (AssetBundleAsset)Accessor.GetFile("a/first.txt", CatalogType.Storage)!;
+        _device.Frames.Run(() => first.Load(false, default, holder.Token));
+        var shared = Load("shared", own.Token);
+        _device.Publish(20260102000000, ("shared", "s", []), ("first", "1", []));
+        _device.SetUp();
+        holder.Cancel();
+        own.Cancel();
         Assert.NotSame(shared, Load("shared"));
     }
 
@@ -87,8 +102,9 @@ public sealed class LoadTests : IDisposable
     [InlineData(null)]
     public void AFileThatIsDamagedWhilePlayingComesAgain(string? text)
     {
-        if (text == null) File.Delete(_device.FileOf("shared"));
-        else File.WriteAllText(_device.FileOf("shared"), text);
+        foreach (var file in new[] { "shared", "first" }.Select(_device.FileOf))
+            if (text == null) File.Delete(file);
+            else File.WriteAllText(file, text);
         Assert.Null(Load("top"));
         Assert.Equal((true, "t"), (_device.Download(), Load("top")?.Text));
     }
@@ -106,5 +122,17 @@ public sealed class LoadTests : IDisposable
 
         File.Delete(_device.FileOf("shared"));
         Assert.Null(Load("shared"));
+    }
+
+    [Fact]
+    public void AnAbandonedLoadThatFailsDoesNotFailTheNext()
+    {
+        File.Delete(_device.FileOf("top"));
+        using var loading = new CancellationTokenSource();
+        var load = Loader.Load<TextAsset>("a/top.txt", loading.Token, default);
+        loading.Cancel();
+        var settled = _device.Frames.Count + 10;
+        _device.Frames.Run(() => load.IsCompleted && _device.Frames.Count >= settled);
+        Assert.Equal((true, "t"), (_device.Download(), Load("top")?.Text));
     }
 }

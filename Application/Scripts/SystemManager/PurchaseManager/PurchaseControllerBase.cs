@@ -8,9 +8,8 @@ public abstract class PurchaseControllerBase(LocalStore store, StorePlatform pla
 {
     LocalStore? _controller;
     List<string> _productKeys = [];
-    bool _isProcessWait, _isCancel, _isInitializeRestore;
+    bool _isCancel, _isInitializeRestore;
     List<LinkData> _linkDatas = [];
-    CancellationTokenSource? _cancellationInitialize;
 
     sealed record LinkData(ProductModel ProductModel, StoreProduct? ProductData);
 
@@ -45,7 +44,9 @@ public abstract class PurchaseControllerBase(LocalStore store, StorePlatform pla
         if (_productKeys.Count != keys.Count || !_productKeys.All(keys.Contains))
         {
             _productKeys = keys;
-            await StartStore(models, cancellationToken);
+            (_controller, _isInitializeRestore) = (null, true);
+            await store.Initialize(this, platform, models.Select(static model => new StoreProduct(model.ProductKey, model.TotalPrice)),
+                DomainModelManager.GetUserStatusModel().OpenId).WaitAsync(cancellationToken);
         }
         // Each opening of the shop has models of its own, and a restore has to bring those up to date.
         _linkDatas = [.. models.Select(model => new LinkData(model, _controller?.WithID(model.ProductKey)))];
@@ -59,9 +60,8 @@ public abstract class PurchaseControllerBase(LocalStore store, StorePlatform pla
         if (_controller == null) return false;
         IsPlayOver = await Check(model, cancellationToken);
         if (IsPlayOver) return false;
-        (_isProcessWait, _isCancel, _isInitializeRestore) = (true, false, false);
-        _controller.InitiatePurchase(model.ProductKey, cancellationToken).Forget("store");
-        await Frames.Until(() => !_isProcessWait, cancellationToken);
+        (_isCancel, _isInitializeRestore) = (false, false);
+        await _controller.InitiatePurchase(model.ProductKey, cancellationToken).WaitAsync(cancellationToken);
         if (_isCancel) return false;
         await Finish(cancellationToken);
         AdjustManager.SendPurchase(Price);
@@ -82,22 +82,18 @@ public abstract class PurchaseControllerBase(LocalStore store, StorePlatform pla
 
     public void OnInitialized(LocalStore controller) => _controller = controller;
 
-    public void OnInitializeFailed(string reason)
-    {
-        Log.Warning($"the store has not started: {reason}");
-        _cancellationInitialize?.Cancel();
-    }
+    public void OnInitializeFailed(string reason) => Log.Warning($"the store has not started: {reason}");
 
     public void ProcessPurchase(StoreProduct product)
     {
         if (_isInitializeRestore) RestoreProduct = product;
-        else (ProductData, _isProcessWait) = (product, false);
+        else ProductData = product;
     }
 
     public void OnPurchaseFailed(string productId, string reason)
     {
         Log.Info($"{productId} was not bought: {reason}");
-        (_isProcessWait, _isCancel) = (false, true);
+        _isCancel = true;
     }
 
     /// <returns>whether the product in hand is over a limit</returns>
@@ -106,17 +102,6 @@ public abstract class PurchaseControllerBase(LocalStore store, StorePlatform pla
     protected abstract Task ProductVerify(CancellationToken cancellationToken);
 
     protected virtual int GetOSProduct(StoreProduct? product, ProductModel model) => (int)(product?.LocalizedPrice ?? 0);
-
-    async Task StartStore(ProductModelCollection models, CancellationToken cancellationToken)
-    {
-        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
-        (_controller, _isInitializeRestore, _cancellationInitialize) = (null, true, waiting);
-        store.Initialize(this, platform, models.Select(static model => new StoreProduct(model.ProductKey, model.TotalPrice)),
-            DomainModelManager.GetUserStatusModel().OpenId).Forget("store");
-        try { await Frames.Until(() => _controller != null, waiting.Token); }
-        catch (OperationCanceledException) { cancellationToken.ThrowIfCancellationRequested(); }
-        finally { _cancellationInitialize = null; }
-    }
 
     async Task<bool> Check(ProductModel model, CancellationToken cancellationToken)
     {

@@ -9,6 +9,7 @@ public sealed partial class ResourceManager
 {
     TutorialDownloadProgress _currentTutorialDownloadProgress = TutorialDownloadProgress.None;
     CancellationTokenSource? _downloadTutorialBackCancellationTokenSource;
+    Task _downloadTutorialBack = Task.CompletedTask;
 
     /// <summary>How far the download behind the tutorial has come: everything up to that screen is there.</summary>
     public enum TutorialDownloadProgress
@@ -53,7 +54,8 @@ public sealed partial class ResourceManager
         StopDownloadTutorialBack();
         var source = CancellationTokenSource.CreateLinkedTokenSource(CancellationTokenOnDeleteSystem);
         Manager._downloadTutorialBackCancellationTokenSource = source;
-        Manager.DownloadTutorialBack(source.Token).Forget("download behind the tutorial");
+        Manager._downloadTutorialBack = Manager.DownloadTutorialBack(source.Token);
+        Manager._downloadTutorialBack.Forget("download behind the tutorial");
     }
 
     /// <summary>Shows the loading screen and holds taps, unless the download has come so far already.</summary>
@@ -62,10 +64,13 @@ public sealed partial class ResourceManager
         if (CurrentTutorialDownloadProgress >= stage) return;
         using var taps = ScreenTapManager.HoldTap();
         using var loading = HoldNowLoading();
-        var troubles = Manager._troubles;
-        troubles.IsScreenWaiting = true;
-        try { await Frames.Until(() => CurrentTutorialDownloadProgress >= stage, cancellationToken); }
-        finally { troubles.IsScreenWaiting = false; }
+        var manager = Manager;
+        // It may have failed unseen, or have been stopped by a call that then failed.
+        if (manager._downloadTutorialBackCancellationTokenSource == null || manager._downloadTutorialBack.IsFaulted) StartDownloadTutorialBack();
+        manager._troubles.IsScreenWaiting = true;
+        try { await Frames.Until(() => CurrentTutorialDownloadProgress >= stage || manager._downloadTutorialBack.IsFaulted, cancellationToken); }
+        finally { manager._troubles.IsScreenWaiting = false; }
+        if (CurrentTutorialDownloadProgress < stage) await BootManager.ReportFailure(manager._downloadTutorialBack.Exception!.InnerException!, canStay: false);
     }
 
     public static void StopDownloadTutorialBack()

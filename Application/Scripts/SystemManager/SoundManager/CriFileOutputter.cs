@@ -4,7 +4,7 @@ namespace Pelso.SystemManager;
 
 /// <summary>
 /// Writes downloaded sounds and movies out as plain files, one at a time. The local save holds the path of what is being
-/// written, so that a write which the end of the program interrupts is known afterwards.
+/// written, so that a write which is interrupted is known afterwards.
 /// </summary>
 public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader load)
 {
@@ -28,8 +28,8 @@ public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader
         OutputPath = path;
         try
         {
+            // Left to the next save: one for each sound held up the first start for half a minute.
             LocalSaveManager.SetString(saveDataKey, resourcePath);
-            LocalSaveManager.Save();
             using var scope = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
             try
             {
@@ -42,7 +42,7 @@ public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader
                 // Here, on the main thread: the end of the token releases the asset.
                 scope.Cancel();
             }
-            ForgetInterrupted();
+            LocalSaveManager.DeleteString(saveDataKey);
         }
         finally
         {
@@ -56,11 +56,6 @@ public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader
         if (IsOutputting || LocalSaveManager.GetString(saveDataKey, null) is not { } resourcePath) return;
         PelsoFileSystemUtility.DeleteFile(GetOutputPath(resourcePath));
         // Left in place, the mark would one day cost a file that is whole.
-        ForgetInterrupted();
-    }
-
-    void ForgetInterrupted()
-    {
         LocalSaveManager.DeleteString(saveDataKey);
         LocalSaveManager.Save();
     }

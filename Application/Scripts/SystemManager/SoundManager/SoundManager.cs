@@ -71,7 +71,8 @@ public sealed partial class SoundManager : SystemManagerBase<SoundManager>
         cueSheet = ToUsedName(cueSheet);
         if (playType == PlayType.BGM)
         {
-            if (Manager._bgmPlayer.IsMatchCue(cueSheet, cueName)) return;
+            // Music that was not there when it was asked for first may have come meanwhile.
+            if (Manager._bgmPlayer.IsMatchCue(cueSheet, cueName) && SoundSheets.Find(cueSheet) != null) return;
             Manager._bgmPlayer.Stop();
         }
         Prepare(playType, cueSheet, cueName)?.Play();
@@ -137,8 +138,11 @@ public sealed partial class SoundManager : SystemManagerBase<SoundManager>
     static SoundSheet? Register(string cueSheet)
     {
         if (SoundSheets.Find(cueSheet) is { } known) return known;
-        var sheet = SoundSheets.Add(cueSheet, cueSheet + ".acb", cueSheet + ".awb");
+        var (table, waves) = (cueSheet + ".acb", cueSheet + ".awb");
+        var sheet = SoundSheets.Add(cueSheet, table, waves);
         if (sheet != null) Manager._registeredCueSheetList.Add(cueSheet);
+        // The next start writes out what is missing, but would leave a damaged file as it is.
+        else if (Manager._isStorageLoad && PelsoFileSystemUtility.Exists(waves)) PelsoFileSystemUtility.DeleteFile(table);
         return sheet;
     }
 }

@@ -16,7 +16,8 @@ public sealed class AssetBundleAsset : Asset
     readonly CancellationTokenAccessCountEventer _objectAccessCountEventer;
     readonly AccessCountEventer<AssetBundleAsset> _parentAccessCountEventer;
     Task<AssetBundleObject?>? _reading;
-    Task<bool>? _chain;
+    /// <summary>Ends with all that stays loaded for this one, or with none when a part cannot be read.</summary>
+    Task<IReadOnlyList<AssetBundleAsset>?>? _chain;
     int _waiting;
 
     public AssetBundleAsset(string name, ulong checksum, uint size, Label label, bool isProtect, string className) : base(name, checksum, size, label)
@@ -63,7 +64,7 @@ public sealed class AssetBundleAsset : Asset
                 _chain = LoadChain(isBuiltIn);
                 ReleaseUnclaimed(_chain).Forget();
             }
-            if (!await _chain.WaitAsync(loadingToken)) return null;
+            if (await _chain.WaitAsync(loadingToken) == null) return null;
             unloadToken.ThrowIfCancellationRequested();
             _objectAccessCountEventer.Add(unloadToken);
             return _reading?.Result?.Object;
@@ -88,14 +89,15 @@ public sealed class AssetBundleAsset : Asset
     internal object? Borrow(bool isBuiltIn, Func<string, object?> needed) =>
         (_reading is { IsCompletedSuccessfully: true } reading ? reading.Result : ReadFile(isBuiltIn, needed))?.Object;
 
-    async Task ReleaseUnclaimed(Task<bool> chain)
+    async Task ReleaseUnclaimed(Task<IReadOnlyList<AssetBundleAsset>?> chain)
     {
-        if (!await chain || _waiting > 0 || _objectAccessCountEventer.IsUsed) return;
+        var isLoaded = await chain != null;
+        if (_waiting > 0 || _objectAccessCountEventer.IsUsed) return;
         ReleaseUnusedChain();
-        Logger.Log("全てのアクセスがキャンセルされたため、ロード完了したAssetをUnloadしました " + Path);
+        if (isLoaded) Logger.Log("全てのアクセスがキャンセルされたため、ロード完了したAssetをUnloadしました " + Path);
     }
 
-    async Task<bool> LoadChain(bool isBuiltIn)
+    async Task<IReadOnlyList<AssetBundleAsset>?> LoadChain(bool isBuiltIn)
     {
         var chain = DependenciesInChildren();
         var readings = new Dictionary<AssetBundleAsset, Task<AssetBundleObject?>>();
@@ -106,22 +108,22 @@ public sealed class AssetBundleAsset : Asset
             readings[bundle] = bundle._reading ??= bundle.Read(isBuiltIn, needed);
         }
         await Task.WhenAll(readings.Values);
-        if (chain.FirstOrDefault(b => readings[b].Result == null) is not { } failed) return true;
+        if (chain.FirstOrDefault(b => readings[b].Result == null) is not { } failed) return chain;
         Logger.Error($"AssetBundleのロードに失敗しました {failed.Path}");
         Logger.Error("ロードできません " + Path);
         foreach (var bundle in chain)
             if (readings[bundle].Result == null && bundle._reading == readings[bundle])
                 bundle._reading = null;
         ReleaseChain(chain);
-        return false;
+        return null;
     }
 
     async Task<AssetBundleObject?> Read(bool isBuiltIn, Task<AssetBundleObject?>[] needed)
     {
-        if ((await Task.WhenAll(needed)).Contains(null)) return null;
+        var isComplete = !(await Task.WhenAll(needed)).Contains(null);
         try
         {
-            if (await Work.Run(() => ReadFile(isBuiltIn, FindNeeded)) is { } read) return read;
+            if (isComplete && await Work.Run(() => ReadFile(isBuiltIn, FindNeeded)) is { } read) return read;
         }
         catch (Exception e)
         {
@@ -147,9 +149,9 @@ public sealed class AssetBundleAsset : Asset
     void ReleaseUnusedChain()
     {
         if (_waiting > 0 || _objectAccessCountEventer.IsUsed || _chain is not { IsCompleted: true }) return;
-        var isLoaded = _chain.IsCompletedSuccessfully && _chain.Result;
+        var loaded = _chain.IsCompletedSuccessfully ? _chain.Result : null;
         _chain = null;
-        if (isLoaded) ReleaseChain(DependenciesInChildren());
+        if (loaded != null) ReleaseChain(loaded);
     }
 
     void ReleaseChain(IReadOnlyList<AssetBundleAsset> chain)
