@@ -94,7 +94,9 @@ public sealed class PageTests : IDisposable
     {
         using var caller = new CancellationTokenSource();
         var result = WebViewDialogEXNoTitleNoFold.Open(new(Page("sign-in")), caller.Token);
-        await TapOnPage(driver, "ログイン");
+        await TapOnPage(driver, "Input");
+        await driver.Type("Aki");
+        await driver.Tap("Submit");
         await driver.Until(() => driver.Find("ログインしました") != null, "sign in");
         Assert.Equal(LocalSaveManager.GetString(PelsoLocalSaveKey.UUID, null), Find<WebViewObject>().GetCustomHeaderValue("X-Uuid"));
         caller.Cancel();
