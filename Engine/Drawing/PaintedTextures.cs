@@ -3,7 +3,7 @@ namespace Pelso.Engine.Drawing;
 /// <summary>Textures that are painted once for the size in which they are shown. The ones not seen for longest go first.</summary>
 sealed class PaintedTextures<TKey> where TKey : notnull
 {
-    const long MostBytes = 96 << 20, UsualBytes = 20 << 20, KeptBytes = 12 << 20;
+    const long MostBytes = 96 << 20, UsualBytes = 14 << 20, KeptBytes = 8 << 20;
 
     readonly Dictionary<TKey, Entry> _entries = [];
     long _bytes;

@@ -9,8 +9,8 @@ namespace Pelso.Engine.Platform;
 /// </summary>
 sealed unsafe class PictureSurface : IDisposable
 {
-    const int UnusedAfterMilliseconds = 250;
-    const int KeptBytesPerPixel = 32;
+    const int UnusedAfterMilliseconds = 100;
+    const int KeptBytesPerPixel = 24;
 
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
