@@ -9,7 +9,7 @@ namespace Pelso.Engine.Drawing;
 public static class Pixels
 {
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
-    public const long MostBytes = 56 << 20;
+    public const long MostBytes = 40 << 20;
 
     const int LateFrames = 8;
 
