@@ -8,13 +8,16 @@ public static class Garbage
     const long WorthCollecting = 7 << 20;
     const double FirstLook = .3, SecondLook = 3;
 
+    /// <summary>On a long stay in one screen, what its dialogs have left adds up.</summary>
+    const double LongestHold = 30;
+
     const int TrimThreshold = -1, TopPad = -2;
     const int MostOfAFrame = 64 << 20, UsualOfAFrame = 32 << 20;
 
     static readonly nint Trim = Find("malloc_trim"), SetOption = Find("mallopt");
 
     static long _expected;
-    static double _waited;
+    static double _waited, _held;
 
     /// <summary>For those who keep what may be wanted again, and should now let go of what was not.</summary>
     internal static event Action? Collected;
@@ -52,6 +55,12 @@ public static class Garbage
     /// <summary>Collects beside the frames; twice, since the flow that has ended a screen may hold it a little longer.</summary>
     internal static void Step(double seconds)
     {
+        _held += seconds;
+        if (_held >= LongestHold)
+        {
+            _held = 0;
+            ThreadPool.QueueUserWorkItem(static _ => GiveBack());
+        }
         if (_expected < WorthCollecting) return;
         var before = _waited;
         _waited += seconds;
