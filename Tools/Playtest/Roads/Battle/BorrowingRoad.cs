@@ -16,7 +16,7 @@ sealed class BorrowingRoad : Road
         await walk.Dialog<RentalSelectDialog>();
         await walk.Tap("sortButton");
         await walk.Answer<SortFilterRentalChaostoneDialog>(1);
-        await walk.Tap("orderButton");
+        await walk.Tap("orderTypeButton");
         await walk.Tap("chaostoneListButton");
         await walk.Dialog<ChaostoneListDialog>();
         await walk.Tap("rentalButton");
