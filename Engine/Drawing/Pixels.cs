@@ -66,7 +66,7 @@ public static class Pixels
     /// <summary>It is drawn from a smaller copy from now on, and needs its pixels only if it is seen nearer.</summary>
     public static void Spare(SKImage picture)
     {
-        if (Copies.TryGetValue(picture, out var copy)) copy.Stay = Stay.WhileSeen;
+        if (Copies.TryGetValue(picture, out var copy)) (copy.Stay, copy.LastFrame) = (Stay.WhileSeen, Clock.Frame);
     }
 
     public static void Release(SKImage picture)
