@@ -13,6 +13,9 @@ public static class Pixels
 
     const int LateFrames = 8;
 
+    /// <summary>So long what was prepared waits to be seen.</summary>
+    const int SoonFrames = 150;
+
     static readonly ConditionalWeakTable<SKImage, Copy> Copies = [];
 
     static Pixels() => Garbage.Collected += static () =>
@@ -49,8 +52,7 @@ public static class Pixels
     {
         if (!picture.IsLazyGenerated) return;
         var copy = Find(picture);
-        // It stays until it has been seen.
-        copy.LastFrame = long.MaxValue;
+        copy.LastFrame = Clock.Frame + SoonFrames;
         copy.UnpackBeside();
     }
 

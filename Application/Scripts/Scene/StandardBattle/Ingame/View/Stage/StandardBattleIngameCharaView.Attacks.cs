@@ -29,7 +29,6 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
-        _finishBgEffect.PreparePicture();
         await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(SetFinishBackground, token);
         await TaskZoom(new(-400, 85), new(70), SPECIALATTACKE_ZOOM_TIME, token);
     }
@@ -52,7 +51,6 @@ public sealed partial class StandardBattleIngameCharaView
         _isMainEnemyOnly = true;
         _attackChangeLayers = [.. _activePlayers.Except([_activeMainPlayer]), .. _activeEnemies.Except([_activeMainEnemey])];
         _finishBgEffect.Play();
-        _battleAttackBgEffect.PreparePicture();
         ShowStage(0);
     }
 
