@@ -20,7 +20,7 @@ public sealed class DebugMenuScene : SceneBase<DebugMenuScene>
     public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) =>
         new DebugMenuFacilitator(sceneArgs as SceneArgs ?? new(), sceneRoot);
 
-    public static void ToNextScene(bool isTitle) => MoveTo(new() { IsTitle = isTitle });
+    public static void ToNextScene(bool isTitle) => MoveTo(new() { IsTitle = isTitle || !DomainModelManager.IsReady });
 
     public static void ToNextSceneResearchBattle(ChaostoneModel chaostoneModel) =>
         MoveTo(new() { DefaultMenuType = MenuType.ResearchBattle, ResearchBattleChaostoneModel = chaostoneModel });
