@@ -51,6 +51,7 @@ public sealed class BootTests : IDisposable
         Assert.Equal(43, list.Buttons.Count());
         DebugMenuScene.ToNextScene(false);
         await driver.Until(static () => SceneManager.CurrentSceneType == SceneType.DebugMenu && ScreenTapManager.IsEnabledTap, "open the menu");
+        await driver.Press(Key.Escape);
         await driver.Tap("debugBootButton");
         await driver.Tap("TitleTop");
         await driver.Until(static () => SceneManager.CurrentSceneType == SceneType.TitleTop, "reach the title");
