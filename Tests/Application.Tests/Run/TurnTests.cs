@@ -94,6 +94,28 @@ public sealed class TurnTests
     });
 
     [Fact]
+    public void Repeat_mode_does_not_ask_behind_what_is_just_opening() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        var repeat = Driver.Middle(walk.Driver.Find("buttonLoop")!);
+        await walk.Tap("buttonHoliday");
+        await walk.Driver.Tap(repeat);
+        await walk.Wait(3);
+        Assert.Equal(["HolidayDialog"], DialogManager.Waiting.ConvertAll(static dialog => dialog.GetType().Name));
+    });
+
+    [Fact]
+    public void The_back_key_does_not_close_a_dialog_below_one_that_is_just_opening() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        await walk.Tap("buttonOption");
+        await walk.Tap("オートの設定");
+        await walk.Driver.Press(Key.Escape);
+        await walk.Wait(3);
+        Assert.Equal(["ResearchSettingDialog", "SettingAutoDialog"], DialogManager.Waiting.ConvertAll(static dialog => dialog.GetType().Name));
+    });
+
+    [Fact]
     public void Auto_mode_can_be_switched_on_while_a_page_waits_and_turns_it() => Play(static async walk =>
     {
         await walk.OpenRun(await Runs.To(1, 3));
