@@ -31,7 +31,7 @@ public partial class ResearchModelProgressController
         (isWaitNotification, isDisplayActive) = (true, true);
         EnabledSwtichTouchArea(false);
         ShowEnergy();
-        if (!State.Log.IsResumeAddTurn() && Run.CurrentTurn != 1) ResearchLogManager.AddTurn();
+        if (Run.CurrentTurn != 1 && !State.Log.IsResumeAddTurn()) ResearchLogManager.AddTurn();
         SetProgressData();
         if (isNextPart) await TaskPartStart();
         await State.Log.TaskSetLog(Token, true);
