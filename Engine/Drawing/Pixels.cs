@@ -13,6 +13,9 @@ public static class Pixels
 
     const int LateFrames = 8;
 
+    /// <summary>So long what was prepared waits to be seen.</summary>
+    const int SoonFrames = 150;
+
     static readonly ConditionalWeakTable<SKImage, Copy> Copies = [];
 
     static Pixels() => Garbage.Collected += static () =>
@@ -49,8 +52,7 @@ public static class Pixels
     {
         if (!picture.IsLazyGenerated) return;
         var copy = Find(picture);
-        // It stays until it has been seen.
-        copy.LastFrame = long.MaxValue;
+        copy.LastFrame = Clock.Frame + SoonFrames;
         copy.UnpackBeside();
     }
 
@@ -66,7 +68,7 @@ public static class Pixels
     /// <summary>It is drawn from a smaller copy from now on, and needs its pixels only if it is seen nearer.</summary>
     public static void Spare(SKImage picture)
     {
-        if (Copies.TryGetValue(picture, out var copy)) copy.Stay = Stay.WhileSeen;
+        if (Copies.TryGetValue(picture, out var copy)) (copy.Stay, copy.LastFrame) = (Stay.WhileSeen, Clock.Frame);
     }
 
     public static void Release(SKImage picture)
