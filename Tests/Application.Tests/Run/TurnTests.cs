@@ -66,6 +66,15 @@ public sealed class TurnTests
     });
 
     [Fact]
+    public void The_first_turn_of_a_new_run_leaves_the_log_window_when_five_later_ones_are_there() => Play(static async walk =>
+    {
+        await walk.OpenRun((await Runs.Start()).ResearchModel);
+        await walk.Train(0);
+        for (var turn = 3; turn <= 6; turn++) ResearchLogManager.AddTurn();
+        Assert.DoesNotContain(ResearchLogManager.GetResearchTextDataList(), static row => row is { isAdv: true, EpType: CEpCategory.ResearchEp });
+    });
+
+    [Fact]
     public void A_repeated_run_passes_over_its_opening_and_logs_it() => Play(static async walk =>
     {
         ResearchScene.ToNextScene((await Runs.Start()).ResearchModel, isLoop: true);
