@@ -1,6 +1,5 @@
 using Pelso.Scene.Dialog.ChaostoneList;
 using Pelso.Scene.Dialog.RentalSelect;
-using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.Scene.Story.StorySelect;
 
 namespace Pelso.Playtest.Roads;
@@ -24,7 +23,7 @@ sealed class LostStoryBattleRoad : Road
         await walk.SkipStory();
         await walk.Scene(SceneType.StandardBattleIngame);
         await walk.SkipFight();
-        Walk.Expect(Walk.All<StandardBattleIngameJudge>().Count > 0);
+        Walk.Expect(FightWalk.Stamps is ["LOSE"]);
         await walk.Tap("next");
         Walk.Expect(!NotificationManager.IsPause);
         await ToDeck();
