@@ -82,11 +82,13 @@ public sealed class BackActionManager : SystemManagerBase<BackActionManager>
         while (_backKeyActions.TryPeek(out var last) && last.Token.IsCancellationRequested) _backKeyActions.Pop();
     }
 
+    /// <summary>Past a closed gate a screen may be told to go on, but no dialog may be answered.</summary>
+    static bool GetsThrough => ScreenTapManager.IsEnabledTap || ScreenTapManager.IsButtonOverride && DialogManager.Waiting.Count == 0;
+
     void WatchBackKey()
     {
         DropEnded();
-        if (!Input.WasPressed(Key.Escape) || !_enableBackKey) return;
-        if (!ScreenTapManager.IsEnabledTap && !ScreenTapManager.IsButtonOverride || TutorialManager.IsFilterActive) return;
+        if (!Input.WasPressed(Key.Escape) || !_enableBackKey || !GetsThrough || TutorialManager.IsFilterActive) return;
         if (Clock.UnscaledTime - _lastPress < SecondsBetweenPresses) return;
         _lastPress = Clock.UnscaledTime;
         ExecBackKeyAction();
