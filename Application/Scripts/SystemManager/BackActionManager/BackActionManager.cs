@@ -82,13 +82,13 @@ public sealed class BackActionManager : SystemManagerBase<BackActionManager>
         while (_backKeyActions.TryPeek(out var last) && last.Token.IsCancellationRequested) _backKeyActions.Pop();
     }
 
-    /// <summary>Past a closed gate a screen may be told to go on, but no dialog may be answered.</summary>
-    static bool GetsThrough => ScreenTapManager.IsEnabledTap || ScreenTapManager.IsButtonOverride && DialogManager.Waiting.Count == 0;
-
     void WatchBackKey()
     {
         DropEnded();
-        if (!Input.WasPressed(Key.Escape) || !_enableBackKey || !GetsThrough || TutorialManager.IsFilterActive) return;
+        if (!Input.WasPressed(Key.Escape) || !_enableBackKey) return;
+        // A screen may take the key while taps are held off; a dialog that waits may not.
+        if (!ScreenTapManager.IsEnabledTap && !(ScreenTapManager.IsButtonOverride && DialogManager.Waiting is [])) return;
+        if (TutorialManager.IsFilterActive) return;
         if (Clock.UnscaledTime - _lastPress < SecondsBetweenPresses) return;
         _lastPress = Clock.UnscaledTime;
         ExecBackKeyAction();
