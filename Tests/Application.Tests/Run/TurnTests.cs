@@ -49,6 +49,24 @@ public sealed class TurnTests
     });
 
     [Fact]
+    public void What_comes_after_a_missed_check_does_not_meet_the_target() => Play(static async walk =>
+    {
+        await Runs.To(1, 11);
+        await Runs.Until(static run => run.CurrentResearchState == CResearchState.TurnStart);
+        walk.Game.Arrange(static visit =>
+        {
+            var run = visit.Rows<UResearch>().Single();
+            (run.Red, run.Blue, run.Yellow, run.Green, run.Energy) = (490, 490, 490, 490, 0);
+        });
+        ResearchScene.ToNextScene(await Runs.To(CResearchState.TargetCheck));
+        var isMet = false;
+        Frames.Each(FramePhase.Update, () => isMet |= Walk.All<OskorUI.OskorText>().Exists(static text => text.Value == "目標を達成！"), CancellationToken.None);
+        await walk.ReachCommands();
+        Assert.False(isMet);
+        Assert.True(Math.Max(Runs.Current.AttributeValueSet.Red.Value, Runs.Current.AttributeValueSet.Yellow.Value) >= 510);
+    });
+
+    [Fact]
     public void A_run_that_is_left_and_taken_up_again_has_the_same_log() => Play(static async walk =>
     {
         await walk.OpenRun(await Runs.To(1, 12));
