@@ -11,7 +11,10 @@ public static class Pixels
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
     public const long MostBytes = 40 << 20;
 
-    const int LateFrames = 8;
+    const int LateFrames = 8, LookEvery = 30;
+
+    /// <summary>So long what was prepared waits to be seen.</summary>
+    const int SoonFrames = 150;
 
     static readonly ConditionalWeakTable<SKImage, Copy> Copies = [];
 
@@ -49,8 +52,7 @@ public static class Pixels
     {
         if (!picture.IsLazyGenerated) return;
         var copy = Find(picture);
-        // It stays until it has been seen.
-        copy.LastFrame = long.MaxValue;
+        copy.LastFrame = Clock.Frame + SoonFrames;
         copy.UnpackBeside();
     }
 
@@ -66,7 +68,7 @@ public static class Pixels
     /// <summary>It is drawn from a smaller copy from now on, and needs its pixels only if it is seen nearer.</summary>
     public static void Spare(SKImage picture)
     {
-        if (Copies.TryGetValue(picture, out var copy)) copy.Stay = Stay.WhileSeen;
+        if (Copies.TryGetValue(picture, out var copy)) (copy.Stay, copy.LastFrame) = (Stay.WhileSeen, Clock.Frame);
     }
 
     public static void Release(SKImage picture)
@@ -78,6 +80,12 @@ public static class Pixels
     public static void ReleaseAll()
     {
         foreach (var (picture, _) in Copies) Release(picture);
+    }
+
+    /// <summary>What was shown only for a while goes also when nothing else comes.</summary>
+    internal static void Step()
+    {
+        if (Clock.Frame % LookEvery == 0) ReleaseUnseen(LookEvery);
     }
 
     static Copy Find(SKImage picture)

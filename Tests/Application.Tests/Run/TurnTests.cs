@@ -2,6 +2,7 @@ using Pelso.CommonComponent;
 using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Adv;
+using Pelso.Scene.Dialog;
 using Pelso.Scene.Research;
 using Pelso.Scene.Research.Dialog.SettingAuto;
 using Pelso.Scene.Research.Dialog.SettingSkip;
@@ -22,6 +23,29 @@ public sealed class TurnTests
         await walk.Driver.Press(Key.Escape);
         await walk.Wait(3);
         Assert.Equal((SceneType.ResearchIngame, true, true), (SceneManager.CurrentSceneType, Walk.IsAtRest, walk.IsShown("buttonArea")));
+    });
+
+    [Fact]
+    public void The_characters_say_nothing_more_once_the_run_is_being_left() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+
+        // What the server answers to this screen holds the move up.
+        SceneManager.MoveTo(SceneType.ResearchResult, null).Forget();
+        await walk.Dialog<HttpRequestErrorDialog>();
+        await walk.Wait(30);
+    });
+
+    [Fact]
+    public void A_run_goes_on_when_the_way_out_of_it_fails() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        var move = SceneManager.MoveTo(SceneType.FriendProfileTop, null);
+        await walk.Answer<TextDialogS>();
+        await Assert.ThrowsAnyAsync<Exception>(() => move);
+        walk.Game.Errors.Clear();
+        await walk.Train(0);
+        Assert.Equal((SceneType.ResearchIngame, 3), (SceneManager.CurrentSceneType, Runs.Current.CurrentTurn));
     });
 
     [Fact]
@@ -91,6 +115,28 @@ public sealed class TurnTests
         await walk.Driver.Tap(auto);
         await walk.Wait(10);
         Assert.Equal((2, CResearchState.Command), (Runs.Current.CurrentTurn, Runs.Current.CurrentResearchState));
+    });
+
+    [Fact]
+    public void Repeat_mode_does_not_ask_behind_what_is_just_opening() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        var repeat = Driver.Middle(walk.Driver.Find("buttonLoop")!);
+        await walk.Tap("buttonHoliday");
+        await walk.Driver.Tap(repeat);
+        await walk.Wait(3);
+        Assert.Equal(["HolidayDialog"], DialogManager.Waiting.ConvertAll(static dialog => dialog.GetType().Name));
+    });
+
+    [Fact]
+    public void The_back_key_does_not_close_a_dialog_below_one_that_is_just_opening() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        await walk.Tap("buttonOption");
+        await walk.Tap("オートの設定");
+        await walk.Driver.Press(Key.Escape);
+        await walk.Wait(3);
+        Assert.Equal(["ResearchSettingDialog", "SettingAutoDialog"], DialogManager.Waiting.ConvertAll(static dialog => dialog.GetType().Name));
     });
 
     [Fact]

@@ -169,7 +169,8 @@ static class Performances
             var line = world.Lines.Of(hero, moment)[1];
             world.Directions.Add(new DMissionChara(hero * 10 + i, 1, i + 1, hero, line.Cue, line.Motion, line.Face, 1));
         }
-        world.Directions.Add(new DGashaMessage(hero, hero, world.Texts.Add(StringCategory.GashaLimeMessage, hero, world.Lines.Of(hero, "greeting")[1].Text)));
+        // The second greeting is what the hero's SSR card says behind the door.
+        world.Directions.Add(new DGashaMessage(hero, hero, world.Texts.Add(StringCategory.GashaLimeMessage, hero, world.Lines.Of(hero, "greeting")[0].Text)));
     }
 
     static void InPrivate(World world, int hero)

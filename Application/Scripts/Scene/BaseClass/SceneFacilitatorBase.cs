@@ -76,6 +76,7 @@ public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
         finally
         {
             SceneRoot.Destroy();
+            Live2dController.UndoCurrentToken(GetCancellationTokenOnSceneUnload());
             Live2dController.Release(GetCancellationTokenOnSceneUnload(), true);
             _cancellationTokenSourceOnSceneUnload.Cancel();
         }
