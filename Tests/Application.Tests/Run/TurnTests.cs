@@ -49,6 +49,24 @@ public sealed class TurnTests
     });
 
     [Fact]
+    public void What_comes_after_a_missed_check_does_not_meet_the_target() => Play(static async walk =>
+    {
+        await Runs.To(1, 11);
+        await Runs.Until(static run => run.CurrentResearchState == CResearchState.TurnStart);
+        walk.Game.Arrange(static visit =>
+        {
+            var run = visit.Rows<UResearch>().Single();
+            (run.Red, run.Blue, run.Yellow, run.Green, run.Energy) = (490, 490, 490, 490, 0);
+        });
+        ResearchScene.ToNextScene(await Runs.To(CResearchState.TargetCheck));
+        var isMet = false;
+        Frames.Each(FramePhase.Update, () => isMet |= Walk.All<OskorUI.OskorText>().Exists(static text => text.Value == "目標を達成！"), CancellationToken.None);
+        await walk.ReachCommands();
+        Assert.False(isMet);
+        Assert.True(Math.Max(Runs.Current.AttributeValueSet.Red.Value, Runs.Current.AttributeValueSet.Yellow.Value) >= 510);
+    });
+
+    [Fact]
     public void A_run_that_is_left_and_taken_up_again_has_the_same_log() => Play(static async walk =>
     {
         await walk.OpenRun(await Runs.To(1, 12));
@@ -63,6 +81,15 @@ public sealed class TurnTests
         await walk.OpenRun(Runs.Current);
         Assert.NotEmpty(before);
         Assert.Equal(before, Log);
+    });
+
+    [Fact]
+    public void The_first_turn_of_a_new_run_leaves_the_log_window_when_five_later_ones_are_there() => Play(static async walk =>
+    {
+        await walk.OpenRun((await Runs.Start()).ResearchModel);
+        await walk.Train(0);
+        for (var turn = 3; turn <= 6; turn++) ResearchLogManager.AddTurn();
+        Assert.DoesNotContain(ResearchLogManager.GetResearchTextDataList(), static row => row is { isAdv: true, EpType: CEpCategory.ResearchEp });
     });
 
     [Fact]
