@@ -59,8 +59,16 @@ public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
     {
         _isDialogOpen = true;
         ResetCharaTap();
-        try { await flow(); }
-        finally { _isDialogOpen = false; }
+        try
+        {
+            await flow();
+            // The flow may have asked the server for the first time today.
+            ShowTouchesLeft();
+        }
+        finally
+        {
+            _isDialogOpen = false;
+        }
     }
 
     async Task PresentBtnView()
