@@ -98,11 +98,19 @@ public sealed class RoomTests
     [Fact]
     public void Nobody_speaks_on_in_the_next_scene() => Play(static async walk =>
     {
-        await walk.EnterRoom();
-        await walk.Tap("charaTapButton");
-        Assert.NotEqual(PlaybackStatus.Removed, SoundManager.GetPlayingVoiceStatus());
-        await walk.EnterBase();
-        Assert.Equal(PlaybackStatus.Removed, SoundManager.GetPlayingVoiceStatus());
+        walk.Game.Arrange(static visit => visit.Rows<UDearnessLvChara>().Need(1).DearnessPt = visit.Masters<MDearnessLvChara>()[6].DearnessPt - 1);
+        // This knock brings a level, and is answered only when its banner has gone: by then the player is leaving.
+        await Leave(afterSeconds: 1.65);
+        await Leave(afterSeconds: 0);
+
+        async Task Leave(double afterSeconds)
+        {
+            await walk.EnterRoom();
+            await walk.Tap("charaTapButton");
+            await walk.Wait(afterSeconds);
+            await walk.EnterBase();
+            Assert.Equal(PlaybackStatus.Removed, SoundManager.GetPlayingVoiceStatus());
+        }
     });
 
     [Fact]

@@ -41,11 +41,8 @@ public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
         return card == null ? VipRoomView() : Alone(() => DataBaseView(card));
     }
 
-    public Task CharaChangeRequest(CancellationToken cancellationToken)
-    {
-        _isGreetingDue = false;
-        return CharaModel.IsVIP ? Task.CompletedTask : APIVIPRoomCharaChange.Requesth(CharaModel.CharaId, cancellationToken);
-    }
+    public Task CharaChangeRequest(CancellationToken cancellationToken) =>
+        CharaModel.IsVIP ? Task.CompletedTask : APIVIPRoomCharaChange.Requesth(CharaModel.CharaId, cancellationToken);
 
     public void Leave() => _dataBaseView.End();
 

@@ -46,10 +46,10 @@ public sealed class RoomHeroView : Component
         (_hasModel, _shown) = (false, null);
     }
 
-    /// <summary>The balloon stays until <see cref="Hush"/> or the next reaction.</summary>
+    /// <summary>The balloon stays until <see cref="Hush"/> or the next reaction. Whoever is being left says nothing more.</summary>
     public void Say(Reaction? reaction, Action? voiceEnded = null)
     {
-        if (reaction == null) return;
+        if (reaction == null || SceneManager.IsMoving) return;
         (_shown, _balloonText.Value) = (reaction, StringManager.GetString(reaction.Text));
         SoundManager.Stop(SoundManager.PlayType.Voice);
         SoundManager.Play(SoundManager.PlayType.Voice, reaction.CueSheet, reaction.CueName);
