@@ -11,7 +11,7 @@ public static class Pixels
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
     public const long MostBytes = 40 << 20;
 
-    const int LateFrames = 8;
+    const int LateFrames = 8, LookEvery = 30;
 
     /// <summary>So long what was prepared waits to be seen.</summary>
     const int SoonFrames = 150;
@@ -80,6 +80,12 @@ public static class Pixels
     public static void ReleaseAll()
     {
         foreach (var (picture, _) in Copies) Release(picture);
+    }
+
+    /// <summary>What was shown only for a while goes also when nothing else comes.</summary>
+    internal static void Step()
+    {
+        if (Clock.Frame % LookEvery == 0) ReleaseUnseen(LookEvery);
     }
 
     static Copy Find(SKImage picture)
