@@ -16,9 +16,10 @@ public sealed class RoomHeroView : Component
     bool _hasModel;
     Reaction? _shown;
 
-    /// <summary>The hero's model has been loaded.</summary>
+    /// <summary>The hero's model has been loaded. Whoever stood here before is not heard any more.</summary>
     public void Show(CharaModel hero)
     {
+        SoundManager.Stop(SoundManager.PlayType.Voice);
         var path = hero.CostumeLive2DModel.GetLive2DLoadPath();
         if (_hasModel) _live2d.ChangeModel(path, _instanceId);
         else _live2d.Init(path, _instanceId);
