@@ -47,12 +47,12 @@ public sealed class CharaModel : DomainModelBase<CharaModel>
     public int DearnessLv => _uDearnessLvChara?.DearnessLv ?? 0;
     public int DearnessPt => _uDearnessLvChara?.DearnessPt ?? 0;
     public int DearnessBonus => DearnessLv;
-    /// <summary>Only today's: the row of an earlier day stays on the device until a call brings the new one.</summary>
-    public int DearnessTouchCount => _touchDay == Today ? _uDearnessLvChara?.DailyTouchCount ?? 0 : 0;
     public bool IsVIP => _uDearnessChara?.IsVIP ?? false;
     public long CostumeLive2DId => _uDearnessChara?.CostumeLive2DId ?? DefaultCostumeLive2DId;
     public long CostumeSDId => _uDearnessChara?.CostumeSDId ?? DefaultCostumeSDId;
 
+    /// <summary>Only today's: the row of an earlier day stays on the device until a call brings the new one.</summary>
+    public int DearnessTouchCount => _touchDay == Today ? _uDearnessLvChara?.DailyTouchCount ?? 0 : 0;
     static DateOnly Today => Rules.GameCalendar.DayOf(HttpRequestManager.LastRequestDate);
 
     public ClassModel ClassModel { get; set; } = null!;
