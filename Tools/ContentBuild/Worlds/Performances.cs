@@ -190,9 +190,10 @@ static class Performances
         // A gift with a row of its own is marked as the favourite; 0 answers all others.
         var group = world.Masters.Of<MChara>().Find(chara => chara.CharaId == hero)!.CharaGroupId;
         var favourites = world.Masters.Of<MDearnessItem>().Where(item => item.MDearnessItemChara!.Exists(who => who.CharaGroupId == group && who.IsFavorite));
+        var thanksForAny = world.Lines.Only(hero, "gift")!;
         foreach (var item in favourites.Select(item => item.DearnessItemId).Append(0))
         {
-            var line = world.Lines.Of(hero, "success")[item == 0 ? 1 : 0];
+            var line = item == 0 ? thanksForAny : world.Lines.Only(hero, "favourite") ?? thanksForAny;
             world.Directions.Add(new DVipPresent(id, hero, item, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
         }
         for (var rise = 1; rise <= 2; rise++)
