@@ -18,6 +18,8 @@ public static class Pixels
 
     static readonly ConditionalWeakTable<SKImage, Copy> Copies = [];
 
+    static bool _isAnyLate;
+
     static Pixels() => Garbage.Collected += static () =>
     {
         ReleaseUnseen(1);
@@ -68,7 +70,9 @@ public static class Pixels
     /// <summary>It is drawn from a smaller copy from now on, and needs its pixels only if it is seen nearer.</summary>
     public static void Spare(SKImage picture)
     {
-        if (Copies.TryGetValue(picture, out var copy)) (copy.Stay, copy.LastFrame) = (Stay.WhileSeen, Clock.Frame);
+        if (!Copies.TryGetValue(picture, out var copy)) return;
+        (copy.Stay, copy.LastFrame) = (Stay.WhileSeen, Clock.Frame);
+        _isAnyLate = true;
     }
 
     public static void Release(SKImage picture)
@@ -85,7 +89,7 @@ public static class Pixels
     /// <summary>What was shown only for a while goes also when nothing else comes.</summary>
     internal static void Step()
     {
-        if (Clock.Frame % LookEvery == 0) ReleaseUnseen(LookEvery);
+        if (_isAnyLate && Clock.Frame % LookEvery == 0) ReleaseUnseen(LookEvery);
     }
 
     static Copy Find(SKImage picture)
@@ -95,13 +99,19 @@ public static class Pixels
         ReleaseUnseen(LateFrames);
         if (copy == null) Copies.Add(picture, copy = new(picture, Stay.WhileSeen));
         else copy.Stay = IsFull ? Stay.WhileSeen : Stay.Ahead;
+        _isAnyLate |= copy.Stay == Stay.WhileSeen;
         return copy;
     }
 
     static void ReleaseUnseen(int frames)
     {
+        _isAnyLate = false;
         foreach (var (picture, copy) in Copies)
-            if (copy.Stay == Stay.WhileSeen && copy.LastFrame < Clock.Frame - frames) Release(picture);
+        {
+            if (copy.Stay != Stay.WhileSeen) continue;
+            if (copy.LastFrame < Clock.Frame - frames) Release(picture);
+            else _isAnyLate = true;
+        }
     }
 
     /// <summary>What no screen has shown since the last time may be loaded for good, as the guide is.</summary>
