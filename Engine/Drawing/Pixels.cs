@@ -11,9 +11,14 @@ public static class Pixels
     /// <summary>A film names more pictures than that, and shows them one after the other.</summary>
     public const long MostBytes = 40 << 20;
 
-    const int LateFrames = 8;
+    const int LateFrames = 8, LookEvery = 30;
+
+    /// <summary>So long what was prepared waits to be seen.</summary>
+    const int SoonFrames = 150;
 
     static readonly ConditionalWeakTable<SKImage, Copy> Copies = [];
+
+    static bool _isAnyLate;
 
     static Pixels() => Garbage.Collected += static () =>
     {
@@ -49,8 +54,7 @@ public static class Pixels
     {
         if (!picture.IsLazyGenerated) return;
         var copy = Find(picture);
-        // It stays until it has been seen.
-        copy.LastFrame = long.MaxValue;
+        copy.LastFrame = Clock.Frame + SoonFrames;
         copy.UnpackBeside();
     }
 
@@ -66,7 +70,9 @@ public static class Pixels
     /// <summary>It is drawn from a smaller copy from now on, and needs its pixels only if it is seen nearer.</summary>
     public static void Spare(SKImage picture)
     {
-        if (Copies.TryGetValue(picture, out var copy)) copy.Stay = Stay.WhileSeen;
+        if (!Copies.TryGetValue(picture, out var copy)) return;
+        (copy.Stay, copy.LastFrame) = (Stay.WhileSeen, Clock.Frame);
+        _isAnyLate = true;
     }
 
     public static void Release(SKImage picture)
@@ -80,6 +86,12 @@ public static class Pixels
         foreach (var (picture, _) in Copies) Release(picture);
     }
 
+    /// <summary>What was shown only for a while goes also when nothing else comes.</summary>
+    internal static void Step()
+    {
+        if (_isAnyLate && Clock.Frame % LookEvery == 0) ReleaseUnseen(LookEvery);
+    }
+
     static Copy Find(SKImage picture)
     {
         if (Copies.TryGetValue(picture, out var copy) && copy.Stay != Stay.Waiting) return copy;
@@ -87,13 +99,19 @@ public static class Pixels
         ReleaseUnseen(LateFrames);
         if (copy == null) Copies.Add(picture, copy = new(picture, Stay.WhileSeen));
         else copy.Stay = IsFull ? Stay.WhileSeen : Stay.Ahead;
+        _isAnyLate |= copy.Stay == Stay.WhileSeen;
         return copy;
     }
 
     static void ReleaseUnseen(int frames)
     {
+        _isAnyLate = false;
         foreach (var (picture, copy) in Copies)
-            if (copy.Stay == Stay.WhileSeen && copy.LastFrame < Clock.Frame - frames) Release(picture);
+        {
+            if (copy.Stay != Stay.WhileSeen) continue;
+            if (copy.LastFrame < Clock.Frame - frames) Release(picture);
+            else _isAnyLate = true;
+        }
     }
 
     /// <summary>What no screen has shown since the last time may be loaded for good, as the guide is.</summary>

@@ -1,4 +1,5 @@
 using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Events;
 using Pelso.Engine.Interface;
 
@@ -35,6 +36,7 @@ public sealed class FrameLoop
         World.DestroyMarked();
         LayoutQueue.Run();
         Frames.Run(FramePhase.EndOfFrame);
+        Pixels.Step();
         Garbage.Step(seconds);
     }
 }

@@ -58,6 +58,12 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
         return play;
     }
 
+    /// <summary>It will soon be seen: its picture is unpacked beside the frames until then.</summary>
+    public void PreparePicture()
+    {
+        if (_rig != null) Pixels.Prepare(_rig.Atlas);
+    }
+
     public void Animate(float seconds)
     {
         // A cue may give the figure another rig.

@@ -57,6 +57,7 @@ sealed class BattleArea : IArea
     {
         var reports = party.Attack(battle.BattleStageId);
         var result = StandardRewards.Pay(visit, battle, party, reports.Sum(static report => report.BattleDamage));
+        party.Remember(reports, result.IsWin);
         party.Record(reports, result.IsWin, battle.BattleLv);
         visit.Report(Deed.StandardBattle, level: battle.BattleLv);
         return (result, reports);

@@ -79,8 +79,13 @@ sealed class ShopArea : IArea
             throw new Refusal(493, 1, "the receipt is not valid");
         if (visit.Rows<GrantedReceipt>().Find(receipt.TransactionId) != null) return receipt;
         visit.Rows<GrantedReceipt>().Put(new GrantedReceipt { TransactionId = receipt.TransactionId });
+        Deliver(visit, visit.World.ProductDeliveries.First(offer => offer.ProductId == product.ProductId));
+        return receipt;
+    }
 
-        var offer = visit.World.ProductDeliveries.First(offer => offer.ProductId == product.ProductId);
+    internal static void Deliver(Visit visit, MProductDelivery offer)
+    {
+        var product = visit.Master<MProduct>(offer.ProductId);
         visit.Rows<UProductDelivery>().FindOrAdd(new() { ProductDeliveryId = offer.ProductDeliveryId }).PurchaseCount++;
         visit.Give(SourceOf(offer),
             new[] { Reward.PaidDiamonds(product.DiamondPaid), Reward.Diamonds(product.DiamondFree) }.Where(static part => part.Num > 0));
@@ -92,7 +97,6 @@ sealed class ShopArea : IArea
             LogNo = log.NextKey, NameString = offer.NameString, InsDate = visit.Now,
             TotalPrice = product.TotalPrice, DiamondPaid = product.DiamondPaid, DiamondFree = product.DiamondFree,
         });
-        return receipt;
     }
 
     static void ExtendPass(Visit visit, MProductDelivery offer)

@@ -63,18 +63,25 @@ sealed class Party
         })];
     }
 
-    /// <summary>Enters a battle in the player's records and in what missions count.</summary>
+    /// <summary>Enters a battle in the player's records. Only the answers to battles of the list bring these to the device.</summary>
+    public void Remember(List<BattleReport> reports, bool isWin)
+    {
+        var (activity, power) = (_visit.Rows<UActivityStatus>().Single, PowerOf(reports));
+        if (power > activity.BestTotalCombatPower) (activity.BestTotalCombatPower, activity.BestBattleCharaId) = (power, Fighters[0].Hero.CharaId);
+        if (isWin) activity.BattleWinCount++;
+    }
+
+    /// <summary>Enters a battle in what missions count.</summary>
     /// <param name="level">of a standard battle</param>
     public void Record(List<BattleReport> reports, bool isWin, int level = 0)
     {
-        var (activity, power) = (_visit.Rows<UActivityStatus>().Single, reports.Sum(static report => report.CombatPower));
-        if (power > activity.BestTotalCombatPower) (activity.BestTotalCombatPower, activity.BestBattleCharaId) = (power, Fighters[0].Hero.CharaId);
-        _visit.Report(Deed.Battle, subject: _eventId, level: power / 100);
+        _visit.Report(Deed.Battle, subject: _eventId, level: PowerOf(reports) / 100);
         if (!isWin) return;
-        activity.BattleWinCount++;
         _visit.Report(Deed.BattleWin, subject: _eventId, level: level);
         foreach (var hero in Fighters.Select(static fighter => fighter.Hero.CharaId).Distinct()) _visit.Report(Deed.BattleWinWithHero, subject: hero);
         foreach (var team in Teams) _visit.Report(Deed.BattleWinWithTeam, subject: team);
         foreach (var link in Links) _visit.Report(Deed.BattleWinWithLink, subject: link.BattleLinkSkillId);
     }
+
+    static int PowerOf(List<BattleReport> reports) => reports.Sum(static report => report.CombatPower);
 }

@@ -20,6 +20,7 @@ public sealed class DatedWorld
                 if (member.GetValue(record) is IList rows) Date(_tables[member.PropertyType.GenericTypeArguments[0]] = rows, turn);
         CloseCounters(GameCalendar.StartOfTurn(turn));
         TakeDownNews(GameCalendar.StartOfTurn(turn));
+        BringForwardMachine(GameCalendar.StartOfTurn(turn));
     }
 
     public GameWorld World { get; }
@@ -50,6 +51,12 @@ public sealed class DatedWorld
     {
         World.Basic.MAnnouncementCarousel?.RemoveAll(page => page.EndDate < now || page.StartDate > now);
         World.Basic.MAnnouncementMultiCarousel?.RemoveAll(page => page.EndDate < now || page.StartDate > now);
+    }
+
+    /// <summary>The machine of the last event stays for some days, in the same place as that of the new one.</summary>
+    void BringForwardMachine(DateTimeOffset now)
+    {
+        foreach (var gasha in All<MGasha>().Where(gasha => gasha.StartDate == now)) gasha.SortNo--;
     }
 
     static void Date(IList rows, int turn)

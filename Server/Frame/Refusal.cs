@@ -17,6 +17,9 @@ public sealed class Refusal(int statusCode, int errorCode, string reason) : Exce
     /// <summary>The rules do not allow it as things stand: not reached yet, done already, or at its limit.</summary>
     public static Refusal NotNow(string reason) => new(433, 11, reason);
 
+    /// <summary>The device still shows what was to be had yesterday; the title brings it up to date.</summary>
+    public static Refusal NewDay() => new(433, 12, "a new day has begun");
+
     public static Refusal Lacking(string what) => new(441, 1, $"not enough {what}");
     public static Refusal DiskFull(string reason) => new(494, 2, $"the disk is full or cannot be written: {reason}") { IsFault = true };
     public static Refusal Damaged(string reason) => new(500, 2, reason) { IsFault = true };

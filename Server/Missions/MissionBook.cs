@@ -38,11 +38,13 @@ sealed class MissionBook<TRow> where TRow : class
     public CommonRewardList Claim<TEntry>(Visit visit, List<TEntry>? entries, Func<TEntry, long> idOf) where TEntry : class
     {
         var listed = Missions(visit).ToDictionary(static mission => mission.Id);
+        var isOutdated = visit.Rows<TRow>().HasNews;
         List<Reward> rewards = [];
         foreach (var id in Refusal.Listed(entries).Select(idOf).Distinct())
         {
             var mission = listed.GetValueOrDefault(id) ?? throw Refusal.Unknown($"mission as {id}");
-            if (StateOf(visit, mission) is not { IsCleared: true, IsReceived: false } state) throw Refusal.NotNow($"mission {id} has no reward to take");
+            if (StateOf(visit, mission) is not { IsCleared: true, IsReceived: false } state)
+                throw isOutdated ? Refusal.NewDay() : Refusal.NotNow($"mission {id} has no reward to take");
             visit.Rows<TRow>().Put(Make(id, state with { IsReceived = true }));
             rewards.Add(mission.Reward);
         }

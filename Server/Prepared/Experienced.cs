@@ -6,6 +6,7 @@ namespace Pelso.Server.Prepared;
 static class Experienced
 {
     const int Days = 30, Runs = 45, BattlesWon = 5, Followed = 6;
+    const long OfferBought = 5;
 
     /// <summary>Copies beyond the first break the limit. The SSR 33 has a stone with another hero's face.</summary>
     static readonly (long Card, int Copies, int Level, int Training)[] Cards =
@@ -53,7 +54,7 @@ static class Experienced
             CCommonRewardType.Sticker or CCommonRewardType.GashaPt => 120,
             _ => 5,
         })));
-        visit.Give(new Source(CAllItemGetRouteType.DiamondShop, Message: "ダイヤ2,200個"), Reward.PaidDiamonds(1880), Reward.Diamonds(320));
+        ShopArea.Deliver(visit, visit.Master<MProductDelivery>(OfferBought));
         visit.Give(CAllItemGetRouteType.ChaostoneSell, Reward.Coins(400_000));
         visit.Give(CAllItemGetRouteType.MissionStandard, new(CCommonRewardType.Honor, 2, 1), new(CCommonRewardType.Honor, 4, 1),
             new(CCommonRewardType.BG, 19, 1), new(CCommonRewardType.BGM, 3, 1), new(CCommonRewardType.CostumeLive2D, 101, 1),

@@ -22,7 +22,9 @@ static class Departure
             Own(deck.MainCardId), Own(deck.SupportCardId1), Own(deck.SupportCardId2), Own(deck.SupportCardId3),
             request.RentalUserId == Run.None ? Own(deck.SupportCardId4) : Lent(deck.SupportCardId4),
         ];
-        if (cards.DistinctBy(card => visit.Master<MCard>(card.CardId).CharaId).Count() < cards.Length) throw Cannot("a hero stands twice");
+        // The two heroes of one body are one group.
+        if (cards.DistinctBy(card => visit.Master<MChara>(visit.Master<MCard>(card.CardId).CharaId).CharaGroupId).Count() < cards.Length)
+            throw Cannot("a hero stands twice");
         if (!visit.Rows<UChaostone>().Has(deck.ChaostoneNo)) throw Cannot("the stone is not the player's");
         visit.PayRP(CostInRP, Cannot("too little RP"));
 

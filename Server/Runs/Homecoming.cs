@@ -25,7 +25,7 @@ static class Homecoming
         Run.Drop(visit);
         return new()
         {
-            BonusValue = NewStone.Bonus, RewardList = rewards, EventSpecialEffectRewardList = bonus,
+            BonusValue = NewStone.BonusOf(run, (CAttributeType)stone.Attribute), RewardList = rewards, EventSpecialEffectRewardList = bonus,
             NeedFollowDialog = lender != Run.None && !Follows.Has(visit, lender) && Follows.Count(visit) < Follows.Most,
             UChaostone = [stone], UChaostoneRanking = [.. visit.Rows<UChaostoneRanking>()],
             // Each one that is sent is announced.

@@ -3,9 +3,7 @@ namespace Pelso.Server.Runs;
 /// <summary>The stone that a run has come to: of its ending's colour, and with more to pass on the higher its rank is.</summary>
 static class NewStone
 {
-    /// <summary>What the ending adds to its colour.</summary>
-    public const int Bonus = 30;
-    const int LeastInheritance = 10;
+    const int Bonus = 30, LeastInheritance = 10;
 
     public static UChaostone Of(Run run)
     {
@@ -37,6 +35,9 @@ static class NewStone
                 .Select(static skill => new Chaoskill { ChaoskillId = skill.ChaoskillId, ChaoskillLv = skill.ChaoskillLv })],
         };
 
-        int Value(CAttributeType type) => Math.Min(run[type] + (type == colour ? Bonus : 0), CChaostone.AttributeMax);
+        int Value(CAttributeType type) => Math.Min(run[type], CChaostone.AttributeMax) + (type == colour ? BonusOf(run, colour) : 0);
     }
+
+    /// <summary>What the ending adds to its colour, as far as there is room.</summary>
+    public static int BonusOf(Run run, CAttributeType colour) => Math.Clamp(CChaostone.AttributeMax - run[colour], 0, Bonus);
 }

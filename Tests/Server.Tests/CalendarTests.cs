@@ -28,7 +28,10 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal(running, events.SingleOrDefault(row => row.StartDate <= now && now <= row.EndDate)?.EventId ?? 0);
         Assert.Equal(firstShown, events.First(row => row.StartDate <= now && now <= row.PostEndDate).EventId);
         Assert.All(events, row => Assert.InRange(row.StartDate, now.AddDays(-14), now.AddDays(28)));
-        Assert.Equal(events.Select(static row => row.StartDate), world.Basic.MHomeEventBanner!.Select(static row => row.StartDate));
+        var banner = world.Basic.MHomeEventBanner!.First(row => row.StartDate <= now && now <= row.EndDate);
+        Assert.Equal(running == 0 ? firstShown : running, banner.HomeEventBannerId);
+        var machine = world.Basic.MGasha!.Where(row => row.GashaId > 10 && row.StartDate <= now && now <= row.EndDate).MinBy(static row => row.SortNo)!;
+        Assert.Equal(banner.HomeEventBannerId, machine.GashaId - 10);
         Assert.All(world.Basic.MEventStory!, story => Assert.True(story.StartDate < now));
         Assert.All(world.Basic.MAnnouncementCarousel!, page => Assert.InRange(now, page.StartDate, page.EndDate.AddDays(1)));
     }

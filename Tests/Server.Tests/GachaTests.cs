@@ -31,6 +31,15 @@ public sealed class GachaTests
     }
 
     [Fact]
+    public void The_odds_of_a_tenth_card_and_of_a_full_gauge_are_told_only_where_there_are_any()
+    {
+        const long FreeSingle = 3;
+        using var device = new Device();
+        Assert.Equal(["GashaNormal GashaSR GashaSSR", "GashaNormal GashaSR", "GashaNormal"], new[] { Standard, StartDash, FreeSingle }.Select(id => string.Join(
+            ' ', device.Master.MGashaWebview!.Where(page => page.GashaId == id).Select(static page => (CGashaWebviewCategory)page.GashaWebviewCategory).Skip(1))));
+    }
+
+    [Fact]
     public void Tens_pay_count_points_and_go_round_the_bonuses_and_each_has_a_time_of_its_own()
     {
         using var device = new Device(FirstPlayer.Beginner);

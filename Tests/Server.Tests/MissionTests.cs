@@ -1,4 +1,5 @@
 using Api.App.Classes.Mission;
+using Api.App.Classes.PresentBoxContent;
 using Api.App.Classes.User;
 using Pelso.Rules;
 
@@ -21,6 +22,17 @@ public sealed class MissionTests : IDisposable
         Assert.Equal((400, 2), _device.Refused(MissionApi.DailyRewardGet, Daily(99)));
         _device.Call(MissionApi.DailyRewardGet, Daily(1, 1));
         Assert.Equal(coins + 1000, _device.Status.Coin);
+        Assert.Equal((433, 11), _device.Refused(MissionApi.DailyRewardGet, Daily(1)));
+    }
+
+    [Fact]
+    public void A_device_that_was_left_on_overnight_is_told_of_the_new_day()
+    {
+        _device.Now = GameCalendar.NextDay(_device.Now);
+        Assert.Equal((433, 12), _device.Refused(MissionApi.DailyRewardGet, Daily(1)));
+        _device.Call(PresentBoxContentApi.List);
+        Assert.Equal((433, 12), _device.Refused(MissionApi.DailyRewardGet, Daily(1)));
+        _device.StartUp();
         Assert.Equal((433, 11), _device.Refused(MissionApi.DailyRewardGet, Daily(1)));
     }
 

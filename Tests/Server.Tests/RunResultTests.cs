@@ -69,6 +69,20 @@ public sealed class RunResultTests : IDisposable
     }
 
     [Theory]
+    [InlineData(990, 10)]
+    [InlineData(1200, 0)]
+    public void The_ending_adds_to_its_colour_only_what_there_is_room_for(int value, int bonus)
+    {
+        PlayToTheEnd();
+        _device.Arrange(visit =>
+        {
+            var run = visit.Rows<UResearch>().Single;
+            run.Red = run.Blue = run.Yellow = run.Green = value;
+        });
+        Assert.Equal(bonus, Result().BonusValue);
+    }
+
+    [Theory]
     [InlineData(0, 100, 50)]
     [InlineData(3, 150, 75)]
     public void Campaigns_raise_experience_and_affinity(int days, int exp, int affinity)

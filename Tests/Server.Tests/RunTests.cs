@@ -134,6 +134,7 @@ public sealed class RunTests : IDisposable
             static request => request.UResearchDeck!.SupportCardId2 = -1,
             static request => request.UResearchDeck!.ChaostoneNo = -1,
             static request => (request.UResearchDeck!.MainCardId, request.UResearchDeck.SupportCardId1) = (1, 2),
+            static request => (request.UResearchDeck!.MainCardId, request.UResearchDeck.SupportCardId1) = (33, 68),
             static request => request.UResearchDeck!.SupportCardId4++,
             static request => request.RentalUserId = 0,
             static request => request.UseDeckNo = 99,

@@ -12,7 +12,7 @@ sealed class Runner(Device device, int seed = 1) : RunSteps(device.Server, seed)
         Stamina.AddRP(visit.Player.Status, CRPMax.RPMax - Stamina.RP(visit.Player.Status, visit.Now), visit.Now);
         var lender = Dice.OneOf(visit.World.Lenders);
         long[] cards = [.. visit.Rows<UCard>().Select(static card => card.CardId).OrderBy(_ => Dice.Next()).Prepend(lender.Card.CardId)
-            .DistinctBy(id => visit.Master<MCard>(id).CharaId)];
+            .DistinctBy(id => visit.Master<MChara>(visit.Master<MCard>(id).CharaId).CharaGroupId)];
         return new StartRequest
         {
             ResearchAreaId = Dice.OneOf(visit.Masters<MResearchArea>().FindAll(area => Ranks.IsOpen(visit, area))).ResearchAreaId,

@@ -19,6 +19,8 @@ public sealed class ChaosStone08Live2dData : Component
         _controller.SetScale(new(_live2DSize, 1));
     }
 
+    public void PreparePicture() => _controller.PreparePicture();
+
     public void ChangeModel()
     {
         _controller.ChangeModel(Path);

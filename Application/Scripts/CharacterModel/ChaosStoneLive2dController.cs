@@ -56,6 +56,7 @@ public sealed class ChaosStoneLive2dController : StillController
         await Frames.Until(() => play.Progress >= 1 || play.IsReplaced || !model.Object.IsActive, ended.Token);
     }
 
+    public void PreparePicture() => Model?.Figure.PreparePicture();
     public void SetSpeed(float speed) => Model?.Figure.Player?.Speed = speed;
 
     /// <summary>A stone makes its entrance by itself whenever it appears, so there is nothing to wait for.</summary>

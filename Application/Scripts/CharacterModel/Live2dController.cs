@@ -24,6 +24,12 @@ public sealed partial class Live2dController : FilmController
     public static void SetCurrentToken(CancellationToken scene) => (_previousScene, _currentScene) = (_currentScene, scene);
     public static void UndoCurrentToken() => (_previousScene, _currentScene) = (_currentScene, _previousScene);
 
+    /// <summary>For a scene that goes although it came last, since the move to it has failed.</summary>
+    public static void UndoCurrentToken(CancellationToken scene)
+    {
+        if (_currentScene == scene) UndoCurrentToken();
+    }
+
     public static string PathAdjustment(string path) => FilmStage.PathAdjustment(path);
 
     public static string GetLoadPath(int charaId, int variationId, int suitId) =>

@@ -52,6 +52,8 @@ public abstract class Selectable : Component,
     protected override void OnEnabled()
     {
         _targetGraphic ??= GetComponent<Graphic>();
+        // An animator begins with its first motions, which must not come over the control's own.
+        if (_transition == Transition.Animation) GetComponent<Animator>()?.RefreshRunning();
         RefreshState();
     }
 

@@ -1,7 +1,9 @@
 using OskorUI;
+using Pelso.Engine.Sound;
 using Pelso.Live2D;
 using Pelso.Playtest.Roads;
 using Pelso.Scene.Dearness.DearnessVipRoom;
+using Pelso.SystemManager.HttpRequest.VIPRoom;
 
 namespace Pelso.Application.Tests.Affinity;
 
@@ -74,6 +76,41 @@ public sealed class RoomTests
             Assert.Equal(left, Number(walk, "touchCountSprite"));
         }
         Assert.Equal(3, walk.Game.Line.Asked.Count(static path => path == "/api/viproom/touch"));
+    });
+
+    [Fact]
+    public void Knocks_begin_anew_with_the_first_call_of_a_day() => Play(static async walk =>
+    {
+        for (var knock = 0; knock < 3; knock++) await APIVIPRoomTouch.Request(DomainModelManager.GetVipRoomCharaModel(), default);
+        await walk.EnterRoom();
+        Assert.Equal(0, Number(walk, "touchCountSprite"));
+        walk.Game.Time.Pass(TimeSpan.FromDays(1));
+        await APIMoveToLime.Request(default);
+        await walk.Tap("charaChangeButton");
+        await walk.Answer<VIPRoomChangeChrDialog>();
+        await walk.Wait(1);
+        Assert.Equal(3, Number(walk, "touchCountSprite"));
+        await walk.Tap("charaTapButton");
+        await walk.Wait(1);
+        Assert.Equal(2, Number(walk, "touchCountSprite"));
+    });
+
+    [Fact]
+    public void Nobody_speaks_on_in_the_next_scene() => Play(static async walk =>
+    {
+        walk.Game.Arrange(static visit => visit.Rows<UDearnessLvChara>().Need(1).DearnessPt = visit.Masters<MDearnessLvChara>()[6].DearnessPt - 1);
+        // This knock brings a level, and is answered only when its banner has gone: by then the player is leaving.
+        await Leave(afterSeconds: 1.65);
+        await Leave(afterSeconds: 0);
+
+        async Task Leave(double afterSeconds)
+        {
+            await walk.EnterRoom();
+            await walk.Tap("charaTapButton");
+            await walk.Wait(afterSeconds);
+            await walk.EnterBase();
+            Assert.Equal(PlaybackStatus.Removed, SoundManager.GetPlayingVoiceStatus());
+        }
     });
 
     [Fact]

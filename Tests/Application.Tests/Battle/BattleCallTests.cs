@@ -1,3 +1,4 @@
+using Pelso.Playtest.Roads;
 using static Pelso.Scene.StandardBattle.BattleCommon;
 
 namespace Pelso.Application.Tests.Battle;
@@ -54,6 +55,19 @@ public sealed class BattleCallTests
             Assert.Equal([CBattleDeckPosition.Chaostone1, CBattleDeckPosition.Chaostone4], skills.Select(static stone => stone.DeckPosition));
             Assert.Equal(fought.Result.DamageInfoList.Sum(static report => report.CombatPower),
                 CalcChaostoneTotalPower(skills, fought.Links, (int)fought.Battle.EffectiveAttributeType));
+        });
+    }
+
+    [Fact]
+    public void AfterBattlesOfAStoryAndOfAnEventTheDeviceHoldsWhatTheServerHolds()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(async _ =>
+        {
+            var story = await Fought.InStory(11);
+            var boss = await EventWalk.Fight(CEventBattleDifficulty.Easy);
+            Assert.True(story.Result.IsWin && boss.IsWin);
+            game.CheckBooks();
         });
     }
 

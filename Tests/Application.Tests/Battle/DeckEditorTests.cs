@@ -3,6 +3,7 @@ using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.BattleLinkSkill;
 using Pelso.Scene.Dialog.BattleLinkSkill.ClassEvent;
 using Pelso.Scene.Dialog.ChaostoneList;
+using Pelso.Scene.Dialog.DeckNameChange;
 using Pelso.Scene.Dialog.RentalSelect;
 using Pelso.Scene.StandardBattle.StandardBattleDeck;
 using Pelso.Scene.Torix.TorixBattleDeck;
@@ -118,6 +119,19 @@ public sealed class DeckEditorTests
         await walk.Driver.Drag(stone, stone with { X = stone.X - 300 }, frames: 2400);
         await walk.Wait(1);
         Assert.Equal((1, 1), (DeckWalk.Deck.DeckNo, DialogManager.Waiting.Count));
+    });
+
+    [Fact]
+    public void ADeckTakesNoNameThatTheServerWouldRefuseOnLeaving() => Play(static async walk =>
+    {
+        _ = DeckNameChangeDialog.Open(new(DeckWalk.Unshown()), default);
+        await walk.Dialog<DeckNameChangeDialog>();
+        foreach (var (name, isTaken) in new[] { ("二\u2028行", false), ("二行", true), ("か" + new string('\u3099', 18), false), ("", true) })
+        {
+            await walk.Fill("inputField", name);
+            await walk.Wait(.1);
+            Assert.Equal(isTaken, walk.Driver.Find("変更")!.GetComponentInParent<Engine.Interface.Button>()!.Interactable);
+        }
     });
 
     [Theory]

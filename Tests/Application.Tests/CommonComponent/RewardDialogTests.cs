@@ -1,5 +1,6 @@
 using Pelso.CommonComponent;
 using Pelso.Engine.Platform;
+using Pelso.Rules;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.Reward;
 using Pelso.Scene.Dialog.RewardGet;
@@ -68,6 +69,32 @@ public sealed class RewardDialogTests
         await walk.Answer<RewardReceiptCompleteDialog>();
         await receipt;
     });
+
+    [Fact]
+    public void An_item_cannot_be_used_for_nothing()
+    {
+        using var game = new PlayedGame(new());
+        game.Run(async walk =>
+        {
+            await walk.Boot();
+            game.Arrange(static visit => Stamina.AddBP(visit.Player.Status, CBPMax.BPMaxOverflow - 1 - Stamina.BP(visit.Player.Status)));
+            await walk.SignIn();
+            var item = DomainModelManager.GetAllItemModelCollection()
+                .First(static item => item is { EffectType: CItemEffectType.ItemRecoveryBPLarge, HasItem: true });
+            var last = RecoveryDialogBp.Open(new(item), Never);
+            await walk.Dialog<RecoveryDialogBp>();
+            await walk.Press(1);
+            await walk.Answer<TextDialogS>();
+            Assert.True((await last).IsRecovered);
+
+            var surplus = RecoveryDialogBp.Open(new(item), Never);
+            await walk.Dialog<RecoveryDialogBp>();
+            await walk.Press(1);
+            await walk.Wait(1);
+            await walk.Answer<RecoveryDialogBp>();
+            Assert.True((await surplus).IsCancel);
+        });
+    }
 
     [Theory]
     [InlineData(3, 0, 1, 21, 1, 3, 3)]

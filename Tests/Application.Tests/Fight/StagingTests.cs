@@ -1,6 +1,7 @@
 using System.Numerics;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Scene.Dialog;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
 using Pelso.Scene.Story.StorySelect;
@@ -130,6 +131,24 @@ public sealed class StagingTests
             Assert.InRange(Clock.UnscaledTime - tapped, 0, .15);
             await walk.Answer<DearnessClassDialog>();
             await walk.Page<StandardBattleIngameMainResult02>("end");
+        });
+    }
+
+    [Fact]
+    public void A_replay_that_the_server_refuses_leads_to_the_title()
+    {
+        using var game = new PlayedGame(new());
+        game.Play(async walk =>
+        {
+            await Enter(walk, await FightWalk.Several(5, 2));
+            await walk.Page<StandardBattleIngameMainResultSummarize>("summary");
+            await walk.PassAffinity();
+            await walk.Tap("again");
+            await walk.Dialog<BpDeficientDialog>();
+            game.Arrange(static visit => visit.Player.Status.BP = 0);
+            await walk.Press(1);
+            await walk.Answer<HttpRequestErrorDialog>();
+            await walk.Until(static () => SceneManager.CurrentSceneType == SceneType.TitleTop, "reach the title");
         });
     }
 

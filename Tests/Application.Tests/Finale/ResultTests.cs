@@ -71,6 +71,19 @@ public sealed class ResultTests : IDisposable
         Assert.False(FadeResearchManager.IsIn);
     });
 
+    [Theory]
+    [InlineData(CResearchArea.Industrial_Area, true)]
+    [InlineData(CResearchArea.Amusement_Area, false)]
+    public void Only_a_run_in_a_district_of_the_drop_campaign_bears_its_mark(CResearchArea area, bool isMarked) => _game.Play(async walk =>
+    {
+        await Runs.Start(area);
+        await Open(walk);
+        await walk.TapScreen();
+        await walk.Tap("buttonNext");
+        await walk.Stop("drops", "drops");
+        Assert.Equal(isMarked, walk.IsShown("campaign"));
+    });
+
     [Fact]
     public void The_offer_to_follow_can_decline_by_itself() => _game.Play(static async walk =>
     {

@@ -2,6 +2,7 @@ using OskorUI;
 using Pelso.Engine.Interface;
 using Pelso.Live2D;
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Dialog.Announcement;
 using Pelso.Scene.Dialog.Carousel;
 using Pelso.Scene.Home;
 using Pelso.Scene.Home.HomeTop;
@@ -45,6 +46,28 @@ public sealed class HomeScreenTests : IDisposable
         await walk.Wait(2);
         Assert.Empty(DialogManager.Waiting);
         Assert.False(new HomeTopModelAnnoucement().IsTodayReaded);
+    });
+
+    [Fact]
+    public void A_page_that_leads_to_its_notice_leaves_the_rest_for_the_next_visit() => _game.Play(static async walk =>
+    {
+        HomeTopScene.ToNextScene();
+        await walk.Dialog<CarouselDialog>();
+        await walk.Back();
+        await walk.Wait(1);
+        await walk.Dialog<CarouselDialog>();
+        await walk.Tap("imageBanner");
+        await walk.Dialog<WebViewDialogEXNoTitleNoFold>();
+        await walk.Wait(2);
+        Assert.Single(DialogManager.Waiting.OfType<AnnouncementDialog>());
+
+        await walk.Back();
+        await walk.Dialog<AnnouncementDialog>();
+        await walk.Back();
+        await walk.Wait(1);
+        Assert.Empty(DialogManager.Waiting);
+        HomeTopScene.ToNextScene();
+        await walk.Dialog<AnnouncementDialog>();
     });
 
     [Fact]

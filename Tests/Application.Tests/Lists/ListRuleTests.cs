@@ -35,6 +35,22 @@ public sealed class ListRuleTests : StoreTests
     }
 
     [Theory]
+    [InlineData(0, "", "1 2 3 4")]
+    [InlineData(1, "1", "2 3 4")]
+    [InlineData(2, "1", "1 2 3 4")]
+    public async Task The_special_effect_is_that_of_any_event_still_to_end(int eventsLeft, string favored, string others)
+    {
+        Tables.Set<MEventClass>([new() { EventClassId = 1, EventId = 1, ClassId = 1 }, new() { EventClassId = 2, EventId = 2, ClassId = 2 }]);
+        foreach (var (i, row) in Tables.Rows<MEvent>().Index()) row.EndDate = new(i < eventsLeft ? 2999 : 2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
+        var cards = await Cards();
+        cards.ForEach(static card => card.EventSpecialEffectCardModelCollection = []);
+        cards[0].EventSpecialEffectCardModelCollection = [new(new(), new() { EventId = 1 })];
+
+        Assert.Equal(favored, Ids(FilteredCardList(cards, new() { SortFilterSpecialEffectTypes = [SortFilterSpecialEffectType.On] })));
+        Assert.Equal(others, Ids(FilteredCardList(cards, new() { SortFilterSpecialEffectTypes = [SortFilterSpecialEffectType.Off] })));
+    }
+
+    [Theory]
     [InlineData(SortOrder.Ascending, "4 2 5 1 3")]
     [InlineData(SortOrder.Descending, "5 2 4 1 3")]
     public async Task Stones_without_a_colour_stay_last_and_as_they_came(SortOrder order, string numbers)

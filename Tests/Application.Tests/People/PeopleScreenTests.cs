@@ -1,4 +1,6 @@
+using Pelso.CommonComponent;
 using Pelso.Engine.Interface;
+using Pelso.Engine.Templates;
 using Pelso.Playtest.Roads;
 using Pelso.Scene;
 using Pelso.Scene.Dialog;
@@ -45,6 +47,24 @@ public sealed class PeopleScreenTests : IDisposable
         FriendProfileTopScene.ToNextScene((await PeopleWalk.Strangers()).First(friend => friend.LeaderCardInfo.Evolution > 0 == isRaised), false);
         await walk.Scene(SceneType.FriendProfileTop);
         Assert.Equal(isRaised, walk.IsShown("cardHologram"));
+    });
+
+    [Fact]
+    public void A_lent_stone_without_a_colour_has_no_value_of_its_own() => _game.Play(static async _ =>
+    {
+        const string Path = "Application/Resource/UI/Scene/Friend/Prefab/PrefabParts/Panel_Friend.prefab";
+        using var resources = new ResourceSet();
+        await resources.Load<Template>(Path, default);
+        var panel = resources.Create<FriendPanel>(Path);
+        var friend = DomainModelManager.CreateFriendModel(new()
+        {
+            CardId = 1, ChaostoneId = ServerDataManager.GetTable<MChaostone>()![0].ChaostoneId, ChaostoneRank = 1, Score = 500, Red = 300, Green = 200,
+        });
+        await panel.SetPanel(friend, SortType.Red, false, default);
+
+        var power = panel.Object.GetComponentsInChildren<ChaostoneTotalCombatPowerSpriteNumView>().Single();
+        Assert.Single(power.Object.GetComponentsInChildren<Image>());
+        panel.Object.Destroy();
     });
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class MissionJumpTests
                 switch (SceneManager.CurrentSceneArgs)
                 {
                     case StorySelectScene.SceneArgs story:
-                        Assert.Equal(goals[0].MissionCategory == Event ? PresenterType.eventSelect : PresenterType.Enpty, story.ViewPresenterType);
+                        Assert.Equal(goals[0].MissionCategory == Event ? PresenterType.eventSelect : PresenterType.mainCategory, story.ViewPresenterType);
                         break;
                     case GashaTopScene.SceneArgs gasha: Assert.Equal(0, gasha.GashaId); break;
                     case ExchangeListScene.SceneArgs exchange: Assert.Equal(0, exchange.EventId); break;

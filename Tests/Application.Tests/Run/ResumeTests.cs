@@ -29,6 +29,16 @@ public sealed class ResumeTests
     });
 
     [Fact]
+    public void An_episode_read_again_in_the_bonus_zone_ends_in_its_sunset() => Play(async walk =>
+    {
+        ResearchScene.ToNextScene(await Runs.Until(static run => IsInEpisode(run) && run is { CurrentPart: CResearchPart.Part2, CurrentTurn: 7 or 8 }));
+        await walk.Until(static () => RunWalk.IsInEpisode, "begin the episode");
+        await walk.ReadUntil(static () => !RunWalk.IsInEpisode, "read the episode");
+        await walk.Until(static () => Walk.All<ResearchEffectViewBase>().Count > 0, "stage its reward");
+        Assert.Single(Walk.All<ResearchCharaEffectBackBonusZoneView>());
+    });
+
+    [Fact]
     public void An_episode_of_the_first_parts_last_turn_leads_to_the_check_and_not_to_commands() => Play(async walk =>
     {
         await walk.OpenRun(await Runs.Until(static run => IsInEpisode(run) && run.IsCheckTurn));

@@ -2,6 +2,7 @@ using Pelso.CommonComponent;
 using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Adv;
+using Pelso.Scene.Dialog;
 using Pelso.Scene.Research;
 using Pelso.Scene.Research.Dialog.SettingAuto;
 using Pelso.Scene.Research.Dialog.SettingSkip;
@@ -25,6 +26,47 @@ public sealed class TurnTests
     });
 
     [Fact]
+    public void The_characters_say_nothing_more_once_the_run_is_being_left() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+
+        // What the server answers to this screen holds the move up.
+        SceneManager.MoveTo(SceneType.ResearchResult, null).Forget();
+        await walk.Dialog<HttpRequestErrorDialog>();
+        await walk.Wait(30);
+    });
+
+    [Fact]
+    public void A_run_goes_on_when_the_way_out_of_it_fails() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        var move = SceneManager.MoveTo(SceneType.FriendProfileTop, null);
+        await walk.Answer<TextDialogS>();
+        await Assert.ThrowsAnyAsync<Exception>(() => move);
+        walk.Game.Errors.Clear();
+        await walk.Train(0);
+        Assert.Equal((SceneType.ResearchIngame, 3), (SceneManager.CurrentSceneType, Runs.Current.CurrentTurn));
+    });
+
+    [Fact]
+    public void What_comes_after_a_missed_check_does_not_meet_the_target() => Play(static async walk =>
+    {
+        await Runs.To(1, 11);
+        await Runs.Until(static run => run.CurrentResearchState == CResearchState.TurnStart);
+        walk.Game.Arrange(static visit =>
+        {
+            var run = visit.Rows<UResearch>().Single();
+            (run.Red, run.Blue, run.Yellow, run.Green, run.Energy) = (490, 490, 490, 490, 0);
+        });
+        ResearchScene.ToNextScene(await Runs.To(CResearchState.TargetCheck));
+        var isMet = false;
+        Frames.Each(FramePhase.Update, () => isMet |= Walk.All<OskorUI.OskorText>().Exists(static text => text.Value == "目標を達成！"), CancellationToken.None);
+        await walk.ReachCommands();
+        Assert.False(isMet);
+        Assert.True(Math.Max(Runs.Current.AttributeValueSet.Red.Value, Runs.Current.AttributeValueSet.Yellow.Value) >= 510);
+    });
+
+    [Fact]
     public void A_run_that_is_left_and_taken_up_again_has_the_same_log() => Play(static async walk =>
     {
         await walk.OpenRun(await Runs.To(1, 12));
@@ -39,6 +81,15 @@ public sealed class TurnTests
         await walk.OpenRun(Runs.Current);
         Assert.NotEmpty(before);
         Assert.Equal(before, Log);
+    });
+
+    [Fact]
+    public void The_first_turn_of_a_new_run_leaves_the_log_window_when_five_later_ones_are_there() => Play(static async walk =>
+    {
+        await walk.OpenRun((await Runs.Start()).ResearchModel);
+        await walk.Train(0);
+        for (var turn = 3; turn <= 6; turn++) ResearchLogManager.AddTurn();
+        Assert.DoesNotContain(ResearchLogManager.GetResearchTextDataList(), static row => row is { isAdv: true, EpType: CEpCategory.ResearchEp });
     });
 
     [Fact]
@@ -91,6 +142,28 @@ public sealed class TurnTests
         await walk.Driver.Tap(auto);
         await walk.Wait(10);
         Assert.Equal((2, CResearchState.Command), (Runs.Current.CurrentTurn, Runs.Current.CurrentResearchState));
+    });
+
+    [Fact]
+    public void Repeat_mode_does_not_ask_behind_what_is_just_opening() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        var repeat = Driver.Middle(walk.Driver.Find("buttonLoop")!);
+        await walk.Tap("buttonHoliday");
+        await walk.Driver.Tap(repeat);
+        await walk.Wait(3);
+        Assert.Equal(["HolidayDialog"], DialogManager.Waiting.ConvertAll(static dialog => dialog.GetType().Name));
+    });
+
+    [Fact]
+    public void The_back_key_does_not_close_a_dialog_below_one_that_is_just_opening() => Play(static async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 2));
+        await walk.Tap("buttonOption");
+        await walk.Tap("オートの設定");
+        await walk.Driver.Press(Key.Escape);
+        await walk.Wait(3);
+        Assert.Equal(["ResearchSettingDialog", "SettingAutoDialog"], DialogManager.Waiting.ConvertAll(static dialog => dialog.GetType().Name));
     });
 
     [Fact]

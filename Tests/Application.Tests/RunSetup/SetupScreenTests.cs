@@ -9,6 +9,7 @@ using Pelso.Scene.Dialog.ResearchDeckCheck;
 using Pelso.Scene.Dialog.ResearchReturn;
 using Pelso.Scene.Research;
 using Pelso.Scene.ResearchDeck;
+using Pelso.Scene.Story.StorySelect;
 using Pelso.Server;
 using Pelso.SystemManager.HttpRequest.Research;
 
@@ -135,6 +136,18 @@ public sealed class SetupScreenTests
         await walk.Tap("researchButton");
         await walk.Answer<ResearchReturnDialog>(1);
         await walk.Until(() => SceneManager.CurrentSceneType == scene && !FadeResearchManager.IsIn, "resume");
+    });
+
+    [Fact]
+    public void The_way_from_a_closed_story_asks_about_an_unfinished_run() => Play(static async walk =>
+    {
+        await Runs.Start();
+        StorySelectScene.ToNextScene(PresenterType.mainStory, new() { MainChapterModel = DomainModelManager.AllStoryMainChapterModelCollection.Last() });
+        await walk.Scene(SceneType.StorySelect);
+        await walk.Tap(walk.Row(1).Object);
+        await walk.Answer<TextDialogM>(1);
+        await walk.Answer<ResearchReturnDialog>();
+        Assert.True(DomainModelManager.IsCreatedResearchModel);
     });
 
     [Fact]

@@ -1,5 +1,6 @@
 using Pelso.Engine.Events;
 using Pelso.Scene.Debug;
+using Pelso.Scene.Debug.DebugMenu;
 
 namespace Pelso.Application.Tests.Shell;
 
@@ -48,6 +49,10 @@ public sealed class BootTests : IDisposable
         Assert.Equal(SceneType.DebugBoot, SceneManager.CurrentSceneType);
         var list = World.Roots.Select(static root => root.GetComponentInChildren<DebugBootSceneViewScroll>()).OfType<DebugBootSceneViewScroll>().Last();
         Assert.Equal(43, list.Buttons.Count());
+        DebugMenuScene.ToNextScene(false);
+        await driver.Until(static () => SceneManager.CurrentSceneType == SceneType.DebugMenu && ScreenTapManager.IsEnabledTap, "open the menu");
+        await driver.Press(Key.Escape);
+        await driver.Tap("debugBootButton");
         await driver.Tap("TitleTop");
         await driver.Until(static () => SceneManager.CurrentSceneType == SceneType.TitleTop, "reach the title");
     });

@@ -84,6 +84,27 @@ public sealed class DialogTests : IDisposable
     });
 
     [Fact]
+    public void TheNextDialogLiesOverOneThatHasOutlivedItsCaller() => _shell.Play(async driver =>
+    {
+        using var caller = new CancellationTokenSource();
+        var lower = TextDialogM.Open("lower", "text", DialogButtonType.Single, Buttons, caller.Token);
+        await driver.Until(static () => ScreenTapManager.IsEnabledTap, "open the lower dialog");
+        var middle = Open(DialogSize.DialogL, "middle");
+        await driver.Until(static () => OpenFrames.Length == 2 && ScreenTapManager.IsEnabledTap, "open the middle dialog");
+        caller.Cancel();
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => lower);
+        var upper = Open(DialogSize.DialogS, "upper");
+        await driver.Until(static () => OpenFrames.Length == 2 && ScreenTapManager.IsEnabledTap, "open the upper dialog");
+        Assert.Equal([3, 5], OpenFrames.Select(static frame => frame.Canvas.SortingOrder).Order());
+
+        await driver.Press(Key.Escape);
+        await upper;
+        await driver.Tap("right");
+        await middle;
+        AssertCalm();
+    });
+
+    [Fact]
     public void AClosedCallerClosesItsDialog() => _shell.Play(async driver =>
     {
         using var caller = new CancellationTokenSource();

@@ -68,6 +68,18 @@ public sealed class SteppingTests
     });
 
     [Fact]
+    public void The_viewer_starts_once_after_the_battle_that_it_is_told() => OnStage(false, async (stage, _) =>
+    {
+        foreach (var (battle, first) in ((int, string)[])[(2, "three"), (0, "one"), (1, "two"), (3, "one")])
+        {
+            if (battle > 0) stage.Adv.SetAdvViewResumeCommandIndex(battle);
+            await stage.PlayRows("one;Battle;two;Battle;three;StoryClear");
+            await stage.Rest();
+            Assert.Equal(first, Shown(stage));
+        }
+    });
+
+    [Fact]
     public void What_a_skip_leaves_behind_does_not_lead_back_into_the_script() => OnStage(false, async (stage, walk) =>
     {
         await stage.PlayRows(Question.Replace("StoryClear", "StoryEnd"));

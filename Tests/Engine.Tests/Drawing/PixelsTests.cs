@@ -71,6 +71,13 @@ public sealed class PixelsTests
         }).ToList();
 
         Assert.InRange(shown.Count(static pixels => pixels.Handle != 0), 1, 10);
+
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Clock.Advance(1);
+            Pixels.Step();
+        }
+        Assert.DoesNotContain(shown, static pixels => pixels.Handle != 0);
         pictures.ForEach(Pixels.Release);
     }
 }

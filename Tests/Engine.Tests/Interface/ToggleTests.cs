@@ -1,3 +1,4 @@
+using Pelso.Engine.Animation;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
 
@@ -15,7 +16,25 @@ public sealed class ToggleTests : IDisposable
         </template>
         """;
 
+    const string Switch = """
+        <template>
+          <node><Toggle transition="Animation"/>
+            <Animator><layer name="Press"><state name="Normal"/></layer> <layer name="Value"><state name="Off"/><state name="On"/></layer></Animator>
+          </node>
+        </template>
+        """;
+
     public void Dispose() => World.Clear();
+
+    [Fact]
+    public void What_was_switched_on_while_hidden_appears_on()
+    {
+        var scene = TemplateReader.Read("Switch.prefab", Switch, new NoAssets()).Create();
+        scene.SetActive(false);
+        scene.GetComponent<Toggle>()!.IsOn = true;
+        scene.SetActive(true);
+        Assert.True(scene.GetComponent<Animator>()!.GetState(1).Is("On"));
+    }
 
     [Fact]
     public void One_of_a_group_is_on()

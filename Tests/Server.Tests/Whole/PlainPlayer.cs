@@ -45,7 +45,8 @@ sealed class PlainPlayer
     List<long> BestCards =>
     [
         .. _device.Rows<UCard>().Join(_device.Master.MCard!, static own => own.CardId, static card => card.CardId, static (own, card) => (own, card))
-            .OrderByDescending(static each => (each.card.CardRarity, each.own.CardLv)).DistinctBy(static each => each.card.CharaId).Take(5)
+            .OrderByDescending(static each => (each.card.CardRarity, each.own.CardLv))
+            .DistinctBy(each => _device.Look(visit => visit.Master<MChara>(each.card.CharaId).CharaGroupId)).Take(5)
             .Select(static each => each.card.CardId),
     ];
 

@@ -49,10 +49,12 @@ static class Events
             // Every team has had its first week before the opening, so every story is listed on any date.
             var firstWeek = Calendar.Opening.AddDays((id - 6) * 7);
             world.Masters.Add(new MEventStory { EventStoryId = id, NameStringId = name, StartDate = firstWeek, EndDate = Calendar.Never });
+            // The home screen shows the first open one, so none stays into the next event's week.
             world.Masters.Add(new MHomeEventBanner
             {
                 HomeEventBannerId = id, HomeEventBannerFileName = $"Banner02_0003_{id:0000}", TransitionType = (int)CTransitionType.InAppWithOption,
-                TransitionURL = $"{Notices.Link}Scene?Scene=EventTop&EventId={id}", SortNo = id, StartDate = from, EndDate = shown,
+                TransitionURL = $"{Notices.Link}Scene?Scene=EventTop&EventId={id}", SortNo = id, StartDate = from,
+                EndDate = Calendar.OfEvent(id, GameCalendar.DaysOfTurn).AddSeconds(-1),
             });
             if (hasMissions)
                 world.Masters.Add(new MEventMissionPeriod

@@ -17,9 +17,6 @@ static class Gachas
         ("chain", CGashaConsumeType.DiamondPaidTenChain),
     ];
 
-    static readonly CGashaWebviewCategory[] _pages =
-        [CGashaWebviewCategory.GashaDetail, CGashaWebviewCategory.GashaNormal, CGashaWebviewCategory.GashaSR, CGashaWebviewCategory.GashaSSR];
-
     public static void Compile(World world)
     {
         foreach (var row in world.Sheets["gachas"])
@@ -44,7 +41,7 @@ static class Gachas
                 if (row[column].Length > 0)
                     world.Masters.Add(
                         new MGashaConsume { GashaConsumeId = id * 10 + (int)type, GashaId = id, ConsumeType = (int)type, ConsumeNum = row.Int(column) });
-            foreach (var page in _pages)
+            foreach (var page in PagesOf(row))
                 world.Masters.Add(new MGashaWebview { GashaWebviewId = id * 1000 + (int)page, GashaId = id, GashaWebviewCategory = (int)page });
             if (row["free"].Length > 0) world.Masters.Add(new MGashaFree { GashaFreeId = id, GashaId = id, TotalLimitCount = row.Int("free") });
             if (row.Enum<CGashaCategory>("category") == CGashaCategory.Event) AddEvent(world, row, id);
@@ -52,6 +49,16 @@ static class Gachas
         }
         foreach (var row in world.Sheets["tickets"]) AddTicket(world, row);
         foreach (var row in world.Sheets["gachas"]) AddBonuses(world, row, row.Int("id"));
+    }
+
+    /// <summary>The odds of a tenth card and of a full gauge are told only where there are such cards.</summary>
+    static IEnumerable<CGashaWebviewCategory> PagesOf(TextRow row)
+    {
+        var category = row.Enum<CGashaCategory>("category");
+        yield return CGashaWebviewCategory.GashaDetail;
+        yield return CGashaWebviewCategory.GashaNormal;
+        if (category != CGashaCategory.FreeSingle) yield return CGashaWebviewCategory.GashaSR;
+        if (category == CGashaCategory.Standard || row["event"].Length > 0) yield return CGashaWebviewCategory.GashaSSR;
     }
 
     static void AddBackgrounds(World world, TextRow row, int id, int sign)

@@ -169,7 +169,8 @@ static class Performances
             var line = world.Lines.Of(hero, moment)[1];
             world.Directions.Add(new DMissionChara(hero * 10 + i, 1, i + 1, hero, line.Cue, line.Motion, line.Face, 1));
         }
-        world.Directions.Add(new DGashaMessage(hero, hero, world.Texts.Add(StringCategory.GashaLimeMessage, hero, world.Lines.Of(hero, "greeting")[1].Text)));
+        // The second greeting is what the hero's SSR card says behind the door.
+        world.Directions.Add(new DGashaMessage(hero, hero, world.Texts.Add(StringCategory.GashaLimeMessage, hero, world.Lines.Of(hero, "greeting")[0].Text)));
     }
 
     static void InPrivate(World world, int hero)
@@ -189,9 +190,10 @@ static class Performances
         // A gift with a row of its own is marked as the favourite; 0 answers all others.
         var group = world.Masters.Of<MChara>().Find(chara => chara.CharaId == hero)!.CharaGroupId;
         var favourites = world.Masters.Of<MDearnessItem>().Where(item => item.MDearnessItemChara!.Exists(who => who.CharaGroupId == group && who.IsFavorite));
+        var thanksForAny = world.Lines.Only(hero, "gift")!;
         foreach (var item in favourites.Select(item => item.DearnessItemId).Append(0))
         {
-            var line = world.Lines.Of(hero, "success")[item == 0 ? 1 : 0];
+            var line = item == 0 ? thanksForAny : world.Lines.Only(hero, "favourite") ?? thanksForAny;
             world.Directions.Add(new DVipPresent(id, hero, item, Text(StringCategory.VIPRoomCharaText, line), line.Cue, line.Motion, line.Face));
         }
         for (var rise = 1; rise <= 2; rise++)

@@ -17,7 +17,7 @@ public static class Runs
         var deck = DomainModelManager.GetResearchDeckModel(deckNo)!;
         CardModel[] own = [deck.MainCardModel!, deck.SupportCardModel1!, deck.SupportCardModel2!, deck.SupportCardModel3!];
         var lent = (await APIFriendCard.Request(Token)).FriendCardInfoList.OrderBy(static card => card.IsFollowed)
-            .First(card => own.All(other => other.CharaModel != card.CardModel.CharaModel));
+            .First(card => own.All(other => other.CharaModel.CharaGroupId != card.CardModel.CharaModel.CharaGroupId));
         return await APIResearchStart.Request(area, deckNo, deck.DeckName, deck.MainCardId, deck.SupportCardId1, deck.SupportCardId2, deck.SupportCardId3,
             lent.CardModel.CardId, deck.ChaostoneNo, lent.UserId, Token);
     }

@@ -63,15 +63,20 @@ public abstract class BattleDeckModelControlBase(BattleDeckControl control) : Ca
     protected async Task TaskStartBattle(Func<Task<(StandardBattleIngameScene.SceneArgs Args, bool IsWin)>> fight)
     {
         using var hold = ScreenTapManager.HoldTap();
-        // A notice of what the battle has brought would give its outcome away.
-        NotificationManager.SetPause(true);
-        try
+        await WithoutNotices(async () =>
         {
             var (args, isWin) = await fight();
             args.RenderSpineNumPlus = 1;
             SoundManager.PlayVoice01Type01((int)args.BattleDeckChaostone[0].CharaModel.Chara, isWin ? WinningVoice : LosingVoice, null);
             StandardBattleIngameScene.ToNextScene(args);
-        }
+        });
+    }
+
+    /// <summary>A notice of what the battle has brought would give its outcome away, so all of them wait for the end of the staging.</summary>
+    protected static async Task WithoutNotices(Func<Task> start)
+    {
+        NotificationManager.SetPause(true);
+        try { await start(); }
         // After a failure that has led back to the title, the manager is gone.
         catch when (NotificationManager.IsReady)
         {

@@ -49,9 +49,8 @@ public sealed partial class ChaostoneIcon01View
     /// <summary>The value of its own attribute.</summary>
     public void SetChaostoneType5WithoutSpriteTexture(ChaostoneModel stone)
     {
-        var attribute = stone.AttributeType;
-        Reset(attribute, isFavorite: true, isLock: true);
-        SetEmotionPower(attribute == CAttributeType.Non ? 0 : stone.AttributeValueSet.GetAttributeValue(attribute).Value, attribute);
+        Reset(stone.AttributeType, isFavorite: true, isLock: true);
+        SetEmotionPower(stone.AttributeValueSet, stone.AttributeType);
         SetRank(stone.Rank);
         ShowNewIcon(false);
     }

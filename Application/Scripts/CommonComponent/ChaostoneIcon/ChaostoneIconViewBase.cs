@@ -68,12 +68,12 @@ public abstract class ChaostoneIconViewBase : Component
         inheritanceBonusNum.SetValue(inheritanceBonus.Value);
     }
 
-    public void SetEmotionPower(int value, CAttributeType attribute) => SetPower(value, attribute switch
+    /// <summary>The value of the stone's own attribute.</summary>
+    public void SetEmotionPower(IAttributeValueSet values, CAttributeType attribute)
     {
-        CAttributeType.Non => NoAttributeColor,
-        >= CAttributeType.Red and <= CAttributeType.Green => (int)attribute,
-        _ => TotalColor,
-    });
+        if (attribute == CAttributeType.Non) SetPower(0, NoAttributeColor);
+        else SetPower(values.GetAttributeValue(attribute).Value, (int)attribute);
+    }
 
     public void SetTotalCombatPower(int value) => SetPower(value, TotalColor);
     public void SetTotalCombatPower(ChaostoneModel chaostoneModel) => SetTotalCombatPower(GetTotalCombatPower(chaostoneModel));

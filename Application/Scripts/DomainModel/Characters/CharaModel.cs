@@ -13,6 +13,7 @@ public sealed class CharaModel : DomainModelBase<CharaModel>
     readonly List<ResearchPlaceChoicePerformance> _placePerformances;
     UDearnessChara? _uDearnessChara;
     UDearnessLvChara? _uDearnessLvChara;
+    DateOnly _touchDay = Today;
 
     public CharaModel(
         MChara mChara, List<MDearnessLvChara> mDearnessLvCharaList, UDearnessChara? uDearnessChara, UDearnessLvChara? uDearnessLvChara,
@@ -46,10 +47,13 @@ public sealed class CharaModel : DomainModelBase<CharaModel>
     public int DearnessLv => _uDearnessLvChara?.DearnessLv ?? 0;
     public int DearnessPt => _uDearnessLvChara?.DearnessPt ?? 0;
     public int DearnessBonus => DearnessLv;
-    public int DearnessTouchCount => _uDearnessLvChara?.DailyTouchCount ?? 0;
     public bool IsVIP => _uDearnessChara?.IsVIP ?? false;
     public long CostumeLive2DId => _uDearnessChara?.CostumeLive2DId ?? DefaultCostumeLive2DId;
     public long CostumeSDId => _uDearnessChara?.CostumeSDId ?? DefaultCostumeSDId;
+
+    /// <summary>Only today's: the row of an earlier day stays on the device until a call brings the new one.</summary>
+    public int DearnessTouchCount => _touchDay == Today ? _uDearnessLvChara?.DailyTouchCount ?? 0 : 0;
+    static DateOnly Today => Rules.GameCalendar.DayOf(HttpRequestManager.LastRequestDate);
 
     public ClassModel ClassModel { get; set; } = null!;
     public CharaEpModelCollection CharaEpModelCollection { get; set; } = [];
@@ -65,7 +69,7 @@ public sealed class CharaModel : DomainModelBase<CharaModel>
     public VoiceModelCollection VoiceModelCollection { get; set; } = [];
 
     public void SetUDearnessChara(UDearnessChara? uDearnessChara) => _uDearnessChara = uDearnessChara;
-    public void SetUDearnessLvChara(UDearnessLvChara? uDearnessLvChara) => _uDearnessLvChara = uDearnessLvChara;
+    public void SetUDearnessLvChara(UDearnessLvChara? uDearnessLvChara) => (_uDearnessLvChara, _touchDay) = (uDearnessLvChara, Today);
 
     public ResearchCommandCharaPerformance? GetResearchCommandPerformance(long performanceId) =>
         _commandPerformances.Find(p => p.PerformanceId == performanceId);

@@ -12,6 +12,9 @@ public sealed class CampaignModel(MCampaign mCampaign, List<MCampaignOption> mCa
     public DateTimeOffset EndDate => mCampaign.EndDate;
 
     public bool IsOpen(DateTimeOffset now) => now.IsWithin(StartDate, EndDate);
+
+    /// <summary>One that names no district holds in all.</summary>
+    public bool HoldsIn(CResearchArea area) => mCampaignOptionList.Count == 0 || OptionValueList.Contains((long)area);
 }
 
 public sealed class CampaignModelCollection : DomainModelCollectionBase<CampaignModel, CampaignModelCollection>

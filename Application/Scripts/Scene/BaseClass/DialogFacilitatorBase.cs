@@ -39,7 +39,7 @@ public abstract class DialogFacilitatorBase : FacilitatorBase, IDialogFacilitato
 
     public virtual Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
     {
-        if (Buttons is [_, ..] buttons) dialogFrame.BotButtonSet!.SetBotButtonContents([.. buttons.Select(static b => (b.Color, b.SE, b.Text))]);
+        if (Buttons is [_, ..] buttons) dialogFrame.BotButtonSet!.SetBotButtonContents([.. buttons]);
         return WithPresenters(static (presenter, token) => presenter.Start(token), cancellationToken);
     }
 

@@ -21,6 +21,7 @@ public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
     public virtual HeaderType HeaderType => HeaderType.None;
     public virtual string CurrentHeaderTitle => "";
     public virtual List<string> CurrentHeaderTicker { get; } = [];
+    public virtual bool CanStay => true;
 
     public CancellationToken GetCancellationTokenOnSceneUnload() => _cancellationTokenSourceOnSceneUnload.Token;
 
@@ -76,6 +77,7 @@ public abstract class SceneFacilitatorBase : FacilitatorBase, ISceneFacilitator
         finally
         {
             SceneRoot.Destroy();
+            Live2dController.UndoCurrentToken(GetCancellationTokenOnSceneUnload());
             Live2dController.Release(GetCancellationTokenOnSceneUnload(), true);
             _cancellationTokenSourceOnSceneUnload.Cancel();
         }

@@ -1,25 +1,31 @@
 namespace Pelso.Scene.Dearness;
 
 /// <summary>The base and the private room have one tune and one guide, from which there is no way back.</summary>
-public abstract class DearnessFacilitatorBase(SceneObject sceneRoot, Action moveBack) : SceneFacilitatorBase(sceneRoot)
+public abstract class DearnessFacilitatorBase(SceneObject sceneRoot, string titleKey, Action moveBack)
+    : HeadedFacilitatorBase(sceneRoot, StringCategory.UIDearness, titleKey, ["Ticker_DearnessTop"])
 {
-    public override HeaderType HeaderType => HeaderType.TypeB;
-
     protected bool IsTutorialEnd { get; } = DearnessCommon.IsTutorialEnd;
-    protected List<string> HeaderTickerDearnessTop { get; } = [HeaderText("Ticker_DearnessTop")];
 
     public override Task Init(CancellationToken cancellationToken)
     {
         SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", "Sound02_0001_0021");
-        BackActionManager.SetBackButtonAction(HeaderBackAct);
         return base.Init(cancellationToken);
     }
 
+    public override async Task BeforeSceneChange(CancellationToken cancellationToken)
+    {
+        await base.BeforeSceneChange(cancellationToken);
+        await SendChanges(cancellationToken);
+    }
+
+    /// <summary>What the player has changed here goes to the server once, before the next scene reads it.</summary>
+    protected abstract Task SendChanges(CancellationToken cancellationToken);
+
     protected static string HeaderText(string key) => StringCategory.UIDearness.Text(key);
 
-    void HeaderBackAct()
+    protected override void BackAction()
     {
         if (IsTutorialEnd) moveBack();
-        else BackActionManager.SetBackButtonAction(HeaderBackAct);
+        else BackActionManager.SetBackButtonAction(BackAction);
     }
 }

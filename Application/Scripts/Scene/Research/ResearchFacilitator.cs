@@ -8,9 +8,12 @@ public sealed class ResearchFacilitator(ResearchScene.SceneArgs sceneArgs, Scene
     new ResearchModelAreaReplay(), new ResearchModelAutoTargetCheck(), new ResearchModelSkipBtn(), new ResearchModelMental(),
     new ResearchModelBattleSkillList(), new ResearchModelLoop(sceneArgs.IsLoop), new ResearchModelHelp())
 {
+    /// <summary>A character who spoke from here on would be looked for among those of the next scene.</summary>
     public override Task BeforeSceneChange(CancellationToken cancellationToken)
     {
         ScreenTapManager.IsButtonOverride = false;
+        foreach (var turns in ModelHolder.Models.OfType<ResearchModelProgressController>())
+            turns.DisplayMoveAction(ResearchDefinition.ChrMonitorControlType.MonitorEnd);
         return base.BeforeSceneChange(cancellationToken);
     }
 

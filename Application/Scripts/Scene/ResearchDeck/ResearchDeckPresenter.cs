@@ -40,7 +40,7 @@ public class ResearchDeckPresenter(Roles roles) : PresenterBase(roles)
 
     public override Task Start(CancellationToken cancellationToken)
     {
-        ButtonFlow.Start(TaskUpdate);
+        TaskUpdate().Launch();
         return Task.CompletedTask;
     }
 

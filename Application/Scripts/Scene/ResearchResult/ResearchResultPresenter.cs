@@ -60,9 +60,9 @@ public class ResearchResultPresenter(Roles roles, ResearchResultScene.SceneArgs?
         var run = DomainModelManager.GetResearchModel() ?? throw new InvalidOperationException("there is no run whose result could be shown");
         var supports = run.GetResearchSupportCardModelCollection().Select(static support => support.CardModel).ToList();
         if (_sceneArgs is { IsLoop: true }) _loopData = new(run, supports);
-        var (mainCard, own) = (run.MainCardModel, run.RentalUserId == -1 ? supports : supports[..^1]);
+        var (area, mainCard, own) = (run.AreaModel.Area, run.MainCardModel, run.RentalUserId == -1 ? supports : supports[..^1]);
         FadeResearchManager.ResetOrderInLayer();
-        _sceneArgs = new(await APIResearchResult.Request(Token), mainCard, own);
+        _sceneArgs = new(await APIResearchResult.Request(Token), area, mainCard, own);
     }
 
     async Task TaskUpdate()

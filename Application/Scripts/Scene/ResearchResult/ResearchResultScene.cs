@@ -16,11 +16,12 @@ public sealed class ResearchResultScene : SceneBase<ResearchResultScene>
     public sealed class SceneArgs(bool isLoop) : SceneArgsBase
     {
         /// <param name="supportCards">the player's own, without a borrowed one</param>
-        public SceneArgs(APIResearchResult.Result result, CardModel mainCard, List<CardModel> supportCards) : this(false) =>
-            (ResearchEndResult, MainCard, SupportCards) = (result, mainCard, supportCards);
+        public SceneArgs(APIResearchResult.Result result, CResearchArea area, CardModel mainCard, List<CardModel> supportCards) : this(false) =>
+            (ResearchEndResult, Area, MainCard, SupportCards) = (result, area, mainCard, supportCards);
 
         public APIResearchResult.Result? ResearchEndResult { get; }
         public ChaostoneModel? CreateChaostoneModel => ResearchEndResult?.CreatedChaostoneModel;
+        public CResearchArea Area { get; }
         public CardModel? MainCard { get; }
         public List<CardModel> SupportCards { get; } = [];
         public bool IsLoop => isLoop;

@@ -86,7 +86,9 @@ public sealed class BackActionManager : SystemManagerBase<BackActionManager>
     {
         DropEnded();
         if (!Input.WasPressed(Key.Escape) || !_enableBackKey) return;
-        if (!ScreenTapManager.IsEnabledTap && !ScreenTapManager.IsButtonOverride || TutorialManager.IsFilterActive) return;
+        // A screen may take the key while taps are held off; a dialog that waits may not.
+        if (!ScreenTapManager.IsEnabledTap && !(ScreenTapManager.IsButtonOverride && DialogManager.Waiting is [])) return;
+        if (TutorialManager.IsFilterActive) return;
         if (Clock.UnscaledTime - _lastPress < SecondsBetweenPresses) return;
         _lastPress = Clock.UnscaledTime;
         ExecBackKeyAction();

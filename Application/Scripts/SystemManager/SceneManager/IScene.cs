@@ -16,6 +16,9 @@ public interface ISceneFacilitator
     string CurrentHeaderTitle { get; }
     List<string> CurrentHeaderTicker { get; }
 
+    /// <summary>Whether the player can go on here when the move to the next scene fails.</summary>
+    bool CanStay { get; }
+
     /// <summary>Ends when the scene has been unloaded.</summary>
     CancellationToken GetCancellationTokenOnSceneUnload();
 

@@ -37,7 +37,7 @@ public sealed partial class SceneManager
             Log.Error($"move to {nextSceneType}", fault);
             hold.Dispose();
             // Under the curtain of a run there is nothing to stay on.
-            await BootManager.ReportFailure(fault, canStay: !move.HasLeft && !FadeResearchManager.IsIn);
+            await BootManager.ReportFailure(fault, canStay: !move.HasLeft && _currentFacilitator?.CanStay == true && !FadeResearchManager.IsIn);
             throw;
         }
         finally

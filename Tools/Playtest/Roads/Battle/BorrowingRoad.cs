@@ -15,8 +15,10 @@ sealed class BorrowingRoad : Road
         EnterStoryBattle(11);
         await walk.Dialog<RentalSelectDialog>();
         await walk.Tap("sortButton");
+        await walk.Tap("sortParent/赤");
         await walk.Answer<SortFilterRentalChaostoneDialog>(1);
-        await walk.Tap("orderButton");
+        await walk.Stop("by red", "感情の大きさ");
+        await walk.Tap("orderTypeButton");
         await walk.Tap("chaostoneListButton");
         await walk.Dialog<ChaostoneListDialog>();
         await walk.Tap("rentalButton");

@@ -52,6 +52,7 @@ sealed class DeckEditingRoad : Road
         StandardBattleLevelScene.ToNextScene();
         await walk.Scene(SceneType.StandardBattleLevel);
         Walk.Expect(BattleDeckControl.SelectedDeck is { DeckNo: 5, DeckName: "<b>青い三人", ChaostoneNo2: -1 } saved && saved.ChaostoneNo4 == filled[0]);
+        Walk.Expect(walk.IsShown("<b>青い三人"), "the deck that was left to be the one beside the battles");
         walk.Game.CheckBooks();
 
         await walk.Tap("selectButton", 1);

@@ -1,5 +1,6 @@
 using Pelso.Engine.Platform;
 using Pelso.Playtest.Samples;
+using Pelso.Scene.Dialog;
 using Pelso.Scene.Dialog.CardDetail;
 using Pelso.Scene.Dialog.CardEvolution;
 using Pelso.Scene.Dialog.CardLevelUp;
@@ -63,7 +64,7 @@ sealed class CardGrowthRoad : Road
         await walk.Tap("trainingButton");
         await walk.Tap("maxButton");
         await walk.Dialog<CardTrainingDialog>();
-        Walk.Expect(!walk.Driver.Find("growButton")!.GetComponent<Button>()!.Interactable);
+        Walk.Expect(!IsOffered(walk));
         await walk.Tap("minusButton");
         await walk.Tap("growButton");
         await walk.Wait(.4);
@@ -90,8 +91,11 @@ sealed class CardGrowthRoad : Road
         await walk.Driver.Tap(button);
         await walk.Wait(3);
         Walk.Expect(card.Evolution == 2, "no second break during the first");
+        await walk.Until(() => IsOffered(walk) && Walk.All<SelectValueView>() is [{ Count: 2 }], "offer the steps that were picked meanwhile");
         await Close<CardEvolutionDialog>(walk);
     }
+
+    static bool IsOffered(Walk walk) => walk.Driver.Find("growButton")!.GetComponent<Button>()!.Interactable;
 
     static async Task Close<TDialog>(Walk walk) where TDialog : IDialog
     {

@@ -58,6 +58,7 @@ sealed class EventBossRoad : Road
         await walk.SkipFight();
         await walk.Tap("next");
         await walk.Page<StandardBattleIngameClassEventResult>("continue");
+        Walk.Expect(walk.IsShown("resultJudge/continue") && !walk.IsShown("resultJudge/win"));
         await walk.Tap("buttonRewardList");
         await walk.Answer<EventRewardListDialog>();
         await walk.Tap("next");

@@ -62,6 +62,8 @@ public static class FightWalk
     {
         await walk.Tap("next");
         await walk.Page<StandardBattleIngameMainResult02>("affinity");
+        // Elsewhere they would stand behind the page.
+        Walk.Expect(Walk.All<StandardBattleIngameCharaSpinePlayer>().TrueForAll(static hero => hero.Offset == default));
         await walk.Tap("next");
         await walk.Answer<DearnessClassDialog>();
         await walk.Page<StandardBattleIngameMainResult02>("end");

@@ -4,7 +4,7 @@ using Pelso.Scene.Story.StorySelect;
 
 namespace Pelso.Playtest.Roads;
 
-/// <summary>Through the shelves: a locked chapter, a favourite, a second reading with and without its battle, and the album.</summary>
+/// <summary>A locked chapter, a favourite, away by the side menu and back, a second reading with its battle and without, the album.</summary>
 sealed class LibraryRoad : Road
 {
     public override void Go(PlayedGame game) => game.Play(static async walk =>
@@ -25,6 +25,11 @@ sealed class LibraryRoad : Road
         await walk.Shelf<StorySelectMainStoryView>();
 
         await walk.Tap(walk.Row(3).FavoriteButton.Object);
+        await walk.OpenSideMenu();
+        await walk.Tap("SideMenu/itemButton");
+        await walk.Enter(SceneType.ItemList);
+        await walk.Back();
+        await walk.Shelf<StorySelectMainStoryView>();
         await walk.Tap("sortBtn");
         Walk.Expect(walk.Rows[0] is StoryEntry { Number: 9 });
         await walk.Tap("readBtn");

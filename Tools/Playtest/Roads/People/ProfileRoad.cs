@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Events;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog.CardDetail;
@@ -95,8 +96,25 @@ sealed class ProfileRoad : Road
 
         await walk.Tap("buttonChangeChaostone");
         await walk.Dialog<SelectRentalChaostoneDialog>();
-        await walk.Driver.Tap(Driver.Middle(Walk.All<PickerView>()[0].Grid.Shown<ChaostoneIcon01View>().First(static cell => cell.Index == 2).Icon.Object));
+        await walk.Driver.Tap(PlaceOf(2));
         await walk.Settle("stone");
-        Walk.Expect(DomainModelManager.GetRentalChaostone()!.ChaostoneNo != stone);
+        var picked = DomainModelManager.GetRentalChaostone()!;
+        Walk.Expect(picked.ChaostoneNo != stone);
+
+        await walk.Tap("buttonChangeChaostone");
+        await walk.Dialog<SelectRentalChaostoneDialog>();
+        await walk.Driver.Hold(PlaceOf(12));
+        await walk.Dialog<ChaostoneDetailDialog>();
+        await walk.Tap("rentalBtn");
+        await walk.Answer<TextDialogM>(1);
+        await walk.Dialog<ChaostoneDetailDialog>();
+        await walk.Back();
+        await walk.Answer<SelectRentalChaostoneDialog>();
+        await walk.Settle("stone lent from its details");
+        var (lent, rank) = (DomainModelManager.GetRentalChaostone()!, Card.ChaostoneIcon.Object.FindBelow("rankImg")!.GetComponent<OskorUI.OskorImage>()!);
+        Walk.Expect(lent.Rank != picked.Rank && rank.currentSpriteName == $"IconChaostoneRank_{(int)lent.Rank:D2}");
+
+        static Vector2 PlaceOf(int stone) =>
+            Driver.Middle(Walk.All<PickerView>()[0].Grid.Shown<ChaostoneIcon01View>().First(cell => cell.Index == stone).Icon.Object);
     }
 }

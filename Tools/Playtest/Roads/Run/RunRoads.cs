@@ -9,6 +9,7 @@ using Pelso.Scene.Research.Dialog.BattleSkillList;
 using Pelso.Scene.Research.Dialog.Mental;
 using Pelso.Scene.Research.Dialog.SettingAuto;
 using Pelso.Scene.Research.Dialog.SettingSkip;
+using Pelso.Server.Books;
 
 namespace Pelso.Playtest.Roads;
 
@@ -129,5 +130,27 @@ sealed class RunOnAutoRoad : Road
         await walk.PassResult();
         await walk.PassNews();
         Walk.Expect(!DomainModelManager.IsCreatedResearchModel && DomainModelManager.GetAllChaostoneModelCollection().Count == stones + 1);
+    });
+}
+
+/// <summary>Repeat mode plays on by itself for as long as there is RP, and leaves the last result to the player.</summary>
+sealed class RunRepeatedRoad : Road
+{
+    const int Cost = 20;
+
+    static int RP => DomainModelManager.GetUserStatusModel().RP;
+
+    public override void Go(PlayedGame game) => game.Play(async walk =>
+    {
+        var stones = DomainModelManager.GetAllChaostoneModelCollection().Count;
+        game.Arrange(static visit => visit.PayRP(RP - 2 * Cost - 5));
+        await walk.OpenRun((await Runs.Start()).ResearchModel);
+        await walk.Tap("buttonLoop");
+        await walk.Answer<LoopConfirmDialog>(1);
+        await walk.Stop("last result", () => RP < Cost && !DomainModelManager.IsCreatedResearchModel && walk.IsShown("buttonEventTop"), 3000);
+        await walk.Tap("buttonNext");
+        await walk.PassNews();
+        Walk.Expect(DomainModelManager.GetAllChaostoneModelCollection().Count == stones + 2);
+        game.CheckBooks();
     });
 }

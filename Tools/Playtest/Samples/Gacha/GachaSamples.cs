@@ -117,6 +117,9 @@ sealed class GashaPurchaseTicketSample() : DialogSample<PurchaseConfirmDialog>(s
 sealed class GashaPurchaseShortageSample()
     : DialogSample<PurchaseConfirmDialog>(static token => PurchaseConfirmDialog.Open(new(true, false, 150_000, OfEvent.GashaName, 10, false), token));
 
+sealed class GashaPurchasePaidShortageSample()
+    : DialogSample<PurchaseConfirmDialog>(static token => PurchaseConfirmDialog.Open(new(true, false, 5_000, OfEvent.GashaName, 1, true), token));
+
 sealed class GashaBonusSample() : DialogSample<GashaBonusDialog>(static token => GashaBonusDialog.Open(new(OfEvent), token))
 {
     public override Task Prepare(Walk walk) => OfEvent.TenShotCount == 0 ? Ten(OfEvent).Request(default) : Task.CompletedTask;
@@ -144,3 +147,7 @@ sealed class GashaProfileSample : DialogSample<TorixProfileDialog>;
 sealed class GashaDetailSample : DialogSample<GashaDetailDialog>;
 
 sealed class GashaProvisionRatioSample : DialogSample<GashaProvisionRatioDialog>;
+
+/// <summary>A gacha without a gauge has no odds for a full one.</summary>
+sealed class GashaRateSample() : DialogSample<Scene.Dialog.WebViewDialogL>(static token =>
+    GashaPageDialogs.GashaRateDialogOpen(DomainModelManager.GetGashaModel(4)!, token));

@@ -46,7 +46,12 @@ abstract class RunDialogSample<TDialog>(Func<ResearchProgressUserData, Cancellat
     await open(state, token);
 }) where TDialog : IDialog, new()
 {
-    public override Task Prepare(Walk walk) => Runs.To(2, 10);
+    /// <summary>The wanderer gives up one run after another.</summary>
+    public override Task Prepare(Walk walk)
+    {
+        walk.Game.Arrange(static visit => Rules.Stamina.AddRP(visit.Player.Status, 20, visit.Now));
+        return Runs.To(2, 10);
+    }
 
     protected static ResearchAutoSkipData Settings => new(Runs.Current.MainCardModel, Runs.Current.GetResearchSupportCardModelCollection());
 }

@@ -35,6 +35,11 @@ sealed class ShopSheetSample() : DialogSample<StoreSheetDialog>(static token => 
 
 sealed class ShopHistorySample : DialogSample<PurchaseHistoryDialog>;
 
+sealed class ShopHistoryEmptySample : DialogSample<PurchaseHistoryDialog>
+{
+    public override Setup Setup => new(FirstPlayer.Beginner);
+}
+
 sealed class ShopAgeSample : DialogSample<AgeConfirmDialog>;
 
 sealed class ShopBirthDateSample : DialogSample<AgeRegistrationDialog>;

@@ -20,7 +20,7 @@ public sealed class AdvCommandData
     public int NewestCommandIndex { get; private set; }
     /// <summary>The battle after which the next start goes on; 0 for none.</summary>
     public int ResumeCommandIndex { get; set; }
-    /// <summary>The viewer starts after the battle with this number, from 1.</summary>
+    /// <summary>The next start goes on after the battle with this number, from 1; the viewer's way into the middle of a script.</summary>
     public int AdvStartResumeCommandIndex { get; set; }
     public bool IsChoice { get; private set; }
 
@@ -53,7 +53,7 @@ public sealed class AdvCommandData
 
     public IAdvCommand? GetStartCommandView()
     {
-        ResumeCommandIndex = Battles.ElementAtOrDefault(AdvStartResumeCommandIndex - 1);
+        (ResumeCommandIndex, AdvStartResumeCommandIndex) = (Battles.ElementAtOrDefault(AdvStartResumeCommandIndex - 1), 0);
         return ResumeCommandIndex > 0 ? GetReStartCommand() : GetStartCommand();
     }
 

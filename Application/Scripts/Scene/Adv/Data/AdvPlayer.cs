@@ -4,12 +4,11 @@ namespace Pelso.Scene.Adv;
 public sealed record AdvPlayer(string PlayerFirstName, string PlayerFirstPerson)
 {
     const string NameToken = "《FirstName》", PersonToken = "《P》", Watashi = "私", Boku = "僕";
-    const int CFirstPersonType_Watashi = 1;
 
     public static AdvPlayer Default { get; } = new(AdvSetting.DefaultPlayerFirstName, Watashi);
 
     public static AdvPlayer Of(UserStatusModel status) =>
-        new(Text.Literal(status.PlayerName), (int)status.FirstPersonType == CFirstPersonType_Watashi ? Watashi : Boku);
+        new(Text.Literal(status.PlayerName), status.FirstPersonType == CFirstPersonType.Watashi ? Watashi : Boku);
 
     public static bool IsMeant(string label) => label is NameToken or PersonToken;
 

@@ -11,11 +11,14 @@ public sealed class AdvScrollView : ViewBase
     [Field] Template nodeBase = null!;
     [Field] AdvButton _modeButton = null!;
     [Field] SceneObject _title = null!;
+    [Field] int _resumeScenarioIndex;
     Action _chosen = null!;
 
     /// <summary>Empty until one has been picked.</summary>
     public string SelectAssetName { get; private set; } = "";
     public bool IsResearch { get; private set; }
+    /// <summary>The battle after which scripts start, from 1; 0: they start at their beginning.</summary>
+    public int ResumeScenarioIndex => _resumeScenarioIndex;
     public Observable<Unit> OnBack => _title.GetComponentInChildren<OskorButton>(true)!.OnClickAsObservable();
 
     public void Init(IReadOnlyList<AdvTitleData> scripts, Action chosen)

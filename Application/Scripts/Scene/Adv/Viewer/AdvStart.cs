@@ -23,6 +23,7 @@ public sealed class AdvStart(Roles roles) : PresenterBase(roles)
         {
             var (master, script) = await AdvUtil.LoadScript($"{PelsoPathGetter.ScenarioDataBasePath}{name}.asset", Token, adv.Object.Token);
             adv.NotViewScene = AdvUtil.IsAdvAuto = false;
+            adv.SetAdvViewResumeCommandIndex(advScrollView.ResumeScenarioIndex);
             do
             {
                 var ended = new TaskCompletionSource();

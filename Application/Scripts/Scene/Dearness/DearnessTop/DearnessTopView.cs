@@ -17,7 +17,7 @@ public sealed partial class DearnessTopView : DearnessTopViewBase
         _torixPhoneController.Init(presenter.ChangeHeaderText, PhoneClosed);
         _torixPhoneController.SetIconModel(presenter.TorixPhoneModelIcon);
         foreach (var (slot, figure) in Slots.Index()) figure.OnClick.Bind(() => CharaTapAct(slot), Object.Token, DialogButtonSEType.None);
-        _classTalkBtn.OnClickAsObservable().Bind(ClassTalk, Object.Token);
+        _classTalkBtn.OnClickAsObservable().Bind(ClassTalk, Object.Token, DialogButtonSEType.None);
         PrivateBtn.OnClick.Bind(PrivateBtnAct, Object.Token);
         _charaChangeBtn.OnClickAsObservable().Bind(CharaChangeDialogOpen, Object.Token);
         _phoneBtn.OnClickAsObservable().Bind(OpenPhone, Object.Token);

@@ -41,11 +41,8 @@ public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
         return card == null ? VipRoomView() : Alone(() => DataBaseView(card));
     }
 
-    public Task CharaChangeRequest(CancellationToken cancellationToken)
-    {
-        _isGreetingDue = false;
-        return CharaModel.IsVIP ? Task.CompletedTask : APIVIPRoomCharaChange.Requesth(CharaModel.CharaId, cancellationToken);
-    }
+    public Task CharaChangeRequest(CancellationToken cancellationToken) =>
+        CharaModel.IsVIP ? Task.CompletedTask : APIVIPRoomCharaChange.Requesth(CharaModel.CharaId, cancellationToken);
 
     public void Leave() => _dataBaseView.End();
 
@@ -59,8 +56,16 @@ public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
     {
         _isDialogOpen = true;
         ResetCharaTap();
-        try { await flow(); }
-        finally { _isDialogOpen = false; }
+        try
+        {
+            await flow();
+            // The flow may have asked the server for the first time today.
+            ShowTouchesLeft();
+        }
+        finally
+        {
+            _isDialogOpen = false;
+        }
     }
 
     async Task PresentBtnView()

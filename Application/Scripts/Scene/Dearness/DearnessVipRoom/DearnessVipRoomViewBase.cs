@@ -46,8 +46,10 @@ public abstract class DearnessVipRoomViewBase : ViewBase
         _chrNameImage.Sprite = Presenter.SpriteModel.GetCharaNameSprite(CharaModel.CharaId);
         _dearnessLevelData.DearnessLevelSetUp(CharaModel);
         _classLevelData.ClassLevelSetUp(CharaModel.ClassModel);
-        SetTouchCount(TouchLimit - CharaModel.DearnessTouchCount);
+        ShowTouchesLeft();
     }
+
+    protected void ShowTouchesLeft() => SetTouchCount(TouchLimit - CharaModel.DearnessTouchCount);
 
     protected void SetTouchCount(int left) => _touchCountSprite.SetValue(_touchNum = left);
 

@@ -16,9 +16,10 @@ public sealed class RoomHeroView : Component
     bool _hasModel;
     Reaction? _shown;
 
-    /// <summary>The hero's model has been loaded.</summary>
+    /// <summary>The hero's model has been loaded. Whoever stood here before is not heard any more.</summary>
     public void Show(CharaModel hero)
     {
+        SoundManager.Stop(SoundManager.PlayType.Voice);
         var path = hero.CostumeLive2DModel.GetLive2DLoadPath();
         if (_hasModel) _live2d.ChangeModel(path, _instanceId);
         else _live2d.Init(path, _instanceId);
@@ -46,10 +47,10 @@ public sealed class RoomHeroView : Component
         (_hasModel, _shown) = (false, null);
     }
 
-    /// <summary>The balloon stays until <see cref="Hush"/> or the next reaction.</summary>
+    /// <summary>The balloon stays until <see cref="Hush"/> or the next reaction. Whoever is being left says nothing more.</summary>
     public void Say(Reaction? reaction, Action? voiceEnded = null)
     {
-        if (reaction == null) return;
+        if (reaction == null || SceneManager.IsMoving) return;
         (_shown, _balloonText.Value) = (reaction, StringManager.GetString(reaction.Text));
         SoundManager.Stop(SoundManager.PlayType.Voice);
         SoundManager.Play(SoundManager.PlayType.Voice, reaction.CueSheet, reaction.CueName);

@@ -20,7 +20,7 @@ public sealed class DebugMenuScene : SceneBase<DebugMenuScene>
     public override ISceneFacilitator CreateFacilitator(ISceneArgs? sceneArgs, SceneObject sceneRoot) =>
         new DebugMenuFacilitator(sceneArgs as SceneArgs ?? new(), sceneRoot);
 
-    public static void ToNextScene(bool isTitle) => MoveTo(new() { IsTitle = isTitle });
+    public static void ToNextScene(bool isTitle) => MoveTo(new() { IsTitle = isTitle || !DomainModelManager.IsReady });
 
     public static void ToNextSceneResearchBattle(ChaostoneModel chaostoneModel) =>
         MoveTo(new() { DefaultMenuType = MenuType.ResearchBattle, ResearchBattleChaostoneModel = chaostoneModel });
@@ -43,7 +43,9 @@ public sealed class DebugMenuFacilitator(DebugMenuScene.SceneArgs sceneArgs, Sce
     : SceneFacilitatorBase(sceneRoot, new DebugMenuModelPrefab(sceneRoot), new DebugMenuModelScene(), new DebugMenuModelResearchBattle(),
         new DebugMenuModelTutorialSkip(), new DebugMenuModelTransfer(), new DebugMenuModelNotificationTest(), new DebugMenuModelWebView())
 {
-    public override HeaderType HeaderType => HeaderType.TypeB;
+    /// <summary>The header's ways lead to screens that need a player.</summary>
+    public override HeaderType HeaderType => sceneArgs.IsTitle ? HeaderType.None : HeaderType.TypeB;
+
     public override string CurrentHeaderTitle => "デバッグメニュー";
     public override List<string> CurrentHeaderTicker { get; } = ["デバッグ機能のメニューページです"];
 

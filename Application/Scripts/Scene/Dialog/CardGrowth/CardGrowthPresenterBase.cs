@@ -15,11 +15,11 @@ public abstract class CardGrowthPresenterBase(Roles roles, CardGrowthViewBase vi
 
     int DefaultCount => Reached < Most ? 1 : 0;
 
-    /// <param name="grow">what the button does with the steps that are picked</param>
+    /// <param name="grow">what the button does with the steps that are picked; it calls <see cref="UpdateMainView"/> when the card has changed</param>
     protected Task InitializeMainView(Func<int, Task> grow)
     {
         InitializePicker(view.SelectValueView);
-        view.SelectValueView.OnClickButton = count => ShowCount(count).Forget("cost");
+        view.SelectValueView.OnClickButton = count => ShowCost(count).Forget("cost");
         Bind(view.GrowButton.OnClickAsObservable(), () => GrowOnce(grow), DialogButtonSEType.Confirm);
         return Task.WhenAll(view.Initialize(cardModel, Token), UpdateMainView());
     }
@@ -44,8 +44,6 @@ public abstract class CardGrowthPresenterBase(Roles roles, CardGrowthViewBase vi
 
     protected void PlayVoice(int number) => SoundManager.PlayVoice01Type01((int)cardModel.CharaModel.Chara, number, null);
 
-    Task ShowCount(int count) => _isGrowing ? Task.CompletedTask : ShowCost(count);
-
     async Task GrowOnce(Func<int, Task> grow)
     {
         _isGrowing = true;
@@ -54,7 +52,7 @@ public abstract class CardGrowthPresenterBase(Roles roles, CardGrowthViewBase vi
         finally
         {
             _isGrowing = false;
-            if (!Token.IsCancellationRequested) await UpdateMainView();
+            if (!Token.IsCancellationRequested) await ShowCost(view.SelectValueView.Count);
         }
     }
 }

@@ -30,5 +30,6 @@ public sealed class CarouselDialog() : DialogBase<CarouselDialogFacilitator>(Dia
 
     /// <param name="IsHide">the player has closed it and does not want to see it again</param>
     /// <param name="IdList">the single news up to the page that was shown then</param>
-    public sealed record DialogResult(bool IsHide = false, List<long>? IdList = null) : IDialogResult;
+    /// <param name="IsFollowed">the player goes where a page leads</param>
+    public sealed record DialogResult(bool IsHide = false, List<long>? IdList = null, bool IsFollowed = false) : IDialogResult;
 }

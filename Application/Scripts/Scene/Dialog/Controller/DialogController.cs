@@ -14,8 +14,8 @@ public sealed partial class DialogController : Component, IDialogController
     readonly Dictionary<DialogSize, Stack<DialogFrame>> _dialogFrameCaches =
         Enum.GetValues<DialogSize>().ToDictionary(static size => size, static _ => new Stack<DialogFrame>());
     readonly Dictionary<DialogSize, PrefabHandler> _prefabHandlers = [];
-    /// <summary>Frames on the screen that count; those of before a switch of the content are forgotten.</summary>
-    readonly HashSet<DialogFrame> _stacked = [];
+    /// <summary>Frames on the screen that count, the top one last; those of before a switch of the content are forgotten.</summary>
+    readonly List<DialogFrame> _stacked = [];
 
     public async Task Init(CancellationToken cancellationToken)
     {
@@ -61,15 +61,14 @@ public sealed partial class DialogController : Component, IDialogController
     {
         _stacked.Add(dialogFrame);
         dialogFrame.Transform.SetParent(_activeRoot);
-        dialogFrame.SetOrderInLayer(2 * _stacked.Count + 1);
-        RefreshBackground();
+        RefreshOrders();
     }
 
     public void DeactivateDialogFrame(DialogFrame dialogFrame)
     {
         if (!_stacked.Remove(dialogFrame)) return;
         dialogFrame.Transform.SetParent(_deactiveRoot);
-        RefreshBackground();
+        RefreshOrders();
     }
 
     public void ActivateDialogFrameTop(DialogFrame dialogFrame)
@@ -96,11 +95,13 @@ public sealed partial class DialogController : Component, IDialogController
     {
         _dialogBG.SetActive(true);
         await Frames.Next(cancellationToken);
-        RefreshBackground();
+        RefreshOrders();
     }
 
-    void RefreshBackground()
+    /// <summary>All of them, for a lower dialog can close first: a banner of the notice board opens another board.</summary>
+    void RefreshOrders()
     {
+        foreach (var (place, frame) in _stacked.Index()) frame.SetOrderInLayer(2 * place + 3);
         _dialogBG.SetActive(_stacked.Count > 0);
         _dialogBG.SetOrderInLayer(2 * _stacked.Count);
     }

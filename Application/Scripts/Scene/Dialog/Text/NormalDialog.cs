@@ -19,7 +19,7 @@ public static class NormalDialog
 
     /// <summary>A small question; answers with the place of the button, from 0.</summary>
     public static async Task<int> Ask(string title, string body, BotButton[] buttons, CancellationToken cancellationToken) =>
-        (await TextDialogS.Open(title, body, (DialogButtonType)buttons.Length, [.. buttons.Select(static b => (b.Color, b.SE, b.Text))], cancellationToken))
+        (await TextDialogS.Open(title, body, (DialogButtonType)buttons.Length, [.. buttons], cancellationToken))
         .ButtonIndex;
 
     public static Task TellCopied(CancellationToken cancellationToken) => Tell(42, 214, BotButton.Close.Tapping, cancellationToken);

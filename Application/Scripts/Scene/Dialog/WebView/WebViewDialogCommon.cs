@@ -1,7 +1,7 @@
 using System.Globalization;
 using Pelso.Engine.Platform;
 using Pelso.Scene.Banner;
-using Pelso.Scene.ResearchDeck;
+using Pelso.Scene.Home;
 
 namespace Pelso.Scene.Dialog;
 
@@ -27,7 +27,7 @@ public static class WebViewDialogCommon
                 break;
             case CommandNextSceneGasha when ReadId(options, CommandOptionGashaId) is { } id: Close(() => LinkedScenes.ToGasha(id)); break;
             case CommandNextSceneEvent or CommandNextSceneGasha: Log.Warning($"a page asks for what there is not: {message}"); break;
-            case CommandNextSceneResearch: Close(DomainModelManager.IsCreatedResearchModel ? ResumeResearch : ResearchDeckScene.ToNextScene); break;
+            case CommandNextSceneResearch: Close(static () => SceneEntrance.EnterResearch(CancellationToken.None).Forget("run")); break;
             case CommandShop: Close(ShopManager.Display); break;
             default: CheckRegularExpression(message); break;
         }
@@ -52,6 +52,4 @@ public static class WebViewDialogCommon
 
     static int? ReadId(List<KeyValuePair>? options, string key) =>
         int.TryParse(options?.Find(option => option.Key == key).Value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var id) ? id : null;
-
-    static void ResumeResearch() => DialogManager.OpenResearchReturnDialog(CancellationToken.None).Forget("unfinished run");
 }

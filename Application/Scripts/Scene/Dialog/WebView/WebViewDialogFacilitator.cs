@@ -97,6 +97,7 @@ public sealed class WebViewDialogFacilitator : DialogFacilitatorBase<WebViewDial
                 _dialogPresenter.OpenURL(url, GetCancellationTokenOnDialogUnload()).Forget("page");
             }).RegisterTo(GetCancellationTokenOnDialogUnload());
         }
+        _topButtonSet?.SetSelectedIndex(args.TopButtonTupleList.Count - 1);
     }
 
     async Task<int> ClosedByPage(CancellationToken cancellationToken)

@@ -1,6 +1,5 @@
 using Pelso.Scene.Dialog;
-using Pelso.Scene.Dialog.ResearchReturn;
-using Pelso.Scene.ResearchDeck;
+using Pelso.Scene.Home;
 
 namespace Pelso.Scene.Event.ClassEvent;
 
@@ -19,12 +18,6 @@ public static class BattleClasssEventCommon
     public static async Task TaskDialogOpenTicketShortage(CancellationToken token)
     {
         if (await NormalDialog.Ask(NormalDialog.Title(67), NormalDialog.Body(213), [BotButton.Close, BotButton.Pink(NormalDialog.Button(10))], token) == 1)
-            await ToResearch(token);
-    }
-
-    public static async Task ToResearch(CancellationToken token)
-    {
-        if (DomainModelManager.GetResearchModel() is { } run) await ResearchReturnDialog.Open(run, token);
-        else ResearchDeckScene.ToNextScene();
+            await SceneEntrance.EnterResearch(token);
     }
 }

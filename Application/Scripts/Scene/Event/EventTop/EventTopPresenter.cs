@@ -4,6 +4,7 @@ using Pelso.Scene.Dialog.ClassEventSpecialEffect;
 using Pelso.Scene.Event.ClassEvent;
 using Pelso.Scene.Exchange;
 using Pelso.Scene.Gasha.GashaTop;
+using Pelso.Scene.Home;
 using Pelso.Scene.Mission.MissionList;
 using Pelso.Scene.Story.StorySelect;
 
@@ -29,7 +30,7 @@ public sealed class EventTopPresenter(Roles roles, ClassEventModel classEvent) :
         Bind(_view.OnClickGashaBannerButton, () => GashaTopScene.ToNextScene(DomainModelManager.GetEventGashaModel(classEvent.EventId)?.GashaId ?? 0));
         Bind(_view.OnClickRewardListButton, () => EventRewardListDialog.Open(new(classEvent), Token));
         Bind(_view.OnClickExchangeButton, () => ExchangeListScene.ToNextScene(classEvent.EventId), Confirm);
-        Bind(_view.OnClickResearchButton, () => BattleClasssEventCommon.ToResearch(Token), Confirm);
+        Bind(_view.OnClickResearchButton, () => SceneEntrance.EnterResearch(Token), Confirm);
         Bind(_view.OnClickEventBattleButton, () => ClassEventBattleLevelScene.ToNextScene(classEvent), Confirm);
         if (ServerDataManager.GetDEventTopBgmList(classEvent.EventDirectionId) is { } tune)
             SoundManager.Play(SoundManager.PlayType.BGM, "BGM/Sound02_0001", tune.Cue_Name);

@@ -5,7 +5,7 @@ namespace Pelso.Scene.Home.HomeTop;
 
 public sealed partial class HomeTopFacilitator
 {
-    /// <summary>A link on a page may begin a move; nothing further opens then.</summary>
+    /// <summary>The player goes to another screen, or to the notice that a page tells of; the rest waits for the next visit.</summary>
     bool _isLeaving;
 
     /// <summary>What the player has not seen today: single pages, then each news item of several pages, then the notice board.</summary>
@@ -20,11 +20,11 @@ public sealed partial class HomeTopFacilitator
         (await AnnouncementDialog.Open(cancellationToken)).NextAction?.Invoke();
     }
 
-    static async Task ShowSinglePages(HomeTopModelAnnoucement model, CancellationToken cancellationToken)
+    async Task ShowSinglePages(HomeTopModelAnnoucement model, CancellationToken cancellationToken)
     {
         var pages = model.GetShowAnnouncementCarouselModels();
         if (pages.Count > 0 &&
-            await CarouselDialog.OpenAnnoucementCarouselDialog(pages.ConvertAll(static page => page.ID), cancellationToken)
+            await Read(CarouselDialog.OpenAnnoucementCarouselDialog(pages.ConvertAll(static page => page.ID), cancellationToken))
                 is { IsHide: true, IdList: { } seen })
         {
             foreach (var page in pages.Where(page => seen.Contains(page.ID))) model.AddHideCarousel(page);
@@ -39,10 +39,18 @@ public sealed partial class HomeTopFacilitator
         while (!_isLeaving && waiting is [{ AnnouncementMultiCarouselDirectionId: var direction }, ..])
         {
             var pages = waiting.FindAll(page => page.AnnouncementMultiCarouselDirectionId == direction);
-            if ((await CarouselDialog.OpenAnnoucementMultiCarouselDialog((int)direction, cancellationToken)).IsHide) pages.ForEach(model.AddHideMultiCarousel);
+            var result = await Read(CarouselDialog.OpenAnnoucementMultiCarouselDialog((int)direction, cancellationToken));
+            if (result.IsHide) pages.ForEach(model.AddHideMultiCarousel);
             waiting.RemoveAll(pages.Contains);
         }
         model.SaveHideMultiCarousel();
         model.SaveReadMultiCarousel(except: waiting);
+    }
+
+    async Task<CarouselDialog.DialogResult> Read(Task<CarouselDialog.DialogResult> news)
+    {
+        var result = await news;
+        _isLeaving |= result.IsFollowed;
+        return result;
     }
 }

@@ -19,6 +19,14 @@ namespace Pelso.Scene.Home;
 /// <summary>The screen by which the home screen and the side menu enter each group of screens.</summary>
 public static class SceneEntrance
 {
+    /// <summary>An unfinished run is asked about first: the start of the next one would give it up.</summary>
+    public static Task EnterResearch(CancellationToken token)
+    {
+        if (DomainModelManager.IsCreatedResearchModel) return DialogManager.OpenResearchReturnDialog(token);
+        Enter(SceneGroupType.Research);
+        return Task.CompletedTask;
+    }
+
     public static void Enter(SceneGroupType sceneGroupType)
     {
         switch (sceneGroupType)

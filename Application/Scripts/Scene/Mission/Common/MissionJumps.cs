@@ -18,7 +18,7 @@ static class MissionJumps
 
     static readonly (Jump Jump, Enum[] Types)[] Table =
     [
-        (ToResearchScene,
+        (SceneEntrance.EnterResearch,
         [
             Daily.Research, Weekly.Research, Beginner.Research, Beginner.UserRank,
             Standard.UserRank, Standard.Research, Standard.ResearchFirst, Standard.ResearchMainChara, Standard.ResearchArea,
@@ -70,9 +70,6 @@ static class MissionJumps
         };
         return Array.Find(Table, row => Array.IndexOf(row.Types, type) >= 0).Jump;
     }
-
-    static Task ToResearchScene(CancellationToken token) =>
-        DomainModelManager.IsCreatedResearchModel ? DialogManager.OpenResearchReturnDialog(token) : To(SceneGroupType.Research)(token);
 
     static Task ToBattle(CancellationToken token) => BattleLock.IsUnlocked ? To(SceneGroupType.StandardBattle)(token) : BattleLock.Tell(token);
 

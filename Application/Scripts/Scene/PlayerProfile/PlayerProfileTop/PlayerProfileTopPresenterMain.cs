@@ -65,22 +65,23 @@ public sealed class PlayerProfileTopPresenterMain(Roles roles) : PresenterBase(r
         Bind(_view.OnClickButtonEditBirthday, () => Rewrite(EditBirthday()), DialogButtonSEType.Confirm);
         Bind(_view.OnClickButtonEditProfile, () => Rewrite(EditProfileDialog.Open(User.UserName, User.PlayerName, User.FirstPersonType, Token)));
         Bind(_view.OnClickButtonEditComment, () => Rewrite(EditCommentDialog.Open(User.ProfileComment, Token)));
-        Bind(_view.OnClickButtonChangeIllust, ChangeIllust);
-        Bind(_view.CardIcon.OnLongTapIcon, () => CardDetailDialog.Open(new() { CardModel = Leader! }, Token));
+        Bind(_view.OnClickButtonChangeIllust, () => Renew(ChangeIllust(), SetCardIconUser));
+        Bind(_view.CardIcon.OnLongTapIcon, () => Renew(CardDetailDialog.Open(new() { CardModel = Leader! }, Token), SetCardIconUser));
         Bind(_view.ChaostoneIcon.OnLongTapIcon, () => ChaostoneDetailDialog.Open(Rental!, Token));
-        Bind(_view.OnClickButtonChangeCard, async () =>
-        {
-            if (!(await SelectCardDialog.Open(SelectCardDialog.DialogType.FriendCard, Leader, Token)).IsCancel) await SetCardIconUser();
-        });
-        Bind(_view.OnClickButtonChangeChaostone, async () =>
-        {
-            if (!(await SelectRentalChaostoneDialog.Open(Rental, Token)).IsCancel) await SetChaostoneIconUser();
-        });
+        Bind(_view.OnClickButtonChangeCard, () => Renew(SelectCardDialog.Open(SelectCardDialog.DialogType.FriendCard, Leader, Token), SetCardIconUser));
+        Bind(_view.OnClickButtonChangeChaostone, () => Renew(SelectRentalChaostoneDialog.Open(Rental, Token), SetChaostoneIconUser));
         Bind(_view.OnClickButtonHonor, static () =>
         {
             HonorListScene.ToNextScene();
             SceneManager.SetInterruptScene(SceneType.PlayerProfileTop, null);
         });
+    }
+
+    /// <summary>Also when nothing was picked: cards can be raised, and stones lent, from within the pickers.</summary>
+    static async Task Renew(Task dialog, Func<Task> show)
+    {
+        await dialog;
+        await show();
     }
 
     async Task Rewrite(Task edit)

@@ -76,7 +76,6 @@ public sealed class ResearchModelSwitcher : ModelBase
         else if (type == BackKeyType.ToHome)
         {
             SoundManager.PlaySeTap();
-            SetActionDisable();
             ActionAutoLock();
             HomeTopScene.ToNextScene();
         }

@@ -44,8 +44,9 @@ public sealed partial class ResearchProgressUserData
                 turn.Add(entry);
             }
             turn.SetLogPattern();
-            (_isResumeAddTurn, _written) = (turn.IsSupportEffectOnly, turn.IsLogListClear ? 0 : all.Count);
-            if (!turn.IsLogListClear) await TaskSetResumuLogData(turn, token, true);
+            if (turn.IsLogListClear) return;
+            (_isResumeAddTurn, _written) = (turn.IsSupportEffectOnly, all.Count);
+            await TaskSetResumuLogData(turn, token, true);
         }
 
         static List<ResearchLogModel> Entries() => [.. DomainModelManager.GetAllResearchLogModelCollection()];

@@ -15,6 +15,7 @@ public sealed partial class ResearchProgressUserData
     {
         (ResearchModel, Part) = (run, (byte)run.CurrentPart);
         Turn = (byte)(run.RemainingTurn + (IsAt(ResumeCategory.PartTurnStart) ? 2 : 1));
+        SetZoneType();
         (Mental, Attribute, Enegy) = (new(run), new(run), new(CResearchEnergy.StartEnergy, run));
         Enegy.SetEnegyFromStatus();
         Point.SetGoalPoint();
@@ -69,7 +70,7 @@ public sealed partial class ResearchProgressUserData
     {
         TurnSupportEffect = isSendRequest ? [.. (await APIResearchTurnStart.Request(token)).SupportEffectInfoList] : [];
         Turn = (byte)(ResearchModel.RemainingTurn + 1);
-        if (ResearchModel.CurrentPart == CResearchPart.Part2) SetZoneType();
+        SetZoneType();
         ActionSetRequestList(ResearchModel.GetResearchRequestList());
         var before = Part;
         Part = (byte)ResearchModel.CurrentPart;
@@ -128,6 +129,7 @@ public sealed partial class ResearchProgressUserData
 
     void SetZoneType() => ZoneType = (ResearchModel.CurrentTurn - CResearchEfficiencyUp.IncidenceTurn) switch
     {
+        _ when ResearchModel.CurrentPart != CResearchPart.Part2 => ZoneType.None,
         < 0 => ZoneType.None,
         0 => ZoneType.Start,
         < CResearchEfficiencyUp.ContinuationTurn => ZoneType.Continuation,

@@ -186,7 +186,7 @@ public class ResearchDeckModelAreaSelect() : ResearchDeckModelStep(DisplaySelect
         AddConfirmDialogArgs(args);
         if (!(await ResearchDeckCheckDialogConfirm.Open(args, token)).IsExecute) return;
         // A refill that is too small must not lead to a start that the server refuses.
-        while (DomainModelManager.GetUserStatusModel().GetCurrentRP() < args.ConsumRp)
+        while (DomainModelManager.GetUserStatusModel().RP < args.ConsumRp)
             if (!(await RecoveryItemListDialogRp.Open(token)).IsExecuted) return;
 
         SoundManager.PlayVoice01Type01((int)MainCard.CharaModel.Chara, StartVoice, null);

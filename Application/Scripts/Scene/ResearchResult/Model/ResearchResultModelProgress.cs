@@ -45,7 +45,7 @@ public class ResearchResultModelProgress : CancellableModel
         (data.FuncCreateChaoskillPanel03, data.FuncCreateResearchSkillPanel03, data.FuncCreateIconItem) =
             (handler.CreateChaoskillPanelView, handler.CreateResearchSillPanelView, handler.CreateIconItemView);
         ActionSetData(data);
-        SetDropCampaign(ResearchDeckCommon.GetCampaignModel(CCampaignCategory.ResearchItemDropUp) != null);
+        SetDropCampaign(ResearchDeckCommon.GetCampaignModel(CCampaignCategory.ResearchItemDropUp)?.HoldsIn(SceneArgs.Area) == true);
     }
 
     public override Task Unload(CancellationToken cancellationToken)

@@ -49,6 +49,7 @@ public class StandardBattleIngamePresenter(Roles roles, StandardBattleIngameMode
         model.ActionSetBackgroundObject = View.SetBackgroundObject;
         model.ActionSetIngameResult = result => View.SetResultData(result, Token);
         model.ActionSetDearnessSkeletonDataAseet = View.SetDearnessSkeletonDataAssets;
+        model.ActionSetWinOrLose = View.SetWinOrLose;
         model.ActionReleaseNextWait = View.ReleaseNextWait;
         model.ActionScreenTouchDialogActive = View.SetDearnessClassDialogTouchSkipActive;
         model.ActionSetScreenTouchDialogAction = View.SetDearnessClassDialogTouchAction;
@@ -65,7 +66,6 @@ public class StandardBattleIngamePresenter(Roles roles, StandardBattleIngameMode
         single.ActionSetLinkSkillData = View.SetLinkSkillData;
         single.ActionSetChaostone = View.SetChaostoneData;
         single.ActionSetSkillPanel = View.SetSkillPanelData;
-        single.ActionSetWinOrLose = View.SetWinOrLose;
         single.ActionStangingBattleSkip = View.StangingSkip;
         single.FuncTaskStangingBattle = View.TaskStagingBattle;
         single.FuncTaskStangingFinish = View.TaskStangingFinish;

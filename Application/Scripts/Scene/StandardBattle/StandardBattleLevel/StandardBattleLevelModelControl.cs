@@ -8,7 +8,6 @@ namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 public class StandardBattleLevelModelControl : CancellableModel
 {
     readonly StandardBattleLevelResourceHandler _resourceHandler = new();
-    readonly BattleDeckModel _deck = BattleDeckControl.SelectedDeck;
 
     public Action<List<StandardBattleLevelData>, Func<Transform, IconItemView>> ActionCreateLevelData { get; set; } = null!;
     public Action<Sprite?> ActionSetBackgroundSprite { get; set; } = null!;
@@ -17,8 +16,11 @@ public class StandardBattleLevelModelControl : CancellableModel
     public List<StandardBattleLevelData> LevelDatas { get; private set; } = [];
 
     /// <summary>A deck may lack its first stone, or any.</summary>
-    public CharaModel Leader => (_deck.ChaostoneModel1 ?? _deck.ChaostoneModel2 ?? _deck.ChaostoneModel3 ?? _deck.ChaostoneModel4)?.CharaModel
+    public CharaModel Leader => (Deck.ChaostoneModel1 ?? Deck.ChaostoneModel2 ?? Deck.ChaostoneModel3 ?? Deck.ChaostoneModel4)?.CharaModel
         ?? DomainModelManager.AllCharaModelCollection[0];
+
+    /// <summary>The deck screen that is being left notes its deck only after this model has been made.</summary>
+    static BattleDeckModel Deck => BattleDeckControl.SelectedDeck;
 
     /// <summary>The background is that of the easiest battle that is still to be won.</summary>
     public override async Task Load(CancellationToken cancellationToken)
@@ -45,7 +47,7 @@ public class StandardBattleLevelModelControl : CancellableModel
     {
         ActionSetBackgroundSprite(_resourceHandler.GetBackground());
         ActionCreateLevelData(LevelDatas, _resourceHandler.GetCardIcon01View);
-        ActionSetDeckData(_deck);
+        ActionSetDeckData(Deck);
         ActionSetCampaign([]);
     }
 

@@ -31,8 +31,7 @@ public sealed class StorageMenuModelLinkage : ModelBase
     static async Task OnLinkageCancel(CancellationToken cancellationToken)
     {
         if ((await LinkageTransferedDialog.Open(cancellationToken)).IsCancel) return;
-        var warned = await TextDialogM.Open(NormalDialog.Title(62), NormalDialog.Body(207), DialogButtonType.Double,
-            [.. CancelOrOk.Select(static button => (button.Color, button.SE, button.Text))], cancellationToken);
+        var warned = await TextDialogM.Open(NormalDialog.Title(62), NormalDialog.Body(207), DialogButtonType.Double, [.. CancelOrOk], cancellationToken);
         if (warned.ButtonIndex == 0 || (await LinkageCancelConfirmDialog.Open(cancellationToken)).IsCancel)
         {
             await NormalDialog.Tell(63, 208, BotButton.Close.Tapping, cancellationToken);

@@ -5,6 +5,9 @@ public sealed class StoryAdvFacilitator(StoryAdvScene.SceneArgs sceneArgs, Scene
 {
     public StoryAdvScene.SceneArgs AdvSceneArgs { get; } = sceneArgs;
 
+    /// <summary>Only the end of the script leads on, and it has come by then.</summary>
+    public override bool CanStay => false;
+
     protected override PresenterBase[] CreatePresenters() =>
         [StoryAdvPresenterTutorial.IsAdvTutorial ? new StoryAdvPresenterTutorial(Roles) : new StoryAdvPresenterMain(Roles, AdvSceneArgs)];
 }

@@ -62,9 +62,9 @@ public class StoryBattleModelControl(StoryBattleScene.SceneArgs sceneArgs, Battl
 
         using var hold = ScreenTapManager.HoldTap();
         var (deck, staging) = (Deck, WithDeck(new StandardBattleIngameScene.SceneArgsStoryBattle { StoryMainBattleModel = _storyBattle }));
-        staging.StoryBattleResult = await APIStoryBattleStart.Request(_storyBattle,
+        await WithoutNotices(async () => staging.StoryBattleResult = await APIStoryBattleStart.Request(_storyBattle,
             deck.GetRequestNo(1), deck.GetRequestNo(2), deck.GetRequestNo(3), deck.GetRequestNo(4),
-            deck.FriendId, deck.FriendChaostoneNo, deck.RentalChaostoneId, deck.GetRentalPositionIndex(), deck.GetBattleLinkSkillModels(), Token);
+            deck.FriendId, deck.FriendChaostoneNo, deck.RentalChaostoneId, deck.GetRentalPositionIndex(), deck.GetBattleLinkSkillModels(), Token));
         if (sceneArgs.NextSceneArgs is { } story)
         {
             SoundManager.Stop(SoundManager.PlayType.BGM);

@@ -7,7 +7,7 @@ namespace Pelso.Scene.Story.StorySelect;
 /// <summary>The places where a story is earned.</summary>
 static class StoryExits
 {
-    public static void MoveResearchScene() => SceneEntrance.Enter(SceneGroupType.Research);
+    public static void MoveResearchScene() => SceneEntrance.EnterResearch(CancellationToken.None).Forget("run");
     public static void MoveExchangeScene() => SceneEntrance.Enter(SceneGroupType.Exchange);
     public static void MoveEventTopScene(IEventModel running) => LinkedScenes.ToEvent(running as ClassEventModel);
 

@@ -42,7 +42,7 @@ public sealed partial class StorySelectFacilitator
         StoryAdvScene.ToNextScene(Playback());
     }
 
-    StoryAdvScene.SceneArgs Playback() => new() { ViewPresenterType = _viewPresenterType, StoryData = Data };
+    StoryAdvScene.SceneArgs Playback() => new() { ViewPresenterType = ViewPresenterType, StoryData = Data };
 
     /// <returns>whether the story is to be played</returns>
     async Task<bool> StoryDownloadDialog(string script, CancellationToken cancellationToken)

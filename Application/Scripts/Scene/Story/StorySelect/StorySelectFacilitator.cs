@@ -8,16 +8,16 @@ namespace Pelso.Scene.Story.StorySelect;
 public sealed partial class StorySelectFacilitator : SceneFacilitatorBase
 {
     readonly Dictionary<PresenterType, StorySelectPresenter> _presenters = [];
-    PresenterType _viewPresenterType;
+    readonly StorySelectScene.SceneArgs _sceneArgs;
     StorySelectPresenter? _nowPresenter;
 
     public StorySelectFacilitator(StorySelectScene.SceneArgs sceneArgs, SceneObject sceneRoot) : base(sceneRoot, new StorySelectModelPrefab(sceneRoot),
         new StoryCharaSelectModelSprite(), new StorySelectModelBg(), new StorySelectModelCategoryPanel(), new StorySelectEventPanelModel())
     {
-        Data = sceneArgs.StoryData;
+        (_sceneArgs, Data) = (sceneArgs, sceneArgs.StoryData);
         Data.IsVoiceDL = false;
         Data.MainPartModel ??= DomainModelManager.AllStoryMainPartModelCollection.FirstOrDefault();
-        _viewPresenterType = sceneArgs.ViewPresenterType switch
+        ViewPresenterType = ViewPresenterType switch
         {
             PresenterType.Enpty => PresenterType.mainCategory,
             PresenterType.mainStory when Data.MainChapterModel == null => PresenterType.mainChapter,
@@ -36,6 +36,13 @@ public sealed partial class StorySelectFacilitator : SceneFacilitatorBase
     public override List<string> CurrentHeaderTicker => _nowPresenter?.Ticker ?? base.CurrentHeaderTicker;
 
     CancellationToken Token => GetCancellationTokenOnSceneUnload();
+
+    /// <summary>Kept in the arguments, with which the way back from the side menu enters the library again.</summary>
+    PresenterType ViewPresenterType
+    {
+        get => _sceneArgs.ViewPresenterType;
+        set => _sceneArgs.ViewPresenterType = value;
+    }
 
     public TModel Model<TModel>() where TModel : ModelBase => Roles.Model<TModel>();
 
@@ -64,7 +71,7 @@ public sealed partial class StorySelectFacilitator : SceneFacilitatorBase
     /// <summary>Done when that list is there; after a failure the player is back at the menu.</summary>
     public async Task SetMovePresenter(PresenterType type)
     {
-        if (type == _viewPresenterType) return;
+        if (type == ViewPresenterType) return;
         try
         {
             await MovePresenter(type, Token);
@@ -90,13 +97,13 @@ public sealed partial class StorySelectFacilitator : SceneFacilitatorBase
         _presenters[PresenterType.favStory] = new StorySelectFavStoryPresenter(Roles, this);
         Roles.View<StorySelectView>().Init(Model<StorySelectModelBg>());
         StoryMusic.PlayLibrary();
-        return [_nowPresenter = _presenters[_viewPresenterType]];
+        return [_nowPresenter = _presenters[ViewPresenterType]];
     }
 
     async Task MovePresenter(PresenterType type, CancellationToken cancellationToken)
     {
         var (previous, next) = (_nowPresenter!, _presenters[type]);
-        (_viewPresenterType, _nowPresenter) = (type, next);
+        (ViewPresenterType, _nowPresenter) = (type, next);
         DeactivatePresenter(previous);
         ActivatePresenter(next);
         using var hold = ScreenTapManager.HoldTap();
@@ -109,9 +116,9 @@ public sealed partial class StorySelectFacilitator : SceneFacilitatorBase
 
     void BackPrevAct()
     {
-        if (_viewPresenterType == PresenterType.mainCategory) HomeTopScene.ToNextScene();
-        else if (_viewPresenterType == PresenterType.chrStory && Data.BackVipRoom) DearnessVipRoomScene.ToNextScene();
-        else ButtonFlow.Start(() => SetMovePresenter(_viewPresenterType switch
+        if (ViewPresenterType == PresenterType.mainCategory) HomeTopScene.ToNextScene();
+        else if (ViewPresenterType == PresenterType.chrStory && Data.BackVipRoom) DearnessVipRoomScene.ToNextScene();
+        else ButtonFlow.Start(() => SetMovePresenter(ViewPresenterType switch
         {
             PresenterType.mainStory => PresenterType.mainChapter,
             PresenterType.chrStory => PresenterType.chrSelect,

@@ -25,6 +25,9 @@ public sealed class TitleLoginBonusFacilitator : SceneFacilitatorBase
         });
     }
 
+    /// <summary>It leads on by itself, and only once.</summary>
+    public override bool CanStay => false;
+
     public override async Task Start(CancellationToken cancellationToken)
     {
         await base.Start(cancellationToken);

@@ -14,7 +14,6 @@ public static class APITutorialResearchResult
             MainTutorialProgress = (int)CMainTutorialProgress.ResearchResult, MainCardId = mainCardId,
             SupportCardId1 = support1, SupportCardId2 = support2, SupportCardId3 = support3, SupportCardId4 = support4,
         }, cancellationToken);
-        AdjustManager.SendTutorial(CMainTutorialProgress.ResearchIngame);
         return new();
     }
 }

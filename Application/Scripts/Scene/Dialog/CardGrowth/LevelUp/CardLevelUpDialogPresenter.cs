@@ -48,7 +48,11 @@ public sealed class CardLevelUpDialogPresenter(Roles roles, CardModel cardModel)
 
     string GetLevelUpButtonText() => IsMoveEvolution ? "限界突破へ" : "レベルアップ";
 
-    Task OpenCardEvolutionDialog() => CardEvolutionDialog.Open(new(Card), Token);
+    async Task OpenCardEvolutionDialog()
+    {
+        await CardEvolutionDialog.Open(new(Card), Token);
+        await UpdateMainView();
+    }
 
     (List<(ItemModel ItemModel, int Num)> Items, int Coins) CostOf(int count) =>
         count > 0 && Card.GetLevelUpCost(count) is var cost ? (_modelItem.GetConsumeItems(cost.Exp), cost.CoinNum) : ([], 0);

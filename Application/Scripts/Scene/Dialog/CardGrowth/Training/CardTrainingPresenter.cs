@@ -37,6 +37,7 @@ public sealed class CardTrainingPresenter(Roles roles)
         await Frames.Delay(Afterglow, Token);
         SoundManager.PlaySe01Common(GrownSound);
         _mainView.EnableTrainingSelectNum(true);
+        await UpdateMainView();
         PlayVoice(TrainingVoice);
     }
 }

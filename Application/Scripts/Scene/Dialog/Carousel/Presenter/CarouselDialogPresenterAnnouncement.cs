@@ -10,6 +10,7 @@ public sealed class CarouselDialogPresenterAnnouncement(Roles roles, List<long>?
         _viewPanel = prefabs.CreateNewsPanel(parent);
         Bind(_viewPanel.OnClickCarousel, () =>
         {
+            Result = new(IsFollowed: true);
             State.DoCloseDialog = true;
             Banner.BannerCommon.Transition(Page?.TransitionUrl);
         });

@@ -6,7 +6,7 @@ public abstract class CarouselDialogPresenterBase(Roles roles, CarouselDialogMod
     readonly CarouselDialogViewMain _viewMain = roles.View<CarouselDialogViewMain>();
     CarouselDialogViewPanel _viewPanel = null!;
 
-    public CarouselDialog.DialogResult Result { get; private set; } = new();
+    public CarouselDialog.DialogResult Result { get; protected set; } = new();
 
     protected CarouselDialogModelDialogState State { get; } = roles.Model<CarouselDialogModelDialogState>();
     protected int PageIndex { get; private set; }

@@ -1,5 +1,6 @@
 using Pelso.CommonComponent.BattleDeck;
 using Pelso.Engine.Events;
+using Pelso.Rules;
 
 namespace Pelso.Scene.Dialog.DeckNameChange;
 
@@ -25,6 +26,14 @@ public sealed class DeckNameChangeDialogFacilitator : DialogFacilitatorBase<Deck
 
     protected override PresenterBase CreatePresenter() => _presenter = new(Roles, Args);
     protected override IDialogResult Answer(int button) => button == 0 ? base.Answer(button) : new DeckNameChangeDialog.DialogResult(_presenter.DeckName);
+
+    /// <summary>The decks are sent when their screen is left, and a name that is refused then would take all that was edited with it.</summary>
+    public override async Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
+    {
+        await base.BeforeDialogIn(dialogArgs, dialogFrame, cancellationToken);
+        Observable.EveryValueChanged(_presenter, static presenter => PlayerTexts.IsDeckName(presenter.DeckName))
+            .Subscribe(dialogFrame.BotButtonSet!.BotButton2!.SetEnable).RegisterTo(Roles.Token);
+    }
 }
 
 public sealed class DeckNameChangeDialogPresenter(Roles roles, DeckNameChangeDialog.DialogArgs args) : PresenterBase(roles)

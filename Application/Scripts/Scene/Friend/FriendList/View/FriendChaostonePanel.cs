@@ -15,18 +15,17 @@ public sealed class FriendChaostonePanel : Component
 
     public Task SetPanel(FriendModel friend, SortType sortType, CancellationToken cancellationToken)
     {
-        var stone = friend.RentalChaostoneInfo;
-        int ValueOf(CAttributeType colour) => stone.AttributeValueSet.GetAttributeValue(colour).Value;
+        var (stone, values) = (friend.RentalChaostoneInfo, friend.RentalChaostoneInfo.AttributeValueSet);
         _totalEmotions.SetValue(stone.Score);
-        _redEmotions.SetValue(ValueOf(CAttributeType.Red));
-        _blueEmotions.SetValue(ValueOf(CAttributeType.Blue));
-        _yellowEmotions.SetValue(ValueOf(CAttributeType.Yellow));
-        _greenEmotions.SetValue(ValueOf(CAttributeType.Green));
+        _redEmotions.SetValue(values.Red.Value);
+        _blueEmotions.SetValue(values.Blue.Value);
+        _yellowEmotions.SetValue(values.Yellow.Value);
+        _greenEmotions.SetValue(values.Green.Value);
 
         var loading = _chaostoneIcon.SetFriendChaostone(stone, _picture, cancellationToken);
         if (sortType is SortType.Attribute or SortType.ChaostoneRank or SortType.ChaostoneCharacter) return loading;
         _chaostoneIcon.EnableTotalCombatPower();
-        if (sortType != SortType.Emotion) _chaostoneIcon.SetEmotionPower(ValueOf(stone.AttributeType), stone.AttributeType);
+        if (sortType != SortType.Emotion) _chaostoneIcon.SetEmotionPower(values, stone.AttributeType);
         return loading;
     }
 }

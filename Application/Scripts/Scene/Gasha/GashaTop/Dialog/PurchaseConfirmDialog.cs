@@ -62,7 +62,7 @@ public sealed class PurchaseConfirmViewMain : ViewBase
             return;
         }
         _topText.Value = StringCategory.UIGasha.Text("Purchase_Dia", args.Cost, args.GashaName, args.GashaCount);
-        if (args.DiaShortage) _diaShortageData.Init(DomainModelManager.GetUserStatusModel());
+        if (args.DiaShortage) _diaShortageData.Init(DomainModelManager.GetUserStatusModel(), args.IsPaidDia);
         else _diaUseData.Init(DomainModelManager.GetUserStatusModel(), args.Cost, args.IsPaidDia);
     }
 
@@ -97,11 +97,13 @@ public sealed class DiaUseData : Component
 public sealed class DiaShortageData : Component
 {
     [Field] CommonUISptiteNum03View _totalDiaSprite = null!;
-    [Field] Text _paidDiaText = null!, _diaText = null!;
+    [Field] Text _shortageText = null!, _paidDiaText = null!, _diaText = null!;
 
-    public void Init(UserStatusModel status)
+    public void Init(UserStatusModel status, bool isPaidDia)
     {
         Object.SetActive(true);
+        // Free ones may be plenty.
+        _shortageText.Value = StringCategory.UIGasha.Text(isPaidDia ? "Shortage_PaidDia" : "Shortage_Dia");
         _totalDiaSprite.SetValue(status.DiamondTotal);
         (_paidDiaText.Value, _diaText.Value) = ($"{status.DiamondPaid:#,0}", $"{status.DiamongFree:#,0}");
     }

@@ -67,8 +67,7 @@ public sealed partial class HomeTopPresenterMain
     async Task BeginResearch()
     {
         if (ChaostoneLimit.IsReached) HomeTopCommon.OpenDialogChaostoneMax(ChaostoneLimit.Count, CChaostone.ChaostoneMaxPossession, Token);
-        else if (DomainModelManager.IsCreatedResearchModel) await DialogManager.OpenResearchReturnDialog(Token);
-        else SceneEntrance.Enter(SceneGroupType.Research);
+        else await SceneEntrance.EnterResearch(Token);
     }
 
     void SetMainBanner()

@@ -54,7 +54,7 @@ public sealed class SelectCardDialogPresenterMain(Roles roles)
     protected override Task Fill(CardIcon02View icon, CardModel card, CancellationToken cancellationToken)
     {
         icon.OnClickIconWithoutLongTap.Bind(() => _modelCard.SetCard(card), cancellationToken);
-        icon.OnLongTapIcon.Bind(() => CardDetailDialog.Open(new() { CardModel = card }, Token), cancellationToken);
+        icon.OnLongTapIcon.Bind(() => ReadDetail(CardDetailDialog.Open(new() { CardModel = card }, Token)), cancellationToken);
         icon.SetEvolution(card.Evolution);
         icon.SetGrayOut(hasCard: card.CardId != _modelCard.Selected?.CardId);
         return icon.SetCardModel(card, cancellationToken);

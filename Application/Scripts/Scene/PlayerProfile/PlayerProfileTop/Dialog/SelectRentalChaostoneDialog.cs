@@ -42,9 +42,9 @@ public sealed class SelectRentalChaostoneDialogPresenterMain(Roles roles)
     protected override async Task Fill(ChaostoneIcon01View icon, ChaostoneModel stone, CancellationToken cancellationToken)
     {
         icon.OnClickIconWithoutLongTap.Bind(() => _modelChaostone.SetCard(stone), cancellationToken);
-        icon.OnLongTapIcon.Bind(() => ChaostoneDetailDialog.Open(stone, Token), cancellationToken);
+        icon.OnLongTapIcon.Bind(() => ReadDetail(ChaostoneDetailDialog.Open(stone, Token)), cancellationToken);
         await icon.SetChaostoneType2(stone, cancellationToken);
-        if (stone.ChaostoneNo == _modelChaostone.Selected?.ChaostoneNo) icon.EnableIconFilter();
+        if (stone.IsRental) icon.EnableIconFilter();
     }
 }
 

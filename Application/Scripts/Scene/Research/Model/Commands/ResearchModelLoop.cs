@@ -5,16 +5,19 @@ namespace Pelso.Scene.Research;
 /// <summary>Repeat mode: when the run is over, the next begins by itself. It can always be switched off, but on only while a command is awaited.</summary>
 public sealed class ResearchModelLoop(bool isLoop) : ResearchCommandModel(Command.LoopDialog)
 {
-    bool _isLoopLock, _isActionLok;
+    bool _isLoopLock;
 
     public bool IsLoopActive { get; private set; } = isLoop;
     public Action<bool> ActionSetAutoFromLoopConfirm { get; set; } = null!;
     public Action<Command, int> ActionSetButtonColorIndex { get; set; } = null!;
 
+    /// <summary>The button gets past the tap gate, and would ask on top of what is just opening.</summary>
+    bool IsAskingRefused => _isLoopLock || !ScreenTapManager.IsEnabledTap;
+
     public void Initialize() => SetButtonColor();
 
     /// <summary>Whether a tap on the button leaves auto mode running.</summary>
-    public bool IsLoopAutoStop() => IsLoopActive || _isLoopLock;
+    public bool IsLoopAutoStop() => IsLoopActive || IsAskingRefused;
 
     public void LoopConfirmLock(bool isLocked)
     {
@@ -24,7 +27,7 @@ public sealed class ResearchModelLoop(bool isLoop) : ResearchCommandModel(Comman
 
     public override void CommandAction()
     {
-        if (_isActionLok || _isLoopLock && !IsLoopActive) return;
+        if (!IsLoopActive && IsAskingRefused) return;
         SoundManager.PlaySeTap();
         if (!IsLoopActive) TaskOpenDialog().Launch();
         else
@@ -36,9 +39,8 @@ public sealed class ResearchModelLoop(bool isLoop) : ResearchCommandModel(Comman
 
     async Task TaskOpenDialog()
     {
-        _isActionLok = true;
         var answer = await WhileTalkWaits(() => LoopConfirmDialog.Open(new() { IsCheck = true }, Token));
-        (_isActionLok, IsLoopActive) = (false, !answer.IsCancel);
+        IsLoopActive = !answer.IsCancel;
         SetButtonColor();
         ActionSetAutoFromLoopConfirm(answer.IsCheck);
     }

@@ -95,9 +95,10 @@ public partial class ResearchModelProgressController
         State.IsFirstFadeIn = false;
     }
 
-    /// <summary>The episode after the target check.</summary>
+    /// <summary>The episode after the target check. What it brings comes too late for the target.</summary>
     async Task TaskResumeResearchEp()
     {
+        ActionSetTargetCheckLatterHalf();
         var result = await State.Adv.TaskPlayResearchEpisode(State, ResearchEpModel!, true, Token);
         await State.Adv.TaskPlayResearchReward(State, result, Token);
         await State.Log.TaskSetLog(Token, State.Adv.WasSkipped);

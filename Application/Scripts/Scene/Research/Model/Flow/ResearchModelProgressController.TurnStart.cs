@@ -6,6 +6,8 @@ namespace Pelso.Scene.Research;
 /// <summary>What is staged between one command and the next.</summary>
 public partial class ResearchModelProgressController
 {
+    bool IsInZone => State.ZoneType is ZoneType.Start or ZoneType.Continuation;
+
     /// <summary>Ends with the commands open, unless the run was picked up after the last command of a part.</summary>
     async Task TaskResumePartTurn(bool isNextPart)
     {
@@ -20,6 +22,7 @@ public partial class ResearchModelProgressController
         if (isInEpisode || IsResume(ResumeCategory.PartTurnStart) == ResumeType.Resume)
         {
             ActionDefaultLive2DMotion();
+            if (isInEpisode && IsInZone) await FuncTaskResumeZoneDisplay(true);
             if (isInEpisode) await TaskResumeEp();
             if (Run.CurrentResearchState is not (CResearchState.TurnStart or CResearchState.Command))
             {
@@ -89,7 +92,7 @@ public partial class ResearchModelProgressController
     }
 
     ResearchParameter CreatePartTurnEffect(bool isPartStart) =>
-        ResearchParameter.CreatePartTurnEffect(State.Part, State.Turn, isPartStart, State.ZoneType is ZoneType.Start or ZoneType.Continuation);
+        ResearchParameter.CreatePartTurnEffect(State.Part, State.Turn, isPartStart, IsInZone);
 
     Task TaskInheritance(IAttributeValue bonus)
     {

@@ -121,8 +121,11 @@ public partial class ResearchModelProgressController(bool isLoop) : ResearchMode
         ActionSetSwitcherDisable(false);
         ResearchEpModel = result.NextResearchEp;
         var gains = result.RewardAttributeValueList;
-        await FuncTaskPlayParameter(CreateHeartEffect(gains.Select(static gain => gain.AttributeType)));
-        await FuncTaskPlayParameter(CreateAttributeAmount(gains, Run.AttributeValueSet));
+        if (gains.Count > 0)
+        {
+            await FuncTaskPlayParameter(CreateHeartEffect(gains.Select(static gain => gain.AttributeType)));
+            await FuncTaskPlayParameter(CreateAttributeAmount(gains, Run.AttributeValueSet));
+        }
         var verdict = result.TargetCheckResult == CResearchTargetCheckResultType.Success ? TargetMetText : TargetMissedText;
         var text = new StringBuilder(ResearchProgressUserData.DataLog.GetMessageWindowText(verdict)).Append('\n');
         gains.ForEach(gain => State.Log.GetWindowTextAttribute(text, gain.AttributeType, gain.Value));

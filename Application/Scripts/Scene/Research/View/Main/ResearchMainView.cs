@@ -137,6 +137,9 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
     async Task TaskWaitTap(Func<bool> isReleased)
     {
         var isTapped = false;
+
+        // It is off after a move to another screen that has failed.
+        ScreenTapManager.IsButtonOverride = true;
         _screenTouchView.ActionTouchScreen = () => isTapped = true;
         _actionSetBackKey?.Invoke(_screenTouchView.ActionTouchScreen);
         await Frames.Until(() => isTapped || isReleased(), Token);

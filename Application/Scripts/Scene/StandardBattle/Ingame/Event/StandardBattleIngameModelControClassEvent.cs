@@ -83,7 +83,7 @@ public sealed class StandardBattleIngameModelControClassEvent(StandardBattleInga
         if (Reached.Count == 0) return;
         await RewardGetDialog.Open(
             new(Reached.ConvertAll(static reward => reward.CommonItemRewardInfo), false, false, RewardGetDialog.TitleType.ClassEventReward), Token);
-        if (IsRewardGetCard && args.EventBattleResult.IsNeedSynthesis) await NormalDialog.Tell(6, 7, BotButton.Ok, Token);
+        if (IsRewardGetCard && args.EventBattleResult.IsNeedSynthesis) await NormalDialog.Tell(6, 7, BotButton.Gray(StringManager.GetDialogStringOk()), Token);
         else if (GetNewGetCardModels().Count > 0) await FuncTaskNewGetCard(Token);
     }
 

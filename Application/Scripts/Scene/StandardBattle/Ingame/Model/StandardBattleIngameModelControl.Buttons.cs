@@ -60,14 +60,7 @@ public abstract partial class StandardBattleIngameModelControl
     {
         if (!_flow.IsCompleted || SceneManager.IsMoving) return;
         SoundManager.PlaySe(sound);
-        (_flow = Run()).Forget("battle button");
-
-        async Task Run()
-        {
-            try { await flow(); }
-            // The player has read of it.
-            catch (PelsoHttpRequestException) { NotificationManager.SetPause(false); }
-        }
+        (_flow = flow()).Forget("battle button");
     }
 
     /// <summary>The affinity of the teams, then the last buttons.</summary>

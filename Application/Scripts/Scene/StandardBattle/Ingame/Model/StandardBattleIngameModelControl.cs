@@ -21,6 +21,7 @@ public abstract partial class StandardBattleIngameModelControl : ModelBase
     public Action<Func<Transform, SceneObject>> ActionSetBackgroundObject { get; set; } = null!;
     public Action<StandardBattleIngameResult> ActionSetIngameResult { get; set; } = null!;
     public Action<List<Rig?>> ActionSetDearnessSkeletonDataAseet { get; set; } = null!;
+    public Action<bool> ActionSetWinOrLose { get; set; } = null!;
 
     protected StandardBattleIngameResourceHandler ResourceHandler { get; private set; } = null!;
     protected List<BattleDeckChaostone> Stones { get; }

@@ -9,6 +9,12 @@ public sealed class StandardBattleIngameModelControlMulti(StandardBattleIngameSc
 
     APIStandardBattleStartMulti.Result Result => args.StandardBattleMultiResult;
 
+    public override void Initialize()
+    {
+        base.Initialize();
+        ActionSetWinOrLose(Result.BattleResultList.Exists(static battle => battle.IsWin));
+    }
+
     public async Task TaskPlayStangingSummarize(CancellationToken cancellationToken)
     {
         Token = cancellationToken;

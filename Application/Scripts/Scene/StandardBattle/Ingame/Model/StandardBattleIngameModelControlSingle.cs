@@ -20,7 +20,6 @@ public abstract class StandardBattleIngameModelControlSingle(
     public Action<StandardBattleIngameLinkSkill> ActionSetLinkSkillData { get; set; } = null!;
     public Action<StandardBattleIngameChaostone> ActionSetChaostone { get; set; } = null!;
     public Action<StandardBattleIngameSkillPanel> ActionSetSkillPanel { get; set; } = null!;
-    public Action<bool> ActionSetWinOrLose { get; set; } = null!;
 
     /// <summary>True when it was the finish that was skipped.</summary>
     public Action<bool> ActionStangingBattleSkip { get; set; } = null!;

@@ -28,8 +28,6 @@ public sealed class StandardBattleIngameModelControlStory(StandardBattleIngameSc
 
     protected override async Task ToNext()
     {
-        // The back key has been used up, and a call that fails leaves the player here.
-        SetBackKeyButtonAction(ButtonAction.Next);
         if (Stones.Find(static stone => !stone.IsSelfData)?.FriendChaostoneInfo is { IsFollowed: false } lender)
             await FriendFollowDialog.Offer(lender.UserId, Token);
         NotificationManager.SetPause(false);

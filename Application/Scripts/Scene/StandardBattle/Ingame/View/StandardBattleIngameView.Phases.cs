@@ -50,6 +50,7 @@ public sealed partial class StandardBattleIngameView
         var isWaiting = true;
         _charaView.SetSkipCancellationTokenBgSpine(token);
         _skipView.SkipButtonAnimation(PlayKey.Off);
+        _charaEffectFrontView.PrepareFinishCutIn();
         using (ScreenTapManager.HoldTap()) await _mainView.TaskPlayInGameFinishButton(PlayKey.In, token);
         _mainView.SetInGameFinishButtonAction(_ => isWaiting = false);
         _actionBackkeyAction(_mainView.ManualFinishButtonClickAction);
@@ -110,7 +111,10 @@ public sealed partial class StandardBattleIngameView
         }
         await TaskWaitNext(token);
         using (ScreenTapManager.HoldTap())
-            await Task.WhenAll(_mainView.TaskPlayResultSummarize(PlayKey.Out, token), _mainView.TaskPlayResultRightBottom(PlayKey.Out, token));
+        {
+            await Task.WhenAll(_mainView.TaskPlayResultSummarize(PlayKey.Out, token), _mainView.TaskPlayResultRightBottom(PlayKey.Out, token),
+                _charaView.TaskPlayStangingSummrizeEnd(token));
+        }
         await TaskPlayDearness(token);
     }
 

@@ -16,9 +16,8 @@ abstract class RecoveryDialogModel(RecoveryKind kind) : ModelBase
     {
         var data = RecoveryDialogData = new(new(kind, args.ItemModel), DomainModelManager.GetUserStatusModel());
         RecoveryDialogUseStatus = new(data.NumMax, data.ValuePointCurrent, data.EffectValuePoint, data.EffectValueMax, data.EffectRate);
-        ConfirmButtonType = !data.IsDia ? ConfirmButtonType.Normal
-            : data.NumMax < data.EffectRate ? ConfirmButtonType.Buy
-            : RecoveryDialogUseStatus.IsBuyDisable ? ConfirmButtonType.Disable
+        ConfirmButtonType = data.IsDia && data.NumMax < data.EffectRate ? ConfirmButtonType.Buy
+            : RecoveryDialogUseStatus.RecoveryValuePoint == 0 || data.IsDia && RecoveryDialogUseStatus.IsBuyDisable ? ConfirmButtonType.Disable
             : ConfirmButtonType.Normal;
     }
 

@@ -35,11 +35,18 @@ public abstract class PickerPresenterBase<TEntry, TIcon>(Roles roles, PickerView
         return Task.CompletedTask;
     }
 
+    /// <summary>A card can be raised there, and a stone lent.</summary>
+    protected async Task ReadDetail(Task detail)
+    {
+        await detail;
+        await CreateViewList(keepsPlace: true);
+    }
+
     Task Rebuild(FilterSetting filter, SortSetting sort)
     {
         (_filter, _sort) = (filter, sort);
         return IsMismatch ? TellOfMismatch() : CreateViewList();
     }
 
-    Task CreateViewList() => mainView.Grid.Show<TEntry, TIcon>(GetEntries(_filter, _sort), Fill);
+    Task CreateViewList(bool keepsPlace = false) => mainView.Grid.Show<TEntry, TIcon>(GetEntries(_filter, _sort), Fill, keepsPlace);
 }

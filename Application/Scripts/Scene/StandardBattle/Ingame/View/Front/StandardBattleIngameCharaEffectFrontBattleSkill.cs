@@ -28,6 +28,12 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
     public Task TaskChaostone08Load(CancellationToken token) => Task.WhenAll(_cutIns.Select(cutIn => cutIn.TaskChaostone08Load(token)));
     public void ReleaseChaostone08() => Array.ForEach(_cutIns, static cutIn => cutIn.ReleaseChaostone08());
 
+    /// <summary>The next one is unpacked while something else is on show.</summary>
+    public void PrepareCutIn()
+    {
+        if (_activeQueue.TryPeek(out var next)) next.PreparePicture();
+    }
+
     /// <summary>Each cut-in stays until the next one has come in over it.</summary>
     public async Task TaskPlayCutIn(CancellationToken token)
     {
@@ -35,6 +41,7 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
         while (_activeQueue.TryDequeue(out var cutIn))
         {
             await cutIn.TaskEnter(PlayKey.In, token);
+            PrepareCutIn();
             last?.Hide();
             (last = cutIn).Play(PlayKey.On02);
             _battleSkillGainData = _ingameChaostone.GetBattleSkillGainData(cutIn.ChaostonePosition);

@@ -1,3 +1,4 @@
+using Pelso.Engine.Drawing;
 using Pelso.Live2D;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
@@ -13,6 +14,12 @@ public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBa
     [Field] Text _textName = null!;
 
     ChaosStone08Live2dData? _chaosStone08;
+
+    public void PreparePicture()
+    {
+        if (_imageChr.Sprite is { } still) Pixels.Prepare(still.Texture);
+        _chaosStone08?.PreparePicture();
+    }
 
     public async Task TaskChaostone08Load(CancellationToken token)
     {

@@ -45,6 +45,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public async Task TaskPlayBattleSKill(CancellationToken token)
     {
+        _battleSkill.PrepareCutIn();
         await _battleSkill.TaskPlay(PlayKey.In, token);
         _battleSkill.FuncTaskLetterOut = () => _letter.TaskPlay(PlayKey.Out, token);
         _letter.Play(PlayKey.In);
@@ -65,6 +66,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public Task TaskPlayEnemyGaugeResultIn(CancellationToken token) => _enemyGauge.TaskEnemyGaugeReulstAddDisplay(token);
     public Task TaskPlayEnemyGaugeForceOut(CancellationToken token) => _enemyGauge.TaskEnemyGaugeForceOut(token);
+    public void PrepareFinishCutIn() => _finishCutIn.PreparePicture();
     public Task TaskPlayFinishCutIn(CancellationToken token) => _finishCutIn.TaskEnter(PlayKey.InOut, token);
 
     public Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)

@@ -9,6 +9,11 @@ public sealed class StandardBattleIngameCharaEffectBackSpineStangingBackground :
 
     [Field] Figure _skeletonAnimation = null!;
 
-    public void SetSkeletonDataAsset(Rig skeletonData) => (_skeletonAnimation.Rig, _skeletonAnimation.SortingOrder) = (skeletonData, BehindScenery);
+    public void SetSkeletonDataAsset(Rig skeletonData)
+    {
+        (_skeletonAnimation.Rig, _skeletonAnimation.SortingOrder) = (skeletonData, BehindScenery);
+        _skeletonAnimation.PreparePicture();
+    }
+
     public void Play() => _skeletonAnimation.Play(_skeletonAnimation.Rig!.Clips[0].Name, true);
 }

@@ -52,6 +52,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
         if (skeletonData != null) SetInitMotion();
     }
 
+    public void PreparePicture() => _skeletonAnimation.PreparePicture();
     public void SetSortingOrder(int order) => _skeletonAnimation.SortingOrder = order;
     public void ResetSortingOrder() => SetSortingOrder(_defaultSortOrder);
     public void SetWinOrLose(bool isWin) => IsWin = isWin;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
@@ -125,6 +126,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
     public async Task TaskPlayStangingTransformCancel(CancellationToken token)
     {
+        if (_skeletonDataAssetClothes != null) Pixels.Prepare(_skeletonDataAssetClothes.Atlas);
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
@@ -145,6 +147,14 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         Offset = set - GetOriginPosition();
         await MoveTo(target - GetOriginPosition(), STANGING_SUMMARIZE_MOVE_TIME, token);
         await Played(Pose(), token);
+    }
+
+    /// <summary>Back to its own place, for the result.</summary>
+    public async Task TaskPlayStangingSummraizeEnd(double seconds, CancellationToken token)
+    {
+        SetAnimation(BackStep, false);
+        await MoveTo(Vector2.Zero, seconds, token);
+        PlayStangingResultPose();
     }
 
     public override void StangingSkip(bool isFinish)

@@ -6,7 +6,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double RESULT_MOVE_TIME = .5, RESULT_ZOOM_TIME = .1;
+    const double RESULT_MOVE_TIME = .5, RESULT_ZOOM_TIME = .1, SUMMARIZE_END_TIME = .4;
     const int WinVoice = 75, WinVoices = 3, LoseVoice = 78;
 
     /// <summary>When the camera has made room for the damage.</summary>
@@ -29,6 +29,10 @@ public sealed partial class StandardBattleIngameCharaView
         player.TaskPlayStangingSummraize(_activeMainPlayer.GetStangingWorldPosition(new(9 * i, 0)),
             _activeMainPlayer.GetOriginPosition() + new Vector2(9 * i - 4 * _activePlayers.Length - 2, 0), token)));
 
+    /// <summary>The line would stand behind the page that follows.</summary>
+    public Task TaskPlayStangingSummrizeEnd(CancellationToken token) => Task.WhenAll(TaskResultZoom(SUMMARIZE_END_TIME, token),
+        Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingSummraizeEnd(SUMMARIZE_END_TIME, token))));
+
     async Task TaskResultMove(CancellationToken token)
     {
         await StagingMoves.Over(RESULT_MOVE_TIME, share =>
@@ -39,6 +43,8 @@ public sealed partial class StandardBattleIngameCharaView
         }, token);
         await Frames.Next(token);
         ActionResultDamageDisplay();
-        TaskZoom(new(-200, -50), new(62), RESULT_ZOOM_TIME, token).Forget("zoom");
+        TaskResultZoom(RESULT_ZOOM_TIME, token).Forget("zoom");
     }
+
+    Task TaskResultZoom(double seconds, CancellationToken token) => TaskZoom(new(-200, -50), new(62), seconds, token);
 }

@@ -85,6 +85,7 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
+        foreach (var player in _activePlayers) player.PreparePicture();
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
     }
@@ -142,6 +143,7 @@ public sealed partial class StandardBattleIngameCharaView
             player.ResetGainEffectAnimationTrigger();
             player.SetMotionDash();
         }
+        foreach (var enemy in _activeEnemies) enemy.PreparePicture();
         await Frames.While(() => _isCharaMoveWait, token);
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingBattleStart(token)));
         foreach (var enemy in _activeEnemies)
