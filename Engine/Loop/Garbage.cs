@@ -18,6 +18,7 @@ public static class Garbage
 
     static long _expected;
     static double _waited, _held;
+    static bool _isGivingBack;
 
     /// <summary>For those who keep what may be wanted again, and should now let go of what was not.</summary>
     internal static event Action? Collected;
@@ -59,7 +60,7 @@ public static class Garbage
         if (_held >= LongestHold)
         {
             _held = 0;
-            ThreadPool.QueueUserWorkItem(static _ => GiveBack());
+            GiveBackBeside();
         }
         if (_expected < WorthCollecting) return;
         var before = _waited;
@@ -67,7 +68,7 @@ public static class Garbage
         if (_waited >= SecondLook)
         {
             (_expected, _waited) = (0, 0);
-            ThreadPool.QueueUserWorkItem(static _ => GiveBack());
+            GiveBackBeside();
         }
         else if (before >= FirstLook || _waited < FirstLook) return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
@@ -75,6 +76,17 @@ public static class Garbage
 
     static nint Find(string function) =>
         NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, function, out var found) ? found : 0;
+
+    /// <summary>One at a time: a test lets half a minute pass in no time, and its own work would never get a thread.</summary>
+    static void GiveBackBeside()
+    {
+        if (Interlocked.Exchange(ref _isGivingBack, true)) return;
+        ThreadPool.QueueUserWorkItem(static _ =>
+        {
+            GiveBack();
+            Volatile.Write(ref _isGivingBack, false);
+        });
+    }
 
     static unsafe void GiveBack()
     {
