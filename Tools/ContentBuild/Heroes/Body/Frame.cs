@@ -15,7 +15,7 @@ sealed class Frame(Build build)
     public const float Hanging = 7;
 
     /// <summary>Heads are drawn large, for icons and small figures; on a grown body they are this much smaller.</summary>
-    public const float HeadSize = .91f;
+    public const float HeadSize = .82f;
 
     static readonly (float Sin, float Cos) Arm = MathF.SinCos(Hanging * MathF.PI / 180);
 

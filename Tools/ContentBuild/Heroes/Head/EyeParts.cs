@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Eyes and brows: whites that clip the irises, lids that open and close, and drawn shapes for shut eyes.</summary>
 sealed class EyeParts(Puppet puppet, HeroLook look)
 {
-    public const float X = 45, Y = 17;
+    public const float X = 44, Y = 19;
 
     /// <summary>What an eye can be besides open: asleep, laughing, squeezed with pain.</summary>
     public const float Asleep = 1, Laughing = 2, Hurt = 3;

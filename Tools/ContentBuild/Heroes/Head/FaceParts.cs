@@ -14,7 +14,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         var (jaw, l) = (look.Jaw, look.Long);
         return Curve.Both(
-            $"0,{Chin} {15 * jaw},{Chin - 3} {46 * jaw},{90 + l * .9f} {77 * jaw},{60 + l * .6f} {92},{28 + l * .3f} 97,-8 95,-70 60,-130 0,-146");
+            $"0,{Chin} {12 * jaw},{Chin - 3} {40 * jaw},{92 + l * .9f} {72 * jaw},{64 + l * .6f} {89},{32 + l * .3f} 95,-8 94,-70 60,-130 0,-146");
     }
 
     public void Add()
@@ -37,12 +37,12 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Bend("Turn", "nose", RigChannel.X, 11);
         puppet.Bend("Nod", "nose", RigChannel.Y, 7);
         puppet.Part("nose", 126, puppet.On("nose"), Nose);
-        puppet.Node("mouth", "face", 0, 76 + look.Long * .7f);
+        puppet.Node("mouth", "face", 0, 81 + look.Long * .75f);
         puppet.Bend("Turn", "mouth", RigChannel.X, 9);
         puppet.Bend("Nod", "mouth", RigChannel.Y, 6);
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
-        new Mouths(puppet, look).Add(0, 76 + look.Long * .7f);
+        new Mouths(puppet, look).Add(0, 81 + look.Long * .75f);
     }
 
     /// <summary>The chin goes further than the forehead.</summary>
@@ -64,6 +64,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         c.Crescent(shape, new(-8, -5), _skin.Shade.Thin(.75f));
         c.Inside(shape, () =>
         {
+            using (var cheek = Curve.Closed($"120,-60! 70,-30 78,14 66,44 50,70 26,{Chin - 8} 8,{Chin + 6}! 130,{Chin}!"))
+            {
+                c.Line(cheek, new SKColor(0xFF, 0x8E, 0x7E).Thin(.28f), 5);
+                c.Fill(cheek, _skin.Shade.Thin(.62f));
+            }
             c.Spot(0, 8, 70, 26, _skin.Shade.Thin(.22f));
             hair.Shadow(c, _skin.Shade.Thin(.92f));
         });
@@ -86,9 +91,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
 
     void Nose(SKCanvas c)
     {
-        var l = look.Long * .45f;
+        var l = 4 + look.Long * .45f;
         using var shade = Curve.Closed($"-.5,{50 + l}! 4.2,{56 + l} .5,{58 + l}! -1.5,{56 + l}");
         c.Fill(shade, _skin.Shade.Mix(_skin.Line, .5f).Thin(.9f));
+        using var side = Curve.Closed($"2,{30 + l}! 8,{46 + l} 9,{57 + l}! 3,{56 + l}");
+        c.Fill(side, _skin.Shade.Thin(.6f));
         using var light = Curve.Oval(-2.6f, 48 + l, 1.6f, 2.8f);
         c.Fill(light, Tone.White.Thin(.75f));
     }
