@@ -27,7 +27,7 @@ static class Figure
         new JacketParts(puppet, frame, wear, trunk).Add();
         if (onDuty) new GearParts(puppet, frame, look, wear, trunk).Add();
         else new ExtraParts(puppet, frame, wear, trunk).Add();
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), new Hands(look, skin));
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), new Hands(look, skin, Shades.Of(wear.Pocket)));
         arms.Add();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
@@ -36,7 +36,7 @@ static class Figure
     static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit)
     {
         var (glove, sleeve) = (Shades.Of(suit.Panel.Mix(Tone.Mist, .2f)), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Striped: true));
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, glove, sleeve, null, suit), new Hands(look, glove));
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, glove, sleeve, null, suit), new Hands(look, glove, glove));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.4f), worn: weapons.IsWorn);
