@@ -20,7 +20,7 @@ sealed class Motions(LookBook book, int hero)
     const float WayBack = .4f;
 
     /// <param name="frame">of a hero; beasts have none</param>
-    public IEnumerable<RigClip> Small(Puppet puppet, FightStyle style, Frame? frame = null)
+    public IEnumerable<RigClip> Small(Puppet puppet, FightStyle style = FightStyle.Swing, Frame? frame = null)
     {
         foreach (var motion in Of(RigKind.Small))
         {
