@@ -40,6 +40,7 @@ public sealed class PlayedGame : IDisposable
             DataFolder = Path.Combine(Folder, "server"), ContentFolder = Content, FirstPlayer = setup.Player, Clock = Time, Random = new(setup.Seed),
             IsDevelopment = setup.IsDevelopment,
         })).Result;
+        ServerInside.Game = Server.Game;
         HttpRequestManager.BaseURL = Server.Address.GetLeftPart(UriPartial.Authority);
     }
 
