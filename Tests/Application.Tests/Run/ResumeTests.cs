@@ -84,8 +84,6 @@ public sealed class ResumeTests
             LooseTemplates.Folder = null;
             Directory.Delete(broken, true);
         }
-        Assert.NotEmpty(walk.Game.Errors);
-        walk.Game.Errors.Clear();
         var turn = Runs.Current.CurrentTurn;
         await walk.Tap("buttonAuto");
         await walk.Until(() => Runs.Current.CurrentTurn > turn, "play a turn by itself");
@@ -94,6 +92,8 @@ public sealed class ResumeTests
         await walk.ReachCommands();
         await walk.Back();
         await walk.Scene(SceneType.HomeTop);
+        Assert.NotEmpty(walk.Game.Errors);
+        walk.Game.Errors.Clear();
     });
 
     static bool IsInEpisode(ResearchModel run) =>

@@ -7,7 +7,7 @@ public sealed class LostPlayerTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("pelso-lost").FullName;
 
-    public LostPlayerTests() => Start(new(FirstPlayer.Beginner), static walk => walk.SignIn());
+    public LostPlayerTests() => Start(new(Server.FirstPlayer.Beginner), static walk => walk.SignIn());
 
     string Players => Path.Combine(_folder, "server", "server.sqlite");
 
@@ -47,7 +47,7 @@ public sealed class LostPlayerTests : IDisposable
         {
             await walk.TapToStart();
             await walk.Dialog<TextDialogS>();
-            Assert.True(walk.IsShown(Players));
+            Assert.True(walk.IsShown(StringCategory.UISystem.Text("Player_Missing", Players)));
             await walk.Answer<TextDialogS>(0);
             await walk.Wait(1);
             Assert.Empty(DialogManager.Waiting);
@@ -59,7 +59,8 @@ public sealed class LostPlayerTests : IDisposable
         await walk.Dialog<TextDialogS>();
         Assert.True(walk.IsShown(StringCategory.UISystem.Text(button)));
         await walk.Answer<TextDialogS>(1);
-        await walk.Until(static () => HttpRequestManager.IsReady && !HttpRequestManager.IsNeedCreateUser && DomainModelManager.IsReady, "the old player");
+        await walk.ComeBackToTitle();
+        Assert.False(HttpRequestManager.IsNeedCreateUser);
     }
 
     void Start(Setup setup, Func<Walk, Task> visit)

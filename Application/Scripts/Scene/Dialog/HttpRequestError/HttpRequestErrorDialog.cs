@@ -32,7 +32,7 @@ public sealed class HttpRequestErrorDialog() : DialogBase<HttpRequestErrorDialog
     static async Task OfferNewFile(Server.GameServer server, CancellationToken cancellationToken)
     {
         var date = ServerInside.DateOfCopy;
-        var text = string.Format(Text(date != null ? "Player_Damaged" : "Player_DamagedForGood"), date);
+        var text = date != null ? StringCategory.UISystem.Text("Player_Damaged", date) : Text("Player_DamagedForGood");
         var button = Text(date != null ? "Player_PutBack" : "Save_BeginAnew");
         if (await NormalDialog.Ask(Text("Save_Title"), text, [BotButton.Gray(NormalDialog.Button(12)), BotButton.Pink(button)], cancellationToken) == 1)
             server.PutCopyBack();

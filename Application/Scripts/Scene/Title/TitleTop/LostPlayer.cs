@@ -28,7 +28,7 @@ static class LostPlayer
         async Task<int> Ask(string text, BotButton left, BotButton right, params object[] words)
         {
             using var taps = ScreenTapManager.SuspendHolds();
-            return await NormalDialog.Ask(StringCategory.UISystem.Text("Save_Title"), string.Format(StringCategory.UISystem.Text(text), words),
+            return await NormalDialog.Ask(StringCategory.UISystem.Text("Save_Title"), StringCategory.UISystem.Text(text, words),
                 [left, right], cancellationToken);
         }
     }
