@@ -31,6 +31,7 @@ static class Figure
         new TorsoParts(puppet, frame, look, wear, trunk).Add();
         new LegParts(puppet, frame, look, wear, trunk).Add();
         new JacketParts(puppet, frame, wear, trunk).Add();
+        new Hangings(puppet, frame, look, wear).Add();
         if (onDuty) new GearParts(puppet, frame, look, wear, trunk).Add();
         else new ExtraParts(puppet, frame, wear, trunk).Add();
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), new Hands(look, skin, Shades.Of(wear.Pocket)));

@@ -20,7 +20,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (!wear.Skirted) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
         foreach (var (side, name) in Frame.Sides)
         {
-            _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), (Trousers ? _cloth : _skin).Line, c => Leg(c, side));
+            _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name)),
                 c => c.Move(side * frame.Hip * .46f, frame.Ankle, () => shoes.Draw(c), frame.Foot, mirror: side < 0), 24);
         }
@@ -28,18 +28,23 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
     }
 
+    Shades AtKnee => Trousers ? _cloth : wear is { Socks: { } socks, SockTop: < 750 } ? Shades.Of(socks) : _skin;
+
     void Leg(SKCanvas c, int side)
     {
-        if (Trousers)
-        {
-            Trouser(c, _legs.Cut(side, wear.Bottom), side);
-            return;
-        }
+        if (Trousers) Trouser(c, _legs.Cut(side, wear.Bottom), side);
+        else Bare(c, side);
+        new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, 2), side);
+    }
+
+    void Bare(SKCanvas c, int side)
+    {
         var leg = _legs.Close(side);
         Legs.Cloth(c, leg, side, _skin, 0, 1, details: () => Knee(c, leg, side));
         if (wear.Socks is { } socks)
         {
-            var from = Math.Clamp((wear.SockTop - 478) / (1084 - 478), 0, .95f);
+            var top = side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 190 : wear.SockTop;
+            var from = Math.Clamp((top - 478) / (1084 - 478), 0, .95f);
             var sock = _legs.Close(side, 1.6f);
             var tone = Shades.Of(socks);
             Legs.Cloth(c, sock, side, tone, from, 1, details: () =>
@@ -57,7 +62,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
     void Knee(SKCanvas c, Ribbon leg, int side)
     {
-        var tone = wear.Socks != null && wear.SockTop < 750 ? Shades.Of(wear.Socks.Value) : _skin;
+        var tone = AtKnee;
         Bent(c, leg, tone, side, 8, .515f, -.75f, .535f, 0, .515f, .55f);
         Bent(c, leg, tone, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
     }
@@ -129,7 +134,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Pelvis(SKCanvas c)
     {
         const float y = 436;
-        var x = trunk.Width(y, 2);
+        var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 7 : 0);
         using var shape = _legs.Pelvis(y, x);
         c.Part(shape, _cloth, 2.1f, 0);
         c.Stroke($"2,452 3,500 0,530", 2, _cloth.Line.Thin(.6f), .3f);

@@ -29,13 +29,15 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// so that body and leg remain one.
     /// </summary>
     /// <param name="knee">half the width of the painted leg there</param>
-    public void Add(int side, string name, float depth, float knee, SKColor line, Action<SKCanvas> paint)
+    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint)
     {
         var (x, y, r) = (side * frame.Hip * .46f, frame.Knee, knee + 2);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
-            c.Fill(joint, line);
+            c.Fill(joint, tone.Line);
+            using var inner = Geo.Disc(x, y, r - 3);
+            c.Fill(inner, tone.Base);
         });
         puppet.Part("leg" + name, depth - side - .01f, puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name)), c => Half(c, -1), 40);
         puppet.Part("shin" + name, depth - side, puppet.On("shin" + name), c => Half(c, 1));
