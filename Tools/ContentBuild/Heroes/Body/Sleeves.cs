@@ -28,7 +28,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
         if (!CoversElbow)
         {
             using var arm = UpperShape(0);
-            Lay(c, arm, skin, 22, () => c.Turned(skin, Cloth.Cotton, $"{side * 70},20! {side * r * .5f},34 {side * r * .36f},84 {side * r * .5f},{Elbow + 30}! {side * 70},{Elbow}!"));
+            Lay(c, arm, skin, 22, () => c.Turned(skin, Cloth.Cotton,
+                $"{side * 70},20! {side * r * .5f},34 {side * r * .36f},84 {side * r * .5f},{Elbow + 30}! {side * 70},{Elbow}!"));
         }
         if (sleeve.Kind == SleeveKind.None) return;
         var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (86, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
@@ -56,7 +57,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
         if (!CoversElbow)
         {
             using var arm = LowerShape(e, $"{e * 1.1f},32 {w * 1.2f},92 {w},{Wrist + 2}! {-w},{Wrist + 2}! {-w * 1.15f},92 {-e * 1.04f},36");
-            Lay(c, arm, skin, 0, () => c.Turned(skin, Cloth.Cotton, $"{side * 70},10! {side * e * .6f},14 {side * e * .45f},50 {side * w * .4f},{Wrist + 6}! {side * 70},{Wrist}!"));
+            Lay(c, arm, skin, 0, () => c.Turned(skin, Cloth.Cotton,
+                $"{side * 70},10! {side * e * .6f},14 {side * e * .45f},50 {side * w * .4f},{Wrist + 6}! {side * 70},{Wrist}!"));
             return;
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
