@@ -42,7 +42,8 @@ sealed class HomeRoad : Road
 
         await walk.Tap("voiceButton");
         await walk.Dialog<LimitedVoiceDialog>();
-        Walk.Expect(Walk.All<LimitedVoiceDialogIconView>().Count == 1 && walk.IsShown("voiceButtons.1"));
+        // One hero alone leaves nothing to choose.
+        Walk.Expect(Walk.All<LimitedVoiceDialogIconView>().Count == 0 && walk.IsShown("voiceButtons.1"));
         await walk.Answer<LimitedVoiceDialog>();
 
         await walk.Tap("rp/plus");
