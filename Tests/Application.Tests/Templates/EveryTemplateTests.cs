@@ -1,6 +1,7 @@
 using OskorUI;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Events;
+using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
 using Pelso.LookTool;
 
