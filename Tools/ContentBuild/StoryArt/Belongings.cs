@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Things that a story holds up to the reader: alone, or close up in their place.</summary>
 static class Belongings
 {
-    const int Side = 440, Platform = 5, Library = 16;
+    const int Side = 440, Platform = 5, Library = 16, Diner = 110, Wharf = 111;
 
     public static IEnumerable<Product> Products(Atlas places) =>
     [
@@ -16,10 +16,22 @@ static class Belongings
         Alone("StoneGreen", Side, Side, c => Stone(c, Attr.Green.Color())),
         Alone("StoneClear", Side, Side, c => Stone(c, Tone.Mist)),
         Alone("Book", Side, Side, Book),
+        Alone("StoneRed", Side, Side, c => Stone(c, Attr.Red.Color())),
+        Alone("Plate", Side, 260, HarbourThings.Plate),
+        Alone("Slice", Side, 260, HarbourThings.PlateWithSlice),
+        Alone("Eggs", Side, 360, HarbourThings.Eggs),
+        Alone("Lunches", Side, Side, HarbourThings.Lunches),
+        Alone("Container", Side, Side, HarbourThings.Container),
         Close("StoneBlue", places.Picture(Platform), c => Stone(c, Attr.Blue.Color())),
         Close("StoneGreen", places.Picture(Library), c => Stone(c, Attr.Green.Color())),
         Close("StoneClear", places.Picture(Library), c => Stone(c, Tone.Mist)),
         Close("Book", places.Picture(Library), Book),
+        Close("StonesRed", places.Picture(Diner), c =>
+        {
+            c.Move(-92, -34, () => Stone(c, Attr.Red.Color()), .62f, -8);
+            c.Move(96, 44, () => Stone(c, Attr.Red.Color()), .62f, 8);
+        }),
+        Close("Egg", places.Picture(Wharf), HarbourThings.HeldEgg),
     ];
 
     static Product Alone(string name, int width, int height, Action<SKCanvas> paint) =>
