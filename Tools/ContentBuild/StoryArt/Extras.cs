@@ -17,6 +17,8 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
     public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", IsBearded: true);
     public static readonly Townsperson Craneman = new("Craneman", (14, 1), 8, "8A8896", IsBearded: true);
+    public static readonly Townsperson Ken = new("Ken", (1, 103), 11, "3A2E2A");
+    public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", Mark.Glasses);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 }
 
@@ -39,10 +41,12 @@ sealed class Extras(LookBook book)
         .. new[]
         {
             Townsperson.Stationmaster, Townsperson.Driver, Townsperson.Librarian, Townsperson.Signalman, Townsperson.Craneman,
+            Townsperson.Ken, Townsperson.Taku,
         }.Select(extra =>
             Product.Record($"{StoryArtMaker.Folder}SubChr/{extra.Name}.asset", SourceOf(extra), () => Sheet(extra))),
         Silence(EnemyKind.Bird, Attr.Blue),
         Silence(EnemyKind.Golem, Attr.Red),
+        Silence(EnemyKind.Wisp, Attr.Yellow),
     ];
 
     public string SourceOf(Townsperson extra) => book.SourceOf(extra.Dress.Hero, extra.Dress.Costume) + book.Hero(extra.Head).Source + book.MotionSource;
