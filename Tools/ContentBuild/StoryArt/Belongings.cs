@@ -17,7 +17,7 @@ static class Belongings
         Alone("StoneClear", Side, Side, c => Stone(c, Tone.Mist)),
         Alone("Book", Side, Side, Book),
         Alone("StoneRed", Side, Side, c => Stone(c, Attr.Red.Color())),
-        Alone("StoneYellow", Side, Side, c => Stone(c, Attr.Yellow.Color())),
+        Alone("Pebble", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Yellow.Color()), .36f)),
         Alone("Ranking", 640, 400, Ranking),
         Alone("Plate", Side, 260, HarbourThings.Plate),
         Alone("Slice", Side, 260, HarbourThings.PlateWithSlice),
@@ -69,7 +69,7 @@ static class Belongings
         c.Line(frame, Tone.Ink, 7);
         c.Fill(frame, Tone.Red, Tone.Red.Shade(2));
         c.Fill(screen, Tone.Ink, Tone.Night);
-        foreach (var (i, (name, score)) in new[] { ("KEN", 999_990), ("MAM", 912_340), ("EDA", 884_100), ("KEN", 871_520), ("KEN", 866_030) }.Index())
+        foreach (var (i, (name, score)) in new[] { ("KEN", 990_000), ("MAM", 912_340), ("EDA", 884_100), ("KEN", 871_520), ("KEN", 866_030) }.Index())
         {
             var (y, colour) = (-106 + i * 53, i == 0 ? Tone.Yellow : Tone.HoloCyan.Fade(.75f));
             c.Text($"{i + 1}", -226, y, TextStyle.Title.At(i == 0 ? 44 : 32), colour);
