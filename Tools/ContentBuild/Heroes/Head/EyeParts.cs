@@ -23,7 +23,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
-        puppet.Parameter("BrowVeil", .62f, .62f, .62f);
+        puppet.Parameter("BrowVeil", .5f, .5f, .5f);
         puppet.Parameter("LashVeil", .35f, .35f, .35f);
         foreach (var (side, name) in new[] { (-1, "L"), (1, "R") })
         {
@@ -104,8 +104,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var u = _rest.Lid;
         using var band =
             Curve.Closed(
-                $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 8} {u[3].X},{u[3].Y + 10} "
-                    + $"{u[2].X},{u[2].Y + 11} {u[1].X},{u[1].Y + 8} {u[0].X - 3},{u[0].Y + 2}");
+                $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 7} {u[3].X},{u[3].Y + 8} "
+                    + $"{u[2].X},{u[2].Y + 8.5f} {u[1].X},{u[1].Y + 7} {u[0].X - 3},{u[0].Y + 2}");
         c.Fill(band, Tone.Night.Fade(.34f));
     }
 
@@ -115,11 +115,12 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var thick = 5.6f * _eyes.Lash;
         using var crease = Ribbon.Stroke($"{u[1].X + 4},{u[1].Y - 9} {u[2].X + 3},{u[2].Y - 9} {u[3].X + 3},{u[3].Y - 8} {u[4].X + 1},{u[4].Y - 9}", 1.9f, .6f);
         c.Fill(crease, _skin.Line.Thin(.6f));
-        var wing = Wing(isLong);
-        using var line = new Ribbon([new(u[0].X - 2, u[0].Y + 2), u[1], new(u[2].X, u[2].Y - 1), u[3], u[4], wing],
-            Ribbon.Widths(.5f, thick * .60f, thick * .84f, thick, thick * .95f, .1f)).Outline;
-        c.Fill(line, new SKPoint(u[0].X, 0), new SKPoint(wing.X, 0), _lash.Mix(_skin.Line, .5f), _lash, _lash, _lash.Mix(_skin.Line, .35f));
-        using var corner = Ribbon.Stroke($"{u[4].X - 2},{u[4].Y - 2} {u[4].X + 1.5f},{u[4].Y + 4} {u[4].X - 1},{u[4].Y + 9}", 3.6f, .2f, .02f);
+        using var line = new Ribbon([new(u[0].X - 2, u[0].Y + 2), u[1], new(u[2].X, u[2].Y - 1), u[3], u[4]],
+            Ribbon.Widths(.5f, thick * .62f, thick * .88f, thick, thick * .72f)).Outline;
+        c.Fill(line, new SKPoint(u[0].X, 0), new SKPoint(u[4].X, 0), _lash.Mix(_skin.Line, .5f), _lash, _lash, _lash);
+        // the line runs out over the corner, and a little way down behind it
+        var (wing, back) = (Wing(isLong), Curve.Mix(u[3], u[4], .55f));
+        using var corner = Curve.Closed($"{back.X},{back.Y - thick}! {u[4].X + 2},{u[4].Y - thick * .9f} {wing.X},{wing.Y}! {u[4].X + 2},{u[4].Y + 2} {u[4].X - 1.5f},{u[4].Y + 8}! {u[4].X - 4},{u[4].Y}!");
         c.Fill(corner, _lash);
         if (!isLong) return;
         foreach (var (from, x, y) in Lashes())
@@ -157,6 +158,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var l = _rest.Low;
         using var line = Ribbon.Stroke($"{l[4].X},{l[4].Y + 3} {l[3].X + 1.5f},{l[3].Y + 1} {l[2].X + 6},{l[2].Y + .5f} {l[2].X - 8},{l[2].Y}", 2.4f, .24f, .02f);
         c.Fill(line, _lash.Mix(_skin.Line, .5f));
+        using var rim = Ribbon.Stroke($"{l[2].X},{l[2].Y + .6f} {l[1].X},{l[1].Y + .8f} {l[0].X + 1},{l[0].Y + 1}", 1.5f, .3f, .3f);
+        c.Fill(rim, _skin.Line.Thin(.45f));
         if (_eyes.Lash < 1 || _eyes.Kind is EyeKind.Round or EyeKind.Cat) return;
         using var lash = Ribbon.Stroke($"{l[3].X},{l[3].Y} {l[3].X + 4},{l[3].Y + 3} {l[3].X + 7},{l[3].Y + 4}", 2.4f, .25f, .02f);
         c.Fill(lash, _lash.Mix(_skin.Line, .3f));

@@ -21,7 +21,7 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
     const float Meeting = .62f;
 
     /// <summary>Upper lid from the nose outwards.</summary>
-    public SKPoint[] Lid { get; } = [.. Outlines[Look.Kind].Lid.Select((p, i) =>
+    public SKPoint[] Lid => [.. Outlines[Look.Kind].Lid.Select((p, i) =>
     {
         var rest = Placed(Look, p);
         if (i is 0 or 4) return rest;
@@ -30,7 +30,7 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
     })];
 
     /// <summary>Lower lid from the nose outwards.</summary>
-    public SKPoint[] Low { get; } = [.. Outlines[Look.Kind].Low.Select((p, i) =>
+    public SKPoint[] Low => [.. Outlines[Look.Kind].Low.Select((p, i) =>
     {
         var rest = Placed(Look, p);
         return i is 0 or 4 ? rest : new SKPoint(rest.X, rest.Y * (1 - Smile * .5f) * MathF.Min(1.04f, Meeting + (1 - Meeting) * Open));

@@ -37,7 +37,7 @@ sealed class HairParts
         _puppet.Bend("Turn", "hairFront", RigChannel.X, 5);
         _puppet.Bend("Nod", "hairFront", RigChannel.Y, 4);
         Behind();
-        _puppet.Part("capRim", 139, _puppet.On("hairFront"), c => c.Rim(_cap, _tone.Line, Outer));
+        _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
         for (var i = 0; i < _front.Length; i++)
@@ -112,6 +112,15 @@ sealed class HairParts
         });
     }
 
+    /// <summary>Where hair grows from the forehead there is no line.</summary>
+    void CapRim(SKCanvas c)
+    {
+        c.Save();
+        c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
+        c.Rim(_cap, _tone.Line, Outer);
+        c.Restore();
+    }
+
     void Cap(SKCanvas c)
     {
         c.Down(_cap, -150, 90, _tone.Base.Mix(_tone.Shade, .1f), _tone.Base, _look.Tip);
@@ -124,6 +133,7 @@ sealed class HairParts
                 c.Fill(strand, _tone.Line.Thin(.35f));
             }
         });
+        c.Inside(_cap, () => c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f));
         Volume(c, _cap);
     }
 

@@ -38,7 +38,7 @@ sealed class Iris(EyeLook eyes)
         using var pupil = Curve.Oval(x, y - ry * .04f, rx * slit, ry * .42f);
         c.Fill(pupil, dark.Mix(Tone.Ink, .78f));
         c.Crescent(iris, new(0, 2.4f), dark.Mix(Tone.Ink, .6f));
-        c.Move(x - rx * .36f * side, y - ry * .42f, () =>
+        c.Move(x - rx * .34f * side, y - ry * .30f, () =>
         {
             using var light = Curve.Oval(0, 0, rx * .34f, ry * .27f);
             c.Fill(light, Tone.White);
