@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// Measures and joints of a body. Origin between the eyes, y down; "L" and "R" are the sides of the picture.
 /// Heights from neck to crotch are the same for everybody, legs differ.
 /// </summary>
-sealed class Frame(Build build)
+/// <param name="headSize">what remains of the head as it is painted</param>
+sealed class Frame(Build build, float headSize = Frame.HeadSize)
 {
     public const float NeckBase = 150, WaistY = 368, HipY = 462, Crotch = 524;
     public const float UpperArm = 146, Forearm = 132;
@@ -14,7 +15,7 @@ sealed class Frame(Build build)
     /// <summary>Degrees by which the resting arms stand off.</summary>
     public const float Hanging = 7;
 
-    /// <summary>Heads are drawn large, for icons and small figures; on a grown body they are this much smaller.</summary>
+    /// <summary>Heads are drawn large, for icons; on a grown body they are this much smaller.</summary>
     public const float HeadSize = .82f;
 
     static readonly (float Sin, float Cos) Arm = MathF.SinCos(Hanging * MathF.PI / 180);
@@ -53,7 +54,8 @@ sealed class Frame(Build build)
 
     public float Low(float y) => Crotch + (y - Crotch) * build.Height;
 
-    public void AddJoints(Puppet p)
+    /// <param name="ground">the node on which the body stands, if it is not the only one in the picture</param>
+    public void AddJoints(Puppet p, string? ground = null)
     {
         foreach (var (name, range) in new[] { ("BodyX", 600f), ("BodyY", 600), ("Lean", 180), ("Hips", 30), ("Chest", 30), ("Neck", 30) })
             p.Parameter(name, -range, range);
@@ -62,8 +64,8 @@ sealed class Frame(Build build)
         p.Parameter("Turn", -1, 1);
         p.Parameter("Nod", -1, 1);
         p.Parameter("Tilt", -25, 25);
-        p.Node("center", null, 0, HipY);
-        p.Bend("BodyX", "center", RigChannel.X, 1);
+        p.Node("center", ground, 0, HipY);
+        p.Bend("BodyX", ground ?? "center", RigChannel.X, 1);
         p.Bend("BodyY", "center", RigChannel.Y, 1);
         p.Bend("Lean", "center", RigChannel.Angle, 1);
         p.Node("hips", "center", 0, HipY);
@@ -76,7 +78,7 @@ sealed class Frame(Build build)
         p.Bend("Neck", "neck", RigChannel.Angle, 1);
         p.Node("head", "neck", 0, 112);
         p.Bend("Tilt", "head", RigChannel.Angle, 1);
-        foreach (var (channel, amount) in new[] { (RigChannel.ScaleX, HeadSize - 1), (RigChannel.ScaleY, HeadSize - 1), (RigChannel.Y, 4) })
+        foreach (var (channel, amount) in new[] { (RigChannel.ScaleX, headSize - 1), (RigChannel.ScaleY, headSize - 1), (RigChannel.Y, 4) })
             p.Bend("Tilt", "head", channel, (-25, amount), (25, amount));
         foreach (var (side, name) in Sides)
         {

@@ -16,7 +16,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (wear.Bottom != BottomKind.Skirt) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
         foreach (var (side, name) in Frame.Sides)
         {
-            _legs.Add(side, name, 23, c => Leg(c, side));
+            _legs.Add(side, name, 23, _legs.Knee(Trousers, Trousers ? 2 : 0), (Trousers ? _cloth : _skin).Line, c => Leg(c, side));
             puppet.Part("shoe" + name, side < 0 ? 23 : 21, puppet.On("foot" + name), c => Shoe(c, side));
         }
         if (wear.Bottom == BottomKind.Skirt) Skirt();
