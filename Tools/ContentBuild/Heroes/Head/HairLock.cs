@@ -37,9 +37,9 @@ sealed class HairLock
     {
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
-        yield return Tip(side, 14 + 20 * Chance(2), .80f, .46f);
+        yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
         if (Part.End == LockEnd.Spike) yield break;
-        if (Part.Width > 48) yield return Tip(-side, 30 + 24 * Chance(4), .84f, .40f);
+        if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
         if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 40) yield return Tip(side, 26 * Chance(6), 1.4f, .11f);
     }
 
