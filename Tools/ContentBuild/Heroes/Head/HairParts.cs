@@ -74,7 +74,7 @@ sealed class HairParts
     {
         var free = hangs && band.Length > LongLock;
         var (root, middle, tip) = (band.Mid[4], band.Mid[20], band.End);
-        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 8, free ? .5f : .18f, .35f, free ? 1f : .7f));
+        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, free ? .55f : hangs ? .42f : .26f, hangs ? .45f : .3f, free ? 1.1f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
         {
@@ -154,12 +154,13 @@ sealed class HairParts
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)] : [_tone.Base.Mix(_tone.Shade, .22f), _tone.Base, _look.Tip];
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.4f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
-        if (part.End == LockEnd.Blunt)
+        var isCut = part.End is LockEnd.Blunt or LockEnd.Curl;
+        if (isCut)
         {
-            using var cut = band.Slice(.8f, 1, _ => -1, _ => 1);
+            using var cut = band.Slice(.7f, 1, _ => -1, _ => 1);
             c.Line(cut, tone.Line, Outer * 2);
         }
-        Strand(c, band, tone, run, top, bottom, start, Outer);
+        Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f);
         if (light > 0) _shine.Draw(c, one, light);
         var dark = band.DarkEdge;
         foreach (var (from, across, width, thin) in new[] { (.30f, -dark * .30f, 1.3f, .38f), (.48f, dark * .22f, 1.6f, .55f) })
@@ -171,9 +172,9 @@ sealed class HairParts
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
     }
 
-    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line)
+    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f)
     {
-        using var halo = band.Halo(start, line);
+        using var halo = band.Halo(start, line, point);
         c.Fill(halo, tone.Line);
         using var shape = band.Outline;
         c.Down(shape, top, bottom, run);
