@@ -27,7 +27,7 @@ sealed class HairLock
     {
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Min(1, .3f + t * 3.6f),
         LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 34)),
-        LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .42f) / .58f, 5)))),
+        LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .42f) / .58f, 2.6f)))),
         _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.7f)),
     };
 
@@ -37,9 +37,9 @@ sealed class HairLock
     {
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
-        yield return Tip(side, 14 + 20 * Chance(2), .80f, .46f);
+        yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, Part.Layer == HairLayer.Fringe ? .84f : .70f, .46f);
         if (Part.End == LockEnd.Spike) yield break;
-        if (Part.Width > 48) yield return Tip(-side, 30 + 24 * Chance(4), .84f, .40f);
+        if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
         if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 40) yield return Tip(side, 26 * Chance(6), 1.4f, .11f);
     }
 

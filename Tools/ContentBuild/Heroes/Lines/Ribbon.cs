@@ -88,7 +88,8 @@ sealed class Ribbon
     }
 
     /// <summary>The band with an outline round it that swells from nothing and runs out in a point.</summary>
-    public SKPath Halo(float from, float width)
+    /// <param name="point">how long the point is, in widths of the outline</param>
+    public SKPath Halo(float from, float width, float point = 1.5f)
     {
         const int n = 30;
         var p = new SKPoint[2 * n + 3];
@@ -100,7 +101,7 @@ sealed class Ribbon
             p[i] = Point(t, -1) - outward;
             p[2 * n + 2 - i] = Point(t, 1) + outward;
         }
-        p[n + 1] = End + (End - Mid[Steps - 2]).Unit().Times(width * 1.5f);
+        p[n + 1] = End + (End - Mid[Steps - 2]).Unit().Times(width * point);
         using var b = new SKPathBuilder();
         b.AddPoly(p, true);
         return b.Detach();
