@@ -173,12 +173,12 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     void Arc(SKCanvas c, float drop, SKPoint[] line, string[] tips)
     {
         var lean = Math.Clamp((_rest.Outer.Y - _rest.Inner.Y + 9) / 55, -.28f, .28f);
-        using var arc = new Ribbon(Array.ConvertAll(line, Place), Ribbon.Widths(.8f, 2.5f, 3.1f, 3.2f, .7f)).Outline;
+        using var arc = new Ribbon(Array.ConvertAll(line, Place), Ribbon.Widths([.. new[] { .8f, 2.8f, 3.7f, 3.8f, .7f }.Select(w => w * (.6f + .4f * _eyes.Lash))])).Outline;
         c.Fill(arc, _lash);
         if (_eyes.Lash < .9f) return;
         foreach (var tip in tips)
         {
-            using var hair = new Ribbon([.. Curve.Points(tip).Select(Place)], t => 1.7f * (1 - t)).Outline;
+            using var hair = new Ribbon([.. Curve.Points(tip).Select(Place)], t => 2.2f * (1 - t)).Outline;
             c.Fill(hair, _lash);
         }
 
@@ -196,15 +196,16 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
 
     void AddBrow(int side, string name)
     {
-        var node = "brow" + name;
-        puppet.Node(node, "face", side * X, -37);
+        // the flatter the eye, the closer its brow
+        var (node, y) = ("brow" + name, -33 + .5f * (27 - _rest.Top));
+        puppet.Node(node, "face", side * X, y);
         puppet.Bend("Turn", node, RigChannel.X, 7);
         puppet.Bend("Nod", node, RigChannel.Y, 4);
         puppet.Bend("BrowY" + name, node, RigChannel.Y, -9);
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * X, -37 - 5 * (_eyes.Tall - 1), () => Brow.Draw(c, look), mirror: side < 0));
+        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * X, y, () => Brow.Draw(c, look), mirror: side < 0));
         puppet.Again(brow, "browVeil" + name, 160).FadesBy("BrowVeil");
     }
 }

@@ -54,16 +54,29 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
         }
     }
 
+    /// <summary>Height of a lid above or below a place, along a curve without kinks.</summary>
     public static float At(SKPoint[] line, float x)
     {
-        for (var i = 1; i < line.Length; i++)
-            if (x <= line[i].X || i == line.Length - 1)
-                return line[i - 1].Y + (line[i].Y - line[i - 1].Y) * Math.Clamp((x - line[i - 1].X) / (line[i].X - line[i - 1].X), 0, 1.4f);
-        return line[0].Y;
+        var i = Math.Clamp(Array.FindLastIndex(line, p => p.X <= x), 0, line.Length - 2);
+        var (a, b) = (line[i], line[i + 1]);
+        var (width, t) = (b.X - a.X, Math.Clamp((x - a.X) / (b.X - a.X), 0, 1.4f));
+        if (t > 1) return b.Y + (b.Y - a.Y) * (t - 1);
+        var (t2, t3) = (t * t, t * t * t);
+        return (2 * t3 - 3 * t2 + 1) * a.Y + (t3 - 2 * t2 + t) * width * Slope(i) + (3 * t2 - 2 * t3) * b.Y + (t3 - t2) * width * Slope(i + 1);
+
+        float Slope(int at)
+        {
+            var (before, after) = (line[Math.Max(0, at - 1)], line[Math.Min(line.Length - 1, at + 1)]);
+            return (after.Y - before.Y) / (after.X - before.X);
+        }
     }
 
-    /// <summary>Moves what lies on the upper lid from the resting eye to this one.</summary>
-    public SKPoint MoveLid(SKPoint p, EyeShape rest) => new(p.X, p.Y + At(Lid, p.X) - At(rest.Lid, p.X));
+    /// <summary>Moves what lies on the upper lid from the resting eye to this one; the crease above it follows only in part.</summary>
+    public SKPoint MoveLid(SKPoint p, EyeShape rest)
+    {
+        var lid = At(rest.Lid, p.X);
+        return new(p.X, p.Y + (At(Lid, p.X) - lid) * (1 - .6f * Math.Clamp((lid - p.Y - 4) / 5, 0, 1)));
+    }
 
     public SKPoint MoveLow(SKPoint p, EyeShape rest) => new(p.X, p.Y + At(Low, p.X) - At(rest.Low, p.X));
 

@@ -44,7 +44,7 @@ sealed class HairLock
     }
 
     /// <summary>The edge that looks away from the face.</summary>
-    int Outwards => (Band.Beside(.6f, 1).X - Band.Beside(.6f, 0).X) * Band.Mid[24].X > 0 ? 1 : -1;
+    int Outwards => (Band.Beside(.6f, 1).X - Band.Beside(.6f, 0).X) * Band.Beside(.6f, 0).X > 0 ? 1 : -1;
 
     /// <param name="early">how much before the lock it ends</param>
     /// <param name="away">how far from the middle of the lock, in halves of its width</param>
@@ -61,7 +61,7 @@ sealed class HairLock
     /// <summary>A number from 0 to 1 that is always the same for this lock.</summary>
     public float Chance(int salt)
     {
-        var v = MathF.Sin(Band.End.X * 1.7f + Band.Mid[20].Y * 2.3f + salt * 4.1f) * 43.7f;
+        var v = MathF.Sin(Band.End.X * 1.7f + Band.Beside(.5f, 0).Y * 2.3f + salt * 4.1f) * 43.7f;
         return v - MathF.Floor(v);
     }
 }

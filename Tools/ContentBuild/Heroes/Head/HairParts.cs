@@ -14,7 +14,7 @@ sealed class HairParts
     readonly Shades _tone;
     readonly SKColor _rim;
     readonly HairShine _shine;
-    readonly SKPath _cap, _whole;
+    readonly SKPath _cap, _crown, _whole;
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
@@ -28,8 +28,11 @@ sealed class HairParts
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p))];
         _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
-        _whole = _front.Concat(_back).Select(l => l.Outline).Append(_mass).OfType<SKPath>().Aggregate(_cap, (whole, l) => whole.Op(l, SKPathOp.Union) ?? whole);
+        _crown = Together(_cap, _front.Select(l => l.Outline));
+        _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
+
+    static SKPath Together(SKPath first, IEnumerable<SKPath> others) => others.Aggregate(first, (whole, next) => whole.Op(next, SKPathOp.Union) ?? whole);
 
     public void Add()
     {
@@ -73,7 +76,7 @@ sealed class HairParts
     void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint)
     {
         var free = hangs && band.Length > LongLock;
-        var (root, middle, tip) = (band.Mid[4], band.Mid[20], band.End);
+        var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
         _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, free ? .55f : hangs ? .42f : .26f, hangs ? .45f : .3f, free ? 1.1f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
@@ -152,6 +155,12 @@ sealed class HairParts
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Of(_look.Streak) : _tone;
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)] : [_tone.Base.Mix(_tone.Shade, .22f), _tone.Base, _look.Tip];
+        if (part.Layer != HairLayer.Back)
+            c.Inside(_crown, () =>
+            {
+                using var thrown = one.Outline.Moved(3, 6);
+                c.Fill(thrown, tone.Line.Thin(.26f));
+            });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.4f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
         var isCut = part.End is LockEnd.Blunt or LockEnd.Curl;
@@ -175,7 +184,7 @@ sealed class HairParts
     static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f)
     {
         using var halo = band.Halo(start, line, point);
-        c.Fill(halo, tone.Line);
+        c.Fill(halo, tone.Line.Mix(tone.Shade, .24f));
         using var shape = band.Outline;
         c.Down(shape, top, bottom, run);
         // the side away from the light, and two dark furrows that run out towards the root

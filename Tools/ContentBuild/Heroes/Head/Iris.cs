@@ -7,7 +7,7 @@ sealed class Iris(EyeLook eyes)
 {
     static readonly Dictionary<EyeKind, (float X, float Y)> Sizes = new()
     {
-        [EyeKind.Round] = (21, 27), [EyeKind.Almond] = (19.5f, 25.5f), [EyeKind.Drooping] = (20.5f, 26.5f), [EyeKind.Cat] = (19, 26),
+        [EyeKind.Round] = (22, 27.5f), [EyeKind.Almond] = (20.8f, 26), [EyeKind.Drooping] = (21.8f, 27), [EyeKind.Cat] = (20.4f, 26.5f),
     };
 
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
