@@ -56,7 +56,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), In(side, LidShadow), 18)).Within(white);
         Lids(shadow, name, side, (shape, p) => shape.MoveLid(p, _rest));
         Lids(Open(puppet.Part("low" + name, 123, puppet.On(eye), In(side, LowerLash), 12)), name, side, (shape, p) => shape.MoveLow(p, _rest));
-        var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(side, UpperLash), 9));
+        var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(side, UpperLash), 6));
         Lids(lash, name, side, (shape, p) => shape.MoveLid(p, _rest));
         Open(puppet.Again(lash, "lashVeil" + name, 161)).FadesBy("LashVeil");
 

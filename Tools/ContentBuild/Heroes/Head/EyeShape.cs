@@ -71,11 +71,15 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
         }
     }
 
-    /// <summary>Moves what lies on the upper lid from the resting eye to this one; the crease above it follows only in part.</summary>
-    public SKPoint MoveLid(SKPoint p, EyeShape rest)
+    /// <summary>Moves what lies on the upper lid from the resting eye to this one.</summary>
+    public SKPoint MoveLid(SKPoint p, EyeShape rest) =>
+        new(p.X, At(Lid, p.X) + (p.Y - At(rest.Lid, p.X)) * Steepness(Lid, p.X) / Steepness(rest.Lid, p.X));
+
+    /// <summary>How tall a line of thickness 1 is there.</summary>
+    static float Steepness(SKPoint[] line, float x)
     {
-        var lid = At(rest.Lid, p.X);
-        return new(p.X, p.Y + (At(Lid, p.X) - lid) * (1 - .6f * Math.Clamp((lid - p.Y - 4) / 5, 0, 1)));
+        var slope = (At(line, x + 2) - At(line, x - 2)) / 4;
+        return MathF.Sqrt(1 + slope * slope);
     }
 
     public SKPoint MoveLow(SKPoint p, EyeShape rest) => new(p.X, p.Y + At(Low, p.X) - At(rest.Low, p.X));
