@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Upper arm, forearm and hand are parts of their own, so that an elbow can close and a limb can point at the viewer.
 /// A forearm lies beside the body, behind it, or before the face.
 /// </summary>
-sealed class ArmParts(Puppet puppet, Frame frame, Sleeves sleeves, Hands hands)
+sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
 {
     static readonly (ArmPlace Place, string Name, float Depth)[] Copies = [(ArmPlace.Behind, "Behind", 15), (ArmPlace.Before, "Before", 172)];
 
@@ -23,7 +23,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, Sleeves sleeves, Hands hands)
             puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
             puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 24);
             var order = side * .3f;
-            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c)), 24)[0];
+            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 24)[0];
             puppet.Again(fore, "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
             foreach (var shape in Enum.GetValues<HandShape>())
                 foreach (var hand in Placed($"hand{shape}{name}", name, order + .1f, puppet.On("hand" + name),

@@ -20,7 +20,7 @@ sealed record SmallWear(Shades Top, Shades Sleeve, Shades Cuff, Shades? Outer, S
     public static SmallWear Of(HeroLook look, Suit suit)
     {
         var (cloth, panel, colour) = (Shades.Of(suit.Cloth), Shades.Of(suit.Panel), Shades.Of(suit.Colour));
-        return new(panel, cloth, colour, cloth, Shades.Of(suit.Glow), suit.Cut == SuitCut.Coat ? 2 : 1, suit.Cut == SuitCut.Skirt ? cloth : cloth,
-            suit.Cut == SuitCut.Skirt, false, false, suit.Cut == SuitCut.Skirt ? panel : cloth, colour, panel, Shades.Skin(look.Skin), null, suit);
+        return new(panel, cloth, colour, cloth, Shades.Of(suit.Glow), suit.IsCoat ? 2 : 1, cloth,
+            suit.IsSkirt, false, false, suit.IsSkirt ? panel : cloth, colour, panel, Shades.Skin(look.Skin), null, suit);
     }
 }

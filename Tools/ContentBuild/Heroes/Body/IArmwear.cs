@@ -1,0 +1,11 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What an arm looks like. Each half is painted hanging from its joint at 0,0, with the body on the left.</summary>
+interface IArmwear
+{
+    /// <summary>Lies behind the body and gives the shoulder its line, wherever it stands out.</summary>
+    void Rim(SKCanvas c);
+
+    void Upper(SKCanvas c, int side);
+    void Lower(SKCanvas c, int side);
+}
