@@ -6,13 +6,14 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Eyes and brows: whites that clip the irises, lids that open and close, and drawn shapes for shut eyes.</summary>
 sealed class EyeParts(Puppet puppet, HeroLook look)
 {
-    public const float X = 44, Y = 19;
+    public const float X = 46.5f, Y = 19;
 
     /// <summary>What an eye can be besides open: asleep, laughing, squeezed with pain.</summary>
     public const float Asleep = 1, Laughing = 2, Hurt = 3;
 
     readonly EyeLook _eyes = look.Eyes;
     readonly EyeShape _rest = new(look.Eyes);
+    readonly Iris _iris = new(look.Eyes);
     readonly SKColor _lash = look.Eyes.Dark.Mix(Tone.Ink, .62f);
     readonly Shades _skin = Shades.Skin(look.Skin);
 
@@ -31,7 +32,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
             puppet.Parameter("Frown" + name, -1.2f, 1.2f);
             puppet.Parameter("BrowY" + name, -1.5f, 1.5f);
             Eye(side, name);
-            Brow(side, name);
+            AddBrow(side, name);
         }
     }
 
@@ -51,7 +52,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
 
         var white = Open(puppet.Shape("white" + name, 120, puppet.On(eye), Placed(_rest.White, side), In(side, White)));
         Lids(white, name, side, (shape, p) => shape.MoveWithin(p, _rest));
-        Open(puppet.Part(iris, 121, puppet.On(iris), In(side, c => Iris(c, side)))).Within(white);
+        Open(puppet.Part(iris, 121, puppet.On(iris), In(side, c => _iris.Draw(c, side)))).Within(white);
         var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), In(side, LidShadow), 18)).Within(white);
         Lids(shadow, name, side, (shape, p) => shape.MoveLid(p, _rest));
         Lids(Open(puppet.Part("low" + name, 123, puppet.On(eye), In(side, LowerLash), 12)), name, side, (shape, p) => shape.MoveLow(p, _rest));
@@ -95,35 +96,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     {
         using var shape = _rest.White;
         c.Line(shape, Tone.White, 3);
-        c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0xBF, 0xB8, 0xE4), new SKColor(0xF4, 0xF1, 0xFC), Tone.White);
-    }
-
-    void Iris(SKCanvas c, int side)
-    {
-        var (dark, mid, glow) = (_eyes.Dark, _eyes.Mid, _eyes.Glow);
-        float x = -.5f, y = -2f, rx = 18.2f * MathF.Sqrt(_eyes.Wide), ry = 25.5f * MathF.Max(.80f, _eyes.Tall);
-        using var iris = Curve.Oval(x, y, rx, ry);
-        c.Down(iris, y - ry, y + ry, dark.Mix(Tone.Ink, .45f), dark, mid, glow);
-        c.Inside(iris, () =>
-        {
-            using var bowl = Curve.Oval(x, y + ry * .72f, rx * .86f, ry * .48f);
-            c.Fill(bowl, glow.Mix(Tone.White, .25f).Thin(.7f));
-            using var core = Curve.Oval(x, y + ry * .34f, rx * .64f, ry * .44f);
-            c.Fill(core, mid.Mix(glow, .2f).Thin(.9f));
-            for (var i = -3; i <= 3; i++)
-            {
-                using var ray = Ribbon.Stroke($"{x + i * 2.4f},{y + ry * .2f} {x + i * 4.6f},{y + ry * .86f}", 1.7f, .6f);
-                c.Fill(ray, glow.Mix(Tone.White, .5f).Thin(.45f));
-            }
-        });
-        using var pupil = Curve.Oval(x, y - ry * .06f, rx * .42f, ry * .42f);
-        c.Fill(pupil, dark.Mix(Tone.Ink, .75f));
-        c.Line(iris, dark.Mix(Tone.Ink, .5f), 2.6f);
-        using var light = Curve.Oval(x - 7 * side, y - ry * .42f, 6.6f, 8.2f);
-        c.Fill(light, Tone.White);
-        using var shard = Curve.Poly(0, -6.4f, 3.7f, -.6f, .6f, 5.6f, -3.6f, .8f);
-        using var second = shard.Moved(x + 7.6f * side, y + ry * .40f);
-        c.Fill(second, Tone.White.Thin(.95f));
+        c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0xC6, 0xBC, 0xE2), new SKColor(0xF6, 0xF3, 0xFC), Tone.White, Tone.White);
     }
 
     void LidShadow(SKCanvas c)
@@ -138,42 +111,75 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
 
     void UpperLash(SKCanvas c)
     {
-        var (u, thick, tilt) = (_rest.Lid, 5.0f * _eyes.Lash, _eyes.Tilt);
-        var wing = new SKPoint(u[4].X + 8, u[4].Y - 4 - tilt * 4);
-        using var line = new Ribbon([new(u[0].X - 1.5f, u[0].Y + 1), u[1], new(u[2].X, u[2].Y - 1), u[3], u[4], wing],
-            Ribbon.Widths(.5f, thick * .62f, thick * .86f, thick, thick * .86f, 0)).Outline;
-        c.Fill(line, _lash);
-        using var corner = Ribbon.Stroke($"{u[4].X - 1},{u[4].Y - 2} {u[4].X + 2.2f},{u[4].Y + 4} {u[4].X + 1},{_rest.Corner + 5}", 3.8f, .2f, .02f);
+        var (u, isLong) = (_rest.Lid, _eyes.Lash >= .9f);
+        var thick = 5.6f * _eyes.Lash;
+        using var crease = Ribbon.Stroke($"{u[1].X + 4},{u[1].Y - 9} {u[2].X + 3},{u[2].Y - 9} {u[3].X + 3},{u[3].Y - 8} {u[4].X + 1},{u[4].Y - 9}", 1.9f, .6f);
+        c.Fill(crease, _skin.Line.Thin(.6f));
+        var wing = Wing(isLong);
+        using var line = new Ribbon([new(u[0].X - 2, u[0].Y + 2), u[1], new(u[2].X, u[2].Y - 1), u[3], u[4], wing],
+            Ribbon.Widths(.5f, thick * .60f, thick * .84f, thick, thick * .95f, .1f)).Outline;
+        c.Fill(line, new SKPoint(u[0].X, 0), new SKPoint(wing.X, 0), _lash.Mix(_skin.Line, .5f), _lash, _lash, _lash.Mix(_skin.Line, .35f));
+        using var corner = Ribbon.Stroke($"{u[4].X - 2},{u[4].Y - 2} {u[4].X + 1.5f},{u[4].Y + 4} {u[4].X - 1},{u[4].Y + 9}", 3.6f, .2f, .02f);
         c.Fill(corner, _lash);
-        using var crease = Ribbon.Stroke($"{u[1].X + 2},{u[1].Y - 8} {u[2].X + 3},{u[2].Y - 9} {u[3].X + 2},{u[3].Y - 8} {u[4].X},{u[4].Y - 8}", 1.9f);
-        c.Fill(crease, _skin.Line.Thin(.55f));
-        if (_eyes.Lash < .9f) return;
-        using var upper = Ribbon.Stroke($"{u[3].X},{u[3].Y + 1} {u[3].X + 9},{u[3].Y - 1} {u[4].X + 6},{u[3].Y - 3}", 4.6f, .3f, .02f);
-        c.Fill(upper, _lash);
+        if (!isLong) return;
+        foreach (var (from, x, y) in Lashes())
+        {
+            var root = EyeShape.At(u, from);
+            using var lash = Ribbon.Stroke($"{from - 5},{root} {from + 2},{root - 2} {from + x},{root + y}", 4.4f, .25f, .02f);
+            c.Fill(lash, _lash);
+        }
     }
+
+    /// <summary>Where the line of the upper lid runs out.</summary>
+    SKPoint Wing(bool isLong)
+    {
+        var (x, y) = _eyes.Kind switch
+        {
+            EyeKind.Drooping => (8f, 3f),
+            EyeKind.Cat => (10, -9),
+            EyeKind.Almond => (9, -4),
+            _ => (6.5f, -2),
+        };
+        var length = isLong ? 1 : .45f;
+        return new(_rest.Outer.X + x * length, _rest.Outer.Y + y * length);
+    }
+
+    (float From, float X, float Y)[] Lashes() => _eyes.Kind switch
+    {
+        EyeKind.Round => [(17, 9, -8), (23, 10, -4)],
+        EyeKind.Drooping => [(22, 12, -2)],
+        EyeKind.Cat => [(20, 12, -10)],
+        _ => [(22, 11, -6)],
+    };
 
     void LowerLash(SKCanvas c)
     {
         var l = _rest.Low;
-        using var line = Ribbon.Stroke($"{l[4].X + 1},{l[4].Y + 2} {l[3].X + 1},{l[3].Y + 1} {l[2].X + 3},{l[2].Y + .5f} {l[1].X + 6},{l[1].Y + 2}", 2.6f, .25f,
-            .06f);
-        c.Fill(line, _lash.Mix(_skin.Line, .4f));
+        using var line = Ribbon.Stroke($"{l[4].X},{l[4].Y + 3} {l[3].X + 1.5f},{l[3].Y + 1} {l[2].X + 6},{l[2].Y + .5f} {l[2].X - 8},{l[2].Y}", 2.4f, .24f, .02f);
+        c.Fill(line, _lash.Mix(_skin.Line, .5f));
+        if (_eyes.Lash < 1 || _eyes.Kind is EyeKind.Round or EyeKind.Cat) return;
+        using var lash = Ribbon.Stroke($"{l[3].X},{l[3].Y} {l[3].X + 4},{l[3].Y + 3} {l[3].X + 7},{l[3].Y + 4}", 2.4f, .25f, .02f);
+        c.Fill(lash, _lash.Mix(_skin.Line, .3f));
     }
 
     void Sleep(SKCanvas c) => Arc(c, 2, [new(-24, 5), new(-12, 13), new(2, 15.5f), new(16, 12), new(27, 3)], ["19,12 26,15 30,20", "25,6 32,8 37,11"]);
 
     void Laugh(SKCanvas c) => Arc(c, 0, [new(-24, 12), new(-13, -1), new(1, -6.5f), new(15, -2), new(26, 10)], ["21,4 29,3 34,-1", "16,-1 24,-5 28,-10"]);
 
+    /// <summary>A shut eye leans as the open one does.</summary>
     void Arc(SKCanvas c, float drop, SKPoint[] line, string[] tips)
     {
-        using var arc = new Ribbon(Array.ConvertAll(line, p => new SKPoint(p.X * _eyes.Wide, p.Y + drop)), Ribbon.Widths(.8f, 2.5f, 3.1f, 3.2f, .7f)).Outline;
+        var lean = Math.Clamp((_rest.Outer.Y - _rest.Inner.Y + 9) / 55, -.28f, .28f);
+        using var arc = new Ribbon(Array.ConvertAll(line, Place), Ribbon.Widths(.8f, 2.5f, 3.1f, 3.2f, .7f)).Outline;
         c.Fill(arc, _lash);
         if (_eyes.Lash < .9f) return;
         foreach (var tip in tips)
         {
-            using var hair = new Ribbon([.. Curve.Points(tip).Select(p => new SKPoint(p.X, p.Y + drop))], t => 1.7f * (1 - t)).Outline;
+            using var hair = new Ribbon([.. Curve.Points(tip).Select(Place)], t => 1.7f * (1 - t)).Outline;
             c.Fill(hair, _lash);
         }
+
+        SKPoint Place(SKPoint p) => new(p.X * _eyes.Wide, p.Y + drop + p.X * lean);
     }
 
     void Squeeze(SKCanvas c)
@@ -185,7 +191,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         }
     }
 
-    void Brow(int side, string name)
+    void AddBrow(int side, string name)
     {
         var node = "brow" + name;
         puppet.Node(node, "face", side * X, -37);
@@ -195,16 +201,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        var w = look.Brow;
-        var brow = puppet.Part(node, 118, puppet.On(node), c =>
-        {
-            c.Save();
-            c.Translate(side * X, -37 - 5 * (_eyes.Tall - 1));
-            c.Scale(side, 1);
-            using var line = new Ribbon([new(-22, 4), new(-5, -3), new(13, -4), new(28, 3)], Ribbon.Widths(1.3f * w, 3.1f * w, 2.5f * w, .3f)).Outline;
-            c.Fill(line, look.BrowColor);
-            c.Restore();
-        });
+        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * X, -37 - 5 * (_eyes.Tall - 1), () => Brow.Draw(c, look), mirror: side < 0));
         puppet.Again(brow, "browVeil" + name, 160).FadesBy("BrowVeil");
     }
 }

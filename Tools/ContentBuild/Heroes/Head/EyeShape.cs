@@ -9,22 +9,39 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Smile">lifts the lower lid</param>
 sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smile = 0)
 {
-    public float Top => 27.5f * Look.Tall * Open;
-    public float Foot => 23 * Look.Tall * (1 - Smile * .5f) * MathF.Min(1.04f, .62f + .38f * Open);
-    public float Corner => 1 - Look.Tilt * 6.5f;
+    static readonly Dictionary<EyeKind, (SKPoint[] Lid, SKPoint[] Low)> Outlines = new()
+    {
+        [EyeKind.Round] = (Curve.Points("-25,10 -18,-15 -3,-27 14,-23 26.5,0"), Curve.Points("-25,10 -15,21 2,25 17,20 26.5,0")),
+        [EyeKind.Almond] = (Curve.Points("-28,11 -19,-9 -4,-22 13,-20.5 29.5,-4"), Curve.Points("-28,11 -15,18.5 2,21 18,15.5 29.5,-4")),
+        [EyeKind.Drooping] = (Curve.Points("-26,5 -18,-16 -5,-25.5 13,-18 28.5,7"), Curve.Points("-26,5 -15,18 2,24 19,21.5 28.5,7")),
+        [EyeKind.Cat] = (Curve.Points("-27,13 -19,-9 -3,-23 14,-24 29.5,-9"), Curve.Points("-27,13 -14,20.5 3,22 19,13.5 29.5,-9")),
+    };
 
-    float Wide => Look.Wide;
+    /// <summary>How far down the lids meet, as a share of the lower one's depth.</summary>
+    const float Meeting = .62f;
 
     /// <summary>Upper lid from the nose outwards.</summary>
-    public SKPoint[] Lid =>
-    [
-        new(-25 * Wide, 8 + Look.Tilt * 2), new(-17 * Wide, -Top * .60f + Frown * 6.5f), new(-3 * Wide, -Top + Frown * 4),
-        new(14 * Wide, -Top * .84f - Frown * 2.5f), new(26.5f * Wide, Corner - Top * .22f),
-    ];
+    public SKPoint[] Lid { get; } = [.. Outlines[Look.Kind].Lid.Select((p, i) =>
+    {
+        var rest = Placed(Look, p);
+        if (i is 0 or 4) return rest;
+        var shut = Outlines[Look.Kind].Low[i].Y * Look.Tall * Meeting;
+        return new SKPoint(rest.X, shut + (rest.Y - shut) * Open + Frown * (i == 1 ? 6.5f : i == 2 ? 4 : -2.5f));
+    })];
 
     /// <summary>Lower lid from the nose outwards.</summary>
-    public SKPoint[] Low =>
-        [new(-25 * Wide, 8 + Look.Tilt * 2), new(-14 * Wide, Foot * .84f), new(3 * Wide, Foot), new(19 * Wide, Foot * .74f), new(26.5f * Wide, Corner)];
+    public SKPoint[] Low { get; } = [.. Outlines[Look.Kind].Low.Select((p, i) =>
+    {
+        var rest = Placed(Look, p);
+        return i is 0 or 4 ? rest : new SKPoint(rest.X, rest.Y * (1 - Smile * .5f) * MathF.Min(1.04f, Meeting + (1 - Meeting) * Open));
+    })];
+
+    public float Top => -Lid.Min(p => p.Y);
+    public float Foot => Low.Max(p => p.Y);
+    public SKPoint Inner => Lid[0];
+    public SKPoint Outer => Lid[4];
+
+    static SKPoint Placed(EyeLook look, SKPoint p) => new(p.X * look.Wide, p.Y * look.Tall - look.Tilt * p.X * .12f);
 
     public SKPath White
     {

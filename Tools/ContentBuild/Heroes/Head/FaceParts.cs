@@ -8,20 +8,13 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
 {
     readonly Shades _skin = Shades.Skin(look.Skin);
 
-    float Chin => 110 + look.Long;
-
-    SKPath Shape()
-    {
-        var (jaw, l) = (look.Jaw, look.Long);
-        return Curve.Both(
-            $"0,{Chin} {12 * jaw},{Chin - 3} {40 * jaw},{92 + l * .9f} {72 * jaw},{64 + l * .6f} {89},{32 + l * .3f} 95,-8 94,-70 60,-130 0,-146");
-    }
+    readonly FaceShape _shape = new(look);
 
     public void Add()
     {
         foreach (var (side, name) in new[] { (-1, "earL"), (1, "earR") })
         {
-            puppet.Node(name, "head", side * 95, 20);
+            puppet.Node(name, "head", side * 91, 22);
             puppet.Bend("Turn", name, RigChannel.X, -5);
             puppet.Part(name, 100, puppet.On(name), c => Ear(c, side));
         }
@@ -37,18 +30,23 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Bend("Turn", "nose", RigChannel.X, 11);
         puppet.Bend("Nod", "nose", RigChannel.Y, 7);
         puppet.Part("nose", 126, puppet.On("nose"), Nose);
-        puppet.Node("mouth", "face", 0, 81 + look.Long * .75f);
+        puppet.Node("mouth", "face", 0, _shape.Mouth);
         puppet.Bend("Turn", "mouth", RigChannel.X, 9);
         puppet.Bend("Nod", "mouth", RigChannel.Y, 6);
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
-        new Mouths(puppet, look).Add(0, 81 + look.Long * .75f);
+        new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
     }
 
-    /// <summary>The chin goes further than the forehead.</summary>
-    static SKPoint Turned(SKPoint p, float turn) => new(p.X + turn * 6 * Math.Clamp((p.Y + 40) / 150, 0, 1), p.Y);
+    /// <summary>The chin goes further than the forehead; the far temple falls back behind the cheek.</summary>
+    static SKPoint Turned(SKPoint p, float turn)
+    {
+        var far = Math.Clamp(p.X * turn / 88, 0, 1);
+        var temple = MathF.Exp(-MathF.Pow((p.Y + 2) / 26, 2)) * 5 * far;
+        return new(p.X + turn * (6 * Math.Clamp((p.Y + 40) / 150, 0, 1) - temple), p.Y);
+    }
 
-    void Ear(SKCanvas c, int side) => c.Move(side * 95, 20, () =>
+    void Ear(SKCanvas c, int side) => c.Move(side * 91, 22, () =>
     {
         using var ear = Curve.Closed($"-8,-22 6,-26 15,-12 12,10 2,26 -8,22");
         c.Part(ear, _skin, 1.9f, .6f);
@@ -58,19 +56,21 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
 
     void Face(SKCanvas c)
     {
-        using var shape = Shape();
-        c.Rim(shape, _skin.Line, 1.6f);
-        c.Down(shape, -40, Chin, _skin.Base.Mix(_skin.Shade, .12f), _skin.Base, _skin.Base.Mix(_skin.Light, .35f));
-        c.Crescent(shape, new(-8, -5), _skin.Shade.Thin(.75f));
+        using var shape = _shape.Outline;
+        var (chin, warm) = (_shape.Chin, new SKColor(0xFF, 0x7E, 0x6E));
+        c.Rim(shape, _skin.Line, 1.5f);
+        c.Down(shape, -40, chin, _skin.Base.Mix(_skin.Shade, .10f), _skin.Base, _skin.Base.Mix(_skin.Light, .4f));
         c.Inside(shape, () =>
         {
-            using (var cheek = Curve.Closed($"120,-60! 70,-30 78,14 66,44 50,70 26,{Chin - 8} 8,{Chin + 6}! 130,{Chin}!"))
+            c.Spot(0, 58, 30, 22, warm.Thin(.10f));
+            using (var plane = Curve.Closed($"130,-80! 74,-30 79,12 80,40 64,66 44,{chin - 22} 22,{chin - 5} 6,{chin + 8}! 140,{chin + 8}!"))
             {
-                c.Line(cheek, new SKColor(0xFF, 0x8E, 0x7E).Thin(.28f), 5);
-                c.Fill(cheek, _skin.Shade.Thin(.62f));
+                c.Line(plane, warm.Thin(.22f), 4);
+                c.Fill(plane, _skin.Shade.Thin(.75f));
             }
-            c.Spot(0, 8, 70, 26, _skin.Shade.Thin(.22f));
-            hair.Shadow(c, _skin.Shade.Thin(.92f));
+            c.Spot(-30, chin - 8, 46, 12, _skin.Light.Thin(.5f));
+            hair.Shadow(c, warm.Thin(.20f), 2.5f);
+            hair.Shadow(c, _skin.Shade.Thin(.95f));
         });
     }
 
@@ -91,12 +91,16 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
 
     void Nose(SKCanvas c)
     {
-        var l = 4 + look.Long * .45f;
-        using var shade = Curve.Closed($"-.5,{50 + l}! 4.2,{56 + l} .5,{58 + l}! -1.5,{56 + l}");
-        c.Fill(shade, _skin.Shade.Mix(_skin.Line, .5f).Thin(.9f));
-        using var side = Curve.Closed($"2,{30 + l}! 8,{46 + l} 9,{57 + l}! 3,{56 + l}");
-        c.Fill(side, _skin.Shade.Thin(.6f));
-        using var light = Curve.Oval(-2.6f, 48 + l, 1.6f, 2.8f);
-        c.Fill(light, Tone.White.Thin(.75f));
+        var y = _shape.Nose;
+        var (below, side) = _shape.Kind switch
+        {
+            FaceKind.Round => (Curve.Closed($"-3.4,{y - 1}! 0,{y - 2.2f} 3.6,{y - 1}! .4,{y + 1.6f}"), Curve.Closed($"3,{y - 9}! 6.5,{y - 4} 5.5,{y}! 3.5,{y - 3}")),
+            FaceKind.Angular => (Curve.Closed($"-3,{y - .5f}! 1,{y - 1.5f} 6.5,{y - 3}! 3,{y + 2.2f}"), Curve.Closed($"2.5,{y - 27}! 5,{y - 14} 9.5,{y - 3}! 3.5,{y - 3}")),
+            _ => (Curve.Closed($"-2.6,{y - .5f}! .6,{y - 1.8f} 4.6,{y - 1.5f}! 1.4,{y + 1.8f}"), Curve.Closed($"2.5,{y - 17}! 5.5,{y - 9} 7.2,{y - 2}! 3.2,{y - 3}")),
+        };
+        using (below) c.Fill(below, _skin.Shade.Mix(_skin.Line, .62f).Thin(.95f));
+        using (side) c.Fill(side, _skin.Shade.Thin(.8f));
+        using var light = Curve.Oval(-1.2f, y - 6.5f, 1.5f, 2.4f);
+        c.Fill(light, Tone.White.Thin(.8f));
     }
 }

@@ -6,8 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Hair, lock by lock, so that each can swing. Light and outline are painted as if all were one piece.</summary>
 sealed class HairParts
 {
-    const string RoundCap = "-106,14! -121,-40 -113,-100 -74,-150 0,-174 74,-150 113,-100 121,-40 106,14! 88,-40 50,-80 0,-88 -50,-80 -88,-40";
-    const float LongLock = 170;
+    const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-40 50,-80 0,-88 -50,-80 -88,-40";
+    const float LongLock = 170, Outer = 1.9f;
 
     readonly Puppet _puppet;
     readonly HairLook _look;
@@ -15,7 +15,7 @@ sealed class HairParts
     readonly SKColor _rim;
     readonly HairShine _shine;
     readonly SKPath _cap, _whole;
-    readonly (HairPart Part, Ribbon Band)[] _front, _back;
+    readonly HairLock[] _front, _back;
 
     /// <param name="rim">colour of the light that falls on the right edge</param>
     public HairParts(Puppet puppet, HairLook look, SKColor rim)
@@ -24,17 +24,10 @@ sealed class HairParts
         _tone = Shades.Of(look.Color);
         _shine = new HairShine(look, _tone);
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
-        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => (p, Band(p)))];
-        _back = [.. look.Of(HairLayer.Back).Select(p => (p, Band(p)))];
-        _whole = _front.Aggregate(_cap, (whole, l) => whole.Op(l.Band.Outline, SKPathOp.Union) ?? whole);
+        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p))];
+        _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p))];
+        _whole = _front.Aggregate(_cap, (whole, l) => whole.Op(l.Outline, SKPathOp.Union) ?? whole);
     }
-
-    /// <summary>A lock swells from a thin root; a spike is widest close to its root; a blunt one is cut straight.</summary>
-    static Ribbon Band(HairPart p) => p.End == LockEnd.Spike
-        ? new(Curve.Points(p.Line), t => p.Width / 2 * (1 - MathF.Pow(t, 1.45f)) * MathF.Min(1, .3f + t * 3.6f))
-        : new(Curve.Points(p.Line), t => p.Width / 2 * (t < .42f
-            ? .22f + .78f * MathF.Sin(t / .42f * MathF.PI / 2)
-            : 1 - MathF.Pow((t - .42f) / .58f, p.End == LockEnd.Blunt ? 34 : 2.1f)));
 
     public void Add()
     {
@@ -44,15 +37,15 @@ sealed class HairParts
         _puppet.Bend("Turn", "hairFront", RigChannel.X, 5);
         _puppet.Bend("Nod", "hairFront", RigChannel.Y, 4);
         Behind();
-        _puppet.Part("capRim", 139, _puppet.On("hairFront"), c => c.Rim(_cap, _tone.Line, 2.2f));
+        _puppet.Part("capRim", 139, _puppet.On("hairFront"), c => c.Rim(_cap, _tone.Line, Outer));
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
         for (var i = 0; i < _front.Length; i++)
         {
-            var (part, band) = _front[i];
+            var (part, band, one) = (_front[i].Part, _front[i].Band, _front[i]);
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
             Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer != HairLayer.Fringe,
-                c => Paint(c, part, band, -150, low, part.Layer == HairLayer.Side ? .55f : 1));
+                c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1));
         }
     }
 
@@ -68,8 +61,8 @@ sealed class HairParts
         }
         for (var i = 0; i < _back.Length; i++)
         {
-            var (part, band) = _back[i];
-            Lock($"back{i}", 12 + i * .02f, "hairBack", band, true, c => Paint(c, part, band, -80, end, .3f));
+            var one = _back[i];
+            Lock($"back{i}", 12 + i * .02f, "hairBack", one.Band, true, c => Paint(c, one, -80, end, .3f));
         }
     }
 
@@ -89,25 +82,26 @@ sealed class HairParts
     }
 
     /// <summary>The shadow that the hair throws on the face.</summary>
-    public void Shadow(SKCanvas c, SKColor color)
+    /// <param name="grow">how much further it falls</param>
+    public void Shadow(SKCanvas c, SKColor color, float grow = 0)
     {
-        foreach (var (part, band) in _front)
+        foreach (var one in _front)
         {
-            if (part.Layer == HairLayer.Top || part is { Layer: HairLayer.Side, End: LockEnd.Spike }) continue;
-            using var low = band.Outline.Moved(3, 9);
+            if (one.Part.Layer == HairLayer.Top || one.Part is { Layer: HairLayer.Side, End: LockEnd.Spike }) continue;
+            using var low = one.Outline.Moved(3 + grow, 9 + grow);
             c.Fill(low, color);
         }
-        using var cap = _cap.Moved(0, 9);
+        using var cap = _cap.Moved(0, 9 + grow);
         c.Fill(cap, color);
     }
 
     void Mass(SKCanvas c, HairPart part, float end)
     {
         using var mass = Curve.Closed(part.Line);
-        c.Rim(mass, _tone.Line, 2.2f);
+        c.Rim(mass, _tone.Line, Outer);
         var far = _tone.Base.Mix(_tone.Shade, .85f);
         c.Down(mass, -60, end, _tone.Shade.Mix(_tone.Line, .25f), far, _look.Tip.Mix(_tone.Shade, .55f));
-        c.Crescent(mass, new(-7, -3), _rim.Thin(.5f));
+        c.Crescent(mass, new(-4, 0), _rim.Thin(.4f));
         c.Inside(mass, () =>
         {
             for (var i = -4; i <= 4; i++)
@@ -133,36 +127,46 @@ sealed class HairParts
         Volume(c, _cap);
     }
 
-    void Paint(SKCanvas c, HairPart part, Ribbon band, float top, float bottom, float light)
+    void Paint(SKCanvas c, HairLock one, float top, float bottom, float light)
     {
-        var streak = part.End == LockEnd.Streak;
-        var tone = streak ? Shades.Of(_look.Streak) : _tone;
+        var (part, band) = (one.Part, one.Band);
+        var tone = part.End == LockEnd.Streak ? Shades.Of(_look.Streak) : _tone;
+        SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)] : [_tone.Base.Mix(_tone.Shade, .22f), _tone.Base, _look.Tip];
+        foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.4f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
-        using var halo = band.Halo(start, 2.6f);
-        c.Fill(halo, tone.Line);
+        Strand(c, band, tone, run, top, bottom, start, Outer);
         if (part.End == LockEnd.Blunt)
         {
             using var cut = band.Slice(.9f, 1, _ => -1, _ => 1);
-            c.Line(cut, tone.Line, 5);
+            c.Line(cut, tone.Line, 2.5f);
+            c.Down(cut, top, bottom, run);
         }
-        using var shape = band.Outline;
-        if (streak) c.Fill(shape, tone.Base);
-        else c.Down(shape, top, bottom, tone.Base.Mix(tone.Shade, .1f), tone.Base, _look.Tip);
+        if (light > 0) _shine.Draw(c, one, light);
         var dark = band.DarkEdge;
-        using var shade = band.Slice(.2f, 1, _ => dark, t => dark * (1 - .95f * MathF.Min(1, (t - .2f) * 2.6f) * (.55f + .2f * MathF.Sin(t * 9))));
-        c.Fill(shade, tone.Shade.Thin(.78f));
-        if (light > 0) _shine.Draw(c, band, light, part.Layer);
-        foreach (var edge in new[] { -1f, 1f })
+        foreach (var (from, across, width, thin) in new[] { (.30f, -dark * .30f, 1.3f, .38f), (.48f, dark * .22f, 1.6f, .55f) })
         {
-            using var line = band.Edge(.30f, edge, 2.2f);
-            c.Fill(line, tone.Line.Thin(.85f));
+            if (part.Width < 30) break;
+            using var strand = band.Edge(from, across, width, .97f);
+            c.Fill(strand, tone.Line.Thin(thin));
         }
-        if (part.Width > 30)
+        if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
+    }
+
+    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line)
+    {
+        using var halo = band.Halo(start, line);
+        c.Fill(halo, tone.Line);
+        using var shape = band.Outline;
+        c.Down(shape, top, bottom, run);
+        // the side away from the light, and two dark furrows that run out towards the root
+        var dark = band.DarkEdge;
+        using var shade = band.Slice(.24f, 1, _ => dark, t => dark * (1 - .62f * MathF.Sin(MathF.Min(1, (t - .24f) / .62f) * MathF.PI / 2)));
+        c.Fill(shade, tone.Shade.Thin(.70f));
+        foreach (var (from, to, u, width) in new[] { (.30f, .86f, .30f, .20f), (.46f, .96f, -.16f, .16f) })
         {
-            using var strand = band.Edge(.45f, dark * .18f, 1.5f);
-            c.Fill(strand, tone.Line.Thin(.4f));
+            using var furrow = band.Slice(from, to, _ => dark * u, t => dark * (u - width * MathF.Sin((t - from) / (to - from) * MathF.PI)));
+            c.Fill(furrow, tone.Shade.Thin(.55f));
         }
-        if (part.Layer != HairLayer.Back) Volume(c, shape);
     }
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
@@ -171,7 +175,7 @@ sealed class HairParts
         c.Spot(-50, -120, 130, 80, _tone.Light.Thin(.24f), .05f);
         c.Spot(128, 10, 70, 150, _tone.Shade.Thin(.55f), .05f);
         c.Save();
-        using var hole = _whole.Moved(-3.4f, 1.6f);
+        using var hole = _whole.Moved(-2.6f, 1.2f);
         c.ClipPath(hole, SKClipOperation.Difference, true);
         c.Fill(_whole, new SKPoint(20, -160), new SKPoint(96, -100), _rim.WithAlpha(0), _rim.Thin(.9f));
         c.Restore();

@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
-sealed class Mouths(Puppet puppet, HeroLook look)
+/// <param name="wide">1 is usual</param>
+sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 {
     static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
 
@@ -39,6 +40,7 @@ sealed class Mouths(Puppet puppet, HeroLook look)
             MouthForm.Cat => (14f, 3),
             _ => (11f, 0),
         };
+        width *= wide;
         if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * (form == MouthForm.Grin ? 27 : 22));
         else if (form == MouthForm.Grin) Speaking(c, form, width * .95f, smile, 11);
         else Closed(c, form, width, smile);

@@ -41,6 +41,13 @@ sealed class Ribbon
         return Curve.Mix(Mid[i] + _side[i].Times(_half[i] * u), Mid[i + 1] + _side[i + 1].Times(_half[i + 1] * u), f - i);
     }
 
+    /// <summary>A place at a distance from the middle line, however wide the band is there.</summary>
+    public SKPoint Beside(float t, float distance)
+    {
+        var i = Math.Clamp((int)MathF.Round(t * Steps), 0, Steps);
+        return Mid[i] + _side[i].Times(distance);
+    }
+
     /// <summary>How far along the band a place lies, 0 to 1.</summary>
     public float Along(SKPoint place)
     {

@@ -16,26 +16,33 @@ enum Mark
 /// <summary>How light lies on hair: a ring of splinters, long streaks, tips, or soft spots.</summary>
 enum Shine { Ring, Silk, Tips, Soft }
 
+enum FaceKind { Round, Oval, Angular }
+
+enum EyeKind { Round, Almond, Drooping, Cat }
+
+enum BrowKind { Arch, Straight, Sharp, Soft, Short }
+
 /// <summary>One character's looks: a row of heroes.tsv with the hair that belongs to it.</summary>
 /// <param name="Jaw">below 1 slimmer</param>
 /// <param name="Long">moves chin and mouth down: older, more of a man</param>
 /// <param name="Brow">thickness</param>
 /// <param name="Source">all that the sheets say, to tell whether a picture is out of date</param>
-sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, EyeLook Eyes, float Jaw, float Long, float Brow, SKColor BrowColor,
-    Mark Marks, SKColor Accent, HairLook Hair, string Source)
+sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, FaceKind Face, EyeLook Eyes, float Jaw, float Long, float Brow, BrowKind Brows,
+    SKColor BrowColor, Mark Marks, SKColor Accent, HairLook Hair, string Source)
 {
     public static HeroLook Read(TextRow row, string source, IReadOnlyList<HairPart> hair) =>
-        new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"),
-        new EyeLook(row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1), row.Float("eyeTall", 1), row.Float("eyeTilt"),
-            row.Float("lash", 1)),
-        row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Color("browColor"), row.Flags<Mark>("marks"), row.Color("accent"),
+        new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"), row.Word<FaceKind>("face"),
+        new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),
+            row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("lash", 1)),
+        row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"), row.Flags<Mark>("marks"),
+        row.Color("accent"),
         new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair),
         source + string.Join('\n', hair));
 }
 
 /// <summary>The colours run from the dark top to the glowing foot of the iris.</summary>
-/// <param name="Tilt">-1 gentle, 1 sharp</param>
-sealed record EyeLook(SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Lash);
+/// <param name="Tilt">lifts the outer corner, below 0 the inner one</param>
+sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Lash);
 
 enum HairLayer { Mass, Back, Side, Cap, Fringe, Top }
 

@@ -103,7 +103,7 @@ sealed class RunTurnsRoad : Road
         await walk.Answer<SettingAutoDialog>();
         await walk.Tap("スキップの設定");
         await walk.Answer<SettingSkipDialog>();
-        await walk.Tap("オプション");
+        await walk.Tap("設定");
         await walk.Dialog<OptionDialog>();
         await walk.Back();
     }
