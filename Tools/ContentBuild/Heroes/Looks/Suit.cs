@@ -10,7 +10,7 @@ enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Cog, Inve
 enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
 enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Bloomers, Sailcloth, Bolts, Tutu, Baggy, Swallowtails, Curtain, Apron, GreatCoat }
 enum SuitLegs { Boots, Greaves, Laced, Ankle, Winged, Slippers }
-enum SuitBack { None, Muffler, Ripples, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Stave, Train, Coils, Cog, Cloak, Cloud }
+enum SuitBack { None, Muffler, Ripples, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Coils, Cog, Cloak, Cloud }
 
 /// <summary>Where the stone is worn.</summary>
 enum StonePlace { Chest, Forehead, Belt, Hand }

@@ -21,6 +21,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
             case SuitBack.BoatCloak: BoatCloak(); break;
             case SuitBack.Tail: Tail(); break;
             case SuitBack.Bow: Bow(); break;
+            case SuitBack.Flag: Flag(); break;
             case SuitBack.Stave: Stave(); break;
             case SuitBack.Coils: Coils(); break;
             case SuitBack.Cog: Mount("cog", 4, "chest", new(90, 170), new(90, -90), Cog, .2f); break;
@@ -123,45 +124,62 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         void Glass(SKCanvas c, FormattableString[] shapes, float x, float y)
         {
             using var wing = Curve.Closed(shapes[0]);
-            c.Rim(wing, Cloth.Line, 3);
-            c.Fill(wing, Cloth.Base.Mix(Colour.Base, .35f), Cloth.Base);
+            c.Rim(wing, Panel.Line, 3);
+            c.Fill(wing, Panel.Base, Panel.Base.Mix(Colour.Base, .3f));
             foreach (var (i, cell) in shapes.Skip(1).Index())
             {
                 using var pane = Curve.Closed(cell);
-                Pane(c, pane, i % 2 == 0 ? Colour.Base : Look.Accent, .05f);
+                Leaded(c, pane, i % 2 == 0 ? Colour.Base : i == 1 ? Look.Accent : Tone.Yellow);
             }
             c.Inside(wing, () => c.Line(wing, Metal.Base, 8));
             foreach (var r in new[] { 17, 9 }) c.Spot(x, y, r, r, r == 17 ? Glow : Look.Accent, .85f);
         }
     }
 
-    /// <summary>A coat hung over the shoulders; its sleeves are empty.</summary>
+    static void Leaded(SKCanvas c, SKPath pane, SKColor tint)
+    {
+        c.Fill(pane, new SKPoint(pane.Bounds.Right, pane.Bounds.Top), new SKPoint(pane.Bounds.Left, pane.Bounds.Bottom), tint, tint.Mix(Tone.Yellow, .5f), tint.Mix(Tone.White, .7f));
+        c.Stripes(pane, Tone.White.Fade(.24f), 10, 44);
+        c.Crescent(pane, new(4, 4), Tone.White.Fade(.55f));
+    }
+
+    /// <summary>A coat hung over one shoulder, its sleeve empty, and a rope over the other.</summary>
     void BoatCloak()
     {
-        Hang("boatCloak", 6, "chest", new(0, 180), new(0, 930), c =>
+        Hang("boatCloak", 6, "chest", new(-60, 180), new(-110, 930), c =>
         {
-            using var coat = Curve.Both($"0,150! {S * .5f},146 {S + 26},176 {S + 74},300 {S + 108},560 {S + 134},900! {S * .6f},950 0,930!");
+            using var coat = Curve.Closed($"{S * .5f},152! {-S * .5f},144 {-S - 30},172 {-S - 92},300 {-S - 150},580 {-S - 196},880! {-S * .9f},960 {S * .5f},900! {S * .62f},500");
             Sew(c, coat, Colour, Metal.Base, 6, () =>
             {
-                using var lining = Curve.Both($"0,150! {S - 20},190 {S + 10},400 {S + 20},940! 0,940!");
+                using var lining = Curve.Closed($"{S},150! {-S + 24},180! {-S - 12},400 {-S - 40},960! {S},960!");
                 c.Fill(lining, Cloth.Base, Cloth.Shade);
-                foreach (var side in new[] { -1, 1 })
-                {
-                    Fold(c, $"{side * (S + 20)},200 {side * (S + 56)},560 {side * (S + 70)},930", Colour, 44);
-                    Fold(c, $"{side * S * .4f},400 {side * S * .5f},700 {side * S * .6f},940", Cloth, 50);
-                }
+                foreach (var (x, width) in new[] { (-1.3f, 44f), (-1.72f, 36), (-.5f, 50), (.1f, 44) })
+                    Fold(c, $"{x * S * .6f},240 {x * S * .86f},600 {x * S * 1.04f},950", x < -1 ? Colour : Cloth, width);
             });
         }, .5f);
-        foreach (var (side, name) in Frame.Sides)
-            Hang("empty" + name, 77, "chest", new(side * (S + 4), 190), new(side * (S + 66), 560), c =>
+        Hang("empty", 77, "chest", new(-S - 4, 190), new(-S - 90, 590), c =>
+        {
+            var x = S + 14;
+            using var sleeve = Curve.Closed($"{-x + 44},158! {-x - 6},164 {-x - 44},230 {-x - 84},400 {-x - 100},590! {-x - 26},604! {-x - 6},420 {-x + 22},260");
+            Sew(c, sleeve, Colour, null, 0, () =>
             {
-                var x = S + 14;
-                Sew(c, OnSide(Curve.Closed($"{x - 40},160! {x + 6},168 {x + 38},230 {x + 66},400 {x + 72},560! {x + 12},570! {x - 2},400 {x - 30},250"), side), Colour, null, 0, () =>
-                {
-                    Fold(c, $"{side * (x + 10)},200 {side * (x + 30)},400 {side * (x + 50)},570", Colour, 26);
-                    foreach (var y in new[] { 492f, 520 }) c.Trace($"{side * (x - 10)},{y + 6} {side * (x + 90)},{y}", Metal.Base, 8);
-                });
-            }, .6f);
+                Fold(c, $"{-x - 10},200 {-x - 40},400 {-x - 70},600", Colour, 26);
+                foreach (var y in new[] { 506f, 540 }) c.Trace($"{-x - 110},{y} {-x},{y + 14}", Metal.Base, 9);
+            });
+        }, .6f);
+        Trunk.Round(Puppet.Part("rope", 57, Trunk.Hold, c =>
+        {
+            var rope = new Ribbon(Curve.Points($"{S * .62f},{Frame.Slope(S * .62f) - 8} {S * .36f},250 {-Frame.Waist * .5f},350 {-Frame.Waist - 12},408"), _ => 12);
+            var hemp = Shades.Of(Tone.Hex("E8C890"));
+            using var whole = rope.Outline;
+            c.Throw(whole);
+            c.Part(whole, hemp, 2.3f, .6f);
+            for (var t = .02f; t < .97f; t += .052f)
+            {
+                var (a, b) = (rope.Point(t, -1), rope.Point(t + .05f, 1));
+                c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", hemp.Line.Thin(.7f), 2.6f);
+            }
+        }, 30), 14);
     }
 
     /// <summary>A cat's tail that ends in lightning.</summary>
@@ -204,13 +222,28 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         }
     }
 
+    /// <summary>The flag that waves a runner in, or a tablecloth: nobody has dared to ask.</summary>
+    void Flag()
+    {
+        var cloth = new Ribbon(Curve.Points("-30,215 110,238 240,196 370,232 520,180"), Ribbon.Widths(60, 90, 100, 104, 112));
+        Hang("flag", 5, "chest", new(0, 190), new(520, 190), c => Sew(c, cloth.Outline, Panel with { Base = Tone.White }, Colour.Base, 5, () =>
+        {
+            const int across = 5, along = 11;
+            for (var i = 0; i < along; i++)
+                for (var k = 0; k < across; k++)
+                    if ((i + k) % 2 == 0)
+                        c.Fill(cloth.Slice(i / (float)along, (i + 1f) / along, _ => -1 + 2f * k / across, _ => -1 + 2f * (k + 1) / across), Panel.Base);
+            foreach (var t in new[] { .2f, .52f, .84f }) c.Fill(cloth.Slice(t - .07f, t + .05f, _ => -1, _ => 1), Tone.Dusk.Fade(.22f));
+        }), 1.4f);
+    }
+
     /// <summary>Five lines that wind about the hero, with the notes of an unfinished tune.</summary>
     void Stave()
     {
         var band = new Ribbon(Curve.Points("-60,470 -250,430 -330,250 -230,90 -260,-90 -410,-190"), Ribbon.Widths(24, 50, 58, 50, 56, 62));
         Hang("stave", 4, "chest", new(-40, 420), new(-410, -190), c =>
         {
-            Pane(c, band.Outline, Colour.Base.Mix(Panel.Base, .5f), .35f);
+            Pane(c, band.Outline, Colour.Base.Mix(Panel.Base, .5f));
             for (var i = -2; i <= 2; i++)
             {
                 using var line = band.Slice(0, 1, _ => i * .36f - .035f, _ => i * .36f + .035f);

@@ -7,9 +7,12 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
 {
     /// <summary>The head that is under it: a hat presses upright hair down.</summary>
-    public static HeroLook Under(HeroLook look, Suit suit) => suit.Head is SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap
-        ? look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer != HairLayer.Top)] } }
-        : look;
+    public static HeroLook Under(HeroLook look, Suit suit)
+    {
+        const float crown = -120;
+        return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
+            : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap || Curve.Points(part.Line).All(p => p.Y > -186) && Curve.Points(part.Line)[^1].Y > crown)] } };
+    }
 
     public override void Add()
     {
@@ -100,10 +103,10 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
 
     void Comb()
     {
-        Puppet.Node("comb", "hairFront", 86, -96, new RigSpring(new(92, 40), 60, 5, .8f, 1, 1));
+        Puppet.Node("comb", "hairFront", 86, -96, new RigSpring(new(92, 40), 60, 5, .8f, .45f, 1));
         Puppet.Part("combDrops", 168, Puppet.On("comb"), c =>
         {
-            foreach (var (x, end) in new[] { (76f, 10f), (92, 52), (108, 26) })
+            foreach (var (x, end) in new[] { (88f, 4f), (102, 44), (115, 20) })
             {
                 c.Trace($"{x},-92! {x + 2},{end}!", Metal.Base, 2.4f);
                 for (var y = -66f; y < end - 10; y += 22) Stud(c, x + 1, y, 3.6f);

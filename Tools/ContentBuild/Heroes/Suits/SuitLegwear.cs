@@ -23,6 +23,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Sailcloth => (15, .93f),
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .44f),
+        SuitBelow.LabCoat or SuitBelow.Swallowtails => (3, .93f),
         _ => default,
     };
 
@@ -76,7 +77,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         {
             case SuitLegs.Boots:
                 using (var seam = leg.Slice(Top + .05f, .97f, _ => side * .34f, _ => side * .42f)) c.Fill(seam, Glow);
-                Forge(c, cuff);
+                if (Suit.Below == SuitBelow.GreatCoat) Forge(c, cuff);
+                else Peak(c, leg);
                 break;
             case SuitLegs.Greaves:
                 var (top, low, left, right) = (leg.Point(Top - .09f, 0), leg.Point(.93f, 0), leg.Point(Top + .03f, 1.2f), leg.Point(Top + .03f, -1.2f));
@@ -102,6 +104,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 break;
             default: Sew(c, cuff, Panel); break;
         }
+    }
+
+    /// <summary>The turned-down top of a boot, higher in front.</summary>
+    void Peak(SKCanvas c, Ribbon leg)
+    {
+        var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .1f, 0), leg.Point(Top - .045f, 0));
+        Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 20}! {low.X},{low.Y}! {left.X + 3},{left.Y + 20}!", Panel, Metal.Base, 3);
     }
 
     /// <summary>Seen half from the side, with the toes to the right.</summary>

@@ -31,8 +31,18 @@ abstract class SuitPiece(SuitKit kit)
         var (way, middle) = (to - from, Curve.Mix(from, to, .42f));
         Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 66, 9, .5f * free, .5f, 1.1f * free));
         Puppet.Node(name + "End", name, middle.X, middle.Y, new RigSpring(new(to.X, to.Y), 42, 6, .8f * free, .5f, 2.2f * free));
+        if (parent == "hips") PushByLegs(name, to);
         Puppet.Part(name, depth, Puppet.Along(p => ((p.X - from.X) * way.X + (p.Y - from.Y) * way.Y) / way.LengthSquared, (0, parent), (.4f, name),
             (1, name + "End")), paint, 46);
+    }
+
+    /// <summary>Raised knees take the cloth before them along; what hangs at one side goes with that leg alone.</summary>
+    void PushByLegs(string name, SKPoint to)
+    {
+        const float share = .8f;
+        var right = Math.Clamp(.5f + to.X / Frame.Hip * .5f, 0, 1);
+        Puppet.Bend("LegL", name, RigChannel.Angle, share * (1 - right));
+        Puppet.Bend("LegR", name, RigChannel.Angle, -share * right);
     }
 
     /// <summary>A stiff thing that goes with a joint and trembles a little.</summary>
@@ -110,7 +120,7 @@ abstract class SuitPiece(SuitKit kit)
     }, size);
 
     /// <summary>A pane of the stone, through which one sees.</summary>
-    protected void Pane(SKCanvas c, SKPath shape, SKColor tint, float clear = .25f)
+    protected void Pane(SKCanvas c, SKPath shape, SKColor tint, float clear = .1f)
     {
         var box = shape.Bounds;
         c.Line(shape, Glow.Mix(Tone.White, .4f).Fade(.3f), 12);

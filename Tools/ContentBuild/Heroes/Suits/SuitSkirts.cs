@@ -25,6 +25,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             case SuitBelow.Apron: Apron(); break;
             case SuitBelow.GreatCoat: GreatCoat(); break;
             case SuitBelow.Joggers: Pockets(); break;
+            case SuitBelow.Baggy: Seat(Colour); break;
         }
     }
 
@@ -42,6 +43,14 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("flameR", 45.9f, "hips", new(H * .6f, 400), new(H + 30, 560), c => Sew(c, $"{W - 14},392! {W + 10},390! {H + 26},450 {H + 36},570! {H - 14},500", Colour, Glow, 3.6f));
     }
 
+    /// <summary>A fold of a skirt from the waist, or from further down, to the hem.</summary>
+    void Fall(SKCanvas c, float x, float from, float end, float wide, Shades tone, float width)
+    {
+        SKPoint At(float t) => new(x * (W + (wide - W) * MathF.Pow(t, .8f)), 404 + (end + 20 - 404) * t);
+        var (a, b, d) = (At(from), At((1 + from) / 2), At(1));
+        Fold(c, $"{a.X},{a.Y} {b.X},{b.Y} {d.X},{d.Y}", tone, width);
+    }
+
     void Shorts(Shades tone, float end)
     {
         var legs = new Legs(Puppet, Frame);
@@ -54,20 +63,28 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 using var hem = leg.Slice(to - .035f, to, _ => -1, _ => 1);
                 Sew(c, hem, Panel);
             }, 40);
-        Puppet.Part("seat", 45.4f, Puppet.On("hips"), c =>
-        {
-            using var seat = Curve.Both($"0,396 {W + 6},390! {H + 6},470 {H + 4},500! {H * .4f},512 8,{Frame.Crotch + 10} 0,{Frame.Crotch + 10}");
-            c.Fill(seat, tone.Base);
-            c.Trace($"0,410 2,470 0,{Frame.Crotch + 8}", tone.Line.Thin(.7f), 2.6f);
-            foreach (var side in new[] { -1, 1 }) c.Trace($"{side * (W + 6)},392 {side * (H + 5)},466 {side * (H + 7)},508", tone.Line, 3);
-        });
+        Seat(tone);
     }
+
+    /// <summary>Joins both legs of shorts to the waist.</summary>
+    void Seat(Shades tone) => Puppet.Part("seat", 45.4f, Puppet.On("hips"), c =>
+    {
+        using var seat = Curve.Both($"0,396 {W + 6},390! {H + 8},470 {H + 6},502! {H * .4f},512 8,{Frame.Crotch + 12} 0,{Frame.Crotch + 12}");
+        c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
+        c.Inside(seat, () =>
+        {
+            Fold(c, $"{W * .9f},398 {H * .7f},450 {H * .3f},510", tone, 15);
+            Fold(c, $"{-W * .8f},398 {-H * .8f},450 {-H * .55f},512", tone, 15);
+        });
+        c.Trace($"0,410 2,470 0,{Frame.Crotch + 8}", tone.Line.Thin(.7f), 2.6f);
+        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * (W + 6)},392 {side * (H + 7)},466 {side * (H + 9)},508", tone.Line, 3);
+    });
 
     /// <summary>Water that falls to the feet in three layers.</summary>
     void Gown()
     {
         var hem = Frame.Low(1040);
-        foreach (var (i, end, wide, tone) in new[] { (0, hem, H + 104, Colour), (1, Frame.Low(860), H + 74, Colour with { Base = Colour.Base.Mix(Tone.White, .42f) }), (2, Frame.Low(690), H + 44, Panel with { Base = Tone.White.Mix(Colour.Base, .1f) }) })
+        foreach (var (i, end, wide, tone) in new[] { (0, hem, H + 104, Colour), (1, Frame.Low(860), H + 74, Colour with { Base = Colour.Base.Mix(Tone.White, .42f) }), (2, Frame.Low(690), H + 44, Shades.Of(Tone.White.Mix(Colour.Base, .1f))) })
             Hang("gown" + i, 46 + i * .1f, "hips", new(0, 400), new(0, end), c =>
             {
                 var dip = i == 1 ? 40 : -40;
@@ -75,8 +92,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Sew(c, skirt, tone, i == 2 ? Glow.Mix(Colour.Base, .35f) : Glow, 4, () =>
                 {
                     c.Down(skirt, 400, end + 20, tone.Base.Mix(Tone.White, .35f), tone.Base, tone.Base.Mix(Panel.Base, i == 0 ? .35f : .05f));
-                    foreach (var x in new[] { -.72f, -.4f, -.06f, .26f, .58f, .84f })
-                        Fold(c, $"{x * W},410 {x * H * 1.05f},{(400 + end) / 2} {x * wide},{end + 20}", tone, 26);
+                    foreach (var (x, from) in new[] { (-.8f, .3f), (-.55f, 0), (-.24f, .45f), (.08f, .15f), (.36f, .5f), (.6f, 0), (.86f, .35f) })
+                        Fall(c, x, from, end, wide, tone, 30);
                 });
             }, .7f);
     }
@@ -112,9 +129,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Sew(c, shape, Cloth, Glow.Mix(Colour.Base, .5f), 4, () =>
             {
                 c.Down(shape, 400, end, Cloth.Base, Cloth.Base, Colour.Base);
-                foreach (var x in new[] { -.86f, -.6f, -.34f, .34f, .6f, .86f })
+                foreach (var (x, from) in new[] { (-.86f, 0f), (-.6f, .2f), (-.34f, 0), (.34f, 0), (.6f, .2f), (.86f, 0) })
                 {
-                    Fold(c, $"{x * W},406 {x * H * 1.15f},600 {x * wide},{end + 10}", Cloth, 22);
+                    Fall(c, x, from, end, wide, Cloth, 24);
                     c.Trace($"{x * W + 5},410 {x * H * 1.15f + 8},600 {x * wide + 15},{end + 10}", Colour.Base.Mix(Tone.White, .25f).Fade(.5f), 2.6f);
                 }
                 c.Trace($"0,430! 0,{end}!", Cloth.Line, 4);
@@ -154,8 +171,11 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("bell", 46, "hips", new(0, 398), new(0, 640), c =>
         {
             var wide = H + 54;
-            using var frill = Curve.Both($"0,640 {wide * .4f},646! {wide * .78f},632! {wide + 2},596! {W},420! 0,420!");
-            Sew(c, frill, Panel);
+            for (var i = -4; i <= 4; i++)
+            {
+                var (x, y) = (i * wide * .235f, 618 - i * i * 2.4f);
+                Sew(c, $"{x - 24},{y - 30}! {x + 24},{y - 30}! {x + 21},{y + 14} {x},{y + 27} {x - 21},{y + 14}", Panel, Glow, 2);
+            }
             foreach (var i in new[] { -3, 3, -2, 2, -1, 1, 0 })
             {
                 var (x, half) = (i * wide * .28f, wide * .2f);
@@ -182,7 +202,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>Three layers of frills.</summary>
     void Tutu()
     {
-        foreach (var (i, end, wide, tone) in new[] { (0, 610f, H + 84, Colour), (1, 560, H + 66, Panel with { Base = Tone.Hex("FFF4FA") }), (2, 506, H + 40, Colour) })
+        foreach (var (i, end, wide, tone) in new[] { (0, 610f, H + 84, Colour), (1, 560, H + 66, Shades.Of(Tone.Hex("FFF4FA"))), (2, 506, H + 40, Colour) })
             Hang("frill" + i, 46 + i * .1f, "hips", new(0, 398), new(0, end), c =>
             {
                 const int waves = 7;

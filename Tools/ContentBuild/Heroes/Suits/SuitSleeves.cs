@@ -18,13 +18,16 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Arm != SuitArm.Hanging) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var (elbow, wrist) = (Frame.Elbow(side), Frame.Wrist(side));
+            var wrist = Frame.Wrist(side);
             var end = side < 0 ? 760f : 640;
-            Puppet.Node("bag" + name, "fore" + name, wrist.X, wrist.Y - 40, new RigSpring(new(wrist.X, end), 40, 6, .7f, 1, 1.4f));
-            Puppet.Part("bag" + name, 51, Puppet.Along(p => p.Y, (elbow.Y + 20, "fore" + name), (wrist.Y + 20, "bag" + name)), c =>
+            // one joint alone does not turn far enough for a raised arm
+            foreach (var (node, parent) in new[] { ("bagA", "fore"), ("bagB", "bagA"), ("bag", "bagB") })
+                Puppet.Node(node + name, parent + name, wrist.X, wrist.Y - 26, new RigSpring(new(wrist.X, end), 40, 7, .3f, 1, .4f));
+            Puppet.Node("bagEnd" + name, "bag" + name, wrist.X, wrist.Y + 60, new RigSpring(new(wrist.X, end), 40, 6, .8f, 0, 2.4f));
+            Puppet.Part("bag" + name, 51, Puppet.Along(p => p.Y, (wrist.Y + 30, "bag" + name), (end, "bagEnd" + name)), c =>
             {
                 var x = wrist.X - side * 6;
-                using var bag = Curve.Closed($"{x - side * 24},{elbow.Y + 20}! {x + side * 34},{elbow.Y + 16}! {x + side * 58},{wrist.Y + 40} {x + side * 66},{end - 20}! {x + side * 20},{end}! {x - side * 26},{end - 16}! {x - side * 32},{wrist.Y + 60}");
+                using var bag = Curve.Closed($"{x - side * 22},{wrist.Y - 26} {x},{wrist.Y - 46} {x + side * 26},{wrist.Y - 30} {x + side * 52},{wrist.Y + 60} {x + side * 66},{end - 20}! {x + side * 20},{end}! {x - side * 26},{end - 16}! {x - side * 32},{wrist.Y + 60}");
                 Sew(c, bag, Colour, Glow, 4, () =>
                 {
                     c.Down(bag, wrist.Y, end, Colour.Base, Colour.Base, Panel.Base.Mix(Colour.Base, .35f));
@@ -98,9 +101,9 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             case SuitArm.Hanging: break;
             default:
                 Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Glow, 3);
-                if (Suit.Worn == StonePlace.Hand) c.Facets([new(0, 78), new(10, 94), new(0, 116), new(-10, 94)], Stone.Base, .4f, 1.5f);
-                else c.Trace($"0,84! 0,{Wrist - 8}!", Glow, 3);
+                if (Suit.Worn != StonePlace.Hand) c.Trace($"0,84! 0,{Wrist - 8}!", Glow, 3);
                 break;
         }
+        if (Suit.Worn == StonePlace.Hand && side > 0) c.Move(0, Wrist - 30, () => Jewel(c, 0, 0, .36f));
     }
 }

@@ -139,7 +139,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     {
         var w = Frame.Waist;
         using var belt = new Ribbon(Curve.Points($"{-w - 8},{384} 0,396 {w + 8},384"), _ => 10).Outline;
-        Sew(c, belt, Shades.Of(Colour.Base.Mix(Tone.Night, .72f)), Glow.Mix(Colour.Base, .4f), 1.6f);
+        Sew(c, belt, Shades.Of(Tone.Night.Mix(Colour.Base, .12f)), Glow.Mix(Colour.Base, .4f), 1.6f);
         if (Suit.Worn == StonePlace.Belt)
         {
             Jewel(c, 0, 398, .72f);
