@@ -27,7 +27,7 @@ static class Figure
         new JacketParts(puppet, frame, wear, trunk).Add();
         if (onDuty) new GearParts(puppet, frame, look, wear, trunk).Add();
         else new ExtraParts(puppet, frame, wear, trunk).Add();
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), new Hands(look, skin));
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), new Hands(look, skin, Shades.Of(wear.Pocket)));
         arms.Add();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
@@ -38,7 +38,7 @@ static class Figure
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
         var (glove, sleeve) = (Shades.Of(suit.Panel.Mix(Tone.Mist, .2f)), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1));
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
-        var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove));
+        var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, glove));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.4f), worn: weapons.IsWorn);

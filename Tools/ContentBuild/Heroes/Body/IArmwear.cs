@@ -6,6 +6,13 @@ interface IArmwear
     /// <summary>Lies behind the body and gives the shoulder its line, wherever it stands out.</summary>
     void Rim(SKCanvas c);
 
+    bool CoversElbow => true;
+
+    /// <summary>Whether stripes run down the whole arm, over the elbow.</summary>
+    bool Striped => false;
+
+    void Stripes(SKCanvas c) { }
+
     void Upper(SKCanvas c, int side);
     void Lower(SKCanvas c, int side);
 }

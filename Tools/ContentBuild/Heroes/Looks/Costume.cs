@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum TopKind { Tee, Shirt, Turtleneck, Hoodie, Wrap, Knit, Tank, Sailor }
 enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
 enum SleeveKind { None, Short, Rolled, Long, Wide }
-enum BottomKind { Trousers, Skirt, Shorts, Overall }
+enum BottomKind { Trousers, Slim, Wide, Joggers, Cargo, Skirt, LongSkirt, Shorts, Overall }
 enum PrintKind { None, Star, Stripes, Bolt, Bands, Check, Dots, Blossoms }
 enum ShoeKind { Sneaker, Boot, Loafer }
 
@@ -14,7 +14,7 @@ enum ShoeKind { Sneaker, Boot, Loafer }
 enum Extra { TeamGear, None, Muffler, Apron, Pendant }
 
 [Flags]
-enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4 }
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8 }
 
 /// <summary>What a hero wears: a row of costumes.tsv.</summary>
 /// <param name="Number">as in the names of models: 1 is the everyday one</param>
@@ -31,19 +31,30 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
 
     public Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
 
+    /// <summary>The colour of the garment into whose pockets the hands go.</summary>
+    public SKColor Pocket => Jacket is { Hem: > 470 } ? Jacket.Color : Top.Kind == TopKind.Hoodie ? Top.Color : BottomColor;
+
     /// <summary>The cloth that the arms wear on the outside.</summary>
     public Sleeve Sleeve => SleevedJacket is { } jacket
-        ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped))
-        : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print);
+        ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth)
+        : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth);
+
+    public bool Skirted => Bottom is BottomKind.Skirt or BottomKind.LongSkirt;
 }
 
 /// <param name="Ease">how loosely it sits</param>
-sealed record Sleeve(SleeveKind Kind, SKColor Color, SKColor Accent, float Ease, bool Striped = false, PrintKind Print = PrintKind.None);
+sealed record Sleeve(SleeveKind Kind, SKColor Color, SKColor Accent, float Ease, bool Striped = false, PrintKind Print = PrintKind.None,
+    Cloth Cloth = Cloth.Cotton);
 
-sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow);
+sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow)
+{
+    public Cloth Cloth => Kind is TopKind.Knit or TopKind.Turtleneck or TopKind.Hoodie ? Cloth.Knit : Cloth.Cotton;
+}
 
 /// <param name="Hem">height of the lower edge on the figure: 368 is the waist, 520 the crotch</param>
 sealed record Jacket(JacketKind Kind, SKColor Color, SKColor Accent, float Hem, SleeveKind Sleeves, JacketDetail Details)
 {
+    public Cloth Cloth => Has(JacketDetail.Leather) ? Cloth.Leather : Kind == JacketKind.Shawl ? Cloth.Knit : Cloth.Cotton;
+
     public bool Has(JacketDetail detail) => Details.HasFlag(detail);
 }

@@ -13,8 +13,8 @@ sealed record SmallWear(Shades Top, Shades Sleeve, Shades Cuff, Shades? Outer, S
         var sleeves = sleeved?.Sleeves ?? wear.Top.Sleeves;
         return new(Shades.Of(wear.Top.Color), Shades.Of(sleeved?.Color ?? wear.Top.Color), Shades.Of(sleeved?.Accent ?? wear.Top.Accent),
             jacket == null ? null : Shades.Of(jacket.Color), Shades.Of(jacket?.Accent ?? wear.Top.Accent), jacket == null ? 0 : jacket.Hem > 600 ? 2 : 1,
-            Shades.Of(wear.BottomColor), wear.Bottom == BottomKind.Skirt, sleeves is SleeveKind.None or SleeveKind.Short or SleeveKind.Rolled,
-            wear.Bottom is BottomKind.Skirt or BottomKind.Shorts, Shades.Of(wear.Socks ?? look.Skin), Shades.Of(wear.ShoeColor), skin, skin, wear, null);
+            Shades.Of(wear.BottomColor), wear.Skirted, sleeves is SleeveKind.None or SleeveKind.Short or SleeveKind.Rolled,
+            wear.Skirted || wear.Bottom == BottomKind.Shorts, Shades.Of(wear.Socks ?? look.Skin), Shades.Of(wear.ShoeColor), skin, skin, wear, null);
     }
 
     public static SmallWear Of(HeroLook look, Suit suit)
