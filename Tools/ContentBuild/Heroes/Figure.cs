@@ -13,13 +13,19 @@ static class Figure
         var puppet = new Puppet(density);
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
-        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id));
-        else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop);
+        Dress(puppet, frame, book, look, costume, prop);
         puppet.Clips(new Motions(book, look.Id).Large(puppet, frame));
         return puppet.Build();
     }
 
-    static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, Prop? prop)
+    /// <param name="addHead">whoever wants another one than the usual; what hangs on "hairFront" belongs to it</param>
+    public static void Dress(Puppet puppet, Frame frame, LookBook book, HeroLook look, int costume, Prop? prop = null, Action? addHead = null)
+    {
+        if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id), addHead);
+        else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, addHead);
+    }
+
+    static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, Prop? prop, Action? addHead)
     {
         var (trunk, skin, onDuty) = (new Trunk(puppet, frame), Shades.Skin(look.Skin), wear.Extra == Extra.TeamGear);
         new TorsoParts(puppet, frame, look, wear, trunk).Add();
@@ -30,10 +36,11 @@ static class Figure
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), new Hands(look, skin, Shades.Of(wear.Pocket)));
         arms.Add();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
-        HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
+        if (addHead != null) addHead();
+        else HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
     }
 
-    static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit)
+    static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)
     {
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
         var (glove, sleeve) = (Shades.Of(suit.Panel.Mix(Tone.Mist, .2f)), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1));
@@ -42,7 +49,8 @@ static class Figure
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.4f), worn: weapons.IsWorn);
-        HeadParts.Add(puppet, SuitHats.Under(look, suit), suit.Glow, metal);
+        if (addHead != null) addHead();
+        else HeadParts.Add(puppet, SuitHats.Under(look, suit), suit.Glow, metal);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitSkirts(kit), new SuitCollars(kit),
             new SuitShoulders(kit), sleeves, new SuitHats(kit)])
             piece.Add();

@@ -114,6 +114,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
             LinkPosition.PositionC => _linkSdPositionC,
             _ => _linkSdPositionD,
         });
+        chr.KeepFacesFree();
         Film(chr, true);
         SetSdMotion(inMotion, true);
         await chr.PlaySDChrAnimation("In", cancellationToken);

@@ -1,11 +1,14 @@
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
+using Pelso.Live2D;
 
 namespace Pelso.SystemManager;
 
 /// <summary>The guide's picture and speech balloon.</summary>
 public sealed class TutorialSdChr : Component
 {
+    const float FaceGap = 12;
+
     [Field] OskorRawImage _rawImage = null!;
     [Field] Text _text = null!;
     [Field] Animator _animator = null!;
@@ -19,6 +22,16 @@ public sealed class TutorialSdChr : Component
 
     /// <summary>Tells a line that any tap ends from one that waits for a button.</summary>
     public void ShowTapMark(bool isShown) => _tapMark.SetActive(isShown);
+
+    /// <summary>Comes in so low that what she says covers no hero's face.</summary>
+    public void KeepFacesFree()
+    {
+        Object.Rect.AnchoredPosition = default;
+        var paper = _animatorBalloon.Object.Rect;
+        var (min, max) = (paper.ToWorld(paper.Area.Min), paper.ToWorld(paper.Area.Max));
+        var above = Live2dController.Faces.Where(face => face.Min.X < max.X && face.Max.X > min.X && face.Min.Y < max.Y && face.Max.Y > min.Y).ToList();
+        if (above.Count > 0) Object.Rect.AnchoredPosition = new(0, above.Min(static face => face.Min.Y) - FaceGap - max.Y);
+    }
 
     public void SetInvert()
     {

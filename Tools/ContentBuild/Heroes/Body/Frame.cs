@@ -51,7 +51,8 @@ sealed class Frame(Build build)
 
     public float Low(float y) => Crotch + (y - Crotch) * build.Height;
 
-    public void AddJoints(Puppet p)
+    /// <param name="ground">the node on which the body stands, if it is not the only one in the picture</param>
+    public void AddJoints(Puppet p, string? ground = null)
     {
         foreach (var (name, range) in new[] { ("BodyX", 600f), ("BodyY", 600), ("Lean", 180), ("Hips", 30), ("Chest", 30), ("Neck", 30) })
             p.Parameter(name, -range, range);
@@ -60,8 +61,8 @@ sealed class Frame(Build build)
         p.Parameter("Turn", -1, 1);
         p.Parameter("Nod", -1, 1);
         p.Parameter("Tilt", -25, 25);
-        p.Node("center", null, 0, HipY);
-        p.Bend("BodyX", "center", RigChannel.X, 1);
+        p.Node("center", ground, 0, HipY);
+        p.Bend("BodyX", ground ?? "center", RigChannel.X, 1);
         p.Bend("BodyY", "center", RigChannel.Y, 1);
         p.Bend("Lean", "center", RigChannel.Angle, 1);
         p.Node("hips", "center", 0, HipY);

@@ -20,7 +20,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (!wear.Skirted) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
         foreach (var (side, name) in Frame.Sides)
         {
-            _legs.Add(side, name, 23, c => Leg(c, side));
+            var shape = Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, wear.Socks == null ? 0 : 1.6f);
+            _legs.Add(side, name, 23, shape, (Trousers ? _cloth : wear.Socks is { } socks && wear.SockTop < 780 ? Shades.Of(socks) : _skin).Line, c => Leg(c, side));
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name)),
                 c => c.Move(side * frame.Hip * .46f, frame.Ankle, () => shoes.Draw(c), frame.Foot, mirror: side < 0), 24);
         }

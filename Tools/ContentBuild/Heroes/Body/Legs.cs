@@ -21,9 +21,31 @@ sealed class Legs(Puppet puppet, Frame frame)
         _ => Loose(side, 2),
     };
 
-    /// <summary>The top of the thigh stays with the hips, so that body and leg remain one.</summary>
-    public void Add(int side, string name, float depth, Action<SKCanvas> paint) => puppet.Part("leg" + name, depth - side, puppet.Along(p => p.Y,
-        (484, "hips"), (584, "leg" + name), (frame.Knee - 46, "leg" + name), (frame.Knee, "knee" + name), (frame.Knee + 46, "shin" + name)), paint, 30);
+    /// <summary>
+    /// Thigh and shin are parts of their own that share a round knee, so that it can bend as far as it likes. The top of the thigh stays with the hips,
+    /// so that body and leg remain one.
+    /// </summary>
+    /// <param name="shape">the outermost that is painted at the knee</param>
+    public void Add(int side, string name, float depth, Ribbon shape, SKColor line, Action<SKCanvas> paint)
+    {
+        var (x, y, r) = (side * frame.Hip * .46f, frame.Knee, SKPoint.Distance(shape.Point(.5f, -1), shape.Point(.5f, 1)) / 2 + 2);
+        puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
+        {
+            using var joint = Geo.Disc(x, y, r);
+            c.Fill(joint, line);
+        });
+        puppet.Part("leg" + name, depth - side - .01f, puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name)), c => Half(c, -1), 40);
+        puppet.Part("shin" + name, depth - side, puppet.On("shin" + name), c => Half(c, 1));
+
+        void Half(SKCanvas c, int half)
+        {
+            using var room = new SKPathBuilder();
+            room.AddRect(half < 0 ? new(-900, -900, 900, y) : new(-900, y, 900, 1900));
+            room.AddCircle(x, y, r);
+            using var shape = room.Detach();
+            c.Inside(shape, () => paint(c));
+        }
+    }
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>

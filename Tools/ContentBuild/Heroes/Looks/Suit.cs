@@ -31,9 +31,6 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
 
-    public bool IsSkirt => Below is SuitBelow.Gown or SuitBelow.Hakama or SuitBelow.Bloomers or SuitBelow.Tutu or SuitBelow.Curtain;
-    public bool IsCoat => Below is SuitBelow.LabCoat or SuitBelow.Bolts or SuitBelow.Swallowtails or SuitBelow.GreatCoat;
-
     public static Suit Read(TextRow row) =>
         new(row.Int("hero"), row.Attr("stone"), row.Color("cloth"), row.Color("panel"), row.Color("colour"), row.Color("glow"),
         row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),

@@ -6,24 +6,27 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Every motion of a figure as a row of moments, to be looked at.</summary>
 static class MotionSheet
 {
-    const int Moments = 11, Width = 2200, Height = 260;
+    const int Width = 2200;
 
     /// <param name="word">part of the path of a rig, such as SD02_0001</param>
-    public static void Save(string root, string file, string word)
+    /// <param name="motion">part of a motion's name, to see it large</param>
+    public static void Save(string root, string file, string word, string motion = "")
     {
+        var (moments, height) = motion.Length > 0 ? (5, 560) : (11, 260);
         var product = new ModelMaker().Products(root).FirstOrDefault(p => p.ClassName == nameof(Rig) && p.Path.Contains(word, StringComparison.Ordinal))
             ?? throw new ContentException($"no figure has '{word}' in its path");
         var rig = RigFile.Read(product.Make());
-        var tall = rig.Scale * 614;
+        var tall = rig.Scale * (rig.Origin.Y + 174) * 1.3f;
         string[] doubles = [Motions.Inverted, Motions.Back];
-        var clips = rig.Clips.Where(c => c.Length > .21f && !doubles.Any(end => c.Name.EndsWith(end, StringComparison.Ordinal))).ToList();
-        using var sheet = Picture.Draw(Width, Height * clips.Count, c =>
+        var clips = rig.Clips.Where(c => c.Length > .21f && c.Name.Contains(motion, StringComparison.Ordinal) && !doubles.Any(end => c.Name.EndsWith(end, StringComparison.Ordinal))).ToList();
+        using var sheet = Picture.Draw(Width, height * clips.Count, c =>
         {
             c.Clear(Tone.Mist);
             for (var row = 0; row < clips.Count; row++)
             {
-                c.Text(clips[row].Name, 12, row * Height + 16, TextStyle.Note, Tone.Ink);
-                for (var i = 0; i < Moments; i++) Draw(c, rig, clips[row], i / (Moments - 1f), new(100 + i * 200, row * Height + 244), 190 / tall);
+                c.Text(clips[row].Name, 12, row * height + 16, TextStyle.Note, Tone.Ink);
+                for (var i = 0; i < moments; i++)
+                    Draw(c, rig, clips[row], i / (moments - 1f), new((i + .5f) * Width / moments, (row + .94f) * height), height * .73f / tall);
             }
         });
         using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);

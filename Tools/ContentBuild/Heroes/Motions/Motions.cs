@@ -19,11 +19,12 @@ sealed class Motions(LookBook book, int hero)
 
     const float WayBack = .4f;
 
-    public IEnumerable<RigClip> Small(Puppet puppet, FightStyle style = FightStyle.Swing)
+    /// <param name="frame">of a hero; beasts have none</param>
+    public IEnumerable<RigClip> Small(Puppet puppet, FightStyle style = FightStyle.Swing, Frame? frame = null)
     {
         foreach (var motion in Of(RigKind.Small))
         {
-            var clip = Clip(puppet, motion.Key, [.. motion], m => new Dictionary<string, float>(Hold(m.Pose, style))
+            var clip = Clip(puppet, motion.Key, [.. motion], m => new Dictionary<string, float>(Hold(m.Pose, style, frame))
             {
                 ["Face"] = Array.IndexOf(SmallHead.Faces, m.Face),
             });
@@ -37,14 +38,19 @@ sealed class Motions(LookBook book, int hero)
     }
 
     /// <summary>Beasts have no legs to stand on and are softer; they raise or stretch their paws where a hero does so with the weapon.</summary>
-    IReadOnlyDictionary<string, float> Hold(string name, FightStyle style)
+    Dictionary<string, float> Hold(string name, FightStyle style, Frame? frame)
     {
         var pose = book.Poses.FirstOrDefault(p => p.Name.Equals($"{name}.{style}", StringComparison.OrdinalIgnoreCase)) ?? book.Pose(name);
-        return style != FightStyle.Beast ? pose.Standing(62, 56) : new Dictionary<string, float>(pose.Values)
+        var values = new Dictionary<string, float>(pose.Values);
+        if (frame == null)
         {
-            ["Reach"] = pose.Values["ArmR"] switch { >= 100 => -1, >= 60 => 1, _ => 0 },
-            ["Squash"] = pose.Values["Squash"] * 1.7f,
-        };
+            values["Reach"] = values["ArmR"] switch { >= 100 => -1, >= 60 => 1, _ => 0 };
+            values["Squash"] *= 1.7f;
+            return values;
+        }
+        foreach (var way in new[] { "BodyX", "BodyY" }) values[way] *= SmallFigure.Unit;
+        (values["Look"], values["Turn"], values["BodyTurn"]) = (values["Turn"], 0, 1);
+        return new((pose with { Values = values }).Standing(frame.Knee - 486, frame.Ankle - frame.Knee));
     }
 
     /// <summary>Motions of the body, which leave the face alone, and faces, which leave the body alone.</summary>

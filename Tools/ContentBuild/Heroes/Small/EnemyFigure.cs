@@ -75,7 +75,7 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
             puppet.Node(name, node, pivot.X, Ground + pivot.Y, spring);
             node = name;
         }
-        puppet.Edged(name, depth, puppet.On(node), c => c.Move(0, Ground, () => draw(c)));
+        puppet.Part(name, depth, puppet.On(node), c => c.Move(0, Ground, () => draw(c)));
     }
 
     void Crystal(string name, float depth, string node, float x, float y, float turn, float length, float width)

@@ -21,7 +21,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         {
             case SuitHead.None: return;
             case SuitHead.Headband: Headband(); return;
-            case SuitHead.Ears: Puppet.Part("hat", 8, Puppet.On("hairBack"), Ears); return;
+            case SuitHead.Ears: Puppet.Part("backHood", 8, Puppet.On("hairFront"), Ears); return;
             case SuitHead.Nightcap: Nightcap(); return;
             case SuitHead.Comb: Comb(); return;
             case SuitHead.Monocle: Puppet.Part("hat", 138, Puppet.On("face"), Monocle); return;
@@ -68,7 +68,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     void Headband()
     {
         foreach (var (i, x, y, wide) in new[] { (0, -330f, 70f, 17f), (1, -270f, 170f, 15f) })
-            Hang("bandEnd" + i, 8, "hairBack", new(-96, -50), new(x, y), c =>
+            Hang("backBand" + i, 8, "hairFront", new(-96, -50), new(x, y), c =>
             {
                 var band = new Ribbon(Curve.Points($"-92,-52 {x * .52f},{-70 + i * 60} {x * .78f},{y * .3f + 10} {x},{y}"), Ribbon.Widths(8, wide, wide, wide + 3));
                 Sew(c, band.Outline, Panel, Glow, 2.6f, () => c.Fill(band.Slice(.76f, 1, _ => -1, _ => 1), Stone.Base));

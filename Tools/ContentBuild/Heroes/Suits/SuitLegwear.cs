@@ -35,7 +35,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            legs.Add(side, name, 44, c => Leg(c, legs, side));
+            var (shape, tone) = Loose is (> 0 and var ease, > .5f) ? (legs.Loose(side, ease), Cloth) : Top < .5f ? (legs.Close(side, 6), Colour) : (legs.Close(side, 2), Hose);
+            legs.Add(side, name, 44, shape, tone.Line, c => Leg(c, legs, side));
             Puppet.Part("shoe" + name, side < 0 ? 42 : 41, Puppet.On("foot" + name),
                 c => c.Move(side * Frame.Hip * .46f, Frame.Ankle, () => Shoe(c), 1.18f, mirror: side < 0));
             if (Suit.Legs != SuitLegs.Winged) continue;

@@ -21,6 +21,7 @@ public sealed class LimitedVoiceDialogViewMain : ViewBase
     {
         foreach (var (place, icon) in _icons.Index()) icon.Object.SetActive(place < count);
         if (count <= FewIcons) _iconRoot.CellSize *= Enlarged;
+        _iconRoot.Object.SetActive(count != 1);
         _noneText.SetActive(count == 0);
         foreach (var button in _voiceButtons) button.Object.SetActive(count > 0);
     }
