@@ -49,10 +49,15 @@ static class Figure
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.4f), worn: weapons.IsWorn);
-        if (addHead != null) addHead();
-        else HeadParts.Add(puppet, SuitHats.Under(look, suit), suit.Glow, metal);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitSkirts(kit), new SuitCollars(kit),
-            new SuitShoulders(kit), sleeves, new SuitHats(kit)])
+            new SuitShoulders(kit), sleeves])
             piece.Add();
+        if (addHead != null)
+        {
+            addHead();
+            return;
+        }
+        HeadParts.Add(puppet, SuitHats.Under(look, suit), suit.Glow, metal);
+        new SuitHats(kit).Add();
     }
 }
