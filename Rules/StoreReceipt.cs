@@ -16,13 +16,16 @@ public sealed record StoreReceipt(long TransactionId, string ProductKey, long Bu
     /// <summary>Signature and data in one text.</summary>
     public string Seal() => Sign() is var (data, signature) ? $"{signature} {data}" : "";
 
-    /// <returns>none for a forged or changed one</returns>
-    public static StoreReceipt? Open(string? data, string? signature) =>
-        data != null && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(SignatureOf(data)), Encoding.UTF8.GetBytes(signature ?? ""))
-            ? JsonSerializer.Deserialize<StoreReceipt>(data)
-            : null;
+    /// <returns>none for a forged, changed or senseless one</returns>
+    public static StoreReceipt? Open(string? data, string? signature)
+    {
+        if (data == null || !CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(SignatureOf(data)), Encoding.UTF8.GetBytes(signature ?? "")))
+            return null;
+        try { return JsonSerializer.Deserialize<StoreReceipt>(data); }
+        catch (JsonException) { return null; }
+    }
 
     public static StoreReceipt? Open(string? seal) => seal?.Split(' ', 2) is [var signature, var data] ? Open(data, signature) : null;
 
-    static string SignatureOf(string data) => Convert.ToBase64String(HMACSHA256.HashData(Key, Encoding.UTF8.GetBytes(data)));
+    public static string SignatureOf(string data) => Convert.ToBase64String(HMACSHA256.HashData(Key, Encoding.UTF8.GetBytes(data)));
 }

@@ -11,7 +11,8 @@ public static class FolderLock
     /// <exception cref="StartFailure">another copy has it, or the folder cannot be written</exception>
     public static IDisposable Take(string folder) => StartFailure.Guard(folder, () =>
     {
-        Directory.CreateDirectory(folder);
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         try { return new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None); }
         catch (IOException fault) when (Held.Contains(fault.HResult)) { throw new Taken(folder); }
     });

@@ -18,8 +18,15 @@ public sealed class GameServer : IDisposable
     {
         (Options, Admission, SignIns) = (options, options.Admission, new(options.Clock));
         _undated = MemoryPackSerializer.Serialize(world);
-        Players = new(Path.Combine(options.DataFolder, "server.sqlite"));
-        FirstPlayers.Prepare(this);
+        File = Path.Combine(options.DataFolder, "server.sqlite");
+        (Players, Copy) = (new(File), new(File));
+        try
+        {
+            Players.Any();
+            FirstPlayers.Prepare(this);
+        }
+        // Whoever asks is told, and can have the copy.
+        catch (Exception fault) when (PlayerStore.IsDamage(fault) && Copy.Date != null) { Console.Error.WriteLine($"{File}: {fault.Message}"); }
     }
 
     public ServerOptions Options { get; }
@@ -34,7 +41,12 @@ public sealed class GameServer : IDisposable
     /// <summary>As it is dated now.</summary>
     public GameWorld World => WorldOf(GameCalendar.TurnOf(GameCalendar.DayOf(Now))).World;
 
-    internal PlayerStore Players { get; }
+    /// <summary>Holds all players.</summary>
+    public string File { get; }
+
+    public DailyCopy Copy { get; }
+
+    internal PlayerStore Players { get; private set; }
     internal Routes Routes { get; } = new();
 
     public ApiReply Handle(ApiRequest request)
@@ -68,6 +80,32 @@ public sealed class GameServer : IDisposable
         work(visit);
         return true;
     }, at);
+
+    /// <summary>Whom a device that has lost its save may go on with, where the device and the server have one owner.</summary>
+    public string? FindOnlyPlayer()
+    {
+        lock (_one) return Players.InTransaction(() => Players.FindOnly()?.User.UserName);
+    }
+
+    public void GiveOnlyPlayer(string installation)
+    {
+        lock (_one) Players.InTransaction(() =>
+        {
+            if (Players.FindOnly() is { } player) Players.Move(player, installation);
+            return true;
+        });
+    }
+
+    /// <summary>The players as they were at the day's first start, or none. The file is kept.</summary>
+    public void PutCopyBack()
+    {
+        lock (_one)
+        {
+            Players.Dispose();
+            Copy.PutBack();
+            Players = new(File);
+        }
+    }
 
     public void Dispose() => Players.Dispose();
 

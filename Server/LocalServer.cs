@@ -14,12 +14,14 @@ public sealed class LocalServer : IAsyncDisposable
     readonly WebApplication _app;
     readonly GameServer _game;
     readonly IDisposable _folderLock;
+    readonly Task _copying;
 
     LocalServer(WebApplication app, GameServer game, IDisposable folderLock)
     {
         _folderLock = folderLock;
         _app = app;
         _game = game;
+        _copying = Task.Run(KeepCopy);
     }
 
     public GameServer Game => _game;
@@ -99,7 +101,11 @@ public sealed class LocalServer : IAsyncDisposable
     }
 
     /// <summary>A page elsewhere may give this address a name of its own, or post to it, and so pass for a friend of the server.</summary>
-    static bool IsOurs(HttpRequest request, string origin) => origin == $"http://{request.Host}" && request.Headers.Origin.All(from => from == origin);
+    static bool IsOurs(HttpRequest request, string origin)
+    {
+        string[] names = [origin, origin.Replace("127.0.0.1", "localhost")];
+        return names.Contains($"http://{request.Host}") && request.Headers.Origin.All(names.Contains);
+    }
 
     /// <summary>Null when it is too long.</summary>
     static async Task<byte[]?> ReadBody(HttpRequest request)
@@ -117,8 +123,15 @@ public sealed class LocalServer : IAsyncDisposable
         return context.Response.Body.WriteAsync(reply.Body, context.RequestAborted).AsTask();
     }
 
+    void KeepCopy()
+    {
+        try { _game.Copy.Keep(_game.Now); }
+        catch (Exception fault) { Console.Error.WriteLine($"no copy of the players was made: {fault.Message}"); }
+    }
+
     public async ValueTask DisposeAsync()
     {
+        await _copying;
         await _app.StopAsync();
         await _app.DisposeAsync();
         _game.Dispose();

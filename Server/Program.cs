@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Pelso.Server;
 
 var options = ServerOptions.Read(args);
@@ -10,14 +11,16 @@ await using var server = await Start(options);
 if (server == null) return 1;
 Console.WriteLine($"listening on {server.Address}");
 var ended = new TaskCompletionSource();
-Console.CancelKeyPress += (_, press) =>
-{
-    press.Cancel = true;
-    ended.TrySetResult();
-};
-AppDomain.CurrentDomain.ProcessExit += (_, _) => ended.TrySetResult();
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 await ended.Task;
 return 0;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    ended.TrySetResult();
+}
 
 static async Task<LocalServer?> Start(ServerOptions options)
 {

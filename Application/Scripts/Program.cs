@@ -24,7 +24,7 @@ var server = options.Server != null || failure != null ? null : Task.Run(() => L
     Clock = options.Clock,
     IsDevelopment = options.IsDevelopment,
 }));
-var content = failure == null ? Task.Run(GameContent.Prepare) : Task.CompletedTask;
+var content = Task.Run(GameContent.Prepare);
 var loop = new FrameLoop();
 using var window = Open("display", () => new GameWindow(new("PELSO", options.Size.Width, options.Size.Height) { Icon = WindowIcon.Paint() }));
 if (window == null) return 1;
@@ -63,6 +63,8 @@ async Task Start()
     }
     catch (Exception fault) { Tell(fault as StartFailure ?? new(options.ContentFolder, fault.Message)); }
     if (failure == null) return;
+    // The notice has its typeface from there, if it is to be had.
+    await Task.WhenAny(content);
     StartNotice.Show(failure);
     await StartNotice.CloseInTime(failure, window);
 }
@@ -71,6 +73,7 @@ async Task Boot()
 {
     await content;
     if (options.IsLive) LiveFiles.Follow(Path.Combine(options.ContentFolder, "..", ".."), CancellationToken.None).Forget("live files");
+    ServerInside.Game = server == null ? null : (await server).Game;
     HttpRequestManager.BaseURL = options.Server ?? (await server!).Address.GetLeftPart(UriPartial.Authority);
     await FirstScene.Load(options.BeginsWithScenes ? "DebugBoot" : "MainBoot");
     if (options.IsDevelopment) Pelso.Scene.Debug.DebugMenu.DebugMenuScene.OpenByKey().Forget("developer key");

@@ -32,14 +32,19 @@ public static class Stamina
         return true;
     }
 
+    /// <summary>A clock that was set back may have left the date further off than all points take.</summary>
+    public static void Correct(UStatus status, DateTimeOffset now)
+    {
+        if (status.RPRecoveryDate > now + Point * CRPMax.RPMax) status.RPRecoveryDate = now + Point * CRPMax.RPMax;
+    }
+
     /// <summary>What passes <paramref name="most"/> is lost.</summary>
     public static void AddRP(UStatus status, long count, DateTimeOffset now, int most = CRPMax.RPMaxOverflow)
     {
+        Correct(status, now);
         var added = (int)Math.Clamp(count, 0, Math.Max(0, most - RP(status, now)));
         var missing = CRPMax.RPMax - RecoveredRP(status.RPRecoveryDate, now);
-        // A clock that was set back may have left the date further off than all points take.
-        var full = missing == CRPMax.RPMax && status.RPRecoveryDate > now + Point * missing ? now + Point * missing : status.RPRecoveryDate;
-        status.RPRecoveryDate = added >= missing ? now : full - Point * added;
+        status.RPRecoveryDate = added >= missing ? now : status.RPRecoveryDate - Point * added;
         status.RPOverPt += Math.Max(0, added - missing);
     }
 

@@ -33,7 +33,7 @@ sealed class EventArea : IArea
         if (boost is < 1 or > MostBoost) throw Party.Refused("the boost is out of range");
         if (isBonus != IsBonus(battle) || isBonus && !IsOccurred(boss)) throw Party.Refused("the bonus battle has not occurred");
 
-        var tickets = level.BossTicketConsumeNum * boost;
+        var tickets = BossTickets.Of(level.BossTicketConsumeNum, boost);
         if (tickets > 0) visit.Pay(Reward.Item(held.BossTicketItemId, tickets));
         var (party, deck) = Party.OfDeck(visit, sent, held.EventId);
         var reports = party.Attack(battle.BattleStageId);

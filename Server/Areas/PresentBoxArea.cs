@@ -24,11 +24,11 @@ sealed class PresentBoxArea : IArea
         return answer;
     }
 
-    /// <summary>The oldest first; those that have run out go to the history.</summary>
+    /// <summary>The newest first; those that have run out go to the history.</summary>
     static List<UPresentBoxContent> Waiting(Visit visit)
     {
         var presents = visit.Rows<UPresentBoxContent>().ToLookup(present => present.ReceiptDueDate < visit.Now);
         foreach (var expired in presents[true]) PresentBox.Remove(visit, expired, CPresentBoxLogType.Delete);
-        return [.. presents[false]];
+        return [.. presents[false].Reverse()];
     }
 }

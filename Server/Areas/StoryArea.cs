@@ -46,6 +46,7 @@ sealed class StoryArea : IArea
         var isRunning = visit.Masters<MEvent>()
             .Exists(week => week.EventStoryId == story.EventStoryId && week.StartDate <= visit.Now && visit.Now < week.PostEndDate);
         if (isRunning || visit.Master<MEventStory>(story.EventStoryId).StartDate > visit.Now) throw Refusal.NotNow("the story's event is not over");
+        if (Stories.OfEvents.IsWaiting(visit, story)) throw Refusal.NotNow("the paragraph before it is unread");
         if (!Stories.OfEvents.Unlock(visit, story.EventStoryParagraphId)) throw Refusal.NotNow("the paragraph is open already");
         visit.Pay(Reward.Item(request.ItemId, 1));
         return new();

@@ -23,7 +23,7 @@ sealed class TransferArea : IArea
         .Add(TransferApi.Execute, Execute)
         .Add(TransferApi.DebugExecute, static (visit, request) =>
         {
-            if (!visit.Server.Options.IsDevelopment || !GameServer.IsId(visit.Installation)) throw Refusal.Unreadable("only developers take over by id");
+            if (!visit.Server.Options.IsDevelopment || !GameServer.IsId(visit.Installation)) throw Refusal.Unknown("path but for developers");
             visit.Server.Players.Move(visit.Server.Players.FindByNote(OpenId, $"{request.OpenId}") ?? throw Refusal.Unknown("player"), visit.Installation);
             return new();
         });

@@ -59,7 +59,8 @@ public static class PresentBox
         Log(visit, present, why);
     }
 
-    public static List<UPresentBoxContentLog> History(Visit visit) => [.. visit.Rows<PresentEvent>().Select(static row => row.Entry)];
+    /// <summary>The newest first.</summary>
+    public static List<UPresentBoxContentLog> History(Visit visit) => [.. visit.Rows<PresentEvent>().Select(static row => row.Entry).Reverse()];
 
     static void Log(Visit visit, UPresentBoxContent present, CPresentBoxLogType why)
     {

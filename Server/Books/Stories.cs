@@ -10,6 +10,8 @@ public static class Stories
         IdOf = static story => story.StoryMainParagraphId,
         Precedes = static (first, second) => second.PrevParagraphId == first.StoryMainParagraphId,
         IsReached = static (visit, story) => visit.Player.User.UserRank >= story.OpenCondition,
+        IsFought = static (visit, id) => visit.Masters<MStoryBattle>()
+            .TrueForAll(battle => battle.StoryMainParagraphId != id || visit.Rows<UStoryBattle>().Find(battle.StoryBattleId)?.IsWin == true),
         Get = static row => (row.ReadState, row.IsFavorite),
         Make = static (id, state, isFavorite) => new() { StoryMainParagraphId = id, ReadState = state, IsFavorite = isFavorite },
     };

@@ -15,6 +15,9 @@ public sealed class StoryShelf<TMaster, TRow> where TMaster : class where TRow :
     public required Func<TRow, (int State, bool IsFavorite)> Get { get; init; }
     public required Func<long, int, bool, TRow> Make { get; init; }
 
+    /// <summary>Whether the battles that belong to a story have been won, if its kind has any.</summary>
+    public Func<Visit, long, bool> IsFought { get; init; } = static (_, _) => true;
+
     /// <summary>Where the album has what a story shows, if its kind shows anything.</summary>
     public Func<long, long>? FirstInAlbum { get; init; }
 
@@ -24,11 +27,13 @@ public sealed class StoryShelf<TMaster, TRow> where TMaster : class where TRow :
     public bool Unlock(Visit visit, long id)
     {
         if (visit.Rows<TRow>().Has(id)) return false;
-        var story = visit.Master<TMaster>(id);
-        var isWaiting = visit.Masters<TMaster>().Exists(other => Precedes(other, story) && StateOf(visit, IdOf(other)) != CReadState.Read);
-        Set(visit, id, isWaiting ? CReadState.CanNotRead : CReadState.CanRead);
+        Set(visit, id, IsWaiting(visit, visit.Master<TMaster>(id)) ? CReadState.CanNotRead : CReadState.CanRead);
         return true;
     }
+
+    /// <summary>The story before it is unread.</summary>
+    public bool IsWaiting(Visit visit, TMaster story) =>
+        visit.Masters<TMaster>().Exists(other => Precedes(other, story) && StateOf(visit, IdOf(other)) != CReadState.Read);
 
     public void UnlockReached(Visit visit)
     {
@@ -36,11 +41,12 @@ public sealed class StoryShelf<TMaster, TRow> where TMaster : class where TRow :
             Unlock(visit, IdOf(story));
     }
 
-    /// <summary>A story that cannot be read is refused.</summary>
+    /// <summary>A story that cannot be read is refused, and so is the first reading of one without its battle.</summary>
     /// <returns>what the first reading pays; nothing for a later one</returns>
     public CommonRewardList Read(Visit visit, long id, bool isFavorite)
     {
         Mark(visit, id, isFavorite);
+        if (StateOf(visit, id) != CReadState.Read && !IsFought(visit, id)) throw Refusal.NotNow($"the battle of {typeof(TMaster).Name} {id} has not been won");
         return visit.Give(Route, Finish(visit, id) ? [Reward.Diamonds(FirstReadDiamonds)] : []);
     }
 

@@ -15,8 +15,8 @@ public sealed class Visit(GameServer server, string installation, DateTimeOffset
     /// <summary>In the game's own time zone.</summary>
     public DateTimeOffset Now => now;
 
-    /// <summary>The game's day, which for a player never goes back, whatever the clock does.</summary>
-    public DateOnly Today => FindPlayer() is { } player && Days.Last(player) > GameCalendar.DayOf(now) ? Days.Last(player) : GameCalendar.DayOf(now);
+    /// <summary>The game's day, which for a player does not go back when the clock does.</summary>
+    public DateOnly Today => FindPlayer() is { } player ? Days.Today(player, GameCalendar.DayOf(now)) : GameCalendar.DayOf(now);
 
     public int Turn => GameCalendar.TurnOf(Today);
     public GameWorld World => Dated.World;

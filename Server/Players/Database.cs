@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Pelso.Server.Players;
 
-/// <summary>One SQLite file with a write-ahead log: what was answered is on the disk's road, and a killed process loses nothing.</summary>
+/// <summary>One SQLite file with a write-ahead log: what was answered is on the disk, and neither a killed process nor a power cut loses it.</summary>
 sealed class Database : IDisposable
 {
     const int SchemaNumber = 1;
@@ -24,14 +24,14 @@ sealed class Database : IDisposable
 
     public Database(string file)
     {
-        _connection = new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        _connection = Connect(file);
         try
         {
             _connection.Open();
             var number = (long)Value("PRAGMA user_version")!;
             if (number > SchemaNumber) throw new InvalidDataException($"{file} was written by a newer program (schema {number})");
             if (number < SchemaNumber) Run(Schema);
-            Run("PRAGMA synchronous = NORMAL");
+            Run("PRAGMA synchronous = FULL");
         }
         catch
         {
@@ -51,11 +51,21 @@ sealed class Database : IDisposable
     public object? Value(string text, params ReadOnlySpan<object> values) => Command(text, values).ExecuteScalar();
     public SqliteDataReader Read(string text, params ReadOnlySpan<object> values) => Command(text, values).ExecuteReader();
 
+    /// <summary>While others write to it.</summary>
+    public void CopyTo(string file)
+    {
+        using var copy = Connect(file);
+        copy.Open();
+        _connection.BackupDatabase(copy);
+    }
+
     public void Dispose()
     {
         foreach (var command in _commands.Values) command.Dispose();
         _connection.Dispose();
     }
+
+    static SqliteConnection Connect(string file) => new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
 
     SqliteCommand Command(string text, ReadOnlySpan<object> values)
     {

@@ -5,7 +5,13 @@ namespace Pelso.Server.Players;
 /// <summary>The players of one file. Rows are kept in their wire form, which also reads older, shorter ones.</summary>
 public sealed class PlayerStore(string file) : IDisposable
 {
-    const int InputOutput = 10, Corrupt = 11, Full = 13, NotADatabase = 26;
+    const int Corrupt = 11, NotADatabase = 26;
+
+    /// <summary>No permission, read-only, failed to write, full, cannot be opened.</summary>
+    static readonly int[] Unwritable = [3, 8, 10, 13, 14];
+
+    /// <summary>Some installation has the player. Names that begin with a space are the server's own.</summary>
+    internal const string IsPlayed = "installation NOT LIKE ' %'";
 
     static readonly Type[] Required = [typeof(UUser), typeof(UStatus), typeof(UHome), typeof(UActivityStatus), typeof(UDearnessDeck)];
 
@@ -15,7 +21,10 @@ public sealed class PlayerStore(string file) : IDisposable
     /// <summary>Everybody whom this transaction has been handed.</summary>
     readonly HashSet<Player> _handed = [];
 
-    internal Database Database { get; } = new(file);
+    Database? _database;
+
+    /// <summary>Opened at its first use: a damaged file fails each request, until it is replaced.</summary>
+    internal Database Database => _database ??= new(file);
 
     /// <summary>What the work changes in any player is stored, or after a failure nothing, in the file as in memory.</summary>
     public T InTransaction<T>(Func<T> work)
@@ -33,9 +42,9 @@ public sealed class PlayerStore(string file) : IDisposable
         {
             foreach (var table in _handed.SelectMany(static player => player.Rows.Used)) table.RollBack();
             _installed.Clear();
-            if (Database.IsInTransaction) Database.Run("ROLLBACK");
-            if (fault is SqliteException { SqliteErrorCode: Full or InputOutput }) throw Refusal.DiskFull($"{Database.File}: {fault.Message}");
-            if (fault is SqliteException { SqliteErrorCode: Corrupt or NotADatabase }) throw Damaged(fault.Message);
+            if (_database is { IsInTransaction: true }) Database.Run("ROLLBACK");
+            if (IsUnwritable(fault)) throw Refusal.DiskFull($"{file}: {fault.Message}");
+            if (IsDamage(fault)) throw Damaged(fault.Message);
             throw;
         }
         finally
@@ -49,6 +58,10 @@ public sealed class PlayerStore(string file) : IDisposable
         }
     }
 
+    public static bool IsDamage(Exception fault) => fault is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
+
+    public static bool IsUnwritable(Exception fault) => fault is SqliteException { SqliteErrorCode: var code } && Unwritable.Contains(code);
+
     public bool Any() => Database.Value("SELECT EXISTS (SELECT 1 FROM player)") is 1L;
 
     public Player? Find(string installation) => _installed.TryGetValue(installation, out var known) ? Hand(known)
@@ -57,6 +70,20 @@ public sealed class PlayerStore(string file) : IDisposable
     /// <summary>The player whose note has this value, or none.</summary>
     public Player? FindByNote(string name, string value) =>
         Database.Value("SELECT player FROM note WHERE name = $1 AND value = $2", name, value) is long id ? Hand(id) : null;
+
+    /// <summary>The one whom some installation plays, unless there are several.</summary>
+    public Player? FindOnly() =>
+        Database.Value($"SELECT max(id) FROM player WHERE {IsPlayed} HAVING count(*) = 1") is long id ? Hand(id) : null;
+
+    /// <summary>Fails where anything is damaged.</summary>
+    public void ReadAll() => InTransaction(() =>
+    {
+        if (Database.Value("PRAGMA quick_check") is var found and not "ok") throw Damaged($"{found}");
+        List<long> ids = [];
+        using (var players = Database.Read("SELECT id FROM player"))
+            while (players.Read()) ids.Add(players.GetInt64(0));
+        return ids.ConvertAll(Read);
+    });
 
     public Player Create(string installation)
     {
@@ -80,7 +107,7 @@ public sealed class PlayerStore(string file) : IDisposable
     public byte[]? FindAnswer(string installation, string call) =>
         Database.Value("SELECT bytes FROM answer WHERE installation = $1 AND call = $2", installation, call) as byte[];
 
-    public void Dispose() => Database.Dispose();
+    public void Dispose() => _database?.Dispose();
 
     Player Hand(long id)
     {
@@ -126,5 +153,5 @@ public sealed class PlayerStore(string file) : IDisposable
         catch (Exception fault) { throw Damaged($"row '{key}' of {table} of player {player.Id} cannot be read: {fault.Message}"); }
     }
 
-    Refusal Damaged(string how) => Refusal.Damaged($"{Database.File} is damaged: {how}");
+    Refusal Damaged(string how) => Refusal.Damaged($"{file} is damaged: {how}");
 }

@@ -56,9 +56,9 @@ static class Past
         foreach (var paragraph in visit.Masters<MStoryMainParagraph>())
             if (visit.Master<MStoryMainChapter>(paragraph.StoryMainChapterId).Chapter <= lastChapter)
             {
-                Stories.Main.Read(visit, paragraph.StoryMainParagraphId, false);
                 visit.Rows<UStoryBattle>().Put(visit.Masters<MStoryBattle>().Where(battle => battle.StoryMainParagraphId == paragraph.StoryMainParagraphId)
                     .Select(static battle => new UStoryBattle { StoryBattleId = battle.StoryBattleId, IsWin = true }));
+                Stories.Main.Read(visit, paragraph.StoryMainParagraphId, false);
             }
     }
 

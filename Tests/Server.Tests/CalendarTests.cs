@@ -72,12 +72,32 @@ public sealed class CalendarTests : IDisposable
     {
         _device.Call(UserApi.Login);
         _device.Arrange(static visit => visit.PayBP(3));
-        foreach (var days in new[] { -20, 1, 19 })
+        foreach (var days in new[] { -7, 1, 6 })
         {
             _device.Now = _device.Now.AddDays(days);
             Assert.Empty(_device.Call(UserApi.Login).User!.ULogin!);
             Assert.Equal(0, _device.Status.BP);
         }
+    }
+
+    [Fact]
+    public void One_start_with_a_wrong_clock_locks_nobody_out()
+    {
+        var now = _device.Now;
+        _device.Now = now.AddYears(1);
+        _device.StartUp();
+        _device.Arrange(static visit =>
+        {
+            visit.PayBP(3);
+            Assert.True(Stamina.TrySpendRP(visit.Player.Status, 80, visit.Now));
+        });
+        _device.Now = now;
+        _device.StartUp();
+        Assert.NotEmpty(_device.Call(UserApi.Login).User!.ULogin!);
+        Assert.Equal((3, 0), (_device.Status.BP, Stamina.RP(_device.Status, now)));
+        Assert.Equal(100, Stamina.RP(_device.Status, now.AddMinutes(500)));
+        _device.Now = now.AddDays(1);
+        Assert.NotEmpty(_device.Call(UserApi.Login).User!.ULogin!);
     }
 
     [Fact]

@@ -19,6 +19,13 @@ public sealed class KilledServerTests
     ];
 
     [Fact]
+    public async Task The_server_ends_when_it_is_asked_to()
+    {
+        using var server = new ServerProcess();
+        Assert.Equal(0, await server.End());
+    }
+
+    [Fact]
     public async Task What_was_answered_outlives_a_kill_and_what_was_not_is_carried_out_once()
     {
         var random = new Random(7);

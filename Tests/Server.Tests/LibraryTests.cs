@@ -29,6 +29,11 @@ public sealed class LibraryTests : IDisposable
         _device.Refused(EventStoryApi.Open, Open(missed));
         Assert.Equal(1, _device.Rows<UItem>().Single(static item => item.ItemId == Key).Num);
         Assert.Equal((int)CReadState.CanRead, _device.Rows<UEventStoryParagraph>().Single().ReadState);
+
+        // What still could not be read afterwards takes no item.
+        _device.Now = _device.Now.AddDays(14);
+        _device.StartUp();
+        Assert.Equal((433, 11), _device.Refused(EventStoryApi.Open, Open(102)));
     }
 
     [Fact]

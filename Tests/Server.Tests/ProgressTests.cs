@@ -39,11 +39,13 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public void A_paragraph_is_read_after_the_one_before_it_and_pays_once()
+    public void A_paragraph_is_read_after_the_one_before_it_and_its_battle_and_pays_once()
     {
         _device.Call(TutorialApi.Main, new() { MainTutorialProgress = 31 });
         Assert.Equal((433, 11), _device.Refused(StoryMainApi.Update, new() { StoryMainParagraphId = ThirdParagraph + 1 }));
         Assert.Equal((400, 2), _device.Refused(StoryMainApi.Update, new() { StoryMainParagraphId = 999 }));
+        Assert.Equal((433, 11), _device.Refused(StoryMainApi.Update, new() { StoryMainParagraphId = ThirdParagraph }));
+        _device.Arrange(static visit => visit.Rows<UStoryBattle>().Put(new UStoryBattle { StoryBattleId = ThirdParagraph, IsWin = true }));
         int Read(long id) => _device.Call(StoryMainApi.Update, new() { StoryMainParagraphId = id, IsFavorite = true })
             .FirstReadRewardList!.ItemEventInfo!.Count;
         Assert.Equal([1, 0, 1], new[] { ThirdParagraph, ThirdParagraph, ThirdParagraph + 1 }.Select(Read));

@@ -33,6 +33,7 @@ public sealed class RefusalTests : IAsyncLifetime
         var names = RecordSerializer.Serialize(new RegisterRequest { UserName = "ナギサ", PlayerName = "アオ", FirstPersonType = 1 });
         Assert.Equal("200", (await Ask("/api/user/register", names)).Status);
         Assert.Single((await Login()).User!.ULogin!);
+        Assert.Equal("200", (await Ask("/api/user/login", [], host: $"localhost:{_server.Address.Port}")).Status);
         var before = await Rows();
 
         var guess = RecordSerializer.Serialize(new LinkageRequest { AuthCode = "guessed" });
@@ -65,8 +66,11 @@ public sealed class RefusalTests : IAsyncLifetime
             Assert.Equal((name, expected, expected[..3]), (name, $"{error.StatusCode}-{error.ErrorCode}", status));
         }
 
+        Assert.Equal(before, await Rows());
+
         _clock.Now = _clock.Now.AddDays(-2);
         Assert.Empty((await Login()).User!.ULogin!);
+        before = await Rows();
         _clock.Now = _clock.Now.AddDays(2);
         Assert.Empty((await Login()).User!.ULogin!);
         Assert.Equal(before, await Rows());

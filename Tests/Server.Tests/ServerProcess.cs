@@ -30,6 +30,15 @@ sealed class ServerProcess : IDisposable
         _process.Dispose();
     }
 
+    /// <summary>As a desktop or a service manager does.</summary>
+    /// <returns>the exit code</returns>
+    public async Task<int> End()
+    {
+        using (var kill = Process.Start("kill", ["-TERM", $"{_process.Id}"])) await kill.WaitForExitAsync();
+        await _process.WaitForExitAsync().WaitAsync(TimeSpan.FromSeconds(30));
+        return _process.ExitCode;
+    }
+
     public void Restart() => (_process, _address) = Start();
 
     /// <summary>Null when no answer came.</summary>

@@ -76,16 +76,37 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void A_full_disk_is_named_and_the_same_work_succeeds_once_there_is_room()
+    public void The_copy_of_the_day_is_of_sound_players_only_and_can_take_the_place_of_the_file()
+    {
+        void KeepCopy() => _server.Game.Copy.Keep(_server.Clock.Now);
+        Arrange(static visit => visit.Player.Status.Coin = 1);
+        KeepCopy();
+        Arrange(static visit => visit.Player.Status.Coin = 2);
+        KeepCopy();
+        _server.Clock.Now = _server.Clock.Now.AddDays(1);
+        _server.Game.Players.Database.Run("""DELETE FROM row WHERE "table" = 'UHome'""");
+        Assert.Throws<Refusal>(KeepCopy);
+        Assert.Equal(_server.Clock.Now.AddDays(-1), _server.Game.Copy.Date);
+        _server.Game.PutCopyBack();
+        Assert.Equal(1, _server.Ask(InfoApi.Basic).User!.UStatus![0].Coin);
+        KeepCopy();
+        Assert.Equal(_server.Clock.Now, _server.Game.Copy.Date);
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_written_is_named_and_the_same_work_succeeds_once_it_can()
     {
         static void Fill(Visit visit)
         {
             for (var i = 0; i < 200; i++) visit.Give(CAllItemGetRouteType.Exchange, Reward.Coins(1));
         }
-        _server.Game.Players.Database.Run("PRAGMA max_page_count = 1");
-        var refusal = Assert.Throws<Refusal>(() => Arrange(Fill));
-        Assert.Equal((494, 2, 0), (refusal.StatusCode, refusal.ErrorCode, _server.Ask(InfoApi.Basic).User!.UStatus![0].Coin));
-        _server.Game.Players.Database.Run("PRAGMA max_page_count = 10000");
+        foreach (var (obstacle, way) in new[] { ("max_page_count = 1", "max_page_count = 10000"), ("query_only = 1", "query_only = 0") })
+        {
+            _server.Game.Players.Database.Run($"PRAGMA {obstacle}");
+            var refusal = Assert.Throws<Refusal>(() => Arrange(Fill));
+            Assert.Equal((494, 2, 0), (refusal.StatusCode, refusal.ErrorCode, _server.Ask(InfoApi.Basic).User!.UStatus![0].Coin));
+            _server.Game.Players.Database.Run($"PRAGMA {way}");
+        }
         Arrange(Fill);
         _server.Restart();
         Assert.Equal(200, _server.Ask(InfoApi.Basic).User!.UStatus![0].Coin);

@@ -1,6 +1,7 @@
 using Pelso.Engine.Platform;
 using Pelso.Engine.Templates;
 using Pelso.Server;
+using Pelso.Server.Players;
 
 namespace Pelso.Startup;
 
@@ -22,9 +23,22 @@ static class StartNotice
     {
         World.Clear();
         var labels = TemplateReader.Read(nameof(StartNotice), Sheet, new FolderSource("")).Create().GetComponentsInChildren<Text>().ToList();
-        labels[0].Value = failure is FolderLock.Taken ? "PELSO is running already" : Fonts.Default.Length == 0 ? "PELSO cannot start" : "ゲームを始められませんでした";
-        labels[1].Value = failure.Message;
+        var isTaken = failure is FolderLock.Taken;
+        (labels[0].Value, labels[1].Value) = Fonts.Default.Length == 0
+            ? (isTaken ? "PELSO is running already" : "PELSO cannot start", failure.Message)
+            : (isTaken ? "PELSOは、もう動いています" : "ゲームを始められませんでした", Explain(failure));
     }
+
+    /// <summary>The system's own words are English, and stay in the terminal.</summary>
+    static string Explain(StartFailure failure) => failure.InnerException switch
+    {
+        _ when failure is FolderLock.Taken => "開いている窓をご覧ください。",
+        FileNotFoundException or DirectoryNotFoundException => $"ゲームのデータが足りません。\nもう一度インストールしてください。\n\n{failure.File}",
+        { } fault when PlayerStore.IsDamage(fault) => $"プレイヤーの記録が壊れています。\nこのファイルをほかの場所へ移すと、新しく始められます。\n\n{failure.File}",
+        { } fault when fault is IOException or UnauthorizedAccessException || PlayerStore.IsUnwritable(fault) =>
+            $"ファイルを読み書きできません。\nディスクの空きと、フォルダの権限を確かめてください。\n\n{failure.File}",
+        _ => failure.Message,
+    };
 
     /// <summary>A second copy ends by itself, and so does one that nobody can see.</summary>
     public static async Task CloseInTime(StartFailure failure, GameWindow window)

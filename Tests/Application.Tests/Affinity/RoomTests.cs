@@ -42,6 +42,22 @@ public sealed class RoomTests
     });
 
     [Fact]
+    public void The_buttons_do_not_wait_for_a_gift() => Play(static async walk =>
+    {
+        await walk.EnterRoom();
+        await walk.Tap("presentButton");
+        await walk.Wait(1);
+        await walk.Tap("giftButton");
+        await walk.Answer<VIPRoomPresentNumDialog>(1);
+        await walk.Tap("cancelButton");
+        await walk.Until(() => walk.IsShown("presentButton"), "have the buttons back", 1);
+        await walk.Wait(6);
+        await walk.Tap("presentButton");
+        await walk.Wait(6);
+        Assert.True(walk.IsShown("giftButton"));
+    });
+
+    [Fact]
     public void The_database_counts_at_every_opening() => Play(static async walk =>
     {
         await walk.EnterRoom();

@@ -41,7 +41,7 @@ public sealed class RewardDialogTests
         var receipt = RewardReceiptCompleteDialog.Open(
             [Reward(CCommonRewardType.Voice, 1, voice), Reward(CCommonRewardType.Coin, 5), Reward(CCommonRewardType.Card, 1, card.CardId)], Never);
         await walk.Dialog<RewardReceiptCompleteDialog>();
-        Assert.True(walk.IsShown($"【{card.CardName}】\n{card.CharaModel.CharaName}"));
+        Assert.True(walk.IsShown($"「{card.CardName}」\n{card.CharaModel.CharaName}"));
         var icons = Walk.All<IconItemView>();
         foreach (var (icon, hasWords) in new[] { (icons[0], false), (icons[1], true), (icons[1], true) })
         {

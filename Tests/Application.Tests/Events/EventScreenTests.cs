@@ -35,6 +35,9 @@ public sealed class EventScreenTests
         normal.Plus();
         normal.Plus();
         Assert.Equal((6.5, 6, 3.5), (normal.Bonus, normal.BoostConsumeTicket, bonus.Bonus));
+        Assert.Equal(0, bonus.BoostConsumeTicket);
+        bonus.Plus();
+        Assert.Equal(1, bonus.BoostConsumeTicket);
         return Task.CompletedTask;
 
         static ClassEventBattleDeckBoostData BoostOf(CEventBattleDifficulty difficulty) => new(new(Event, Boss(difficulty), 1));
@@ -81,6 +84,18 @@ public sealed class EventScreenTests
         await walk.Tap("startButton");
         await walk.Answer<TextDialogS>();
         Assert.Equal((SceneType.EventBattleDeck, tickets), (SceneManager.CurrentSceneType, Tickets));
+    });
+
+    [Fact]
+    public void AnEventThatEndsBeforeItsDeckIsToldOfAndLeftForItsTop() => Play(Points(0), static async walk =>
+    {
+        ClassEventBattleLevelScene.ToNextScene(Event);
+        await walk.ChooseBoss(CEventBattleDifficulty.Easy);
+        walk.Game.Time.Pass(Event.EndDate.AddMinutes(1) - Clock.Now);
+        await walk.Tap("startButton");
+        await walk.Answer<TextDialogS>();
+        await walk.Scene(SceneType.ClassEvent);
+        Assert.False(walk.IsShown("eventBattleButton"));
     });
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class PresentBoxTests : IDisposable
     [Fact]
     public void Pages_and_count_follow_a_receipt_and_a_filter_and_the_filter_is_kept() => _game.Play(async walk =>
     {
-        Fill([.. Enumerable.Repeat(Reward.Coins(1), 50), Reward.Diamonds(1), Reward.Diamonds(2)]);
+        Fill([Reward.Diamonds(1), Reward.Diamonds(2), .. Enumerable.Repeat(Reward.Coins(1), 50)]);
         await Open(walk);
         await walk.Tap("2");
         await walk.Tap("getButton");
@@ -59,6 +59,19 @@ public sealed class PresentBoxTests : IDisposable
         Assert.Contains(string.Format(NormalDialog.Body(6), 1), Texts);
         await walk.Answer<TextDialogS>();
         await walk.Dialog<PresentBoxDialog>();
+    });
+
+    [Fact]
+    public void What_there_is_no_room_for_keeps_nothing_else_from_coming() => _game.Play(async walk =>
+    {
+        var full = DomainModelManager.AllItemModelCollection.First(static item => item.HasItem);
+        Fill([.. Enumerable.Repeat(Reward.Item(full.ID, full.MaxNum), 100), Reward.Coins(7)]);
+        var coins = DomainModelManager.GetUserStatusModel().Coin;
+        await Open(walk);
+        await walk.Press(1);
+        await walk.Answer<RewardReceiptCompleteDialog>();
+        await walk.Answer<TextDialogS>();
+        Assert.Equal(coins + 7, DomainModelManager.GetUserStatusModel().Coin);
     });
 
     [Fact]

@@ -1,3 +1,5 @@
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Pelso.Scene.Dialog;
 using Pelso.Scene.Research;
 
 namespace Pelso.Application.Tests.Run;
@@ -61,6 +63,37 @@ public sealed class ResumeTests
         await walk.Back();
         await walk.ReachCommands();
         AssertCommands(1, 4);
+    });
+
+    [Fact]
+    public void After_a_failed_way_home_the_key_and_auto_mode_still_work() => Play(async walk =>
+    {
+        await walk.OpenRun(await Runs.To(1, 3));
+        var broken = Directory.CreateTempSubdirectory("pelso-broken").FullName;
+        var home = Path.Combine(broken, "Application/Resource/UI/Scene/Home/Prefab/Home.prefab");
+        Directory.CreateDirectory(Path.GetDirectoryName(home)!);
+        File.WriteAllText(home, "<template><node/></template>");
+        LooseTemplates.Folder = broken;
+        try
+        {
+            await walk.Back();
+            await walk.Answer<TextDialogS>();
+        }
+        finally
+        {
+            LooseTemplates.Folder = null;
+            Directory.Delete(broken, true);
+        }
+        var turn = Runs.Current.CurrentTurn;
+        await walk.Tap("buttonAuto");
+        await walk.Until(() => Runs.Current.CurrentTurn > turn, "play a turn by itself");
+        await walk.Tap("buttonAuto");
+        await walk.Tap("buttonAuto");
+        await walk.ReachCommands();
+        await walk.Back();
+        await walk.Scene(SceneType.HomeTop);
+        Assert.NotEmpty(walk.Game.Errors);
+        walk.Game.Errors.Clear();
     });
 
     static bool IsInEpisode(ResearchModel run) =>

@@ -40,6 +40,7 @@ public sealed class PlayedGame : IDisposable
             DataFolder = Path.Combine(Folder, "server"), ContentFolder = Content, FirstPlayer = setup.Player, Clock = Time, Random = new(setup.Seed),
             IsDevelopment = setup.IsDevelopment,
         })).Result;
+        ServerInside.Game = Server.Game;
         HttpRequestManager.BaseURL = Server.Address.GetLeftPart(UriPartial.Authority);
     }
 
@@ -85,7 +86,7 @@ public sealed class PlayedGame : IDisposable
     {
         Log.Written -= Listen;
         StringManager.Missed -= Miss;
-        (HttpClient.DefaultProxy, Browser.Launch, Clock.Calendar) = (_proxy, _launch, TimeProvider.System);
+        (HttpClient.DefaultProxy, Browser.Launch, Clock.Calendar, ServerInside.Game) = (_proxy, _launch, TimeProvider.System, null);
         Task.Run(async () => await Server.DisposeAsync()).Wait();
         if (_ownsFolder) Directory.Delete(Folder, true);
     }

@@ -52,7 +52,11 @@ public static class BannerCommon
             ? (function, pairs)
             : throw new FormatException("it is no word with pairs");
 
-    static async Task OpenAnnouncementDialog(int id) => (await AnnouncementDialog.Open(id, CancellationToken.None)).NextAction?.Invoke();
+    static async Task OpenAnnouncementDialog(int id)
+    {
+        Home.HomeTop.HomeTopModelAnnoucement.SaveAnnouncementDialog();
+        (await AnnouncementDialog.Open(id, CancellationToken.None)).NextAction?.Invoke();
+    }
 
     static void TransitionNextScene(Pairs pairs)
     {

@@ -47,6 +47,7 @@ public sealed class HeaderFacilitator : FacilitatorBase, IHeaderFacilitator
         return WithModels(static (model, token) => model.Unload(token), cancellationToken);
     }
 
+    public void SetEnableBackButton(bool isEnabled) => _info.SetEnableBackButton(isEnabled);
     public Observable<Unit> OnOpenStorageMenu() => _menu.OnOpenStorageMenu();
     public void SetFullScreenAction(Action action) => _fullScreen.SetFullScreenAction(action);
     public void ClearFullScreenAction() => _fullScreen.ClearFullScreenActions();

@@ -129,7 +129,7 @@ public partial class ResearchPresenter
         Main.SetBackKeyReleaseAction(Switcher.DisposeBackKeyAction);
         (Switcher.ActionAutoStop, Switcher.ActionSetAutoCommandAction, Switcher.FuncGetIsLoopAutoStop) =
             (Auto.AutoStop, Auto.SetCommandAction, Loop.IsLoopAutoStop);
-        Switcher.ActionAutoLock = Auto.SetAutoLock;
+        (Switcher.ActionAutoLock, Switcher.ActionAutoUnlock) = (Auto.SetAutoLock, Auto.ReleaseAutoLock);
         Switcher.SetBackkeyCancelCancellation(Token);
         Model<ResearchModelSetting>().ActionScreenTouchActive = Switcher.SetActionDisable;
         Progress.ActionSetSwitcherDisable = Switcher.SetSwitcherActiveDisable;

@@ -12,6 +12,7 @@ public interface IHeaderFacilitator
     Task Load(CancellationToken cancellationToken);
     Task Init(CancellationToken cancellationToken);
     Task Unload(CancellationToken cancellationToken);
+    void SetEnableBackButton(bool isEnabled);
     Observable<Unit> OnOpenStorageMenu();
     void SetFullScreenAction(Action action);
     void ClearFullScreenAction();
@@ -67,6 +68,8 @@ public sealed class HeaderManager : SystemManagerBase<HeaderManager>
     public static Task In(HeaderType headerType, CancellationToken cancellationToken) => Header.In(headerType, cancellationToken);
     public static Task Out(CancellationToken cancellationToken) => Header.Out(cancellationToken);
     public static Task Out(HeaderType targetHeaderType, CancellationToken cancellationToken) => Header.Out(targetHeaderType, cancellationToken);
+    /// <summary>Off while the screen has no way back. A change of scene brings it on again.</summary>
+    public static void SetEnableBackButton(bool isEnabled) => Header.SetEnableBackButton(isEnabled);
     public static Observable<Unit> OnOpenStorageMenu() => Header.OnOpenStorageMenu();
     public static void SetFullScreenAction(Action action) => Header.SetFullScreenAction(action);
     public static void ClearFullScreenAction() => Header.ClearFullScreenAction();

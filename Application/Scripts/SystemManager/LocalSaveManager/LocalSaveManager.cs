@@ -14,7 +14,7 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
     const string StorageName = "SystemDump";
     const string FileNameA = "clashdump.dump", FileNameB = "errordump.dump", FileNameC = "warningdump.dump";
 
-    const string SetAsideKey = "SaveWasSetAside";
+    const string SetAsideKey = "SaveWasSetAside", ForgottenKey = "PlayerWasForgotten";
 
     LocalSaveData _currentSaveData = new();
     bool _isStored = true, _mayWrite = true;
@@ -23,6 +23,9 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
 
     /// <summary>An earlier save could not be read; its files lie beside the new ones, and the player has not gone on without it yet.</summary>
     public static bool WasSetAside => ContainsInt(SetAsideKey);
+
+    /// <summary>The player was deleted here on purpose, and is not to be offered again.</summary>
+    public static bool WasForgotten => ContainsInt(ForgottenKey);
 
     /// <summary>Whether the last save has reached at least one copy.</summary>
     public static bool IsStored => Manager._isStored;
@@ -71,6 +74,7 @@ public sealed class LocalSaveManager : SystemManagerBase<LocalSaveManager>
             DeleteFloat(key);
             DeleteString(key);
         }
+        SetInt(ForgottenKey, 1);
         Save();
     }
 

@@ -43,7 +43,7 @@ sealed class DownloadTroubles
 
     public async Task Download(DownloadDeckProgress deck, bool isWaitedFor, CancellationToken cancellationToken)
     {
-        if (!Downloader.IsStorageSpace(ResourceManager.GetDownloadSize(deck))) await Ask(Result.StorageSpaceError, cancellationToken);
+        if (!Downloader.IsStorageSpace(ResourceManager.GetRoomFor(deck))) await Ask(Result.StorageSpaceError, cancellationToken);
         var since = Clock.UnscaledTime;
         IFile? first = null;
         deck.DownloadProgressListener += Watch;

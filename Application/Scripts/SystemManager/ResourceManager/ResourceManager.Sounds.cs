@@ -1,4 +1,5 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Storage;
 
 namespace Pelso.SystemManager;
@@ -12,6 +13,10 @@ public sealed partial class ResourceManager
         cancellationToken.ThrowIfCancellationRequested();
         await OutputCriFiles(GetDownloadedCriFiles(), false, cancellationToken);
     }
+
+    /// <summary>What a download will take on the disk.</summary>
+    internal static ulong GetRoomFor(DownloadDeckProgress deck) =>
+        GetDownloadSize(deck) + (ulong)deck.Files.Where(static file => !file.Exists && IsCriResource(file.RelativeName)).Sum(static file => file.Length);
 
     static bool IsCriResource(string resourcePath) => ToCatalogPath(resourcePath).Contains(PelsoPathGetter.CriBasePath, StringComparison.OrdinalIgnoreCase);
 

@@ -35,6 +35,9 @@ sealed class HomeRoad : Road
         await walk.Tap("fullScreenButton");
         await walk.Stop("bare room", () => Walk.IsAtRest && walk.Reachable().Count == 1);
         await walk.TapScreen();
+        await walk.Tap("fullScreenButton");
+        await walk.Until(() => Walk.IsAtRest && walk.Reachable().Count == 1, "see the bare room again");
+        await walk.Back();
 
         await walk.Tap("voiceButton");
         await walk.Dialog<LimitedVoiceDialog>();

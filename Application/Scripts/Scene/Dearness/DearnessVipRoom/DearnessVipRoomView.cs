@@ -130,6 +130,7 @@ public sealed partial class DearnessVipRoomView : DearnessVipRoomViewBase
     {
         var chosen = (await VIPRoomChangeChrDialog.Open(new(CharaModel), Object.Token)).CharaModel;
         if (chosen.CharaId == CharaModel.CharaId) return;
+        await _presentSelectView.WhenGiven;
         CharaModel = chosen;
         await ShowChara();
     }

@@ -20,9 +20,24 @@ public sealed class HttpRequestErrorDialog() : DialogBase<HttpRequestErrorDialog
             case (503, 1):
                 await DialogManager.Open<MaintenanceDialog>(null, cancellationToken);
                 return new DialogResult(true, false);
+            case (500, 2) when ServerInside.Game is { } server:
+                await OfferNewFile(server, cancellationToken);
+                return new DialogResult(true, false);
             default:
                 return (DialogResult)await DialogManager.Open<HttpRequestErrorDialog>(new DialogArgs(exception), cancellationToken);
         }
+    }
+
+    /// <summary>The file is damaged. Without another one the title would only lead back here.</summary>
+    static async Task OfferNewFile(Server.GameServer server, CancellationToken cancellationToken)
+    {
+        var date = ServerInside.DateOfCopy;
+        var text = date != null ? StringCategory.UISystem.Text("Player_Damaged", date) : Text("Player_DamagedForGood");
+        var button = Text(date != null ? "Player_PutBack" : "Save_BeginAnew");
+        if (await NormalDialog.Ask(Text("Save_Title"), text, [BotButton.Gray(NormalDialog.Button(12)), BotButton.Pink(button)], cancellationToken) == 1)
+            server.PutCopyBack();
+
+        static string Text(string key) => StringCategory.UISystem.Text(key);
     }
 
     public static void OpenStorePage() => Browser.Open(ReviewManager.StorePage);

@@ -1,4 +1,5 @@
 using Pelso.Scene.Dialog;
+using Pelso.Scene.Event.EventTop;
 using Pelso.Scene.Home;
 
 namespace Pelso.Scene.Event.ClassEvent;
@@ -14,6 +15,17 @@ public static class BattleClasssEventCommon
 
     public static (int Full, int Remaining) HpAt(EventBattleModel battle, int level) =>
         (battle.GetSynthesisCombatPower(level), battle.GetSynthesisCombatPower(level) - DamageAt(battle, level));
+
+    /// <summary>An event that has ended while its battles were on the screen is told of, and left for its top.</summary>
+    public static async Task<bool> IsLeftAtEnd(ClassEventModel classEvent, CancellationToken token)
+    {
+        if (Clock.Now <= classEvent.EndDate) return false;
+        await NormalDialog.Ask(StringCategory.UIEvent.Text("Title_EventTop"), StringCategory.UIEvent.Text("Event_Finish02"), [BotButton.Ok], token);
+        // The top goes by the last answer, which may be older than the end.
+        HttpRequestManager.UpdateLastRequestDate(Clock.Now);
+        EventTopScene.ToNextScene(classEvent);
+        return true;
+    }
 
     public static async Task TaskDialogOpenTicketShortage(CancellationToken token)
     {

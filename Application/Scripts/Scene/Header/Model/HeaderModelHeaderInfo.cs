@@ -6,6 +6,7 @@ public sealed class HeaderModelHeaderInfo : ModelBase
     readonly ReactiveProperty<HeaderType> _headerType = new(Definitions.HeaderType.None);
     readonly ReactiveProperty<string> _titleText = new("");
     readonly ReactiveProperty<List<string>> _tickerText = new([]);
+    readonly ReactiveProperty<bool> _isBackEnabled = new(true);
     readonly SerialDisposable _following = new();
 
     public ReadOnlyReactiveProperty<HeaderType> HeaderType => _headerType;
@@ -14,13 +15,17 @@ public sealed class HeaderModelHeaderInfo : ModelBase
     /// <summary>Only another list object is a change.</summary>
     public ReadOnlyReactiveProperty<List<string>> TickerText => _tickerText;
 
-    public bool CanTapBackButton => _headerType.Value is not (Definitions.HeaderType.None or Definitions.HeaderType.Home or Definitions.HeaderType.TypeC);
+    public ReadOnlyReactiveProperty<bool> IsBackEnabled => _isBackEnabled;
 
+    public bool CanTapBackButton => _isBackEnabled.Value && _headerType.Value is not (Definitions.HeaderType.None or Definitions.HeaderType.Home or Definitions.HeaderType.TypeC);
+
+    public void SetEnableBackButton(bool isEnabled) => _isBackEnabled.Value = isEnabled;
     public void SetHeaderType(HeaderType headerType) => _headerType.Value = headerType;
 
     public void SetSceneFacilitator(ISceneFacilitator scene)
     {
         var unload = scene.GetCancellationTokenOnSceneUnload();
+        SetEnableBackButton(true);
         _following.Disposable = Disposable.Combine(
             Observable.EveryValueChanged(scene, static s => s.HeaderType, unload).Subscribe(SetHeaderType),
             Observable.EveryValueChanged(scene, static s => s.CurrentHeaderTitle, unload).Subscribe(title => _titleText.Value = title),

@@ -21,6 +21,7 @@ public abstract class HeaderPresenterBase(Roles roles, HeaderType type, HeaderVi
         Follow(status.DiamondTotal, view.SetDiamond);
         Follow(info.TitleText, view.SetTitleText);
         Follow(info.TickerText, view.SetTickerText);
+        Follow(info.IsBackEnabled, view.SetEnableBackButton);
         Follow(view.OnClickBackButton, _ => Roles.Model<HeaderModelBack>().OnClickBackButton());
         Follow(view.OnClickFullScreenButton, _ => Roles.Model<HeaderModelFullScreen>().OnClickFullScreenButton());
         Follow(view.OnClickBpRecoveryButton, _ => dialog.OnClickBpRecoveryButton());

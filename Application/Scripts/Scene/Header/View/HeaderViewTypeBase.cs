@@ -21,6 +21,12 @@ public abstract class HeaderViewTypeBase : ViewBase
     public Observable<Unit> OnTapHelpButton => _viewTitle?.OnTapHelpButton ?? Observable.Never<Unit>();
 
     public void SetActive(bool isActive) => Object.SetActive(isActive);
+
+    public void SetEnableBackButton(bool isEnabled)
+    {
+        if (_backButton != null) _backButton.Interactable = isEnabled;
+    }
+
     public void SetRP(int value) => _viewRP?.SetValue(value);
     public void SetBP(int value) => _viewBP?.SetValue(value);
     public void SetCoin(int value) => _viewCoin?.SetValue(value);

@@ -16,7 +16,7 @@ public sealed partial class HomeTopFacilitator
         if (!_isLeaving) await ShowNewsItems(model, cancellationToken);
         if (_isLeaving || HomeTopCommon.GetNonReadNotificationCount() < 1 || model.IsTodayReaded) return;
         // Noted first, for a banner of the board ends it together with this screen.
-        model.SaveAnnouncementDialog();
+        HomeTopModelAnnoucement.SaveAnnouncementDialog();
         (await AnnouncementDialog.Open(cancellationToken)).NextAction?.Invoke();
     }
 

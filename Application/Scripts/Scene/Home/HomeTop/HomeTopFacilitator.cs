@@ -10,6 +10,7 @@ public sealed partial class HomeTopFacilitator(HomeTopScene.SceneArgs? sceneArgs
     readonly HomeSettingModel _modelHomeSetting = DomainModelManager.GetHomeSettingModel();
     readonly bool _isTutorial = HomeTopCommon.IsTutorial();
     HomeTopPresenterMain _presenter = null!;
+    readonly Cancellation _hidden = new();
     bool _isFullScreen;
 
     public override HeaderType HeaderType => HeaderType.Home;
@@ -60,7 +61,13 @@ public sealed partial class HomeTopFacilitator(HomeTopScene.SceneArgs? sceneArgs
         using var hold = ScreenTapManager.HoldTap();
         var token = Roles.Token;
         _isFullScreen = isFullScreen;
-        if (isFullScreen) SoundManager.PlaySeTap();
+        _hidden.Dispose();
+        if (isFullScreen)
+        {
+            SoundManager.PlaySeTap();
+            _hidden.CreateCancellationTokenSource(token);
+            BackActionManager.SetBackKeyAction(() => SetFullScreen(false).Forget("full screen"), _hidden.Token);
+        }
         await (isFullScreen
             ? Task.WhenAll(_presenter.ShowFullScreen(token), HeaderManager.Out(token))
             : Task.WhenAll(_presenter.ShowUI(token), HeaderManager.In(token)));

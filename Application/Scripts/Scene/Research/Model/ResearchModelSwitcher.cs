@@ -20,6 +20,7 @@ public sealed class ResearchModelSwitcher : ModelBase
 
     /// <summary>Holds auto mode without switching it off.</summary>
     public Action ActionAutoLock { get; set; } = null!;
+    public Action ActionAutoUnlock { get; set; } = null!;
     public Action<CommandAction> ActionSetAutoCommandAction { get; set; } = null!;
     public Func<bool> FuncGetIsLoopAutoStop { get; set; } = null!;
 
@@ -73,11 +74,20 @@ public sealed class ResearchModelSwitcher : ModelBase
         _backKeyType = BackKeyType.None;
         if (type == BackKeyType.ViewActionn) _viewAction?.Invoke();
         else if (type == BackKeyType.Back) ActionButtonSubscribe(CommandAction.BackBtn);
-        else if (type == BackKeyType.ToHome)
+        else if (type == BackKeyType.ToHome) GoHome().Forget("home");
+    }
+
+    async Task GoHome()
+    {
+        SoundManager.PlaySeTap();
+        ActionAutoLock();
+        try { await SceneManager.MoveTo(SceneType.HomeTop, new HomeTopScene.SceneArgs()); }
+        catch (Exception) when (!_screen.IsCancellationRequested)
         {
-            SoundManager.PlaySeTap();
-            ActionAutoLock();
-            HomeTopScene.ToNextScene();
+            // The player has stayed in the run.
+            SetBackKeyType(BackKeyType.ToHome);
+            ActionAutoUnlock();
+            throw;
         }
     }
 }

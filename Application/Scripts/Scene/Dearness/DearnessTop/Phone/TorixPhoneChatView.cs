@@ -39,7 +39,9 @@ public sealed partial class TorixPhoneChatView : Component
         _messageEmptyObj.SetActive(group.IsMessageEmpty);
         await CreateLogMessage();
         if (group.MessageData is { } unread) Play(unread, isReConfirmationMessage: false);
-        await _closed.Task.WaitAsync(Object.Token);
+        using (Observable.EveryValueChanged(this, static chat => !chat.IsHeaderActionOff).Subscribe(HeaderManager.SetEnableBackButton))
+            await _closed.Task.WaitAsync(Object.Token);
+        HeaderManager.SetEnableBackButton(true);
         Object.SetActive(false);
     }
 

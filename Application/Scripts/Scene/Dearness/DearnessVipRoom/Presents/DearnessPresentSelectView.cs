@@ -48,12 +48,20 @@ public sealed class DearnessPresentSelectView : Component
         backKeyTokenSource.Cancel();
     }
 
-    /// <summary>A gift that is on its way still has its effect.</summary>
+    /// <summary>Until then what is gained belongs to the hero who is there.</summary>
+    public Task WhenGiven => Frames.Until(() => _giving.IsCompleted, Object.Token);
+
     public async Task Leave()
     {
         await _presentSelectSlideAnim.Out(Object.Token);
-        await Frames.Until(() => _giving.IsCompleted, Object.Token);
-        Object.SetActive(false);
+        Rest().Forget("gift");
+    }
+
+    /// <summary>A gift that is on its way still has its effect.</summary>
+    async Task Rest()
+    {
+        await WhenGiven;
+        if (!_isWait) Object.SetActive(false);
     }
 
     void CancelAct() => _isWait = false;

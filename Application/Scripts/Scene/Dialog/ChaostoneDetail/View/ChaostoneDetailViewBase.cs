@@ -61,7 +61,7 @@ public abstract class ChaostoneDetailViewBase : ViewBase
         return Task.WhenAll(LoadChaostone05(stone.GetChaostone05Path(), token), LoadRankIcon(stone.GetIconChaostoneRankPath(), token));
     }
 
-    void SetCardName(string name) => _cardName.Value = $"【{name}】";
+    void SetCardName(string name) => _cardName.Value = $"「{name}」";
 
     void SetAttributeType(CAttributeType attributeType)
     {

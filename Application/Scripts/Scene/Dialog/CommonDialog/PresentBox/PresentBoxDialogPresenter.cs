@@ -46,7 +46,8 @@ public sealed class PresentBoxDialogPresenter(Roles roles, Transform frame)
         }, keepsPlace);
     }
 
-    List<PresentBoxInfo> GetLumpReceiveList() => [.. Sorted.TakeLast(MostAtOnce)];
+    /// <summary>The last are the oldest. What the player has no room for must not keep the rest from coming.</summary>
+    List<PresentBoxInfo> GetLumpReceiveList() => [.. Sorted.OrderBy(PresentBoxCommon.CanReciept).TakeLast(MostAtOnce)];
 
     Task Receive(List<PresentBoxInfo> presents) =>
         PresentBoxCommon.OpenRewardDialog(presents, GetCardEvolutionDialogReleaseAnimationView(), () => State.DoCloseDialog = true, Reload, Token);

@@ -7,7 +7,7 @@ public static class RewardReceiptCompleteCommon
     /// <summary>As the item icon names it, but for cards, messages, suits and what has no name in a list of receipts.</summary>
     public static string GetItemName(CCommonRewardType type, long optionId) => type switch
     {
-        CCommonRewardType.Card => DomainModelManager.GetCardModel(optionId) is { } card ? $"【{card.CardName}】{card.CharaModel.CharaName}" : "",
+        CCommonRewardType.Card => DomainModelManager.GetCardModel(optionId) is { } card ? $"「{card.CardName}」{card.CharaModel.CharaName}" : "",
         CCommonRewardType.LimeMessage => DomainModelManager.GetLimeMessageModel(optionId)?.LimeMessageName ?? "",
         CCommonRewardType.CostumeSuit => IconItemView.GetRewradName(CCommonRewardType.CostumeLive2D, optionId),
         CCommonRewardType.GashaPt or CCommonRewardType.GashaTicketPaid or CCommonRewardType.Album or CCommonRewardType.EventStory => "",

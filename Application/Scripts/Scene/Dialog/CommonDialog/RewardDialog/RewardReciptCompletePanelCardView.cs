@@ -10,7 +10,7 @@ public sealed class RewardReciptCompletePanelCardView : RewardReciptCompletePane
     [Field] IconItemView _evolusionItemView = null!;
 
     /// <summary>The hero's name gets a line of its own, where it would otherwise be broken anywhere.</summary>
-    public override void SetText(string text) => base.SetText(text.Replace("】", "】\n"));
+    public override void SetText(string text) => base.SetText(text.Replace("」", "」\n"));
 
     public override async Task SetRewardIcon(RewardInfo reward, CancellationToken cancellationToken)
     {

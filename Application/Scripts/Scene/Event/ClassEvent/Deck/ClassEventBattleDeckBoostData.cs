@@ -14,7 +14,7 @@ public sealed class ClassEventBattleDeckBoostData(ClassEventData chosen)
 
     public int BoostCount { get; private set; } = 1;
     public int TotalTicket { get; } = chosen.ClassEventModel.BossTicketItemModel!.Num;
-    public int BoostConsumeTicket => _baseTicket * BoostCount;
+    public int BoostConsumeTicket => Rules.BossTickets.Of(_baseTicket, BoostCount);
     public int AfterTicket => TotalTicket - BoostConsumeTicket;
     public bool IsDisplayPlus => BoostCount < BOOST_MAX;
     public bool IsDisplayMinus => BoostCount > 1;

@@ -63,7 +63,7 @@ public sealed class ClassEventBattleDeckModel(ClassEventData classEventData) : B
 
     public async Task TaskMoveBattle()
     {
-        if (!await CheckLeader()) return;
+        if (await BattleClasssEventCommon.IsLeftAtEnd(_classEventModel, Token) || !await CheckLeader()) return;
         if (_boostData.AfterTicket < 0)
         {
             await BattleClasssEventCommon.TaskDialogOpenTicketShortage(Token);

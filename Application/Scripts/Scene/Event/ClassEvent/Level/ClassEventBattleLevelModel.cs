@@ -90,6 +90,7 @@ public sealed class ClassEventBattleLevelModel(ClassEventModel classEvent, CEven
 
     async Task TaskMoveNextScene(int level)
     {
+        if (await BattleClasssEventCommon.IsLeftAtEnd(classEvent, Token)) return;
         if (Ticket.Num >= _currentEventBattle.GetBossTicketConsumeNum(level))
             ClassEventBattleDeckScene.ToNextScene(new(classEvent, _currentEventBattle, level));
         else await BattleClasssEventCommon.TaskDialogOpenTicketShortage(Token);

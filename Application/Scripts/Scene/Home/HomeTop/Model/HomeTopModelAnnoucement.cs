@@ -44,7 +44,8 @@ public sealed class HomeTopModelAnnoucement : ModelBase
         SaveIdList(ReadAnnouncementMultiCarouselList, _allAnnouncementMultiCarouselModels.Except(except).Select(static page => page.ID));
     }
 
-    public void SaveAnnouncementDialog() => SaveDate(AnnouncementDialogDate, Now);
+    /// <summary>The notice board has been seen today.</summary>
+    public static void SaveAnnouncementDialog() => SaveDate(AnnouncementDialogDate, Now);
 
     /// <summary>Pieces that are no number are passed over.</summary>
     public static List<long> GetIdList(string key) =>

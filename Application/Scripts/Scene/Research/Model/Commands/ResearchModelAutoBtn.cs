@@ -16,7 +16,7 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     double _triggerTime = TRIGGER_TIME_DEFAULT;
 
     /// <summary>When the armed step is taken.</summary>
-    double? _due;
+    double? _due, _dueWhenLocked;
     bool _isAutoLock = true;
 
     /// <summary>The places are on show, so that a rest needs the way back first.</summary>
@@ -73,7 +73,11 @@ public sealed class ResearchModelAutoBtn() : ResearchCommandModel(Command.Auto)
     public bool GetIsAutoChoiceManual() => !IsAutoMode() || ResearchAutoSkipData.Auto.IsChoiceManual;
     public void SetDoubleSpeed(bool isDouble) => _triggerTime = isDouble ? TriggerTimeDouble : TRIGGER_TIME_DEFAULT;
     public void SetCommandAction(Command command) => _isBackDisplay = command == Command.ResearchArea || _isBackDisplay && command != Command.BackBtn;
-    public void SetAutoLock() => (_isAutoLock, _due) = (true, null);
+    public void SetAutoLock() => (_isAutoLock, _dueWhenLocked, _due) = (true, _due, null);
+
+    /// <summary>What the lock was set for has come to nothing.</summary>
+    public void ReleaseAutoLock() => (_isAutoLock, _due) = (false, _due ?? _dueWhenLocked);
+
     public void ResumeAuto() => _due = Clock.Time + _triggerTime;
     public void AutoStop() => AutoStartChange(AutoType.Normal);
 

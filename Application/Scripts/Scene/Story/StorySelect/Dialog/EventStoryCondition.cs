@@ -9,15 +9,14 @@ static class EventStoryCondition
 {
     public static Task EventDialogOpen(StoryEventParagraphModel story, CancellationToken cancellationToken)
     {
+        var before = story.StoryEventModel.StoryEventParagraphModelCollection.LastOrDefault(other => other.Paragraph < story.Paragraph);
         // One that only waits for the paragraph before it needs no item.
-        if (!story.IsLock)
-        {
-            var before = story.StoryEventModel.StoryEventParagraphModelCollection.LastOrDefault(other => other.Paragraph < story.Paragraph) ?? story;
-            return new StoryCondition(string.Format(Body(198), before.ParagraphName)).Show(cancellationToken);
-        }
+        if (!story.IsLock) return TellBefore(before ?? story, cancellationToken);
         var now = HttpRequestManager.LastRequestDate;
         if (story.StoryEventModel.EventModel is { } running && running.StartDate <= now && now < running.PostEndDate)
             return new StoryCondition(StoryCondition.Lines(194, 195), (20, () => StoryExits.MoveEventTopScene(running))).Show(cancellationToken);
+        // The item would be spent on what still cannot be read.
+        if (before is { ReadState: not CReadState.Read }) return TellBefore(before, cancellationToken);
         return DomainModelManager.AllItemModelCollection.FirstOrDefault(static item => item.EffectType == CItemEffectType.ItemEventStoryUnlock) switch
         {
             null => Task.CompletedTask,
@@ -25,6 +24,9 @@ static class EventStoryCondition
             _ => new StoryCondition(StoryCondition.Lines(196, 195), (21, StoryExits.MoveExchangeScene)).Show(cancellationToken),
         };
     }
+
+    static Task TellBefore(StoryEventParagraphModel unread, CancellationToken cancellationToken) =>
+        new StoryCondition(string.Format(Body(198), unread.ParagraphName)).Show(cancellationToken);
 
     static async Task EventStoryOpen(StoryEventParagraphModel story, ItemModel item, CancellationToken cancellationToken)
     {

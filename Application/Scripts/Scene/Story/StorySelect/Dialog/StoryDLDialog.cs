@@ -45,7 +45,8 @@ public sealed class StoryDLViewMain : ViewBase
     public void SetUp(StoryDLDialog.DialogArgs args)
     {
         _voiceOnText.Value = string.Format(StringCategory.UIStory.Text("Voice_On"), args.AllSize / Mebi);
-        _voiceOffText.Value = string.Format(StringCategory.UIStory.Text("Voice_None"), args.VoiceIgnore / Mebi);
+        _voiceOffText.Value = args.VoiceIgnore == 0
+            ? StringCategory.UIStory.Text("Voice_NoneAtOnce") : string.Format(StringCategory.UIStory.Text("Voice_None"), args.VoiceIgnore / Mebi);
         _voiceOnToggle.IsOn = true;
         _voiceOnToggle.ValueChanged += VoiceOnToggleAct;
         _voiceOffToggle.ValueChanged += VoiceOffToggleAct;

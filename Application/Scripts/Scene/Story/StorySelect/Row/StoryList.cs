@@ -85,13 +85,20 @@ public sealed class StoryList : Component
     {
         _isDescendingOrder = !_isDescendingOrder;
         SortRows();
+        Fold();
         ModelChange();
     }
 
     void ReadBtnAct()
     {
         _isUnReadOnly = !_isUnReadOnly;
+        Fold();
         ModelChange();
+    }
+
+    void Fold()
+    {
+        foreach (var card in _gathered.OfType<CardFold>()) card.IsUnfolded = false;
     }
 
     /// <summary>Until the player chooses an order, the stories of one hero or team stay together.</summary>

@@ -42,7 +42,7 @@ public sealed partial class TitleTopPresenterMain
         if (HttpRequestManager.IsNeetInitialRequests && !await RetryInitialRequests(cancellationToken)) return false;
         if (HttpRequestManager.IsNeedCreateUser)
         {
-            if (!await IsSaveFit(cancellationToken) || await OnCreateUser(cancellationToken)) return false;
+            if (!await LostPlayer.IsGivenUp(cancellationToken) || !await IsSaveFit(cancellationToken) || await OnCreateUser(cancellationToken)) return false;
             LocalPushManager.RequestLoginPush(Clock.Now);
             AdjustManager.SendAccountCreate();
             return true;

@@ -21,7 +21,7 @@ public sealed class CardImageView : ViewBase
             _rarityImage.ChangeSprite($"Card_Rarity{(int)cardModel.Rarity:00}");
             _cardType1.ChangeSprite($"Card_Emo_{(int)cardModel.AttributeType1:00}");
             _cardType2.ChangeSprite($"Card_Emo_{(int)cardModel.AttributeType2:00}");
-            _cardName.Value = $"【{cardModel.CardName}】";
+            _cardName.Value = $"「{cardModel.CardName}」";
             _characterName.Value = cardModel.CharaModel.CharaName;
         }, cancellationToken);
 
