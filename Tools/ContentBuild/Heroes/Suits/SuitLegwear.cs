@@ -27,8 +27,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         _ => default,
     };
 
+    /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
     Shades Hose => Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Bloomers or SuitBelow.Baggy or SuitBelow.Curtain
-        ? Panel : Cloth;
+        && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
+
+    static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 
     public override void Add()
     {
@@ -62,6 +65,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 if (t > end) continue;
                 var (a, b) = (trouser.Point(t, from), trouser.Point(t + .015f, to));
                 c.Stroke($"{a.X},{a.Y} {(a.X + b.X) / 2},{(a.Y + b.Y) / 2 + 4} {b.X},{b.Y}", 7, tone.Shade.Mix(tone.Line, .3f).Thin(.9f), .2f, .02f);
+            }
+            if (Suit.Below == SuitBelow.Joggers && side < 0)
+            {
+                var knee = trouser.Point(.5f, 0);
+                Sew(c, $"{knee.X - 21},{knee.Y - 22}! {knee.X},{knee.Y - 30} {knee.X + 21},{knee.Y - 22}! {knee.X + 17},{knee.Y + 20}! {knee.X},{knee.Y + 30}! {knee.X - 17},{knee.Y + 20}!", Colour, Glow, 3);
             }
             using var hem = trouser.Slice(end - .022f, end + .01f, _ => -.98f, _ => .98f);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
