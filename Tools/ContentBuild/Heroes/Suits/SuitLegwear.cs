@@ -8,7 +8,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     /// <summary>Where the boot begins, from hip 0 to ankle 1.</summary>
     float Top => Suit.Legs switch
     {
-        SuitLegs.Boots => .47f,
+        SuitLegs.Boots => .555f,
         SuitLegs.Greaves => .56f,
         SuitLegs.Laced => .62f,
         SuitLegs.Winged => .8f,
@@ -38,7 +38,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            var (shape, tone) = Loose is (> 0 and var ease, > .5f) ? (legs.Loose(side, ease), Cloth) : Top < .5f ? (legs.Close(side, 6), Colour) : (legs.Close(side, 2), Hose);
+            var (shape, tone) = Loose is (> 0 and var ease, > .5f) ? (legs.Loose(side, ease), Cloth) : (legs.Close(side, 2), Hose);
             legs.Add(side, name, 44, shape, tone.Line, c => Leg(c, legs, side));
             Puppet.Part("shoe" + name, side < 0 ? 42 : 41, Puppet.On("foot" + name),
                 c => c.Move(side * Frame.Hip * .46f, Frame.Ankle, () => Shoe(c), 1.18f, mirror: side < 0));
