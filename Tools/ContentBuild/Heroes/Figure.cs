@@ -31,9 +31,11 @@ static class Figure
         new TorsoParts(puppet, frame, look, wear, trunk).Add();
         new LegParts(puppet, frame, look, wear, trunk).Add();
         new JacketParts(puppet, frame, wear, trunk).Add();
+        new Hangings(puppet, frame, look, wear).Add();
         if (onDuty) new GearParts(puppet, frame, look, wear, trunk).Add();
         else new ExtraParts(puppet, frame, wear, trunk).Add();
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), new Hands(look, skin, Shades.Of(wear.Pocket)));
+        var hands = new Hands(look, skin, Shades.Of(wear.Pocket));
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), hands);
         arms.Add();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (addHead != null) addHead();

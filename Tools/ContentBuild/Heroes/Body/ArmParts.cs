@@ -25,7 +25,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
             var order = side * .3f;
             var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 24)[0];
             puppet.Again(fore, "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
-            if (sleeves.Striped) Stripes(name, order + .05f, Down, c => Frame.OnArm(c, side, joint, () => sleeves.Stripes(c)));
+            if (sleeves.Striped) Stripes(name, order + .05f, Down, c => Frame.OnArm(c, side, joint, () => sleeves.Stripes(c, side)));
             foreach (var shape in Enum.GetValues<HandShape>())
                 foreach (var hand in Placed($"hand{shape}{name}", name, order + .1f, puppet.On("hand" + name),
                     c => Frame.OnArm(c, side, wrist, () => c.Move(0, 0, () => hands.Draw(c, shape), frame.Build.Hand, mirror: true))))

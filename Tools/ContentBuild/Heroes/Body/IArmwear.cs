@@ -11,7 +11,7 @@ interface IArmwear
     /// <summary>Whether stripes run down the whole arm, over the elbow.</summary>
     bool Striped => false;
 
-    void Stripes(SKCanvas c) { }
+    void Stripes(SKCanvas c, int side) { }
 
     void Upper(SKCanvas c, int side);
     void Lower(SKCanvas c, int side);

@@ -20,27 +20,32 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         if (!wear.Skirted) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
         foreach (var (side, name) in Frame.Sides)
         {
-            var shape = Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, wear.Socks == null ? 0 : 1.6f);
-            _legs.Add(side, name, 23, shape, (Trousers ? _cloth : wear.Socks is { } socks && wear.SockTop < 780 ? Shades.Of(socks) : _skin).Line, c => Leg(c, side));
-            puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name)),
+            _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
+            var ankle = puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name));
+            puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), ankle,
                 c => c.Move(side * frame.Hip * .46f, frame.Ankle, () => shoes.Draw(c), frame.Foot, mirror: side < 0), 24);
         }
         if (wear.Skirted) Skirt();
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
     }
 
+    Shades AtKnee => Trousers ? _cloth : wear is { Socks: { } socks, SockTop: < 750 } ? Shades.Of(socks) : _skin;
+
     void Leg(SKCanvas c, int side)
     {
-        if (Trousers)
-        {
-            Trouser(c, _legs.Cut(side, wear.Bottom), side);
-            return;
-        }
+        if (Trousers) Trouser(c, _legs.Cut(side, wear.Bottom), side);
+        else Bare(c, side);
+        new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, 2), side);
+    }
+
+    void Bare(SKCanvas c, int side)
+    {
         var leg = _legs.Close(side);
         Legs.Cloth(c, leg, side, _skin, 0, 1, details: () => Knee(c, leg, side));
         if (wear.Socks is { } socks)
         {
-            var from = Math.Clamp((wear.SockTop - 478) / (1084 - 478), 0, .95f);
+            var top = side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 190 : wear.SockTop;
+            var from = Math.Clamp((top - 478) / (1084 - 478), 0, .95f);
             var sock = _legs.Close(side, 1.6f);
             var tone = Shades.Of(socks);
             Legs.Cloth(c, sock, side, tone, from, 1, details: () =>
@@ -58,7 +63,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
     void Knee(SKCanvas c, Ribbon leg, int side)
     {
-        var tone = wear.Socks != null && wear.SockTop < 750 ? Shades.Of(wear.Socks.Value) : _skin;
+        var tone = AtKnee;
         Bent(c, leg, tone, side, 8, .515f, -.75f, .535f, 0, .515f, .55f);
         Bent(c, leg, tone, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
     }
@@ -130,11 +135,12 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Pelvis(SKCanvas c)
     {
         const float y = 436;
-        var x = trunk.Width(y, 2);
+        var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 7 : 0);
         using var shape = _legs.Pelvis(y, x);
         c.Part(shape, _cloth, 2.1f, 0);
         c.Stroke($"2,452 3,500 0,530", 2, _cloth.Line.Thin(.6f), .3f);
-        foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip + 2)},{y + 50}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
+        foreach (var side in new[] { -1, 1 })
+            c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip + 2)},{y + 50}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
         if (wear.Bottom != BottomKind.Overall) Belt(c, x, y);
     }
 
@@ -163,7 +169,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         {
             var hip = frame.Hip + 13;
             using var shape = Curve.Both(
-                $"0,{y + 7} {x},{y}! {MathF.Max(hip, x + 5)},{MathF.Max(476, y + 40)} {(hip + flare * 2) / 3},{y + (hem - y) * .66f} {flare},{hem - 8}! {flare * .5f},{hem + 5} 0,{hem + 8}");
+                $@"0,{y + 7} {x},{y}! {MathF.Max(hip, x + 5)},{MathF.Max(476, y + 40)} {(hip + flare * 2) / 3},{y + (hem - y) * .66f}
+                {flare},{hem - 8}! {flare * .5f},{hem + 5} 0,{hem + 8}");
             c.Part(shape, _cloth, 2.2f, 0);
             c.Inside(shape, () => Pleats(c, x, y, flare, hem, isLong ? 3 : 4));
             using var band = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 8).Outline;
@@ -175,13 +182,14 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Pleats(SKCanvas c, float x, float y, float flare, float hem, int count)
     {
         var across = count + .6f;
-        using var trim = Ribbon.Stroke($"{-flare - 4},{hem - 24} {-flare * .5f},{hem - 13} 0,{hem - 10} {flare * .5f},{hem - 13} {flare + 4},{hem - 24}", 6, .5f, .9f);
-        c.Fill(trim, wear.Top.Accent.Mix(_cloth.Base, .15f));
+        c.Stroke($"{-flare - 4},{hem - 24} {-flare * .5f},{hem - 13} 0,{hem - 10} {flare * .5f},{hem - 13} {flare + 4},{hem - 24}", 6,
+            wear.Top.Accent.Mix(_cloth.Base, .15f), .5f, .9f);
         for (var i = -count; i <= count; i++)
         {
             var (top, low, next) = (i * x / across, i * flare / across, (i + .5f) * flare / across);
             var middle = (y + hem) / 2;
-            c.Turned(_cloth, Cloth.Cotton, $"{top},{y + 14}! {(top + low) / 2},{middle} {low},{hem + 14}! {next},{hem + 14}! {(top + next) / 2 + 2},{middle + 20}");
+            c.Turned(_cloth, Cloth.Cotton,
+                $"{top},{y + 14}! {(top + low) / 2},{middle} {low},{hem + 14}! {next},{hem + 14}! {(top + next) / 2 + 2},{middle + 20}");
             c.Stroke($"{top},{y + 10} {(top + low) / 2},{middle} {low},{hem + 8}", 2.6f, _cloth.Line.Thin(.8f), .7f);
         }
         c.Turned(_cloth, Cloth.Cotton, $"{x * .9f},{y}! {flare * .62f},{(y + hem) / 2} {flare * .7f},{hem + 20}! {flare + 60},{hem}! {flare + 40},{y}!");

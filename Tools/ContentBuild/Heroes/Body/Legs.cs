@@ -7,6 +7,9 @@ sealed class Legs(Puppet puppet, Frame frame)
 {
     static readonly Func<float, float> Dark = Ribbon.Widths(.78f, .7f, .56f, .46f, .4f, .52f, .56f, .46f, .42f);
 
+    /// <summary>Half the width of a leg at the knee.</summary>
+    public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
+
     /// <summary>Skin, or cloth that follows it.</summary>
     public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 43, 35, 25.5f, 28.5f, 27, 18, 13.5f);
 
@@ -25,14 +28,16 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// Thigh and shin are parts of their own that share a round knee, so that it can bend as far as it likes. The top of the thigh stays with the hips,
     /// so that body and leg remain one.
     /// </summary>
-    /// <param name="shape">the outermost that is painted at the knee</param>
-    public void Add(int side, string name, float depth, Ribbon shape, SKColor line, Action<SKCanvas> paint)
+    /// <param name="knee">half the width of the painted leg there</param>
+    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint)
     {
-        var (x, y, r) = (side * frame.Hip * .46f, frame.Knee, SKPoint.Distance(shape.Point(.5f, -1), shape.Point(.5f, 1)) / 2 + 2);
+        var (x, y, r) = (side * frame.Hip * .46f, frame.Knee, knee + 2);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
-            c.Fill(joint, line);
+            c.Fill(joint, tone.Line);
+            using var inner = Geo.Disc(x, y, r - 3);
+            c.Fill(inner, tone.Base);
         });
         puppet.Part("leg" + name, depth - side - .01f, puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name)), c => Half(c, -1), 40);
         puppet.Part("shin" + name, depth - side, puppet.On("shin" + name), c => Half(c, 1));
@@ -67,7 +72,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         c.Inside(shape, () =>
         {
             details?.Invoke();
-            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + Dark(t));
+            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + Dark(t) * MathF.Min(1, .25f + t * 9));
             c.Shade(shade, tone);
             if (!gloss) return;
             foreach (var (top, low) in new[] { (.1f, .42f), (.56f, .8f) })

@@ -27,7 +27,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             using var arm = UpperShape(0);
-            Lay(c, arm, skin, 22, () => c.Turned(skin, Cloth.Cotton, $"{side * 70},20! {side * r * .5f},34 {side * r * .36f},84 {side * r * .5f},{Elbow + 30}! {side * 70},{Elbow}!"));
+            Lay(c, arm, skin, 22, () => c.Turned(skin, Cloth.Cotton,
+                $"{side * 70},20! {side * r * .5f},34 {side * r * .36f},84 {side * r * .5f},{Elbow + 30}! {side * 70},{Elbow}!"));
         }
         if (sleeve.Kind == SleeveKind.None) return;
         var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (86, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
@@ -46,7 +47,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             c.Fold(_cloth, fabric, 9, $"{e + 4},{Elbow - 26} {e * .4f},{Elbow - 26} {-e * .1f},{Elbow - 34}");
         });
         if (!CoversElbow) Band(c, end - band, end, half);
-        if (side < 0 && badge is { } team) Patch(c, team);
+        if (!Striped) Patch(c, side);
     }
 
     public void Lower(SKCanvas c, int side)
@@ -55,7 +56,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             using var arm = LowerShape(e, $"{e * 1.1f},32 {w * 1.2f},92 {w},{Wrist + 2}! {-w},{Wrist + 2}! {-w * 1.15f},92 {-e * 1.04f},36");
-            Lay(c, arm, skin, 0, () => c.Turned(skin, Cloth.Cotton, $"{side * 70},10! {side * e * .6f},14 {side * e * .45f},50 {side * w * .4f},{Wrist + 6}! {side * 70},{Wrist}!"));
+            Lay(c, arm, skin, 0, () => c.Turned(skin, Cloth.Cotton,
+                $"{side * 70},10! {side * e * .6f},14 {side * e * .45f},50 {side * w * .4f},{Wrist + 6}! {side * 70},{Wrist}!"));
             return;
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
@@ -99,15 +101,16 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     public bool Striped => sleeve.Striped;
 
     /// <summary>Both stripes from the shoulder to the cuff in one piece, so that they bend with the elbow and never break there.</summary>
-    public void Stripes(SKCanvas c)
+    public void Stripes(SKCanvas c, int side)
     {
         foreach (var x in new[] { -5.5f, 5.5f })
         {
             var end = CoversElbow ? Elbow + Wrist - 22 : 104;
             c.Trace($"{x + 6},-8 {x + 2},40 {x},{MathF.Min(Elbow, end - 2)} {x},{end}", _accent.Base, 5.2f);
             foreach (var (from, to) in new[] { (38, 52), (Elbow - 20, Elbow + 6), (end - 20, end) })
-                if (to <= end) c.Trace($"{x},{from} {x},{to}", _accent.Shade, 5.2f);
+                if (to <= end) c.Trace($"{x},{from} {x},{to}", _accent.Shade.Mix(_accent.Base, .4f), 5.2f);
         }
+        Patch(c, side);
     }
 
     void Band(SKCanvas c, float top, float bottom, float half)
@@ -116,10 +119,16 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Part(band, _accent, 1.9f, .6f);
     }
 
-    static void Patch(SKCanvas c, Team team) => c.Move(4, 46, () =>
+    /// <summary>It is sewn on over the stripes, on the left arm of the picture alone.</summary>
+    void Patch(SKCanvas c, int side)
+    {
+        if (side < 0 && badge is { } team) c.Move(4, 46, () => Patch(c, team), mirror: true);
+    }
+
+    static void Patch(SKCanvas c, Team team)
     {
         using var shield = Curve.Closed($"-13,-14! 13,-14! 13,5 0,17! -13,5");
         c.Part(shield, Shades.Of(team.Color()), 1.9f, .3f);
         c.Move(0, -1, () => Emblems.Draw(c, team, Tone.White), .19f);
-    }, mirror: true);
+    }
 }

@@ -42,7 +42,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
     {
         var (s, w, h) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Hip + ease);
         c.Spot(-s * .45f, 226, s * .7f, 60, tone.Light.Thin(.28f), .2f);
-        c.Turned(tone, cloth, $"{s + 40},196! {s * .84f},226 {s * .72f},290 {w * .62f},350 {w * .6f},384 {h * .7f},440 {h * .72f},540 {h * .82f},840! {h + 90},840!");
+        c.Turned(tone, cloth,
+            $"{s + 40},196! {s * .84f},226 {s * .72f},290 {w * .62f},350 {w * .6f},384 {h * .7f},440 {h * .72f},540 {h * .82f},840! {h + 90},840!");
         c.Fold(tone, cloth, 22, $"{s + 8},232 {s * .62f},262 {s * .18f},276");
         c.Fold(tone, cloth, 16, $"{s + 6},262 {s * .66f},304 {s * .34f},326");
         c.Fold(tone, cloth, 18, $"{-s - 8},236 {-s * .66f},266 {-s * .26f},280");

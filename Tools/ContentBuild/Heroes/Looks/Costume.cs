@@ -16,10 +16,14 @@ enum Extra { TeamGear, None, Muffler, Apron, Pendant }
 [Flags]
 enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8 }
 
+/// <summary>Small things that only one or two heroes wear.</summary>
+[Flags]
+enum Trim { None = 0, KneePad = 1, Plaster = 2, ThighStrap = 4, Warmers = 8, OddSocks = 16, Chain = 32, Tassel = 64, Bandana = 128, Tools = 256, Ribbons = 512 }
+
 /// <summary>What a hero wears: a row of costumes.tsv.</summary>
 /// <param name="Number">as in the names of models: 1 is the everyday one</param>
 sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomKind Bottom, SKColor BottomColor, SKColor? Socks, float SockTop,
-    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal, Extra Extra, SKColor ExtraColor)
+    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal, Extra Extra, SKColor ExtraColor, Trim Trims)
 {
     public static Costume Read(TextRow row) => new(row.Int("hero"), row.Int("costume"),
         new TopWear(row.Word<TopKind>("top"), row.Color("topColor"), row.Color("topAccent"), row.Word<SleeveKind>("sleeves"),
@@ -27,7 +31,10 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
         row["jacket"].Length == 0 ? null : new Jacket(row.Word<JacketKind>("jacket"), row.Color("jacketColor"), row.Color("jacketAccent"),
             row.Float("hem", 480), row.Word<SleeveKind>("jacketSleeves"), row.Flags<JacketDetail>("details")),
         row.Word<BottomKind>("bottom"), row.Color("bottomColor"), row.ColorOrNone("socks"), row.Float("sockTop", 960),
-        row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default);
+        row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default,
+        row.Flags<Trim>("trim"));
+
+    public bool Has(Trim trim) => Trims.HasFlag(trim);
 
     public Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
 

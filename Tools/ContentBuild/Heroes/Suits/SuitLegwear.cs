@@ -39,7 +39,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides)
         {
             var (shape, tone) = Loose is (> 0 and var ease, > .5f) ? (legs.Loose(side, ease), Cloth) : (legs.Close(side, 2), Hose);
-            legs.Add(side, name, 44, shape, tone.Line, c => Leg(c, legs, side));
+            legs.Add(side, name, 44, Legs.Knee(shape), tone, c => Leg(c, legs, side));
             Puppet.Part("shoe" + name, side < 0 ? 42 : 41, Puppet.On("foot" + name),
                 c => c.Move(side * Frame.Hip * .46f, Frame.Ankle, () => Shoe(c), 1.18f, mirror: side < 0));
             if (Suit.Legs != SuitLegs.Winged) continue;
