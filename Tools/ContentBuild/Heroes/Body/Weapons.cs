@@ -70,7 +70,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                     using var limb = new Ribbon(Curve.Points($"0,18 {side * 44},30 {side * 108},0 {side * 150},-76"), Ribbon.Widths(12, 13, 10, 3)).Outline;
                     c.Trimmed(limb, _colour, _metal.Base, 5);
                     foreach (var (x, y, turn) in new[] { (62, 22, 12f), (108, -8, -20) })
-                        c.Move(side * x, y, () => c.Part($"0,4! 18,22 10,58! -14,30", _colour with { Base = _colour.Base.Mix(suit.Glow, .4f) }), turn: turn * side, mirror: side < 0);
+                        c.Move(side * x, y, () => c.Part($"0,4! 18,22 10,58! -14,30", _colour with { Base = _colour.Base.Mix(suit.Glow, .4f) }), turn:
+                            turn * side, mirror: side < 0);
                 }
                 Emblem(c, 18, 19);
                 break;
@@ -84,7 +85,8 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 }
                 c.Spot(-13, -72, 12, 8, Tone.White, .6f);
                 foreach (var side in new[] { -1, 1 })
-                    Glass(c, Curve.Closed($"{side * 6},40! {side * 30},14 {side * 62},16 {side * 58},44 {side * 36},58! {side * 44},78 {side * 20},84 {side * 4},60!"));
+                    Glass(c, Curve.Closed($@"{side * 6},40! {side * 30},14 {side * 62},16 {side * 58},44 {side * 36},58! {side * 44},78 {side * 20},84
+                        {side * 4},60!"));
                 c.Part($"-9,30! 9,30! 7,74! -7,74!", _metal);
                 break;
             case Weapon.Anchor:

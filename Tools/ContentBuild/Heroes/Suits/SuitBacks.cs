@@ -33,7 +33,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
     /// <summary>A scarf as long as its hero, always in the wind.</summary>
     void Muffler()
     {
-        foreach (var (i, line, wide, tip) in new[] { (0, "-20,150 -170,190 -300,110 -440,170 -560,90", 44f, new SKPoint(-560, 90)), (1, "-10,166 -130,250 -250,240 -350,320 -450,290", 36f, new SKPoint(-450, 290)) })
+        foreach (var (i, line, wide, tip) in new[] { (0, "-20,150 -170,190 -300,110 -440,170 -560,90", 44f, new SKPoint(-560, 90)), (1,
+            "-10,166 -130,250 -250,240 -350,320 -450,290", 36f, new SKPoint(-450, 290)) })
         {
             var band = new Ribbon(Curve.Points(line), Ribbon.Widths(18, wide * .8f, wide, wide * .9f, wide));
             Hang("muffler" + i, 5 + i * .1f, "chest", new(-16, 158), tip, c => Sew(c, band.Outline, Colour, Glow, 3.4f, () =>
@@ -72,7 +73,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
                 Pane(c, pane, Stone.Base.Mix(Colour.Base, .5f));
                 c.Inside(pane, () =>
                 {
-                    for (var y = -120f; y > -length; y -= 14) c.Trace($"{-wide},{y}! {(((int)-y - 120) / 14 % 5 == 0 ? 2 : -wide * .28f)},{y}!", Stone.Line.Fade(.75f), 2.4f);
+                    for (var y = -120f; y > -length; y -= 14) c.Trace($"{-wide},{y}! {(((int)-y - 120) / 14 % 5 == 0 ? 2 : -wide * .28f)},{y}!",
+                        Stone.Line.Fade(.75f), 2.4f);
                 });
             }, turn: turn), .5f + i * .1f);
     }
@@ -80,11 +82,13 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
     void Crescent(SKCanvas c) => c.Move(10, 60, () =>
     {
         c.Spot(0, 0, 380, 380, Tone.Gold.Fade(.28f), .5f);
-        using var moon = Curve.Closed($"150,-262! 40,-316 -120,-300 -262,-180 -310,0 -262,180 -120,296 40,312 160,254! 40,250 -90,190 -164,80 -170,-50 -110,-170 20,-240");
+        using var moon = Curve.Closed($@"150,-262! 40,-316 -120,-300 -262,-180 -310,0 -262,180 -120,296 40,312 160,254! 40,250 -90,190 -164,80 -170,-50
+            -110,-170 20,-240");
         Sew(c, moon, Metal, Tone.White, 4, () =>
         {
             c.Down(moon, -310, 310, Tone.White.Mix(Metal.Base, .35f), Metal.Base, Colour.Base);
-            foreach (var (x, y, r) in new[] { (-236f, -60f, 22f), (-206, 70, 15), (-150, 190, 24), (-170, -190, 13), (-30, 272, 14) }) c.Spot(x, y, r, r, Metal.Shade.Thin(.55f), .8f);
+            foreach (var (x, y, r) in new[] { (-236f, -60f, 22f), (-206, 70, 15), (-150, 190, 24), (-170, -190, 13), (-30, 272, 14) }) c.Spot(x, y, r, r,
+                Metal.Shade.Thin(.55f), .8f);
         });
         foreach (var (x, y, r) in new[] { (190f, -200f, 26f), (238, -120, 15), (222, 190, 18) })
         {
@@ -103,7 +107,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
                 c.Trace($"0,0! 0,{-length}!", Panel.Base, 5);
                 foreach (var s in new[] { -1, 1 })
                     foreach (var y in new[] { 0f, 34 })
-                        Sew(c, $"0,{-length + 84 + y}! {s * 27},{-length + 48 + y} {s * 25},{-length + 4 + y}! 0,{-length + 30 + y}!", y == 0 ? Colour : Colour with { Base = Glow.Mix(Colour.Base, .3f) });
+                        Sew(c, $"0,{-length + 84 + y}! {s * 27},{-length + 48 + y} {s * 25},{-length + 4 + y}! 0,{-length + 30 + y}!", y == 0 ? Colour :
+                            Colour with { Base = Glow.Mix(Colour.Base, .3f) });
             }, turn: turn);
         Sew(c, $"-44,-190! 44,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Metal.Base, 5);
     }, turn: -36);
@@ -115,9 +120,11 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         {
             var size = side < 0 ? 1.12f : .8f;
             Mount("wingLow" + name, 3, "chest", new(side * 20, 260), new(side * 260, 470), c => c.Move(side * 16, 270, () => Glass(c,
-                [$"0,0! 130,10 236,80 256,190 190,262 120,232 60,130", $"40,34! 140,60 190,120 180,190! 110,150 70,100"], 196, 196), size, mirror: side < 0), .7f);
+                [$"0,0! 130,10 236,80 256,190 190,262 120,232 60,130", $"40,34! 140,60 190,120 180,190! 110,150 70,100"], 196, 196), size, mirror: side < 0),
+                    .7f);
             Mount("wingHigh" + name, 3.2f, "chest", new(side * 20, 230), new(side * 360, -60), c => c.Move(side * 16, 236, () => Glass(c,
-                [$"0,0! 70,-150 210,-290 350,-310 404,-230 374,-90 250,16 100,34", $"54,-40! 130,-170 240,-250! 230,-150 160,-60", $"262,-244! 340,-262 360,-200! 300,-140 250,-160",
+                [$"0,0! 70,-150 210,-290 350,-310 404,-230 374,-90 250,16 100,34", $"54,-40! 130,-170 240,-250! 230,-150 160,-60",
+                    $"262,-244! 340,-262 360,-200! 300,-140 250,-160",
                     $"170,-36! 250,-130 344,-120! 280,-30 200,0"], 338, -262), size, mirror: side < 0), .7f);
         }
 
@@ -138,7 +145,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
 
     static void Leaded(SKCanvas c, SKPath pane, SKColor tint)
     {
-        c.Fill(pane, new SKPoint(pane.Bounds.Right, pane.Bounds.Top), new SKPoint(pane.Bounds.Left, pane.Bounds.Bottom), tint, tint.Mix(Tone.Yellow, .5f), tint.Mix(Tone.White, .7f));
+        c.Fill(pane, new SKPoint(pane.Bounds.Right, pane.Bounds.Top), new SKPoint(pane.Bounds.Left, pane.Bounds.Bottom), tint, tint.Mix(Tone.Yellow, .5f),
+            tint.Mix(Tone.White, .7f));
         c.Stripes(pane, Tone.White.Fade(.24f), 10, 44);
         c.Crescent(pane, new(4, 4), Tone.White.Fade(.55f));
     }
@@ -148,7 +156,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
     {
         Hang("boatCloak", 6, "chest", new(-60, 180), new(-110, 930), c =>
         {
-            using var coat = Curve.Closed($"{S * .5f},152! {-S * .5f},144 {-S - 30},172 {-S - 92},300 {-S - 150},580 {-S - 196},880! {-S * .9f},960 {S * .5f},900! {S * .62f},500");
+            using var coat = Curve.Closed($@"{S * .5f},152! {-S * .5f},144 {-S - 30},172 {-S - 92},300 {-S - 150},580 {-S - 196},880! {-S * .9f},960
+                {S * .5f},900! {S * .62f},500");
             Sew(c, coat, Colour, Metal.Base, 6, () =>
             {
                 using var lining = Curve.Closed($"{S},150! {-S + 24},180! {-S - 12},400 {-S - 40},960! {S},960!");
@@ -160,7 +169,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         Hang("empty", 77, "chest", new(-S - 4, 190), new(-S - 90, 590), c =>
         {
             var x = S + 14;
-            using var sleeve = Curve.Closed($"{-x + 44},158! {-x - 6},164 {-x - 44},230 {-x - 84},400 {-x - 100},590! {-x - 26},604! {-x - 6},420 {-x + 22},260");
+            using var sleeve = Curve.Closed($@"{-x + 44},158! {-x - 6},164 {-x - 44},230 {-x - 84},400 {-x - 100},590! {-x - 26},604! {-x - 6},420
+                {-x + 22},260");
             Sew(c, sleeve, Colour, null, 0, () =>
             {
                 Fold(c, $"{-x - 10},200 {-x - 40},400 {-x - 70},600", Colour, 26);
@@ -169,7 +179,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         }, .6f);
         Trunk.Round(Puppet.Part("rope", 57, Trunk.Hold, c =>
         {
-            var rope = new Ribbon(Curve.Points($"{S * .62f},{Frame.Slope(S * .62f) - 8} {S * .36f},250 {-Frame.Waist * .5f},350 {-Frame.Waist - 12},408"), _ => 12);
+            var rope = new Ribbon(Curve.Points($"{S * .62f},{Frame.Slope(S * .62f) - 8} {S * .36f},250 {-Frame.Waist * .5f},350 {-Frame.Waist - 12},408"),
+                _ => 12);
             var hemp = Shades.Of(Tone.Hex("E8C890"));
             using var whole = rope.Outline;
             c.Throw(whole);
@@ -206,17 +217,20 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         {
             Hang("bowEnd" + name, 4, "chest", new(side * 10, 350), new(side * 250, 800), c =>
             {
-                using var end = Curve.Closed($"{side * 4},340! {side * 60},350! {side * 190},540 {side * 310},770! {side * 226},762! {side * 190},830! {side * 90},600");
+                using var end = Curve.Closed($@"{side * 4},340! {side * 60},350! {side * 190},540 {side * 310},770! {side * 226},762! {side * 190},830!
+                    {side * 90},600");
                 Sew(c, end, Colour, Glow, 5, () => Fold(c, $"{side * 20},350 {side * 130},560 {side * 240},820", Colour, 34));
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, 340), new(side * 330, 250), c =>
             {
                 var (far, high) = side < 0 ? (372f, 118f) : (330f, 170f);
-                using var loop = Curve.Closed($"0,340! {side * 130},{high + 50} {side * far * .8f},{high} {side * far},{high + 80} {side * far * .96f},400 {side * far * .72f},452 {side * 140},404");
+                using var loop = Curve.Closed($@"0,340! {side * 130},{high + 50} {side * far * .8f},{high} {side * far},{high + 80} {side * far * .96f},400
+                    {side * far * .72f},452 {side * 140},404");
                 Sew(c, loop, Colour, Glow, 6, () =>
                 {
                     c.Dots(loop, new(side * 100, 300), new(side * far, 440), Tone.White.Fade(.35f), 17);
-                    foreach (var (x, y) in new[] { (.74f, high + 60), (.8f, 300), (.7f, 400) }) Fold(c, $"{side * far * x},{y} {side * far * .45f},{(y + 340) / 2} {side * 10},342", Colour, 30);
+                    foreach (var (x, y) in new[] { (.74f, high + 60), (.8f, 300), (.7f, 400) }) Fold(c,
+                        $"{side * far * x},{y} {side * far * .45f},{(y + 340) / 2} {side * 10},342", Colour, 30);
                 });
             }, .6f);
         }
@@ -274,7 +288,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
                 c.Fill(ball, Tone.White, Glow, Stone.Base, Colour.Base);
                 c.Spot(x - 16 * size, top - 18 * size, 13, 10, Tone.White, .7f);
                 var toward = -MathF.Sign(x);
-                using var spark = Curve.Poly(x + toward * 44, top - 30, x + toward * 82, top - 72, x + toward * 78, top - 44, x + toward * 126, top - 70, x + toward * 74, top - 18, x + toward * 78, top - 40);
+                using var spark = Curve.Poly(x + toward * 44, top - 30, x + toward * 82, top - 72, x + toward * 78, top - 44, x + toward * 126, top - 70,
+                    x + toward * 74, top - 18, x + toward * 78, top - 40);
                 c.Rim(spark, Colour.Line, 2);
                 c.Fill(spark, Tone.White, Glow);
             }, .7f);
@@ -300,12 +315,14 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         var end = Frame.Low(1060);
         Hang("cloak", 6, "chest", new(0, 180), new(0, end), c =>
         {
-            using var cloak = Curve.Closed($"0,140! {S * .6f},146 {S + 20},190 {S + 50},400 {S + 76},700 {S + 92},{end - 60}! {S * .3f},{end} {-S * .7f},{end + 20} {-S - 210},{end - 30}! {-S - 130},700 {-S - 70},400 {-S - 22},190 {-S * .6f},146");
+            using var cloak = Curve.Closed($@"0,140! {S * .6f},146 {S + 20},190 {S + 50},400 {S + 76},700 {S + 92},{end - 60}! {S * .3f},{end}
+                {-S * .7f},{end + 20} {-S - 210},{end - 30}! {-S - 130},700 {-S - 70},400 {-S - 22},190 {-S * .6f},146");
             Sew(c, cloak, Cloth, Metal.Base, 6, () =>
             {
                 c.Down(cloak, 150, end, Cloth.Base, Cloth.Base, Colour.Base, Colour.Base.Mix(Glow, .3f));
                 foreach (var x in new[] { -1.9f, -1.3f, -.7f, .5f, 1.1f }) Fold(c, $"{x * S * .5f},170 {x * S * .74f},600 {x * S},{end}", Cloth, 44);
-                foreach (var (x, y, r) in new[] { (-230f, 900f, 15f), (-180, 800, 9), (-270, 1000, 11), (150, 960, 13), (-160, 1010, 9), (140, 830, 8), (-140, 640, 7) })
+                foreach (var (x, y, r) in new[] { (-230f, 900f, 15f), (-180, 800, 9), (-270, 1000, 11), (150, 960, 13), (-160, 1010, 9), (140, 830, 8),
+                    (-140, 640, 7) })
                 {
                     using var star = Geo.Star(x, Frame.Low(y), r, 4, .34f);
                     c.Fill(star, Metal.Light);
@@ -317,18 +334,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
     /// <summary>Soft enough to sleep on, wherever one is.</summary>
     void Cloud() => Mount("cloud", 5, "hips", new(0, 420), new(0, 700), c =>
     {
-        var tufts = new[] { (-300f, 470f, 62f), (-216, 410, 84), (-110, 380, 96), (20, 392, 100), (140, 384, 88), (236, 430, 74), (306, 486, 50), (-240, 510, 66), (-110, 530, 80), (40, 540, 84), (180, 520, 72) };
-        foreach (var (x, y, r) in tufts)
-        {
-            using var tuft = Geo.Disc(x, y, r);
-            c.Rim(tuft, Colour.Line, 3);
-        }
-        foreach (var (x, y, r) in tufts)
-        {
-            using var tuft = Geo.Disc(x, y, r);
-            c.Fill(tuft, Tone.White.Mix(Panel.Base, .3f), Colour.Base.Mix(Tone.White, .62f));
-        }
-        foreach (var (x, y, r) in tufts[..7]) c.Spot(x - r * .25f, y - r * .35f, r * .6f, r * .45f, Tone.White.Fade(.8f), .4f);
+        Fluff(c, [(-300, 470, 62), (-216, 410, 84), (-110, 380, 96), (20, 392, 100), (140, 384, 88), (236, 430, 74), (306, 486, 50), (-240, 510, 66),
+            (-110, 530, 80), (40, 540, 84), (180, 520, 72)]);
         foreach (var (x, y) in new[] { (-210f, 610f), (-60, 660), (110, 640), (240, 600) })
         {
             c.Trace($"{x},540! {x},{y}!", Metal.Base, 3);

@@ -38,23 +38,14 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
                 Sew(c, Curve.Both($"0,150 {N + 8},132! {S * .72f},150 {S + 14},206 {S + 28},276! {S * .5f},300 0,306"), Colour, Metal.Base, 4, () =>
                 {
                     foreach (var side in new[] { -1, 1 })
-                        foreach (var x in new[] { .3f, .62f, .92f }) Fold(c, $"{side * N * (1 + x)},150 {side * S * x},220 {side * S * x * 1.2f},306", Colour, 16);
+                        foreach (var x in new[] { .3f, .62f, .92f }) Fold(c, $"{side * N * (1 + x)},150 {side * S * x},220 {side * S * x * 1.2f},306",
+                            Colour, 16);
                 });
                 foreach (var (x, y) in new[] { (0, 182), (0, 212), (0, 242), (0, 272) }) Stud(c, x, y, 7);
                 Pair(c, $"2,150! {N + 6},124! {N + 34},150 {N + 16},186 2,172!", Panel);
                 break;
             case SuitNeck.Fleece:
-                foreach (var (x, y, r) in new[] { (-1f, 168f, 30f), (1, 168, 30), (-.72f, 182, 32), (.72f, 182, 32), (-.38f, 196, 32), (.38f, 196, 32), (0, 202, 33) })
-                {
-                    using var tuft = Geo.Disc(x * S * .72f, y, r);
-                    c.Rim(tuft, Panel.Line, 2.4f);
-                }
-                foreach (var (x, y, r) in new[] { (-1f, 168f, 30f), (1, 168, 30), (-.72f, 182, 32), (.72f, 182, 32), (-.38f, 196, 32), (.38f, 196, 32), (0, 202, 33) })
-                {
-                    using var tuft = Geo.Disc(x * S * .72f, y, r);
-                    c.Fill(tuft, Tone.White.Mix(Panel.Base, .3f));
-                    c.Crescent(tuft, new(-7, -8), Colour.Base.Mix(Tone.White, .55f));
-                }
+                Fluff(c, [.. new[] { -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * S * .25f, 203 - i * i * 4f, 32f))]);
                 break;
             case SuitNeck.Muffler:
                 Sew(c, $"{-N - 34},150 {-N - 40},190 -10,218 {N + 24},200 {N + 40},162 {N + 22},142 0,156", Colour, null, 0,

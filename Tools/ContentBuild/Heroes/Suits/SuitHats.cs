@@ -11,12 +11,14 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         const float crown = -120;
         return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
-            : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap || Curve.Points(part.Line).All(p => p.Y > -186) && Curve.Points(part.Line)[^1].Y > crown)] } };
+            : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
+                Curve.Points(part.Line).All(p => p.Y > -186) && Curve.Points(part.Line)[^1].Y > crown)] } };
     }
 
     public override void Add()
     {
-        if (Suit.Worn == StonePlace.Forehead) Puppet.Part("browStone", 167, Puppet.On("hairFront"), c => Jewel(c, 0, Suit.Head == SuitHead.Circlet ? -74 : -92, .46f));
+        if (Suit.Worn == StonePlace.Forehead) Puppet.Part("browStone", 167, Puppet.On("hairFront"), c => Jewel(c, 0, Suit.Head == SuitHead.Circlet ? -74 :
+            -92, .46f));
         switch (Suit.Head)
         {
             case SuitHead.None: return;
@@ -70,7 +72,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         foreach (var (i, x, y, wide) in new[] { (0, -330f, 70f, 17f), (1, -270f, 170f, 15f) })
             Hang("backBand" + i, 8, "hairFront", new(-96, -50), new(x, y), c =>
             {
-                var band = new Ribbon(Curve.Points($"-92,-52 {x * .52f},{-70 + i * 60} {x * .78f},{y * .3f + 10} {x},{y}"), Ribbon.Widths(8, wide, wide, wide + 3));
+                var band = new Ribbon(Curve.Points($"-92,-52 {x * .52f},{-70 + i * 60} {x * .78f},{y * .3f + 10} {x},{y}"), Ribbon.Widths(8, wide, wide,
+                    wide + 3));
                 Sew(c, band.Outline, Panel, Glow, 2.6f, () => c.Fill(band.Slice(.76f, 1, _ => -1, _ => 1), Stone.Base));
             }, 1.3f);
         Puppet.Part("hat", 166, Puppet.On("hairFront"), c =>
@@ -195,7 +198,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         c.Trace($"112,-40! 150,-250!", Metal.Base, 4.6f);
         c.Icon("heart", 152, -268, 50, Stone.Base, Stone.Line, 3);
         foreach (var y in new[] { -268 }) foreach (var side in new[] { -1, 1 })
-                foreach (var r in new[] { 42, 62 }) c.Stroke($"{152 + side * r * .8f},{y - r * .55f} {152 + side * r},{y} {152 + side * r * .8f},{y + r * .55f}", 6, Glow.Mix(Colour.Base, .5f), end: .6f);
+                foreach (var r in new[] { 42, 62 }) c.Stroke($@"{152 + side * r * .8f},{y - r * .55f} {152 + side * r},{y}
+                    {152 + side * r * .8f},{y + r * .55f}", 6, Glow.Mix(Colour.Base, .5f), end: .6f);
         foreach (var side in new[] { -1, 1 })
         {
             using var cup = Geo.Disc(side * 114, 10, 34);
@@ -266,7 +270,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         using var brim = Curve.Closed($"-196,22! -120,-22 0,-30 120,-22 196,8! 130,34 0,24 -130,36");
         Sew(c, brim, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, Metal.Base, 3.4f);
-        Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, null, 0, () => Fold(c, $"64,-110 50,-50 70,10", Cloth, 26));
+        Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, null, 0, () => Fold(c,
+            $"64,-110 50,-50 70,10", Cloth, 26));
         Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Colour, Metal.Base, 2.6f);
         c.Trace($"150,14! 152,50!", Metal.Base, 3);
         c.Spot(152, 74, 54, 54, Tone.Gold.Fade(.6f));
@@ -293,17 +298,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             {
                 foreach (var x in new[] { -70, 0, 70 }) c.Stroke($"{x * 1.2f},-80 {x},-150 {x * .4f + 20},-220", 24, Panel.Base, end: .7f);
             });
-            for (var i = -4; i <= 4; i++)
-            {
-                using var tuft = Geo.Disc(i * 28, -92 + i * i * 2.4f, 25);
-                c.Rim(tuft, Panel.Line, 2.2f);
-            }
-            for (var i = -4; i <= 4; i++)
-            {
-                using var tuft = Geo.Disc(i * 28, -92 + i * i * 2.4f, 25);
-                c.Fill(tuft, Tone.White.Mix(Panel.Base, .35f));
-                c.Crescent(tuft, new(-6, -7), Colour.Base.Mix(Tone.White, .55f));
-            }
+            Fluff(c, [.. Enumerable.Range(-4, 9).Select(i => (i * 28f, -92 + i * i * 2.4f, 25f))]);
         });
     }
 

@@ -69,7 +69,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             if (Suit.Below == SuitBelow.Joggers && side < 0)
             {
                 var knee = trouser.Point(.5f, 0);
-                Sew(c, $"{knee.X - 21},{knee.Y - 22}! {knee.X},{knee.Y - 30} {knee.X + 21},{knee.Y - 22}! {knee.X + 17},{knee.Y + 20}! {knee.X},{knee.Y + 30}! {knee.X - 17},{knee.Y + 20}!", Colour, Glow, 3);
+                Sew(c, $@"{knee.X - 21},{knee.Y - 22}! {knee.X},{knee.Y - 30} {knee.X + 21},{knee.Y - 22}! {knee.X + 17},{knee.Y + 20}!
+                    {knee.X},{knee.Y + 30}! {knee.X - 17},{knee.Y + 20}!", Colour, Glow, 3);
             }
             using var hem = trouser.Slice(end - .022f, end + .01f, _ => -.98f, _ => .98f);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
@@ -91,7 +92,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 break;
             case SuitLegs.Greaves:
                 var (top, low, left, right) = (leg.Point(Top - .09f, 0), leg.Point(.93f, 0), leg.Point(Top + .03f, 1.2f), leg.Point(Top + .03f, -1.2f));
-                using (var plate = Curve.Closed($"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50} {left.X},{left.Y}!"))
+                using (var plate = Curve.Closed($@"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50}
+                    {left.X},{left.Y}!"))
                     Sew(c, plate, Colour with { Base = Colour.Base.Mix(Tone.White, .12f) }, Metal.Base, 3.6f,
                         () => c.Fill(leg.Slice(Top, 1, _ => -side * 1.2f, _ => 0), Colour.Shade.Thin(.5f)));
                 break;
@@ -119,7 +121,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Peak(SKCanvas c, Ribbon leg)
     {
         var (left, right, low, top) = (leg.Point(Top + .01f, 1.24f), leg.Point(Top + .01f, -1.24f), leg.Point(Top + .1f, 0), leg.Point(Top - .045f, 0));
-        Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 20}! {low.X},{low.Y}! {left.X + 3},{left.Y + 20}!", Panel, Metal.Base, 3);
+        Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 20}! {low.X},{low.Y}! {left.X + 3},{left.Y + 20}!", Panel,
+            Metal.Base, 3);
     }
 
     /// <summary>Seen half from the side, with the toes to the right.</summary>

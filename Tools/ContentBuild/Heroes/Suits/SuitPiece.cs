@@ -146,10 +146,16 @@ abstract class SuitPiece(SuitKit kit)
         c.Fill(glint, Tone.White.Fade(.7f));
     }, turn: turn);
 
-    /// <summary>The point's place on the other side for -1.</summary>
-    protected static SKPath OnSide(SKPath right, int side)
+    /// <summary>Round tufts of wool or cloud with one line round all.</summary>
+    protected void Fluff(SKCanvas c, (float X, float Y, float Radius)[] tufts)
     {
-        if (side > 0) return right;
-        using (right) return right.Mirrored();
+        var discs = Array.ConvertAll(tufts, tuft => Geo.Disc(tuft.X, tuft.Y, tuft.Radius));
+        foreach (var disc in discs) c.Rim(disc, Colour.Line, 2.4f);
+        foreach (var disc in discs)
+        {
+            c.Fill(disc, Tone.White.Mix(Panel.Base, .3f), Tone.White.Mix(Colour.Base, .14f));
+            c.Crescent(disc, new(-disc.Bounds.Width * .1f, -disc.Bounds.Width * .12f), Colour.Base.Mix(Tone.White, .6f));
+            disc.Dispose();
+        }
     }
 }

@@ -43,7 +43,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
                 foreach (var (turn, length, width) in new[] { (96f, 84f, 20f), (66, 122, 26), (36, 150, 27), (8, 96, 22) })
                     c.Move(0, 4, () =>
                     {
-                        using var flame = Curve.Closed($"{-width},0! {-width * .9f},{-length * .5f} {width * .3f},{-length}! {width * 1.1f},{-length * .48f} {width},0!");
+                        using var flame = Curve.Closed($@"{-width},0! {-width * .9f},{-length * .5f} {width * .3f},{-length}! {width * 1.1f},{-length * .48f}
+                            {width},0!");
                         Sew(c, flame, Colour, Glow, 3, () => c.Fill(flame, Tone.Yellow, Tone.Orange, Colour.Base));
                     }, turn: turn);
                 Sew(c, $"{-r - 6},-14! 0,{-r - 8} {r + 12},-8 {r + 18},44! 6,34 {-r},22!", Colour, Metal.Base, 4);
@@ -62,7 +63,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
                         {
                             c.Trace($"0,10 3,{-length * .5f} 0,{-length}", Glow, 4);
                             for (var t = .25f; t < .85f; t += .17f)
-                                foreach (var s in new[] { -1, 1 }) c.Stroke($"0,{-length * t} {s * 16},{-length * t - 8} {s * 34},{-length * t - 30}", 3.4f, Colour.Line.Thin(.5f), .1f);
+                                foreach (var s in new[] { -1, 1 }) c.Stroke($"0,{-length * t} {s * 16},{-length * t - 8} {s * 34},{-length * t - 30}", 3.4f,
+                                    Colour.Line.Thin(.5f), .1f);
                         });
                     }, turn: turn);
                 Stud(c, -10, -10, 13);

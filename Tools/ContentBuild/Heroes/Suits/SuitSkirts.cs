@@ -37,10 +37,12 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("flame" + i, 46 + i * .2f, "hips", new(x * .5f, 400), new(x, end), c =>
             {
                 var foot = x * .42f;
-                using var tongue = Curve.Closed($"{foot - 30},392! {foot + 32},396! {x + wide * .9f},{end - 170} {x + wide * .2f},{end - 80} {x},{end}! {x - wide * .6f},{end - 120} {x - wide * .35f},{end - 230}");
+                using var tongue = Curve.Closed($@"{foot - 30},392! {foot + 32},396! {x + wide * .9f},{end - 170} {x + wide * .2f},{end - 80} {x},{end}!
+                    {x - wide * .6f},{end - 120} {x - wide * .35f},{end - 230}");
                 Sew(c, tongue, Colour, Glow, 3.6f, () => c.Down(tongue, 420, end, Colour.Base, Colour.Base, Tone.Orange, Tone.Yellow));
             });
-        Hang("flameR", 45.9f, "hips", new(H * .6f, 400), new(H + 30, 560), c => Sew(c, $"{W - 14},392! {W + 10},390! {H + 26},450 {H + 36},570! {H - 14},500", Colour, Glow, 3.6f));
+        Hang("flameR", 45.9f, "hips", new(H * .6f, 400), new(H + 30, 560), c => Sew(c, $@"{W - 14},392! {W + 10},390! {H + 26},450 {H + 36},570!
+            {H - 14},500", Colour, Glow, 3.6f));
     }
 
     /// <summary>A fold of a skirt from the waist, or from further down, to the hem.</summary>
@@ -84,11 +86,14 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     void Gown()
     {
         var hem = Frame.Low(1040);
-        foreach (var (i, end, wide, tone) in new[] { (0, hem, H + 104, Colour), (1, Frame.Low(860), H + 74, Colour with { Base = Colour.Base.Mix(Tone.White, .42f) }), (2, Frame.Low(690), H + 44, Shades.Of(Tone.White.Mix(Colour.Base, .1f))) })
+        foreach (var (i, end, wide, tone) in new[] { (0, hem, H + 104, Colour), (1, Frame.Low(860), H + 74, Colour with { Base = Colour.Base.Mix(Tone.White,
+            .42f) }), (2, Frame.Low(690), H + 44, Shades.Of(Tone.White.Mix(Colour.Base, .1f))) })
             Hang("gown" + i, 46 + i * .1f, "hips", new(0, 400), new(0, end), c =>
             {
                 var dip = i == 1 ? 40 : -40;
-                using var skirt = Curve.Closed($"{-W - 6},392! {W + 6},392! {H + 10},470 {wide * .86f},{end - 150} {wide},{end - 40 - dip}! {wide * .6f},{end} {wide * .2f},{end - 12}! {-wide * .2f},{end + 16} {-wide * .62f},{end + 4}! {-wide * .85f},{end + 20} {-wide},{end - 40 + dip}! {-wide * .86f},{end - 150} {-H - 10},470");
+                using var skirt = Curve.Closed($@"{-W - 6},392! {W + 6},392! {H + 10},470 {wide * .86f},{end - 150} {wide},{end - 40 - dip}!
+                    {wide * .6f},{end} {wide * .2f},{end - 12}! {-wide * .2f},{end + 16} {-wide * .62f},{end + 4}! {-wide * .85f},{end + 20}
+                    {-wide},{end - 40 + dip}! {-wide * .86f},{end - 150} {-H - 10},470");
                 Sew(c, skirt, tone, i == 2 ? Glow.Mix(Colour.Base, .35f) : Glow, 4, () =>
                 {
                     c.Down(skirt, 400, end + 20, tone.Base.Mix(Tone.White, .35f), tone.Base, tone.Base.Mix(Panel.Base, i == 0 ? .35f : .05f));
@@ -106,7 +111,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             var (end, far) = side < 0 ? (Frame.Low(930), H + 44) : (Frame.Low(800), H + 66);
             Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c =>
             {
-                using var half = Curve.Closed($"{side * 18},392! {side * (W + 12)},388! {side * (H + 12)},470 {side * far},{end}! {side * 30},{end + (side < 0 ? 0 : -90)}! {side * 30},520");
+                using var half = Curve.Closed($@"{side * 18},392! {side * (W + 12)},388! {side * (H + 12)},470 {side * far},{end}!
+                    {side * 30},{end + (side < 0 ? 0 : -90)}! {side * 30},520");
                 Sew(c, half, Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("C2CCEC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) }, Colour.Base, 5, () =>
                 {
                     for (var y = 450f; y < end; y += 15)
@@ -125,7 +131,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakama", 46, "hips", new(0, 406), new(0, end), c =>
         {
             var wide = H + 78;
-            using var shape = Curve.Closed($"{-W - 8},400! {W + 8},400! {H + 16},490 {wide},{end}! 22,{end + 12}! 0,{end - 130}! -22,{end + 12}! {-wide},{end}! {-H - 16},490");
+            using var shape = Curve.Closed($@"{-W - 8},400! {W + 8},400! {H + 16},490 {wide},{end}! 22,{end + 12}! 0,{end - 130}! -22,{end + 12}!
+                {-wide},{end}! {-H - 16},490");
             Sew(c, shape, Cloth, Glow.Mix(Colour.Base, .5f), 4, () =>
             {
                 c.Down(shape, 400, end, Cloth.Base, Cloth.Base, Colour.Base);
@@ -151,7 +158,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("leaf" + i, 46 + i * .1f, "hips", new(x * .55f, 400), new(x, end), c =>
             {
                 var root = x * .5f;
-                using var leaf = Curve.Closed($"{root - 12},386! {root + 12},386! {(root + x) / 2 + wide},{(400 + end) / 2 - 10} {x},{end}! {(root + x) / 2 - wide},{(400 + end) / 2 + 20}");
+                using var leaf = Curve.Closed($@"{root - 12},386! {root + 12},386! {(root + x) / 2 + wide},{(400 + end) / 2 - 10} {x},{end}!
+                    {(root + x) / 2 - wide},{(400 + end) / 2 + 20}");
                 Sew(c, leaf, i % 2 == 0 ? Colour : Colour with { Base = Colour.Base.Mix(Glow, .28f) }, Glow, 3, () =>
                 {
                     c.Trace($"{root},390 {(root + x) / 2},{(400 + end) / 2} {x},{end}", Glow, 4);
@@ -179,7 +187,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             foreach (var i in new[] { -3, 3, -2, 2, -1, 1, 0 })
             {
                 var (x, half) = (i * wide * .28f, wide * .2f);
-                using var panel = Curve.Closed($"{i * W * .3f - W * .18f},392! {i * W * .3f + W * .18f},392! {x + half * 1.05f},500 {x + half},{604 - MathF.Abs(i) * 9}! {x},{622 - MathF.Abs(i) * 10} {x - half},{604 - MathF.Abs(i) * 9}! {x - half * 1.05f},500");
+                using var panel = Curve.Closed($@"{i * W * .3f - W * .18f},392! {i * W * .3f + W * .18f},392! {x + half * 1.05f},500
+                    {x + half},{604 - MathF.Abs(i) * 9}! {x},{622 - MathF.Abs(i) * 10} {x - half},{604 - MathF.Abs(i) * 9}! {x - half * 1.05f},500");
                 Sew(c, panel, i % 2 == 0 ? Colour : Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Metal.Base, 2.4f);
                 if (i % 2 == 0) Stud(c, x, 578 - MathF.Abs(i) * 8, 8);
             }
@@ -193,7 +202,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("bolt" + name, 46, "hips", new(side * W * .8f, 400), new(side * (H + 40), end), c =>
             {
                 var (a, b, k) = (H + 18, H + 74, (end - 400) / 560);
-                using var tail = Curve.Closed($"{side * 26},392! {side * (W + 12)},390! {side * a},{400 + 130 * k}! {side * (b + 6)},{400 + 240 * k}! {side * (a + 12)},{400 + 262 * k}! {side * (b + 20)},{400 + 400 * k}! {side * (a + 10)},{400 + 412 * k}! {side * (a + 30)},{end}! {side * (H * .42f)},{400 + 390 * k}! {side * (H * .66f)},{400 + 370 * k}! {side * 20},{400 + 210 * k}! {side * 42},{400 + 195 * k}!");
+                using var tail = Curve.Closed($@"{side * 26},392! {side * (W + 12)},390! {side * a},{400 + 130 * k}! {side * (b + 6)},{400 + 240 * k}!
+                    {side * (a + 12)},{400 + 262 * k}! {side * (b + 20)},{400 + 400 * k}! {side * (a + 10)},{400 + 412 * k}! {side * (a + 30)},{end}!
+                    {side * (H * .42f)},{400 + 390 * k}! {side * (H * .66f)},{400 + 370 * k}! {side * 20},{400 + 210 * k}! {side * 42},{400 + 195 * k}!");
                 Sew(c, tail, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, Glow, 4,
                     () => Fold(c, $"{side * W},404 {side * H},{400 + 200 * k} {side * (H + 20)},{end}", Cloth, 34));
             }, .8f);
@@ -212,7 +223,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     var y = end - 34 * MathF.Pow(MathF.Abs(x / wide), 2.4f) + (k % 2 == 0 ? -12 : 10);
                     return FormattableString.Invariant($"{x},{y}{(k % 2 == 0 ? "!" : "")}");
                 }));
-                using var frill = Curve.Closed(FormattableString.Invariant($"{-W - 4},392! {W + 4},392! {wide * .8f},{end - 90} ") + edge + FormattableString.Invariant($" {-wide * .8f},{end - 90}"));
+                using var frill = Curve.Closed(FormattableString.Invariant($@"{-W - 4},392! {W + 4},392! {wide * .8f},{end - 90}
+                    ") + edge + FormattableString.Invariant($" {-wide * .8f},{end - 90}"));
                 Sew(c, frill, tone, i == 1 ? Colour.Base : Glow, 3.4f, () =>
                 {
                     for (var k = -3; k <= 3; k++) Fold(c, $"{k * W * .3f},398 {k * wide * .24f},{end - 50} {k * wide * .286f},{end + 8}", tone, 15);
@@ -226,7 +238,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides)
         {
             Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * (H + 66), 930), c => Sew(c,
-                $"{side * 4},396! {side * (W + 12)},396! {side * (H + 24)},520 {side * (H + 70)},760 {side * (H + 78)},940! {side * (H - 6)},820 {side * 20},600",
+                $@"{side * 4},396! {side * (W + 12)},396! {side * (H + 24)},520 {side * (H + 70)},760 {side * (H + 78)},940! {side * (H - 6)},820
+                    {side * 20},600",
                 Colour, Glow, 4, () => Fold(c, $"{side * 40},410 {side * H},620 {side * (H + 40)},900", Colour, 30)), .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
                 $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Glow, 3.4f), .3f);
@@ -241,13 +254,15 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("curtain" + name, 46 + side * -.2f, "hips", new(side * W * .5f, 396), new(side * wide * .8f, end), c =>
             {
                 var mid = (396 + end) / 2;
-                using var drape = Curve.Closed($"{side * inner},392! {side * (W + 8)},388! {side * (H + 30)},480 {side * wide * .92f},{mid + 60} {side * wide},{end}! {side * wide * .7f},{end + 20} {side * (wide * .46f)},{end}! {side * (H * .62f)},{mid} {side * (inner + 40)},500");
+                using var drape = Curve.Closed($@"{side * inner},392! {side * (W + 8)},388! {side * (H + 30)},480 {side * wide * .92f},{mid + 60}
+                    {side * wide},{end}! {side * wide * .7f},{end + 20} {side * (wide * .46f)},{end}! {side * (H * .62f)},{mid} {side * (inner + 40)},500");
                 Sew(c, drape, Colour, null, 0, () =>
                 {
                     for (var k = 0; k < 6; k++)
                     {
                         var t = .18f + k * .155f;
-                        Fold(c, $"{side * (inner + (W - inner) * t)},396 {side * (H * (.5f + t * .62f))},{mid} {side * wide * (.46f + t * .54f)},{end + 30}", Colour, 30);
+                        Fold(c, $"{side * (inner + (W - inner) * t)},396 {side * (H * (.5f + t * .62f))},{mid} {side * wide * (.46f + t * .54f)},{end + 30}",
+                            Colour, 30);
                     }
                 });
                 c.Trace($"{side * wide},{end - 4} {side * wide * .72f},{end + 12} {side * wide * .46f},{end - 4}", Metal.Line, 16);
@@ -299,7 +314,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("coat" + name, 46 - side * .1f, "hips", new(side * W * .7f, 400), new(side * H, Frame.Low(900)), c =>
             {
                 var end = Frame.Low(900);
-                using var half = Curve.Closed($"{side * -6},392! {side * (W + 12)},388! {side * (H + 14)},470 {side * (H + 58)},{end - 10}! {side * 60},{end + 10}! {side * 34},620 {side * 2},500!");
+                using var half = Curve.Closed($@"{side * -6},392! {side * (W + 12)},388! {side * (H + 14)},470 {side * (H + 58)},{end - 10}!
+                    {side * 60},{end + 10}! {side * 34},620 {side * 2},500!");
                 Sew(c, half, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .35f) }, Metal.Base, 4, () =>
                 {
                     Fold(c, $"{side * W},410 {side * H * .9f},600 {side * (H + 20)},{end + 10}", Cloth, 34);
@@ -314,6 +330,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         foreach (var (side, name) in Frame.Sides)
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 520), c => Sew(c,
-                $"{side * (W - 24)},392! {side * (W + 12)},390! {side * (H + 14)},450 {side * (H + 26)},{(side < 0 ? 620 : 530)}! {side * (H - 38)},{(side < 0 ? 540 : 480)}!", Colour, Glow, 4), .4f);
+                $@"{side * (W - 24)},392! {side * (W + 12)},390! {side * (H + 14)},450 {side * (H + 26)},{(side < 0 ? 620 : 530)}!
+                    {side * (H - 38)},{(side < 0 ? 540 : 480)}!", Colour, Glow, 4), .4f);
     }
 }

@@ -27,7 +27,9 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             Puppet.Part("bag" + name, 51, Puppet.Along(p => p.Y, (wrist.Y + 30, "bag" + name), (end, "bagEnd" + name)), c =>
             {
                 var x = wrist.X - side * 6;
-                using var bag = Curve.Closed($"{x - side * 22},{wrist.Y - 26} {x},{wrist.Y - 46} {x + side * 26},{wrist.Y - 30} {x + side * 52},{wrist.Y + 60} {x + side * 66},{end - 20}! {x + side * 20},{end}! {x - side * 26},{end - 16}! {x - side * 32},{wrist.Y + 60}");
+                using var bag = Curve.Closed($@"{x - side * 22},{wrist.Y - 26} {x},{wrist.Y - 46} {x + side * 26},{wrist.Y - 30}
+                    {x + side * 52},{wrist.Y + 60} {x + side * 66},{end - 20}! {x + side * 20},{end}! {x - side * 26},{end - 16}!
+                    {x - side * 32},{wrist.Y + 60}");
                 Sew(c, bag, Colour, Glow, 4, () =>
                 {
                     c.Down(bag, wrist.Y, end, Colour.Base, Colour.Base, Panel.Base.Mix(Colour.Base, .35f));
@@ -73,14 +75,16 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         switch (Suit.Arm)
         {
             case SuitArm.Wide:
-                using (var bell = Curve.Closed($"{-e},12! {e},12! {e + 26},{Wrist - 30} {e + 52},{Wrist + 34}! {e + 10},{Wrist + 22} {-e - 6},{Wrist + 30}! {-e - 10},{Wrist - 40}"))
+                using (var bell = Curve.Closed($@"{-e},12! {e},12! {e + 26},{Wrist - 30} {e + 52},{Wrist + 34}! {e + 10},{Wrist + 22} {-e - 6},{Wrist + 30}!
+                    {-e - 10},{Wrist - 40}"))
                     Sew(c, bell, Colour, Glow, 4, () =>
                     {
                         c.Down(bell, 10, Wrist + 34, Cloth.Base.Mix(Colour.Base, .2f), Colour.Base.Mix(Tone.White, .4f), Colour.Base);
                         Fold(c, $"{-e * .3f},20 {-e * .2f},80 {-e * .4f},{Wrist + 30}", Colour, 12);
                         Fold(c, $"{e * .4f},20 {e * .9f},80 {e + 22},{Wrist + 30}", Colour, 14);
                     });
-                c.Part($"{-e - 4},{Wrist + 28}! {e + 10},{Wrist + 20} {e + 50},{Wrist + 34}! {e + 4},{Wrist + 38}", Colour with { Base = Colour.Shade.Mix(Colour.Line, .4f) }, 0);
+                c.Part($"{-e - 4},{Wrist + 28}! {e + 10},{Wrist + 20} {e + 50},{Wrist + 34}! {e + 4},{Wrist + 38}",
+                    Colour with { Base = Colour.Shade.Mix(Colour.Line, .4f) }, 0);
                 break;
             case SuitArm.LongGlove when side < 0:
                 using (var glove = Curve.Closed($"{-e - 1},-8 {e + 1},-8 {w + 5},96 {w + 4},{Wrist}! {-w - 4},{Wrist}! {-w - 5},96"))
@@ -91,10 +95,12 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
             case SuitArm.Frill:
                 Sew(c, $"{-w - 3},{Wrist - 34}! {w + 3},{Wrist - 34}! {w + 5},{Wrist - 10}! {-w - 5},{Wrist - 10}!", Colour, Glow, 2);
-                Sew(c, $"{-w - 4},{Wrist - 12}! {w + 4},{Wrist - 12}! {w + 17},{Wrist + 14}! {w * .5f},{Wrist + 7} 0,{Wrist + 18}! {-w * .5f},{Wrist + 7} {-w - 15},{Wrist + 12}!", Panel);
+                Sew(c, $@"{-w - 4},{Wrist - 12}! {w + 4},{Wrist - 12}! {w + 17},{Wrist + 14}! {w * .5f},{Wrist + 7} 0,{Wrist + 18}! {-w * .5f},{Wrist + 7}
+                    {-w - 15},{Wrist + 12}!", Panel);
                 break;
             case SuitArm.Work:
-                Sew(c, $"{w + 15},56! {w + 8},{Wrist - 8} {w + 5},{Wrist + 3}! {-w - 5},{Wrist + 3}! {-w - 8},{Wrist - 8} {-w - 15},60!", Colour with { Base = Colour.Base.Mix(Tone.Orange, .35f) }, Panel.Base, 4);
+                Sew(c, $"{w + 15},56! {w + 8},{Wrist - 8} {w + 5},{Wrist + 3}! {-w - 5},{Wrist + 3}! {-w - 8},{Wrist - 8} {-w - 15},60!",
+                    Colour with { Base = Colour.Base.Mix(Tone.Orange, .35f) }, Panel.Base, 4);
                 foreach (var y in new[] { 84, 106 }) c.Trace($"{-w - 9},{y} 0,{y + 6} {w + 9},{y}", Colour.Line.Thin(.6f), 2.4f);
                 Stud(c, 0, 74, 5);
                 break;

@@ -61,7 +61,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
         foreach (var side in new[] { 1, -1 })
         {
-            using var half = Curve.Closed($"{side * (n + 4)},120! {side * (s + 60)},120! {side * (s + 60)},420! {-side * w * .7f},420! {-side * 22},300 {side * 8},212");
+            using var half = Curve.Closed($@"{side * (n + 4)},120! {side * (s + 60)},120! {side * (s + 60)},420! {-side * w * .7f},420! {-side * 22},300
+                {side * 8},212");
             Sew(c, half, side > 0 ? Cloth : Cloth with { Base = Cloth.Base.Mix(Colour.Base, .22f) });
             c.Trace($"{side * (n + 12)},128! {side * 17},212 {-side * 14},300 {-side * w * .66f},420", Colour.Line, 25);
             c.Trace($"{side * (n + 12)},128! {side * 17},212 {-side * 14},300 {-side * w * .66f},420", Panel.Base, 21);
@@ -114,7 +115,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         c.Trace($"0,170 1,250 0,330", Panel.Line.Thin(.5f), 2.2f);
         foreach (var side in new[] { -1, 1 })
         {
-            using var half = Curve.Closed($"{side * (n + 10)},130! {side * (s + 60)},130! {side * (s + 60)},420! {side * 22},424! {side * -4},372! {side * -4},322! {side * w * .3f},262 {side * n * 1.3f},190");
+            using var half = Curve.Closed($@"{side * (n + 10)},130! {side * (s + 60)},130! {side * (s + 60)},420! {side * 22},424! {side * -4},372!
+                {side * -4},322! {side * w * .3f},262 {side * n * 1.3f},190");
             Sew(c, half, Colour, Metal.Base, 3);
             Fold(c, $"{side * s * .86f},250 {side * w * .8f},320 {side * w * .5f},380", Colour, 9);
         }
