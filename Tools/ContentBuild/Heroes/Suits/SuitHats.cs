@@ -282,7 +282,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         Hang("capTip", 168, "hairFront", new(60, -180), new(236, 60), c =>
         {
-            var tip = new Ribbon(Curve.Points($"20,-176 118,-204 196,-120 220,20"), Ribbon.Widths(60, 46, 28, 12));
+            var tip = new Ribbon(Curve.Points($"4,-172 66,-190 132,-186 196,-110 220,20"), Ribbon.Widths(16, 44, 42, 27, 12));
             Sew(c, tip.Outline, Colour, null, 0, () =>
             {
                 for (var t = .1f; t < 1; t += .24f) c.Fill(tip.Slice(t, t + .11f, _ => -1, _ => 1), Panel.Base);

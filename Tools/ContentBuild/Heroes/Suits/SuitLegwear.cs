@@ -40,11 +40,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         {
             var (shape, tone) = Loose is (> 0 and var ease, > .5f) ? (legs.Loose(side, ease), Cloth) : (legs.Close(side, 2), Hose);
             legs.Add(side, name, 44, Legs.Knee(shape), tone, c => Leg(c, legs, side));
-            Puppet.Part("shoe" + name, side < 0 ? 42 : 41, Puppet.On("foot" + name),
-                c => c.Move(side * Frame.Hip * .46f, Frame.Ankle, () => Shoe(c), 1.18f, mirror: side < 0));
+            var ankle = Puppet.Along(p => p.Y, (Frame.Ankle - 24, "shin" + name), (Frame.Ankle + 12, "foot" + name));
+            Puppet.Part("shoe" + name, 44.5f - side, ankle,
+                c => c.Move(side * Frame.Hip * .46f, Frame.Ankle, () => c.Below(-22, () => Shoe(c)), Frame.Foot, mirror: side < 0), 24);
             if (Suit.Legs != SuitLegs.Winged) continue;
             var (x, y) = (side * Frame.Hip * .46f, Frame.Ankle);
-            Mount("heelWing" + name, 45, "shin" + name, new(x + side * 12, y - 10), new(x + side * 90, y - 80), c => Wing(c, x + side * 12, y - 6, side), .5f);
+            Mount("heelWing" + name, 45.8f, "shin" + name, new(x + side * 12, y - 10), new(x + side * 90, y - 80), c => Wing(c, x + side * 12, y - 6, side), .5f);
         }
     }
 
@@ -52,7 +53,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var leg = legs.Close(side, 2);
         Legs.Cloth(c, leg, side, Hose, 0, 1);
-        using (var seam = leg.Slice(.05f, Top, _ => -side * .6f, _ => -side * .52f)) c.Fill(seam, Glow);
+        // not over the knee, where it would break
+        foreach (var (from, to) in new[] { (.05f, .45f), (.55f, Top) })
+        {
+            if (from >= to) continue;
+            using var seam = leg.Slice(from, to, _ => -side * .6f, _ => -side * .52f);
+            c.Fill(seam, Glow);
+        }
         if (Loose is (> 0 and var ease, var end))
         {
             var trouser = legs.Loose(side, ease);
