@@ -48,7 +48,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
         using var whole = Posed(rig);
         return Planes.Shoot(rig, Posed, new(Width, Height), Studio.View(whole, face, scale, card.Turn), new(MathF.Round(4 * scale), MathF.Round(11 * scale)));
 
-        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind, halo: false);
+        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind);
     }
 
     /// <summary>The place tilts with the camera, and grows deeper in colour away from the face.</summary>
