@@ -7,8 +7,7 @@ sealed class HeartbeatGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     /// <summary>Along the picture and up from the line, in shares of the width.</summary>
     static readonly (float X, float Y)[] _beat =
-        [(-.1f, 0), (.06f, .01f), (.12f, .1f), (.17f, -.05f), (.24f, .46f), (.33f, -.34f), (.4f, .2f), (.45f, -.02f), (.56f, .01f), (.63f, .13f), (.69f, -.1f),
-            (.77f, .56f), (.87f, -.26f), (.93f, .12f), (1.1f, 0)];
+        [(-.1f, 0), (.16f, .01f), (.23f, .12f), (.3f, -.08f), (.4f, .52f), (.53f, -.42f), (.62f, .2f), (.69f, -.02f), (.84f, .01f), (.9f, .1f), (1.1f, 0)];
 
     protected override void Stage(SKCanvas c, Action<SKCanvas> place)
     {
