@@ -35,7 +35,7 @@ sealed class HeartbeatGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Move(Width * (.5f + (i % 2 * 2 - 1) * (.36f + Dice.NextSingle() * .14f)), Height * (.62f + Dice.NextSingle() * .42f),
                     () => Shard(c, 60 + Dice.Next(130), i % 3 == 0 ? Second : Own), turn: Dice.Next(-70, 70));
         }, 3);
-        c.Layer(SKBlendMode.Screen, () => c.Move(0, Height * .98f, () => Beat(c, .5f, 0, Second, .8f), turn: -Side * 5));
+        c.Layer(SKBlendMode.Screen, () => c.Move(0, Height * .98f, () => Beat(c, .32f, 0, Second, .45f), turn: -Side * 5));
     }
 
     void Speed(SKCanvas c, float turn, float width, SKColor color) => c.Move(Face.X, Face.Y, () =>

@@ -19,9 +19,9 @@ sealed class RailGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Layer(SKBlendMode.Screen, () => c.Move(Width * (.5f + Side * .1f), Height * .97f, () => Rose(c)));
         c.Layer(SKBlendMode.SrcOver, () =>
         {
-            for (var i = 0; i < 3; i++)
-                c.Move(Width * (.5f - Side * (.42f - i * .09f)), Height * (.78f + i * .1f), () => Ticket(c), 1.5f - i * .2f, -Side * (20 + i * 26));
-        }, 5);
+            for (var i = 0; i < 2; i++)
+                c.Move(Width * (.5f - Side * (.47f - i * .12f)), Height * (.84f + i * .11f), () => Ticket(c), 1.2f - i * .3f, -Side * (24 + i * 34));
+        }, 6);
     }
 
     void Stars(SKCanvas c)
@@ -90,7 +90,7 @@ sealed class RailGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(0, 0, () =>
             {
                 using var needle = Curve.Poly(0, i % 4 == 0 ? -460 : -380, i % 4 == 0 ? 36 : 14, -200, 0, -120, i % 4 == 0 ? -36 : -14, -200);
-                c.Fill(needle, (i % 4 == 0 ? Second : Pale).Fade(.75f));
+                c.Fill(needle, (i % 4 == 0 ? Second : Own).Fade(.4f));
             }, turn: i * 22.5f);
         c.Restore();
     }
@@ -98,7 +98,7 @@ sealed class RailGlory(CardLook card, SKPoint face) : Glory(card, face)
     void Ticket(SKCanvas c)
     {
         using var card = Geo.Round(Geo.Box(-74, -38, 148, 76), 8);
-        c.Fill(card, Tone.White, Own.Mix(Tone.White, .55f));
+        c.Fill(card, Own.Mix(Tone.White, .6f), Own.Mix(Dark, .3f));
         using var stripe = Geo.Round(Geo.Box(-74, 10, 148, 14), 0);
         c.Fill(stripe, Own);
         using var hole = Geo.Disc(48, -12, 10);
