@@ -5,7 +5,7 @@ namespace Pelso.Engine.Interface;
 /// <summary>Where a line of Japanese or Latin text may end.</summary>
 static class LineRules
 {
-    /// <summary>How much sooner a line may end than <see cref="LeastFill"/> tells, if it would end inside a word otherwise.</summary>
+    /// <summary>How much sooner a line may end than <see cref="LeastFill"/> tells, if it would end inside a word otherwise and no line is added.</summary>
     public const float SoonerThanInWord = .55f;
 
     static readonly SearchValues<char> NeverFirst = SearchValues.Create(

@@ -251,10 +251,18 @@ sealed class TextLayout
             width += letter.Advance;
             if (width <= room + .01f || letter.Code == ' ' || i == first) continue;
             var end = wellEnd > first ? wellEnd : mayEnd > first ? mayEnd : i;
-            if (wellEnd < 0 && earlyEnd > first) end = earlyEnd;
+            if (wellEnd < 0 && earlyEnd > first && LinesFrom(earlyEnd, room) <= LinesFrom(end, room)) end = earlyEnd;
             return (end, end);
         }
         return (_letters.Count, -1);
+    }
+
+    /// <summary>How many full lines the rest of the paragraph makes.</summary>
+    float LinesFrom(int first, float room)
+    {
+        var width = 0f;
+        for (; first < _letters.Count && _letters[first].Code != '\n'; first++) width += _letters[first].Advance;
+        return MathF.Ceiling((width - .01f) / room);
     }
 
     void AddLine(int first, int end)
