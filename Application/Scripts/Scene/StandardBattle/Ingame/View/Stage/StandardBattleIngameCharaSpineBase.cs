@@ -21,6 +21,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     public enum EventEffectType { None, Hit01, Explosion }
 
     public CharaPosition Position => _position;
+    public Figure Figure => _skeletonAnimation;
 
     /// <summary>Away from its place.</summary>
     public Vector2 Offset
