@@ -5,7 +5,6 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const double ThrownSeconds = .45;
     const float SmallBesideResult = .62f;
 
     static readonly Vector2 Thrown = new(-9, 2.5f);
@@ -14,9 +13,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>Beside its place: where it faces the last blow, where that one reaches it, and where it cheers after a battle that it has won.</summary>
     [Field] Vector2 _finish, _struck, _victory;
-
-    /// <summary>The nearer, the larger.</summary>
-    [Field] float _growth = 1;
 
     public bool IsExplosionEnd => EffectOf(EventEffectType.Explosion).IsPlayEnd;
 
@@ -32,12 +28,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public async Task SetHiddenTypeResult(CancellationToken token)
     {
         if (!IsWin) return;
-        var from = Offset;
-        await StagingMoves.Over(ThrownSeconds, share =>
-        {
-            Offset = from + Thrown * ExpOut.Of(share);
-            SetAlpha(MathF.Min(1, (1 - share) * 2.5f));
-        }, token);
+        await StagingMoves.ThrowBack(TransformCharactor, Thrown, SetAlpha, token);
         SetHidden(true);
     }
 
@@ -76,7 +67,6 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
         SetInitMotion();
     }
 
-    protected override void OnCreated() => Figure.Transform.LocalScale *= new Vector3(_growth, _growth, 1);
     protected override void SetInitMotion() => SetAnimation(BattleMotion.Idle + BattleMotion.Invert, true);
 
     StandardBattleIngameCharaSpineEffect EffectOf(EventEffectType type) => _effect.First(effect => effect.EffectType == type);

@@ -15,6 +15,7 @@ public sealed partial class StandardBattleIngameCharaView
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
     bool _isMainEnemyOnly, _isDamageLock;
+    float _duelHeight;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
     CancellationToken _cancellationToken;
@@ -42,13 +43,28 @@ public sealed partial class StandardBattleIngameCharaView
         _cancellationToken = token;
         var staging = PelsoBattleAttackStagingUitlity.GetAttackStagingData(mainChara);
         _activeMainPlayer.ActionEventCameraZoom = isZoomIn =>
-            StagingMoves.Zoom(_spineParent, isZoomIn ? staging.ZoomIn : staging.ZoomOut, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
+        {
+            var steps = isZoomIn ? staging.ZoomIn : staging.ZoomOut;
+            StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
+            RaiseDuel(steps.IsDefaultPositionData ? 0 : MathF.Max(0, -steps.Position.Y / steps.Scale.Y * .6f), steps.Time, token).Forget("raise");
+        };
         _battleAttackBgEffect.Play();
         _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         await Frames.Delay(1, token);
         HideBackgrounds();
+    }
+
+    /// <summary>Some heroes' zooms look so low that the fighters would stand below the screen.</summary>
+    Task RaiseDuel(float height, double seconds, CancellationToken token)
+    {
+        var from = _duelHeight;
+        return StagingMoves.Over(seconds, share =>
+        {
+            _duelHeight = float.Lerp(from, height, share);
+            foreach (var fighter in new StandardBattleIngameCharaSpineBase[] { _activeMainPlayer, _activeMainEnemey }) fighter.Raise(_duelHeight);
+        }, token);
     }
 
     void SetFinishBackground()
@@ -99,7 +115,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         var colour = StoneRim.ColorOf((CAttributeType)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.AttributeType);
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + MiddleOfEnemy, colour.Alpha == 0 ? SKColors.White : colour,
+        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + MiddleOfEnemy + new Vector2(0, _duelHeight), colour.Alpha == 0 ? SKColors.White : colour,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure));
     }
