@@ -18,6 +18,7 @@ public sealed class ContractTests
         ("Mute.playable", "<timeline/>"),
         ("Panel.prefab", $"<template><node>{Trigger}<Animator><state name='InOut' motion='told'/></Animator></node></template>"),
         ("Silent.prefab", $"<template><node>{Trigger}<Animator><state name='InOut' motion='untold'/></Animator></node></template>"),
+        ("UI/Kit/Look.txt", "Application/Resource/UI/Kit/Motions.xml"),
         ("UI/Kit/Motions.xml", $"<look><motion name='told'>{Event}</motion><motion name='untold'/></look>"),
     ];
 
@@ -55,6 +56,17 @@ public sealed class ContractTests
         Assert.Throws<ContentException>(() => Pack($"TL_Quarvel_0000_0001_{half}_001.playable", Timeline(answered + 1)));
 
         static string Timeline(int signals) => $"<timeline>{string.Concat(Enumerable.Repeat("<signal><mark call='SE'/></signal>", signals))}</timeline>";
+    }
+
+    [Theory]
+    [InlineData("label.color='calm'")]
+    [InlineData("sprite='sign-knot@calm'")]
+    [InlineData("style='Murmur'")]
+    public void A_name_that_the_look_lacks_fails_the_build(string words)
+    {
+        var fault = Assert.Throws<ContentException>(() => Pack("Screen.prefab", $"<template>\n<use template='Panel' {words}/></template>"));
+
+        Assert.StartsWith("Application/Resource/Screen.prefab:2: the look has no", fault.Message);
     }
 
     static void Pack(string path, string text)

@@ -3,25 +3,22 @@ namespace Pelso.Startup;
 /// <summary>What the command line asks for.</summary>
 public sealed record ProgramOptions
 {
-    public const string Usage = """
-        Usage: play [options]
-
-          --data FOLDER     keep save, downloads and the server's file in this folder
-          --content FOLDER  what the content build has packed (the folder "content" beside the program)
-          --server URL      play on a server that runs already, instead of the one inside
-          --player KIND     begin a fresh folder with a player: beginner, experienced, hoarder, or linked (to be taken over)
-          --now DATE        start the clock of game and server there: 2026-06-10 or 2026-06-10T12:00, in Japan
-          --size WxH        size of the window (1334x750)
-          --live            read templates and texts from the checkout: a change shows at the next opening of its screen
-          --develop         F1 opens the developers' menu, and the server lets a player be taken over by id
-          --scenes          start on the developers' list of scenes
-          --tour [ROAD]     play through the game by itself, with a picture of each stop in artifacts/tour/; --window shows it
-          --wander SAMPLE SEED   tap at random from that screen on, and tell what breaks
-          --help            this text
-        """;
+    /// <summary>A file, as the starting script shows it before anything is built.</summary>
+    public static string Usage
+    {
+        get
+        {
+            using var text = new StreamReader(typeof(ProgramOptions).Assembly.GetManifestResourceStream("Usage.txt")!);
+            return text.ReadToEnd().TrimEnd();
+        }
+    }
 
     public string? DataFolder { get; init; }
-    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>Beside the program, or where the checkout packs it that the program was built in.</summary>
+    public string ContentFolder { get; init; } = new[] { "content", "../../../content" }.Select(static folder => Path.GetFullPath(folder, AppContext.BaseDirectory))
+        .OrderByDescending(Directory.Exists).First();
+
     public string? Server { get; init; }
     public Server.FirstPlayer FirstPlayer { get; init; }
     public (int Width, int Height) Size { get; init; } = (1334, 750);

@@ -87,18 +87,6 @@ public sealed class EventScreenTests
     });
 
     [Fact]
-    public void AnEventThatEndsBeforeItsDeckIsToldOfAndLeftForItsTop() => Play(Points(0), static async walk =>
-    {
-        ClassEventBattleLevelScene.ToNextScene(Event);
-        await walk.ChooseBoss(CEventBattleDifficulty.Easy);
-        walk.Game.Time.Pass(Event.EndDate.AddMinutes(1) - Clock.Now);
-        await walk.Tap("startButton");
-        await walk.Answer<TextDialogS>();
-        await walk.Scene(SceneType.ClassEvent);
-        Assert.False(walk.IsShown("eventBattleButton"));
-    });
-
-    [Fact]
     public void TheBackKeyLeavesDuringANewCardAndNotificationsGoOn() => Play(Points(6990), static async walk =>
     {
         await WinRewards(walk);

@@ -47,7 +47,7 @@ public sealed class LostPlayerTests : IDisposable
         {
             await walk.TapToStart();
             await walk.Dialog<TextDialogS>();
-            Assert.True(walk.IsShown(StringCategory.UISystem.Text("Player_Missing", Players)));
+            Assert.True(walk.IsShown(StringCategory.UISystem.Text("Player_Missing", Path.GetDirectoryName(Players))));
             await walk.Answer<TextDialogS>(0);
             await walk.Wait(1);
             Assert.Empty(DialogManager.Waiting);

@@ -87,6 +87,8 @@ public sealed class StoryTests
     [InlineData(Scene + "!Jump|*Nowhere", "script:3: Jump finds no label '*Nowhere'")]
     [InlineData(Scene + "!Still|moon", "script:3: Still finds no picture 'moon'")]
     [InlineData(Scene + "!CutInAnim|2:Somersault", "script:3: CutInAnim finds no state 'Somersault'")]
+    [InlineData(Scene + "!ScreenZoom|O.4", "script:3: ScreenZoom finds no number 'O.4'")]
+    [InlineData(Scene + "!Live2DAnim|3:1", "script:3: Live2DAnim finds no pose '1'")]
     [InlineData(Scene + "!*A;!*A", "script:3: '*A' stands twice")]
     [InlineData(Scene + "ソラト|smile +soft|words", "script:3: '+soft' is none of")]
     [InlineData("||words", "script:2: a Scene has to come first")]

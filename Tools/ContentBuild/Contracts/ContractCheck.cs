@@ -15,9 +15,9 @@ sealed class ContractCheck(IReadOnlyList<ContentFile> files)
     readonly Dictionary<ContentFile, XElement> _read = [];
 
     /// <summary>A pack without any staging makes no promise about transformations.</summary>
-    public IEnumerable<string> Breaches() => _files.Keys.Any(static path => path.Contains("/QuarvelSequences/"))
-        ? TemplateBreaches().Concat(TransformationContract.Breaches(World.Of(Checkout.Find()), _files.Keys))
-        : TemplateBreaches();
+    public IEnumerable<string> Breaches() => TemplateBreaches().Concat(LookCheck.Breaches(files))
+        .Concat(_files.Keys.Any(static path => path.Contains("/QuarvelSequences/"))
+            ? TransformationContract.Breaches(World.Of(Checkout.Find()), _files.Keys) : []);
 
     /// <summary>Each with its file and line.</summary>
     IEnumerable<string> TemplateBreaches() =>

@@ -24,7 +24,7 @@ public sealed class ContentPack
 
     static readonly TimeSpan _progressStep = TimeSpan.FromSeconds(10), _tidyStep = TimeSpan.FromSeconds(2);
 
-    readonly string _output, _assets, _builtInAssets, _notes;
+    readonly string _output, _assets, _builtInAssets, _notes, _digestFile;
     readonly PathPatterns _builtIn;
 
     public ContentPack(string output, PathPatterns builtIn)
@@ -33,12 +33,13 @@ public sealed class ContentPack
         _assets = Path.Combine(output, "server", "Android", "Assets");
         _builtInAssets = Path.Combine(output, "builtin", "OBBuiltIn", "Android", "OBFiles");
         _notes = Path.Combine(output, "packed");
+        _digestFile = Path.Combine(output, "digest");
         _builtIn = builtIn;
     }
 
     public static void Build(string root)
     {
-        var watch = Stopwatch.StartNew();
+        var (watch, began) = (Stopwatch.StartNew(), DateTime.UtcNow);
         var cache = new MakerCache(MakerCache.UserFolder);
         var sources = new ContentSources(root, cache);
         var files = sources.Gather(ContentSources.FindMakers());
@@ -53,17 +54,18 @@ public sealed class ContentPack
             Console.WriteLine($"{files.Count} files packed, {sources.Made} made anew, {watch.Elapsed.TotalSeconds:0.0} s");
         }
         else Console.WriteLine($"{files.Count} files, nothing has changed");
+        // The starting scripts compare it with the sources, of which one may have been saved meanwhile.
+        File.SetLastWriteTimeUtc(pack._digestFile, began);
     }
 
     /// <returns>false when the pack was up to date</returns>
     public bool Write(IReadOnlyList<ContentFile> files, string version)
     {
         var digest = Fingerprint.Of([version, _builtIn.ToString(), .. files.SelectMany(f => (string[])[f.Path, f.ClassName, f.Key])]);
-        var digestFile = Path.Combine(_output, "digest");
-        if (File.Exists(digestFile))
+        if (File.Exists(_digestFile))
         {
-            if (File.ReadAllText(digestFile) == digest) return false;
-            File.Delete(digestFile);
+            if (File.ReadAllText(_digestFile) == digest) return false;
+            File.Delete(_digestFile);
         }
 
         foreach (var file in files.Where(f => f.IsForServer)) WriteFile(Path.Combine(_output, file.Path), file.Read());
@@ -78,7 +80,7 @@ public sealed class ContentPack
         WriteBuiltInSounds(files);
         WritePagePictures(files);
         RemoveStrangers(packed, builtIn);
-        WriteFile(digestFile, System.Text.Encoding.UTF8.GetBytes(digest));
+        WriteFile(_digestFile, System.Text.Encoding.UTF8.GetBytes(digest));
         return true;
     }
 

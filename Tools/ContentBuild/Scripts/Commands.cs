@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Pelso.ContentBuild.Worlds;
 using Pelso.Engine.Assets;
@@ -14,9 +15,13 @@ public sealed partial class Commands(string root)
     const int Voice = 8;
 
     readonly Dictionary<string, string[]> _columns = TextTable.Load(Path.Combine(root, Table)).Rows
-        .SelectMany(row => row.Words("keywords"), (row, keyword) => (keyword, row.Words("columns"))).ToDictionary();
+        .SelectMany(row => row.Words("keywords"), (row, keyword) => (keyword, columns: row.Words("columns")))
+        .GroupBy(entry => entry.keyword, entry => entry.columns).ToDictionary(entries => entries.Key, entries => entries.SelectMany(columns => columns).ToArray());
 
     public IEnumerable<string> Keywords => _columns.Keys;
+
+    /// <summary>Such as "1:figure": what the keyword's columns have to be.</summary>
+    public IEnumerable<string> ColumnsOf(string keyword) => _columns[keyword];
 
     /// <summary>The seven arguments and the voice.</summary>
     internal static string[] Cells(AdvScenarioData row) => [row.arg1, row.arg2, row.arg3, row.arg4, row.arg5, row.arg6, row.arg7, row.voice];
@@ -51,6 +56,10 @@ public sealed partial class Commands(string root)
                     "figure" => master.storyCharaDataList.Exists(figure => figure.label == name),
                     "picture" => master.storyTextureDataList.Exists(picture => picture.label == name),
                     "spot" => master.storyLayerDataList.Exists(spot => spot.label == name),
+                    "number" => IsNumber(name),
+                    "whole" => IsWhole(name),
+                    "numbers" => name.Split('_').All(IsNumber),
+                    "pose" => name.Split('_') is [var motion, var face] && IsWhole(motion) && IsWhole(face),
                     "sound" => master.storySoundDataList.Exists(sound => sound.label == name),
                     "state" when template != null => HasState(Parts + template, name),
                     "state" => master.storyTextureDataList.Find(picture => picture.label == command.arg1) is { } picture
@@ -60,6 +69,10 @@ public sealed partial class Commands(string root)
                 if (!isKnown) throw row.Wrong($"{command.command} finds no {kind} '{name}'");
             }
     }
+
+    static bool IsNumber(string word) => float.TryParse(word, CultureInfo.InvariantCulture, out _);
+
+    static bool IsWhole(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out _);
 
     /// <summary>Also in the templates that it uses.</summary>
     bool HasState(string template, string state)

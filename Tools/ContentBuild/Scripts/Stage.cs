@@ -44,6 +44,11 @@ sealed class Stage(Action<AdvScenarioData> write)
         return true;
     }
 
+    public void Empty()
+    {
+        foreach (var figure in Figures) Remove(figure, Fade);
+    }
+
     /// <summary>The suit takes the figure's spot and its pose.</summary>
     public bool Transform(string label, string suit)
     {

@@ -43,7 +43,9 @@ sealed class Story
             if (answers.Count > 0) Ask(answers, $"*Choice{i + 1}", goesOn: i < passages.Count - 1);
         }
         NeedScene(_script.Rows[^1]);
-        Write(new(command: "FadeIn"));
+        // An episode inside a run gives the screen back; every other ends over its place.
+        if (_piece.IsEpisode) Write(new(command: "FadeIn"));
+        else _stage.Empty();
         StopMusic();
         Write(new(command: _piece.IsEpisode ? "StoryClear" : _piece.GoesOn ? "StoryContinue" : "StoryEnd"));
         CheckWritten();

@@ -15,6 +15,20 @@ public sealed class DialogFrame : Component, IDialogFrame
     [Field(Optional = true)] DialogTopButtonSet? _topButtonSet;
     [Field(Optional = true)] DialogBotButtonSet? _botButtonSet;
 
+    float _spareHeight;
+
+    /// <summary>By so much the sheet is lower than its size says, since it holds little.</summary>
+    public float SpareHeight
+    {
+        get => _spareHeight;
+        set
+        {
+            if (_accent?.Object.Rect is not { } sheet || value == _spareHeight) return;
+            sheet.SizeDelta -= new System.Numerics.Vector2(0, value - _spareHeight);
+            _spareHeight = value;
+        }
+    }
+
     public DialogSize DialogSize => _dialogSize;
     public Canvas Canvas => _canvas;
     public Animator Animator => _animator;
@@ -28,6 +42,7 @@ public sealed class DialogFrame : Component, IDialogFrame
         _topButtonSet?.Refresh();
         _botButtonSet?.Refresh();
         _accent?.Enabled = true;
+        SpareHeight = 0;
     }
 
     public void HideSheet() => _accent?.Enabled = false;

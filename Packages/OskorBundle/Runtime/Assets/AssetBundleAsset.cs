@@ -1,4 +1,5 @@
 using Pelso.Engine;
+using Pelso.Engine.Assets;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Common;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Labels;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
@@ -127,6 +128,8 @@ public sealed class AssetBundleAsset : Asset
         }
         catch (Exception e)
         {
+            // Whoever has written it looks among the errors.
+            if (e is TextFileException) Logger.Error(e.Message);
             Logger.Warning(e is IOException ? "ロックされていて開けません " + Path : $"読み込みエラー {Path} {e}");
         }
         // One that was lost or damaged since it came counts as missing again, so that the next download brings it.

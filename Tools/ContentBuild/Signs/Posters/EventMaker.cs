@@ -36,10 +36,10 @@ static class EventMaker
                 using var veil = Round(all, 0);
                 c.Fill(veil, P(0, 0), P(1440, 300), upper.Fade(.22f), lower.Fade(0));
                 c.Stripes(veil, Tone.White.Fade(.05f), 60, 90);
-                guests.Group(c, [.. heroes.Take(2)], 685, 415, 144);
+                guests.Group(c, [.. heroes.Take(2)], 634, 415, 144);
             });
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270)));
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_02Path(number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200)));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270), true));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_02Path(number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200), false));
             foreach (var path in new[] { PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number),
                 PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}") })
                 yield return Sign.Full(path, Banner.Width, Banner.Height, source, c =>
@@ -50,14 +50,16 @@ static class EventMaker
                     Medal(c, 46, 38, 28, upper, lower, emblem);
                 });
 
-            void Panel(SKCanvas c, SKRect r)
+            // The wide one hangs below the logo.
+            void Panel(SKCanvas c, SKRect r, bool hasTitle)
             {
                 view.Fill(c, r);
                 using var veil = Round(r, 0);
-                guests.Group(c, heroes, r.MidX, r.Height * .42f, r.Height * .42f);
+                if (hasTitle) guests.Group(c, heroes, r.MidX, r.Height * .32f, r.Height * .34f);
+                else guests.Group(c, heroes, r.MidX, r.Height * .42f, r.Height * .46f);
                 c.Fill(veil, P(0, r.Height * .4f), P(0, r.Height), upper.Fade(0), upper.Mix(Tone.Night, .5f).Fade(.85f));
                 Medal(c, r.Right - 46, 44, 32, upper, lower, emblem);
-                Headline.Paint(c, r.MidX, r.Bottom - 50, r.Width - 24, 54, lead, title, upper, lower);
+                if (hasTitle) Headline.Paint(c, r.MidX, r.Bottom - 46, r.Width - 24, 50, lead, title, upper, lower);
             }
         }
     }

@@ -41,7 +41,7 @@ static class GachaMaker
             yield return Background(Open, number, source, upper, c =>
             {
                 Sky(c);
-                guests.Group(c, heroes, 876, 208, 208);
+                guests.Group(c, heroes, 926, 204, 200);
             });
 
             void Sky(SKCanvas c)

@@ -2,7 +2,7 @@ using static Pelso.Playtest.Roads.EventWalk;
 
 namespace Pelso.Playtest.Roads;
 
-/// <summary>The event ends while its deck is open: the battle is refused, nothing is taken, and the player is told.</summary>
+/// <summary>The event ends while its deck is open: the player is told, comes back to its top, and nothing is taken.</summary>
 sealed class EventLastHourRoad : Road
 {
     public override Setup Setup => new() { Now = Setup.At(2026, 6, 15, 3, 30) };
@@ -21,7 +21,7 @@ sealed class EventLastHourRoad : Road
             await walk.Tap("startButton");
             await walk.Stop("refused", static () => DialogManager.Waiting.Count > 0);
             await walk.Press(0);
-            await walk.Stop("way on", static () => SceneManager.CurrentSceneType != SceneType.EventBattleDeck && Walk.IsAtRest);
+            await walk.Scene(SceneType.ClassEvent);
         });
         game.Play(async walk =>
         {

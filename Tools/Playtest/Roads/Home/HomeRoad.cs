@@ -35,13 +35,15 @@ sealed class HomeRoad : Road
         await walk.Tap("fullScreenButton");
         await walk.Stop("bare room", () => Walk.IsAtRest && walk.Reachable().Count == 1);
         await walk.TapScreen();
+        await walk.Wait(1);
         await walk.Tap("fullScreenButton");
         await walk.Until(() => Walk.IsAtRest && walk.Reachable().Count == 1, "see the bare room again");
         await walk.Back();
 
         await walk.Tap("voiceButton");
         await walk.Dialog<LimitedVoiceDialog>();
-        Walk.Expect(Walk.All<LimitedVoiceDialogIconView>().Count == 1 && walk.IsShown("voiceButtons.1"));
+        // One hero alone leaves nothing to choose.
+        Walk.Expect(Walk.All<LimitedVoiceDialogIconView>().Count == 0 && walk.IsShown("voiceButtons.1"));
         await walk.Answer<LimitedVoiceDialog>();
 
         await walk.Tap("rp/plus");

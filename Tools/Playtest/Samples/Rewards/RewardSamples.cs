@@ -1,3 +1,4 @@
+using Pelso.Engine.Platform;
 using Pelso.Scene.Dialog.PresentBox;
 using Pelso.Scene.Exchange;
 using Pelso.Scene.Mission.BeginnerMission;
@@ -22,6 +23,19 @@ sealed class BeginnerMissionSample() : SceneSample<BeginnerMissionScene>(Beginne
 sealed class ExchangeListSample() : SceneSample<ExchangeListScene>(static () => ExchangeListScene.ToNextScene(0));
 
 sealed class ExchangeOfEventSample() : SceneSample<ExchangeListScene>(static () => ExchangeListScene.ToNextScene(1));
+
+sealed class ExchangeHeldSample() : SceneSample<ExchangeListScene>(static () => ExchangeListScene.ToNextScene(0))
+{
+    /// <summary>The words about an offer, which stay for as long as its picture is held.</summary>
+    public override async Task Pose(Walk walk)
+    {
+        await walk.Tap("ありがとう交換所");
+        await walk.Wait(1);
+        var (held, end) = (Walk.All<ExchangeListPanel>().Find(static offer => offer.Icon.Item.Object.IsActive)!, Clock.UnscaledTime + 5);
+        walk.Driver.HoldUntil(Driver.Middle(held.Icon.Item.Object), () => Clock.UnscaledTime > end).Forget("held");
+        await walk.Wait(1.5);
+    }
+}
 
 sealed class ExchangeConfirmSample()
     : DialogSample<ExchangeListConfirmDialog>(static token => ExchangeListConfirmDialog.Open(new(1, DomainModelManager.GetExchangeRewardModel(2)!), token));

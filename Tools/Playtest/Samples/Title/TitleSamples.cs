@@ -31,6 +31,9 @@ sealed class TitleMenuDialogSample : DialogSample<TitleMenuDialog>;
 
 sealed class TermsOfServiceDialogSample : DialogSample<TermsOfServiceDialog>;
 
+sealed class LostPlayerSample() : DialogSample<TextDialogS>(static token =>
+    LostPlayer.Ask("Player_MissingButCopied", "Player_PutBack", token, "/home/nagisa/.local/share/Pelso/server", "12月27日 13:05"));
+
 sealed class UserRegistrationDialogSample : DialogSample<UserRegistrationDialog>;
 
 sealed class UserRegistrationConfirmDialogSample()

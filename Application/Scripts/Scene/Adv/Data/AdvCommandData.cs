@@ -1,3 +1,4 @@
+using System.Reflection;
 using Pelso.Scene.Adv.Command;
 using Pelso.ServerData;
 
@@ -117,7 +118,14 @@ public sealed class AdvCommandData
 
     static IAdvCommand CreateCommand(AdvTables tables, AdvScenarioData row)
     {
-        if (AdvCommandRegistry.Create(tables.KeywordOf(row), row) is { } command) return command;
+        try
+        {
+            if (AdvCommandRegistry.Create(tables.KeywordOf(row), row) is { } command) return command;
+        }
+        catch (TargetInvocationException fault)
+        {
+            throw new FormatException($"{tables.Script.sheetName} row {row.seq} {row.command}: {fault.InnerException!.Message}", fault.InnerException);
+        }
         AdvUtil.LogWarning($"{tables.Script.sheetName} row {row.seq}: no command '{row.command}'");
         return new AdvCommandScenarioLabel(row);
     }

@@ -39,6 +39,12 @@ public sealed class HeaderViewTitle : Component
             await Tween.Run(room, 0, TickerInDuration, Ease.OutQuad, Place, cancellationToken);
             if (texts.Count == 1 && width <= room) return;
             await Frames.Delay(TickerWaitDuration, cancellationToken);
+            if (width <= room)
+            {
+                // Running out, it would be half a sentence most of the time.
+                await Frames.Delay(TickerMoveDuration, cancellationToken);
+                continue;
+            }
             await Tween.Run(0, -width, TickerMoveDuration, Ease.Linear, Place, cancellationToken);
         }
     }

@@ -13,25 +13,28 @@ static class LostPlayer
             return await IsNewWanted("Player_Found", "Player_GoOn", () => server.GiveOnlyPlayer(HttpRequestManager.GetUUID()), Text.Literal(name));
         if (!LocalSaveManager.ContainsInt(PelsoLocalSaveKey.UserId)) return true;
         if (server != null && ServerInside.DateOfCopy is { } date)
-            return await IsNewWanted("Player_MissingButCopied", "Player_PutBack", server.PutCopyBack, server.File, date);
-        return await Ask("Player_Missing", BotButton.Cancel, New, server?.File ?? HttpRequestManager.BaseURL) == 1;
+            return await IsNewWanted("Player_MissingButCopied", "Player_PutBack", server.PutCopyBack, Folder(server.File), date);
+        return await Ask("Player_Missing", null, cancellationToken, server == null ? HttpRequestManager.BaseURL : Folder(server.File)) == 1;
 
-        async Task<bool> IsNewWanted(string text, string button, Action restore, params object[] words)
+        async Task<bool> IsNewWanted(string text, string wayBack, Action restore, params object[] words)
         {
-            if (await Ask(text, New with { Color = DialogButtonColor.Gray }, BotButton.Pink(StringCategory.UISystem.Text(button)), words) == 0) return true;
+            if (await Ask(text, wayBack, cancellationToken, words) == 0) return true;
             restore();
             LocalSaveManager.ForgetSetAside();
             await BootManager.RebootApplication();
             return false;
         }
-
-        async Task<int> Ask(string text, BotButton left, BotButton right, params object[] words)
-        {
-            using var taps = ScreenTapManager.SuspendHolds();
-            return await NormalDialog.Ask(StringCategory.UISystem.Text("Save_Title"), StringCategory.UISystem.Text(text, words),
-                [left, right], cancellationToken);
-        }
     }
 
-    static BotButton New => BotButton.Pink(StringCategory.UISystem.Text("Save_BeginAnew"));
+    static string Folder(string file) => Text.Literal(Path.GetDirectoryName(file)!);
+
+    /// <param name="wayBack">the caption of the second button; without one there is only the choice to begin anew or not</param>
+    public static async Task<int> Ask(string text, string? wayBack, CancellationToken cancellationToken, params object[] words)
+    {
+        var anew = StringCategory.UISystem.Text("Save_BeginAnew");
+        using var taps = ScreenTapManager.SuspendHolds();
+        return await NormalDialog.Ask(StringCategory.UISystem.Text("Save_Title"), StringCategory.UISystem.Text(text, words),
+            wayBack == null ? [BotButton.Cancel, BotButton.Pink(anew)] : [BotButton.Gray(anew), BotButton.Pink(StringCategory.UISystem.Text(wayBack))],
+            cancellationToken);
+    }
 }

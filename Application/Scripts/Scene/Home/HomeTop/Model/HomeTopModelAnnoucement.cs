@@ -55,7 +55,7 @@ public sealed class HomeTopModelAnnoucement : ModelBase
     public static DateTime GetDate(string key) => HomeTopCommon.ReadDate(LocalSaveManager.GetString(key, "")) ?? DateTime.MinValue;
     public static void SaveDate(string key, DateTimeOffset serverTime) => Save(key, HomeTopCommon.WriteDate(serverTime.Date));
 
-    static List<long> ReadToday(string dateKey, string listKey) => GetDate(dateKey) < Now.Date ? [] : GetIdList(listKey);
+    static List<long> ReadToday(string dateKey, string listKey) => GetDate(dateKey) != Now.Date ? [] : GetIdList(listKey);
 
     static void Save(string key, string value)
     {

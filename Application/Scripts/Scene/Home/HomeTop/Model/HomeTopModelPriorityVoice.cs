@@ -95,7 +95,7 @@ public sealed class HomeTopModelPriorityVoice : ModelBase
     static void BeginDay()
     {
         var today = HomeTopCommon.LastRequestDate.Date;
-        if (HomeTopModelAnnoucement.GetDate(PelsoLocalSaveKey.HomeVoicePriorityDate) >= today) return;
+        if (HomeTopModelAnnoucement.GetDate(PelsoLocalSaveKey.HomeVoicePriorityDate) == today) return;
         LocalSaveManager.SetString(PelsoLocalSaveKey.HomeVoicePriorityDate, HomeTopCommon.WriteDate(today));
         SaveFlags(0);
     }

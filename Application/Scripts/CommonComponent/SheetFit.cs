@@ -1,0 +1,24 @@
+namespace Pelso.CommonComponent;
+
+/// <summary>On a list that fills a dialog: keeps the dialog's sheet as low as the list's rows allow.</summary>
+public sealed class SheetFit : Component
+{
+    /// <summary>Of the list: with less, a dialog looks like another kind.</summary>
+    [Field] float _least = 200;
+
+    ScrollView _list = null!;
+    DialogFrame? _frame;
+
+    protected override void OnEnabled()
+    {
+        _list = GetComponent<ScrollView>() ?? throw new InvalidOperationException($"{Object.Path} is no list");
+        _frame = Object.GetComponentInParent<DialogFrame>();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_frame == null || _list.Content is not { } content) return;
+        var whole = _list.Viewport.Size.Y + _frame.SpareHeight;
+        _frame.SpareHeight = MathF.Round(Math.Max(0, whole - Math.Max(_least, content.Size.Y)));
+    }
+}
