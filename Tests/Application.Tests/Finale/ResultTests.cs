@@ -57,7 +57,7 @@ public sealed class ResultTests : IDisposable
     [Fact]
     public void Repeating_without_points_plays_by_itself_up_to_the_last_press_and_goes_home() => _game.Play(static async walk =>
     {
-        while (DomainModelManager.GetUserStatusModel().RP >= CRPRecovery.RPRecoveryValueDiamond) await Runs.Start();
+        while (DomainModelManager.GetUserStatusModel().RP >= CResearchConsumeRP.ResearchConsumeRP) await Runs.Start();
         LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchActiveAuto, 1);
         await Open(walk, isLoop: true);
         walk.Game.Line.Asked.Clear();
