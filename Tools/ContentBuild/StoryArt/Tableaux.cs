@@ -102,7 +102,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     {
         foreach (var (hero, x, face) in _watching)
         {
-            using var figure = _studio.Pose(hero, 1, "stand", face, halo: false);
+            using var figure = _studio.Pose(hero, 1, "stand", face);
             Put(scene, Studio.Shoot(figure, Width, Height, new(x, 250), .52f), Tone.HoloCyan);
         }
         Put(scene, extras.Shoot(Townsperson.Taku, "stand", "laugh", Whole, new(810, 200), .94f), Tone.Gold);
@@ -149,7 +149,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         Put(scene, extras.Shoot(Townsperson.Craneman, "stand", "surprised", Whole, new(1220, 220), .84f, 1, true), Tone.Gold);
         foreach (var (hero, x, face) in _tired)
         {
-            using var figure = _studio.Pose(hero, 1, "stand", face, halo: false);
+            using var figure = _studio.Pose(hero, 1, "stand", face);
             figure[figure.Rig.FindParameter("MouthOpen")] = 1;
             Extras.CloseEyes(figure);
             figure.Solve(0);
