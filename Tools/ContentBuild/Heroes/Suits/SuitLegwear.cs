@@ -73,17 +73,46 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 var (a, b) = (trouser.Point(t, from), trouser.Point(t + .015f, to));
                 c.Stroke($"{a.X},{a.Y} {(a.X + b.X) / 2},{(a.Y + b.Y) / 2 + 4} {b.X},{b.Y}", 7, tone.Shade.Mix(tone.Line, .3f).Thin(.9f), .2f, .02f);
             }
-            if (Suit.Below == SuitBelow.Joggers && side < 0)
-            {
-                var knee = trouser.Point(.5f, 0);
-                Sew(c, $@"{knee.X - 21},{knee.Y - 22}! {knee.X},{knee.Y - 30} {knee.X + 21},{knee.Y - 22}! {knee.X + 17},{knee.Y + 20}!
-                    {knee.X},{knee.Y + 30}! {knee.X - 17},{knee.Y + 20}!", Colour, Glow, 3);
-            }
+            Sewn(c, trouser, side);
             using var hem = trouser.Slice(end - .022f, end + .01f, _ => -.98f, _ => .98f);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
         }
         Shaft(c, legs.Close(side, 6), side);
+    }
+
+    /// <summary>A guard on one knee, pockets, or a patch: no two pairs of trousers are alike.</summary>
+    void Sewn(SKCanvas c, Ribbon trouser, int side)
+    {
+        var (place, turn) = Suit.Below switch
+        {
+            SuitBelow.Joggers when side < 0 => (trouser.Point(.5f, 0), 0),
+            SuitBelow.Baggy => (trouser.Point(.27f, -side * .3f), side * -4),
+            SuitBelow.Apron when side > 0 => (trouser.Point(.62f, .1f), 9),
+            _ => default,
+        };
+        if (place == default) return;
+        c.Move(place.X, place.Y, () =>
+        {
+            switch (Suit.Below)
+            {
+                case SuitBelow.Joggers: Sew(c, $"-21,-22! 0,-30 21,-22! 17,20! 0,30! -17,20!", Colour, Glow, 3); break;
+                case SuitBelow.Baggy:
+                    Sew(c, $"-22,-20! 22,-20! 20,30! 0,36 -20,30!", Colour, Panel.Base, 2);
+                    Sew(c, $"-25,-26! 25,-26! 24,-6! 0,4! -24,-6!", Panel, Glow, 1.6f);
+                    Stud(c, 0, -10, 5);
+                    break;
+                default:
+                    Sew(c, $"-20,-22! 20,-20! 21,20! -19,22!", Colour with { Base = Colour.Base.Mix(Tone.Orange, .4f) });
+                    foreach (var k in new[] { -14, 0, 14 })
+                        foreach (var edge in new[] { -20, 20 })
+                        {
+                            c.Trace($"{k},{edge - 5}! {k},{edge + 5}!", Tone.White, 2.6f);
+                            c.Trace($"{edge - 5},{k}! {edge + 5},{k}!", Tone.White, 2.6f);
+                        }
+                    break;
+            }
+        }, turn: turn);
     }
 
     void Shaft(SKCanvas c, Ribbon leg, int side)
