@@ -48,8 +48,7 @@ static class SoundBenchmark
     static float[] Record(string folder)
     {
         var file = Path.Combine(folder, "heard.raw");
-        var game = Path.Combine(AppContext.BaseDirectory, "Pelso.dll");
-        var start = new ProcessStartInfo("dotnet", [game, "--content", _content, "--data", folder, "--player", "experienced", "--tour-as", "Experienced"])
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Playtest.dll"), "--tour", "Download", "--window"])
         {
             Environment = { ["SDL_AUDIO_DRIVER"] = "disk", ["SDL_AUDIO_DISK_OUTPUT_FILE"] = file, ["SDL_AUDIO_FORMAT"] = "F32" },
         };

@@ -6,6 +6,9 @@ sealed class PaintedTextures<TKey> where TKey : notnull
     const long MostBytes = 96 << 20, UsualBytes = 14 << 20, KeptBytes = 8 << 20;
 
     readonly Dictionary<TKey, Entry> _entries = [];
+
+    // The game draws on one thread; its painters draw many figures at once.
+    readonly Lock _drawing = new();
     long _bytes;
 
     public PaintedTextures() => Garbage.Collected += () => Tidy(KeptBytes, Renderer.Pictures);
@@ -19,33 +22,40 @@ sealed class PaintedTextures<TKey> where TKey : notnull
 
     public SKImage? Find(TKey key)
     {
-        if (!_entries.TryGetValue(key, out var entry)) return null;
-        entry.LastPicture = Renderer.Pictures;
-        return entry.Texture;
+        lock (_drawing)
+        {
+            if (!_entries.TryGetValue(key, out var entry)) return null;
+            entry.LastPicture = Renderer.Pictures;
+            return entry.Texture;
+        }
     }
 
     /// <param name="density">pixels for a unit: at a larger scale everything needs more room</param>
     /// <returns>the texture</returns>
     public SKImage Add(TKey key, SKImage texture, float density)
     {
-        var entry = _entries[key] = new(texture);
-        _bytes += entry.Bytes;
-        var fineness = MathF.Max(1, density * density);
-        if (_bytes > MostBytes) Tidy(MostBytes / 2, Renderer.Pictures);
-        // What the picture before has shown may still be to come in this one.
-        else if (_bytes > UsualBytes * fineness) Tidy((long)(KeptBytes * fineness), Renderer.Pictures - 1);
-        return texture;
+        lock (_drawing)
+        {
+            var entry = _entries[key] = new(texture);
+            _bytes += entry.Bytes;
+            var fineness = MathF.Max(1, density * density);
+            if (_bytes > MostBytes) Tidy(MostBytes / 2, Renderer.Pictures);
+            // What the picture before has shown may still be to come in this one.
+            else if (_bytes > UsualBytes * fineness) Tidy((long)(KeptBytes * fineness), Renderer.Pictures - 1);
+            return texture;
+        }
     }
 
     /// <param name="spared">what has been in this picture or a later one stays</param>
     void Tidy(long kept, long spared)
     {
-        foreach (var (key, entry) in _entries.Where(entry => entry.Value.LastPicture < spared).OrderBy(static entry => entry.Value.LastPicture).ToArray())
-        {
-            if (_bytes < kept) return;
-            _entries.Remove(key);
-            _bytes -= entry.Bytes;
-            entry.Texture.Dispose();
-        }
+        lock (_drawing)
+            foreach (var (key, entry) in _entries.Where(entry => entry.Value.LastPicture < spared).OrderBy(static entry => entry.Value.LastPicture).ToArray())
+            {
+                if (_bytes < kept) return;
+                _entries.Remove(key);
+                _bytes -= entry.Bytes;
+                entry.Texture.Dispose();
+            }
     }
 }

@@ -34,3 +34,12 @@ public static class CGashaSSRLimit
 {
     public const int GashaSSRLimit = 100;
 }
+
+/// <summary>What a player has beyond these is lost.</summary>
+public static class Ceilings
+{
+    public const int Coins = 999_999_999;
+
+    /// <summary>Of the free ones and of the bought ones each.</summary>
+    public const int Diamonds = 999_999;
+}

@@ -14,6 +14,11 @@ public static class CRPRecovery
     public const int RPRecoveryTime = 1;
 }
 
+public static class CResearchConsumeRP
+{
+    public const int ResearchConsumeRP = 20;
+}
+
 public static class CBPMax
 {
     public const int BPMax = 3;

@@ -6,10 +6,22 @@ namespace Pelso.Server.Areas;
 /// <summary>The phone's messages, and the player's moves that missions count.</summary>
 sealed class LimeArea : IArea
 {
-    public void Add(Routes routes) => routes.Add(LimeApi.Read, Read).Add(LimeApi.Answer, Answer)
-        .Add(MoveApi.Lime, static visit => Count<LimeResponse>(visit, Deed.OpenLime))
-        .Add(MoveApi.Linkage, static visit => Count<LinkageResponse>(visit, Deed.Linkage))
-        .Add(MoveApi.X, static visit => Count<XResponse>(visit, Deed.OpenX));
+    public void Add(Routes routes)
+    {
+        routes.Add(LimeApi.Read, Read).Add(LimeApi.Answer, Answer)
+            .Add(MoveApi.Lime, static visit => Count<LimeResponse>(visit, Deed.OpenLime))
+            .Add(MoveApi.Linkage, static visit => Count<LinkageResponse>(visit, Deed.Linkage))
+            .Add(MoveApi.X, static visit => Count<XResponse>(visit, Deed.OpenX));
+        routes.NewPlayer += Greet;
+        routes.NewDay += Greet;
+    }
+
+    /// <summary>Whoever writes from the first level on does so without a reward that would have to be claimed.</summary>
+    static void Greet(Visit visit)
+    {
+        foreach (var message in visit.Masters<MLimeMessage>().Where(static message => message.OpenCondition == 1))
+            visit.Rows<ULimeMessage>().FindOrAdd(new() { LimeMessageId = message.LimeMessageId, InsDate = visit.Now });
+    }
 
     static ReadResponse Read(Visit visit, ReadRequest request)
     {

@@ -3,7 +3,7 @@ namespace Pelso.Server.Books;
 /// <summary>How many a player has of a thing that is counted, and how many there may be. A count of 0 keeps its row.</summary>
 public sealed class Stock(int most, Func<int> get, Action<int> set)
 {
-    public const int MostCoins = 999_999_999, MostDiamonds = 999_999, MostTickets = 9_999, MostStickers = 99_999, MostGashaPoints = 99_999;
+    public const int MostTickets = 9_999, MostStickers = 99_999, MostGashaPoints = 99_999;
 
     public int Num
     {
@@ -20,9 +20,9 @@ public sealed class Stock(int most, Func<int> get, Action<int> set)
         var status = visit.Player.Status;
         return type switch
         {
-            CCommonRewardType.Coin => new(MostCoins, () => status.Coin, num => status.Coin = num),
-            CCommonRewardType.DiamondFree => new(MostDiamonds, () => status.DiamondFree, num => status.DiamondFree = num),
-            CCommonRewardType.DiamondPaid => new(MostDiamonds, () => status.DiamondPaid, num => status.DiamondPaid = num),
+            CCommonRewardType.Coin => new(Ceilings.Coins, () => status.Coin, num => status.Coin = num),
+            CCommonRewardType.DiamondFree => new(Ceilings.Diamonds, () => status.DiamondFree, num => status.DiamondFree = num),
+            CCommonRewardType.DiamondPaid => new(Ceilings.Diamonds, () => status.DiamondPaid, num => status.DiamondPaid = num),
             CCommonRewardType.Item => Row<MItem, UItem>(m => m.MaxNum, new() { ItemId = id }, row => row.Num, (row, num) => row.Num = num),
             CCommonRewardType.DearnessItem =>
                 Row<MDearnessItem, UDearnessItem>(m => m.MaxNum, new() { DearnessItemId = id }, row => row.Num, (row, num) => row.Num = num),

@@ -8,7 +8,7 @@ static class Departure
 {
     /// <summary>Goes up when a stored run can no longer be played on.</summary>
     const long Version = 1;
-    const int CostInRP = 20, InheritedSkills = 2;
+    const int InheritedSkills = 2;
 
     static readonly CSupportEffectType[] Lasting =
         [CSupportEffectType.InitialAttributeBonus, CSupportEffectType.DropProbabilityBonus, CSupportEffectType.RequestTargetPtBonus];
@@ -26,7 +26,7 @@ static class Departure
         if (cards.DistinctBy(card => visit.Master<MChara>(visit.Master<MCard>(card.CardId).CharaId).CharaGroupId).Count() < cards.Length)
             throw Cannot("a hero stands twice");
         if (!visit.Rows<UChaostone>().Has(deck.ChaostoneNo)) throw Cannot("the stone is not the player's");
-        visit.PayRP(CostInRP, Cannot("too little RP"));
+        visit.PayRP(CResearchConsumeRP.ResearchConsumeRP, Cannot("too little RP"));
 
         var saved = visit.Rows<UResearchDeck>().Find(request.UseDeckNo) ?? throw Cannot("there is no such deck");
         (saved.DeckName, saved.MainCardId, saved.ChaostoneNo) = (DeckArea.NameOf(deck.DeckName), deck.MainCardId, deck.ChaostoneNo);

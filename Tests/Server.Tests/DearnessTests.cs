@@ -37,8 +37,8 @@ public sealed class DearnessTests : IDisposable
             _device.Refused(VIPRoomApi.CostumeLive2DChange, new() { CharaId = 1, CostumeLive2DId = 101 }),
             _device.Refused(VIPRoomApi.CostumeLive2DChange, new() { CharaId = 2, CostumeLive2DId = 1 }),
             _device.Refused(DearnessLvCharaApi.GetReward, new() { CharaGroupId = 1, DearnessLvCharaIdList = [new() { DearnessLvCharaId = 20 }] }),
-            _device.Refused(LimeApi.Read, new() { LimeMessageId = 10101 }),
-            _device.Refused(LimeApi.Answer, new() { LimeAnswerId = 1010111 }),
+            _device.Refused(LimeApi.Read, new() { LimeMessageId = 10102 }),
+            _device.Refused(LimeApi.Answer, new() { LimeAnswerId = 1010211 }),
         ];
         Assert.Equal([441, 400, 400, 400, 433, 400, 400], refusals.Select(static refusal => refusal.Status));
         Assert.Equal(before, _device.Look(static visit => visit.Rows<UDearnessLvChara>().Need(1).DearnessPt));

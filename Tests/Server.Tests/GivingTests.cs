@@ -28,7 +28,7 @@ public sealed class GivingTests : IDisposable
             new(GashaPt, 2, 8), new(GashaTicketPaid, low.MGashaTicketPaid![0].GashaTicketPaidId, 9), new(Honor, 2, 1), new(BGM, 900, 1), new(Album, 900, 1),
             new(Voice, low.MVoice!.First(static voice => voice.VoiceGetOptionNum > 1).VoiceId, 1), new(BG, low.MBg![^1].BgGroupId, 1),
             new(CostumeLive2D, 101, 1), new(CostumeSD, 102, 1), new(CostumeSuit, 103, 1), new(DearnessStory, low.MDearnessStory![0].DearnessStoryId, 1),
-            new(ClassStory, low.MClassStory![0].ClassStoryId, 1), new(LimeMessage, low.MLimeMessage![0].LimeMessageId, 1), new(EventStory, 101, 1),
+            new(ClassStory, low.MClassStory![0].ClassStoryId, 1), new(LimeMessage, low.MLimeMessage![1].LimeMessageId, 1), new(EventStory, 101, 1),
                 new(Card, 1, 1),
         ];
         Assert.Equal(Enum.GetValues<CCommonRewardType>().Order(), rewards.Select(static reward => reward.Type).Order());

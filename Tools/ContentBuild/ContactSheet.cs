@@ -14,6 +14,7 @@ static class ContactSheet
             .Where(p => p.Path.EndsWith(".png", StringComparison.Ordinal) && Regex.IsMatch(p.Path, word ?? ""))
             .AsParallel().AsOrdered()
             .Select(p => SKImage.FromEncodedData(p.Make())).ToList();
+        if (pictures.Count == 0) throw new ContentException($"{maker.GetType().Name} paints nothing that has '{word}' in its path");
         var places = new List<SKRect>();
         float x = Gap, y = Gap, row = 0;
         foreach (var picture in pictures)

@@ -110,6 +110,7 @@ public sealed partial class Live2dController
     public void SetLipSyncX(float x) => Parameters.MouthX = x;
     public void SetLipSyncY(float y) => Parameters.MouthY = y;
     public void SetLookAt(float x, float y) => Parameters.Gaze = new(x, y);
+    public void HideSigns() => Parameters.HideSigns();
 
     public bool IsWinkFaceId(int faceId) => IsWinkFaceId(_charaId, faceId);
     public static bool IsWinkFaceId(int charaId, int faceId) => _faces?.CheckWinkFaceId(charaId, faceId) ?? false;

@@ -18,7 +18,7 @@ public sealed class Live2dParameterData : Component
     SceneObject? _eyes;
     Vector2 _gaze, _lids = Vector2.One;
     float? _mouthX, _mouthY;
-    bool _blinks = true;
+    bool _blinks = true, _hidesSigns;
 
     public bool Blinks { set => Player.Blinks = (_blinks = value) && _lids == Vector2.One; }
     public bool Sways { get => Player.Sways; set => Player.Sways = value; }
@@ -33,6 +33,9 @@ public sealed class Live2dParameterData : Component
     /// <summary>Width and opening, for this frame only: afterwards the mouth is the face's again.</summary>
     public float MouthX { set => _mouthX = value; }
     public float MouthY { set => _mouthY = value; }
+
+    /// <summary>For this frame only: another sign is up beside the head, and the face's own would double it.</summary>
+    public void HideSigns() => _hidesSigns = true;
 
     /// <summary>Between the eyes, as they are now.</summary>
     public Transform EyesCenter
@@ -100,7 +103,12 @@ public sealed class Live2dParameterData : Component
         Cover("EyeR", _lids.Y, 0);
         if (_mouthX is { } width) Cover("MouthWidth", 0, width);
         if (_mouthY is { } opening) Cover("MouthOpen", 0, opening);
-        _mouthX = _mouthY = null;
+        if (_hidesSigns)
+        {
+            Cover("Sign", 0, 0);
+            Cover("Sweat", 0, 0);
+        }
+        (_mouthX, _mouthY, _hidesSigns) = (null, null, false);
         Player.Solve(0);
         foreach (var (parameter, value) in _covered) Player[parameter] = value;
         _covered.Clear();

@@ -14,7 +14,11 @@ public sealed record ProgramOptions
     }
 
     public string? DataFolder { get; init; }
-    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>Beside the program, or where the checkout packs it that the program was built in.</summary>
+    public string ContentFolder { get; init; } = new[] { "content", "../../../content" }.Select(static folder => Path.GetFullPath(folder, AppContext.BaseDirectory))
+        .OrderByDescending(Directory.Exists).First();
+
     public string? Server { get; init; }
     public Server.FirstPlayer FirstPlayer { get; init; }
     public (int Width, int Height) Size { get; init; } = (1334, 750);

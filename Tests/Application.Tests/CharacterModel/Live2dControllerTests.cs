@@ -183,6 +183,22 @@ public sealed class Live2dControllerTests : IDisposable
         Assert.Equal(usual, Picture());
     });
 
+    [Fact]
+    public void A_face_shows_no_sign_of_its_own_in_a_frame_that_has_another() => _shell.Play(async _ =>
+    {
+        await Enter();
+        var character = Show();
+        character.LoadAnim("idle", "angry");
+        character.PlayFaceAnim(1);
+        await StandStill(character);
+        var marked = Picture();
+        character.HideSigns();
+        await Frames.Next();
+        Assert.NotEqual(marked, Picture());
+        await Frames.Next();
+        Assert.Equal(marked, Picture());
+    });
+
     [Theory]
     [InlineData(ModelLayer.Quarvin)]
     [InlineData(ModelLayer.ChaosFace)]

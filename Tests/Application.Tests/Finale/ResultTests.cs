@@ -32,13 +32,12 @@ public sealed class ResultTests : IDisposable
 
     [Theory]
     [InlineData(8, 49, "定時町")]
-    [InlineData(12, 48, "2")]
+    [InlineData(9, 48, "3")]
     public void A_rank_that_opens_a_district_or_a_story_is_told_once_before_the_offer_to_follow(int rank, int title, string named)
     {
         _game.Play(walk =>
         {
-            walk.Game.Arrange(visit => (visit.Player.User.UserRank, visit.Player.Status.UserExp) =
-                (rank - 1, visit.Masters<MUserRank>().Single(row => row.UserRank == rank).UserExp - 1));
+            walk.Game.Arrange(visit => LibraryWalk.CloseDiaryFrom(visit, rank));
             return Task.CompletedTask;
         });
         _game.Play(async walk =>
@@ -58,7 +57,7 @@ public sealed class ResultTests : IDisposable
     [Fact]
     public void Repeating_without_points_plays_by_itself_up_to_the_last_press_and_goes_home() => _game.Play(static async walk =>
     {
-        while (DomainModelManager.GetUserStatusModel().RP >= CRPRecovery.RPRecoveryValueDiamond) await Runs.Start();
+        while (DomainModelManager.GetUserStatusModel().RP >= CResearchConsumeRP.ResearchConsumeRP) await Runs.Start();
         LocalSaveManager.SetInt(PelsoLocalSaveKey.ResearchActiveAuto, 1);
         await Open(walk, isLoop: true);
         walk.Game.Line.Asked.Clear();

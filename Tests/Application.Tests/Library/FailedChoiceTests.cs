@@ -27,15 +27,23 @@ public sealed class FailedChoiceTests : IDisposable
     });
 
     [Fact]
-    public void A_story_after_which_no_list_opens_leaves_only_the_title() => _game.Play(static async walk =>
+    public void A_story_after_which_no_list_opens_leaves_only_the_title()
     {
-        StoryWalk.Read("AdvS01_0001_0001_0009", (PresenterType)99);
-        await walk.Story("AdvS01_0001_0001_0009");
-        await walk.SkipStory();
-        await walk.Answer<TextDialogS>();
-        await walk.Scene(SceneType.TitleTop);
-        walk.Game.Errors.RemoveAll(static error => error.Contains("'99'"));
-    });
+        _game.Play(static walk =>
+        {
+            walk.Game.Arrange(static visit => LibraryWalk.CloseDiaryFrom(visit, 4));
+            return Task.CompletedTask;
+        });
+        _game.Play(static async walk =>
+        {
+            StoryWalk.Read("AdvS01_0001_0001_0009", (PresenterType)99);
+            await walk.Story("AdvS01_0001_0001_0009");
+            await walk.SkipStory();
+            await walk.Answer<TextDialogS>();
+            await walk.Scene(SceneType.TitleTop);
+            walk.Game.Errors.RemoveAll(static error => error.Contains("'99'"));
+        });
+    }
 
     [Fact]
     public void A_still_or_film_that_is_missing_leaves_the_album_usable() => _game.Play(static async walk =>

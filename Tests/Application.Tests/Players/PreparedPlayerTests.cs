@@ -51,7 +51,7 @@ public sealed class PreparedPlayerTests : IDisposable
     public void The_hoarder_has_every_card_and_a_long_box() => Start(FirstPlayer.Hoarder).Arrange(Phone, visit =>
     {
         Assert.Equal((visit.Masters<MCard>().Count, 150), (visit.Rows<UCard>().Count, visit.Rows<UPresentBoxContent>().Count));
-        Assert.Equal((PlayerTexts.LongestName, Stock.MostCoins), (visit.Player.User.UserName!.Length, visit.Player.Status.Coin));
+        Assert.Equal((PlayerTexts.LongestName, Ceilings.Coins), (visit.Player.User.UserName!.Length, visit.Player.Status.Coin));
     });
 
     [Theory]

@@ -139,16 +139,25 @@ public sealed class SetupScreenTests
     });
 
     [Fact]
-    public void The_way_from_a_closed_story_asks_about_an_unfinished_run() => Play(static async walk =>
+    public void The_way_from_a_closed_story_asks_about_an_unfinished_run()
     {
-        await Runs.Start();
-        StorySelectScene.ToNextScene(PresenterType.mainStory, new() { MainChapterModel = DomainModelManager.AllStoryMainChapterModelCollection.Last() });
-        await walk.Scene(SceneType.StorySelect);
-        await walk.Tap(walk.Row(1).Object);
-        await walk.Answer<TextDialogM>(1);
-        await walk.Answer<ResearchReturnDialog>();
-        Assert.True(DomainModelManager.IsCreatedResearchModel);
-    });
+        using var game = new PlayedGame(new());
+        game.Play(static walk =>
+        {
+            walk.Game.Arrange(static visit => LibraryWalk.CloseDiaryFrom(visit, 9));
+            return Task.CompletedTask;
+        });
+        game.Play(static async walk =>
+        {
+            await Runs.Start();
+            StorySelectScene.ToNextScene(PresenterType.mainStory, new() { MainChapterModel = DomainModelManager.AllStoryMainChapterModelCollection.Last() });
+            await walk.Scene(SceneType.StorySelect);
+            await walk.Tap(walk.Row(1).Object);
+            await walk.Answer<TextDialogM>(1);
+            await walk.Answer<ResearchReturnDialog>();
+            Assert.True(DomainModelManager.IsCreatedResearchModel);
+        });
+    }
 
     [Fact]
     public void A_run_of_another_version_is_dropped_and_the_player_told() => Play(static async walk =>

@@ -27,7 +27,7 @@ public sealed class CallTests
                 foreach (var present in presents) PresentBox.Put(visit, CAllItemGetRouteType.EventPt, present);
             });
             var waiting = (await APIPresentBoxList.Request(default)).PresentBoxInfoList;
-            var got = await APIPresentBoxGet.Request([.. waiting.Take(2).Select(static present => present.PresentBoxContentNo)], default);
+            var got = await APIPresentBoxGet.Request([.. waiting.TakeLast(2).Select(static present => present.PresentBoxContentNo)], default);
             Assert.Equal((2, true, 5, true), (got.RewardList.Count, got.IsNeedSynthesis, got.PresentBoxInfoList.Single().Num, GetHonorModel(101)!.IsNew));
             Assert.Equal(CCommonRewardType.Card, (await APIPresentBoxHistory.Request(default)).PresentBoxHistoryInfoList[^1].RewardType);
 

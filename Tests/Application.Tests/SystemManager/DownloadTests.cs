@@ -7,7 +7,7 @@ public sealed class DownloadTests : IDisposable
     const string Folder = PelsoPathGetter.CriSEBasePath;
 
     readonly ShellHost _shell = new();
-    readonly string _written = CriFileOutputter.GetOutputPath(Folder + "Sound01_0001_0001.acb.bytes");
+    readonly string _written = PelsoPathGetter.GetCriOutputPath(Folder + "Sound01_0001_0001.acb.bytes");
 
     public void Dispose() => _shell.Dispose();
 
@@ -45,7 +45,7 @@ public sealed class DownloadTests : IDisposable
         const string sound = Folder + "Sound01_0001_0001.awb.bytes";
         var decks = Enumerable.Range(0, 3).Select(static _ => ResourceManager.GetDownloadDeckProgress([sound])).ToArray();
         await Task.WhenAll(decks.Select(static deck => ResourceManager.Download(deck, false, false, default)));
-        Assert.True(File.Exists(CriFileOutputter.GetOutputPath(sound)));
+        Assert.True(File.Exists(PelsoPathGetter.GetCriOutputPath(sound)));
     });
 
     [Fact]

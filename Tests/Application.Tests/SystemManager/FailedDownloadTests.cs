@@ -160,7 +160,7 @@ public sealed class FailedDownloadTests : IDisposable
     [Fact]
     public void A_screen_does_not_wait_for_a_download_that_has_failed_for_good() => _shell.Play(async driver =>
     {
-        Directory.CreateDirectory(CriFileOutputter.GetOutputPath(_bank));
+        Directory.CreateDirectory(PelsoPathGetter.GetCriOutputPath(_bank));
         var wait = ResourceManager.WaitTutorialDownload(ResourceManager.TutorialDownloadProgress.StoryMainAdv2, default);
         await driver.Tap(ToTitle);
         await driver.Until(() => wait.IsCompleted && SceneManager.IsReady && ScreenTapManager.IsEnabledTap, "boot again");

@@ -44,7 +44,7 @@ public sealed class HeroMakerTests
         foreach (var sheet in Directory.GetFiles(Path.Combine(_root, "World"), "*.tsv", SearchOption.AllDirectories))
             edited.Write(Path.GetRelativePath(_root, sheet), File.ReadAllText(sheet));
         var poses = Path.Combine(edited.Path, "World/looks/poses.tsv");
-        File.WriteAllText(poses, File.ReadAllText(poses).Replace("\nwave\t0 ", "\nwave\t5 ", StringComparison.Ordinal));
+        File.WriteAllText(poses, File.ReadAllText(poses).Replace("\nwave\t-2 ", "\nwave\t5 ", StringComparison.Ordinal));
 
         var before = Pictures(_root).ToDictionary(p => p.Path, p => p.Inputs);
         var repainted = Pictures(edited.Path).Where(p => before[p.Path] != p.Inputs).Select(p => p.Path).ToHashSet();

@@ -49,10 +49,36 @@ public sealed class PoseTests
             select $"{pose.Name}: {joint.Name}");
     }
 
-    static Rig Skeleton()
+    [Fact]
+    public void Feet_stay_where_a_hero_stands_and_flat_on_the_ground_whatever_the_body_does()
+    {
+        const float slip = 12, tilt = .02f;
+
+        Assert.Empty(
+            from hero in _book.Heroes
+            let rig = Skeleton(hero.Id)
+            let stance = Feet(rig, _book.Pose("stand", hero.Id))
+            from pose in _book.Poses
+            where pose.Planted
+            from foot in Feet(rig, _book.Pose(pose.Name, hero.Id)).Zip(stance)
+            where MathF.Abs(foot.First.Ankle.X - foot.Second.Ankle.X) > slip || MathF.Abs(foot.First.Toes.Y - foot.First.Ankle.Y) > 30 * tilt
+            select $"{hero.Name}, {pose.Name}: {foot.First} and not {foot.Second}");
+
+        static (Vector2 Ankle, Vector2 Toes)[] Feet(Rig rig, Pose pose)
+        {
+            using var player = new RigPlayer(rig) { Sways = false };
+            foreach (var (name, value) in pose.Values)
+                if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
+            player.Solve(0);
+            return [.. Frame.Sides.Select(limb => (player.Place(rig.FindNode("foot" + limb.Name)), player.Place(rig.FindNode("toes" + limb.Name))))];
+        }
+    }
+
+    static Rig Skeleton(int hero = 1)
     {
         var puppet = new Puppet(1);
-        new Frame(_book.Hero(1).Build).AddJoints(puppet);
+        new Frame(_book.Hero(hero).Build).AddJoints(puppet);
+        foreach (var (side, name) in Frame.Sides) puppet.Node("toes" + name, "foot" + name, side * 100, new Frame(_book.Hero(hero).Build).Ankle);
         puppet.Part("dot", 0, puppet.On("center"), c => c.Spot(0, 0, 20, 20, SKColors.White));
         return puppet.Build();
     }

@@ -1,24 +1,30 @@
+using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Signs;
 
 namespace Pelso.ContentBuild.DoorArt;
 
-/// <summary>The counter, the corridor and the door of a draw, by day and by night.</summary>
+/// <summary>The counter, the corridor and the door of a draw, by day and by night, and who may stand behind it.</summary>
 public sealed class DoorMaker : IMaker
 {
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt", .. new SignMaker().Sources];
+    const string Folder = "Application/Resource/UI/Scene/Gasha/Img/Door/";
 
-    public IEnumerable<Product> Products(string root) => ((bool[])[false, true]).SelectMany(static isNight =>
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt", .. new SceneryMaker().Sources, .. new SignMaker().Sources];
+
+    public IEnumerable<Product> Products(string root) =>
+        [Sign.Of(Folder + "Wedge.png", 450, 672, "", DoorRooms.Wedge), .. ((bool[])[false, true]).SelectMany(Rooms)];
+
+    static IEnumerable<Product> Rooms(bool isNight)
     {
         var rooms = new DoorRooms(isNight);
-        return (Product[])
+        return
         [
-            Full("Counter", rooms.Counter), Full("CounterBlur", rooms.CounterBlur), Full("DoorOpen", rooms.DoorWall),
-            Full("DoorPan01", c => rooms.Corridor(c, 0)), Full("DoorPan02", c => rooms.Corridor(c, 1)),
-            Sign.Of(PathOf("CounterPen"), 360, 260, "", rooms.PenAndBell),
-            Sign.Full(PathOf("DoorPivot"), DoorRooms.DoorWidth, DoorRooms.DoorHeight, "", rooms.Door),
+            Full("Counter", rooms.Counter), Full("CounterBlur", rooms.CounterBlur), Full("DoorOpen", c => rooms.Corridor(c, DoorRooms.Close)),
+            Full("DoorPan01", c => rooms.Corridor(c, DoorRooms.Far)), Full("DoorPan02", c => rooms.Corridor(c, DoorRooms.Middle)),
+            Sign.Of(PathOf("CounterPen"), 420, 300, "", rooms.PenAndBell),
+            Sign.Of(PathOf("DoorPivot"), DoorRooms.DoorWidth, DoorRooms.DoorHeight, "", rooms.Door),
         ];
 
         Product Full(string name, Action<SKCanvas> paint) => Sign.Full(PathOf(name), DoorRooms.Width, DoorRooms.Height, "", paint);
-        string PathOf(string name) => $"Application/Resource/UI/Scene/Gasha/Img/Door/{name}{(isNight ? "Night" : "")}.png";
-    });
+        string PathOf(string name) => $"{Folder}{name}{(isNight ? "Night" : "")}.png";
+    }
 }

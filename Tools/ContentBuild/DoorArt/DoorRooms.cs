@@ -1,169 +1,222 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
+using Pelso.ContentBuild.Scenery.Lighting;
+using Pelso.ContentBuild.Scenery.Pieces;
 using static Pelso.Engine.Drawing.Geo;
 
 namespace Pelso.ContentBuild.DoorArt;
 
-/// <summary>The second basement, seen straight on. Walls and floor meet at the same height in every picture, so that they can pass in a row.</summary>
+/// <summary>
+/// The way of a draw: from the counter down the dark corridor of the second basement to the front door. The corridor is painted from
+/// three distances; twice as near is twice as large round the vanishing point, so that the game walks by making each picture larger.
+/// </summary>
 sealed class DoorRooms(bool isNight)
 {
-    public const int Width = 1334, Height = 750, DoorWidth = 300, DoorHeight = 520;
-    const int Floor = 640, Rail = 450;
+    public const int Width = 1334, Height = 750;
 
-    static readonly SKColor Wall = Tone.Hex("F3E9DC"), Panelling = Tone.Hex("7FC8BE"), Wood = Tone.Hex("C98A5B"), Leaf = Tone.Hex("5F58C4");
+    /// <summary>The door as it is seen from four metres, where the way ends.</summary>
+    public const int DoorWidth = 300, DoorHeight = 525;
+
+    /// <summary>How far away the door is in each picture.</summary>
+    public const float Far = 1600, Middle = 800, Close = 400;
+
+    const float Half = 232, Ceiling = 292, Leaf = DoorWidth / 2.5f, Top = DoorHeight / 2.5f;
+
+    static readonly SKColor Wall = Tone.Hex("8E97D8"), Panelling = Tone.Hex("5D8FB8"), Wood = Tone.Hex("B4785F");
     static readonly SKColor[] Papers = [Tone.Pink, Tone.Yellow, Tone.Blue, Tone.Green, Tone.Orange, Tone.Lilac];
 
-    public void Counter(SKCanvas c)
-    {
-        Room(c);
-        Block(c, 330, 120, 674, 420, Wood);
-        Block(c, 352, 142, 630, 398, Tone.Dusk);
-        var dice = new Random(3);
-        for (var y = 250; y < 540; y += 112)
-        {
-            for (var x = 366; x < 950; x += 34)
-            {
-                var height = dice.Next(62, 90);
-                if (dice.Next(7) > 0) Block(c, x, y - height, 28, height, Papers[dice.Next(Papers.Length)].Mix(Tone.Dusk, .35f), 3);
-            }
-            Block(c, 352, y, 630, 12, Wood, 2);
-        }
-        Plate(c, 667, 60, "受付");
-        Board(c, 50, 150, 230, 1);
-        ClockFace(c, 1160, 200);
-        Lamp(c, 170);
-        Lamp(c, 1164);
-        Block(c, -20, 590, Width + 40, 180, Wood.Shade(1.2f));
-        for (var x = 30; x < Width; x += 260) Block(c, x, 640, 230, 130, Wood.Shade());
-        Block(c, -20, 520, Width + 40, 84, Wood.Light());
-    }
+    public void Counter(SKCanvas c) => Paint(c, isNight ? Light.Night : Light.Evening, Kind.Open, 5, Scenery.Places.Counter.Paint);
 
     public void CounterBlur(SKCanvas c)
     {
-        using var blur = SKImageFilter.CreateBlur(14, 14, SKShaderTileMode.Clamp);
+        using var blur = SKImageFilter.CreateBlur(12, 12, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = blur };
         Counter(c);
         c.SaveLayer(paint);
         Counter(c);
         c.Restore();
+        using var all = Round(Box(0, 0, Width, Height), 0);
+        c.Fill(all, Tone.Night.Fade(.25f), Tone.Night.Fade(.6f));
     }
 
+    /// <summary>They stand so near that they are not quite sharp.</summary>
     public void PenAndBell(SKCanvas c)
     {
-        for (var i = 0; i < 3; i++) c.Move(66 + i * 26, 170, () => Block(c, -8, -140, 16, 150, Papers[i], 6), turn: i * 14 - 12);
-        Block(c, 40, 130, 104, 118, Tone.Mint, 14);
-        Block(c, 254, 132, 16, 30, Tone.Silver, 5);
-        Shape(c, Svg("M196 226 C196 130 328 130 328 226Z"), Tone.Gold);
-        Block(c, 184, 224, 156, 24, Tone.Dusk);
+        using var blur = SKImageFilter.CreateBlur(1.6f, 1.6f);
+        using var paint = new SKPaint { ImageFilter = blur };
+        c.SaveLayer(paint);
+        var s = new Stage(c, isNight ? Light.Night : Light.Evening, Kind.Open, 3);
+        for (var i = 0; i < 4; i++)
+            s.Move(78 + i * 22, 190, () =>
+            {
+                s.Panel(-8, -152 + i * 9, 16, 150, Papers[i], 7, 2.4f);
+                s.Part(Svg($"M-8 {-146 + i * 9} L0 {-172 + i * 9} L8 {-146 + i * 9}Z"), Hue.Cream, 2.4f);
+            }, turn: i * 11 - 15);
+        s.Part(Svg("M48 150 H172 L162 296 H58Z"), Tone.Hex("4F6FE0"), 3.4f);
+        s.Wash(60, 176, 102, 16, Tone.White.Fade(.7f), Tone.White.Fade(.35f));
+        s.Part(Disc(310, 146, 12), Hue.Brass, 3);
+        s.Part(Svg("M226 262 C226 128 394 128 394 262Z"), Hue.Brass, 3.4f, .34f);
+        s.Fill(Svg("M246 246 C250 176 286 160 306 160 C276 176 266 206 264 246Z"), Tone.White.Fade(.7f));
+        s.Panel(210, 262, 200, 32, Hue.Walnut, 8, 3.4f);
+        c.Restore();
     }
 
-    public void Corridor(SKCanvas c, int stretch)
+    /// <summary>Nobody has switched on a lamp. What little light there is comes from the sign over the door and the machine beside it.</summary>
+    public void Corridor(SKCanvas c, float door)
     {
-        Room(c);
-        Lamp(c, 330);
-        Lamp(c, 1000);
-        Board(c, stretch == 0 ? 130 : 760, 160, 420, 5 + stretch);
-        var x = stretch == 0 ? 760 : 170;
-        foreach (var leg in (int[])[30, 370]) Block(c, x + leg, 580, 20, 84, Tone.Gray, 3);
-        Block(c, x, 470, 420, 70, Papers[stretch * 4]);
-        Block(c, x - 10, 552, 440, 40, Papers[stretch * 4].Light());
-        Plate(c, x + 210, 240, stretch == 0 ? "地下二階" : "この先 玄関");
-        Plant(c, 650);
-    }
-
-    public void DoorWall(SKCanvas c)
-    {
-        Room(c);
-        const int left = (Width - DoorWidth) / 2, top = Floor - DoorHeight;
-        Block(c, left - 26, top - 26, DoorWidth + 52, DoorHeight + 26, Wood, 4);
-        Block(c, left, top, DoorWidth, DoorHeight, Tone.Ink, 0);
-        Shape(c, Poly(8, P(left - 10, Floor + 14), P(left + DoorWidth + 10, Floor + 14), P(left + DoorWidth + 70, 726), P(left - 70, 726)), Tone.Pink);
-        Plate(c, 667, 34, "玄関");
-        Board(c, 110, 170, 250, 9);
-        ClockFace(c, 1090, 230);
-        Lamp(c, 240);
-        Lamp(c, 1094);
-        Plant(c, 400);
-        Plant(c, 934);
-    }
-
-    public void Door(SKCanvas c)
-    {
-        Block(c, 0, 0, DoorWidth, DoorHeight, Leaf, 0);
-        Block(c, 44, 44, 212, 190, Tone.HoloCyan.Mix(Tone.White, .6f), 14);
-        Shape(c, Star(150, 140, 62, 4, .36f, 4), Tone.Gold);
-        Block(c, 44, 330, 212, 150, Leaf.Shade(), 10);
-        Shape(c, Disc(262, 282, 17), Tone.Gold);
-    }
-
-    void Room(SKCanvas c)
-    {
+        Paint(c, isNight ? Light.Night : Light.Evening with { RoomTint = Tone.Hex("8E80B8"), Lamps = .9f }, Kind.Closed, 11, s => Corridor(s, door));
         using var all = Round(Box(0, 0, Width, Height), 0);
-        c.Fill(all, Lit(Wall.Shade(.6f)), Lit(Wall), Lit(Wall));
-        Block(c, -20, Rail, Width + 40, Floor - Rail, Panelling, 0);
-        for (var x = 0f; x < Width; x += Width / 10f) Block(c, x + 14, Rail + 34, Width / 10f - 28, 124, Panelling.Light(), 4);
-        Block(c, -20, Rail - 8, Width + 40, 20, Wood, 0);
-        Block(c, -20, Floor, Width + 40, 130, Tone.Lilac.Mix(Tone.Gray, .5f), 0);
-        for (var x = 0f; x < Width; x += Width / 10f)
+        using var dim = SKShader.CreateRadialGradient(P(Width / 2f, 400), 800, [Tone.White, Tone.Hex(isNight ? "8C8ADC" : "D2BFE0"), Tone.Hex(isNight ? "4A4390" : "7A62A8")],
+            [0, .55f, 1], SKShaderTileMode.Clamp);
+        using var veil = new SKPaint { Shader = dim, BlendMode = SKBlendMode.Multiply };
+        c.DrawPath(all, veil);
+    }
+
+    static void Paint(SKCanvas c, Light light, Kind kind, int seed, Action<Stage> draw)
+    {
+        using var tracing = new Tracing(c, Width / 2f, Light.RoomFall);
+        var stage = new Stage(c, light, kind, seed) { Tracing = tracing, Gloss = .34f };
+        draw(stage);
+        stage.Finish();
+    }
+
+    static void Corridor(Stage s, float door)
+    {
+        var length = door - Building.Near;
+        s.Room(Half, Ceiling, door, Wall, Tone.Hex("7F78B4"), Tone.Hex("6C70B4"),
+            back: () => Front(s),
+            left: () => Side(s, length, x => x),
+            right: () => Side(s, length, x => length - x),
+            ground: () =>
+            {
+                s.Checks(Half * 2, length, 58, Tone.Hex("4A4488").Fade(.55f));
+                s.Rect(Half - 74, 0, 148, length, Tone.Hex("A8436A"));
+                foreach (var x in new[] { -68f, 64 }) s.Rect(Half + x, 0, 4, length, Hue.Brass);
+            },
+            above: () =>
+            {
+                for (var y = 90f; y < length; y += 240) s.Panel(Half - 62, length - y, 124, 46, Tone.Hex("8E90C4"), 4, 2, 0);
+            });
+        for (var z = door - 140; z > 330; z -= 240)
         {
-            using var joint = Poly(0, P(x + 80, Floor + 4), P(x + 84, Floor + 4), P(x + 24, Height), P(x + 18, Height));
-            c.Fill(joint, Tone.Ink.Fade(.16f));
+            var (at, step) = (z, (int)((door - z) / 240));
+            s.Stand(step % 2 == 0 ? -188 : 188, at, 40, () => Thing(s, step));
         }
     }
 
-    void Board(SKCanvas c, float x, float y, float width, int seed)
+    /// <summary>The wall with the door; its leaf is a picture of its own.</summary>
+    static void Front(Stage s)
     {
-        Block(c, x, y, width, 220, Wood);
-        Block(c, x + 12, y + 12, width - 24, 196, Tone.Green.Mix(Tone.Dusk, .4f), 4);
+        var floor = Ceiling;
+        Dado(s, Half * 2);
+        s.Panel(Half - Leaf / 2 - 14, floor - Top - 14, Leaf + 28, Top + 14, Wood, 2, 2.4f, .12f);
+        s.Rect(Half - Leaf / 2, floor - Top, Leaf, Top, Tone.Ink);
+        s.Lit(() => s.Board(Half - 46, floor - Top - 52, 92, 30, "玄関", Tone.Hex("35C98C"), 21));
+        Notices(s, -6, 9);
+        s.Clock(Half + 142, 92, 25, 8, 30, Wood);
+        s.Panel(Half + 84, floor - 92, 118, 92, Tone.Hex("7C5A86"), 2, 2.4f, .12f);
+        for (var i = 0; i < 6; i++)
+        {
+            var (x, y) = (Half + 91 + i % 3 * 37, floor - 84 + i / 3 * 42);
+            s.Rect(x, y, 31, 34, Tone.Hex("2C2652"));
+            if (i != 4) s.Part(Svg($"M{x + 4} {y + 33} v-12 q8 2 11 6 q12 -2 13 6Z"), Papers[i], 1.2f, 0);
+        }
+        s.Part(Svg($"M44 {floor} l-5 -46 h42 l-5 46Z"), Tone.Hex("4F6FA8"), 2);
+        foreach (var (x, color) in new[] { (50f, Tone.Pink), (61, Tone.Yellow), (70, Tone.Mint) })
+            s.Part(Svg($"M{x} {floor - 44} l-3 -52 q0 -8 7 -8 M{x - 5} {floor - 44} l3 -44 l6 0 l3 44Z"), color, 1.6f, 0);
+    }
+
+    static void Side(Stage s, float length, Func<float, float> across)
+    {
+        Dado(s, length);
+        for (var (z, i) = (length - 150, 0); z > 20; z -= 240, i++)
+        {
+            var x = across(z);
+            if (i % 2 == 0) Door(s, x - 44, i);
+            else Notices(s, x - 78, i);
+        }
+    }
+
+    static void Dado(Stage s, float width)
+    {
+        s.Rect(0, Ceiling - 104, width, 104, Panelling);
+        s.Tiles(width, 0, 48, 0, Tone.Night.Fade(.22f), 2);
+        s.Rect(0, Ceiling - 110, width, 9, Wood);
+        s.Rect(0, Ceiling - 14, width, 14, Tone.Hex("3E4A80"));
+    }
+
+    static void Door(Stage s, float x, int number)
+    {
+        s.Panel(x, Ceiling - 200, 88, 200, Tone.Hex("6E5F9E"), 2, 2.4f, .14f);
+        s.Panel(x + 22, Ceiling - 178, 44, 54, Tone.Hex("39406E"), 2, 1.6f, 0);
+        s.Text((number + 14).ToString(), x + 44, Ceiling - 216, 20, Tone.Paper);
+        s.Dot(x + 76, Ceiling - 96, 4, Hue.Brass);
+    }
+
+    static void Notices(Stage s, float x, int seed)
+    {
+        s.Panel(x, Ceiling - 214, 156, 90, Tone.Hex("3E7C78"), 2, 3, .1f);
         var dice = new Random(seed);
-        for (var left = x + 66; left < x + width - 50; left += 96)
-            c.Move(left, y + dice.Next(86, 136), () =>
+        for (var i = 0; i < 4; i++)
+            s.Move(x + 22 + i * 37, Ceiling - 172 + dice.Next(-8, 8), () =>
             {
-                Block(c, -38, -52, 76, 104, Tone.Paper, 2);
-                for (var line = 0; line < 4; line++)
-                {
-                    using var words = Round(Box(-26, -22 + line * 17, dice.Next(30, 54), 5), 2);
-                    c.Fill(words, Lit(Tone.Gray));
-                }
-                Shape(c, Disc(0, -44, 6), Papers[dice.Next(Papers.Length)]);
-            }, turn: dice.Next(-8, 9));
+                s.Panel(-14, -20, 28, 40, Tone.Paper, 1, 1, 0);
+                for (var line = 0; line < 4; line++) s.Rect(-9, -10 + line * 7, dice.Next(8, 19), 2.4f, Tone.Gray);
+                s.Dot(0, -18, 3, Papers[dice.Next(Papers.Length)]);
+            }, turn: dice.Next(-7, 8));
     }
 
-    void ClockFace(SKCanvas c, float x, float y)
+    static void Thing(Stage s, int step)
     {
-        Shape(c, Disc(x, y, 70), Tone.Dusk);
-        Shape(c, Disc(x, y, 58), Tone.Paper);
-        c.Move(x, y, () => Block(c, -2, -46, 4, 48, Tone.Ink, 2));
-        c.Move(x, y, () => Block(c, -3, -30, 6, 32, Tone.Ink, 2), turn: isNight ? 330 : 90);
+        switch (step % 4)
+        {
+            case 0: s.Rubber(92, Hue.Leaf, Tone.Orange); break;
+            case 1: s.Bench(Papers[step % Papers.Length], 96); break;
+            case 2: s.Crate(70, 44, Hue.Wood, "忘れもの"); break;
+            default: s.Plant(70, Hue.Leaf, Tone.Hex("8C78D8")); break;
+        }
     }
 
-    void Plant(SKCanvas c, float x)
+    /// <summary>Light that comes out under the door and runs along the floor; white, to be given its colour.</summary>
+    public static void Wedge(SKCanvas c)
     {
-        foreach (var turn in (int[])[-44, 44, -20, 20, 0]) c.Move(x, 590, () => Shape(c, Oval(0, -74, 20, 76), Tone.Green), turn: turn);
-        Shape(c, Poly(6, P(x - 44, 580), P(x + 44, 580), P(x + 32, 668), P(x - 32, 668)), Tone.Orange);
+        for (var i = 0; i < 5; i++)
+        {
+            using var fan = Poly(0, P(76 + i * 6, 0), P(374 - i * 6, 0), P(450 - i * 46, 672), P(i * 46, 672));
+            using var shader = SKShader.CreateLinearGradient(P(0, 0), P(0, 672 - i * 70), [Tone.White.Fade(.34f), Tone.White.Fade(.1f), Tone.White.Fade(0)],
+                [0, .3f, 1], SKShaderTileMode.Clamp);
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
+            using var paint = new SKPaint { Shader = shader, IsAntialias = true, MaskFilter = blur };
+            c.DrawPath(fan, paint);
+        }
     }
 
-    void Lamp(SKCanvas c, float x)
+    /// <summary>Seen against whatever is behind it: the pane stays clear, for the light and the guest.</summary>
+    public void Door(SKCanvas c)
     {
-        c.Glow(x, 50, isNight ? 330 : 220, Tone.Hex("FFE9A8").Fade(isNight ? .5f : .6f));
-        Shape(c, Poly(6, P(x - 26, -6), P(x + 26, -6), P(x + 66, 44), P(x - 66, 44)), Tone.Dusk);
+        var leaf = Tone.Hex(isNight ? "3B3794" : "5A4BB4");
+        using var shape = Round(Box(0, 0, DoorWidth, DoorHeight), 0);
+        using var pane = Round(Box(38, 34, DoorWidth - 76, 318), 10);
+        c.Save();
+        c.ClipPath(pane, SKClipOperation.Difference, true);
+        c.Fill(shape, leaf.Mix(Tone.White, .1f), leaf.Mix(Tone.Night, .35f));
+        using var grain = new SKPaint { Color = Tone.Night.Fade(.12f), StrokeWidth = 2, IsAntialias = true };
+        for (var x = 14; x < DoorWidth; x += 19) c.DrawLine(x, 0, x + 3, DoorHeight, grain);
+        using var kick = Round(Box(38, 384, DoorWidth - 76, 108), 6);
+        c.Line(kick, leaf.Edge(), 5);
+        c.Fill(kick, leaf.Mix(Tone.Night, .4f), leaf.Mix(Tone.Night, .15f));
+        using var edge = Round(Box(3, 3, DoorWidth - 6, DoorHeight - 6), 0);
+        c.Line(edge, leaf.Edge(), 6);
+        using var gloss = Poly(0, P(0, 0), P(16, 0), P(8, DoorHeight), P(0, DoorHeight));
+        c.Fill(gloss, Tone.White.Fade(.3f));
+        c.Line(pane, Hue.Brass.Edge(), 16);
+        c.Line(pane, Hue.Brass, 10);
+        c.Restore();
+        using var plate = Round(Box(DoorWidth - 30, 356, 20, 64), 8);
+        c.Line(plate, Hue.Brass.Edge(), 5);
+        c.Fill(plate, Hue.Brass.Mix(Tone.White, .5f), Hue.Brass);
+        using var handle = Round(Box(DoorWidth - 66, 374, 52, 15), 7);
+        c.Line(handle, Hue.Brass.Edge(), 5);
+        c.Fill(handle, Tone.White, Hue.Brass);
     }
-
-    void Plate(SKCanvas c, float x, float top, string words)
-    {
-        var width = 60 + words.Length * 34;
-        Block(c, x - width / 2f, top, width, 54, Tone.Night);
-        c.Text(words, x, top + 27, TextStyle.Button.At(32), Tone.White, Align.Center);
-    }
-
-    void Block(SKCanvas c, float x, float y, float width, float height, SKColor color, float radius = 8) =>
-        Shape(c, Round(Box(x, y, width, height), radius), color);
-
-    void Shape(SKCanvas c, SKPath path, SKColor color)
-    {
-        using var shape = path;
-        c.Line(shape, Lit(color.Edge()), 5);
-        c.Fill(shape, Lit(color.Mix(Tone.White, .12f)), Lit(color));
-    }
-
-    SKColor Lit(SKColor color) => isNight ? color.Mix(Tone.Hex("1B1760"), .66f) : color;
 }

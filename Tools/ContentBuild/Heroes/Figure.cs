@@ -31,9 +31,11 @@ static class Figure
         new TorsoParts(puppet, frame, look, wear, trunk).Add();
         new LegParts(puppet, frame, look, wear, trunk).Add();
         new JacketParts(puppet, frame, wear, trunk).Add();
+        new Hangings(puppet, frame, look, wear).Add();
         if (onDuty) new GearParts(puppet, frame, look, wear, trunk).Add();
         else new ExtraParts(puppet, frame, wear, trunk).Add();
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), new Hands(look, skin));
+        var hands = new Hands(look, skin, Shades.Of(wear.Pocket));
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), hands);
         arms.Add();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (addHead != null) addHead();
@@ -43,7 +45,7 @@ static class Figure
     static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)
     {
         var (glove, sleeve) = (Shades.Of(suit.Panel.Mix(Tone.Mist, .2f)), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Striped: true));
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, glove, sleeve, null, suit), new Hands(look, glove));
+        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, glove, sleeve, null, suit), new Hands(look, glove, glove));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.4f), worn: weapons.IsWorn);

@@ -12,8 +12,8 @@ public sealed class ChatMaker : IMaker
     {
         var (sheets, inputs) = (new Sheets(root), World.Inputs(root));
         var folder = new ScriptFolder(root, PelsoPathGetter.TorixPhoneDataBasePath);
-        var products = sheets["messages"].Select(row => folder.Open(row, Messages.PathOf(row)))
-            .Select(path => Product.Record(path, inputs, () => Chat.Compile(sheets, folder.Load(path)))).ToList();
+        var products = sheets["messages"].Select(row => (Path: Messages.PathOf(row), Script: Messages.ScriptOf(row, folder)))
+            .Select(chat => Product.Record(chat.Path, inputs, () => Chat.Compile(sheets, folder.Load(chat.Script)))).ToList();
         folder.RefuseOthers();
         return products;
     }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Things that a story holds up to the reader: alone, or close up in their place.</summary>
 static class Belongings
 {
-    const int Side = 440, Platform = 5, Library = 16;
+    const int Side = 440, Platform = 5, Library = 16, Diner = 110, Wharf = 111, Arcade = 113;
 
     public static IEnumerable<Product> Products(Atlas places) =>
     [
@@ -16,10 +16,21 @@ static class Belongings
         Alone("StoneGreen", Side, Side, c => Stone(c, Attr.Green.Color())),
         Alone("StoneClear", Side, Side, c => Stone(c, Tone.Mist)),
         Alone("Book", Side, Side, Book),
+        Alone("StoneRed", Side, Side, c => Stone(c, Attr.Red.Color())),
+        Alone("Pebble", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Yellow.Color()), .36f)),
+        Alone("Ranking", 640, 400, Ranking),
+        Alone("Plate", Side, 260, HarbourThings.Plate),
+        Alone("Slice", Side, 260, HarbourThings.PlateWithSlice),
+        Alone("Eggs", Side, 360, HarbourThings.Eggs),
+        Alone("Lunches", Side, Side, HarbourThings.Lunches),
+        Alone("Container", Side, Side, HarbourThings.Container),
         Close("StoneBlue", places.Picture(Platform), c => Stone(c, Attr.Blue.Color())),
         Close("StoneGreen", places.Picture(Library), c => Stone(c, Attr.Green.Color())),
         Close("StoneClear", places.Picture(Library), c => Stone(c, Tone.Mist)),
         Close("Book", places.Picture(Library), Book),
+        Close("StonesRed", places.Picture(Diner), c => Stones(c, Attr.Red)),
+        Close("StonesYellow", places.Picture(Arcade), c => Stones(c, Attr.Yellow)),
+        Close("Egg", places.Picture(Wharf), HarbourThings.HeldEgg),
     ];
 
     static Product Alone(string name, int width, int height, Action<SKCanvas> paint) =>
@@ -40,6 +51,31 @@ static class Belongings
         c.Facets([new(-18, -138), new(82, -104), new(132, -6), new(96, 104), new(-6, 136), new(-112, 88), new(-128, -44)], colour, .5f, 4, 10);
         c.Sparkle(-74, -84, 40);
         c.Sparkle(108, 70, 22);
+    }
+
+    /// <summary>Two that are alike.</summary>
+    static void Stones(SKCanvas c, Attr colour)
+    {
+        c.Move(-92, -34, () => Stone(c, colour.Color()), .62f, -8);
+        c.Move(96, 44, () => Stone(c, colour.Color()), .62f, 8);
+    }
+
+    /// <summary>The best five on an old machine.</summary>
+    static void Ranking(SKCanvas c)
+    {
+        using var frame = Geo.Round(new(-290, -180, 290, 180), 26);
+        using var screen = Geo.Round(new(-262, -152, 262, 152), 14);
+        c.Line(frame, Tone.White, 14);
+        c.Line(frame, Tone.Ink, 7);
+        c.Fill(frame, Tone.Red, Tone.Red.Shade(2));
+        c.Fill(screen, Tone.Ink, Tone.Night);
+        foreach (var (i, (name, score)) in new[] { ("KEN", 990_000), ("MAM", 912_340), ("EDA", 884_100), ("KEN", 871_520), ("KEN", 866_030) }.Index())
+        {
+            var (y, colour) = (-106 + i * 53, i == 0 ? Tone.Yellow : Tone.HoloCyan.Fade(.75f));
+            c.Text($"{i + 1}", -226, y, TextStyle.Title.At(i == 0 ? 44 : 32), colour);
+            c.Text(name, -150, y, TextStyle.Title.At(i == 0 ? 44 : 32), colour);
+            c.Text($"{score}", 236, y, TextStyle.Title.At(i == 0 ? 44 : 32), colour, Align.Right);
+        }
     }
 
     static void Paper(SKCanvas c, SKRect sheet, SKColor colour)

@@ -9,11 +9,16 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <param name="Dress">whose clothes, and which</param>
 /// <param name="Head">whose build, face and haircut</param>
 /// <param name="Cap">the colour of a uniform's cap</param>
-sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null)
+/// <param name="IsBearded">has a moustache in the colour of the hair</param>
+sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsBearded = false)
 {
     public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 8, "4A4658", Cap: "3A3468");
     public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A");
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
+    public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", IsBearded: true);
+    public static readonly Townsperson Craneman = new("Craneman", (14, 1), 8, "8A8896", IsBearded: true);
+    public static readonly Townsperson Ken = new("Ken", (1, 103), 11, "3A2E2A");
+    public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", Mark.Glasses);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 }
 
@@ -33,10 +38,15 @@ sealed class Extras(LookBook book)
 
     public IEnumerable<Product> Products() =>
     [
-        .. new[] { Townsperson.Stationmaster, Townsperson.Driver, Townsperson.Librarian }.Select(extra =>
+        .. new[]
+        {
+            Townsperson.Stationmaster, Townsperson.Driver, Townsperson.Librarian, Townsperson.Signalman, Townsperson.Craneman,
+            Townsperson.Ken, Townsperson.Taku,
+        }.Select(extra =>
             Product.Record($"{StoryArtMaker.Folder}SubChr/{extra.Name}.asset", SourceOf(extra), () => Sheet(extra))),
         Silence(EnemyKind.Bird, Attr.Blue),
         Silence(EnemyKind.Golem, Attr.Red),
+        Silence(EnemyKind.Wisp, Attr.Yellow),
     ];
 
     public string SourceOf(Townsperson extra) => book.SourceOf(extra.Dress.Hero, extra.Dress.Costume) + book.Hero(extra.Head).Source + book.MotionSource;
@@ -52,6 +62,7 @@ sealed class Extras(LookBook book)
         return Picture.Draw(size.Width, size.Height, c =>
         {
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            if (extra.IsBearded) c.Move(at.X, at.Y, () => Moustache(c, Tone.Hex(extra.Hair)), scale);
             if (extra.Cap is { } cap) c.Move(at.X, at.Y, () => Cap(c, Tone.Hex(cap)), scale);
         });
     }
@@ -79,10 +90,17 @@ sealed class Extras(LookBook book)
         var (head, hair) = (book.Hero(extra.Head), Tone.Hex(extra.Hair));
         return head with
         {
-            Id = extra.Dress.Hero, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,
+            Id = extra.Dress.Hero, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,
             Eyes = head.Eyes with { Dark = Tone.Hex("2E2430"), Mid = Tone.Hex("6A5048"), Glow = Tone.Hex("C8A888"), Tall = head.Eyes.Tall * .86f },
             Hair = new(hair, hair.Mix(Tone.White, .14f), hair, Shine.Soft, [.. head.Hair.Parts.Where(part => part.Layer != HairLayer.Top)]),
         };
+    }
+
+    static void Moustache(SKCanvas c, SKColor hair)
+    {
+        using var shape = Geo.Svg("M0 56 Q-22 46 -38 62 Q-48 72 -58 68 Q-44 88 -20 80 Q-8 76 0 70 Q8 76 20 80 Q44 88 58 68 Q48 72 38 62 Q22 46 0 56Z");
+        c.Line(shape, hair.Edge(), 4);
+        c.Fill(shape, hair.Mix(Tone.White, .3f), hair);
     }
 
     static void Cap(SKCanvas c, SKColor cloth)

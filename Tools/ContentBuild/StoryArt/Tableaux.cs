@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Stills: the moments at which a story stands and fills the screen with one picture.</summary>
 sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 {
-    const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Sorato = 1, Pelka = 1001;
+    const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Pier = 112, Sorato = 1, Pelka = 1001;
 
     static readonly SKSizeI Whole = new(Width, Height);
 
@@ -16,6 +16,9 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     /// <summary>The last picture of each week of duty: the team before its district, the one in the middle last.</summary>
     static readonly (int Place, int[] Heroes)[] Weeks = [(203, [6, 8, 1]), (204, [10, 11, 2]), (205, [12, 9, 3]), (202, [14, 15, 4]), (206, [16, 5])];
+
+    /// <summary>Who looks on from behind the folding chairs.</summary>
+    static readonly (int Hero, int X, string Face)[] _hidden = [(6, 552, "gentle"), (11, 668, "surprised"), (8, 790, "gentle")];
 
     readonly Studio _studio = new(book);
 
@@ -27,6 +30,9 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         [
             Still("Departure", Platform, Departure),
             Still("Beside", Library, Beside),
+            new($"{StoryArtMaker.Folder}Still/Lunch.png",
+                extras.SourceOf(Townsperson.Signalman) + extras.SourceOf(Townsperson.Craneman) + string.Concat(_hidden.Select(one => book.SourceOf(one.Hero, 1)))
+                + backdrops.SourceOf(Pier), () => Picture.Photo(Width, Height, Lunch)),
             Still("Guide", Counter, c => Guide(c, 1, .7f)),
             Part("Guide_Eyes", EyesPart, 0),
             Part("Guide_Mouth", MouthPart, 1),
@@ -62,6 +68,38 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         using var spine = Geo.Svg("M480 500 V750");
         scene.Line(spine, Tone.Gold.Light().Fade(.8f), 22);
     });
+
+    void Lunch(SKCanvas c) => Scene(c, Pier, Tone.Gold.Light(), scene =>
+    {
+        foreach (var (hero, x, face) in _hidden)
+        {
+            using var figure = _studio.Pose(hero, 1, "stand", face, halo: false);
+            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 236), .44f), Tone.Gold);
+        }
+        for (var i = 0; i < 14; i++) scene.Move(i % 7 * 70 + (i < 7 ? 424 : 388), i < 7 ? 320 : 420, () => Chair(scene), i < 7 ? .95f : 1.18f);
+        Put(scene, extras.Shoot(Townsperson.Signalman, "stand", "gentle", Whole, new(262, 208), .86f), Tone.Gold);
+        Put(scene, extras.Shoot(Townsperson.Craneman, "stand", "closed", Whole, new(1072, 196), .88f), Tone.Gold);
+        using var wall = Geo.Svg($"M0 500 H{Width} V{Height} H0Z");
+        using var edge = Geo.Svg($"M0 500 H{Width} V532 H0Z");
+        scene.Fill(wall, Tone.Mist, Tone.Dusk.Mix(Tone.Lilac, .4f));
+        scene.Fill(edge, Tone.White, Tone.Mist);
+        // The window of the words lies over the lower third.
+        scene.Move(290, 440, () => HarbourThings.OpenLunch(scene, false), .94f, -2);
+        scene.Move(1046, 440, () => HarbourThings.OpenLunch(scene, true), .94f, 2);
+    });
+
+    static void Chair(SKCanvas c)
+    {
+        using var frame = Geo.Svg("M0 0 V180 M76 0 V180 M-6 112 H82");
+        using var back = Geo.Round(new(-4, 2, 80, 62), 8);
+        using var seat = Geo.Svg("M-4 92 H80 L88 124 H-12Z");
+        c.Line(frame, Tone.Dusk, 8);
+        foreach (var cloth in new[] { back, seat })
+        {
+            c.Line(cloth, Tone.Dusk, 6);
+            c.Fill(cloth, Tone.Blue.Light(), Tone.Blue);
+        }
+    }
 
     void Team(SKCanvas c, int place, int[] heroes) => Scene(c, place, Tone.Gold.Light(), scene =>
     {

@@ -12,6 +12,10 @@ static class Messages
 {
     public static string PathOf(TextRow row) => TorixPhoneTalkData.GetPath((int)row.Enum<CLimeMessageCategory>("kind"), row.Int("owner"), row.Int("number"));
 
+    /// <summary>What a whole team says among itself arrives at one of its members, since the phone hides the teams.</summary>
+    public static string ScriptOf(TextRow row, ScriptFolder folder) =>
+        folder.Open(row, row["team"] is "" ? PathOf(row) : TorixPhoneTalkData.GetPath((int)CLimeMessageCategory.Class, row.Int("team"), 1));
+
     public static void Compile(World world, string root)
     {
         var folder = new ScriptFolder(root, PelsoPathGetter.TorixPhoneDataBasePath);
@@ -20,8 +24,8 @@ static class Messages
             var (kind, owner, number, level) = (row.Enum<CLimeMessageCategory>("kind"), row.Int("owner"), row.Int("number"), row.Int("level"));
             // The phone finds a script by its place among the sender's messages.
             var earlier = world.Masters.Of<MLimeMessage>().FindAll(m => m.LimeMessageCategory == (int)kind && m.LimeMessageOptionId == owner);
-            if (number != earlier.Count + 1 || level <= (earlier.LastOrDefault()?.OpenCondition ?? 1))
-                throw row.Wrong("the messages of a sender are numbered from 1 and come with rising levels, from level 2");
+            if (number != earlier.Count + 1 || level <= (earlier.LastOrDefault()?.OpenCondition ?? 0))
+                throw row.Wrong("the messages of a sender are numbered from 1 and come with rising levels");
             var titles = kind == CLimeMessageCategory.Chara ? StringCategory.LimeCharaMessageTitle : StringCategory.LimeClassMessageTitle;
             var id = (int)kind * 10_000 + owner * 100 + number;
             world.Masters.Add(new MLimeMessage
@@ -29,11 +33,11 @@ static class Messages
                 LimeMessageId = id, LimeMessageCategory = (int)kind, LimeMessageOptionId = owner, OpenCondition = level, SortNo = id,
                 StringId = world.Texts.Add(titles, id, row["title"]),
             });
-            if (kind == CLimeMessageCategory.Chara)
+            if (kind == CLimeMessageCategory.Chara && level > 1)
                 Affinity.AddReward(world, Cast.KnownGroup(world, owner, row), world.Known<MDearnessLvChara>(level, row),
                     new(CCommonRewardType.LimeMessage, id, 1));
-            else world.Known<MClass>(owner, row);
-            if (Passage.In(folder.Load(folder.Open(row, PathOf(row))))[0].Answers.Count > 0) AddQuestion(world, id);
+            else if (kind == CLimeMessageCategory.Class) world.Known<MClass>(owner, row);
+            if (Passage.In(folder.Load(ScriptOf(row, folder)))[0].Answers.Count > 0) AddQuestion(world, id);
         }
     }
 

@@ -58,7 +58,7 @@ static class Stories
     static long AddMain(World world, TextRow row, long before)
     {
         var (chapter, number) = (row.Int("owner"), row.Int("number"));
-        world.Sheets.Find("chapters", "number", row["owner"], row);
+        var lent = world.Sheets.Find("chapters", "number", row["owner"], row).Words("lends");
         var id = KeyOf(chapter, number);
         var battle = row.Words("battle");
         world.Masters.Add(new MStoryMainParagraph
@@ -71,11 +71,11 @@ static class Stories
             OpenCondition = row.Int("from"),
             StoryBattleType = (int)(battle.Length > 0 ? CStoryBattleType.SBS : CStoryBattleType.None),
         });
-        if (battle.Length > 0) AddBattle(world, row, id, battle);
+        if (battle.Length > 0) AddBattle(world, row, id, battle, lent);
         return id;
     }
 
-    static void AddBattle(World world, TextRow row, long paragraph, string[] battle)
+    static void AddBattle(World world, TextRow row, long paragraph, string[] battle, string[] lends)
     {
         if (battle.Length < 3 || !int.TryParse(battle[1], out var emotion)) throw row.Wrong("a battle is a colour, its emotion and its enemies");
         world.Masters.Add(new MStoryBattle
@@ -90,16 +90,14 @@ static class Stories
             ResultType = (int)(battle[^1] == GoesOn ? CStoryBattleResultType.Continue : CStoryBattleResultType.Alive),
         });
         // The heroes of the chapter lend a stone each, since a new player has only one.
-        foreach (var (i, card) in new long[] { 1, 13 }.Index())
-        {
-            var lent = world.Masters.Of<MCard>().Find(c => c.CardId == card) ?? throw row.Wrong($"there is no card {card} to lend a stone for the battle");
+        foreach (var (i, lent) in lends.Select(card => world.Masters.Of<MCard>().Find(c => $"{c.CardId}" == card)
+            ?? throw row.Wrong($"there is no card {card} to lend a stone for the battle")).Index())
             world.Masters.Add(new MStoryChaostone
             {
-                StoryChaostoneId = paragraph * 10 + i + 1, StoryBattleId = paragraph, ChaostoneId = card * 10 + 1, Attribute = lent.Attribute1,
+                StoryChaostoneId = paragraph * 10 + i + 1, StoryBattleId = paragraph, ChaostoneId = lent.CardId * 10 + 1, Attribute = lent.Attribute1,
                 ChaostoneRank = (int)CChaostoneRank.E, Score = 2100, Red = 160, Blue = 160, Yellow = 160, Green = 160,
                 Chaoskill = [new Chaoskill { ChaoskillId = 1, ChaoskillLv = 1 }],
             });
-        }
     }
 
     static void AddOfEvent(World world, TextRow row)

@@ -91,11 +91,11 @@ public class ResearchRequestListModel(bool isResearchDeck)
     }
 
     /// <summary>Adopts the choice, unless it would leave nothing.</summary>
-    public int GetFilterCount(int sortValue, Filters filters)
+    public int GetFilterCount(int sortBit, Filters filters)
     {
         var count = _all.Count(entry => entry.ResearchRequest.IsFeatureRequest || IsFilterCheck(entry, filters));
         if (count == 0) return 0;
-        SetFilter(sortValue, filters);
+        SetFilter(int.TrailingZeroCount(sortBit) + 1, filters);
         SetListFilter(true);
         return count;
     }

@@ -11,5 +11,5 @@ public static class ResearchDeckCommon
 
     public static string GetTickerString(int number) => StringCategory.UIResearch.Text($"Ticker_ResearchDeck{number:D2}");
     public static string GetCampaignText(int number) => StringCategory.UICommon.Text($"Campaign_R{number:D2}");
-    public static int GetConsumeRp() => CRPRecovery.RPRecoveryValueDiamond;
+    public static int GetConsumeRp() => CResearchConsumeRP.ResearchConsumeRP;
 }

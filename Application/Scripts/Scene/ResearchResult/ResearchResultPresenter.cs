@@ -11,7 +11,6 @@ namespace Pelso.Scene.ResearchResult;
 /// <param name="sceneArgs">none from the developers' list of scenes</param>
 public class ResearchResultPresenter(Roles roles, ResearchResultScene.SceneArgs? sceneArgs) : PresenterBase(roles)
 {
-    const int RunCost = CRPRecovery.RPRecoveryValueDiamond;
 
     ResearchResultScene.SceneArgs? _sceneArgs = sceneArgs;
     LoopData? _loopData;
@@ -67,7 +66,7 @@ public class ResearchResultPresenter(Roles roles, ResearchResultScene.SceneArgs?
 
     async Task TaskUpdate()
     {
-        var canRepeat = DomainModelManager.GetUserStatusModel().RP >= RunCost;
+        var canRepeat = DomainModelManager.GetUserStatusModel().RP >= CResearchConsumeRP.ResearchConsumeRP;
         ModelProgress.IsAuto = _loopData != null && LocalSaveManager.GetInt(PelsoLocalSaveKey.ResearchActiveAuto, 0) != 0;
         MainView.SetActiveAuto(ModelProgress.IsAuto, !canRepeat);
         await FadeResearchManager.FadeOut(Token);
@@ -84,7 +83,7 @@ public class ResearchResultPresenter(Roles roles, ResearchResultScene.SceneArgs?
     {
         using var hold = ScreenTapManager.HoldTap();
         var started = await setup.Start(Token);
-        NotificationManager.RegisterNotification(new ResearchResultNotification(RunCost));
+        NotificationManager.RegisterNotification(new ResearchResultNotification(CResearchConsumeRP.ResearchConsumeRP));
         ResearchScene.ToNextScene(started.ResearchModel, started.ResearchEpModel, true);
     }
 

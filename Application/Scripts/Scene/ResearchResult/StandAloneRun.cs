@@ -11,7 +11,7 @@ static class StandAloneRun
 
     public static async Task Play(CancellationToken token)
     {
-        if (DomainModelManager.GetUserStatusModel().RP < CRPRecovery.RPRecoveryValueDiamond) await APIRecoveryRPItem.Request(RecoveryItem, 1, token);
+        if (DomainModelManager.GetUserStatusModel().RP < CResearchConsumeRP.ResearchConsumeRP) await APIRecoveryRPItem.Request(RecoveryItem, 1, token);
         var run = (await APIResearchStart.Request(CResearchArea.Education_Area, DeckNo, "デッキ1", 4, 8, 12, 16, 20, 1, -1, token)).ResearchModel;
         while (run.CurrentResearchState != CResearchState.Result) await Step(run, token);
     }

@@ -32,6 +32,7 @@ static class AnswerRows
         Table<UEventBattle>(MergeUEventBattle, UpdateEventBattleModel),
         Table<UEventPtLoopRewardContent>(MergeUEventPtLoopRewardContent, UpdateEventPtRewardLoopModel),
         Table<UEventPtRewardContent>(MergeUEventPtRewardContent, UpdateEventPtRewardModel),
+        Table<UEventSpecialEffectChaostone>(MergeUEventSpecialEffectChaostone, NoModels),
         Table<UEventStoryParagraph>(MergeUEventStoryParagraph, UpdateStoryEventParagraphModels),
         Table<UExchangeReward>(MergeUExchangeReward, UpdateExchangeRewardModels),
         Table<UGashaDiamondPaidDailyLimited>(MergeUGashaDiamondPaidDailyLimited, UpdateGashaModels),
@@ -56,7 +57,7 @@ static class AnswerRows
     public static UpdateInfo? ChangesIn(object record) => Members(record).OfType<UpdateInfo>().FirstOrDefault();
     public static CommonRewardList? RewardsIn(object record) => Members(record).OfType<CommonRewardList>().FirstOrDefault();
 
-    /// <summary>The shop reads these rows when it makes the models of its offers.</summary>
+    /// <summary>The shop's offers and the stones read these rows when their own models are made.</summary>
     static Task NoModels<TRow>(List<TRow> rows, CancellationToken cancellationToken) => Task.CompletedTask;
 
     static Arrival ArrivalOf(object rows) => Tables[rows.GetType()](rows);

@@ -16,14 +16,11 @@ public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader
     /// <summary>The file that is being written.</summary>
     public string? OutputPath { get; private set; }
 
-    public static string GetOutputPath(string resourcePath) => PelsoFileSystemUtility.GetFullPath(
-        PelsoPathGetter.GetCriOutputRelativePath(resourcePath), PelsoFileSystemUtility.PathType.Secret);
-
     /// <summary>A file that is there already is left as it is.</summary>
     public async Task OutputCriFile(string resourcePath, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        var path = GetOutputPath(resourcePath);
+        var path = PelsoPathGetter.GetCriOutputPath(resourcePath);
         if (PelsoFileSystemUtility.Exists(path)) return;
         OutputPath = path;
         try
@@ -54,7 +51,7 @@ public sealed class CriFileOutputter(string saveDataKey, CriFileOutputter.Loader
     public void DeleteInterrupted()
     {
         if (IsOutputting || LocalSaveManager.GetString(saveDataKey, null) is not { } resourcePath) return;
-        PelsoFileSystemUtility.DeleteFile(GetOutputPath(resourcePath));
+        PelsoFileSystemUtility.DeleteFile(PelsoPathGetter.GetCriOutputPath(resourcePath));
         // Left in place, the mark would one day cost a file that is whole.
         LocalSaveManager.DeleteString(saveDataKey);
         LocalSaveManager.Save();

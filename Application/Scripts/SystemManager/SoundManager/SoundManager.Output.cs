@@ -18,7 +18,7 @@ public sealed partial class SoundManager
     public static async Task OutputCriFile(string resourcePath, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();
-        var path = CriFileOutputter.GetOutputPath(resourcePath);
+        var path = PelsoPathGetter.GetCriOutputPath(resourcePath);
         CriFileOutputter? free = null;
         await Frames.Until(() => (free = FindFree()) != null, cancellationToken);
         await free!.OutputCriFile(resourcePath, cancellationToken);
@@ -36,7 +36,7 @@ public sealed partial class SoundManager
         foreach (var path in resourcePaths) DeleteOutputCriFile(path);
     }
 
-    public static void DeleteOutputCriFile(string resourcePath) => PelsoFileSystemUtility.DeleteFile(CriFileOutputter.GetOutputPath(resourcePath));
+    public static void DeleteOutputCriFile(string resourcePath) => PelsoFileSystemUtility.DeleteFile(PelsoPathGetter.GetCriOutputPath(resourcePath));
 
     public static void DeleteInterruptedCriFiles()
     {

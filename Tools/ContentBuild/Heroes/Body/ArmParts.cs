@@ -23,8 +23,9 @@ sealed class ArmParts(Puppet puppet, Frame frame, Sleeves sleeves, Hands hands)
             puppet.Part("armRim" + name, 14, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Rim(c)), 40);
             puppet.Part("arm" + name, 52, upper, c => Frame.OnArm(c, side, joint, () => sleeves.Upper(c, side)), 24);
             var order = side * .3f;
-            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c)), 24)[0];
+            var fore = Placed("fore" + name, name, order, lower, c => Frame.OnArm(c, side, elbow, () => sleeves.Lower(c, side)), 24)[0];
             puppet.Again(fore, "elbow" + name, 52.5f, p => Down(p) < Frame.UpperArm + 36).In("Place" + name, (float)ArmPlace.Behind);
+            if (sleeves.Striped) Stripes(name, order + .05f, Down, c => Frame.OnArm(c, side, joint, () => sleeves.Stripes(c, side)));
             foreach (var shape in Enum.GetValues<HandShape>())
                 foreach (var hand in Placed($"hand{shape}{name}", name, order + .1f, puppet.On("hand" + name),
                     c => Frame.OnArm(c, side, wrist, () => c.Move(0, 0, () => hands.Draw(c, shape), frame.Build.Hand, mirror: true))))
@@ -46,6 +47,18 @@ sealed class ArmParts(Puppet puppet, Frame frame, Sleeves sleeves, Hands hands)
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("weapon"), Held(far)).In("Weapon", 1);
 
         Action<SKCanvas> Held(Action<SKCanvas> paint) => c => c.Move(grip.X, grip.Y, () => paint(c), turn: -Frame.Hanging);
+    }
+
+    /// <summary>The upper end stays on the upper arm, wherever the forearm lies.</summary>
+    void Stripes(string name, float order, Func<SKPoint, float> down, Action<SKCanvas> paint)
+    {
+        const float bend = 30;
+        var hold = puppet.Along(down, (20, "arm" + name), (Frame.UpperArm - bend, "elbow" + name), (Frame.UpperArm + bend, "fore" + name),
+            (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name));
+        var upper = puppet.Part("stripes" + name, 52.6f, hold, paint, 10);
+        if (!sleeves.CoversElbow) return;
+        foreach (var (place, part, depth) in Copies.Append((ArmPlace.Beside, "", 80)))
+            puppet.Again(upper, $"stripes{part}{name}Low", depth + order, p => down(p) > Frame.UpperArm - bend).In("Place" + name, (float)place);
     }
 
     /// <summary>One part for each place in which the arm can lie.</summary>

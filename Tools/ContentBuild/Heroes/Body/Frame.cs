@@ -6,17 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// Measures and joints of a body. Origin between the eyes, y down; "L" and "R" are the sides of the picture.
 /// Heights from neck to crotch are the same for everybody, legs differ.
 /// </summary>
-/// <param name="headSize">what remains of the head as it is painted</param>
-sealed class Frame(Build build, float headSize = Frame.HeadSize)
+sealed class Frame(Build build)
 {
     public const float NeckBase = 150, WaistY = 368, HipY = 462, Crotch = 524;
     public const float UpperArm = 146, Forearm = 132;
 
     /// <summary>Degrees by which the resting arms stand off.</summary>
     public const float Hanging = 7;
-
-    /// <summary>Heads are drawn large, for icons; on a grown body they are this much smaller.</summary>
-    public const float HeadSize = .82f;
 
     static readonly (float Sin, float Cos) Arm = MathF.SinCos(Hanging * MathF.PI / 180);
 
@@ -28,7 +24,8 @@ sealed class Frame(Build build, float headSize = Frame.HeadSize)
     public float Hip => build.Hip;
     public float Knee => Low(826);
     public float Ankle => Low(1078);
-    public float Sole => Low(1138);
+    public float Foot => 1.24f + (build.Leg - 42) * .018f;
+    public float Sole => Ankle + Shoes.Height * Foot;
 
     public SKPoint ArmJoint(int side) => new(side * (Shoulder - 19), 202);
     public SKPoint Elbow(int side) => Down(ArmJoint(side), side, UpperArm);
@@ -37,7 +34,7 @@ sealed class Frame(Build build, float headSize = Frame.HeadSize)
 
     /// <summary>The middle of a leg from top to ankle.</summary>
     public SKPoint[] Leg(int side) =>
-        [new(side * Hip * .50f, 478), new(side * Hip * .52f, Low(656)), new(side * Hip * .46f, Knee), new(side * (Hip * .47f + 4), Low(950)),
+        [new(side * Hip * .50f, 478), new(side * Hip * .53f, Low(656)), new(side * Hip * .46f, Knee), new(side * (Hip * .48f + 5), Low(950)),
             new(side * Hip * .46f, Ankle + 6)];
 
     public static SKPoint Down(SKPoint from, int side, float length) => new(from.X + side * Arm.Sin * length, from.Y + Arm.Cos * length);
@@ -78,7 +75,7 @@ sealed class Frame(Build build, float headSize = Frame.HeadSize)
         p.Bend("Neck", "neck", RigChannel.Angle, 1);
         p.Node("head", "neck", 0, 112);
         p.Bend("Tilt", "head", RigChannel.Angle, 1);
-        foreach (var (channel, amount) in new[] { (RigChannel.ScaleX, headSize - 1), (RigChannel.ScaleY, headSize - 1), (RigChannel.Y, 4) })
+        foreach (var (channel, amount) in new[] { (RigChannel.ScaleX, build.Head - 1), (RigChannel.ScaleY, build.Head - 1), (RigChannel.Y, 4) })
             p.Bend("Tilt", "head", channel, (-25, amount), (25, amount));
         foreach (var (side, name) in Sides)
         {

@@ -2,11 +2,13 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side.</summary>
-enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phone }
+/// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side,
+/// and of one in a pocket only the back and the thumb.</summary>
+enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phone, Pocket }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
-sealed class Hands(HeroLook look, Shades tone)
+/// <param name="pocket">the cloth into which a hand can slip</param>
+sealed class Hands(HeroLook look, Shades tone, Shades pocket)
 {
     /// <summary>How far from the wrist the fingers close round a thing.</summary>
     public const float Grasp = 52;
@@ -58,6 +60,15 @@ sealed class Hands(HeroLook look, Shades tone)
             case HandShape.Tray:
                 Hand(c, "0,-8 -13,-2 -16,16 -13,40 -8,54 8,56 16,36 14,12 13,-2", "-5,44 -11,66 -21,82", "0,46 -3,73 -13,93", "8,46 7,74 -2,97");
                 Thumb(c, "-4,14 -20,31 -28,54");
+                break;
+            case HandShape.Pocket:
+                Hand(c, "0,-8 -13,-2 -14,11 -19,24 -17,34 16,32 18,22 15,11 13,-2");
+                using (var welt = Curve.Closed("-21,25! 0,20 25,15! 25,40 10,50 -10,46 -20,38"))
+                {
+                    c.Inside(welt, () => c.Fill(welt, pocket.Base));
+                    c.Stroke($"-22,25 0,20 26,15", 4.5f, pocket.Line, .5f, .6f);
+                    c.Stroke($"-20,31 0,26 25,21", 2, pocket.Line.Thin(.5f), .5f, .6f);
+                }
                 break;
             default:
                 if (shape == HandShape.Phone) Phone(c);

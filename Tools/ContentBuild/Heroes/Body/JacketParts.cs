@@ -31,11 +31,13 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
+        using var lining = shape.Moved(-side * 6, 3);
+        c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
         c.Part(shape, tone, depth: 0);
         c.Inside(shape, () =>
         {
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
-            trunk.Drape(c, tone, ease);
+            trunk.Drape(c, tone, ease, jacket.Cloth);
             if (hem > 560) c.Stroke($"{side * frame.Hip * .8f},440 {side * frame.Hip * .9f},560 {side * frame.Hip},{hem + 20}", 16, tone.Shade.Thin(.8f), .9f);
         });
         if (jacket.Has(JacketDetail.Pockets))

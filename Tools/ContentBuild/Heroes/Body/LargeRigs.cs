@@ -9,13 +9,13 @@ static class LargeRigs
     /// In the game's units a head is a quarter of the screen's height, and the pivot lies where the screen expects it:
     /// 150 below the middle, with the hair just under the upper edge.
     /// </summary>
-    const float Scale = .68f, Pivot = 480, Density = 1;
+    const float Scale = .68f, Pivot = 480, Density = 1, Middle = 1.08f;
 
     public static Rig Of(LookBook book, int hero, int costume)
     {
         var look = book.Hero(hero);
         // all stand on the same ground, so that the tall are tall
-        var sole = new Frame(look.Build).Sole - new Frame(look.Build with { Height = 1 }).Sole;
+        var sole = new Frame(look.Build).Sole - new Frame(look.Build with { Height = Middle }).Sole;
         return Figure.Of(book, look, costume, Density) with { Origin = new(0, Pivot + sole), Scale = Scale };
     }
 }

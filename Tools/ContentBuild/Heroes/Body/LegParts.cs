@@ -9,107 +9,139 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor), _shoe = Shades.Of(wear.ShoeColor);
     readonly Legs _legs = new(puppet, frame);
 
-    bool Trousers => wear.Bottom is BottomKind.Trousers or BottomKind.Overall;
+    bool Trousers => !wear.Skirted && wear.Bottom != BottomKind.Shorts;
+
+    /// <summary>Whether the shoe lies over the leg, and not the trousers' hem over the shoe.</summary>
+    bool Shod => !Trousers || wear.Bottom is BottomKind.Slim or BottomKind.Joggers;
 
     public void Add()
     {
-        if (wear.Bottom != BottomKind.Skirt) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
+        var shoes = new Shoes(wear);
+        if (!wear.Skirted) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
         foreach (var (side, name) in Frame.Sides)
         {
-            _legs.Add(side, name, 23, _legs.Knee(Trousers, Trousers ? 2 : 0), (Trousers ? _cloth : _skin).Line, c => Leg(c, side));
-            puppet.Part("shoe" + name, side < 0 ? 23 : 21, puppet.On("foot" + name), c => Shoe(c, side));
+            _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
+            var ankle = puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name));
+            puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), ankle,
+                c => c.Move(side * frame.Hip * .46f, frame.Ankle, () => shoes.Draw(c), frame.Foot, mirror: side < 0), 24);
         }
-        if (wear.Bottom == BottomKind.Skirt) Skirt();
+        if (wear.Skirted) Skirt();
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
     }
 
+    Shades AtKnee => Trousers ? _cloth : wear is { Socks: { } socks, SockTop: < 750 } ? Shades.Of(socks) : _skin;
+
     void Leg(SKCanvas c, int side)
     {
-        if (Trousers)
-        {
-            var trouser = _legs.Loose(side, 2);
-            Legs.Cloth(c, trouser, side, _cloth, 0, 1);
-            Creases(c, trouser, side);
-            return;
-        }
+        if (Trousers) Trouser(c, _legs.Cut(side, wear.Bottom), side);
+        else Bare(c, side);
+        new LegTrims(look, wear).Draw(c, Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side, 2), side);
+    }
+
+    void Bare(SKCanvas c, int side)
+    {
         var leg = _legs.Close(side);
-        Legs.Cloth(c, leg, side, _skin, 0, 1);
-        var (left, middle, right) = (leg.Point(.5f, .42f), leg.Point(.525f, 0), leg.Point(.5f, -.42f));
-        using var knee = Ribbon.Stroke($"{left.X},{left.Y} {middle.X},{middle.Y} {right.X},{right.Y}", 3, .5f);
-        c.Fill(knee, _skin.Line.Thin(.35f));
+        Legs.Cloth(c, leg, side, _skin, 0, 1, details: () => Knee(c, leg, side));
         if (wear.Socks is { } socks)
         {
-            var from = Math.Clamp((wear.SockTop - 478) / (1084 - 478), 0, .95f);
+            var top = side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 190 : wear.SockTop;
+            var from = Math.Clamp((top - 478) / (1084 - 478), 0, .95f);
             var sock = _legs.Close(side, 1.6f);
-            Legs.Cloth(c, sock, side, Shades.Of(socks), from, 1);
+            var tone = Shades.Of(socks);
+            Legs.Cloth(c, sock, side, tone, from, 1, details: () =>
+            {
+                Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
+                Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
+                if (from < .45f) Knee(c, sock, side);
+            });
             using var band = sock.Slice(from, MathF.Min(1, from + .025f), _ => -1.05f, _ => 1.05f);
             if (from > .2f) c.Part(band, Shades.Of(socks.Mix(Tone.Ink, .12f)), 1.6f, 0);
         }
-        if (wear.Bottom == BottomKind.Shorts) Legs.Cloth(c, _legs.Loose(side, 6), side, _cloth, 0, .26f);
+        if (wear.Bottom == BottomKind.Shorts) Short(c, side);
     }
 
-    void Creases(SKCanvas c, Ribbon leg, int side)
+    /// <summary>A kneecap is a soft plane with a shadow under it.</summary>
+    void Knee(SKCanvas c, Ribbon leg, int side)
     {
-        foreach (var (t, from, to, width) in new[] { (.1f, .9f * side, -.3f * side, 6f), (.48f, -1, .1f, 9), (.53f, 1, .1f, 7), (.93f, -1, .3f, 7),
-            (.965f, 1, -.3f, 6) })
-        {
-            var (a, b, e) = (leg.Point(t, from), leg.Point(t + .012f, (from + to) / 2), leg.Point(t + .004f, to));
-            using var fold = Ribbon.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", width, .2f, .02f);
-            c.Fill(fold, _cloth.Shade.Mix(_cloth.Line, .25f).Thin(.9f));
-        }
+        var tone = AtKnee;
+        Bent(c, leg, tone, side, 8, .515f, -.75f, .535f, 0, .515f, .55f);
+        Bent(c, leg, tone, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
     }
 
-    void Shoe(SKCanvas c, int side) => c.Move(side * frame.Hip * .46f, frame.Ankle, () =>
+    void Short(SKCanvas c, int side)
     {
-        var sole = Shades.Of(Tone.Paper);
-        switch (wear.Shoes)
-        {
-            case ShoeKind.Boot:
-                using (var shaft = Curve.Closed($"-19,-62! 19,-62! 20,-10 27,22 29,46! -19,46! -20,4"))
-                    c.Part(shaft, _shoe, 2.3f);
-                using (var cuff = Curve.Closed($"-22,-68! 22,-68! 22,-50! -22,-50!"))
-                    c.Part(cuff, Shades.Of(wear.ShoeColor.Mix(Tone.White, .25f)), 2, .5f);
-                Sole(Shades.Of(Tone.Night), 7);
-                break;
-            case ShoeKind.Loafer:
-                using (var upper = Curve.Closed($"-15,-2 2,6 15,-2 22,18 29,46! -18,46! -20,18"))
-                    c.Part(upper, _shoe, 2.3f);
-                using (var strap = Ribbon.Stroke($"-18,18 4,26 24,20", 5, .5f, .8f))
-                    c.Fill(strap, _shoe.Line.Thin(.6f));
-                Sole(Shades.Of(Tone.Night), 6);
-                break;
-            default:
-                using (var upper = Curve.Closed($"-19,-16! 18,-16! 21,4 28,24 31,46! -20,46! -21,6"))
-                    c.Part(upper, _shoe, 2.3f);
-                using (var tongue = Curve.Closed($"-6,-20! 14,-20! 15,8 5,14 -5,8"))
-                    c.Part(tongue, sole, 1.8f, .4f);
-                foreach (var y in new[] { 2f, 10, 18 })
-                {
-                    using var lace = Ribbon.Stroke($"-7,{y} 5,{y + 3} 17,{y}", 3.2f, .5f, .7f);
-                    c.Fill(lace, Tone.White);
-                }
-                using (var cap = Curve.Closed($"-4,46! -3,34 12,30 27,33 31,46!"))
-                    c.Part(cap, sole, 1.8f, .4f);
-                Sole(sole, 9);
-                break;
-        }
+        const float end = .27f;
+        var leg = _legs.Loose(side, 8);
+        using var shadow = leg.Slice(.1f, end + .035f, _ => -.92f, _ => .92f);
+        using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
+        c.Inside(bare, () => c.Shade(shadow, _skin));
+        Legs.Cloth(c, leg, side, _cloth, 0, end, gloss: false, () => Crotch(c, leg, side));
+        using var hem = leg.Slice(end - .022f, end, _ => -1, _ => 1);
+        c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
+    }
 
-        void Sole(Shades tone, float height)
+    void Trouser(SKCanvas c, Ribbon leg, int side)
+    {
+        Legs.Cloth(c, leg, side, _cloth, 0, 1, gloss: false, () =>
         {
-            using var path = Curve.Closed($"-21,44! 31,44! 33,{44 + height}! -21,{44 + height}!");
-            c.Part(path, tone, 2, .3f);
-        }
-    }, 1.2f, mirror: side < 0);
+            Crotch(c, leg, side);
+            Bent(c, leg, _cloth, side, 14, .455f, 1, .478f, .2f, .462f, -.55f);
+            Bent(c, leg, _cloth, side, 9, .505f, 1, .51f, .4f, .5f, 0);
+            Bent(c, leg, _cloth, side, 11, .535f, -1, .525f, -.3f, .55f, .35f);
+            Bent(c, leg, _cloth, side, 9, .68f, 1, .74f, .3f, .83f, 0);
+            if (wear.Bottom == BottomKind.Wide) return;
+            Bent(c, leg, _cloth, side, 12, .9f, -1, .917f, 0, .905f, .65f);
+            Bent(c, leg, _cloth, side, 12, .94f, 1, .955f, .1f, .942f, -.65f);
+            if (wear.Bottom != BottomKind.Slim) Bent(c, leg, _cloth, side, 9, .965f, -1, .98f, -.1f, .968f, .5f);
+        });
+        if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
+        var (from, tone) = wear.Bottom switch
+        {
+            BottomKind.Overall => (.925f, Shades.Of(wear.BottomColor.Mix(Tone.White, .45f))),
+            BottomKind.Joggers => (.955f, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f))),
+            _ => (.98f, _cloth),
+        };
+        using var cuff = leg.Slice(from, 1, _ => -1.04f, _ => 1.04f);
+        c.Part(cuff, tone, 1.8f, .4f);
+    }
+
+    /// <summary>It sits on the outside and stands off a little.</summary>
+    void ThighPocket(SKCanvas c, Ribbon leg, int side)
+    {
+        using var bag = leg.Slice(.235f, .385f, _ => -1.12f * side, _ => -.18f * side);
+        c.Throw(bag, 2, 5);
+        c.Part(bag, _cloth, 2, .5f);
+        using var flap = leg.Slice(.225f, .272f, _ => -1.15f * side, _ => -.13f * side);
+        c.Part(flap, _cloth, 2, .5f);
+        var button = leg.Point(.26f, -.6f * side);
+        using var round = Geo.Disc(button.X, button.Y, 3.6f);
+        c.Part(round, Shades.Of(wear.Metal), 1.2f, 0);
+    }
+
+    /// <summary>Cloth is pulled from the crotch to the hip with every step.</summary>
+    void Crotch(SKCanvas c, Ribbon leg, int side)
+    {
+        Bent(c, leg, _cloth, side, 15, .085f, 1, .108f, .2f, .088f, -.6f);
+        Bent(c, leg, _cloth, side, 11, .125f, 1, .16f, .45f, .17f, -.05f);
+    }
+
+    /// <summary>A fold by places on the leg; across it, 1 is the inner edge and -1 the outer one.</summary>
+    void Bent(SKCanvas c, Ribbon leg, Shades tone, int side, float width, float t0, float u0, float t1, float u1, float t2, float u2)
+    {
+        var (a, b, e) = (leg.Point(t0, u0 * side), leg.Point(t1, u1 * side), leg.Point(t2, u2 * side));
+        c.Fold(tone, Cloth.Cotton, width * frame.Build.Leg / 42, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
+    }
 
     void Pelvis(SKCanvas c)
     {
         const float y = 436;
-        var x = trunk.Width(y, 2);
+        var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 7 : 0);
         using var shape = _legs.Pelvis(y, x);
         c.Part(shape, _cloth, 2.1f, 0);
-        using var fly = Ribbon.Stroke($"2,452 3,500 0,530", 2, .3f);
-        c.Fill(fly, _cloth.Line.Thin(.6f));
-        Belt(c, x, y);
+        c.Stroke($"2,452 3,500 0,530", 2, _cloth.Line.Thin(.6f), .3f);
+        foreach (var side in new[] { -1, 1 })
+            c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip + 2)},{y + 50}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
+        if (wear.Bottom != BottomKind.Overall) Belt(c, x, y);
     }
 
     void Belt(SKCanvas c, float x, float y)
@@ -129,44 +161,49 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             TopKind.Wrap => (400f, frame.Waist + 14),
             _ => (374f, frame.Waist + 10),
         };
-        var (flare, hem) = (frame.Hip + 54, frame.Low(680));
+        var isLong = wear.Bottom == BottomKind.LongSkirt;
+        var (flare, hem) = (frame.Hip + (isLong ? 62 : 50), frame.Low(isLong ? 940 : 690));
         puppet.Node("skirt", "hips", 0, y, new RigSpring(new(0, hem), 80, 9, .8f, .5f, .8f));
         var hold = puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt"));
         puppet.Part("skirt", 44, hold, c =>
         {
-            using var shape =
-                Curve.Both($"0,{y + 7} {x},{y}! {x + (flare - x) * .62f},{y + (hem - y) * .42f} {flare},{hem - 6}! {flare * .5f},{hem + 5} 0,{hem + 8}");
-            c.Part(shape, _cloth, 2.2f);
-            c.Inside(shape, () => Pleats(c, x, y, flare, hem));
+            var hip = frame.Hip + 13;
+            using var shape = Curve.Both(
+                $@"0,{y + 7} {x},{y}! {MathF.Max(hip, x + 5)},{MathF.Max(476, y + 40)} {(hip + flare * 2) / 3},{y + (hem - y) * .66f}
+                {flare},{hem - 8}! {flare * .5f},{hem + 5} 0,{hem + 8}");
+            c.Part(shape, _cloth, 2.2f, 0);
+            c.Inside(shape, () => Pleats(c, x, y, flare, hem, isLong ? 3 : 4));
             using var band = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 8).Outline;
             c.Part(band, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f)), 2, .4f);
         }, 44);
     }
 
-    void Pleats(SKCanvas c, float x, float y, float flare, float hem)
+    /// <summary>Each pleat has a lit face and a shaded one; they open towards the hem.</summary>
+    void Pleats(SKCanvas c, float x, float y, float flare, float hem, int count)
     {
-        for (var i = -4; i <= 4; i++)
+        var across = count + .6f;
+        c.Stroke($"{-flare - 4},{hem - 24} {-flare * .5f},{hem - 13} 0,{hem - 10} {flare * .5f},{hem - 13} {flare + 4},{hem - 24}", 6,
+            wear.Top.Accent.Mix(_cloth.Base, .15f), .5f, .9f);
+        for (var i = -count; i <= count; i++)
         {
-            var (top, low) = (i * x / 4.5f, i * flare / 4.2f);
-            using var fold = Curve.Closed($"{top},{y + 10}! {low - 2},{hem + 12}! {low + 14},{hem + 12}! {top + 3},{y + 34}!");
-            c.Fill(fold, _cloth.Shade.Thin(.85f));
-            using var line = Ribbon.Stroke($"{top},{y + 8} {(top + low) / 2},{(y + hem) / 2} {low},{hem + 8}", 2.6f, .6f);
-            c.Fill(line, _cloth.Line.Thin(.75f));
+            var (top, low, next) = (i * x / across, i * flare / across, (i + .5f) * flare / across);
+            var middle = (y + hem) / 2;
+            c.Turned(_cloth, Cloth.Cotton,
+                $"{top},{y + 14}! {(top + low) / 2},{middle} {low},{hem + 14}! {next},{hem + 14}! {(top + next) / 2 + 2},{middle + 20}");
+            c.Stroke($"{top},{y + 10} {(top + low) / 2},{middle} {low},{hem + 8}", 2.6f, _cloth.Line.Thin(.8f), .7f);
         }
-        using var trim = Ribbon.Stroke($"{-flare - 4},{hem - 22} {-flare * .5f},{hem - 12} 0,{hem - 9} {flare * .5f},{hem - 12} {flare + 4},{hem - 22}", 6, .5f,
-            .9f);
-        c.Fill(trim, wear.Top.Accent.Mix(_cloth.Base, .15f));
+        c.Turned(_cloth, Cloth.Cotton, $"{x * .9f},{y}! {flare * .62f},{(y + hem) / 2} {flare * .7f},{hem + 20}! {flare + 60},{hem}! {flare + 40},{y}!");
     }
 
     void Bib(SKCanvas c)
     {
-        var (w, h) = (frame.Waist + 9, frame.Hip + 6);
+        var (w, h) = (frame.Waist + 7, frame.Hip + 1);
         foreach (var side in new[] { -1, 1 })
         {
             using var strap = new Ribbon(Curve.Points($"{side * 46},{frame.Slope(46) - 4} {side * 44},216 {side * 42},282"), _ => 10).Outline;
             c.Part(strap, _cloth, 2, .5f);
         }
-        using var bib = Curve.Both($"0,276 53,270! 55,336 {w},378 {h + 2},468! {h - 20},476 0,482");
+        using var bib = Curve.Both($"0,276 53,270! 55,336 {w},378 {h + 1},468! {h - 20},476 0,482");
         c.Above(466, () => c.Part(bib, _cloth, 2.2f, .6f));
         using var pocket = Curve.Both($"0,306! 31,306! 29,348 0,358");
         c.Part(pocket, _cloth, 1.8f, .5f);

@@ -5,26 +5,39 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What all legs share, whatever they wear. A leg is a ribbon from the hip, 0, over the knee, 0.5, to the ankle, 1.</summary>
 sealed class Legs(Puppet puppet, Frame frame)
 {
+    static readonly Func<float, float> Dark = Ribbon.Widths(.78f, .7f, .56f, .46f, .4f, .52f, .56f, .46f, .42f);
+
     /// <summary>Half the width of a leg at the knee.</summary>
-    public float Knee(bool loose, float ease) => (loose ? 33 : 26) * frame.Build.Leg / 42 + ease;
+    public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 41, 33, 26, 29, 25, 17.5f, 14.5f);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 43, 35, 25.5f, 28.5f, 27, 18, 13.5f);
 
-    public Ribbon Loose(int side, float ease) => Limb(side, ease, 42, 37, 33, 33, 30, 27, 28);
+    public Ribbon Loose(int side, float ease) => Limb(side, ease, 43, 38, 33, 31, 30, 27, 25);
+
+    public Ribbon Cut(int side, BottomKind cut) => cut switch
+    {
+        BottomKind.Slim => Limb(side, 1, 43, 36, 27.5f, 28.5f, 27, 20, 16.5f),
+        BottomKind.Wide => Limb(side, 2, 46, 48, 49, 51, 54, 57, 59),
+        BottomKind.Joggers => Limb(side, 2, 45, 42, 37, 36, 36, 33, 19),
+        BottomKind.Overall => Limb(side, 2, 45, 42, 38, 37, 36, 34, 32),
+        _ => Loose(side, 2),
+    };
 
     /// <summary>
     /// Thigh and shin are parts of their own that share a round knee, so that it can bend as far as it likes. The top of the thigh stays with the hips,
     /// so that body and leg remain one.
     /// </summary>
     /// <param name="knee">half the width of the painted leg there</param>
-    public void Add(int side, string name, float depth, float knee, SKColor line, Action<SKCanvas> paint)
+    public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint)
     {
         var (x, y, r) = (side * frame.Hip * .46f, frame.Knee, knee + 2);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
-            c.Fill(joint, line);
+            c.Fill(joint, tone.Line);
+            using var inner = Geo.Disc(x, y, r - 3);
+            c.Fill(inner, tone.Base);
         });
         puppet.Part("leg" + name, depth - side - .01f, puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name)), c => Half(c, -1), 40);
         puppet.Part("shin" + name, depth - side, puppet.On("shin" + name), c => Half(c, 1));
@@ -35,8 +48,22 @@ sealed class Legs(Puppet puppet, Frame frame)
             room.AddRect(half < 0 ? new(-900, -900, 900, y) : new(-900, y, 900, 1900));
             room.AddCircle(x, y, r);
             using var shape = room.Detach();
-            c.Inside(shape, () => paint(c));
+            c.Inside(shape, () =>
+            {
+                c.SaveLayer();
+                paint(c);
+                if (half > 0) FadeIn(c, y - r, y - r * .2f);
+                c.Restore();
+            });
         }
+    }
+
+    /// <summary>Where the shin begins its shade runs into the one of the thigh.</summary>
+    static void FadeIn(SKCanvas c, float from, float to)
+    {
+        using var shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(fade);
     }
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
@@ -44,7 +71,9 @@ sealed class Legs(Puppet puppet, Frame frame)
         Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
-    public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to)
+    /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>
+    /// <param name="details">lies under the shade</param>
+    public static void Cloth(SKCanvas c, Ribbon leg, int side, Shades tone, float from, float to, bool gloss = true, Action? details = null)
     {
         foreach (var edge in new[] { -1, 1 })
         {
@@ -54,10 +83,19 @@ sealed class Legs(Puppet puppet, Frame frame)
         }
         using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);
         c.Fill(shape, tone.Base);
-        using var shade = leg.Slice(from, to, _ => -1, t => -1 + (.62f + .2f * MathF.Sin(t * 15 - 1)) * MathF.Min(1, t * 9));
-        c.Fill(shade, tone.Shade);
-        using var light = leg.Slice(from, to, _ => .62f, t => .62f - .3f * MathF.Max(0, MathF.Sin(t * 11.5f - .9f)));
-        c.Fill(light, tone.Light.Thin(.3f));
+        c.Inside(shape, () =>
+        {
+            details?.Invoke();
+            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + Dark(t) * MathF.Min(1, .25f + t * 9));
+            c.Shade(shade, tone);
+            if (!gloss) return;
+            foreach (var (top, low) in new[] { (.1f, .42f), (.56f, .8f) })
+            {
+                if (top < from || low > to) continue;
+                using var light = leg.Slice(top, low, _ => .66f, t => .66f - .26f * MathF.Sin((t - top) / (low - top) * MathF.PI));
+                c.Fill(light, tone.Light.Thin(.35f));
+            }
+        });
         if (to > .99f) return;
         using var hem = new Ribbon([leg.Point(to, -1), leg.Point(to, 0) + new SKPoint(0, 2), leg.Point(to, 1)], _ => 1.8f).Outline;
         c.Fill(hem, tone.Line);

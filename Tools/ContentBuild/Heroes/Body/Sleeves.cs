@@ -11,7 +11,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
     readonly Shades _cloth = Shades.Of(sleeve.Color), _accent = Shades.Of(sleeve.Accent);
     readonly float _wrist = 13 * build.Hand;
 
-    bool CoversElbow => sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
+    public bool CoversElbow => sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
     float Bend => build.Arm * .84f + (CoversElbow ? sleeve.Ease : 0);
 
     /// <summary>Lies behind the body and gives the shoulder its line, wherever it stands out.</summary>
@@ -28,41 +28,51 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
         if (!CoversElbow)
         {
             using var arm = UpperShape(0);
-            Lay(c, arm, skin, 22, $"{-r},6! {-r * .3f},44 {-r * .2f},90 {-r * .5f},{Elbow - 14} {-r},{Elbow + 6}! -70,{Elbow}!");
+            Lay(c, arm, skin, 22, () => c.Turned(skin, Cloth.Cotton,
+                $"{side * 70},20! {side * r * .5f},34 {side * r * .36f},84 {side * r * .5f},{Elbow + 30}! {side * 70},{Elbow}!"));
         }
         if (sleeve.Kind == SleeveKind.None) return;
         var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (86, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
         using var shape = CoversElbow
             ? UpperShape(sleeve.Ease)
             : Curve.Closed($"0,{-r * .92f} {r * .76f},{-r * .52f} {r * 1.04f},20 {half},{end - 2}! {-half},{end - 2}! {-r},10 {-r * .7f},{-r * .6f}");
-        Lay(c, shape, _cloth, 22, $"{-r},4! {-r * .55f},30 {r * .3f},52! {-r * .3f},50 {-r * .2f},84 {r * .55f},104! "
-            + $"{-r * .1f},104! {r * .3f},124! {-r * .4f},122 {-r},{Elbow + 8}! -70,{Elbow}!", () =>
+        Lay(c, shape, _cloth, 22, () =>
         {
-            Pattern(c, -4, Elbow + 4);
-            c.Stroke($"{r * .2f},{-r * .6f} {r * .68f},6 {r * .62f},70", 8, _cloth.Light.Thin(.45f), .35f);
-            if (suit == null) c.Stroke($"{-r},92 {-r * .3f},106 {r * .3f},108", 2.4f, _cloth.Line.Thin(.6f), .1f);
+            var (fabric, e) = (sleeve.Cloth, Bend);
+            Prints.AllOver(c, sleeve.Print, sleeve.Accent);
+            c.Turned(_cloth, fabric, $"{side * 70},10! {side * r * .72f},24 {side * r * .52f},70 {side * e * .6f},{Elbow + 30}! {side * 70},{Elbow}!");
+            c.Fold(_cloth, fabric, 15, $"{-r - 2},26 {-r * .2f},42 {r * .5f},36");
+            c.Fold(_cloth, fabric, 11, $"{-r - 2},52 {-r * .3f},72 {r * .15f},78");
+            if (!CoversElbow) return;
+            c.Fold(_cloth, fabric, 13, $"{-e - 4},{Elbow - 8} {-e * .2f},{Elbow - 24} {e * .5f},{Elbow - 46}");
+            c.Fold(_cloth, fabric, 9, $"{e + 4},{Elbow - 26} {e * .4f},{Elbow - 26} {-e * .1f},{Elbow - 34}");
         });
         if (!CoversElbow) Band(c, end - band, end, half);
-        if (side < 0 && badge is { } team) Patch(c, team);
+        if (!Striped) Patch(c, side);
     }
 
-    public void Lower(SKCanvas c)
+    public void Lower(SKCanvas c, int side)
     {
         var (e, w) = (Bend, _wrist);
         if (!CoversElbow)
         {
             using var arm = LowerShape(e, $"{e * 1.1f},32 {w * 1.2f},92 {w},{Wrist + 2}! {-w},{Wrist + 2}! {-w * 1.15f},92 {-e * 1.04f},36");
-            Lay(c, arm, skin, 0, $"{-e},0! {-e * .4f},40 {-w * .4f},100 {-w},{Wrist + 2}! -70,{Wrist}!");
+            Lay(c, arm, skin, 0, () => c.Turned(skin, Cloth.Cotton,
+                $"{side * 70},10! {side * e * .6f},14 {side * e * .45f},50 {side * w * .4f},{Wrist + 6}! {side * 70},{Wrist}!"));
             return;
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
         using var shape = LowerShape(e,
             $"{(e + puff) / 2 + 2},50 {puff + 1},{Wrist - 32} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff - 1},{Wrist - 34} {-e - 1},40");
-        Lay(c, shape, _cloth, 0, $"{-e},2! {e * .35f},26! {-e * .3f},28 {-e * .25f},62 {puff * .5f},92! "
-            + $"{-puff * .1f},90! {puff * .2f},{Wrist - 20} {puff + 4},{Wrist - 26}! {puff},{Wrist}! -70,{Wrist}!", () =>
+        Lay(c, shape, _cloth, 0, () =>
         {
-            Pattern(c, -4, Wrist);
-            c.Stroke($"{-puff},{Wrist - 45} {-puff * .3f},{Wrist - 36} {puff * .3f},{Wrist - 35}", 2.4f, _cloth.Line.Thin(.6f), .1f);
+            var fabric = sleeve.Cloth;
+            Prints.AllOver(c, sleeve.Print, sleeve.Accent);
+            c.Turned(_cloth, fabric, $"{side * 70},10! {side * e * .66f},10 {side * e * .5f},50 {side * puff * .5f},{Wrist}! {side * 70},{Wrist}!");
+            c.Fold(_cloth, fabric, 15, $"{-e - 3},10 {-e * .1f},24 {e * .6f},50");
+            c.Fold(_cloth, fabric, 10, $"{-e - 3},28 {-e * .3f},52 {e * .1f},74");
+            c.Fold(_cloth, fabric, 11, $"{puff + 3},{Wrist - 46} {puff * .1f},{Wrist - 36} {-puff * .4f},{Wrist - 40}");
+            c.Fold(_cloth, fabric, 10, $"{-puff - 3},{Wrist - 34} {-puff * .1f},{Wrist - 25} {puff * .5f},{Wrist - 28}");
         });
         if (suit != null) Gauntlet(c, suit);
         else Band(c, Wrist - 20, Wrist, cuff);
@@ -83,23 +93,26 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
         Curve.Closed($"{-e},0 {-e * .6f},{-e * .5f} 0,{-e * .66f} {e * .6f},{-e * .5f} {e},0 {rest}");
 
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
-    static void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, string shade, Action? details = null)
+    static void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action shade)
     {
         c.Below(lined, () => c.Line(shape, tone.Line, Line * 2));
         c.Fill(shape, tone.Base);
-        using var dark = Curve.Closed(shade);
-        c.Inside(shape, () =>
-        {
-            details?.Invoke();
-            c.Shade(dark, tone);
-        });
+        c.Inside(shape, shade);
     }
 
-    void Pattern(SKCanvas c, float from, float to)
+    public bool Striped => sleeve.Striped;
+
+    /// <summary>Both stripes from the shoulder to the cuff in one piece, so that they bend with the elbow and never break there.</summary>
+    public void Stripes(SKCanvas c, int side)
     {
-        Prints.AllOver(c, sleeve.Print, sleeve.Accent);
-        if (!sleeve.Striped) return;
-        foreach (var x in new[] { -1, 9 }) c.Stroke($"{x},{from - 12} {x + 1},{(from + to) / 2} {x},{to}", 5.5f, _accent.Base, end: .9f);
+        foreach (var x in new[] { -5.5f, 5.5f })
+        {
+            var end = CoversElbow ? Elbow + Wrist - 22 : 104;
+            c.Trace($"{x + 6},-8 {x + 2},40 {x},{MathF.Min(Elbow, end - 2)} {x},{end}", _accent.Base, 5.2f);
+            foreach (var (from, to) in new[] { (38, 52), (Elbow - 20, Elbow + 6), (end - 20, end) })
+                if (to <= end) c.Trace($"{x},{from} {x},{to}", _accent.Shade.Mix(_accent.Base, .4f), 5.2f);
+        }
+        Patch(c, side);
     }
 
     void Band(SKCanvas c, float top, float bottom, float half)
@@ -116,10 +129,16 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
         c.Facets([new(0, 62), new(10, 80), new(0, 102), new(-10, 80)], worn.Stone.Color(), .4f, 1.5f);
     }
 
-    static void Patch(SKCanvas c, Team team) => c.Move(4, 46, () =>
+    /// <summary>It is sewn on over the stripes, on the left arm of the picture alone.</summary>
+    void Patch(SKCanvas c, int side)
+    {
+        if (side < 0 && badge is { } team) c.Move(4, 46, () => Patch(c, team), mirror: true);
+    }
+
+    static void Patch(SKCanvas c, Team team)
     {
         using var shield = Curve.Closed($"-13,-14! 13,-14! 13,5 0,17! -13,5");
         c.Part(shield, Shades.Of(team.Color()), 1.9f, .3f);
         c.Move(0, -1, () => Emblems.Draw(c, team, Tone.White), .19f);
-    }, mirror: true);
+    }
 }

@@ -133,7 +133,7 @@ sealed class SuitParts(Puppet puppet, Frame frame, HeroLook look, Suit suit, SKC
         var legs = new Legs(puppet, frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            legs.Add(side, name, 44, legs.Knee(false, 6), _colour.Line, c =>
+            legs.Add(side, name, 44, Legs.Knee(legs.Close(side, 6)), _colour, c =>
             {
                 var leg = legs.Close(side, 2);
                 Legs.Cloth(c, leg, side, suit.Cut == SuitCut.Skirt ? _panel : _cloth, 0, 1);

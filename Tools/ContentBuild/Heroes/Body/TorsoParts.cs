@@ -43,7 +43,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
 
     void Top(SKCanvas c)
     {
-        var tucked = wear.Bottom is BottomKind.Skirt or BottomKind.Overall;
+        var tucked = wear.Skirted || wear.Bottom == BottomKind.Overall;
         var hem = _top.Kind == TopKind.Hoodie ? 478 : tucked ? 392 : _top.Kind == TopKind.Knit ? 470 : 446;
         var (neck, drop, ease) = (frame.Neck + Cut.Wide, Cut.Drop, Cut.Ease);
         var y = frame.Slope(neck);
@@ -55,7 +55,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         c.Inside(shape, () =>
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
-            trunk.Drape(c, _tone, ease);
+            trunk.Drape(c, _tone, ease, _top.Cloth);
         });
         switch (_top.Kind)
         {

@@ -37,19 +37,20 @@ sealed class Trunk(Puppet puppet, Frame frame)
             + $"{frame.Chest + ease * .6f},268 {(frame.Chest + frame.Waist) / 2 + ease + 3},314 {string.Join(' ', below)} {Width(hem, ease)},{hem}!";
     }
 
-    /// <summary>Light on the left of the chest, shade down the right, and the folds that run from there to the waist.</summary>
-    public void Drape(SKCanvas c, Shades tone, float ease)
+    /// <summary>Cloth is held at the armpits and the waist: its folds begin there, and the belly stays clean. The right side lies in the shade.</summary>
+    public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth = Cloth.Cotton)
     {
         var (s, w, h) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Hip + ease);
-        c.Spot(-s * .45f, 226, s * .7f, 64, tone.Light.Thin(.3f), .2f);
-        using var right = Curve.Closed($"{s + 40},190! {s * .86f},226 {s * .7f},280 {s * .2f},316! {s * .58f},310 {w * .66f},338 {-w * .1f},384! "
-            + $"{w * .58f},366 {w * .68f},386 {w * .2f},424! {h * .68f},412 {h * .74f},520 {h * .9f},820! {h + 90},820!");
-        using var left = Curve.Closed(
-            $"{-s - 30},236! {-s * .84f},276 {-s * .42f},314! {-s * .76f},308 {-w * .88f},352 {-w * .4f},402! {-w * .92f},384 {-h * .88f},450 {-h - 40},480!");
-        c.Shade(right, tone);
-        c.Shade(left, tone);
-        c.Stroke($"{w + 4},336 {w * .6f},358 {w * .2f},372", 2.4f, tone.Line.Thin(.5f), .15f);
-        c.Stroke($"{-w - 4},368 {-w * .7f},386 {-w * .45f},398", 2.2f, tone.Line.Thin(.5f), .15f);
+        c.Spot(-s * .45f, 226, s * .7f, 60, tone.Light.Thin(.28f), .2f);
+        c.Turned(tone, cloth,
+            $"{s + 40},196! {s * .84f},226 {s * .72f},290 {w * .62f},350 {w * .6f},384 {h * .7f},440 {h * .72f},540 {h * .82f},840! {h + 90},840!");
+        c.Fold(tone, cloth, 22, $"{s + 8},232 {s * .62f},262 {s * .18f},276");
+        c.Fold(tone, cloth, 16, $"{s + 6},262 {s * .66f},304 {s * .34f},326");
+        c.Fold(tone, cloth, 18, $"{-s - 8},236 {-s * .66f},266 {-s * .26f},280");
+        c.Fold(tone, cloth, 12, $"{-s - 6},268 {-s * .74f},306 {-s * .5f},324");
+        c.Fold(tone, cloth, 13, $"{w + 8},362 {w * .62f},380 {w * .14f},384");
+        c.Fold(tone, cloth, 13, $"{-w - 8},356 {-w * .66f},376 {-w * .2f},382");
+        if (ease > 4) c.Fold(tone, cloth, 12, $"{-w - 10},392 {-w * .7f},404 {-w * .3f},400");
     }
 
     public void AddNeck(Shades skin) => puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c =>

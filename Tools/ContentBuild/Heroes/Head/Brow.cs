@@ -5,11 +5,11 @@ static class Brow
 {
     static readonly Dictionary<BrowKind, (SKPoint[] Line, float[] Widths)> Forms = new()
     {
-        [BrowKind.Arch] = (Curve.Points("-21,4 -6,-4 12,-6 29,4"), [1, 2.7f, 2.5f, .2f]),
-        [BrowKind.Straight] = (Curve.Points("-24,0 -8,-2.5 11,-4 29,0"), [2, 3, 2.5f, .4f]),
-        [BrowKind.Sharp] = (Curve.Points("-25,6 -8,1 13,-8 30,-5"), [1.2f, 3.2f, 3, .2f]),
-        [BrowKind.Soft] = (Curve.Points("-22,-4 -7,-6.5 11,-3 28,6"), [1.4f, 2.8f, 2.4f, .4f]),
-        [BrowKind.Short] = (Curve.Points("-15,1 -5,-3 6,-3 17,2"), [1.6f, 3.3f, 3, .6f]),
+        [BrowKind.Arch] = (Curve.Points("-21,4 -6,-4 12,-6 29,4"), [.5f, 2.7f, 2.5f, .2f]),
+        [BrowKind.Straight] = (Curve.Points("-24,0 -8,-2.5 11,-4 29,0"), [.9f, 3, 2.5f, .3f]),
+        [BrowKind.Sharp] = (Curve.Points("-25,6 -8,1 13,-8 30,-5"), [.6f, 3.2f, 3, .2f]),
+        [BrowKind.Soft] = (Curve.Points("-22,-4 -7,-6.5 11,-3 28,6"), [.7f, 2.8f, 2.4f, .3f]),
+        [BrowKind.Short] = (Curve.Points("-15,1 -5,-3 6,-3 17,2"), [.6f, 3.3f, 3, .4f]),
     };
 
     public static void Draw(SKCanvas c, HeroLook look)

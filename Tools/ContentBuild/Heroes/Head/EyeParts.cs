@@ -6,12 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Eyes and brows: whites that clip the irises, lids that open and close, and drawn shapes for shut eyes.</summary>
 sealed class EyeParts(Puppet puppet, HeroLook look)
 {
-    public const float X = 46.5f, Y = 19;
+    const float Y = 19;
 
     /// <summary>What an eye can be besides open: asleep, laughing, squeezed with pain.</summary>
     public const float Asleep = 1, Laughing = 2, Hurt = 3;
 
     readonly EyeLook _eyes = look.Eyes;
+    readonly float _x = 46.5f + look.Eyes.Apart;
     readonly EyeShape _rest = new(look.Eyes);
     readonly Iris _iris = new(look.Eyes);
     readonly SKColor _lash = look.Eyes.Dark.Mix(Tone.Ink, .62f);
@@ -23,7 +24,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
-        puppet.Parameter("BrowVeil", .62f, .62f, .62f);
+        puppet.Parameter("BrowVeil", .5f, .5f, .5f);
         puppet.Parameter("LashVeil", .35f, .35f, .35f);
         foreach (var (side, name) in new[] { (-1, "L"), (1, "R") })
         {
@@ -39,8 +40,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     void Eye(int side, string name)
     {
         var (eye, iris) = ("eye" + name, "iris" + name);
-        puppet.Node(eye, "face", side * X, Y);
-        puppet.Node(iris, eye, side * X, Y);
+        puppet.Node(eye, "face", side * _x, Y);
+        puppet.Node(iris, eye, side * _x, Y);
         puppet.Bend("Turn", eye, RigChannel.X, 6);
         puppet.Bend("Turn", eye, RigChannel.ScaleX, (-1, side < 0 ? -.12f : .02f), (0, 0), (1, side > 0 ? -.12f : .02f));
         puppet.Bend("Nod", eye, RigChannel.Y, 5);
@@ -56,7 +57,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), In(side, LidShadow), 18)).Within(white);
         Lids(shadow, name, side, (shape, p) => shape.MoveLid(p, _rest));
         Lids(Open(puppet.Part("low" + name, 123, puppet.On(eye), In(side, LowerLash), 12)), name, side, (shape, p) => shape.MoveLow(p, _rest));
-        var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(side, UpperLash), 9));
+        var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(side, UpperLash), 6));
         Lids(lash, name, side, (shape, p) => shape.MoveLid(p, _rest));
         Open(puppet.Again(lash, "lashVeil" + name, 161)).FadesBy("LashVeil");
 
@@ -75,22 +76,22 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
 
         Func<SKPoint, SKPoint> To(EyeShape shape) => p =>
         {
-            var q = move(shape, new((p.X - side * X) * side, p.Y - Y));
-            return new(q.X * side + side * X, q.Y + Y);
+            var q = move(shape, new((p.X - side * _x) * side, p.Y - Y));
+            return new(q.X * side + side * _x, q.Y + Y);
         };
     }
 
     /// <summary>Draws around the middle of an eye, x towards the ear.</summary>
-    static Action<SKCanvas> In(int side, Action<SKCanvas> draw) => c =>
+    Action<SKCanvas> In(int side, Action<SKCanvas> draw) => c =>
     {
         c.Save();
-        c.Translate(side * X, Y);
+        c.Translate(side * _x, Y);
         c.Scale(side, 1);
         draw(c);
         c.Restore();
     };
 
-    static SKPath Placed(SKPath path, int side) => path.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * X, Y);
+    SKPath Placed(SKPath path, int side) => path.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _x, Y);
 
     void White(SKCanvas c)
     {
@@ -104,8 +105,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var u = _rest.Lid;
         using var band =
             Curve.Closed(
-                $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 8} {u[3].X},{u[3].Y + 10} "
-                    + $"{u[2].X},{u[2].Y + 11} {u[1].X},{u[1].Y + 8} {u[0].X - 3},{u[0].Y + 2}");
+                $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 7} {u[3].X},{u[3].Y + 8} "
+                    + $"{u[2].X},{u[2].Y + 8.5f} {u[1].X},{u[1].Y + 7} {u[0].X - 3},{u[0].Y + 2}");
         c.Fill(band, Tone.Night.Fade(.34f));
     }
 
@@ -115,11 +116,12 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var thick = 5.6f * _eyes.Lash;
         using var crease = Ribbon.Stroke($"{u[1].X + 4},{u[1].Y - 9} {u[2].X + 3},{u[2].Y - 9} {u[3].X + 3},{u[3].Y - 8} {u[4].X + 1},{u[4].Y - 9}", 1.9f, .6f);
         c.Fill(crease, _skin.Line.Thin(.6f));
-        var wing = Wing(isLong);
-        using var line = new Ribbon([new(u[0].X - 2, u[0].Y + 2), u[1], new(u[2].X, u[2].Y - 1), u[3], u[4], wing],
-            Ribbon.Widths(.5f, thick * .60f, thick * .84f, thick, thick * .95f, .1f)).Outline;
-        c.Fill(line, new SKPoint(u[0].X, 0), new SKPoint(wing.X, 0), _lash.Mix(_skin.Line, .5f), _lash, _lash, _lash.Mix(_skin.Line, .35f));
-        using var corner = Ribbon.Stroke($"{u[4].X - 2},{u[4].Y - 2} {u[4].X + 1.5f},{u[4].Y + 4} {u[4].X - 1},{u[4].Y + 9}", 3.6f, .2f, .02f);
+        using var line = new Ribbon([new(u[0].X - 2, u[0].Y + 2), u[1], new(u[2].X, u[2].Y - 1), u[3], u[4]],
+            Ribbon.Widths(.5f, thick * .62f, thick * .88f, thick, thick * .72f)).Outline;
+        c.Fill(line, new SKPoint(u[0].X, 0), new SKPoint(u[4].X, 0), _lash.Mix(_skin.Line, .5f), _lash, _lash, _lash);
+        // the line runs out over the corner, and a little way down behind it
+        var (wing, back) = (Wing(isLong), Curve.Mix(u[3], u[4], .55f));
+        using var corner = Curve.Closed($"{back.X},{back.Y - thick}! {u[4].X + 2},{u[4].Y - thick * .9f} {wing.X},{wing.Y}! {u[4].X + 2},{u[4].Y + 2} {u[4].X - 1.5f},{u[4].Y + 8}! {u[4].X - 4},{u[4].Y}!");
         c.Fill(corner, _lash);
         if (!isLong) return;
         foreach (var (from, x, y) in Lashes())
@@ -157,6 +159,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var l = _rest.Low;
         using var line = Ribbon.Stroke($"{l[4].X},{l[4].Y + 3} {l[3].X + 1.5f},{l[3].Y + 1} {l[2].X + 6},{l[2].Y + .5f} {l[2].X - 8},{l[2].Y}", 2.4f, .24f, .02f);
         c.Fill(line, _lash.Mix(_skin.Line, .5f));
+        using var rim = Ribbon.Stroke($"{l[2].X},{l[2].Y + .6f} {l[1].X},{l[1].Y + .8f} {l[0].X + 1},{l[0].Y + 1}", 1.5f, .3f, .3f);
+        c.Fill(rim, _skin.Line.Thin(.45f));
         if (_eyes.Lash < 1 || _eyes.Kind is EyeKind.Round or EyeKind.Cat) return;
         using var lash = Ribbon.Stroke($"{l[3].X},{l[3].Y} {l[3].X + 4},{l[3].Y + 3} {l[3].X + 7},{l[3].Y + 4}", 2.4f, .25f, .02f);
         c.Fill(lash, _lash.Mix(_skin.Line, .3f));
@@ -170,12 +174,12 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     void Arc(SKCanvas c, float drop, SKPoint[] line, string[] tips)
     {
         var lean = Math.Clamp((_rest.Outer.Y - _rest.Inner.Y + 9) / 55, -.28f, .28f);
-        using var arc = new Ribbon(Array.ConvertAll(line, Place), Ribbon.Widths(.8f, 2.5f, 3.1f, 3.2f, .7f)).Outline;
+        using var arc = new Ribbon(Array.ConvertAll(line, Place), Ribbon.Widths([.. new[] { .8f, 2.8f, 3.7f, 3.8f, .7f }.Select(w => w * (.6f + .4f * _eyes.Lash))])).Outline;
         c.Fill(arc, _lash);
         if (_eyes.Lash < .9f) return;
         foreach (var tip in tips)
         {
-            using var hair = new Ribbon([.. Curve.Points(tip).Select(Place)], t => 1.7f * (1 - t)).Outline;
+            using var hair = new Ribbon([.. Curve.Points(tip).Select(Place)], t => 2.2f * (1 - t)).Outline;
             c.Fill(hair, _lash);
         }
 
@@ -193,15 +197,16 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
 
     void AddBrow(int side, string name)
     {
-        var node = "brow" + name;
-        puppet.Node(node, "face", side * X, -37);
+        // the flatter the eye, the closer its brow
+        var (node, y) = ("brow" + name, -33 + .5f * (27 - _rest.Top));
+        puppet.Node(node, "face", side * _x, y);
         puppet.Bend("Turn", node, RigChannel.X, 7);
         puppet.Bend("Nod", node, RigChannel.Y, 4);
         puppet.Bend("BrowY" + name, node, RigChannel.Y, -9);
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * X, -37 - 5 * (_eyes.Tall - 1), () => Brow.Draw(c, look), mirror: side < 0));
+        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * _x, y, () => Brow.Draw(c, look), mirror: side < 0));
         puppet.Again(brow, "browVeil" + name, 160).FadesBy("BrowVeil");
     }
 }

@@ -21,7 +21,7 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
     const float Meeting = .62f;
 
     /// <summary>Upper lid from the nose outwards.</summary>
-    public SKPoint[] Lid { get; } = [.. Outlines[Look.Kind].Lid.Select((p, i) =>
+    public SKPoint[] Lid => [.. Outlines[Look.Kind].Lid.Select((p, i) =>
     {
         var rest = Placed(Look, p);
         if (i is 0 or 4) return rest;
@@ -30,7 +30,7 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
     })];
 
     /// <summary>Lower lid from the nose outwards.</summary>
-    public SKPoint[] Low { get; } = [.. Outlines[Look.Kind].Low.Select((p, i) =>
+    public SKPoint[] Low => [.. Outlines[Look.Kind].Low.Select((p, i) =>
     {
         var rest = Placed(Look, p);
         return i is 0 or 4 ? rest : new SKPoint(rest.X, rest.Y * (1 - Smile * .5f) * MathF.Min(1.04f, Meeting + (1 - Meeting) * Open));
@@ -54,16 +54,33 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
         }
     }
 
+    /// <summary>Height of a lid above or below a place, along a curve without kinks.</summary>
     public static float At(SKPoint[] line, float x)
     {
-        for (var i = 1; i < line.Length; i++)
-            if (x <= line[i].X || i == line.Length - 1)
-                return line[i - 1].Y + (line[i].Y - line[i - 1].Y) * Math.Clamp((x - line[i - 1].X) / (line[i].X - line[i - 1].X), 0, 1.4f);
-        return line[0].Y;
+        var i = Math.Clamp(Array.FindLastIndex(line, p => p.X <= x), 0, line.Length - 2);
+        var (a, b) = (line[i], line[i + 1]);
+        var (width, t) = (b.X - a.X, Math.Clamp((x - a.X) / (b.X - a.X), 0, 1.4f));
+        if (t > 1) return b.Y + (b.Y - a.Y) * (t - 1);
+        var (t2, t3) = (t * t, t * t * t);
+        return (2 * t3 - 3 * t2 + 1) * a.Y + (t3 - 2 * t2 + t) * width * Slope(i) + (3 * t2 - 2 * t3) * b.Y + (t3 - t2) * width * Slope(i + 1);
+
+        float Slope(int at)
+        {
+            var (before, after) = (line[Math.Max(0, at - 1)], line[Math.Min(line.Length - 1, at + 1)]);
+            return (after.Y - before.Y) / (after.X - before.X);
+        }
     }
 
     /// <summary>Moves what lies on the upper lid from the resting eye to this one.</summary>
-    public SKPoint MoveLid(SKPoint p, EyeShape rest) => new(p.X, p.Y + At(Lid, p.X) - At(rest.Lid, p.X));
+    public SKPoint MoveLid(SKPoint p, EyeShape rest) =>
+        new(p.X, At(Lid, p.X) + (p.Y - At(rest.Lid, p.X)) * Steepness(Lid, p.X) / Steepness(rest.Lid, p.X));
+
+    /// <summary>How tall a line of thickness 1 is there.</summary>
+    static float Steepness(SKPoint[] line, float x)
+    {
+        var slope = (At(line, x + 2) - At(line, x - 2)) / 4;
+        return MathF.Sqrt(1 + slope * slope);
+    }
 
     public SKPoint MoveLow(SKPoint p, EyeShape rest) => new(p.X, p.Y + At(Low, p.X) - At(rest.Low, p.X));
 

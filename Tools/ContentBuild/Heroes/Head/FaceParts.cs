@@ -59,7 +59,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         using var shape = _shape.Outline;
         var (chin, warm) = (_shape.Chin, new SKColor(0xFF, 0x7E, 0x6E));
         c.Rim(shape, _skin.Line, 1.5f);
-        c.Down(shape, -40, chin, _skin.Base.Mix(_skin.Shade, .10f), _skin.Base, _skin.Base.Mix(_skin.Light, .4f));
+        c.Down(shape, -40, chin, _skin.Base.Mix(_skin.Shade, .10f), _skin.Base, _skin.Base.Mix(new SKColor(0xFF, 0xE6, 0xCC), .12f));
         c.Inside(shape, () =>
         {
             c.Spot(0, 58, 30, 22, warm.Thin(.10f));
@@ -68,7 +68,6 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
                 c.Line(plane, warm.Thin(.22f), 4);
                 c.Fill(plane, _skin.Shade.Thin(.75f));
             }
-            c.Spot(-30, chin - 8, 46, 12, _skin.Light.Thin(.5f));
             hair.Shadow(c, warm.Thin(.20f), 2.5f);
             hair.Shadow(c, _skin.Shade.Thin(.95f));
         });

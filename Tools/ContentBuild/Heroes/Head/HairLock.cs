@@ -22,11 +22,12 @@ sealed class HairLock
 
     public SKPath Outline { get; }
 
-    /// <summary>A lock swells from a thin root; a spike is widest close to its root; a blunt one is cut straight.</summary>
+    /// <summary>A lock swells from a thin root; a spike is widest close to its root; a blunt one is cut straight, a curl is round.</summary>
     static Func<float, float> Profile(LockEnd end, float width) => end switch
     {
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Min(1, .3f + t * 3.6f),
         LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 34)),
+        LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .42f) / .58f, 2.6f)))),
         _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.7f)),
     };
 
@@ -34,29 +35,33 @@ sealed class HairLock
 
     IEnumerable<Ribbon> Tips()
     {
-        if (Part.Width < 34 || Part.End == LockEnd.Blunt) yield break;
-        var side = Chance(1) < .5f ? -1 : 1;
-        yield return Tip(side, .30f + .08f * Chance(2), .80f + .10f * Chance(3), .78f, .46f);
-        if (Part.Width > 48) yield return Tip(-side, .22f + .1f * Chance(4), .62f + .12f * Chance(5), .92f, .38f);
-        if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 40) yield return Tip(Outwards, .30f, .86f + .1f * Chance(6), 1.45f, .11f);
+        if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
+        var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
+        yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, Part.Layer == HairLayer.Fringe ? .84f : .70f, .46f);
+        if (Part.End == LockEnd.Spike) yield break;
+        if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
+        if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 40) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
     }
 
     /// <summary>The edge that looks away from the face.</summary>
-    int Outwards => (Band.Beside(.6f, 1).X - Band.Beside(.6f, 0).X) * Band.Mid[24].X > 0 ? 1 : -1;
+    int Outwards => (Band.Beside(.6f, 1).X - Band.Beside(.6f, 0).X) * Band.Beside(.6f, 0).X > 0 ? 1 : -1;
 
-    /// <param name="away">how far from the middle of the band it ends, in halves of the lock's width</param>
-    Ribbon Tip(int side, float from, float to, float away, float width)
+    /// <param name="early">how much before the lock it ends</param>
+    /// <param name="away">how far from the middle of the lock, in halves of its width</param>
+    Ribbon Tip(int side, float early, float away, float width)
     {
         var half = Part.Width / 2;
+        var to = 1 - early / Band.Length;
+        var from = MathF.Max(.2f, to - 100 / Band.Length);
         return new Ribbon([At(0, .2f), At(.4f, .46f), At(.74f, .74f), At(1, 1)], t => half * width * MathF.Min(1, .5f + t * 1.6f) * (1 - MathF.Pow(t, 1.9f)));
 
-        SKPoint At(float t, float out_) => Band.Beside(from + (to - from) * t, side * half * away * out_);
+        SKPoint At(float t, float share) => Band.Beside(from + (to - from) * t, side * half * away * share);
     }
 
     /// <summary>A number from 0 to 1 that is always the same for this lock.</summary>
     public float Chance(int salt)
     {
-        var v = MathF.Sin(Band.End.X * 1.7f + Band.Mid[20].Y * 2.3f + salt * 4.1f) * 43.7f;
+        var v = MathF.Sin(Band.End.X * 1.7f + Band.Beside(.5f, 0).Y * 2.3f + salt * 4.1f) * 43.7f;
         return v - MathF.Floor(v);
     }
 }

@@ -14,7 +14,8 @@ sealed class HairParts
     readonly Shades _tone;
     readonly SKColor _rim;
     readonly HairShine _shine;
-    readonly SKPath _cap, _whole;
+    readonly SKPath _cap, _crown, _whole;
+    readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
     /// <param name="rim">colour of the light that falls on the right edge</param>
@@ -26,8 +27,12 @@ sealed class HairParts
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p))];
-        _whole = _front.Aggregate(_cap, (whole, l) => whole.Op(l.Outline, SKPathOp.Union) ?? whole);
+        _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
+        _crown = Together(_cap, _front.Select(l => l.Outline));
+        _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
+
+    static SKPath Together(SKPath first, IEnumerable<SKPath> others) => others.Aggregate(first, (whole, next) => whole.Op(next, SKPathOp.Union) ?? whole);
 
     public void Add()
     {
@@ -37,7 +42,7 @@ sealed class HairParts
         _puppet.Bend("Turn", "hairFront", RigChannel.X, 5);
         _puppet.Bend("Nod", "hairFront", RigChannel.Y, 4);
         Behind();
-        _puppet.Part("capRim", 139, _puppet.On("hairFront"), c => c.Rim(_cap, _tone.Line, Outer));
+        _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
         for (var i = 0; i < _front.Length; i++)
@@ -53,11 +58,12 @@ sealed class HairParts
     {
         var mass = _look.Of(HairLayer.Mass).FirstOrDefault();
         var end = _back.Select(l => l.Band.End.Y).Append(mass == null ? 0 : Curve.Points(mass.Line).Max(p => p.Y)).Max();
-        if (mass != null)
+        if (_mass == null) _puppet.Part("backScalp", 9, _puppet.On("hairBack"), Scalp);
+        else
         {
             _puppet.Node("massA", "hairBack", 0, -20, new RigSpring(new(0, MathF.Max(120, end)), 70, 9, .6f, .6f, .5f));
             _puppet.Node("massB", "massA", 0, end * .45f, new RigSpring(new(0, MathF.Max(200, end)), 50, 7, .8f, .7f, 1f));
-            _puppet.Part("mass", 10, _puppet.Along(p => p.Y, (-20, "hairBack"), (end * .5f, "massA"), (end, "massB")), c => Mass(c, mass, end), 45);
+            _puppet.Part("mass", 10, _puppet.Along(p => p.Y, (-20, "hairBack"), (end * .5f, "massA"), (end, "massB")), c => Mass(c, _mass, end), 45);
         }
         for (var i = 0; i < _back.Length; i++)
         {
@@ -70,8 +76,8 @@ sealed class HairParts
     void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint)
     {
         var free = hangs && band.Length > LongLock;
-        var (root, middle, tip) = (band.Mid[4], band.Mid[20], band.End);
-        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 8, free ? .5f : .18f, .35f, free ? 1f : .7f));
+        var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
+        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, free ? .55f : hangs ? .42f : .26f, hangs ? .45f : .3f, free ? 1.1f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
         {
@@ -95,9 +101,15 @@ sealed class HairParts
         c.Fill(cap, color);
     }
 
-    void Mass(SKCanvas c, HairPart part, float end)
+    /// <summary>What is seen of short hair between face and ears.</summary>
+    void Scalp(SKCanvas c)
     {
-        using var mass = Curve.Closed(part.Line);
+        using var scalp = Curve.Both($"0,60! 64,74 86,56 100,20 104,-50 70,-130 0,-150");
+        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .25f), _tone.Shade.Mix(_tone.Line, .4f), _tone.Shade, _tone.Line), Outer, 1, false);
+    }
+
+    void Mass(SKCanvas c, SKPath mass, float end)
+    {
         c.Rim(mass, _tone.Line, Outer);
         var far = _tone.Base.Mix(_tone.Shade, .85f);
         c.Down(mass, -60, end, _tone.Shade.Mix(_tone.Line, .25f), far, _look.Tip.Mix(_tone.Shade, .55f));
@@ -112,18 +124,29 @@ sealed class HairParts
         });
     }
 
+    /// <summary>Where hair grows from the forehead there is no line.</summary>
+    void CapRim(SKCanvas c)
+    {
+        c.Save();
+        c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
+        c.Rim(_cap, _tone.Line, Outer);
+        c.Restore();
+    }
+
     void Cap(SKCanvas c)
     {
         c.Down(_cap, -150, 90, _tone.Base.Mix(_tone.Shade, .1f), _tone.Base, _look.Tip);
         c.Crescent(_cap, new(-9, 2), _tone.Shade.Thin(.8f));
         c.Inside(_cap, () =>
         {
-            foreach (var x in new[] { -70f, -34, 34, 70 })
+            for (var i = -5; i <= 5; i++)
             {
-                using var strand = Ribbon.Stroke($"{x * .25f},-160 {x},-132 {x * 1.35f},-84", 2.6f, .4f);
-                c.Fill(strand, _tone.Line.Thin(.35f));
+                var x = i * 23f;
+                using var furrow = Ribbon.Stroke($"{x * .2f + 6},{-176 + MathF.Abs(i)} {x * .72f + 4},{-158 + i * i * 1.6f} {x},{-118 + i * i * 2}", i % 2 == 0 ? 5.5f : 2.2f, .55f, .02f);
+                c.Fill(furrow, i % 2 == 0 ? _tone.Shade.Thin(.5f) : _tone.Line.Thin(.38f));
             }
         });
+        c.Inside(_cap, () => c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f));
         Volume(c, _cap);
     }
 
@@ -132,15 +155,21 @@ sealed class HairParts
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Of(_look.Streak) : _tone;
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)] : [_tone.Base.Mix(_tone.Shade, .22f), _tone.Base, _look.Tip];
+        if (part.Layer is HairLayer.Side or HairLayer.Fringe)
+            c.Inside(_crown, () =>
+            {
+                using var thrown = one.Outline.Moved(3, 6);
+                c.Fill(thrown, tone.Line.Thin(.26f));
+            });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.4f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
-        Strand(c, band, tone, run, top, bottom, start, Outer);
-        if (part.End == LockEnd.Blunt)
+        var isCut = part.End is LockEnd.Blunt or LockEnd.Curl;
+        if (isCut)
         {
-            using var cut = band.Slice(.9f, 1, _ => -1, _ => 1);
-            c.Line(cut, tone.Line, 2.5f);
-            c.Down(cut, top, bottom, run);
+            using var cut = band.Slice(.7f, 1, _ => -1, _ => 1);
+            c.Line(cut, tone.Line, Outer * 2);
         }
+        Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f);
         if (light > 0) _shine.Draw(c, one, light);
         var dark = band.DarkEdge;
         foreach (var (from, across, width, thin) in new[] { (.30f, -dark * .30f, 1.3f, .38f), (.48f, dark * .22f, 1.6f, .55f) })
@@ -152,10 +181,10 @@ sealed class HairParts
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
     }
 
-    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line)
+    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f)
     {
-        using var halo = band.Halo(start, line);
-        c.Fill(halo, tone.Line);
+        using var halo = band.Halo(start, line, point);
+        c.Fill(halo, tone.Line.Mix(tone.Shade, .24f));
         using var shape = band.Outline;
         c.Down(shape, top, bottom, run);
         // the side away from the light, and two dark furrows that run out towards the root

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The light on a lock of hair, where it crosses the ring round the head.</summary>
 sealed class HairShine(HairLook look, Shades tone)
 {
-    readonly SKColor _color = look.Tip.Mix(tone.Light, .5f).Mix(Tone.White, .30f);
+    readonly SKColor _color = look.Tip.Mix(tone.Light, .5f).Mix(Tone.White, .25f);
 
     public void Draw(SKCanvas c, HairLock one, float strength)
     {
@@ -14,7 +14,7 @@ sealed class HairShine(HairLook look, Shades tone)
         if (look.Shine == Shine.Tips && layer != HairLayer.Fringe)
         {
             using var edge = band.Slice(.25f, .92f, _ => lit * .86f, t => lit * (.86f - .42f * MathF.Sin((t - .25f) / .67f * MathF.PI)));
-            c.Fill(edge, _color.Thin(.62f * strength));
+            c.Fill(edge, _color.Thin(.58f * strength));
             return;
         }
         var at = Crossing(band);
@@ -51,10 +51,10 @@ sealed class HairShine(HairLook look, Shades tone)
             using var sliver = band.Slice(from, to, t => lit * (u - Half(t)), t => lit * (u + Half(t)));
             builder.AddPath(sliver);
 
-            float Half(float t) => 1.15f / count * MathF.Pow(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)), 1.25f);
+            float Half(float t) => .82f / count * MathF.Pow(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)), 1.25f);
         }
         using var all = builder.Detach();
-        c.Fill(all, _color.Thin(.62f * strength));
+        c.Fill(all, _color.Thin(.58f * strength));
     }
 
     void Streaks(SKCanvas c, HairLock one, float at, float lit, float strength)
@@ -72,10 +72,11 @@ sealed class HairShine(HairLook look, Shades tone)
     void Dabs(SKCanvas c, HairLock one, float at, float lit, float strength)
     {
         var band = one.Band;
-        var p = band.Point(at, .2f * lit);
-        var size = 8 + 6 * one.Chance(1);
-        c.Spot(p.X, p.Y, size * 1.7f, size * 1.3f, _color.Thin(.75f * strength), .45f);
-        var q = band.Point(MathF.Min(.9f, at + 20 / band.Length), .35f * lit);
-        c.Spot(q.X, q.Y, 5, 4, _color.Thin(.7f * strength), .5f);
+        foreach (var (u, width, length) in new[] { (.30f, .42f, 30f), (-.18f, .16f, 18) })
+        {
+            var (from, to) = (MathF.Max(.08f, at - length * .5f / band.Length), MathF.Min(.95f, at + length / band.Length));
+            using var bow = band.Slice(from, to, _ => u * lit, t => lit * (u + width * MathF.Sin((t - from) / (to - from) * MathF.PI)));
+            c.Fill(bow, _color.Thin(.66f * strength));
+        }
     }
 }

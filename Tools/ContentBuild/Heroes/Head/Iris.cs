@@ -7,7 +7,7 @@ sealed class Iris(EyeLook eyes)
 {
     static readonly Dictionary<EyeKind, (float X, float Y)> Sizes = new()
     {
-        [EyeKind.Round] = (21, 27), [EyeKind.Almond] = (19.5f, 25.5f), [EyeKind.Drooping] = (20.5f, 26.5f), [EyeKind.Cat] = (19, 26),
+        [EyeKind.Round] = (22, 27.5f), [EyeKind.Almond] = (20.8f, 26), [EyeKind.Drooping] = (21.8f, 27), [EyeKind.Cat] = (20.4f, 26.5f),
     };
 
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
@@ -38,7 +38,7 @@ sealed class Iris(EyeLook eyes)
         using var pupil = Curve.Oval(x, y - ry * .04f, rx * slit, ry * .42f);
         c.Fill(pupil, dark.Mix(Tone.Ink, .78f));
         c.Crescent(iris, new(0, 2.4f), dark.Mix(Tone.Ink, .6f));
-        c.Move(x - rx * .36f * side, y - ry * .42f, () =>
+        c.Move(x - rx * .34f * side, y - ry * .30f, () =>
         {
             using var light = Curve.Oval(0, 0, rx * .34f, ry * .27f);
             c.Fill(light, Tone.White);

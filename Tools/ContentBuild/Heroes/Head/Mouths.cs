@@ -52,11 +52,11 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             MouthForm.Wavy => Curve.Points($"{-w},1 {-w * .5f},-2.5 0,1.5 {w * .5f},-2 {w},1"),
             MouthForm.Cat => Curve.Points($"{-w},-3 {-w * .62f},2 {-w * .3f},2.4 0,-2 {w * .3f},2.4 {w * .62f},2 {w},-3"),
-            _ => Curve.Points($"{-w},{-s * .75f} {-w * .5f},{s * .35f} 0,{s * .55f} {w * .5f},{s * .35f} {w},{-s * .75f}"),
+            _ => Curve.Points($"{-w},{-s * .75f} {-w * .58f},{s * .16f} 0,{s * .58f} {w * .58f},{s * .16f} {w},{-s * .75f}"),
         };
         using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
         c.Fill(line, _line);
-        using var lip = Ribbon.Stroke($"-4.5,{8.5f + s * .4f} 0,{9.5f + s * .5f} 4.5,{8.5f + s * .4f}", 2.2f);
+        using var lip = Ribbon.Stroke($"-6.5,{8 + s * .4f} 0,{9.4f + s * .5f} 6.5,{8 + s * .4f}", 1.7f);
         c.Fill(lip, _skin.Shade.Thin(.95f));
     }
 

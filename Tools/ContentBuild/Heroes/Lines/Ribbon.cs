@@ -3,9 +3,9 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A band of changing width along a smooth middle line: locks of hair, limbs, strokes of a brush.</summary>
 sealed class Ribbon
 {
-    const int Steps = 40;
+    const int Steps = 72;
 
-    readonly SKPoint[] _side = new SKPoint[Steps + 1];
+    readonly SKPoint[] _mid = new SKPoint[Steps + 1], _side = new SKPoint[Steps + 1];
     readonly float[] _half = new float[Steps + 1];
 
     /// <param name="halfWidth">by the way along the band, 0 to 1</param>
@@ -14,20 +14,19 @@ sealed class Ribbon
         for (var i = 0; i <= Steps; i++)
         {
             var t = (float)i / Steps;
-            Mid[i] = At(through, t);
+            _mid[i] = At(through, t);
             _half[i] = halfWidth(t);
         }
         for (var i = 0; i <= Steps; i++)
         {
-            var d = (Mid[Math.Min(i + 1, Steps)] - Mid[Math.Max(i - 1, 0)]).Unit();
+            var d = (_mid[Math.Min(i + 1, Steps)] - _mid[Math.Max(i - 1, 0)]).Unit();
             _side[i] = new SKPoint(-d.Y, d.X);
         }
-        for (var i = 1; i <= Steps; i++) Length += SKPoint.Distance(Mid[i - 1], Mid[i]);
+        for (var i = 1; i <= Steps; i++) Length += SKPoint.Distance(_mid[i - 1], _mid[i]);
     }
 
-    public SKPoint[] Mid { get; } = new SKPoint[Steps + 1];
     public float Length { get; }
-    public SKPoint End => Mid[Steps];
+    public SKPoint End => _mid[Steps];
 
     /// <summary>Which edge, -1 or 1, lies lower or further right and so takes the shade.</summary>
     public float DarkEdge => _side[Steps / 2].X * .8f + _side[Steps / 2].Y * .6f > 0 ? 1 : -1;
@@ -38,14 +37,14 @@ sealed class Ribbon
     {
         var f = Math.Clamp(t, 0, 1) * Steps;
         var i = Math.Min((int)f, Steps - 1);
-        return Curve.Mix(Mid[i] + _side[i].Times(_half[i] * u), Mid[i + 1] + _side[i + 1].Times(_half[i + 1] * u), f - i);
+        return Curve.Mix(_mid[i] + _side[i].Times(_half[i] * u), _mid[i + 1] + _side[i + 1].Times(_half[i + 1] * u), f - i);
     }
 
     /// <summary>A place at a distance from the middle line, however wide the band is there.</summary>
     public SKPoint Beside(float t, float distance)
     {
         var i = Math.Clamp((int)MathF.Round(t * Steps), 0, Steps);
-        return Mid[i] + _side[i].Times(distance);
+        return _mid[i] + _side[i].Times(distance);
     }
 
     /// <summary>How far along the band a place lies, 0 to 1.</summary>
@@ -54,9 +53,9 @@ sealed class Ribbon
         var (best, at) = (float.MaxValue, 0f);
         for (var i = 0; i < Steps; i++)
         {
-            var d = Mid[i + 1] - Mid[i];
-            var share = Math.Clamp(((place.X - Mid[i].X) * d.X + (place.Y - Mid[i].Y) * d.Y) / (d.LengthSquared + .0001f), 0, 1);
-            var away = SKPoint.DistanceSquared(place, Curve.Mix(Mid[i], Mid[i + 1], share));
+            var d = _mid[i + 1] - _mid[i];
+            var share = Math.Clamp(((place.X - _mid[i].X) * d.X + (place.Y - _mid[i].Y) * d.Y) / (d.LengthSquared + .0001f), 0, 1);
+            var away = SKPoint.DistanceSquared(place, Curve.Mix(_mid[i], _mid[i + 1], share));
             if (away < best) (best, at) = (away, (i + share) / Steps);
         }
         return at;
@@ -67,7 +66,7 @@ sealed class Ribbon
     /// <summary>The part between two lengths and two edges; the edges go by the way along.</summary>
     public SKPath Slice(float from, float to, Func<float, float> left, Func<float, float> right)
     {
-        const int n = 36;
+        const int n = 60;
         var p = new SKPoint[2 * n + 2];
         for (var i = 0; i <= n; i++)
         {
@@ -88,9 +87,10 @@ sealed class Ribbon
     }
 
     /// <summary>The band with an outline round it that swells from nothing and runs out in a point.</summary>
-    public SKPath Halo(float from, float width)
+    /// <param name="point">how long the point is, in widths of the outline</param>
+    public SKPath Halo(float from, float width, float point = 1.5f)
     {
-        const int n = 30;
+        const int n = 54;
         var p = new SKPoint[2 * n + 3];
         for (var i = 0; i <= n; i++)
         {
@@ -100,7 +100,7 @@ sealed class Ribbon
             p[i] = Point(t, -1) - outward;
             p[2 * n + 2 - i] = Point(t, 1) + outward;
         }
-        p[n + 1] = End + (End - Mid[Steps - 2]).Unit().Times(width * 1.5f);
+        p[n + 1] = End + (End - _mid[Steps - 2]).Unit().Times(width * point);
         using var b = new SKPathBuilder();
         b.AddPoly(p, true);
         return b.Detach();

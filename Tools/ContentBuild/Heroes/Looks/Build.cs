@@ -3,20 +3,21 @@ using Pelso.Engine.Assets;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Half widths and lengths of a body.</summary>
-sealed record Build(float Shoulder, float Waist, float Hip, float Neck, float Arm, float Leg, float Height)
+/// <param name="Head">Heads are drawn large, for icons and small figures; on a grown body they are this much smaller</param>
+sealed record Build(float Shoulder, float Waist, float Hip, float Neck, float Arm, float Leg, float Height, float Head)
 {
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
-    public float Hand => .42f + Arm / 42;
+    public float Hand => .47f + Arm / 41;
 
     public static Build Of(TextRow row) => row["build"] switch
     {
-        "girl" => new(104, 56, 88, 22, 21.5f, 42, 1),
-        "petite" => new(97, 54, 82, 21, 20, 39, .93f),
-        "tallGirl" => new(108, 58, 92, 23, 22, 44, 1.04f),
-        "boy" => new(121, 72, 84, 28, 26, 42, 1.02f),
-        "slim" => new(112, 66, 78, 26, 24, 39, .98f),
-        "tall" => new(127, 74, 86, 29, 27, 43, 1.08f),
-        "big" => new(146, 92, 98, 37, 34, 50, 1.10f),
+        "girl" => new(99, 52, 89, 21, 20, 42, 1.06f, .80f),
+        "petite" => new(90, 51, 80, 20, 18.5f, 38, .91f, .85f),
+        "tallGirl" => new(106, 55, 96, 22.5f, 21.5f, 45, 1.15f, .78f),
+        "boy" => new(124, 74, 83, 29, 26, 43, 1.08f, .81f),
+        "slim" => new(109, 61, 74, 25, 22, 37, 1.02f, .82f),
+        "tall" => new(131, 73, 84, 30, 26.5f, 42, 1.19f, .77f),
+        "big" => new(160, 98, 99, 42, 38, 55, 1.17f, .78f),
         var word => throw row.Wrong($"'{word}' in column 'Build' is no build"),
     };
 }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum TopKind { Tee, Shirt, Turtleneck, Hoodie, Wrap, Knit, Tank, Sailor }
 enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
 enum SleeveKind { None, Short, Rolled, Long, Wide }
-enum BottomKind { Trousers, Skirt, Shorts, Overall }
+enum BottomKind { Trousers, Slim, Wide, Joggers, Cargo, Skirt, LongSkirt, Shorts, Overall }
 enum PrintKind { None, Star, Stripes, Bolt, Bands, Check, Dots, Blossoms }
 enum ShoeKind { Sneaker, Boot, Loafer }
 
@@ -14,12 +14,16 @@ enum ShoeKind { Sneaker, Boot, Loafer }
 enum Extra { TeamGear, None, Muffler, Apron, Pendant }
 
 [Flags]
-enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4 }
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8 }
+
+/// <summary>Small things that only one or two heroes wear.</summary>
+[Flags]
+enum Trim { None = 0, KneePad = 1, Plaster = 2, ThighStrap = 4, Warmers = 8, OddSocks = 16, Chain = 32, Tassel = 64, Bandana = 128, Tools = 256, Ribbons = 512 }
 
 /// <summary>What a hero wears: a row of costumes.tsv.</summary>
 /// <param name="Number">as in the names of models: 1 is the everyday one</param>
 sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomKind Bottom, SKColor BottomColor, SKColor? Socks, float SockTop,
-    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal, Extra Extra, SKColor ExtraColor)
+    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal, Extra Extra, SKColor ExtraColor, Trim Trims)
 {
     public static Costume Read(TextRow row) => new(row.Int("hero"), row.Int("costume"),
         new TopWear(row.Word<TopKind>("top"), row.Color("topColor"), row.Color("topAccent"), row.Word<SleeveKind>("sleeves"),
@@ -27,23 +31,37 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
         row["jacket"].Length == 0 ? null : new Jacket(row.Word<JacketKind>("jacket"), row.Color("jacketColor"), row.Color("jacketAccent"),
             row.Float("hem", 480), row.Word<SleeveKind>("jacketSleeves"), row.Flags<JacketDetail>("details")),
         row.Word<BottomKind>("bottom"), row.Color("bottomColor"), row.ColorOrNone("socks"), row.Float("sockTop", 960),
-        row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default);
+        row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default,
+        row.Flags<Trim>("trim"));
+
+    public bool Has(Trim trim) => Trims.HasFlag(trim);
 
     public Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
 
+    /// <summary>The colour of the garment into whose pockets the hands go.</summary>
+    public SKColor Pocket => Jacket is { Hem: > 470 } ? Jacket.Color : Top.Kind == TopKind.Hoodie ? Top.Color : BottomColor;
+
     /// <summary>The cloth that the arms wear on the outside.</summary>
     public Sleeve Sleeve => SleevedJacket is { } jacket
-        ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped))
-        : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print);
+        ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth)
+        : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth);
+
+    public bool Skirted => Bottom is BottomKind.Skirt or BottomKind.LongSkirt;
 }
 
 /// <param name="Ease">how loosely it sits</param>
-sealed record Sleeve(SleeveKind Kind, SKColor Color, SKColor Accent, float Ease, bool Striped = false, PrintKind Print = PrintKind.None);
+sealed record Sleeve(SleeveKind Kind, SKColor Color, SKColor Accent, float Ease, bool Striped = false, PrintKind Print = PrintKind.None,
+    Cloth Cloth = Cloth.Cotton);
 
-sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow);
+sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow)
+{
+    public Cloth Cloth => Kind is TopKind.Knit or TopKind.Turtleneck or TopKind.Hoodie ? Cloth.Knit : Cloth.Cotton;
+}
 
 /// <param name="Hem">height of the lower edge on the figure: 368 is the waist, 520 the crotch</param>
 sealed record Jacket(JacketKind Kind, SKColor Color, SKColor Accent, float Hem, SleeveKind Sleeves, JacketDetail Details)
 {
+    public Cloth Cloth => Has(JacketDetail.Leather) ? Cloth.Leather : Kind == JacketKind.Shawl ? Cloth.Knit : Cloth.Cotton;
+
     public bool Has(JacketDetail detail) => Details.HasFlag(detail);
 }

@@ -60,6 +60,16 @@ sealed class LookBook
     public Costume Wear(int hero, int number) => _allClothes.First(c => c.Hero == hero && c.Number == number);
     public Suit Suit(int hero) => Suits.First(s => s.Hero == hero);
     public Pose Pose(string name) => Poses.First(p => p.Name == name);
+
+    /// <summary>A hero's own way to hold a pose, such as "stand.9", takes the place of the common one.</summary>
+    public Pose Pose(string name, int hero)
+    {
+        var (own, common) = (Own(name), Pose(name));
+        return (own ?? common).On(own != null || common.Planted ? Own("stand") ?? Pose("stand") : common);
+
+        Pose? Own(string pose) => Poses.FirstOrDefault(p => p.Name == $"{pose}.{hero}");
+    }
+
     public FaceMood Face(string name) => Faces.First(f => f.Name == name);
 
     Moment Checked(TextRow row, Moment moment)

@@ -10,7 +10,8 @@ enum ArmPlace { Beside, Behind, Before }
 /// How a figure holds itself: a row of poses.tsv as values of the rig's parameters. A cell lists numbers in a fixed order,
 /// before them perhaps the places of elbow and wrist, and words that name a hand or where an arm lies.
 /// </summary>
-sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, string Source)
+/// <param name="Planted">the living figures make it with their feet where they stand</param>
+sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool Planted, string Source)
 {
     static readonly (string Column, string Side, string[] Parameters)[] _cells =
     [
@@ -26,6 +27,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, strin
     public static Pose Read(TextRow row, string source)
     {
         var values = _others.ToDictionary(parameter => parameter, _ => 0f);
+        var planted = false;
         foreach (var (column, side, parameters) in _cells)
         {
             foreach (var parameter in parameters) values.TryAdd(parameter, 0);
@@ -38,12 +40,13 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, strin
                 else if (side.Length > 0 && word == "armed") values["Weapon"] = 1;
                 else if (side.Length > 0 && RowWords.TryWord<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
                 else if (side.Length > 0 && RowWords.TryWord<ArmPlace>(word, out var place)) values["Place" + side] = (float)place;
+                else if (column == "leftLeg" && word == "planted") planted = true;
                 else throw row.Wrong($"'{word}' in column '{column}' has no meaning there");
             }
             if (joints is ({ } elbow, { } wrist)) Reach(values, side, elbow, wrist);
             if (column.EndsWith("Leg", StringComparison.Ordinal) && next < 3) values[parameters[2]] = -values[parameters[0]] - values[parameters[1]];
         }
-        return new Pose(row["pose"], values, source);
+        return new Pose(row["pose"], values, planted, source);
     }
 
     /// <summary>Turns the places of elbow and wrist, and the directions of hand and weapon, into what each joint does.</summary>
@@ -59,6 +62,21 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, strin
 
         static float Direction(SKPoint way) => MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
         static float Turn(float from, float to) => MathF.IEEERemainder(to - from, 360);
+    }
+
+    /// <summary>The same above the waist, with the feet where another pose has them: the legs give way to a body that leans or shifts.</summary>
+    public Pose On(Pose stance)
+    {
+        const float degreesPerUnit = .09f;
+        var given = Values["Lean"] - stance.Values["Lean"] - (Values["BodyX"] - stance.Values["BodyX"]) * degreesPerUnit;
+        var values = new Dictionary<string, float>(Values);
+        foreach (var (side, name) in Frame.Sides)
+        {
+            values["Leg" + name] = stance.Values["Leg" + name] + side * given;
+            values["Shin" + name] = stance.Values["Shin" + name];
+            values["Foot" + name] = side * Values["Lean"] - values["Leg" + name] - values["Shin" + name];
+        }
+        return this with { Values = values };
     }
 
     static float? Number(string word) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;

@@ -17,7 +17,8 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
         Leg = look.Build.Leg * 1.12f,
         Waist = look.Build.Waist * 1.08f,
         Height = look.Build.Height * .64f,
-    }, 1);
+        Head = 1,
+    });
 
     public void Add(LookBook book, HeroLook look, int costume)
     {

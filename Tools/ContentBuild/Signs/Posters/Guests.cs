@@ -76,7 +76,7 @@ sealed class Guests
         using var player = _studio.Pose(hero, 1, pose, face);
         using var figure = Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
         {
-            c.Concat(Studio.View(player, new(-Frame.Left, -Frame.Top), 1 / Heroes.Frame.HeadSize, 0));
+            c.Concat(Studio.View(player, new(-Frame.Left, -Frame.Top), 1 / _book.Hero(hero).Build.Head, 0));
             player.Draw(c);
         });
         return Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>

@@ -7,7 +7,17 @@ namespace Pelso.Playtest.Roads;
 /// <summary>A locked chapter, a favourite, away by the side menu and back, a second reading with its battle and without, the album.</summary>
 sealed class LibraryRoad : Road
 {
-    public override void Go(PlayedGame game) => game.Play(static async walk =>
+    public override void Go(PlayedGame game)
+    {
+        game.Play(walk =>
+        {
+            game.Arrange(static visit => LibraryWalk.CloseDiaryFrom(visit, 4));
+            return Task.CompletedTask;
+        });
+        game.Play(Read);
+    }
+
+    static async Task Read(Walk walk)
     {
         SceneEntrance.Enter(SceneGroupType.Story);
         await walk.Shelf<StorySelectCategoryView>();
@@ -76,5 +86,5 @@ sealed class LibraryRoad : Road
         Walk.Expect(!MovieManager.IsEnd);
         await walk.Tap("stopButton");
         await walk.Stop("Album", "tabs.0");
-    });
+    }
 }

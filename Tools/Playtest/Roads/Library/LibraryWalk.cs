@@ -1,10 +1,20 @@
+using Api.App.Classes.PartsResponse;
 using Pelso.Scene.Story.StorySelect;
+using Pelso.Server.Frame;
 using static Pelso.SystemManager.DomainModelManager;
 
 namespace Pelso.Playtest;
 
 public static class LibraryWalk
 {
+    /// <summary>Paragraphs that wait for a rank are not open yet for somebody of the rank before.</summary>
+    public static void CloseDiaryFrom(Visit visit, int rank)
+    {
+        (visit.Player.User.UserRank, visit.Player.Status.UserExp) = (rank - 1, visit.Masters<MUserRank>().Single(row => row.UserRank == rank).UserExp - 1);
+        foreach (var story in visit.Masters<MStoryMainParagraph>().Where(story => story.OpenCondition >= rank))
+            if (visit.Rows<UStoryMainParagraph>().Find(story.StoryMainParagraphId) is { } row) visit.Rows<UStoryMainParagraph>().Remove(row);
+    }
+
     extension(Walk walk)
     {
         public Task Shelf<TView>() where TView : StorySelectPageView =>

@@ -16,6 +16,7 @@ sealed class LockedStoriesRoad : Road
             {
                 visit.Pay(Reward.Item(keys.ID, keys.Num));
                 Stories.OfTeams.Unlock(visit, 102);
+                LibraryWalk.CloseDiaryFrom(visit, 9);
             });
             return Task.CompletedTask;
         });

@@ -37,4 +37,8 @@ sealed class PrologueRoad() : ReadingRoad([.. Enumerable.Range(1, 4).Select(stat
 
 sealed class FirstChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 9).Select(static number => $"AdvS01_0001_0001_{number:D4}")]);
 
+sealed class SecondChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 8).Select(static number => $"AdvS01_0001_0002_{number:D4}")]);
+
+sealed class ThirdChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0003_{number:D4}")]);
+
 sealed class RehearsalRoad() : ReadingRoad(StoryStage.Rehearsals);

@@ -76,6 +76,15 @@ sealed class GashaDoorNightSample() : GashaOmenSample(30, 1);
 
 sealed class GashaDoorMessageSample() : GashaOmenSample(95, 21);
 
+sealed class GashaResultSingleSample() : SceneSample<GashaIngameScene>(static () => Stage(21))
+{
+    public override async Task Pose(Walk walk)
+    {
+        await Roads.GachaWalk.SkipDraw(walk);
+        await walk.Wait(1);
+    }
+}
+
 sealed class GashaResultSample() : SceneSample<GashaIngameScene>(static () => Stage(4, 8, 2, 12, 21, 16, 20, 4, 24, 6))
 {
     public override async Task Pose(Walk walk)

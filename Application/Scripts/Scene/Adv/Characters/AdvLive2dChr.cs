@@ -169,6 +169,7 @@ public sealed partial class AdvLive2dChr : AdvItemBase, IAdvCharacter
     {
         if (!Live2DController.HasModel) return;
         MoveMouth();
+        if (_emotionName != "") Live2DController.HideSigns();
         WatchMotions();
     }
 }

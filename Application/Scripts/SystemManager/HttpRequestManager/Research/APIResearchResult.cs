@@ -3,7 +3,6 @@ using Api.App.Classes.Research;
 namespace Pelso.SystemManager.HttpRequest.Research;
 
 using Models = DomainModelManager;
-using Rows = ServerDataManager;
 
 /// <summary>Ends the run: its stone, its drops, and what has risen.</summary>
 public static class APIResearchResult
@@ -20,7 +19,8 @@ public static class APIResearchResult
 
         var answer = await ResearchApi.Result.Send(token);
         if (answer.UUser is [var user, ..]) AdjustManager.SendAgentRankUp(rankBefore, user.UserRank);
-        await Store(answer, token);
+        await RunRows.Drop(token);
+        await ApiCall.Store(answer, token);
 
         var stone = Models.GetChaostoneModel(answer.UChaostone![0].ChaostoneNo)!;
         var (drops, eventDrops) = (Sort(answer.RewardList), Sort(answer.EventSpecialEffectRewardList));
@@ -49,46 +49,6 @@ public static class APIResearchResult
         var entries = (rewards?.ItemEventInfo ?? []).ToLookup(static entry =>
             entry.CommonRewardType == (int)CCommonRewardType.Item && Models.GetItemModel(entry.OptionId)?.EffectType == CItemEffectType.BossTicket);
         return (ICommonItemRewardInfoUtil.ConvertToICommonItemRewardInfo(entries[false]), entries[true].Sum(static entry => entry.Num));
-    }
-
-    static async Task Store(ResultResponse answer, CancellationToken token)
-    {
-        await RunRows.Drop(token);
-        await ApiCall.Apply(answer.UpdateInfo, token, () =>
-        {
-            Rows.UpdateUUser(answer.UUser);
-            Rows.SetUChaostoneRanking(answer.UChaostoneRanking);
-            Rows.MergeUChaostone(answer.UChaostone);
-            Rows.MergeUEventSpecialEffectChaostone(answer.UEventSpecialEffectChaostone);
-            Rows.MergeUResearchEp(answer.UResearchEp);
-            Rows.MergeUSupportEp(answer.USupportEp);
-            Rows.MergeUCharaEp(answer.UCharaEp);
-            Rows.MergeUResearchAreaEp(answer.UResearchAreaEp);
-            Rows.MergeUStoryMainParagraph(answer.UStoryMainParagraph);
-            Rows.MergeUStoryBattle(answer.UStoryBattle);
-            Rows.MergeUDearnessLvChara(answer.UDearnessLvChara);
-            Rows.MergeUDearnessLvCharaReward(answer.UDearnessLvCharaReward);
-            Rows.MergeUDearnessLvClass(answer.UDearnessLvClass);
-            Rows.MergeUDearnessLvClassReward(answer.UDearnessLvClassReward);
-            Rows.UpdateUActivityStatus(answer.UActivityStatus);
-        },
-        [
-            () => Task.WhenAll(Models.UpdateUserStatusModel(answer.UUser, token), Models.UpdateChaostoneModels(answer.UChaostone, token),
-                Models.UpdateChaostoneRankingModels(answer.UChaostoneRanking, token), Models.UpdateResearchEpModels(answer.UResearchEp, token),
-                Models.UpdateSupportEpModels(answer.USupportEp, token), Models.UpdateCharaEpModels(answer.UCharaEp, token),
-                Models.UpdateAreaEpModels(answer.UResearchAreaEp, token), Models.UpdateStoryMainParagraphModels(answer.UStoryMainParagraph, token),
-                Models.UpdateStoryMainBattleModels(answer.UStoryBattle, token), Models.UpdateCharaModels(answer.UDearnessLvChara, token),
-                Models.UpdateClassModels(answer.UDearnessLvClass, token), Models.UpdateDearnessRewardCharaModels(answer.UDearnessLvCharaReward, token),
-                Models.UpdateDearnessRewardClassModels(answer.UDearnessLvClassReward, token), Models.UpdateActivityStatusModel(answer.UActivityStatus, token)),
-        ],
-        [
-            () => Task.WhenAll(Models.UpdateUserStatusRelations(token), Models.UpdateChaostoneRelations(token), Models.UpdateChaostoneRankingRelations(token),
-                Models.UpdateCardRelations(token), Models.UpdateResearchEpRelations(token), Models.UpdateSupportEpRelations(token),
-                Models.UpdateCharaEpRelations(token), Models.UpdateAreaEpRelations(token), Models.UpdateStoryMainParagraphRelations(token),
-                Models.UpdateStoryMainBattleRelations(token), Models.UpdateCharaRelations(token), Models.UpdateClassRelations(token),
-                Models.UpdateDearnessRewardCharaRelations(token), Models.UpdateDearnessRewardClassRelations(token),
-                Models.UpdateActivityStatusRelations(token)),
-        ]);
     }
 
     public sealed class Result

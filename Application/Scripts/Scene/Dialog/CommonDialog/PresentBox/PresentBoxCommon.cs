@@ -13,8 +13,6 @@ namespace Pelso.Scene.Dialog.PresentBox;
 /// <summary>The receipt of presents, with all that follows from it.</summary>
 public static class PresentBoxCommon
 {
-    const int MostCoins = 999_999_999, MostDiamonds = 999_999;
-
     /// <summary>Opens the box and receives the card whose draw has just been played.</summary>
     public static void OpenPresentBox(long presentBoxContentNo, Action<bool> refreshDel, CancellationToken token) =>
         ButtonFlow.Start(() => PresentBoxDialog.Open(new(PresentBoxDialog.DialogType.Present, refreshDel, presentBoxContentNo), token));
@@ -76,9 +74,9 @@ public static class PresentBoxCommon
         return present.RewardType switch
         {
             CCommonRewardType.Item when DomainModelManager.GetItemModel(present.OptionId) is { } item => present.Num <= item.MaxNum - item.Num,
-            CCommonRewardType.Coin => present.Num <= MostCoins - status.Coin,
-            CCommonRewardType.DiamondFree => present.Num <= MostDiamonds - status.DiamongFree,
-            CCommonRewardType.DiamondPaid => present.Num <= MostDiamonds - status.DiamondPaid,
+            CCommonRewardType.Coin => present.Num <= Ceilings.Coins - status.Coin,
+            CCommonRewardType.DiamondFree => present.Num <= Ceilings.Diamonds - status.DiamongFree,
+            CCommonRewardType.DiamondPaid => present.Num <= Ceilings.Diamonds - status.DiamondPaid,
             _ => true,
         };
     }

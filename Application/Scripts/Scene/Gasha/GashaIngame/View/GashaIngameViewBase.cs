@@ -12,6 +12,7 @@ public abstract class GashaIngameViewBase : ViewBase
     [Field] Animator _gashaSkipSlideAnim = null!;
     [Field] GashaIngamePanelAnim _animEvent = null!;
     [Field] GashaCardRow _row = null!;
+    [Field] GashaSingleCard _single = null!;
     [Field] OskorButton _gashaEffectSkipButton = null!, _eventButton = null!;
     [Field] protected OskorButton _normalButton = null!, _rollButton = null!, _stepButton = null!;
     [Field] CardEvolutionDialogReleaseAnimationView _evolutionAnimView = null!;
@@ -58,6 +59,7 @@ public abstract class GashaIngameViewBase : ViewBase
             return;
         }
         await _cardSpriteModel.CardSpriteLoad(datas, token);
+        if (datas is [{ CardModel: var only }]) _single.Show(only, _cardSpriteModel.GetCardSprite(only.CardId), _row);
         await _cardSpriteModel.MessageIconLoad(datas, token);
         _timelineController.Init(datas);
         await _timelineController.SetUpRandomEffect(token);

@@ -13,7 +13,7 @@ public sealed partial class GashaTimelineController
     [Field] SceneObject _intorObj = null!, _whiteDoorLight = null!, _goldDoorLight = null!, _rainbowDoorLight = null!;
     [Field] OskorColorSetController _intorColorSet = null!;
     [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!;
-    [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!;
+    [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!, _guest = null!, _guestShade = null!;
     [Field] SceneObject _varoIconBruise1 = null!, _varoIconBruise2 = null!;
     [Field] OskorImage _charaIcon = null!;
     [Field] Text _charaNameTextEx = null!, _charaMessageTextEx = null!;
@@ -54,6 +54,8 @@ public sealed partial class GashaTimelineController
         Object.Token.Register(_doorPictures.Dispose);
         foreach (var (image, name) in Scenery)
             _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
+        var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel;
+        _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/Guest_{guest.CharaId:D4}.png", picture => _guest.Sprite = _guestShade.Sprite = picture);
         return _doorPictures.TaskAllLoad(token);
     }
 
@@ -64,7 +66,7 @@ public sealed partial class GashaTimelineController
         if (_isWait && !_isSkip) await Phase(_intorWaitDirector, TapConfrimWait, () => _isSkip, token);
         if (!_isSkip) await Phase(_isMassage ? _intorMessageEndDirector : _intorEndDirector, _isMassage ? MessageEndTapWait : EndTapWait, () => _isSkip, token);
         _intorObj.SetActive(false);
-        foreach (var (image, _) in Scenery) image.Sprite = null;
+        foreach (var image in Scenery.Select(static part => part.Image).Append(_guest).Append(_guestShade)) image.Sprite = null;
         _doorPictures.Dispose();
     }
 

@@ -1,5 +1,6 @@
 using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
+using Pelso.Live2D;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.ServerData;
 
@@ -10,14 +11,15 @@ public sealed partial class GashaTimelineController : Component
 {
     /// <summary>A tapped R or SR stops this short of its last pose.</summary>
     const double ShortOfEnd = .1;
-    const int VoiceSheetLetters = 17;
+    const int VoiceSheetLetters = 17, FirstSuit = 1;
 
     [Field] Director _rare3StartDirector = null!, _rare3WaitDirector = null!, _rare3EndDirector = null!;
     [Field] Director _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
     [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!;
-    [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _cardSerif = null!;
+    [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _rare4GreatName = null!, _cardSerif = null!;
+    [Field] Live2dChr _rare4Hero = null!;
     [Field] OskorColorSetController _rare3Ground = null!;
     [Field] OskorButton _timeLineTapArea = null!;
     [Field(Optional = true)] GashaTimeLineCameraSet[] _timeLineCameraSets = [];
@@ -127,11 +129,28 @@ public sealed partial class GashaTimelineController : Component
         var layout = card.IsSSR ? Rare4 : Rare3;
         SetCardRarity(card.CardModel.Rarity);
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
-        if (card.IsSSR) Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
+        if (card.IsSSR)
+        {
+            layout.WhiteOut.SetActive(true);
+            await Greet(card.CardModel.CharaModel, token);
+            Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
+        }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
         await Phase(layout.Wait, TapWaitCard, () => isPassed() && !waitsForTap, token);
         await Phase(layout.End, null, isPassed, token);
         layout.Hide();
+    }
+
+    /// <summary>The hero comes out of the light in the suit, before the card closes round the picture.</summary>
+    async Task Greet(CharaModel hero, CancellationToken token)
+    {
+        var model = PelsoPathGetter.GetSuitLive2DLoadPath(hero.CharaId, FirstSuit);
+        await _rare4Hero.LoadInTurn(model, token);
+        _rare4Hero.ChangeModel(model);
+        _rare4Hero.Live2dView();
+        _rare4Hero.SetAnim("battle", "confident");
+        _rare4Hero.PlayBeginAnim();
+        _rare4GreatName.Value = hero.CharaName;
     }
 
     /// <summary>Plays a timeline until it ends, is passed over, or a tap ends the wait. What is cut short is left in its last pose.</summary>

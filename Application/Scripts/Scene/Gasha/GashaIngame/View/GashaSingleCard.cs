@@ -1,0 +1,22 @@
+using System.Numerics;
+using OskorUI.ColorManagement;
+
+namespace Pelso.Scene.Gasha.GashaIngame;
+
+/// <summary>The result of a draw that brought one card.</summary>
+public sealed class GashaSingleCard : Component
+{
+    static readonly Vector3 _besidePicture = new(321, -70, 0);
+
+    [Field] OskorImage _picture = null!;
+    [Field] OskorColorSetController _rarity = null!;
+    [Field] Text _cardName = null!, _charaName = null!;
+
+    public void Show(CardModel card, Sprite? picture, GashaCardRow row)
+    {
+        (_picture.Sprite, _cardName.Value, _charaName.Value) = (picture, card.CardName, card.CharaModel.CharaName);
+        _rarity.SetApplyingColorSetName(card.Rarity.ToString());
+        row.Transform.LocalPosition = _besidePicture;
+        Object.SetActive(true);
+    }
+}

@@ -1,0 +1,45 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>How a garment falls: cotton breaks, knit gives way softly, leather shines at its edges.</summary>
+enum Cloth { Cotton, Knit, Leather }
+
+static class Folds
+{
+    /// <summary>One fold, from where the cloth is held to where it has run out.</summary>
+    public static void Fold(this SKCanvas c, Shades tone, Cloth cloth, float width, FormattableString points)
+    {
+        using var fold = new Ribbon(Curve.Points(points), t => width / 2 * (1 - t) * (1 + .8f * t)).Outline;
+        if (cloth == Cloth.Knit)
+        {
+            using var soft = new SKPaint
+            {
+                IsAntialias = true, Color = tone.Shade.Thin(.75f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, width * .22f),
+            };
+            c.DrawPath(fold, soft);
+            return;
+        }
+        c.Shade(fold, tone);
+        c.Stroke(points, cloth == Cloth.Leather ? 2.6f : 1.8f, tone.Line.Thin(cloth == Cloth.Leather ? .6f : .35f), .15f, .02f);
+        if (cloth != Cloth.Leather) return;
+        using var edge = fold.Moved(-2, -width * .55f);
+        c.Save();
+        c.ClipPath(fold, SKClipOperation.Difference, true);
+        c.Fill(edge, tone.Light.Thin(.5f));
+        c.Restore();
+    }
+
+    /// <summary>The side of a limb or trunk that lies away from the light.</summary>
+    public static void Turned(this SKCanvas c, Shades tone, Cloth cloth, FormattableString outline)
+    {
+        using var side = Curve.Closed(outline);
+        if (cloth != Cloth.Knit)
+        {
+            c.Shade(side, tone);
+            return;
+        }
+        using var soft = new SKPaint { IsAntialias = true, Color = tone.Shade.Thin(.8f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.5f) };
+        c.DrawPath(side, soft);
+    }
+}

@@ -1,0 +1,82 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What hangs from belt or sash on one side, and swings there.</summary>
+sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
+{
+    readonly Shades _accent = Shades.Of(look.Accent), _metal = Shades.Of(wear.Metal);
+
+    public void Add()
+    {
+        if (wear.Has(Trim.Chain)) Hang("chain", 46, frame.Hip * .7f, 452, 540, Chain);
+        if (wear.Has(Trim.Bandana)) Hang("bandana", 46, -frame.Hip + 10, 452, 600, Bandana);
+        if (wear.Has(Trim.Tassel)) Hang("tassel", 47, -frame.Waist * .45f, 392, 600, Tassel);
+        if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 398, 680, Ribbons);
+        if (wear.Has(Trim.Tools)) Hang("tools", 47, -frame.Hip + 6, 460, 530, Tools);
+    }
+
+    /// <summary>Painted with the place where it is fastened at 0,0.</summary>
+    void Hang(string name, float depth, float x, float y, float end, Action<SKCanvas> paint)
+    {
+        puppet.Node(name, "hips", x, y, new RigSpring(new(x, end), 55, 5, .8f, .6f, .8f));
+        puppet.Part(name, depth, puppet.Along(p => p.Y, (y, "hips"), (end, name)), c => c.Move(x, y, () => paint(c)), 40);
+    }
+
+    void Chain(SKCanvas c)
+    {
+        foreach (var sag in new[] { 44f, 66 })
+        {
+            var links = Curve.Points($"-34,0 -18,{sag} 10,{sag * .9f} 24,14");
+            var band = new Ribbon(links, _ => 1);
+            for (var i = 0; i <= 14; i++)
+            {
+                var at = band.Point(i / 14f, 0);
+                using var link = Curve.Oval(at.X, at.Y, i % 2 == 0 ? 4.2f : 2.6f, 4.2f);
+                c.Part(link, _metal, 1.4f, .2f);
+            }
+        }
+    }
+
+    void Bandana(SKCanvas c)
+    {
+        c.Part($"-6,-4! 22,-6! 26,44 18,112! 2,92 -10,124! -26,70 -16,28", _accent, 1.2f);
+        c.Stroke($"4,0 6,50 2,90", 3, _accent.Line.Thin(.6f), .5f);
+        foreach (var (x, y) in new[] { (-8f, 40f), (12, 30), (10, 66), (-10, 80) }) c.Spot(x, y, 4, 4, Tone.White, .8f);
+    }
+
+    void Tassel(SKCanvas c)
+    {
+        foreach (var (x, y) in new[] { (-12f, 150f), (10, 186) })
+        {
+            c.Trace($"0,0 {x * .8f},{y * .4f} {x},{y}", _accent.Line, 6);
+            c.Trace($"0,0 {x * .8f},{y * .4f} {x},{y}", _accent.Base, 3.4f);
+            c.Part($"{x - 4},{y}! {x + 4},{y}! {x + 9},{y + 40}! {x},{y + 44} {x - 9},{y + 40}!", _accent, .7f);
+            using var bead = Geo.Disc(x, y, 6.5f);
+            c.Part(bead, _metal, 1.6f, .3f);
+        }
+    }
+
+    void Ribbons(SKCanvas c)
+    {
+        var tone = Shades.Of(wear.Top.Accent);
+        c.Part($"-6,0! 14,-2! 40,110 34,206! 22,196! 8,214! 12,110", tone, 1);
+        c.Part($"-10,0! 10,2! 12,90 -2,166! -12,154! -28,164! -16,80", tone, 1);
+        c.Part($"-4,-6 -34,-26 -42,2 -34,16", tone, .7f);
+        c.Part($"4,-6 34,-30 46,-4 32,14", tone, .7f);
+        using var knot = Geo.Disc(0, 0, 10);
+        c.Part(knot, tone, 2, .4f);
+    }
+
+    void Tools(SKCanvas c)
+    {
+        foreach (var (x, tone) in new[] { (-14f, Shades.Of(Tone.Mist)), (2, _accent), (15, Shades.Of(Tone.Yellow)) })
+            c.Part($"{x - 5},-26! {x + 5},-26! {x + 4},16! {x - 4},16!", tone, .4f);
+        var leather = Shades.Of(Tone.Hex("9A6238"));
+        c.Part($"-28,-4! 28,-4! 26,52 16,62 -16,62 -26,52", leather, 1);
+        c.Part($"-30,-6! 30,-6! 29,14! 0,22 -29,14!", leather, .5f);
+        using var stud = Geo.Disc(0, 12, 4.5f);
+        c.Part(stud, _metal, 1.4f, .2f);
+    }
+}

@@ -1,0 +1,55 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
+static class CastSheet
+{
+    const int Width = 320, Height = 790, Across = 9;
+    const float Scale = .54f;
+
+    /// <param name="motions">their names with commas between, each in its last moment; "idle" shows how each hero stands</param>
+    /// <param name="heroes">their numbers with commas between; none: all</param>
+    public static void Save(string root, string file, string motions = "idle", string? heroes = null, int costume = 1)
+    {
+        var book = new LookBook(root);
+        var ids = heroes?.Split(',').Select(int.Parse).ToArray() ?? [.. book.Heroes.Select(h => h.Id)];
+        var rigs = new Rig[ids.Length];
+        Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, 1));
+        var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip => Whole(rigs[i], new Frame(book.Hero(id).Build).Sole, clip))).ToArray();
+        var (columns, rows) = (Math.Min(pictures.Length, Across), (pictures.Length + Across - 1) / Across);
+        using var sheet = Picture.Draw(Width * columns, Height * rows * 2, c =>
+        {
+            c.Clear(Tone.Hex("DDE3F0"));
+            for (var i = 0; i < pictures.Length; i++)
+            {
+                var (x, y) = (i % Across * Width - Width / 2, i / Across * Height);
+                c.DrawImage(pictures[i], x, y, SKSamplingOptions.Default);
+                c.Move(x, y + Height * rows, () => c.Silhouette(pictures[i], Tone.Ink, 0));
+            }
+        });
+        using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
+    static SKImage Whole(Rig rig, float sole, string clip)
+    {
+        using var player = new RigPlayer(rig) { Blinks = false };
+        var length = clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length;
+        player.Play(0, clip, false);
+        for (var time = 0f; time <= length; time += 1 / 60f)
+        {
+            player.Advance(time == 0 ? 0 : 1 / 60f);
+            player.Solve(1 / 60f);
+        }
+        return Picture.Draw(Width * 2, Height, c =>
+        {
+            c.Translate(Width, Height - 16);
+            c.Scale(Scale);
+            c.Translate(0, -sole);
+            player.Draw(c);
+        });
+    }
+}
