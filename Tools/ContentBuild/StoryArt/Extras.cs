@@ -58,7 +58,7 @@ sealed class Extras(LookBook book)
     /// <param name="mouth">how far it is open; none leaves it to the face</param>
     public SKImage Shoot(Townsperson extra, string pose, string face, SKSizeI size, SKPoint at, float scale, float? mouth = null, bool isAsleep = false)
     {
-        using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0, false);
+        using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0);
         if (mouth is { } opening) player[player.Rig.FindParameter("MouthOpen")] = opening;
         if (isAsleep) CloseEyes(player);
         player.Solve(0);

@@ -65,7 +65,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     void Beside(SKCanvas c) => Scene(c, Library, Tone.Gold.Light(), scene =>
     {
-        using var sorato = _studio.Pose(Sorato, 1, "stand", "serious", halo: false);
+        using var sorato = _studio.Pose(Sorato, 1, "stand", "serious");
         Put(scene, Studio.Shoot(sorato, Width, Height, new(930, 210), .98f), Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Driver with { Cap = null }, "stand", "gentle", Whole, new(480, 270), 1.08f), Tone.Gold);
         using var pages = Geo.Svg("M280 452 Q390 420 480 474 Q570 420 680 452 L660 660 H300Z");
@@ -82,7 +82,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     {
         foreach (var (hero, x, face) in _hidden)
         {
-            using var figure = _studio.Pose(hero, 1, "stand", face, halo: false);
+            using var figure = _studio.Pose(hero, 1, "stand", face);
             Put(scene, Studio.Shoot(figure, Width, Height, new(x, 236), .44f), Tone.Gold);
         }
         for (var i = 0; i < 14; i++) scene.Move(i % 7 * 70 + (i < 7 ? 424 : 388), i < 7 ? 320 : 420, () => Chair(scene), i < 7 ? .95f : 1.18f);
@@ -102,7 +102,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     {
         foreach (var (hero, x, face) in _watching)
         {
-            using var figure = _studio.Pose(hero, 1, "stand", face, halo: false);
+            using var figure = _studio.Pose(hero, 1, "stand", face);
             Put(scene, Studio.Shoot(figure, Width, Height, new(x, 250), .52f), Tone.HoloCyan);
         }
         Put(scene, extras.Shoot(Townsperson.Taku, "stand", "laugh", Whole, new(810, 200), .94f), Tone.Gold);
@@ -149,7 +149,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         Put(scene, extras.Shoot(Townsperson.Craneman, "stand", "surprised", Whole, new(1220, 220), .84f, 1, true), Tone.Gold);
         foreach (var (hero, x, face) in _tired)
         {
-            using var figure = _studio.Pose(hero, 1, "stand", face, halo: false);
+            using var figure = _studio.Pose(hero, 1, "stand", face);
             figure[figure.Rig.FindParameter("MouthOpen")] = 1;
             Extras.CloseEyes(figure);
             figure.Solve(0);
@@ -178,14 +178,14 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
             : [(270, "stand", "gentle"), (1064, "hip", "smile"), (667, "wave", "laugh")];
         foreach (var (hero, (x, pose, face)) in heroes.Zip(spots))
         {
-            using var figure = _studio.Pose(hero, 1, pose, face, halo: false);
+            using var figure = _studio.Pose(hero, 1, pose, face);
             Put(scene, Studio.Shoot(figure, Width, Height, new(x, x == Width / 2 ? 260 : 230), x == Width / 2 ? 1.02f : .9f), Tone.Gold);
         }
     });
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        using var pelka = _studio.Pose(Pelka, 1, "present", "normal", halo: false);
+        using var pelka = _studio.Pose(Pelka, 1, "present", "normal");
         foreach (var (part, value) in new[] { ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth) }) pelka[pelka.Rig.FindParameter(part)] = value;
         pelka.Solve(0);
         Put(scene, Studio.Shoot(pelka, Width, Height, new(Width / 2, 280), 1.45f), Tone.HoloCyan);
