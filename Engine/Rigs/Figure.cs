@@ -21,6 +21,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     [Field] string _face = "";
 
     RigPlayer? _player;
+    SKColor _tint;
 
     /// <summary>Whenever a clip begins.</summary>
     public event Action<RigPlay>? Started;
@@ -40,6 +41,17 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
         {
             _rig = value;
             Renew();
+        }
+    }
+
+    /// <summary>Lies over the whole figure as densely as it is opaque itself: a flash, or the dark.</summary>
+    public SKColor Tint
+    {
+        get => _tint;
+        set
+        {
+            _tint = value;
+            World.Touch();
         }
     }
 
@@ -98,7 +110,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     protected override void OnDisabled() => AnimationPhase.Leave(this);
     protected override void OnDestroyed() => _player?.Dispose();
 
-    protected internal override void Draw(Pen pen) => _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f);
+    protected internal override void Draw(Pen pen) => _player?.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, _tint);
 
     void Renew()
     {

@@ -20,6 +20,8 @@ sealed class RigMesh : IDisposable
     /// <summary>For each node, the box around the resting points that it carries.</summary>
     readonly (int Node, SKRect Box)[] _boxes;
     SKShader? _near, _far;
+    SKColorFilter? _tinting;
+    SKColor _tint;
     bool _isOrdered;
 
     /// <summary>Neighbours that are drawn as one mesh.</summary>
@@ -71,8 +73,15 @@ sealed class RigMesh : IDisposable
         }
     }
 
-    public void Draw(SKCanvas canvas, float alpha)
+    /// <param name="tint">lies over the picture as densely as it is opaque itself</param>
+    public void Draw(SKCanvas canvas, float alpha, SKColor tint = default)
     {
+        if (tint != _tint)
+        {
+            _tinting?.Dispose();
+            _paint.ColorFilter = _tinting = tint.Alpha == 0 ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.SrcATop);
+            _tint = tint;
+        }
         if (!_isOrdered) Order();
         var m = canvas.TotalMatrix;
         var isFar = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .55f;
@@ -102,6 +111,7 @@ sealed class RigMesh : IDisposable
     public void Dispose()
     {
         _paint.Dispose();
+        _tinting?.Dispose();
         _near?.Dispose();
         _far?.Dispose();
     }

@@ -120,7 +120,8 @@ public sealed class RigPlayer : IDisposable
     }
 
     /// <param name="alpha">opacity of the whole figure, 0 to 1; parts show through each other while it is between</param>
-    public void Draw(SKCanvas canvas, float alpha = 1)
+    /// <param name="tint">lies over the whole figure as densely as it is opaque itself</param>
+    public void Draw(SKCanvas canvas, float alpha = 1, SKColor tint = default)
     {
         if (!_isSolved || alpha <= 0) return;
         canvas.Save();
@@ -131,7 +132,7 @@ public sealed class RigPlayer : IDisposable
         {
             if (!_isWoven) _mesh.Solve(_values, _joints.World);
             _isWoven = true;
-            _mesh.Draw(canvas, alpha);
+            _mesh.Draw(canvas, alpha, tint);
         }
         canvas.Restore();
     }

@@ -11,6 +11,7 @@ static class MovieArt
         ("Ring", 512, 512, c => c.Line(Geo.Disc(256, 256, 238), SKColors.White, 14)),
         ("Glow", 512, 512, c => c.Glow(256, 256, 256, SKColors.White)),
         ("Ribbon", 1400, 300, Ribbon),
+        ("Slash", 1200, 400, Slash),
         ("Streaks", 1334, 750, Streaks),
         ("Shard", 64, 96, Shard),
         ("Phone", 260, 440, Phone),
@@ -38,6 +39,21 @@ static class MovieArt
         c.Fill(band, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white.Mix(Tints.Ink, .16f), white, white, clear);
         using var thread = Geo.Svg("M60 230 C300 120 480 190 700 150 S1100 40 1360 170 C1100 52 930 120 700 162 S300 130 60 230 Z");
         c.Fill(thread, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white, clear);
+    }
+
+    /// <summary>The path of a blade from left to right: a sickle of light with a hard edge above, and sparks that it has thrown off.</summary>
+    static void Slash(SKCanvas c)
+    {
+        var (clear, white) = (SKColors.White.Fade(0), SKColors.White);
+        using var wake = Geo.Svg("M0 372 C260 120 760 -20 1200 60 C820 70 470 190 0 372 Z");
+        c.Fill(wake, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white.Fade(.5f), white.Fade(.9f), white);
+        using var edge = Geo.Svg("M40 340 C300 108 780 -6 1200 60 C800 30 430 140 40 340 Z");
+        c.Fill(edge, new SKPoint(0, 0), new SKPoint(1200, 0), clear, white, white);
+        foreach (var (x, y, length, height) in new[] { (330f, 262f, 330f, 7f), (560, 214, 420, 9), (700, 150, 360, 5), (820, 118, 300, 6) })
+        {
+            using var spark = Geo.Poly(0, new(x - length / 2, y + length * .2f), new(x, y - height), new(x + length / 2, y - length * .14f), new(x, y + height));
+            c.Fill(spark, white.Fade(.8f));
+        }
     }
 
     static void Streaks(SKCanvas c)

@@ -3,7 +3,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>A flash over a fighter, in units of the small figures. It is there only while it plays.</summary>
 public sealed class HitEffect : Component
 {
-    const int OverFighters = 10;
+    /// <summary>Among the fighters, or over all of them.</summary>
+    [Field] int _order = 10;
 
     /// <summary>From its start, also when it is playing.</summary>
     public void Play()
@@ -17,6 +18,6 @@ public sealed class HitEffect : Component
 
     protected override void OnCreated()
     {
-        foreach (var part in Object.GetComponentsInChildren<Engine.Drawing.WorldDrawn>(true)) part.SortingOrder = OverFighters;
+        foreach (var part in Object.GetComponentsInChildren<Engine.Drawing.WorldDrawn>(true)) part.SortingOrder = _order;
     }
 }

@@ -5,6 +5,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Even movements of a fight. They go by real time, and end exactly at their goal.</summary>
 public static class StagingMoves
 {
+    const double ThrownSeconds = .45;
+
     /// <param name="step">is given the share of the time that has passed; 1 comes last and only once, however the others round</param>
     public static async Task Over(double seconds, Action<float> step, CancellationToken token)
     {
@@ -16,6 +18,17 @@ public static class StagingMoves
 
     public static Task Dash(Transform runner, Vector2 from, Vector2 to, double seconds, CancellationToken token) =>
         Over(seconds, share => runner.LocalPosition = new(Vector2.Lerp(from, to, share), 0), token);
+
+    /// <summary>A beaten fighter flies backwards, slower and slower, and fades at the end.</summary>
+    public static Task ThrowBack(Transform fighter, Vector2 way, Action<float> fade, CancellationToken token)
+    {
+        var from = PoseOf(fighter).Position;
+        return Over(ThrownSeconds, share =>
+        {
+            fighter.LocalPosition = new(from + way * (1 - (1 - share) * (1 - share)), 0);
+            fade(MathF.Min(1, (1 - share) * 2.5f));
+        }, token);
+    }
 
     /// <param name="follow">for the background: the shift, the relative growth, and whether the zoom has ended</param>
     public static Task Zoom(Transform stage, Vector2 position, Vector2 scale, double seconds, Action<(Vector2, Vector2), bool>? follow, CancellationToken token)

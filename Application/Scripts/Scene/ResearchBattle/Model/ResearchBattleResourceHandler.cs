@@ -37,7 +37,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
 
     public ResearchBattleTorixSpineData GetStagingData() => new(Need<Rig>(_effect.CharaModel.GetSpineSd02Path()),
         Need<Rig>(BattleAttackBgEffect.BACKGROUND_EFFECT_PATH), _battle.GetEnemySDPathList().ConvertAll(Need<Rig>),
-        PelsoBattleAttackStagingUitlity.GetAttackStagingData(_effect.CharaModel.Chara));
+        PelsoBattleAttackStagingUitlity.GetAttackStagingData(_effect.CharaModel.Chara), _cards[0].AttributeType1);
 
     public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, GetQuarvelEffectPartcleObject, GetQuarvelEffectLive2DObject,
         Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),

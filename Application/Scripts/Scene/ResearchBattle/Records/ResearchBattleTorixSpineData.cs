@@ -4,4 +4,4 @@ namespace Pelso.Scene.ResearchBattle;
 
 /// <summary>Who fights in the staged battle, and how the stage zooms.</summary>
 public sealed record ResearchBattleTorixSpineData(Rig TorixSkeletonDataAsset, Rig AttackBgEffectSkeletonDataAsset, List<Rig> EneySkeletonDataAssets,
-    PelsoBattleAttackStagingUitlity.AttackStaging AttackStaging);
+    PelsoBattleAttackStagingUitlity.AttackStaging AttackStaging, CAttributeType AttributeType);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Engine.Rigs;
 
@@ -6,7 +7,11 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>One place in the enemies' line.</summary>
 public sealed class ResearchBattleSpineEnemyView : Component
 {
+    static readonly Vector2 Thrown = new(9, 2.5f);
+
     [Field] Figure _skeletonAnimation = null!;
+
+    public Figure Figure => _skeletonAnimation;
 
     public void SetSkeletonDataAsset(Rig rig)
     {
@@ -16,7 +21,13 @@ public sealed class ResearchBattleSpineEnemyView : Component
 
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
-    public void Hidden() => _skeletonAnimation.Enabled = false;
+
+    /// <summary>Thrown back, and only then gone.</summary>
+    public async Task Hidden(CancellationToken token)
+    {
+        await StagingMoves.ThrowBack(Transform, Thrown, alpha => _skeletonAnimation.Color = SKColors.White.WithAlpha((byte)(255 * alpha)), token);
+        _skeletonAnimation.Enabled = false;
+    }
 
     void Play(string motion, bool loops) => _skeletonAnimation.Play(motion + BattleMotion.Invert, loops);
 }

@@ -14,6 +14,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     [Field] Figure skeletonAnimation = null!;
     [Field] ResearchBattleSpineEnemyEffectView enemyEffectView = null!;
     [Field] ResearchBattleSpineEnemyView[] _enemeys = null!;
+    [Field] BattleBlow _blow = null!;
     [Field] float moveTime, startPoistion;
     readonly Cancellation _zoom = new();
     List<ResearchBattleSpineEnemyView> _activeEnemeys = [];
@@ -77,7 +78,10 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         switch (cue.Asks)
         {
             case AttackCue.Kind.Sound: cue.PlaySound(_chara); break;
-            case AttackCue.Kind.Hit01: enemyEffectView.PlayEffectHit(); break;
+            case AttackCue.Kind.Hit01:
+                enemyEffectView.PlayEffectHit();
+                LandBlow();
+                break;
             case AttackCue.Kind.Explosion: TaskEnemiesDamageResult().Forget("last blow"); break;
             case AttackCue.Kind.ZoomIn: TaskZoom(_spineData.AttackStaging.ZoomIn).Forget("zoom"); break;
             case AttackCue.Kind.ZoomOut: TaskZoom(_spineData.AttackStaging.ZoomOut).Forget("zoom"); break;
@@ -98,11 +102,19 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         }, _zoom.Token);
     }
 
+    void LandBlow()
+    {
+        var struck = _activeEnemeys.ConvertAll(static enemy => enemy.Figure);
+        var colour = StoneRim.ColorOf(_spineData.AttributeType);
+        _blow.Land(StagingMoves.PoseOf(enemyEffectView.Transform).Position, colour.Alpha == 0 ? SKColors.White : colour, [skeletonAnimation, .. struck], struck);
+    }
+
     async Task TaskEnemiesDamageResult()
     {
+        LandBlow();
         if (animParameter.IsExplosion) enemyEffectView.PlayEffectExplosion();
         else enemyEffectView.PlayEffectHit();
         await Frames.Delay(EnemiesLastSeconds, skipCancellationToken);
-        _activeEnemeys.ForEach(static enemy => enemy.Hidden());
+        await Task.WhenAll(_activeEnemeys.Select(enemy => enemy.Hidden(skipCancellationToken)));
     }
 }

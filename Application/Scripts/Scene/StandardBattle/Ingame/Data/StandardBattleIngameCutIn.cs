@@ -11,6 +11,7 @@ public sealed class StandardBattleIngameCutIn
     /// <summary>A still picture, or the way to make a living one under a parent.</summary>
     public sealed record CutInData(ChaostonePosition ChaostonePosition, string Name)
     {
+        public CAttributeType AttributeType { get; init; }
         public Sprite? CharaSprite { get; init; }
         public Func<string, Transform, ChaosStone08Live2dData>? FuncCreateLive2d { get; init; }
         public string Live2dPath { get; init; } = "";

@@ -148,7 +148,10 @@ public abstract class StandardBattleIngameModelControlSingle(
         foreach (var stone in stones.GetChaostoneDatas())
         {
             var slot = stone.ChaostoneModel;
-            var data = new StandardBattleIngameCutIn.CutInData(stone.ChaostonePosition, slot.CharaModel.CharaShortName);
+            var data = new StandardBattleIngameCutIn.CutInData(stone.ChaostonePosition, slot.CharaModel.CharaShortName)
+            {
+                AttributeType = (CAttributeType)slot.AttributeType,
+            };
             cutIn.Add(slot.HasChaostoneMovie
                 ? data with { FuncCreateLive2d = ResourceHandler.GetChaosStone08Live2DData, Live2dPath = slot.ChaostoneCutInPath }
                 : data with { CharaSprite = Sprites.GetChaostoneCard05(slot) });

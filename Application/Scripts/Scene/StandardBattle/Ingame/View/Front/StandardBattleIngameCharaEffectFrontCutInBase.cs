@@ -10,10 +10,12 @@ public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBa
     const int CutInSound = 33;
 
     [Field] OskorImage _imageChr = null!;
+    [Field] StoneRim _stoneRim = null!;
     [Field] Transform _linkEvo = null!;
     [Field] Text _textName = null!;
 
     ChaosStone08Live2dData? _chaosStone08;
+    CAttributeType _attribute;
 
     public void PreparePicture()
     {
@@ -26,6 +28,7 @@ public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBa
         if (_chaosStone08 is not { } model) return;
         await model.Load(token, token);
         model.Init();
+        model.SetColor(_attribute);
     }
 
     public void ReleaseChaostone08()
@@ -43,7 +46,8 @@ public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBa
     protected void Show(StandardBattleIngameCutIn.CutInData data)
     {
         _chaosStone08 = data.FuncCreateLive2d?.Invoke(data.Live2dPath, _linkEvo);
-        (_imageChr.Sprite, _textName.Value) = (data.CharaSprite, data.Name);
+        (_imageChr.Sprite, _textName.Value, _attribute) = (data.CharaSprite, data.Name, data.AttributeType);
+        _stoneRim.SetColor(data.AttributeType);
         _imageChr.Object.SetActive(!data.IsLive2d);
     }
 }

@@ -15,12 +15,16 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     [Field] Transform _transformCharactor = null!;
     [Field] int _defaultSortOrder;
 
+    /// <summary>The nearer, the larger.</summary>
+    [Field] float _growth = 1;
+
     float _alpha = 1, _sceneAlpha;
 
     public enum EventMotionType { None, Damage }
     public enum EventEffectType { None, Hit01, Explosion }
 
     public CharaPosition Position => _position;
+    public Figure Figure => _skeletonAnimation;
 
     /// <summary>Away from its place.</summary>
     public Vector2 Offset
@@ -52,6 +56,9 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
         if (skeletonData != null) SetInitMotion();
     }
 
+    /// <summary>Moves the figure alone, over what surrounds it.</summary>
+    public void Raise(float height) => _skeletonAnimation.Transform.LocalPosition = new(0, height, 0);
+
     public void PreparePicture() => _skeletonAnimation.PreparePicture();
     public void SetSortingOrder(int order) => _skeletonAnimation.SortingOrder = order;
     public void ResetSortingOrder() => SetSortingOrder(_defaultSortOrder);
@@ -61,6 +68,8 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
 
     /// <summary>It goes on moving unseen.</summary>
     public void SetHidden(bool isHidden) => SetAlpha(isHidden ? 0 : 1);
+
+    protected override void OnCreated() => _skeletonAnimation.Transform.LocalScale *= new Vector3(_growth, _growth, 1);
 
     protected abstract void SetInitMotion();
 

@@ -5,7 +5,14 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
+    const float SmallBesideResult = .62f;
+
+    static readonly Vector2 Thrown = new(-9, 2.5f);
+
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
+
+    /// <summary>Beside its place: where it faces the last blow, where that one reaches it, and where it cheers after a battle that it has won.</summary>
+    [Field] Vector2 _finish, _struck, _victory;
 
     public bool IsExplosionEnd => EffectOf(EventEffectType.Explosion).IsPlayEnd;
 
@@ -17,7 +24,27 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
-    public void SetHiddenTypeResult() => SetHidden(IsWin);
+    /// <summary>Whoever has lost is thrown back, and only then gone.</summary>
+    public async Task SetHiddenTypeResult(CancellationToken token)
+    {
+        if (!IsWin) return;
+        await StagingMoves.ThrowBack(TransformCharactor, Thrown, SetAlpha, token);
+        SetHidden(true);
+    }
+
+    /// <summary>Makes room for the result.</summary>
+    public Task TaskStepAside(double seconds, CancellationToken token)
+    {
+        var from = Offset;
+        return StagingMoves.Over(seconds, share =>
+        {
+            Offset = Vector2.Lerp(from, _victory, share);
+            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(1, SmallBesideResult, share)), 1);
+        }, token);
+    }
+
+    public Task TaskFaceFinish(double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, _finish, seconds, token);
+    public Task TaskAwaitBlow(double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, _struck, seconds, token);
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
     public void SetParentTransform(Transform parent)
@@ -29,7 +56,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public void ResetEnemeySetting()
     {
         TransformCharactor.SetParent(Transform);
-        Offset = Vector2.Zero;
+        (Offset, TransformCharactor.LocalScale) = (Vector2.Zero, Vector3.One);
         ResetSortingOrder();
     }
 

@@ -20,6 +20,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
 
+    /// <summary>Beside its place: where nothing of the result covers it.</summary>
+    [Field] Vector2 _victory;
+
     readonly Cancellation _particleEffectDisposable = new();
     Rig? _skeletonDataAssetClothes;
     CChara _chara;
@@ -130,12 +133,14 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
+        Offset = _victory;
         if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
 
     public void PlayStangingResultPose()
     {
+        Offset = _victory;
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : "01_Btlmtn_012_ResultLose";
         if (IsActive) SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
     }
@@ -153,7 +158,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingSummraizeEnd(double seconds, CancellationToken token)
     {
         SetAnimation(BackStep, false);
-        await MoveTo(Vector2.Zero, seconds, token);
+        await MoveTo(_victory, seconds, token);
         PlayStangingResultPose();
     }
 

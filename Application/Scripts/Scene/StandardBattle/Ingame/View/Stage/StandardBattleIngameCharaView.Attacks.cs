@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.CommonComponent.BattleStaging;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameCharaSpineBase;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
@@ -8,10 +9,13 @@ public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3;
 
+    static readonly Vector2 MiddleOfEnemy = new(0, 3.4f);
+
     /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
     bool _isMainEnemyOnly, _isDamageLock;
+    float _duelHeight;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
     CancellationToken _cancellationToken;
@@ -30,7 +34,8 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskPlayStangingSpecialAttackPrepare(CancellationToken token)
     {
         await _activeMainPlayer.TaskPlayStagingSpecialAttackPrepare(SetFinishBackground, token);
-        await TaskZoom(new(-400, 85), new(70), SPECIALATTACKE_ZOOM_TIME, token);
+        await Task.WhenAll(TaskZoom(new(-400, 85), new(70), SPECIALATTACKE_ZOOM_TIME, token),
+            _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
     }
 
     public async Task TaskPlayStangingSpecialAttack(CChara mainChara, CancellationToken token)
@@ -38,12 +43,28 @@ public sealed partial class StandardBattleIngameCharaView
         _cancellationToken = token;
         var staging = PelsoBattleAttackStagingUitlity.GetAttackStagingData(mainChara);
         _activeMainPlayer.ActionEventCameraZoom = isZoomIn =>
-            StagingMoves.Zoom(_spineParent, isZoomIn ? staging.ZoomIn : staging.ZoomOut, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
+        {
+            var steps = isZoomIn ? staging.ZoomIn : staging.ZoomOut;
+            StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
+            RaiseDuel(steps.IsDefaultPositionData ? 0 : MathF.Max(0, -steps.Position.Y / steps.Scale.Y * .6f), steps.Time, token).Forget("raise");
+        };
         _battleAttackBgEffect.Play();
+        _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         await Frames.Delay(1, token);
         HideBackgrounds();
+    }
+
+    /// <summary>Some heroes' zooms look so low that the fighters would stand below the screen.</summary>
+    Task RaiseDuel(float height, double seconds, CancellationToken token)
+    {
+        var from = _duelHeight;
+        return StagingMoves.Over(seconds, share =>
+        {
+            _duelHeight = float.Lerp(from, height, share);
+            foreach (var fighter in new StandardBattleIngameCharaSpineBase[] { _activeMainPlayer, _activeMainEnemey }) fighter.Raise(_duelHeight);
+        }, token);
     }
 
     void SetFinishBackground()
@@ -76,6 +97,7 @@ public sealed partial class StandardBattleIngameCharaView
     void TriggerEnemyEffectAciton(CharaPosition position, int damage, EventEffectType type)
     {
         if (_cancellationToken.IsCancellationRequested) return;
+        if (type != EventEffectType.None) LandBlow(position);
         if (type == EventEffectType.Explosion)
         {
             _activeMainEnemey.PlayEffectAnimation(type);
@@ -87,6 +109,15 @@ public sealed partial class StandardBattleIngameCharaView
         if (position == CharaPosition.Chara1 || _isDamageLock) return;
         _isDamageLock = true;
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
+    }
+
+    void LandBlow(CharaPosition position)
+    {
+        var colour = StoneRim.ColorOf((CAttributeType)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.AttributeType);
+        StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
+        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + MiddleOfEnemy + new Vector2(0, _duelHeight), colour.Alpha == 0 ? SKColors.White : colour,
+            [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
+            Array.ConvertAll(struck, static enemy => enemy.Figure));
     }
 
     async Task TaskPlayHitEffect(CancellationToken token)
@@ -102,6 +133,6 @@ public sealed partial class StandardBattleIngameCharaView
     {
         await Frames.Delay(.1, token);
         if (_isWin) _attackChangeLayers.RemoveAll(static actor => actor is StandardBattleIngameCharaSpineEnemy);
-        foreach (var enemy in _activeEnemies) enemy.SetHiddenTypeResult();
+        foreach (var enemy in _activeEnemies) enemy.SetHiddenTypeResult(token).Forget("thrown back");
     }
 }

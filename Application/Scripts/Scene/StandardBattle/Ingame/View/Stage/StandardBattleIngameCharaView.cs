@@ -13,6 +13,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     [Field] Transform _spineParent = null!;
     [Field] BattleAttackBgEffect _battleAttackBgEffect = null!, _finishBgEffect = null!;
+    [Field] BattleBlow _blow = null!;
+    [Field] StandardBattleIngameCharaShadow _enemyShadow = null!;
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
     [Field] StandardBattleIngameCharaSpineEnemy[] _enemies = null!;
@@ -85,6 +87,7 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
+        _enemyShadow.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
         foreach (var player in _activePlayers) player.PreparePicture();
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
@@ -133,11 +136,13 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Until(() => _isStandByStangingEnd, token);
         await TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token);
         IsStandByZoomOutEnd = true;
+        await _enemyShadow.TaskRise(token);
     }
 
     /// <summary>The heroes charge and fall behind, to come in again one by one.</summary>
     public async Task TaskPlayStangingBattleStart(CancellationToken token)
     {
+        _enemyShadow.Hide();
         foreach (var player in _activePlayers)
         {
             player.ResetGainEffectAnimationTrigger();
@@ -156,6 +161,8 @@ public sealed partial class StandardBattleIngameCharaView
     public void StangingSkip(bool isFinish)
     {
         ResetEnemySetting();
+        _enemyShadow.Hide();
+        foreach (var actor in Actors) actor.Raise(_duelHeight = 0);
         foreach (var actor in _activePlayers.Concat<IStandardBattleIngameSkip>(_activeEnemies)) actor.StangingSkip(isFinish);
         (_spineParent.LocalPosition, _spineParent.LocalScale) = (new(_tupleOrigin.Position, 0), new(_tupleOrigin.Scale, 1));
         if (isFinish) HideBackgrounds();

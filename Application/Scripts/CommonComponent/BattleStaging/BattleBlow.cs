@@ -1,0 +1,57 @@
+using System.Numerics;
+using Pelso.Engine.Rigs;
+using Pelso.Scene;
+
+namespace Pelso.CommonComponent.BattleStaging;
+
+/// <summary>
+/// Lets a blow be felt: a slash runs across this stage, all fighters stand still for a moment, the struck ones are white, and the stage trembles.
+/// </summary>
+public sealed class BattleBlow : Component
+{
+    const double Standstill = .08, Fading = .16, Trembling = .28;
+    const float Tremor = 6, Swings = 4;
+
+    [Field] HitEffect _slash = null!;
+    [Field] SpriteRenderer _light = null!;
+
+    readonly Cancellation _running = new();
+    Vector3 _rest;
+
+    protected override void OnCreated() => _rest = Transform.LocalPosition;
+
+    /// <param name="at">on the stage of the fighters</param>
+    /// <param name="fighters">everybody who stands still, the struck ones among them</param>
+    public void Land(Vector2 at, SKColor colour, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)
+    {
+        _running.CreateCancellationTokenSource(Object.Token);
+        Strike(_running.Token).Forget("blow");
+
+        async Task Strike(CancellationToken token)
+        {
+            try
+            {
+                (_slash.Transform.LocalPosition, _light.Color) = (new(at, 0), colour);
+                _slash.Play();
+                foreach (var fighter in fighters) fighter.Player?.Speed = 0;
+                foreach (var figure in struck) figure.Tint = SKColors.White;
+                await Frames.Delay(Standstill, token, unscaled: true);
+                foreach (var fighter in fighters) fighter.Player?.Speed = 1;
+                await Task.WhenAll(StagingMoves.Over(Fading, share =>
+                {
+                    foreach (var figure in struck) figure.Tint = SKColors.White.WithAlpha((byte)(255 * (1 - share)));
+                }, token), StagingMoves.Over(Trembling, share =>
+                {
+                    var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
+                    Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * (1 - share));
+                }, token));
+            }
+            finally
+            {
+                Transform.LocalPosition = _rest;
+                foreach (var fighter in fighters) fighter.Player?.Speed = 1;
+                foreach (var figure in struck) figure.Tint = default;
+            }
+        }
+    }
+}
