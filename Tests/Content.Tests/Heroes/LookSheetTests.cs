@@ -10,7 +10,7 @@ public sealed class LookSheetTests
     [InlineData("heroes", "FCD3B8", "FCD3B", "'FCD3B' in column 'skin' is no colour")]
     [InlineData("hair", "-84,-76", "-84;-76", "'-84;-76' is no point")]
     [InlineData("costumes", "\ttee\t", "\tTee\t", "'Tee' in column 'top' is no TopKind")]
-    [InlineData("poses", " fist behind", " fist under", "'under' in column 'leftArm' has no meaning there")]
+    [InlineData("poses", " fist behind", " fist under", "'under' in column 'rightArm' has no meaning there")]
     [InlineData("faces", "\tgrin", "\tsmirk", "'smirk' in column 'mouth' is no MouthForm")]
     [InlineData("motions", "\ts-ready\t", "\ts-redy\t", "no pose 's-redy' in poses.tsv")]
     [InlineData("motions", "\ts-pose\tangry", "\ts-pose\tproud", "no face 'proud' in faces.tsv")]
