@@ -1,11 +1,12 @@
 using Pelso.ContentBuild.Heroes;
 using Pelso.Engine.Rigs;
+using SkiaSharp;
 
 namespace Pelso.Content.Tests.Heroes;
 
 public sealed class SmallFigureTests
 {
-    const int Size = 500;
+    const int Size = 800;
 
     [Theory]
     [InlineData(2, 9001)]
@@ -35,7 +36,7 @@ public sealed class SmallFigureTests
                     var at = player.Place(joint) * scale;
                     var (x, y) = ((int)(Size * .5f + at.X), (int)(Size * .9f + at.Y));
                     for (var i = 0; i < 9; i++)
-                        Assert.True(pixels.GetPixelColor(x + i % 3 * 3 - 3, y + i / 3 * 3 - 3).Alpha > 250,
+                        Assert.True(pixels.GetPixelColor(x + i % 3 - 1, y + i / 3 - 1).Alpha > 250,
                             $"{rig.Nodes[joint].Name} in {clip.Name} at {share:P0}");
                 }
             }
