@@ -33,7 +33,7 @@ public sealed class CanvasGroup : Component, IDrawScope
 
     public bool BlocksRaycasts { get => _blocksRaycasts; set => _blocksRaycasts = value; }
 
-    internal float AlphaInHierarchy =>
+    public float AlphaInHierarchy =>
         (IsActive ? _alpha : 1) * (Transform.Parent?.Object.GetComponentInParent<CanvasGroup>()?.AlphaInHierarchy ?? 1);
 
     bool IDrawScope.IncludesOwnObject => true;

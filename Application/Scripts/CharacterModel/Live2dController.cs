@@ -37,8 +37,10 @@ public sealed partial class Live2dController : FilmController
     }
 
     /// <summary>The faces on the screen, for what must not cover them.</summary>
-    public static IEnumerable<Area> Faces => Bound.Where(static shown => shown is { IsView: true, HasModel: true, Image: { Object.IsActive: true, Color.Alpha: > 0 } })
-        .Select(static shown => shown.Face);
+    public static IEnumerable<Area> Faces => Bound.Where(static shown => shown.IsSeen).Select(static shown => shown.Face);
+
+    bool IsSeen => this is { IsView: true, HasModel: true, Image: { Object.IsActive: true, Color.Alpha: > 0 } }
+        && Object.GetComponentInParent<CanvasGroup>() is null or { AlphaInHierarchy: > 0 };
 
     Area Face
     {

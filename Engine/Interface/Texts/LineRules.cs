@@ -5,8 +5,8 @@ namespace Pelso.Engine.Interface;
 /// <summary>Where a line of Japanese or Latin text may end.</summary>
 static class LineRules
 {
-    /// <summary>How much sooner a line may end than <see cref="LeastFill"/> tells, if the rest is the last line all the same.</summary>
-    public const float SoonerBeforeLast = .3f;
+    /// <summary>How much sooner a line may end than <see cref="LeastFill"/> tells, if it would end inside a word otherwise and no line is added.</summary>
+    public const float SoonerThanInWord = .55f;
 
     static readonly SearchValues<char> NeverFirst = SearchValues.Create(
         "、。，．・：；？！‼⁇⁈⁉゛゜ヽヾゝゞ々〻ー〜～…‥）〕］｝〉》」』】〙〗｠»’”〟" +

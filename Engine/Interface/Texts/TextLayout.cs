@@ -246,22 +246,23 @@ sealed class TextLayout
                 mayEnd = i;
                 var least = _keepsPhrases ? LineRules.LeastFill(_letters[i - 1].Code, letter.Code) : float.PositiveInfinity;
                 if (width >= room * least) wellEnd = i;
-                if (width >= room * (least - LineRules.SoonerBeforeLast)) earlyEnd = i;
+                if (width >= room * (least - LineRules.SoonerThanInWord)) earlyEnd = i;
             }
             width += letter.Advance;
             if (width <= room + .01f || letter.Code == ' ' || i == first) continue;
             var end = wellEnd > first ? wellEnd : mayEnd > first ? mayEnd : i;
-            if (wellEnd < 0 && earlyEnd > first && IsLastLine(earlyEnd, room)) end = earlyEnd;
+            if (wellEnd < 0 && earlyEnd > first && LinesFrom(earlyEnd, room) <= LinesFrom(end, room)) end = earlyEnd;
             return (end, end);
         }
         return (_letters.Count, -1);
     }
 
-    /// <summary>Whether all from there to the end of its paragraph fits on one line.</summary>
-    bool IsLastLine(int first, float room)
+    /// <summary>How many full lines the rest of the paragraph makes.</summary>
+    float LinesFrom(int first, float room)
     {
-        for (; first < _letters.Count && _letters[first].Code != '\n'; first++) room -= _letters[first].Advance;
-        return room >= 0;
+        var width = 0f;
+        for (; first < _letters.Count && _letters[first].Code != '\n'; first++) width += _letters[first].Advance;
+        return MathF.Ceiling((width - .01f) / room);
     }
 
     void AddLine(int first, int end)

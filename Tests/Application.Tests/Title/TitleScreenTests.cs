@@ -14,9 +14,9 @@ public sealed class TitleScreenTests : IDisposable
     void AssertNoErrors() => Assert.DoesNotContain(_shell.Errors, static error => !error.StartsWith("cue sheet"));
 
     [Fact]
-    public void Names_are_taken_as_they_were_typed_last() => _shell.Play(async driver =>
+    public void Names_are_taken_as_they_were_typed_last_and_stand_there_again() => _shell.Play(async driver =>
     {
-        var answer = UserRegistrationDialog.Open(default);
+        var answer = UserRegistrationDialog.Open(null, default);
         await driver.Until(static () => ScreenTapManager.IsEnabledTap, "open the registration");
         await driver.Tap("userNameText");
         await driver.Type("  ");
@@ -32,7 +32,13 @@ public sealed class TitleScreenTests : IDisposable
         await driver.Press(Key.Escape);
         await driver.Press(Key.Escape);
         await driver.Tap("確認");
-        Assert.Equal(new("  しおりの住人", "スナオ", (int)CFirstPersonType.Ore, "1", "1"), await answer);
+        var typed = await answer;
+        Assert.Equal(new("  しおりの住人", "スナオ", (int)CFirstPersonType.Ore, "1", "1"), typed);
+
+        answer = UserRegistrationDialog.Open(typed, default);
+        await driver.Until(static () => ScreenTapManager.IsEnabledTap, "come back to the registration");
+        await driver.Tap("確認");
+        Assert.Equal(typed, await answer);
         AssertNoErrors();
     });
 

@@ -39,8 +39,8 @@ static class Performances
         for (var group = 1; group <= FreshSupporters; group++)
             foreach (var performance in group is <= LastTiredGroup or TiredSupporters ? (int[])[11, 10, 13] : [4, 5, 6])
                 world.Directions.Add(group <= LastGroup
-                    ? new DResearchCommandCharaPattern(group, performance, performance is 11 or 4, -1, false)
-                    : new DResearchCommandCharaPattern(group, -1, false, performance, performance is 11 or 4));
+                    ? new DResearchCommandCharaPattern(group, performance, false, -1, false)
+                    : new DResearchCommandCharaPattern(group, -1, false, performance, false));
         foreach (var hero in world.Masters.Of<MChara>())
         {
             var id = (int)hero.CharaId;

@@ -6,12 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Eyes and brows: whites that clip the irises, lids that open and close, and drawn shapes for shut eyes.</summary>
 sealed class EyeParts(Puppet puppet, HeroLook look)
 {
-    public const float X = 46.5f, Y = 19;
+    const float Y = 19;
 
     /// <summary>What an eye can be besides open: asleep, laughing, squeezed with pain.</summary>
     public const float Asleep = 1, Laughing = 2, Hurt = 3;
 
     readonly EyeLook _eyes = look.Eyes;
+    readonly float _x = 46.5f + look.Eyes.Apart;
     readonly EyeShape _rest = new(look.Eyes);
     readonly Iris _iris = new(look.Eyes);
     readonly SKColor _lash = look.Eyes.Dark.Mix(Tone.Ink, .62f);
@@ -39,8 +40,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     void Eye(int side, string name)
     {
         var (eye, iris) = ("eye" + name, "iris" + name);
-        puppet.Node(eye, "face", side * X, Y);
-        puppet.Node(iris, eye, side * X, Y);
+        puppet.Node(eye, "face", side * _x, Y);
+        puppet.Node(iris, eye, side * _x, Y);
         puppet.Bend("Turn", eye, RigChannel.X, 6);
         puppet.Bend("Turn", eye, RigChannel.ScaleX, (-1, side < 0 ? -.12f : .02f), (0, 0), (1, side > 0 ? -.12f : .02f));
         puppet.Bend("Nod", eye, RigChannel.Y, 5);
@@ -75,22 +76,22 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
 
         Func<SKPoint, SKPoint> To(EyeShape shape) => p =>
         {
-            var q = move(shape, new((p.X - side * X) * side, p.Y - Y));
-            return new(q.X * side + side * X, q.Y + Y);
+            var q = move(shape, new((p.X - side * _x) * side, p.Y - Y));
+            return new(q.X * side + side * _x, q.Y + Y);
         };
     }
 
     /// <summary>Draws around the middle of an eye, x towards the ear.</summary>
-    static Action<SKCanvas> In(int side, Action<SKCanvas> draw) => c =>
+    Action<SKCanvas> In(int side, Action<SKCanvas> draw) => c =>
     {
         c.Save();
-        c.Translate(side * X, Y);
+        c.Translate(side * _x, Y);
         c.Scale(side, 1);
         draw(c);
         c.Restore();
     };
 
-    static SKPath Placed(SKPath path, int side) => path.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * X, Y);
+    SKPath Placed(SKPath path, int side) => path.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _x, Y);
 
     void White(SKCanvas c)
     {
@@ -198,14 +199,14 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     {
         // the flatter the eye, the closer its brow
         var (node, y) = ("brow" + name, -33 + .5f * (27 - _rest.Top));
-        puppet.Node(node, "face", side * X, y);
+        puppet.Node(node, "face", side * _x, y);
         puppet.Bend("Turn", node, RigChannel.X, 7);
         puppet.Bend("Nod", node, RigChannel.Y, 4);
         puppet.Bend("BrowY" + name, node, RigChannel.Y, -9);
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * X, y, () => Brow.Draw(c, look), mirror: side < 0));
+        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * _x, y, () => Brow.Draw(c, look), mirror: side < 0));
         puppet.Again(brow, "browVeil" + name, 160).FadesBy("BrowVeil");
     }
 }

@@ -40,7 +40,7 @@ sealed class HairLock
         yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, Part.Layer == HairLayer.Fringe ? .84f : .70f, .46f);
         if (Part.End == LockEnd.Spike) yield break;
         if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
-        if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 40) yield return Tip(side, 26 * Chance(6), 1.4f, .11f);
+        if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 40) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
     }
 
     /// <summary>The edge that looks away from the face.</summary>

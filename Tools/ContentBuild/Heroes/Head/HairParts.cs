@@ -155,7 +155,7 @@ sealed class HairParts
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Of(_look.Streak) : _tone;
         SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)] : [_tone.Base.Mix(_tone.Shade, .22f), _tone.Base, _look.Tip];
-        if (part.Layer != HairLayer.Back)
+        if (part.Layer is HairLayer.Side or HairLayer.Fringe)
             c.Inside(_crown, () =>
             {
                 using var thrown = one.Outline.Moved(3, 6);

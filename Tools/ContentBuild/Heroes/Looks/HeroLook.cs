@@ -33,7 +33,7 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
     public static HeroLook Read(TextRow row, string source, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),
-            row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("lash", 1)),
+            row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1)),
         row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"), row.Flags<Mark>("marks"),
         row.Color("accent"),
         new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair),
@@ -42,7 +42,7 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
 
 /// <summary>The colours run from the dark top to the glowing foot of the iris.</summary>
 /// <param name="Tilt">lifts the outer corner, below 0 the inner one</param>
-sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Lash);
+sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Apart, float Lash);
 
 enum HairLayer { Mass, Back, Side, Cap, Fringe, Top }
 

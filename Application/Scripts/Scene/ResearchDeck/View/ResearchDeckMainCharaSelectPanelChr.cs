@@ -4,10 +4,13 @@ public sealed class ResearchDeckMainCharaSelectPanelChr : ResearchDeckMainCharaS
 {
     [Field] Image _image = null!;
     [Field] Text _textName = null!;
+    [Field] SceneObject _locked = null!;
 
     public void Set(ResearchDeckCharaPanelData? hero)
     {
         Object.SetActive(hero != null);
-        if (hero != null) (_image.Sprite, _textName.Value) = (hero.Sprite, hero.Chara.CharaName);
+        if (hero == null) return;
+        (_image.Sprite, _textName.Value) = (hero.Sprite, hero.Chara.CharaName);
+        _locked.SetActive(!hero.HasCard);
     }
 }

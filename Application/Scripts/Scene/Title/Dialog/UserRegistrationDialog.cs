@@ -6,10 +6,12 @@ public sealed class UserRegistrationDialog() : DialogBase<UserRegistrationDialog
 {
     public override string TitleText => "ユーザー登録";
 
-    public static Task<DialogResult> Open(CancellationToken cancellationToken) =>
-        Open<UserRegistrationDialog, DialogResult>(null, cancellationToken);
+    /// <param name="typed">what stood there before, when the player comes back to change it</param>
+    public static Task<DialogResult> Open(DialogResult? typed, CancellationToken cancellationToken) =>
+        Open<UserRegistrationDialog, DialogResult>(typed, cancellationToken);
 
-    public sealed record DialogResult(string UserName, string HeroName, int FirstPersonType, string BirthdayMonth, string BirthdayDay) : IDialogResult;
+    public sealed record DialogResult(string UserName, string HeroName, int FirstPersonType, string BirthdayMonth, string BirthdayDay)
+        : IDialogResult, IDialogArgs;
 }
 
 public sealed class UserRegistrationDialogFacilitator : DialogFacilitatorBase
@@ -18,7 +20,12 @@ public sealed class UserRegistrationDialogFacilitator : DialogFacilitatorBase
 
     public UserRegistrationDialogFacilitator() => AddModels(new UserRegistrationDialogModelUserData());
 
-    protected override PresenterBase CreatePresenter() => _presenterMain = new(Roles);
+    protected override PresenterBase CreatePresenter()
+    {
+        if (CurrentArgs is UserRegistrationDialog.DialogResult typed) GetModel<UserRegistrationDialogModelUserData>()!.Restore(typed);
+        return _presenterMain = new(Roles);
+    }
+
     protected override BotButton[] Buttons => [BotButton.Pink(StringCategory.UITitle.Text("Btn_Confirm"))];
 
     public override Task BeforeDialogIn(IDialogArgs? dialogArgs, IDialogFrame dialogFrame, CancellationToken cancellationToken)
@@ -56,6 +63,12 @@ public sealed class UserRegistrationDialogModelUserData : ModelBase
     {
         UserName = userName;
         IsUserNameChanged |= !string.IsNullOrWhiteSpace(userName);
+    }
+
+    public void Restore(UserRegistrationDialog.DialogResult typed)
+    {
+        SetUserName(typed.UserName);
+        (MainCharacterName, FirstPersonType, BirthDayMonth, BirthDayDay) = (typed.HeroName, typed.FirstPersonType, typed.BirthdayMonth, typed.BirthdayDay);
     }
 
     public void SetMainCharacterName(string name) => MainCharacterName = name;

@@ -36,16 +36,30 @@ sealed class RewardReceiptCompleteDialogPresenter(Roles roles, List<RewardInfo> 
 
     readonly RewardReceiptCompleteDialogView _rewardDialogView = roles.View<RewardReceiptCompleteDialogView>();
 
-    public override Task Start(CancellationToken cancellationToken) =>
-        Task.WhenAll(rewards.ConvertAll(reward => _rewardDialogView.SetItemIcon(reward, rewards.Count <= MostLarge, Token)));
+    public override Task Start(CancellationToken cancellationToken)
+    {
+        var isLarge = rewards.Count <= MostLarge;
+        if (isLarge) _rewardDialogView.ShowFew();
+        return Task.WhenAll(rewards.ConvertAll(reward => _rewardDialogView.SetItemIcon(reward, isLarge, Token)));
+    }
 }
 
 public sealed class RewardReceiptCompleteDialogView : ViewBase
 {
+    const float SpareHeight = 40;
+
     [Field] Template _itemView = null!, _largeItemView = null!;
     [Field] Template _cardView = null!, _largeCardView = null!;
     [Field] Transform _linkObj = null!, _linkLarge = null!;
     [Field] Transform _linkPopUp = null!;
+    [Field] SceneObject _list = null!;
+
+    /// <summary>Few stand large in one row, which needs no list and a lower sheet.</summary>
+    public void ShowFew()
+    {
+        _list.SetActive(false);
+        if (Object.GetComponentInParent<DialogFrame>() is { } frame) frame.SpareHeight = SpareHeight;
+    }
 
     /// <summary>Adds a panel after those there are.</summary>
     public Task SetItemIcon(RewardInfo reward, bool isLarge, CancellationToken cancellationToken)

@@ -19,7 +19,13 @@ public sealed class TitleLoginBonusNormalView : ViewBase
     IRenderSpine? _spine;
 
     public void SetTotalLogin(int count) => _totalDay.SetValue(count);
-    public void SetNextLoginBonusDayLeft(int days) => _nextLoginBonusDay.Value = StringCategory.UILoginBonus.Text("Num_DaysTo", $"{days:D2}");
+
+    /// <summary>After <see cref="SetNextLoginBonusDay"/>. On the day itself nothing is left to count.</summary>
+    public void SetNextLoginBonusDayLeft(int days)
+    {
+        _nextLoginBonusDay.Value = StringCategory.UILoginBonus.Text(days == 0 ? "Day_Reached" : "Num_DaysTo", $"{days:D2}");
+        if (days == 0) _nextLoginBonus.Value = _nextBonusLoginBonusDay.Value;
+    }
 
     public void SetNextLoginBonusDay(int day)
     {

@@ -114,10 +114,11 @@ public sealed partial class TitleTopPresenterMain
     {
         if ((await WithTaps(() => TermsOfServiceDialog.Open(cancellationToken))).IsCancel) return true;
         var consent = await ShowMorvishDialog(cancellationToken);
+        UserRegistrationDialog.DialogResult? names = null;
         UserRegistrationConfirmDialog.DialogResult confirmed;
         do
         {
-            var names = await WithTaps(() => UserRegistrationDialog.Open(cancellationToken));
+            names = await WithTaps(() => UserRegistrationDialog.Open(names, cancellationToken));
             confirmed = await WithTaps(() => UserRegistrationConfirmDialog.Open(names.UserName, names.HeroName, names.FirstPersonType, cancellationToken));
         }
         while (confirmed.IsCancel);
