@@ -6,6 +6,7 @@ using Pelso.Scene.Dialog;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
 using Pelso.Scene.Story.StorySelect;
+using SkiaSharp;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameScene;
 
 namespace Pelso.Application.Tests.Fight;
@@ -96,13 +97,14 @@ public sealed class StagingTests
         game.Play(async walk =>
         {
             await Enter(walk, await FightWalk.Single(5));
-            var (stage, fighters) = (Walk.All<BattleBlow>()[0].Transform, Walk.All<StandardBattleIngameCharaSpineBase>);
+            await walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
+            var (stage, fighters) = (Walk.All<BattleBlow>()[0].Transform, Walk.All<StandardBattleIngameCharaSpineBase>());
             var rest = stage.LocalPosition;
-            await walk.Until(() => fighters().Any(static fighter => fighter.Figure.Tint == SKColors.White), "see a blow", 120);
-            Assert.All(fighters(), static fighter => Assert.Equal(0, fighter.Figure.Player!.Speed));
+            await walk.Until(() => fighters.Any(static fighter => fighter.Figure.Tint == SKColors.White), "see a blow", 120);
+            Assert.All(fighters, static fighter => Assert.Equal(0, fighter.Figure.Player!.Speed));
             if (isSkipped) await walk.Back();
             await walk.Wait(.6);
-            Assert.All(fighters(), static fighter => Assert.Equal((1, default), (fighter.Figure.Player!.Speed, fighter.Figure.Tint)));
+            Assert.All(fighters, static fighter => Assert.Equal((1, default), (fighter.Figure.Player!.Speed, fighter.Figure.Tint)));
             Assert.Equal(rest, stage.LocalPosition);
         });
     }
