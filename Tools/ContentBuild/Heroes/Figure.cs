@@ -44,13 +44,22 @@ static class Figure
 
     static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)
     {
-        var (glove, sleeve) = (Shades.Of(suit.Panel.Mix(Tone.Mist, .2f)), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1, Striped: true));
-        var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, glove, sleeve, null, suit), new Hands(look, glove, glove));
+        var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
+        var (glove, sleeve) = (Shades.Of(suit.Panel.Mix(Tone.Mist, .2f)), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1));
+        var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
+        var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, glove));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.4f), worn: weapons.IsWorn);
-        if (addHead != null) addHead();
-        else HeadParts.Add(puppet, look with { Marks = look.Marks & ~(Mark.HairClip | Mark.Earring | Mark.Beret | Mark.Moon) }, suit.Glow, metal);
-        new SuitParts(puppet, frame, look, suit, metal, new Trunk(puppet, frame)).Add();
+        foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitSkirts(kit), new SuitCollars(kit),
+            new SuitShoulders(kit), sleeves])
+            piece.Add();
+        if (addHead != null)
+        {
+            addHead();
+            return;
+        }
+        HeadParts.Add(puppet, SuitHats.Under(look, suit), suit.Glow, metal);
+        new SuitHats(kit).Add();
     }
 }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Things that a story holds up to the reader: alone, or close up in their place.</summary>
 static class Belongings
 {
-    const int Side = 440, Platform = 5, Library = 16, Diner = 110, Wharf = 111, Arcade = 113;
+    const int Side = 440, Counter = 1, Platform = 5, Library = 16, Diner = 110, Wharf = 111, Arcade = 113;
 
     public static IEnumerable<Product> Products(Atlas places) =>
     [
@@ -18,6 +18,7 @@ static class Belongings
         Alone("Book", Side, Side, Book),
         Alone("StoneRed", Side, Side, c => Stone(c, Attr.Red.Color())),
         Alone("Pebble", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Yellow.Color()), .36f)),
+        Alone("Handset", 300, 420, Handset),
         Alone("Ranking", 640, 400, Ranking),
         Alone("Plate", Side, 260, HarbourThings.Plate),
         Alone("Slice", Side, 260, HarbourThings.PlateWithSlice),
@@ -30,6 +31,7 @@ static class Belongings
         Close("Book", places.Picture(Library), Book),
         Close("StonesRed", places.Picture(Diner), c => Stones(c, Attr.Red)),
         Close("StonesYellow", places.Picture(Arcade), c => Stones(c, Attr.Yellow)),
+        Close("Nothing", places.Picture(Counter), Nothing),
         Close("Egg", places.Picture(Wharf), HarbourThings.HeldEgg),
     ];
 
@@ -58,6 +60,28 @@ static class Belongings
     {
         c.Move(-92, -34, () => Stone(c, colour.Color()), .62f, -8);
         c.Move(96, 44, () => Stone(c, colour.Color()), .62f, 8);
+    }
+
+    /// <summary>The last field of the form, filled in.</summary>
+    static void Nothing(SKCanvas c) => c.Move(0, 0, () =>
+    {
+        Paper(c, new(-196, -110, 196, 110), Tone.White);
+        c.Text("最後に言いたかったこと", -176, -76, TextStyle.Label.At(24), Tone.Pink.Shade());
+        c.Text("なし", 0, 24, TextStyle.Title.At(96), Tone.Blue.Shade(2), Align.Center);
+    }, turn: -3);
+
+    /// <summary>A phone that answers by itself.</summary>
+    static void Handset(SKCanvas c)
+    {
+        using var body = Geo.Round(new(-104, -190, 104, 190), 30);
+        using var screen = Geo.Round(new(-88, -164, 88, 164), 14);
+        using var bubble = Geo.Round(new(-76, -34, 76, 34), 20);
+        c.Line(body, Tone.White, 14);
+        c.Line(body, Tone.Ink, 7);
+        c.Fill(body, Tone.Lilac, Tone.Dusk);
+        c.Fill(screen, Tone.Dusk, Tone.Ink);
+        c.Fill(bubble, Tone.Mist);
+        c.Text("だいじょうぶです", 0, 0, TextStyle.Label.At(17), Tone.Ink, Align.Center);
     }
 
     /// <summary>The best five on an old machine.</summary>

@@ -22,7 +22,7 @@ static class Exclamations
     static readonly (string Name, string Word, SKColor Colour)[] Noises =
     [
         ("S_Crack", "ピシッ", Tone.HoloCyan), ("S_Run", "ダダダッ", Tone.Orange), ("S_Ring", "プルルル", Tone.Mint), ("S_Drop", "ことん", Tone.Lilac),
-        ("S_Gulp", "ごくん", Tone.Gold), ("L_Horn", "ボーッ", Tone.Blue), ("L_Blow", "ドゴォン！", Tone.Red),
+        ("S_Gulp", "ごくん", Tone.Gold), ("L_Horn", "ボーッ", Tone.Blue), ("L_Howl", "キーン", Tone.Pink), ("L_Blow", "ドゴォン！", Tone.Red),
         ("L_Break", "バキィン！", Tone.Blue), ("L_Wings", "バサァッ", Tone.HoloCyan), ("L_Hush", "しーん……", Tone.Lilac),
     ];
 

@@ -19,6 +19,9 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Craneman = new("Craneman", (14, 1), 8, "8A8896", IsBearded: true);
     public static readonly Townsperson Ken = new("Ken", (1, 103), 11, "3A2E2A");
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", Mark.Glasses);
+    public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A");
+    public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
+    public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58");
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 }
 
@@ -41,7 +44,7 @@ sealed class Extras(LookBook book)
         .. new[]
         {
             Townsperson.Stationmaster, Townsperson.Driver, Townsperson.Librarian, Townsperson.Signalman, Townsperson.Craneman,
-            Townsperson.Ken, Townsperson.Taku,
+            Townsperson.Ken, Townsperson.Taku, Townsperson.Singer, Townsperson.Ritsu, Townsperson.Clerk,
         }.Select(extra =>
             Product.Record($"{StoryArtMaker.Folder}SubChr/{extra.Name}.asset", SourceOf(extra), () => Sheet(extra))),
         Silence(EnemyKind.Bird, Attr.Blue),
@@ -53,10 +56,11 @@ sealed class Extras(LookBook book)
 
     /// <param name="at">where the place between the eyes lies</param>
     /// <param name="mouth">how far it is open; none leaves it to the face</param>
-    public SKImage Shoot(Townsperson extra, string pose, string face, SKSizeI size, SKPoint at, float scale, float? mouth = null)
+    public SKImage Shoot(Townsperson extra, string pose, string face, SKSizeI size, SKPoint at, float scale, float? mouth = null, bool isAsleep = false)
     {
-        using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0, false);
+        using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0);
         if (mouth is { } opening) player[player.Rig.FindParameter("MouthOpen")] = opening;
+        if (isAsleep) CloseEyes(player);
         player.Solve(0);
         using var figure = Studio.Shoot(player, size.Width, size.Height, at, scale);
         return Picture.Draw(size.Width, size.Height, c =>
@@ -65,6 +69,11 @@ sealed class Extras(LookBook book)
             if (extra.IsBearded) c.Move(at.X, at.Y, () => Moustache(c, Tone.Hex(extra.Hair)), scale);
             if (extra.Cap is { } cap) c.Move(at.X, at.Y, () => Cap(c, Tone.Hex(cap)), scale);
         });
+    }
+
+    public static void CloseEyes(RigPlayer player)
+    {
+        foreach (var eye in new[] { "EyeL", "EyeR" }) player[player.Rig.FindParameter(eye)] = 0;
     }
 
     AdvFaceSheet Sheet(Townsperson extra) =>

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Stills: the moments at which a story stands and fills the screen with one picture.</summary>
 sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 {
-    const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Pier = 112, Sorato = 1, Pelka = 1001;
+    const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Pier = 112, Arcade = 113, Hall = 117, Sorato = 1, Pelka = 1001;
 
     static readonly SKSizeI Whole = new(Width, Height);
 
@@ -20,6 +20,10 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     /// <summary>Who looks on from behind the folding chairs.</summary>
     static readonly (int Hero, int X, string Face)[] _hidden = [(6, 552, "gentle"), (11, 668, "surprised"), (8, 790, "gentle")];
 
+    /// <summary>Who looks on from behind the machines, and who yawns in the row.</summary>
+    static readonly (int Hero, int X, string Face)[]
+        _watching = [(7, 120, "gentle"), (10, 1130, "smile"), (9, 1262, "closed")], _tired = [(17, 1010, "surprised"), (16, 330, "surprised")];
+
     readonly Studio _studio = new(book);
 
     public IEnumerable<Product> Products()
@@ -30,9 +34,10 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         [
             Still("Departure", Platform, Departure),
             Still("Beside", Library, Beside),
-            new($"{StoryArtMaker.Folder}Still/Lunch.png",
-                extras.SourceOf(Townsperson.Signalman) + extras.SourceOf(Townsperson.Craneman) + string.Concat(_hidden.Select(one => book.SourceOf(one.Hero, 1)))
-                + backdrops.SourceOf(Pier), () => Picture.Photo(Width, Height, Lunch)),
+            Crowd("Lunch", Pier, Lunch, [Townsperson.Signalman, Townsperson.Craneman], _hidden),
+            Crowd("Seats", Arcade, Seats, [Townsperson.Ken, Townsperson.Taku], _watching),
+            Crowd("Standing", Hall, Standing, [Townsperson.Singer, Townsperson.Librarian, Townsperson.Driver, Townsperson.Ritsu], []),
+            Crowd("Yawn", Platform, Yawn, [Townsperson.Clerk, Townsperson.Stationmaster, Townsperson.Librarian, Townsperson.Craneman], _tired),
             Still("Guide", Counter, c => Guide(c, 1, .7f)),
             Part("Guide_Eyes", EyesPart, 0),
             Part("Guide_Mouth", MouthPart, 1),
@@ -43,6 +48,10 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
         Product Still(string name, int place, Action<SKCanvas> paint) =>
             new($"{StoryArtMaker.Folder}Still/{name}.png", people + backdrops.SourceOf(place), () => Picture.Photo(Width, Height, paint));
+
+        Product Crowd(string name, int place, Action<SKCanvas> paint, Townsperson[] town, (int Hero, int X, string Face)[] heroes) =>
+            new($"{StoryArtMaker.Folder}Still/{name}.png", string.Concat(town.Select(extras.SourceOf))
+                + string.Concat(heroes.Select(one => book.SourceOf(one.Hero, 1))) + backdrops.SourceOf(place), () => Picture.Photo(Width, Height, paint));
 
         Product Part(string name, SKRectI part, float eyes) => new($"{StoryArtMaker.Folder}Still/{name}.png", people + backdrops.SourceOf(Counter),
             () => Picture.Cutout(part.Width, part.Height, c => c.Move(-part.Left, -part.Top, () => Guide(c, eyes, 0))));
@@ -56,7 +65,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     void Beside(SKCanvas c) => Scene(c, Library, Tone.Gold.Light(), scene =>
     {
-        using var sorato = _studio.Pose(Sorato, 1, "stand", "serious", halo: false);
+        using var sorato = _studio.Pose(Sorato, 1, "stand", "serious");
         Put(scene, Studio.Shoot(sorato, Width, Height, new(930, 210), .98f), Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Driver with { Cap = null }, "stand", "gentle", Whole, new(480, 270), 1.08f), Tone.Gold);
         using var pages = Geo.Svg("M280 452 Q390 420 480 474 Q570 420 680 452 L660 660 H300Z");
@@ -73,7 +82,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     {
         foreach (var (hero, x, face) in _hidden)
         {
-            using var figure = _studio.Pose(hero, 1, "stand", face, halo: false);
+            using var figure = _studio.Pose(hero, 1, "stand", face);
             Put(scene, Studio.Shoot(figure, Width, Height, new(x, 236), .44f), Tone.Gold);
         }
         for (var i = 0; i < 14; i++) scene.Move(i % 7 * 70 + (i < 7 ? 424 : 388), i < 7 ? 320 : 420, () => Chair(scene), i < 7 ? .95f : 1.18f);
@@ -86,6 +95,67 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         // The window of the words lies over the lower third.
         scene.Move(290, 440, () => HarbourThings.OpenLunch(scene, false), .94f, -2);
         scene.Move(1046, 440, () => HarbourThings.OpenLunch(scene, true), .94f, 2);
+    });
+
+    /// <summary>Two before one old machine, of which only the desk is seen.</summary>
+    void Seats(SKCanvas c) => Scene(c, Arcade, Tone.HoloCyan, scene =>
+    {
+        foreach (var (hero, x, face) in _watching)
+        {
+            using var figure = _studio.Pose(hero, 1, "stand", face);
+            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 250), .52f), Tone.HoloCyan);
+        }
+        Put(scene, extras.Shoot(Townsperson.Taku, "stand", "laugh", Whole, new(810, 200), .94f), Tone.Gold);
+        Put(scene, extras.Shoot(Townsperson.Ken, "stand", "confident", Whole, new(520, 212), 1), Tone.Gold);
+        using var desk = Geo.Svg($"M150 470 H1180 L1290 {Height} H40Z");
+        using var lip = Geo.Svg("M150 470 H1180 L1190 500 H140Z");
+        scene.Line(desk, Tone.Ink, 9);
+        scene.Fill(desk, Tone.Red, Tone.Red.Shade(2));
+        scene.Fill(lip, Tone.Gold.Light(), Tone.Gold);
+        using var stick = Geo.Svg("M456 600 L470 476");
+        using var ball = Geo.Disc(470, 462, 26);
+        scene.Line(stick, Tone.Ink, 16);
+        scene.Line(ball, Tone.Ink, 8);
+        scene.Fill(ball, Tone.Blue.Light(), Tone.Blue);
+        foreach (var (x, colour) in new[] { (640, Tone.Yellow), (740, Tone.Mint), (840, Tone.Pink) })
+        {
+            using var button = Geo.Disc(x, 556, 34);
+            scene.Line(button, Tone.Ink, 8);
+            scene.Fill(button, colour.Light(), colour);
+        }
+    });
+
+    /// <summary>One stands among the seats, lit from the floor; the others turn round.</summary>
+    void Standing(SKCanvas c) => Scene(c, Hall, Tone.Pink, scene =>
+    {
+        using var beam = Geo.Svg($"M560 {Height} L380 0 H960 L780 {Height}Z");
+        scene.Fill(beam, Tone.White.Fade(.5f), Tone.Gold.Light().Fade(.7f));
+        Put(scene, extras.Shoot(Townsperson.Ritsu, "clasp", "surprised", Whole, new(1130, 190), .5f), Tone.Pink);
+        Put(scene, extras.Shoot(Townsperson.Singer, "stand", "serious", Whole, new(667, 190), 1.08f), Tone.Gold);
+        Put(scene, extras.Shoot(Townsperson.Librarian, "stand", "surprised", Whole, new(250, 400), .74f), Tone.Pink);
+        Put(scene, extras.Shoot(Townsperson.Driver with { Cap = null }, "stand", "surprised", Whole, new(1010, 410), .74f), Tone.Pink);
+        for (var i = 0; i < 6; i++)
+        {
+            using var seat = Geo.Round(new(i * 232 - 36, 520, i * 232 + 178, Height + 40), 46);
+            scene.Line(seat, Tone.Ink, 9);
+            scene.Fill(seat, Tone.Red.Shade(), Tone.Red.Shade(2).Mix(Tone.Ink, .4f));
+        }
+    });
+
+    /// <summary>A whole row yawns, but for the one in its middle.</summary>
+    void Yawn(SKCanvas c) => Scene(c, Platform, Tone.Gold, scene =>
+    {
+        Put(scene, extras.Shoot(Townsperson.Librarian, "stand", "surprised", Whole, new(130, 250), .84f, 1, true), Tone.Gold);
+        Put(scene, extras.Shoot(Townsperson.Craneman, "stand", "surprised", Whole, new(1220, 220), .84f, 1, true), Tone.Gold);
+        foreach (var (hero, x, face) in _tired)
+        {
+            using var figure = _studio.Pose(hero, 1, "stand", face);
+            figure[figure.Rig.FindParameter("MouthOpen")] = 1;
+            Extras.CloseEyes(figure);
+            figure.Solve(0);
+            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 236), .9f), Tone.Gold);
+        }
+        Put(scene, extras.Shoot(Townsperson.Clerk, "stand", "hollow", Whole, new(667, 220), 1), Tone.HoloCyan);
     });
 
     static void Chair(SKCanvas c)
@@ -108,14 +178,14 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
             : [(270, "stand", "gentle"), (1064, "hip", "smile"), (667, "wave", "laugh")];
         foreach (var (hero, (x, pose, face)) in heroes.Zip(spots))
         {
-            using var figure = _studio.Pose(hero, 1, pose, face, halo: false);
+            using var figure = _studio.Pose(hero, 1, pose, face);
             Put(scene, Studio.Shoot(figure, Width, Height, new(x, x == Width / 2 ? 260 : 230), x == Width / 2 ? 1.02f : .9f), Tone.Gold);
         }
     });
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
-        using var pelka = _studio.Pose(Pelka, 1, "present", "normal", halo: false);
+        using var pelka = _studio.Pose(Pelka, 1, "present", "normal");
         foreach (var (part, value) in new[] { ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth) }) pelka[pelka.Rig.FindParameter(part)] = value;
         pelka.Solve(0);
         Put(scene, Studio.Shoot(pelka, Width, Height, new(Width / 2, 280), 1.45f), Tone.HoloCyan);

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// Upper arm, forearm and hand are parts of their own, so that an elbow can close and a limb can point at the viewer.
 /// A forearm lies beside the body, behind it, or before the face.
 /// </summary>
-sealed class ArmParts(Puppet puppet, Frame frame, Sleeves sleeves, Hands hands)
+sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
 {
     static readonly (ArmPlace Place, string Name, float Depth)[] Copies = [(ArmPlace.Behind, "Behind", 15), (ArmPlace.Before, "Before", 172)];
 

@@ -48,8 +48,22 @@ sealed class Legs(Puppet puppet, Frame frame)
             room.AddRect(half < 0 ? new(-900, -900, 900, y) : new(-900, y, 900, 1900));
             room.AddCircle(x, y, r);
             using var shape = room.Detach();
-            c.Inside(shape, () => paint(c));
+            c.Inside(shape, () =>
+            {
+                c.SaveLayer();
+                paint(c);
+                if (half > 0) FadeIn(c, y - r, y - r * .2f);
+                c.Restore();
+            });
         }
+    }
+
+    /// <summary>Where the shin begins its shade runs into the one of the thigh.</summary>
+    static void FadeIn(SKCanvas c, float from, float to)
+    {
+        using var shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        c.DrawPaint(fade);
     }
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>

@@ -2,9 +2,9 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What an arm looks like. Each half is painted hanging from its joint at 0,0, with the body on the left.</summary>
+/// <summary>Skin and sleeves.</summary>
 /// <param name="badge">the team whose sign is sewn on, if any</param>
-sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit? suit = null)
+sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IArmwear
 {
     const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 2.1f;
 
@@ -14,7 +14,6 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
     public bool CoversElbow => sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
     float Bend => build.Arm * .84f + (CoversElbow ? sleeve.Ease : 0);
 
-    /// <summary>Lies behind the body and gives the shoulder its line, wherever it stands out.</summary>
     public void Rim(SKCanvas c)
     {
         var bare = sleeve.Kind == SleeveKind.None;
@@ -74,8 +73,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
             c.Fold(_cloth, fabric, 11, $"{puff + 3},{Wrist - 46} {puff * .1f},{Wrist - 36} {-puff * .4f},{Wrist - 40}");
             c.Fold(_cloth, fabric, 10, $"{-puff - 3},{Wrist - 34} {-puff * .1f},{Wrist - 25} {puff * .5f},{Wrist - 28}");
         });
-        if (suit != null) Gauntlet(c, suit);
-        else Band(c, Wrist - 20, Wrist, cuff);
+        Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
     }
@@ -119,14 +117,6 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge, Suit?
     {
         using var band = Curve.Both($"0,{top - 3} {half + 1},{top}! {half},{bottom}! 0,{bottom + 2}");
         c.Part(band, _accent, 1.9f, .6f);
-    }
-
-    void Gauntlet(SKCanvas c, Suit worn)
-    {
-        var (e, w) = (Bend + 5, _wrist + 5);
-        using var guard = Curve.Closed($"{e + 6},8! {e - 1},56 {w + 1},104 {w},{Wrist}! {-w},{Wrist}! {-w - 1},104 {-e + 1},60 {-e - 1},34! 0,44!");
-        c.Trimmed(guard, Shades.Of(worn.Colour), Tone.Gold, 7);
-        c.Facets([new(0, 62), new(10, 80), new(0, 102), new(-10, 80)], worn.Stone.Color(), .4f, 1.5f);
     }
 
     /// <summary>It is sewn on over the stripes, on the left arm of the picture alone.</summary>

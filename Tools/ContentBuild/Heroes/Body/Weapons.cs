@@ -16,9 +16,20 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         switch (suit.Weapon)
         {
             case Weapon.Blade:
-                Grip(c, 34);
-                Crystal(c, 17, 22, 196);
-                Emblem(c, 20, 19);
+                Grip(c, 40);
+                foreach (var side in new[] { -1, 1 })
+                {
+                    // the needle of a compass: one half points home
+                    using var half = Curve.Poly(0, 20, side * 25, 70, 0, 244);
+                    Edge(c, half);
+                    c.Fill(half, side < 0 ? [Tone.White, suit.Glow] : [_stone.Base, _colour.Base]);
+                }
+                using (var ring = Geo.Disc(0, 32, 31))
+                {
+                    c.Line(ring, _metal.Line, 13);
+                    c.Line(ring, _metal.Base, 8.5f);
+                }
+                Emblem(c, 32, 17);
                 break;
             case Weapon.Gauntlet:
                 foreach (var (turn, length) in new[] { (-26, 96), (26, 96), (-9, 136), (9, 124) }) Crystal(c, 7, 14, length, turn);
@@ -51,20 +62,32 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 Emblem(c, 122, 15);
                 break;
             case Weapon.Bow:
-                using (var limb = new Ribbon(Curve.Points($"-118,-62 -84,8 -34,24 0,16 34,24 84,8 118,-62"), Ribbon.Widths(3, 10, 9, 8, 9, 10, 3)).Outline)
-                    c.Trimmed(limb, _pale, _metal.Base, 6);
-                using (var cord = Curve.Open($"-117,-60! 0,-70! 117,-60!"))
-                    c.Line(cord, suit.Glow, 3);
-                Crystal(c, 8, 8, 196);
-                Emblem(c, 18, 15);
+                using (var cord = Curve.Open($"-150,-74! 0,-96! 150,-74!"))
+                    c.Line(cord, suit.Glow, 3.4f);
+                Crystal(c, 8, 9, 206, 0, -92);
+                foreach (var side in new[] { -1, 1 })
+                {
+                    using var limb = new Ribbon(Curve.Points($"0,18 {side * 44},30 {side * 108},0 {side * 150},-76"), Ribbon.Widths(12, 13, 10, 3)).Outline;
+                    c.Trimmed(limb, _colour, _metal.Base, 5);
+                    foreach (var (x, y, turn) in new[] { (62, 22, 12f), (108, -8, -20) })
+                        c.Move(side * x, y, () => c.Part($"0,4! 18,22 10,58! -14,30", _colour with { Base = _colour.Base.Mix(suit.Glow, .4f) }), turn:
+                            turn * side, mirror: side < 0);
+                }
+                Emblem(c, 18, 19);
                 break;
             case Weapon.Pin:
-                Rod(c, -24, 34, 6);
-                Crystal(c, 8, 9, 236);
-                using (var head = Geo.Disc(0, -40, 25))
-                    c.Part(head, _colour, 2.3f, .8f);
-                c.Spot(-8, -48, 8, 6, Tone.White, .4f);
-                c.Part($"-20,26! 20,26! 14,38! -14,38!", _metal);
+                Rod(c, -30, 40, 6);
+                Crystal(c, 8, 11, 250);
+                using (var bead = Geo.Disc(0, -58, 38))
+                {
+                    c.Rim(bead, _colour.Line, 2.4f);
+                    c.Fill(bead, suit.Glow, _colour.Base, _colour.Shade);
+                }
+                c.Spot(-13, -72, 12, 8, Tone.White, .6f);
+                foreach (var side in new[] { -1, 1 })
+                    Glass(c, Curve.Closed($@"{side * 6},40! {side * 30},14 {side * 62},16 {side * 58},44 {side * 36},58! {side * 44},78 {side * 20},84
+                        {side * 4},60!"));
+                c.Part($"-9,30! 9,30! 7,74! -7,74!", _metal);
                 break;
             case Weapon.Anchor:
                 Rod(c, -110, 176, 9);
@@ -139,11 +162,21 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 Plate(c, $"-40,184! 40,184! 14,206 0,230! -14,206");
                 break;
             default:
-                Rod(c, -80, 96, 8);
-                using (var pillow = Curve.Closed($"-86,88! 0,100 86,88! 72,136 86,184! 0,172 -86,184! -72,136"))
-                    c.Part(pillow, _pale, 2.5f, 1.2f);
-                using (var star = Geo.Star(0, 136, 30, 5, .45f, 2))
-                    c.Part(star, _stone, 2, .4f);
+                Rod(c, -96, 96, 8);
+                foreach (var (x, y) in new[] { (-80, 82), (80, 82), (-80, 196), (80, 196) })
+                    c.Part($"{x},{y}! {x + MathF.Sign(x) * 12},{y + (y < 100 ? -24 : 24)}! {x + MathF.Sign(x) * 26},{y + (y < 100 ? -8 : 8)}!", _metal, .3f);
+                using (var pillow = Curve.Closed($"-88,74! -40,94 40,94 88,74! 76,139 88,204! 40,188 -40,188 -88,204! -76,139"))
+                {
+                    c.Part(pillow, _colour, 2.6f, 1.6f);
+                    c.Inside(pillow, () =>
+                    {
+                        foreach (var x in new[] { -66, 66 }) c.Trace($"{x},60 {x * .8f},139 {x},214", _pale.Base, 13);
+                        c.Spot(-40, 108, 60, 16, Tone.White.Fade(.45f));
+                        c.Line(pillow, _colour.Line.Fade(.3f), 9);
+                    });
+                }
+                using (var star = Geo.Star(0, 140, 40, 5, .52f, 5))
+                    c.Part(star, _stone, 2.4f, .8f);
                 break;
         }
     }

@@ -65,7 +65,7 @@ sealed class LookBook
     public Pose Pose(string name, int hero)
     {
         var (own, common) = (Own(name), Pose(name));
-        return own != null || common.Planted ? (own ?? common).On(Own("stand") ?? Pose("stand")) : common;
+        return (own ?? common).On(own != null || common.Planted ? Own("stand") ?? Pose("stand") : common);
 
         Pose? Own(string pose) => Poses.FirstOrDefault(p => p.Name == $"{pose}.{hero}");
     }

@@ -3,8 +3,17 @@ using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum SuitCut { Skirt, Tails, Coat }
-enum SuitCollar { Wings, High, Cape }
+enum SuitFront { Zip, Wrap, Breasted, Bodice, Vest, Romper }
+enum SuitNeck { None, High, Wings, Sailor, Buttoned, Fleece, Fan, Muffler, Cravat }
+enum SuitHead { None, Goggles, Headband, Circlet, Comb, Leaf, Cap, Ears, Aerial, Winged, TopHat, Roses, Bulb, Visor, Brim, Nightcap, Monocle }
+enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Cog, Inverness }
+enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
+enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Bloomers, Sailcloth, Bolts, Tutu, Baggy, Swallowtails, Curtain, Apron, GreatCoat }
+enum SuitLegs { Boots, Greaves, Laced, Ankle, Winged, Slippers }
+enum SuitBack { None, Muffler, Ripples, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Coils, Cog, Cloak, Cloud }
+
+/// <summary>Where the stone is worn.</summary>
+enum StonePlace { Chest, Forehead, Belt, Hand }
 
 enum Weapon
 {
@@ -14,14 +23,17 @@ enum Weapon
 /// <summary>What a hero wears after picking up: a row of suits.tsv.</summary>
 /// <param name="Cloth">of the close-fitting suit</param>
 /// <param name="Panel">of its middle, and of the gloves</param>
-/// <param name="Colour">of everything that stands out: collar, gauntlets, boots</param>
+/// <param name="Colour">of everything that stands out</param>
 /// <param name="Glow">of seams and light</param>
-sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Glow, SuitCut Cut, SuitCollar Collar, Weapon Weapon)
+sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Glow, SuitFront Front, SuitNeck Neck, SuitHead Head,
+    SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon)
 {
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
 
     public static Suit Read(TextRow row) =>
         new(row.Int("hero"), row.Attr("stone"), row.Color("cloth"), row.Color("panel"), row.Color("colour"), row.Color("glow"),
-        row.Word<SuitCut>("cut"), row.Word<SuitCollar>("collar"), row.Word<Weapon>("weapon"));
+        row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),
+        row.Word<SuitArm>("arm"), row.Word<SuitBelow>("below"), row.Word<SuitLegs>("legs"), row.WordOr<SuitBack>("back"),
+        row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"));
 }

@@ -18,21 +18,18 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
     {
         var (scale, colour, light) = (HeadToHips * card.Zoom, card.Colour.Color(), Lighting.Of(card));
         var face = new SKPoint(Width * (.5f + card.X), Height * (.33f + card.Y));
-        var glory = card.Rarity == Rarity.Ssr ? new Glory(card, book.Hero(card.Hero).Team, face) : null;
+        var glory = card.Rarity == Rarity.Ssr ? Glory.Of(card, book.Hero(card.Hero).Team, face) : null;
         using var unlit = Shoot(card, face, scale);
         using var figure = light.On(unlit, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             Place(c, card, light, face);
-            glory?.Behind(c);
+            glory?.Behind(c, again => Place(again, card, light, face));
             if (card.Rarity == Rarity.Sr) Beams(c, light, card.Seed);
             c.Drift(card.Drift, Width, Height, colour, card.Seed, 0);
             if (card.Rarity == Rarity.R) c.Silhouette(figure, Tone.White, 7);
-            else
-            {
-                c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .4f), 30);
-                c.Silhouette(figure, light.Key.Mix(Tone.White, .5f), glory == null ? 3 : 5);
-            }
+            else c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .4f).Thin(.8f), 30);
+            if (card.Rarity == Rarity.Sr) c.Silhouette(figure, light.Key.Mix(Tone.White, .5f), 3);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             if (card.Drift != Drift.None) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
             glory?.Before(c);
@@ -51,7 +48,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
         using var whole = Posed(rig);
         return Planes.Shoot(rig, Posed, new(Width, Height), Studio.View(whole, face, scale, card.Turn), new(MathF.Round(4 * scale), MathF.Round(11 * scale)));
 
-        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind, halo: false);
+        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind);
     }
 
     /// <summary>The place tilts with the camera, and grows deeper in colour away from the face.</summary>

@@ -50,15 +50,15 @@ sealed class Studio(LookBook book)
 
     /// <summary>A figure in a pose. The caller releases it.</summary>
     /// <param name="wind">blows hair and cloth to the left, as if the figure had just set off; 1 is a gale</param>
-    public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0, bool halo = true) =>
-        Pose(_rigs.Get((hero, costume)), pose, face, wind, halo);
+    public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0) =>
+        Pose(_rigs.Get((hero, costume)), pose, face, wind);
 
-    public RigPlayer Pose(Rig rig, string pose, string face, float wind, bool halo)
+    public RigPlayer Pose(Rig rig, string pose, string face, float wind)
     {
         const float step = 1 / 60f, gale = 5200;
         const int steps = 18;
         var player = new RigPlayer(rig);
-        foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values).Append(new("Halo", halo ? 1 : 0)))
+        foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values))
             if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
         var (x, place) = (player.Rig.FindParameter("BodyX"), book.Pose(pose).Values["BodyX"]);
         for (var i = 0; i <= steps && wind != 0; i++)

@@ -40,7 +40,7 @@ sealed class TransformationPainter(Studio studio)
     /// <summary>A dark outline with a rim of the hero's light.</summary>
     public byte[] Shadow(HeroLook hero, Suit suit) => Picture.Cutout(1024, 650, c =>
     {
-        using var player = studio.Pose(hero.Id, Rising.Costume, Rising.Pose, Rising.Face, .9f, halo: false);
+        using var player = studio.Pose(hero.Id, Rising.Costume, Rising.Pose, Rising.Face, .9f);
         using var figure = Studio.Shoot(player, 1024, 650, new(400, 240), .84f, -4);
         c.Silhouette(figure, suit.Glow, 5);
         c.Silhouette(figure, Tone.Ink, 0);

@@ -41,4 +41,8 @@ sealed class SecondChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 8).Select
 
 sealed class ThirdChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0003_{number:D4}")]);
 
+sealed class FourthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 5).Select(static number => $"AdvS01_0001_0004_{number:D4}")]);
+
+sealed class FifthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 5).Select(static number => $"AdvS01_0001_0005_{number:D4}")]);
+
 sealed class RehearsalRoad() : ReadingRoad(StoryStage.Rehearsals);

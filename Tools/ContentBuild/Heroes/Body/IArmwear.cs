@@ -1,0 +1,18 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What an arm looks like. Each half is painted hanging from its joint at 0,0, with the body on the left.</summary>
+interface IArmwear
+{
+    /// <summary>Lies behind the body and gives the shoulder its line, wherever it stands out.</summary>
+    void Rim(SKCanvas c);
+
+    bool CoversElbow => true;
+
+    /// <summary>Whether stripes run down the whole arm, over the elbow.</summary>
+    bool Striped => false;
+
+    void Stripes(SKCanvas c, int side) { }
+
+    void Upper(SKCanvas c, int side);
+    void Lower(SKCanvas c, int side);
+}

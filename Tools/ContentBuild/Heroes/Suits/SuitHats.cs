@@ -1,0 +1,317 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What is worn on the head. What makes a hero known stays: beret, moon, glasses, clips.</summary>
+sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
+{
+    /// <summary>The head that is under it: a hat presses upright hair down.</summary>
+    public static HeroLook Under(HeroLook look, Suit suit)
+    {
+        const float crown = -120;
+        return suit.Head is not (SuitHead.Cap or SuitHead.Brim or SuitHead.Nightcap) ? look
+            : look with { Hair = look.Hair with { Parts = [.. look.Hair.Parts.Where(part => part.Layer is HairLayer.Mass or HairLayer.Cap ||
+                Curve.Points(part.Line).All(p => p.Y > -186) && Curve.Points(part.Line)[^1].Y > crown)] } };
+    }
+
+    public override void Add()
+    {
+        if (Suit.Worn == StonePlace.Forehead) Puppet.Part("browStone", 167, Puppet.On("hairFront"), c => Jewel(c, 0, Suit.Head == SuitHead.Circlet ? -74 :
+            -92, .46f));
+        switch (Suit.Head)
+        {
+            case SuitHead.None: return;
+            case SuitHead.Headband: Headband(); return;
+            case SuitHead.Ears: Puppet.Part("backHood", 8, Puppet.On("hairFront"), Ears); return;
+            case SuitHead.Nightcap: Nightcap(); return;
+            case SuitHead.Comb: Comb(); return;
+            case SuitHead.Monocle: Puppet.Part("hat", 138, Puppet.On("face"), Monocle); return;
+        }
+        if (Suit.Head is SuitHead.Winged or SuitHead.Roses or SuitHead.Leaf) Puppet.Part("plumes", 138.5f, Puppet.On("hairFront"), Plumes);
+        Puppet.Part("hat", 166, Puppet.On("hairFront"), c =>
+        {
+            switch (Suit.Head)
+            {
+                case SuitHead.Goggles: Goggles(c, 0); break;
+                case SuitHead.Circlet: Circlet(c); break;
+                case SuitHead.Leaf: Leaf(c); break;
+                case SuitHead.Cap: Cap(c); break;
+                case SuitHead.Aerial: Aerial(c); break;
+                case SuitHead.Winged: Winged(c); break;
+                case SuitHead.TopHat: TopHat(c); break;
+                case SuitHead.Roses: Rose(c); break;
+                case SuitHead.Bulb: Bulb(c); break;
+                case SuitHead.Visor: Visor(c); break;
+                case SuitHead.Brim: Brim(c); break;
+            }
+        });
+    }
+
+    /// <summary>Pushed up into the hair.</summary>
+    void Goggles(SKCanvas c, float lift) => c.Move(0, -lift, () =>
+    {
+        using var strap = new Ribbon(Curve.Points($"-116,-74 -70,-108 0,-120 70,-108 116,-74"), _ => 9).Outline;
+        Sew(c, strap, Shades.Of(Tone.Dusk), Colour.Base, 1.6f);
+        foreach (var side in new[] { -1, 1 })
+            c.Move(side * 43, -116, () =>
+            {
+                using var rim = Curve.Closed($"-36,-8 -24,-32 12,-34 36,-18 37,12 18,32 -18,31 -36,14");
+                Forge(c, rim, 2.4f);
+                using var lens = Curve.Closed($"-27,-6 -18,-23 9,-25 27,-13 28,9 13,23 -13,22 -27,10");
+                c.Line(lens, Metal.Line, 3);
+                c.Fill(lens, new SKPoint(-20, -20), new SKPoint(20, 20), Tone.White, Glow, Stone.Base, Colour.Base.Mix(Tone.Dusk, .4f));
+                c.Inside(lens, () => c.Stroke($"-22,14 -4,-8 14,-28", 9, Tone.White.Fade(.75f), end: .6f));
+            }, turn: side * 5, mirror: side < 0);
+        Sew(c, $"-9,-122! 9,-122! 9,-106! -9,-106!", Shades.Of(Tone.Dusk));
+    });
+
+    /// <summary>Its long ends fly behind; two splinters stand up from it.</summary>
+    void Headband()
+    {
+        foreach (var (i, x, y, wide) in new[] { (0, -330f, 70f, 17f), (1, -270f, 170f, 15f) })
+            Hang("backBand" + i, 8, "hairFront", new(-96, -50), new(x, y), c =>
+            {
+                var band = new Ribbon(Curve.Points($"-92,-52 {x * .52f},{-70 + i * 60} {x * .78f},{y * .3f + 10} {x},{y}"), Ribbon.Widths(8, wide, wide,
+                    wide + 3));
+                Sew(c, band.Outline, Panel, Glow, 2.6f, () => c.Fill(band.Slice(.76f, 1, _ => -1, _ => 1), Stone.Base));
+            }, 1.3f);
+        Puppet.Part("hat", 166, Puppet.On("hairFront"), c =>
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                Splinter(c, side * 74, -100, side * 26, side < 0 ? 92 : 70, 15);
+                Splinter(c, side * 92, -84, side * 48, 46, 11);
+            }
+            using var band = new Ribbon(Curve.Points($"-112,-52 -62,-84 0,-94 62,-84 112,-52"), _ => 13).Outline;
+            Sew(c, band, Panel, Glow, 2.6f);
+            c.Trace($"-58,-85! -26,-92! -14,-108! 2,-76! 14,-104! 24,-92! 58,-85!", Colour.Base, 5);
+        });
+    }
+
+    /// <summary>A thin chain with drops, and a crown of standing water.</summary>
+    void Circlet(SKCanvas c)
+    {
+        for (var i = -3; i <= 3; i++)
+            c.Move(i * 29, -152 + MathF.Abs(i) * MathF.Abs(i) * 4.4f, () =>
+            {
+                var tall = 62 - MathF.Abs(i) * 11;
+                using var drop = Curve.Closed($"0,{-tall}! 10,-12 12,4 0,15 -12,4 -10,-12");
+                Pane(c, drop, Stone.Base, .1f);
+            }, turn: i * 13);
+        c.Trace($"-106,-66 -60,-118 0,-134 60,-118 106,-66", Metal.Line, 8);
+        c.Trace($"-106,-66 -60,-118 0,-134 60,-118 106,-66", Metal.Base, 5);
+        c.Trace($"-60,-118 -26,-92 0,-88 26,-92 60,-118", Metal.Base, 3);
+    }
+
+    void Comb()
+    {
+        Puppet.Node("comb", "hairFront", 86, -96, new RigSpring(new(92, 40), 60, 5, .8f, .45f, 1));
+        Puppet.Part("combDrops", 168, Puppet.On("comb"), c =>
+        {
+            foreach (var (x, end) in new[] { (88f, 4f), (102, 44), (115, 20) })
+            {
+                c.Trace($"{x},-92! {x + 2},{end}!", Metal.Base, 2.4f);
+                for (var y = -66f; y < end - 10; y += 22) Stud(c, x + 1, y, 3.6f);
+                using var star = Geo.Star(x + 2, end + 6, 13, 4, .4f, 1);
+                c.Part(star, Metal, 1.6f, .2f);
+            }
+        });
+        Puppet.Part("hat", 169, Puppet.On("hairFront"), c => c.Move(88, -102, () =>
+        {
+            using var moon = Curve.Closed($"-46,-12! -30,24 6,32 38,14 50,-22! 28,0 0,6 -26,-2");
+            Forge(c, moon);
+            c.Facets([new(2, -22), new(14, -6), new(2, 12), new(-10, -6)], Stone.Base, .4f, 1.6f);
+        }, turn: 22));
+    }
+
+    /// <summary>Feathers and leaves that rise behind the hair's front.</summary>
+    void Plumes(SKCanvas c)
+    {
+        var (side, tone) = (Suit.Head == SuitHead.Leaf ? -1 : 1, Suit.Head == SuitHead.Winged ? Panel : Colour);
+        if (Suit.Head == SuitHead.Winged)
+        {
+            foreach (var s in new[] { -1, 1 })
+                foreach (var (turn, length) in new[] { (70f, 84f), (46, 118), (22, 146) })
+                    c.Move(s * 96, -60, () => Feather(c, tone, length * (s < 0 ? 1.18f : .9f), 20), turn: s * turn);
+            return;
+        }
+        foreach (var (turn, length) in new[] { (64f, 130f), (40, 178), (14, 138) })
+            c.Move(side * 82, -96, () => Feather(c, tone, length, Suit.Head == SuitHead.Leaf ? 28 : 24), turn: side * turn);
+    }
+
+    void Feather(SKCanvas c, Shades tone, float length, float width)
+    {
+        using var feather = Curve.Closed($"{-width * .5f},8! {-width},{-length * .55f} 2,{-length}! {width},{-length * .6f} {width * .6f},4!");
+        Sew(c, feather, tone, Glow, 3);
+        c.Trace($"0,4 2,{-length * .5f} 2,{-length * .9f}", Glow, 3);
+    }
+
+    void Leaf(SKCanvas c) => c.Move(-88, -92, () =>
+    {
+        foreach (var turn in new[] { -128f, -88 }) c.Move(0, 0, () => Feather(c, Colour with { Base = Colour.Base.Mix(Glow, .3f) }, 62, 20), turn: turn);
+        Stud(c, 0, 0, 15);
+        c.Facets([new(0, -9), new(8, 0), new(0, 9), new(-8, 0)], Stone.Base, .4f, 1.2f);
+    });
+
+    /// <summary>A captain's cap, a little askew.</summary>
+    void Cap(SKCanvas c) => c.Move(0, -92, () =>
+    {
+        Sew(c, $"-112,6! -142,-52 -96,-108 0,-122 100,-112 150,-62 114,6!", Panel, null, 0, () =>
+        {
+            Fold(c, $"120,-20 60,-44 -20,-50", Panel, 18);
+            c.Trace($"-140,-46 -60,-28 60,-28 146,-50", Panel.Line.Thin(.5f), 2.6f);
+        });
+        Sew(c, $"-112,-26! -50,-44 50,-44 114,-26! 116,16! 50,2 -50,2 -114,16!", Cloth, Metal.Base, 3.4f);
+        using var peak = Curve.Closed($"-106,10! -50,-2 50,-2 108,10! 92,44 40,36 -40,36 -92,44");
+        c.Part(peak, Shades.Of(Tone.Night), 2.4f, 1);
+        c.Stroke($"-84,34 0,22 84,34", 5, Metal.Base, end: .4f);
+        c.Move(0, -30, () =>
+        {
+            using var plate = Geo.Disc(0, 0, 25);
+            Forge(c, plate);
+            c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Colour.Line), .33f);
+        });
+    }, turn: -5);
+
+    /// <summary>A hood behind the hair, with the ears of a cat; one has a notch.</summary>
+    void Ears(SKCanvas c)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var ear = side < 0
+                ? Curve.Closed($"-122,-84! -140,-180 -124,-262! -64,-216 -22,-164!")
+                : Curve.Closed($"122,-84! 142,-176 136,-214! 118,-206! 128,-258! 64,-216 22,-164!");
+            Sew(c, ear, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Glow, 4);
+            using var inner = Curve.Closed($"{side * 104},-112! {side * 118},-176 {side * 110},-214! {side * 66},-188 {side * 50},-160!");
+            c.Fill(inner, Colour.Base, Glow);
+        }
+        Sew(c, Curve.Both($"0,-196 70,-186 126,-126 142,-30 128,70 96,140! 0,160!"), Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Glow, 4);
+    }
+
+    /// <summary>Headphones with hearts and one very long aerial.</summary>
+    void Aerial(SKCanvas c)
+    {
+        using var bow = new Ribbon(Curve.Points($"-116,-10 -114,-92 -68,-164 0,-186 68,-164 114,-92 116,-10"), _ => 9).Outline;
+        Sew(c, bow, Panel, Glow, 2);
+        c.Trace($"112,-40! 150,-250!", Metal.Line, 8);
+        c.Trace($"112,-40! 150,-250!", Metal.Base, 4.6f);
+        c.Icon("heart", 152, -268, 50, Stone.Base, Stone.Line, 3);
+        foreach (var y in new[] { -268 }) foreach (var side in new[] { -1, 1 })
+                foreach (var r in new[] { 42, 62 }) c.Stroke($@"{152 + side * r * .8f},{y - r * .55f} {152 + side * r},{y}
+                    {152 + side * r * .8f},{y + r * .55f}", 6, Glow.Mix(Colour.Base, .5f), end: .6f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var cup = Geo.Disc(side * 114, 10, 34);
+            Sew(c, cup, Colour, Panel.Base, 4);
+            c.Icon("heart", side * 114, 12, 34, Tone.White, Colour.Line, 2);
+        }
+    }
+
+    void Winged(SKCanvas c)
+    {
+        Sew(c, $"-116,-44! -74,-92 0,-106 74,-92 116,-44! 112,-70 70,-124 0,-138 -70,-124 -112,-70", Colour, Glow, 3);
+        Sew(c, $"-62,-86 0,-100 62,-86 88,-62! 40,-64 -40,-64 -88,-62!", Panel, Colour.Base, 4);
+        foreach (var side in new[] { -1, 1 }) Stud(c, side * 104, -62, 15);
+    }
+
+    /// <summary>Much too small, and over one ear.</summary>
+    void TopHat(SKCanvas c) => c.Move(62, -150, () =>
+    {
+        using var brim = Curve.Oval(0, 8, 78, 17);
+        Sew(c, brim, Colour, Glow, 2);
+        Sew(c, $"-46,6! -40,-50 -54,-104! 0,-114 54,-104! 40,-50 46,6! 0,16", Colour, null, 0, () => Fold(c, $"30,-100 24,-40 34,10", Colour, 18));
+        Sew(c, $"-45,-2! 0,8 45,-2! 41,-30! 0,-20 -41,-30!", Panel, Metal.Base, 2.4f);
+        c.Icon("note", 34, -40, 46, Metal.Base, Metal.Line, 3);
+    }, turn: 20);
+
+    void Rose(SKCanvas c) => c.Move(84, -98, () =>
+    {
+        foreach (var turn in new[] { 120f, 200 }) c.Move(0, 0, () => Feather(c, Shades.Of(Tone.Green.Mix(Tone.Night, .3f)), 58, 15), turn: turn);
+        for (var ring = 0; ring < 3; ring++)
+            for (var i = 0; i < 5 - ring; i++)
+                c.Move(0, 0, () =>
+                {
+                    var r = 44 - ring * 14;
+                    using var petal = Curve.Closed($"0,4 {r * .7f},{-r * .4f} {r * .5f},{-r} {-r * .4f},{-r * 1.05f} {-r * .68f},{-r * .4f}");
+                    Sew(c, petal, Stone with { Base = Colour.Base.Mix(Tone.White, ring * .12f) });
+                }, turn: i * 360f / (5 - ring) + ring * 30);
+        Stud(c, 0, 0, 7);
+    });
+
+    /// <summary>Goggles, and a bulb for ideas on a spring.</summary>
+    void Bulb(SKCanvas c)
+    {
+        c.Trace($"6,-160! -6,-176! 8,-186! -4,-198! 8,-208!", Metal.Line, 7);
+        c.Trace($"6,-160! -6,-176! 8,-186! -4,-198! 8,-208!", Metal.Base, 4);
+        c.Spot(4, -256, 84, 84, Tone.Yellow.Fade(.55f));
+        using var glass = Curve.Closed($"-10,-216! -34,-246 -26,-284 4,-296 34,-284 42,-246 18,-216!");
+        c.Rim(glass, Metal.Line, 2.2f);
+        c.Fill(glass, Tone.White, Tone.Yellow.Mix(Tone.White, .3f), Tone.Yellow);
+        c.Trace($"-8,-220! -8,-252! 4,-240! 16,-252! 16,-220!", Tone.Orange, 4);
+        Forge(c, $"-12,-220! 20,-220! 16,-200! -8,-200!");
+        Goggles(c, 0);
+    }
+
+    /// <summary>A welder's shield, pushed up.</summary>
+    void Visor(SKCanvas c) => c.Move(0, -112, () =>
+    {
+        Sew(c, $"-112,26! -108,-44 -74,-112 0,-126 74,-112 108,-44 112,26! 60,8 0,2 -60,8", Colour, Metal.Base, 5);
+        using var pane = Curve.Closed($"-66,-26! 0,-36 66,-26! 58,-82! 0,-92 -58,-82!");
+        c.Line(pane, Metal.Line, 12);
+        c.Line(pane, Metal.Base, 8);
+        c.Fill(pane, new SKPoint(-50, -80), new SKPoint(50, -20), Glow, Tone.Orange, Tone.Night);
+        c.Inside(pane, () => c.Stroke($"-44,-20 -20,-60 0,-100", 16, Tone.White.Fade(.5f), end: .7f));
+        foreach (var side in new[] { -1, 1 }) Stud(c, side * 100, 10, 14);
+    });
+
+    /// <summary>A flat hat with a wide brim; a small lamp hangs from it.</summary>
+    void Brim(SKCanvas c) => c.Move(0, -108, () =>
+    {
+        using var brim = Curve.Closed($"-196,22! -120,-22 0,-30 120,-22 196,8! 130,34 0,24 -130,36");
+        Sew(c, brim, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, Metal.Base, 3.4f);
+        Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, null, 0, () => Fold(c,
+            $"64,-110 50,-50 70,10", Cloth, 26));
+        Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Colour, Metal.Base, 2.6f);
+        c.Trace($"150,14! 152,50!", Metal.Base, 3);
+        c.Spot(152, 74, 54, 54, Tone.Gold.Fade(.6f));
+        c.Facets([new(138, 52), new(166, 52), new(172, 78), new(162, 98), new(142, 98), new(132, 78)], Tone.Gold, .5f, 2);
+    }, turn: -4);
+
+    void Nightcap()
+    {
+        Hang("capTip", 168, "hairFront", new(60, -180), new(236, 60), c =>
+        {
+            var tip = new Ribbon(Curve.Points($"4,-172 66,-190 132,-186 196,-110 220,20"), Ribbon.Widths(16, 44, 42, 27, 12));
+            Sew(c, tip.Outline, Colour, null, 0, () =>
+            {
+                for (var t = .1f; t < 1; t += .24f) c.Fill(tip.Slice(t, t + .11f, _ => -1, _ => 1), Panel.Base);
+                c.Fill(tip.Slice(0, 1, _ => .3f, _ => 1), Colour.Shade.Thin(.4f));
+            });
+            using var star = Geo.Star(224, 52, 40, 5, .56f, 7);
+            c.Spot(224, 52, 70, 70, Tone.Gold.Fade(.5f));
+            c.Part(star, Metal, 2.4f, .8f);
+        }, .9f);
+        Puppet.Part("hat", 167, Puppet.On("hairFront"), c =>
+        {
+            Sew(c, $"-114,-72! -104,-150 -44,-206 40,-214 98,-170 116,-72! 0,-104", Colour, null, 0, () =>
+            {
+                foreach (var x in new[] { -70, 0, 70 }) c.Stroke($"{x * 1.2f},-80 {x},-150 {x * .4f + 20},-220", 24, Panel.Base, end: .7f);
+            });
+            Fluff(c, [.. Enumerable.Range(-4, 9).Select(i => (i * 28f, -92 + i * i * 2.4f, 25f))]);
+        });
+    }
+
+    /// <summary>A measuring lens before one eye, with its scale.</summary>
+    void Monocle(SKCanvas c)
+    {
+        c.Trace($"84,12! 112,-20! 112,-70!", Metal.Line, 7);
+        c.Trace($"84,12! 112,-20! 112,-70!", Metal.Base, 4);
+        using var ring = Geo.Disc(47, 16, 50);
+        c.Fill(ring, Glow.Fade(.16f));
+        c.Line(ring, Metal.Line, 9);
+        c.Line(ring, Metal.Base, 5.6f);
+        for (var i = 0; i < 24; i++)
+            c.Move(47, 16, () => c.Trace($"0,{(i % 6 == 0 ? -72 : -64)}! 0,-57!", Stone.Base, 3), turn: i * 15);
+    }
+}

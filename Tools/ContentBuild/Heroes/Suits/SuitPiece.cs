@@ -1,0 +1,161 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Whom a suit is made for, and what of.</summary>
+/// <param name="Gold">the metal that this hero wears</param>
+sealed record SuitKit(Puppet Puppet, Frame Frame, HeroLook Look, Suit Suit, SKColor Gold, Trunk Trunk);
+
+/// <summary>What all pieces of a suit share: the hero's measures, the suit's colours, and how cloth hangs, folds and is trimmed.</summary>
+abstract class SuitPiece(SuitKit kit)
+{
+    protected Puppet Puppet { get; } = kit.Puppet;
+    protected Frame Frame { get; } = kit.Frame;
+    protected Suit Suit { get; } = kit.Suit;
+    protected HeroLook Look { get; } = kit.Look;
+    protected Trunk Trunk { get; } = kit.Trunk;
+    protected Shades Cloth { get; } = Shades.Of(kit.Suit.Cloth);
+    protected Shades Panel { get; } = Shades.Of(kit.Suit.Panel);
+    protected Shades Colour { get; } = Shades.Of(kit.Suit.Colour);
+    protected Shades Metal { get; } = Shades.Of(kit.Gold);
+    protected Shades Stone { get; } = Shades.Of(kit.Suit.Stone.Color());
+    protected SKColor Glow { get; } = kit.Suit.Glow;
+
+    public abstract void Add();
+
+    /// <summary>Cloth that hangs from a joint in two links, so that it waves.</summary>
+    /// <param name="free">how far it swings; 1 is a long ribbon</param>
+    protected void Hang(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = 1)
+    {
+        var (way, middle) = (to - from, Curve.Mix(from, to, .42f));
+        Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 66, 9, .5f * free, .5f, 1.1f * free));
+        Puppet.Node(name + "End", name, middle.X, middle.Y, new RigSpring(new(to.X, to.Y), 42, 6, .8f * free, .5f, 2.2f * free));
+        if (parent == "hips") PushByLegs(name, to);
+        Puppet.Part(name, depth, Puppet.Along(p => ((p.X - from.X) * way.X + (p.Y - from.Y) * way.Y) / way.LengthSquared, (0, parent), (.4f, name),
+            (1, name + "End")), paint, 46);
+    }
+
+    /// <summary>Raised knees take the cloth before them along; what hangs at one side goes with that leg alone.</summary>
+    void PushByLegs(string name, SKPoint to)
+    {
+        const float share = .8f;
+        var right = Math.Clamp(.5f + to.X / Frame.Hip * .5f, 0, 1);
+        Puppet.Bend("LegL", name, RigChannel.Angle, share * (1 - right));
+        Puppet.Bend("LegR", name, RigChannel.Angle, -share * right);
+    }
+
+    /// <summary>A stiff thing that goes with a joint and trembles a little.</summary>
+    protected void Mount(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = .3f)
+    {
+        Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 90, 9, free, .1f, free));
+        Puppet.Part(name, depth, Puppet.On(name), paint);
+    }
+
+    /// <summary>A piece of cloth: lighter above, shaded on the right and below, with a border that follows its edge.</summary>
+    protected static void Sew(SKCanvas c, SKPath shape, Shades tone, SKColor? trim = null, float width = 6, Action? details = null)
+    {
+        c.Rim(shape, tone.Line, 2.3f);
+        c.Fill(shape, tone.Base.Mix(tone.Light, .3f), tone.Base, tone.Base.Mix(tone.Shade, .4f));
+        c.Inside(shape, () =>
+        {
+            details?.Invoke();
+            if (trim is not { } border) return;
+            c.Line(shape, tone.Line.Thin(.55f), width * 2 + 3);
+            c.Line(shape, border, width * 2);
+        });
+        c.Crescent(shape, new(-8, -4), tone.Line.Thin(.2f));
+        c.Crescent(shape, new(3.5f, 3), Tone.White.Thin(.3f));
+    }
+
+    protected static void Sew(SKCanvas c, FormattableString outline, Shades tone, SKColor? trim = null, float width = 6, Action? details = null)
+    {
+        using var shape = Curve.Closed(outline);
+        Sew(c, shape, tone, trim, width, details);
+    }
+
+    /// <summary>A fold that widens towards its end.</summary>
+    protected static void Fold(SKCanvas c, FormattableString line, Shades tone, float width = 14)
+    {
+        c.Stroke(line, width, tone.Shade.Thin(.85f), .92f, .06f);
+        c.Stroke(line, 2.2f, tone.Line.Thin(.55f), .6f, .1f);
+    }
+
+    /// <summary>A line of light along a seam.</summary>
+    protected void Seam(SKCanvas c, FormattableString line, float width = 3.4f)
+    {
+        c.Stroke(line, width * 2.6f, Glow.Fade(.35f), end: .5f);
+        c.Stroke(line, width, Glow.Mix(Tone.White, .35f), end: .5f);
+    }
+
+    /// <summary>Metal: a dark foot, a bright band and a hard light.</summary>
+    protected void Forge(SKCanvas c, SKPath shape, float line = 2.1f)
+    {
+        c.Rim(shape, Metal.Line, line);
+        c.Fill(shape, Metal.Light, Metal.Base, Metal.Base.Mix(Metal.Line, .32f));
+        c.Crescent(shape, new(-3, -2.6f), Metal.Line.Thin(.35f));
+        c.Crescent(shape, new(2.4f, 2.2f), Tone.White.Thin(.75f));
+    }
+
+    protected void Forge(SKCanvas c, FormattableString outline, float line = 2.1f)
+    {
+        using var shape = Curve.Closed(outline);
+        Forge(c, shape, line);
+    }
+
+    protected void Stud(SKCanvas c, float x, float y, float radius)
+    {
+        using var disc = Geo.Disc(x, y, radius);
+        Forge(c, disc, MathF.Min(2, radius * .3f));
+    }
+
+    /// <summary>The hero's stone in its setting.</summary>
+    protected void Jewel(SKCanvas c, float x, float y, float size) => c.Move(x, y, () =>
+    {
+        c.Spot(0, 0, 70, 70, Glow.Fade(.55f));
+        using var mount = Curve.Poly(0, -43, 32, -9, 24, 24, 0, 47, -24, 24, -32, -9);
+        Forge(c, mount, 2.4f);
+        c.Facets([new(0, -33), new(22, -7), new(17, 19), new(0, 36), new(-17, 19), new(-22, -7)], Stone.Base, .42f, 1.8f);
+        c.Spot(-8, -14, 5, 7, Tone.White, .5f);
+    }, size);
+
+    /// <summary>A pane of the stone, through which one sees.</summary>
+    protected void Pane(SKCanvas c, SKPath shape, SKColor tint, float clear = .1f)
+    {
+        var box = shape.Bounds;
+        c.Line(shape, Glow.Mix(Tone.White, .4f).Fade(.3f), 12);
+        c.Rim(shape, Shades.Of(tint).Line, 2);
+        c.Fill(shape, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), Tone.White.Fade(1 - clear * .5f),
+            tint.Mix(Tone.White, .45f).Fade(1 - clear), tint.Fade(1 - clear * .5f));
+        c.Inside(shape, () =>
+        {
+            c.Stripes(shape, Tone.White.Fade(.28f), box.Width * .07f + 4, box.Width * .34f + 12);
+            c.Line(shape, Tone.White.Fade(.85f), 4);
+        });
+    }
+
+    /// <summary>A splinter of the stone; it points up from 0,0.</summary>
+    protected void Splinter(SKCanvas c, float x, float y, float turn, float length, float width) => c.Move(x, y, () =>
+    {
+        using var shape = Curve.Poly(0, 10, width, -length * .42f, 2, -length, -width * .8f, -length * .30f);
+        c.Rim(shape, Stone.Line, 2.2f);
+        c.Fill(shape, Glow.Mix(Tone.White, .4f), Stone.Base);
+        using var shade = Curve.Poly(0, 10, width, -length * .42f, 2, -length, 3, -length * .4f);
+        c.Fill(shade, Stone.Shade.Thin(.75f));
+        using var glint = Curve.Poly(2, -length, -width * .5f, -length * .38f, -2, -length * .36f);
+        c.Fill(glint, Tone.White.Fade(.7f));
+    }, turn: turn);
+
+    /// <summary>Round tufts of wool or cloud with one line round all.</summary>
+    protected void Fluff(SKCanvas c, (float X, float Y, float Radius)[] tufts)
+    {
+        var discs = Array.ConvertAll(tufts, tuft => Geo.Disc(tuft.X, tuft.Y, tuft.Radius));
+        foreach (var disc in discs) c.Rim(disc, Colour.Line, 2.4f);
+        foreach (var disc in discs)
+        {
+            c.Fill(disc, Tone.White.Mix(Panel.Base, .3f), Tone.White.Mix(Colour.Base, .14f));
+            c.Crescent(disc, new(-disc.Bounds.Width * .1f, -disc.Bounds.Width * .12f), Colour.Base.Mix(Tone.White, .6f));
+            disc.Dispose();
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Armour, feathers or cloth on one shoulder or on both. It follows the raised arm half-way.</summary>
+sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
+{
+    bool Alone => Suit.Shoulder is SuitShoulder.Star or SuitShoulder.Flame or SuitShoulder.Leaf or SuitShoulder.Cog or SuitShoulder.Plate;
+
+    public override void Add()
+    {
+        if (Suit.Shoulder == SuitShoulder.None) return;
+        foreach (var (side, name) in Frame.Sides)
+        {
+            if (Alone && side > 0) continue;
+            var joint = Frame.ArmJoint(side);
+            Puppet.Node("pad" + name, "chest", joint.X, joint.Y);
+            Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * .45f);
+            Puppet.Part("pad" + name, 76, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y, () => Pad(c), mirror: side < 0));
+        }
+    }
+
+    /// <summary>Painted for the right side, with the joint at 0,0.</summary>
+    void Pad(SKCanvas c)
+    {
+        var r = Look.Build.Arm + 4;
+        switch (Suit.Shoulder)
+        {
+            case SuitShoulder.Star:
+                c.Move(6, -4, () =>
+                {
+                    using var star = Geo.Star(0, 0, 66, 8, .5f, 3, 10);
+                    Sew(c, star, Colour, Glow, 3);
+                    using var disc = Geo.Disc(0, 0, 28);
+                    Forge(c, disc);
+                    using var face = Geo.Disc(0, 0, 20);
+                    c.Fill(face, Tone.Night);
+                    c.Move(0, 0, () => Emblems.Draw(c, Look.Team, Tone.White), .36f, 16);
+                });
+                break;
+            case SuitShoulder.Flame:
+                foreach (var (turn, length, width) in new[] { (96f, 84f, 20f), (66, 122, 26), (36, 150, 27), (8, 96, 22) })
+                    c.Move(0, 4, () =>
+                    {
+                        using var flame = Curve.Closed($@"{-width},0! {-width * .9f},{-length * .5f} {width * .3f},{-length}! {width * 1.1f},{-length * .48f}
+                            {width},0!");
+                        Sew(c, flame, Colour, Glow, 3, () => c.Fill(flame, Tone.Yellow, Tone.Orange, Colour.Base));
+                    }, turn: turn);
+                Sew(c, $"{-r - 6},-14! 0,{-r - 8} {r + 12},-8 {r + 18},44! 6,34 {-r},22!", Colour, Metal.Base, 4);
+                break;
+            case SuitShoulder.Epaulettes:
+                for (var x = -r + 2; x <= r + 16; x += 9)
+                    Forge(c, $"{x},-6! {x + 7},-6! {x + 9},{46 - MathF.Abs(x - 8) * .3f}! {x},{46 - MathF.Abs(x - 8) * .3f}!", 1.5f);
+                Sew(c, $"{-r - 10},-20! 0,{-r - 5} {r + 12},-18 {r + 22},6! 0,10 {-r - 6},4!", Colour, Metal.Base, 4);
+                break;
+            case SuitShoulder.Leaf:
+                foreach (var (turn, length, width) in new[] { (150f, 196f, 50f), (116, 166, 44), (84, 116, 36) })
+                    c.Move(-10, -12, () =>
+                    {
+                        using var leaf = Curve.Closed($"0,14! {width},{-length * .44f} 0,{-length}! {-width},{-length * .4f}");
+                        Sew(c, leaf, Colour, Glow, 3.4f, () =>
+                        {
+                            c.Trace($"0,10 3,{-length * .5f} 0,{-length}", Glow, 4);
+                            for (var t = .25f; t < .85f; t += .17f)
+                                foreach (var s in new[] { -1, 1 }) c.Stroke($"0,{-length * t} {s * 16},{-length * t - 8} {s * 34},{-length * t - 30}", 3.4f,
+                                    Colour.Line.Thin(.5f), .1f);
+                        });
+                    }, turn: turn);
+                Stud(c, -10, -10, 13);
+                break;
+            case SuitShoulder.Puffs:
+                Sew(c, $"0,{-r - 12} {r + 14},{-r * .5f} {r + 20},28 {r * .7f},52! {-r},46! {-r - 8},0 {-r * .6f},{-r}", Panel, null, 0, () =>
+                {
+                    foreach (var x in new[] { -.7f, -.1f, .5f }) Fold(c, $"{x * r + 4},50 {x * r * 1.5f + 6},10 {x * r * .6f + 4},{-r}", Panel, 10);
+                });
+                Sew(c, $"{-r - 2},42! {r * .8f},48! {r * .74f},62! {-r},56!", Colour, Glow, 2);
+                break;
+            case SuitShoulder.Plate:
+                foreach (var (y, half) in new[] { (52f, r + 4), (28, r + 10), (0, r + 15) })
+                    Sew(c, $"{-half},{y - 6}! 0,{y - 30} {half},{y - 4}! {half + 2},{y + 24}! 0,{y + 10} {-half},{y + 18}!", Colour, Metal.Base, 3.4f);
+                break;
+            case SuitShoulder.Cog:
+                c.Move(4, -6, () => Cogs.Draw(c, 68, 9, wheel => Forge(c, wheel, 2.4f), () =>
+                {
+                    using var hub = Geo.Disc(0, 0, 26);
+                    Sew(c, hub, Colour, Glow, 3);
+                    Stud(c, 0, 0, 9);
+                }));
+                break;
+            case SuitShoulder.Inverness:
+                Sew(c, $"{-r - 34},-46! 0,{-r - 9} {r + 18},-12 {r + 40},60 {r + 50},132! 10,128 {-r - 26},146!", Colour, Metal.Base, 4.4f, () =>
+                {
+                    Fold(c, $"-20,-30 -14,40 -20,140", Colour, 18);
+                    Fold(c, $"10,-28 30,50 40,140", Colour, 18);
+                });
+                break;
+        }
+    }
+}

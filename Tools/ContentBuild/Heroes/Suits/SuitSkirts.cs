@@ -1,0 +1,336 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What hangs from the waist: the largest area of most suits, and unlike for everybody.</summary>
+sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
+{
+    float W => Frame.Waist;
+    float H => Frame.Hip;
+
+    public override void Add()
+    {
+        switch (Suit.Below)
+        {
+            case SuitBelow.Flames: Flames(); break;
+            case SuitBelow.Gown: Gown(); break;
+            case SuitBelow.LabCoat: LabCoat(); break;
+            case SuitBelow.Hakama: Hakama(); break;
+            case SuitBelow.Leaves: Leaves(); break;
+            case SuitBelow.Bloomers: Bloomers(); break;
+            case SuitBelow.Bolts: Bolts(); break;
+            case SuitBelow.Tutu: Tutu(); break;
+            case SuitBelow.Swallowtails: Swallowtails(); break;
+            case SuitBelow.Curtain: Curtain(); break;
+            case SuitBelow.Apron: Apron(); break;
+            case SuitBelow.GreatCoat: GreatCoat(); break;
+            case SuitBelow.Joggers: Pockets(); break;
+            case SuitBelow.Baggy: Seat(Colour); break;
+        }
+    }
+
+    /// <summary>Padded shorts, and tongues of flame on one hip.</summary>
+    void Flames()
+    {
+        Shorts(Colour, 600);
+        foreach (var (i, x, end, wide) in new[] { (0, -H - 86f, 800f, 60f), (1, -H - 40, 880, 58), (2, -H * .45f, 760, 50), (3, 4, 640, 36) })
+            Hang("flame" + i, 46 + i * .2f, "hips", new(x * .5f, 400), new(x, end), c =>
+            {
+                var foot = x * .42f;
+                using var tongue = Curve.Closed($@"{foot - 30},392! {foot + 32},396! {x + wide * .9f},{end - 170} {x + wide * .2f},{end - 80} {x},{end}!
+                    {x - wide * .6f},{end - 120} {x - wide * .35f},{end - 230}");
+                Sew(c, tongue, Colour, Glow, 3.6f, () => c.Down(tongue, 420, end, Colour.Base, Colour.Base, Tone.Orange, Tone.Yellow));
+            });
+        Hang("flameR", 45.9f, "hips", new(H * .6f, 400), new(H + 30, 560), c => Sew(c, $@"{W - 14},392! {W + 10},390! {H + 26},450 {H + 36},570!
+            {H - 14},500", Colour, Glow, 3.6f));
+    }
+
+    /// <summary>A fold of a skirt from the waist, or from further down, to the hem.</summary>
+    void Fall(SKCanvas c, float x, float from, float end, float wide, Shades tone, float width)
+    {
+        SKPoint At(float t) => new(x * (W + (wide - W) * MathF.Pow(t, .8f)), 404 + (end + 20 - 404) * t);
+        var (a, b, d) = (At(from), At((1 + from) / 2), At(1));
+        Fold(c, $"{a.X},{a.Y} {b.X},{b.Y} {d.X},{d.Y}", tone, width);
+    }
+
+    void Shorts(Shades tone, float end)
+    {
+        var legs = new Legs(Puppet, Frame);
+        foreach (var (side, name) in Frame.Sides)
+            Puppet.Part("shorts" + name, 45 - side * .2f, Puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name)), c =>
+            {
+                var leg = legs.Loose(side, 8);
+                var to = (end - 478) / (Frame.Ankle - 478);
+                Legs.Cloth(c, leg, side, tone, 0, to);
+                using var hem = leg.Slice(to - .035f, to, _ => -1, _ => 1);
+                Sew(c, hem, Panel);
+            }, 40);
+        Seat(tone);
+    }
+
+    /// <summary>Joins both legs of shorts to the waist.</summary>
+    void Seat(Shades tone) => Puppet.Part("seat", 45.4f, Puppet.On("hips"), c =>
+    {
+        using var seat = Curve.Both($"0,396 {W + 6},390! {H + 8},470 {H + 6},502! {H * .4f},512 8,{Frame.Crotch + 12} 0,{Frame.Crotch + 12}");
+        c.Fill(seat, tone.Base.Mix(tone.Light, .2f), tone.Base);
+        c.Inside(seat, () =>
+        {
+            Fold(c, $"{W * .9f},398 {H * .7f},450 {H * .3f},510", tone, 15);
+            Fold(c, $"{-W * .8f},398 {-H * .8f},450 {-H * .55f},512", tone, 15);
+        });
+        c.Trace($"0,410 2,470 0,{Frame.Crotch + 8}", tone.Line.Thin(.7f), 2.6f);
+        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * (W + 6)},392 {side * (H + 7)},466 {side * (H + 9)},508", tone.Line, 3);
+    });
+
+    /// <summary>Water that falls to the feet in three layers.</summary>
+    void Gown()
+    {
+        var hem = Frame.Low(1040);
+        foreach (var (i, end, wide, tone) in new[] { (0, hem, H + 104, Colour), (1, Frame.Low(860), H + 74, Colour with { Base = Colour.Base.Mix(Tone.White,
+            .42f) }), (2, Frame.Low(690), H + 44, Shades.Of(Tone.White.Mix(Colour.Base, .1f))) })
+            Hang("gown" + i, 46 + i * .1f, "hips", new(0, 400), new(0, end), c =>
+            {
+                var dip = i == 1 ? 40 : -40;
+                using var skirt = Curve.Closed($@"{-W - 6},392! {W + 6},392! {H + 10},470 {wide * .86f},{end - 150} {wide},{end - 40 - dip}!
+                    {wide * .6f},{end} {wide * .2f},{end - 12}! {-wide * .2f},{end + 16} {-wide * .62f},{end + 4}! {-wide * .85f},{end + 20}
+                    {-wide},{end - 40 + dip}! {-wide * .86f},{end - 150} {-H - 10},470");
+                Sew(c, skirt, tone, i == 2 ? Glow.Mix(Colour.Base, .35f) : Glow, 4, () =>
+                {
+                    c.Down(skirt, 400, end + 20, tone.Base.Mix(Tone.White, .35f), tone.Base, tone.Base.Mix(Panel.Base, i == 0 ? .35f : .05f));
+                    foreach (var (x, from) in new[] { (-.8f, .3f), (-.55f, 0), (-.24f, .45f), (.08f, .15f), (.36f, .5f), (.6f, 0), (.86f, .35f) })
+                        Fall(c, x, from, end, wide, tone, 30);
+                });
+            }, .7f);
+    }
+
+    /// <summary>Stiff and straight; one side has been folded back.</summary>
+    void LabCoat()
+    {
+        foreach (var (side, name) in Frame.Sides)
+        {
+            var (end, far) = side < 0 ? (Frame.Low(930), H + 44) : (Frame.Low(800), H + 66);
+            Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c =>
+            {
+                using var half = Curve.Closed($@"{side * 18},392! {side * (W + 12)},388! {side * (H + 12)},470 {side * far},{end}!
+                    {side * 30},{end + (side < 0 ? 0 : -90)}! {side * 30},520");
+                Sew(c, half, Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("C2CCEC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) }, Colour.Base, 5, () =>
+                {
+                    for (var y = 450f; y < end; y += 15)
+                        c.Trace($"{side * 24},{y}! {side * (((int)y - 450) / 15 % 5 == 0 ? 56 : 42)},{y}!", Colour.Base, 2.6f);
+                    Fold(c, $"{side * W},410 {side * H * .9f},600 {side * far * .8f},{end + 10}", Shades.Of(Tone.Hex("D4DCF4")), 30);
+                });
+                Sew(c, $"{side * 66},470! {side * 106},462! {side * 112},486! {side * 68},494!", Colour, Glow, 2);
+            }, .45f);
+        }
+    }
+
+    /// <summary>Wide pleated trousers that look like a skirt.</summary>
+    void Hakama()
+    {
+        var end = Frame.Low(985);
+        Hang("hakama", 46, "hips", new(0, 406), new(0, end), c =>
+        {
+            var wide = H + 78;
+            using var shape = Curve.Closed($@"{-W - 8},400! {W + 8},400! {H + 16},490 {wide},{end}! 22,{end + 12}! 0,{end - 130}! -22,{end + 12}!
+                {-wide},{end}! {-H - 16},490");
+            Sew(c, shape, Cloth, Glow.Mix(Colour.Base, .5f), 4, () =>
+            {
+                c.Down(shape, 400, end, Cloth.Base, Cloth.Base, Colour.Base);
+                foreach (var (x, from) in new[] { (-.86f, 0f), (-.6f, .2f), (-.34f, 0), (.34f, 0), (.6f, .2f), (.86f, 0) })
+                {
+                    Fall(c, x, from, end, wide, Cloth, 24);
+                    c.Trace($"{x * W + 5},410 {x * H * 1.15f + 8},600 {x * wide + 15},{end + 10}", Colour.Base.Mix(Tone.White, .25f).Fade(.5f), 2.6f);
+                }
+                c.Trace($"0,430! 0,{end}!", Cloth.Line, 4);
+                foreach (var (x, y, r) in new[] { (-.7f, 860f, 10f), (-.45f, 930, 7), (.52f, 900, 11), (.8f, 840, 6), (.3f, 800, 6), (-.84f, 780, 6) })
+                {
+                    using var star = Geo.Star(x * wide, Frame.Low(y), r, 4, .34f);
+                    c.Fill(star, Metal.Light);
+                }
+            });
+        }, .5f);
+    }
+
+    /// <summary>Four long leaves, one of them down to the calf.</summary>
+    void Leaves()
+    {
+        foreach (var (i, x, end, wide) in new[] { (0, H + 60f, 640f, 40f), (1, -H - 74, 860, 52), (2, H * .5f, 590, 38), (3, -H * .62f, 690, 46) })
+            Hang("leaf" + i, 46 + i * .1f, "hips", new(x * .55f, 400), new(x, end), c =>
+            {
+                var root = x * .5f;
+                using var leaf = Curve.Closed($@"{root - 12},386! {root + 12},386! {(root + x) / 2 + wide},{(400 + end) / 2 - 10} {x},{end}!
+                    {(root + x) / 2 - wide},{(400 + end) / 2 + 20}");
+                Sew(c, leaf, i % 2 == 0 ? Colour : Colour with { Base = Colour.Base.Mix(Glow, .28f) }, Glow, 3, () =>
+                {
+                    c.Trace($"{root},390 {(root + x) / 2},{(400 + end) / 2} {x},{end}", Glow, 4);
+                    for (var t = .22f; t < .85f; t += .15f)
+                        foreach (var s in new[] { -1, 1 })
+                        {
+                            var (mx, my) = (root + (x - root) * t, 390 + (end - 390) * t);
+                            c.Stroke($"{mx},{my} {mx + s * 16},{my + 12} {mx + s * 34},{my + 36}", 3.4f, Colour.Line.Thin(.6f), .1f);
+                        }
+                });
+            }, .6f);
+    }
+
+    /// <summary>A round bell of panels that ends above the knees.</summary>
+    void Bloomers()
+    {
+        Hang("bell", 46, "hips", new(0, 398), new(0, 640), c =>
+        {
+            var wide = H + 54;
+            for (var i = -4; i <= 4; i++)
+            {
+                var (x, y) = (i * wide * .235f, 618 - i * i * 2.4f);
+                Sew(c, $"{x - 24},{y - 30}! {x + 24},{y - 30}! {x + 21},{y + 14} {x},{y + 27} {x - 21},{y + 14}", Panel, Glow, 2);
+            }
+            foreach (var i in new[] { -3, 3, -2, 2, -1, 1, 0 })
+            {
+                var (x, half) = (i * wide * .28f, wide * .2f);
+                using var panel = Curve.Closed($@"{i * W * .3f - W * .18f},392! {i * W * .3f + W * .18f},392! {x + half * 1.05f},500
+                    {x + half},{604 - MathF.Abs(i) * 9}! {x},{622 - MathF.Abs(i) * 10} {x - half},{604 - MathF.Abs(i) * 9}! {x - half * 1.05f},500");
+                Sew(c, panel, i % 2 == 0 ? Colour : Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Metal.Base, 2.4f);
+                if (i % 2 == 0) Stud(c, x, 578 - MathF.Abs(i) * 8, 8);
+            }
+        }, .4f);
+    }
+
+    /// <summary>Tails cut like lightning; the right one is twice as long.</summary>
+    void Bolts()
+    {
+        foreach (var (side, name, end) in new[] { (-1, "L", 720f), (1, "R", 960f) })
+            Hang("bolt" + name, 46, "hips", new(side * W * .8f, 400), new(side * (H + 40), end), c =>
+            {
+                var (a, b, k) = (H + 18, H + 74, (end - 400) / 560);
+                using var tail = Curve.Closed($@"{side * 26},392! {side * (W + 12)},390! {side * a},{400 + 130 * k}! {side * (b + 6)},{400 + 240 * k}!
+                    {side * (a + 12)},{400 + 262 * k}! {side * (b + 20)},{400 + 400 * k}! {side * (a + 10)},{400 + 412 * k}! {side * (a + 30)},{end}!
+                    {side * (H * .42f)},{400 + 390 * k}! {side * (H * .66f)},{400 + 370 * k}! {side * 20},{400 + 210 * k}! {side * 42},{400 + 195 * k}!");
+                Sew(c, tail, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, Glow, 4,
+                    () => Fold(c, $"{side * W},404 {side * H},{400 + 200 * k} {side * (H + 20)},{end}", Cloth, 34));
+            }, .8f);
+    }
+
+    /// <summary>Three layers of frills.</summary>
+    void Tutu()
+    {
+        foreach (var (i, end, wide, tone) in new[] { (0, 610f, H + 84, Colour), (1, 560, H + 66, Shades.Of(Tone.Hex("FFF4FA"))), (2, 506, H + 40, Colour) })
+            Hang("frill" + i, 46 + i * .1f, "hips", new(0, 398), new(0, end), c =>
+            {
+                const int waves = 7;
+                var edge = string.Join(' ', Enumerable.Range(0, waves * 2 + 1).Select(k =>
+                {
+                    var x = wide * (1 - k / (float)waves);
+                    var y = end - 34 * MathF.Pow(MathF.Abs(x / wide), 2.4f) + (k % 2 == 0 ? -12 : 10);
+                    return FormattableString.Invariant($"{x},{y}{(k % 2 == 0 ? "!" : "")}");
+                }));
+                using var frill = Curve.Closed(FormattableString.Invariant($@"{-W - 4},392! {W + 4},392! {wide * .8f},{end - 90}
+                    ") + edge + FormattableString.Invariant($" {-wide * .8f},{end - 90}"));
+                Sew(c, frill, tone, i == 1 ? Colour.Base : Glow, 3.4f, () =>
+                {
+                    for (var k = -3; k <= 3; k++) Fold(c, $"{k * W * .3f},398 {k * wide * .24f},{end - 50} {k * wide * .286f},{end + 8}", tone, 15);
+                });
+            }, .35f);
+    }
+
+    /// <summary>The two long points of a conductor's coat.</summary>
+    void Swallowtails()
+    {
+        foreach (var (side, name) in Frame.Sides)
+        {
+            Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * (H + 66), 930), c => Sew(c,
+                $@"{side * 4},396! {side * (W + 12)},396! {side * (H + 24)},520 {side * (H + 70)},760 {side * (H + 78)},940! {side * (H - 6)},820
+                    {side * 20},600",
+                Colour, Glow, 4, () => Fold(c, $"{side * 40},410 {side * H},620 {side * (H + 40)},900", Colour, 30)), .9f);
+            Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
+                $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Glow, 3.4f), .3f);
+        }
+    }
+
+    /// <summary>A stage curtain drawn to one side, over shorts.</summary>
+    void Curtain()
+    {
+        Shorts(Cloth, 590);
+        foreach (var (side, name, end, wide, inner) in new[] { (1, "R", 700f, H + 70, 34f), (-1, "L", Frame.Low(1090), H + 142, -10) })
+            Hang("curtain" + name, 46 + side * -.2f, "hips", new(side * W * .5f, 396), new(side * wide * .8f, end), c =>
+            {
+                var mid = (396 + end) / 2;
+                using var drape = Curve.Closed($@"{side * inner},392! {side * (W + 8)},388! {side * (H + 30)},480 {side * wide * .92f},{mid + 60}
+                    {side * wide},{end}! {side * wide * .7f},{end + 20} {side * (wide * .46f)},{end}! {side * (H * .62f)},{mid} {side * (inner + 40)},500");
+                Sew(c, drape, Colour, null, 0, () =>
+                {
+                    for (var k = 0; k < 6; k++)
+                    {
+                        var t = .18f + k * .155f;
+                        Fold(c, $"{side * (inner + (W - inner) * t)},396 {side * (H * (.5f + t * .62f))},{mid} {side * wide * (.46f + t * .54f)},{end + 30}",
+                            Colour, 30);
+                    }
+                });
+                c.Trace($"{side * wide},{end - 4} {side * wide * .72f},{end + 12} {side * wide * .46f},{end - 4}", Metal.Line, 16);
+                c.Trace($"{side * wide},{end - 4} {side * wide * .72f},{end + 12} {side * wide * .46f},{end - 4}", Metal.Base, 11);
+                c.Trace($"{side * (wide * .46f)},{end} {side * (H * .62f)},{mid} {side * (inner + 40)},500 {side * inner},394", Metal.Base, 5);
+            }, .6f);
+        Hang("tassel", 48.5f, "hips", new(W * .7f, 404), new(W * .8f, 560), c =>
+        {
+            c.Trace($"{W * .4f},402 {W * .72f},440 {W * .78f},480", Metal.Line, 7);
+            c.Trace($"{W * .4f},402 {W * .72f},440 {W * .78f},480", Metal.Base, 4);
+            Forge(c, $"{W * .78f - 11},480! {W * .78f + 11},480! {W * .78f + 17},548! {W * .78f - 17},548!");
+            Stud(c, W * .78f, 478, 12);
+        }, .8f);
+    }
+
+    /// <summary>A workshop apron full of tools.</summary>
+    void Apron()
+    {
+        Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
+        {
+            using var apron = Curve.Closed($"{-W - 8},390! {W + 8},390! {H + 12},470 {H + 26},700! {H * .2f},742! {-H - 34},780! {-H - 12},470");
+            Sew(c, apron, Colour, Panel.Base, 5, () =>
+            {
+                Fold(c, $"{-W},420 {-H * .8f},600 {-H},800", Colour, 26);
+                Fold(c, $"{W},420 {H * .7f},600 {H * .8f},760", Colour, 26);
+            });
+            foreach (var (x, kind) in new[] { (-52f, 0), (-24, 1), (4, 2) })
+                c.Move(x, 500, () => Tool(c, kind));
+            Sew(c, $"{-74},512! 30,512! 26,590 {-22},600 {-70},590", Colour with { Base = Colour.Base.Mix(Tone.Night, .18f) }, Panel.Base, 2.6f);
+            foreach (var x in new[] { -38f, -8 }) c.Trace($"{x},514! {x},592!", Panel.Base, 3);
+        }, .35f);
+
+        void Tool(SKCanvas c, int kind)
+        {
+            if (kind == 0) Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!");
+            else if (kind == 1)
+            {
+                Forge(c, $"-3,20! 3,20! 3,-20! -3,-20!");
+                c.Part($"-8,-18! 8,-18! 7,-52! -7,-52!", Shades.Of(Tone.Orange));
+            }
+            else Forge(c, $"-4,20! 4,20! 4,-24! 16,-24! 16,-42! -16,-42! -16,-24! -4,-24!");
+        }
+    }
+
+    /// <summary>A long coat that is buttoned to the hips.</summary>
+    void GreatCoat()
+    {
+        foreach (var (side, name) in Frame.Sides)
+            Hang("coat" + name, 46 - side * .1f, "hips", new(side * W * .7f, 400), new(side * H, Frame.Low(900)), c =>
+            {
+                var end = Frame.Low(900);
+                using var half = Curve.Closed($@"{side * -6},392! {side * (W + 12)},388! {side * (H + 14)},470 {side * (H + 58)},{end - 10}!
+                    {side * 60},{end + 10}! {side * 34},620 {side * 2},500!");
+                Sew(c, half, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .35f) }, Metal.Base, 4, () =>
+                {
+                    Fold(c, $"{side * W},410 {side * H * .9f},600 {side * (H + 20)},{end + 10}", Cloth, 34);
+                    Fold(c, $"{side * W * .5f},440 {side * H * .5f},640 {side * H * .8f},{end + 10}", Cloth, 22);
+                });
+                foreach (var y in new[] { 440, 474 }) Stud(c, side * 24, y, 6.5f);
+            }, .5f);
+    }
+
+    /// <summary>A pocket on each hip, and a strap that only one leg has.</summary>
+    void Pockets()
+    {
+        foreach (var (side, name) in Frame.Sides)
+            Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 520), c => Sew(c,
+                $@"{side * (W - 24)},392! {side * (W + 12)},390! {side * (H + 14)},450 {side * (H + 26)},{(side < 0 ? 620 : 530)}!
+                    {side * (H - 38)},{(side < 0 ? 540 : 480)}!", Colour, Glow, 4), .4f);
+    }
+}

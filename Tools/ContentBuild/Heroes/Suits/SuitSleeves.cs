@@ -1,0 +1,115 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What a suit adds to a close sleeve: gloves, guards, frills. Guards begin below the elbow, so that it can close.</summary>
+sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
+{
+    const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm;
+
+    readonly float _arm = kit.Look.Build.Arm, _wrist = 13 * kit.Look.Build.Hand;
+
+    public void Rim(SKCanvas c) => under.Rim(c);
+
+    /// <summary>Sleeves that hang from the forearm, however it is held.</summary>
+    public override void Add()
+    {
+        if (Suit.Arm != SuitArm.Hanging) return;
+        foreach (var (side, name) in Frame.Sides)
+        {
+            var wrist = Frame.Wrist(side);
+            var end = side < 0 ? 760f : 640;
+            // one joint alone does not turn far enough for a raised arm
+            foreach (var (node, parent) in new[] { ("bagA", "fore"), ("bagB", "bagA"), ("bag", "bagB") })
+                Puppet.Node(node + name, parent + name, wrist.X, wrist.Y - 26, new RigSpring(new(wrist.X, end), 40, 7, .3f, 1, .4f));
+            Puppet.Node("bagEnd" + name, "bag" + name, wrist.X, wrist.Y + 60, new RigSpring(new(wrist.X, end), 40, 6, .8f, 0, 2.4f));
+            Puppet.Part("bag" + name, 51, Puppet.Along(p => p.Y, (wrist.Y + 30, "bag" + name), (end, "bagEnd" + name)), c =>
+            {
+                var x = wrist.X - side * 6;
+                using var bag = Curve.Closed($@"{x - side * 22},{wrist.Y - 26} {x},{wrist.Y - 46} {x + side * 26},{wrist.Y - 30}
+                    {x + side * 52},{wrist.Y + 60} {x + side * 66},{end - 20}! {x + side * 20},{end}! {x - side * 26},{end - 16}!
+                    {x - side * 32},{wrist.Y + 60}");
+                Sew(c, bag, Colour, Glow, 4, () =>
+                {
+                    c.Down(bag, wrist.Y, end, Colour.Base, Colour.Base, Panel.Base.Mix(Colour.Base, .35f));
+                    Fold(c, $"{x},{wrist.Y} {x + side * 24},{wrist.Y + 120} {x + side * 34},{end + 10}", Colour, 20);
+                    foreach (var (dx, y, r) in new[] { (8f, end - 70, 12f), (36, end - 120, 8), (-8, end - 130, 6) })
+                    {
+                        using var star = Geo.Star(x + side * dx, y, r, 4, .34f);
+                        c.Fill(star, Metal.Light);
+                    }
+                });
+            }, 44);
+        }
+    }
+
+    public void Upper(SKCanvas c, int side)
+    {
+        under.Upper(c, side);
+        var r = _arm + 3;
+        if (Suit.Arm == SuitArm.LongGlove && side < 0)
+        {
+            c.Fill(Curve.Closed($"{-r + 2},86! {r - 1},80! {r * .9f - 1},{Elbow + 10} 0,{Elbow + r * .78f} {-r * .9f + 1},{Elbow + 10}"), Colour.Base);
+            Sew(c, $"{-r - 3},92! 0,102 {r + 3},84! {r + 1},64! 0,80 {-r - 1},72!", Panel, Metal.Base, 2.4f);
+        }
+        else if (Suit.Arm == SuitArm.Frill)
+        {
+            Sew(c, $"0,{-r} {r + 10},{-r * .4f} {r + 15},34 {r + 2},66! {-r - 2},66! {-r - 9},30 {-r},{-r * .5f}", Panel, null, 0, () =>
+            {
+                foreach (var x in new[] { -.5f, .1f, .65f }) Fold(c, $"{x * r},66 {x * r * 1.4f},30 {x * r * .8f},-10", Panel, 9);
+            });
+            Sew(c, $"{-r - 3},62! {r + 3},62! {r + 1},76! {-r - 1},76!", Colour, Glow, 2);
+        }
+        else if (Suit.Arm is SuitArm.Cuff or SuitArm.Work)
+        {
+            using var band = Curve.Closed($"{-r - 1},96! 0,104 {r + 1},92! {r + 1},78! 0,90 {-r - 1},82!");
+            Sew(c, band, Colour);
+        }
+    }
+
+    public void Lower(SKCanvas c, int side)
+    {
+        under.Lower(c, side);
+        var (e, w) = (_arm * .84f + 3, _wrist);
+        switch (Suit.Arm)
+        {
+            case SuitArm.Wide:
+                using (var bell = Curve.Closed($@"{-e},12! {e},12! {e + 26},{Wrist - 30} {e + 52},{Wrist + 34}! {e + 10},{Wrist + 22} {-e - 6},{Wrist + 30}!
+                    {-e - 10},{Wrist - 40}"))
+                    Sew(c, bell, Colour, Glow, 4, () =>
+                    {
+                        c.Down(bell, 10, Wrist + 34, Cloth.Base.Mix(Colour.Base, .2f), Colour.Base.Mix(Tone.White, .4f), Colour.Base);
+                        Fold(c, $"{-e * .3f},20 {-e * .2f},80 {-e * .4f},{Wrist + 30}", Colour, 12);
+                        Fold(c, $"{e * .4f},20 {e * .9f},80 {e + 22},{Wrist + 30}", Colour, 14);
+                    });
+                c.Part($"{-e - 4},{Wrist + 28}! {e + 10},{Wrist + 20} {e + 50},{Wrist + 34}! {e + 4},{Wrist + 38}",
+                    Colour with { Base = Colour.Shade.Mix(Colour.Line, .4f) }, 0);
+                break;
+            case SuitArm.LongGlove when side < 0:
+                using (var glove = Curve.Closed($"{-e - 1},-8 {e + 1},-8 {w + 5},96 {w + 4},{Wrist}! {-w - 4},{Wrist}! {-w - 5},96"))
+                    c.Inside(glove, () => c.Fill(glove, Colour.Base));
+                Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", Colour, 6);
+                Seam(c, $"{e * .3f},12 {w * .4f},70 {w * .3f},{Wrist - 6}");
+                Sew(c, $"{-w - 5},{Wrist - 18}! {w + 5},{Wrist - 18}! {w + 4},{Wrist}! {-w - 4},{Wrist}!", Panel, Metal.Base, 2);
+                break;
+            case SuitArm.Frill:
+                Sew(c, $"{-w - 3},{Wrist - 34}! {w + 3},{Wrist - 34}! {w + 5},{Wrist - 10}! {-w - 5},{Wrist - 10}!", Colour, Glow, 2);
+                Sew(c, $@"{-w - 4},{Wrist - 12}! {w + 4},{Wrist - 12}! {w + 17},{Wrist + 14}! {w * .5f},{Wrist + 7} 0,{Wrist + 18}! {-w * .5f},{Wrist + 7}
+                    {-w - 15},{Wrist + 12}!", Panel);
+                break;
+            case SuitArm.Work:
+                Sew(c, $"{w + 15},56! {w + 8},{Wrist - 8} {w + 5},{Wrist + 3}! {-w - 5},{Wrist + 3}! {-w - 8},{Wrist - 8} {-w - 15},60!",
+                    Colour with { Base = Colour.Base.Mix(Tone.Orange, .35f) }, Panel.Base, 4);
+                foreach (var y in new[] { 84, 106 }) c.Trace($"{-w - 9},{y} 0,{y + 6} {w + 9},{y}", Colour.Line.Thin(.6f), 2.4f);
+                Stud(c, 0, 74, 5);
+                break;
+            case SuitArm.Hanging: break;
+            default:
+                Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Glow, 3);
+                if (Suit.Worn != StonePlace.Hand) c.Trace($"0,84! 0,{Wrist - 8}!", Glow, 3);
+                break;
+        }
+        if (Suit.Worn == StonePlace.Hand && side > 0) c.Move(0, Wrist - 30, () => Jewel(c, 0, 0, .36f));
+    }
+}

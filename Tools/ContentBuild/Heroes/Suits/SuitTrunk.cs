@@ -1,0 +1,164 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The fitted suit from neck to hips, and what closes it in front.</summary>
+sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
+{
+    public override void Add()
+    {
+        Trunk.AddNeck(Shades.Skin(Look.Skin));
+        if (Suit.Front is not SuitFront.Wrap)
+            Puppet.Part("roll", 42, Puppet.Along(p => p.Y, (118, "head"), (150, "neck"), (176, "chest")), HighNeck, 26);
+        Trunk.Round(Puppet.Part("body", 40, Trunk.Hold, Body, 30), 12);
+        Trunk.Round(Puppet.Part("belt", 48, Trunk.Hold, Suit.Front == SuitFront.Wrap ? Sash : Belt, 30), 12);
+    }
+
+    void HighNeck(SKCanvas c)
+    {
+        var n = Frame.Neck;
+        using var high = Curve.Both($"0,136 {n + 2},124! {n + 3},146 {n + 10},160! 0,176");
+        Sew(c, high, Suit.Front is SuitFront.Bodice or SuitFront.Vest or SuitFront.Breasted ? Panel : Cloth);
+    }
+
+    void Body(SKCanvas c)
+    {
+        var n = Frame.Neck;
+        using var body = Curve.Both($"0,158 {n + 4},142! {Trunk.Flank(1, 484)} {Frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");
+        c.Part(body, Cloth, depth: 0);
+        c.Inside(body, () =>
+        {
+            switch (Suit.Front)
+            {
+                case SuitFront.Zip: Zip(c); break;
+                case SuitFront.Wrap: Wrap(c); break;
+                case SuitFront.Breasted: Breasted(c); break;
+                case SuitFront.Bodice: Bodice(c); break;
+                case SuitFront.Vest: Vest(c); break;
+                default: Romper(c); break;
+            }
+            Trunk.Drape(c, Cloth, 1);
+        });
+    }
+
+    /// <summary>A racing jacket: coloured yoke, a bright middle, and a zip off the middle.</summary>
+    void Zip(SKCanvas c)
+    {
+        var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
+        using var yoke = Curve.Closed($"{-s - 60},120! {s + 60},120! {s + 60},226! {s * .5f},232! {n * .4f},262! {-s * .55f},214! {-s - 60},204!");
+        Sew(c, yoke, Colour, Glow, 3);
+        using var middle = Curve.Closed($"{-n * .9f},130! {n + 6},130! {n * 1.1f},236 {w * .5f},330 {w * .42f},400! {-w * .3f},400! {-w * .35f},310");
+        Sew(c, middle, Panel, null);
+        Seam(c, $"{-n * .8f},140 {-w * .33f},300 {-w * .3f},396");
+        c.Trace($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal.Line, 5.4f);
+        c.Trace($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal.Base, 2.8f);
+        foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s},270 {side * w * .9f},320 {side * w * .55f},376", Cloth, 10);
+    }
+
+    /// <summary>Two panels that cross, the left one on top.</summary>
+    void Wrap(SKCanvas c)
+    {
+        var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
+        foreach (var side in new[] { 1, -1 })
+        {
+            using var half = Curve.Closed($@"{side * (n + 4)},120! {side * (s + 60)},120! {side * (s + 60)},420! {-side * w * .7f},420! {-side * 22},300
+                {side * 8},212");
+            Sew(c, half, side > 0 ? Cloth : Cloth with { Base = Cloth.Base.Mix(Colour.Base, .22f) });
+            c.Trace($"{side * (n + 12)},128! {side * 17},212 {-side * 14},300 {-side * w * .66f},420", Colour.Line, 25);
+            c.Trace($"{side * (n + 12)},128! {side * 17},212 {-side * 14},300 {-side * w * .66f},420", Panel.Base, 21);
+            c.Trace($"{side * (n + 18)},128! {side * 24},212 {-side * 7},300 {-side * w * .58f},420", Colour.Base, 6);
+        }
+    }
+
+    /// <summary>Two rows of buttons on a light front.</summary>
+    void Breasted(SKCanvas c)
+    {
+        var (w, n) = (Frame.Waist, Frame.Neck);
+        using var front = Curve.Closed($"{-n * 1.9f},150! {n * 1.9f},150! {w * .86f},250 {w * .55f},400! {-w * .55f},400! {-w * .86f},250");
+        Sew(c, front, Panel, Metal.Base, 3.2f);
+        for (var i = 0; i < 4; i++)
+            foreach (var side in new[] { -1, 1 })
+            {
+                var (x, y) = (side * (w * .56f - i * 4), 226 + i * 42);
+                c.Stroke($"{x},{y} {x - side * 14},{y + 4} {x - side * 24},{y + 3}", 3.4f, Metal.Base, .3f);
+                Stud(c, x, y, 6.5f);
+            }
+        c.Trace($"2,160 4,280 2,400", Panel.Line.Thin(.6f), 2.4f);
+    }
+
+    /// <summary>A laced bodice over a light blouse.</summary>
+    void Bodice(SKCanvas c)
+    {
+        var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
+        using var blouse = Curve.Both($"0,120! {s + 60},120! {s + 60},250! 0,270!");
+        c.Fill(blouse, Panel.Base);
+        foreach (var x in new[] { -.62f, -.32f, .32f, .62f }) Fold(c, $"{s * x * .7f},170 {s * x * .9f},206 {s * x},250", Panel, 7);
+        using var bodice = Curve.Both($"0,250! {s * .34f},222 {s * .8f},232 {s + 50},262! {w + 60},400! 0,450!");
+        Sew(c, bodice, Colour, Metal.Base, 3.4f);
+        using var middle = Curve.Both($"0,262! {w * .34f},252! {w * .22f},400! 0,440!");
+        Sew(c, middle, Cloth, Glow, 2.2f);
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, y) = (w * (.33f - i * .026f), 276 + i * 29);
+            c.Trace($"{-x},{y}! {x},{y + 22}!", Glow, 3);
+            c.Trace($"{x},{y}! {-x},{y + 22}!", Glow, 3);
+        }
+        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * s * .62f},240 {side * w * .72f},320 {side * w * .6f},410", Colour.Line.Thin(.5f), 2.4f);
+    }
+
+    /// <summary>A waistcoat with a deep opening over a light shirt.</summary>
+    void Vest(SKCanvas c)
+    {
+        var (s, w, n) = (Frame.Chest, Frame.Waist, Frame.Neck);
+        using var shirt = Curve.Both($"0,120! {s * .7f},120! {w * .3f},330! 0,340!");
+        c.Fill(shirt, Panel.Base);
+        c.Trace($"0,170 1,250 0,330", Panel.Line.Thin(.5f), 2.2f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var half = Curve.Closed($@"{side * (n + 10)},130! {side * (s + 60)},130! {side * (s + 60)},420! {side * 22},424! {side * -4},372!
+                {side * -4},322! {side * w * .3f},262 {side * n * 1.3f},190");
+            Sew(c, half, Colour, Metal.Base, 3);
+            Fold(c, $"{side * s * .86f},250 {side * w * .8f},320 {side * w * .5f},380", Colour, 9);
+        }
+        foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
+    }
+
+    /// <summary>One soft piece with a round yoke.</summary>
+    void Romper(SKCanvas c)
+    {
+        var (s, n) = (Frame.Chest, Frame.Neck);
+        using var yoke = Curve.Both($"0,110! {s + 60},110! {s + 20},214 {s * .6f},252 0,268");
+        Sew(c, yoke, Panel, Colour.Base, 5);
+        for (var i = 0; i < 3; i++)
+        {
+            using var star = Geo.Star(0, 296 + i * 34, 10, 5, .5f, 2);
+            c.Part(star, Metal, 1.7f, .3f);
+        }
+        foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s * .5f},262 {side * s * .6f},320 {side * s * .5f},386", Cloth, 11);
+    }
+
+    void Belt(SKCanvas c)
+    {
+        var w = Frame.Waist;
+        using var belt = new Ribbon(Curve.Points($"{-w - 8},{384} 0,396 {w + 8},384"), _ => 10).Outline;
+        Sew(c, belt, Shades.Of(Tone.Night.Mix(Colour.Base, .12f)), Glow.Mix(Colour.Base, .4f), 1.6f);
+        if (Suit.Worn == StonePlace.Belt)
+        {
+            Jewel(c, 0, 398, .72f);
+            return;
+        }
+        using var buckle = Geo.Round(Geo.Box(-19, 380, 38, 32), 7);
+        Forge(c, buckle);
+        c.Move(0, 396, () => Emblems.Draw(c, Look.Team, Tone.Night), .21f);
+    }
+
+    void Sash(SKCanvas c)
+    {
+        var w = Frame.Waist;
+        Sew(c, $"{-w - 7},336! 0,346 {w + 7},336! {w + 12},410! 0,424 {-w - 12},410!", Colour, Glow, 3);
+        using var cord = new Ribbon(Curve.Points($"{-w - 10},372 0,384 {w + 10},372"), _ => 5).Outline;
+        Forge(c, cord, 1.8f);
+        if (Suit.Worn == StonePlace.Belt) Jewel(c, 0, 382, .74f);
+        else Stud(c, 0, 384, 11);
+    }
+}
