@@ -62,7 +62,7 @@ public sealed class GivingTests : IDisposable
     }
 
     [Fact]
-    public void The_history_tells_what_became_of_each_present()
+    public void The_history_tells_what_became_of_each_present_and_begins_with_the_last()
     {
         var numbers = _device.Look(visit =>
         {
@@ -74,7 +74,7 @@ public sealed class GivingTests : IDisposable
         _device.Now = _device.Now.AddHours(2);
         var got = _device.Call(PresentBoxContentApi.Get, Presents(numbers));
         Assert.Equal((1, 5, 0), (got.DeletedCount, got.UpdateInfo!.RewardUpdate!.UTmpCard!.Count, got.UPresentBoxContent!.Count));
-        Assert.Equal([2, 3, 3, 3, 3, 4, 1], _device.Call(PresentBoxContentApi.History).UPresentBoxContentLog!.Select(static entry => entry.LogType));
+        Assert.Equal([1, 4, 3, 3, 3, 3, 2], _device.Call(PresentBoxContentApi.History).UPresentBoxContentLog!.Select(static entry => entry.LogType));
     }
 
     [Fact]

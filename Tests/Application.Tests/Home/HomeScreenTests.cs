@@ -49,7 +49,7 @@ public sealed class HomeScreenTests : IDisposable
     });
 
     [Fact]
-    public void A_page_that_leads_to_its_notice_leaves_the_rest_for_the_next_visit() => _game.Play(static async walk =>
+    public void A_page_that_leads_to_its_notice_opens_the_board_once_a_day() => _game.Play(static async walk =>
     {
         HomeTopScene.ToNextScene();
         await walk.Dialog<CarouselDialog>();
@@ -67,7 +67,10 @@ public sealed class HomeScreenTests : IDisposable
         await walk.Wait(1);
         Assert.Empty(DialogManager.Waiting);
         HomeTopScene.ToNextScene();
-        await walk.Dialog<AnnouncementDialog>();
+        await walk.Wait(1);
+        await walk.Scene(SceneType.HomeTop);
+        await walk.Wait(2);
+        Assert.Empty(DialogManager.Waiting);
     });
 
     [Fact]

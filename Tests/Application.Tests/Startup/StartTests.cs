@@ -52,6 +52,14 @@ public sealed class StartTests : IDisposable
     public async Task An_option_that_makes_no_sense_gets_the_usage(string program, string option, string value) =>
         Assert.Equal(2, (await Run(program, option, value)).Code);
 
+    [Fact]
+    public void Nobody_else_can_look_into_a_new_data_folder()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        var folder = Path.Combine(_folder, "data");
+        using (FolderLock.Take(folder)) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
+    }
+
     async Task<string> Refusal(string program)
     {
         var (code, lines) = await Run(program);

@@ -42,8 +42,11 @@ sealed class RewardsRoad : Road
 
     static async Task TakePresents(Walk walk)
     {
-        // An SSR whose limit has never been broken.
-        walk.Game.Arrange(static visit => PresentBox.Put(visit, CAllItemGetRouteType.PresentBox, Reward.Card(5)));
+        // Under a new card lies an SSR whose limit has never been broken.
+        walk.Game.Arrange(static visit =>
+        {
+            foreach (var card in new[] { 5, 26 }) PresentBox.Put(visit, CAllItemGetRouteType.PresentBox, Reward.Card(card));
+        });
         await walk.Tap("presentButton");
         await walk.Dialog<PresentBoxDialog>();
         await walk.Tap("getButton");

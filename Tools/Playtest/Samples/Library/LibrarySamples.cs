@@ -35,3 +35,4 @@ sealed class LibraryHeroSample() : ShelfSample(PresenterType.chrStory)
 }
 
 sealed class LibraryVoicesSample() : DialogSample<StoryDLDialog>(static token => StoryDLDialog.Open(new(3_400_000, 800_000), token));
+sealed class LibraryVoicesAloneSample() : DialogSample<StoryDLDialog>(static token => StoryDLDialog.Open(new(2_600_000, 0), token));

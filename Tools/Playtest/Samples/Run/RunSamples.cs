@@ -25,6 +25,7 @@ sealed class ResearchSample() : RunScreenSample(1, 4);
 sealed class ResearchPlacesSample() : RunScreenSample(1, 9, "buttonResearchArea", "buttonArea");
 sealed class ResearchZoneSample() : RunScreenSample(2, 7, "buttonResearchArea");
 sealed class ResearchRequestsSample() : RunScreenSample(2, 2, "buttonRequest");
+sealed class ResearchAutoSample() : RunScreenSample(1, 6, "buttonAuto");
 sealed class ResearchLogSample() : RunScreenSample(1, 6, "buttonLog");
 
 /// <summary>The turn after a training, which offers to repeat it.</summary>
