@@ -9,6 +9,7 @@ public abstract class DearnessTopViewBase : ViewBase
     [Field] SdInfo[] _sdInfo = null!;
     [Field] Animator _sdAnim = null!, _baseTopAnim = null!, _charChangeBtnAnim = null!, _vipLoomBtnAnim = null!, _uiOffAnim = null!;
     [Field] PrivateSwitch _privateBtn = null!;
+    [Field] SceneObject _privateRoom = null!;
     [Field] OskorButton _vipRoomBtn = null!;
     [Field] OskorImage _sdIcon = null!;
 
@@ -41,6 +42,7 @@ public abstract class DearnessTopViewBase : ViewBase
     {
         LineUp = lineUp;
         _privateBtn.Show(lineUp.IsPrivate);
+        _privateRoom.SetActive(lineUp.IsPrivate);
         foreach (var (slot, view) in _sdInfo.Index()) view.Show(lineUp.Slots[slot] == null ? null : Figures.TextureOf(slot));
         return Figures.Show(lineUp);
     }
