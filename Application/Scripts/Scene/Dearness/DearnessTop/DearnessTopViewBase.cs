@@ -41,10 +41,15 @@ public abstract class DearnessTopViewBase : ViewBase
     protected Task ModelSetUp(BaseLineUp lineUp)
     {
         LineUp = lineUp;
-        _privateBtn.Show(lineUp.IsPrivate);
-        _privateRoom.SetActive(lineUp.IsPrivate);
+        ShowRoom(lineUp.IsPrivate);
         foreach (var (slot, view) in _sdInfo.Index()) view.Show(lineUp.Slots[slot] == null ? null : Figures.TextureOf(slot));
         return Figures.Show(lineUp);
+    }
+
+    protected void ShowRoom(bool isPrivate)
+    {
+        _privateBtn.Show(isPrivate);
+        _privateRoom.SetActive(isPrivate);
     }
 
     protected void PlayControls(string state)
