@@ -27,12 +27,14 @@ sealed class ResearchBattleRisingSample : ResearchBattleSample
 
 sealed class ResearchBattleAttackSample : ResearchBattleFightSample
 {
-    public override async Task Pose(Walk walk)
+    public override async Task Open(Walk walk)
     {
+        await base.Open(walk);
         await base.Pose(walk);
         await walk.TapScreen();
-        await walk.Wait(.4);
     }
+
+    public override Task Pose(Walk walk) => walk.Wait(.4);
 }
 
 /// <summary>The tallest and the smallest heroes, as the developers' entry shows them.</summary>
