@@ -12,7 +12,7 @@ sealed class RisenHero(LookBook book)
 
     readonly Studio _studio = new(book);
 
-    public byte[] InColour(CardLook card) => Paint(card, new(1920, 1080), Near, .36f, (c, shot) =>
+    public byte[] InColour(CardLook card) => Paint(card, new(1600, 900), Near, .36f, (c, shot) =>
     {
         using var figure = shot.Take(static _ => true);
         using var lit = Lighting.Of(card).On(figure, shot.Face, shot.Scale);
@@ -23,16 +23,16 @@ sealed class RisenHero(LookBook book)
     });
 
     /// <summary>Light shines through wings and cloaks and falls on the edges within the outline, else the hero would be a lump.</summary>
-    public byte[] Shadow(CardLook card, Suit suit) => Paint(card, new(1440, 810), Whole, .33f, (c, shot) =>
+    public byte[] Shadow(CardLook card, Suit suit) => Paint(card, new(1120, 630), Whole, .33f, (c, shot) =>
     {
         var hair = shot.Rig.Parts.Index().First(static part => part.Item.Name is "mass" or "backScalp").Index;
         using var back = shot.Take(i => i < hair);
         using var hero = shot.Take(i => i >= hair);
         var behind = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f));
         using var dark = behind.On(hero, shot.Face, shot.Scale);
-        c.Silhouette(back, suit.Glow, 4);
+        c.Silhouette(back, suit.Glow, 3);
         c.Silhouette(back, suit.Colour.Mix(Tone.Ink, .62f), 0);
-        c.Silhouette(hero, suit.Glow, 4);
+        c.Silhouette(hero, suit.Glow, 3);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.Silhouette(hero, Tone.Ink, 0);

@@ -69,6 +69,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
+        foreach (var image in new[] { _imageEyeL, _imageShadow, _imageSuit }) Pixels.Prepare(image.Sprite!.Texture);
         _playableStart.Stop();
         _playableEnd.Play();
         await WaitForEnd(_playableEnd, token);
