@@ -159,6 +159,12 @@ public sealed partial class Live2dController : FilmController
         PlayFaceAnim(0);
     }
 
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        if (IsView) MeetLight();
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
