@@ -1,10 +1,12 @@
 using System.Numerics;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
+using Pelso.CommonComponent;
 using Pelso.CommonComponent.BattleStaging;
 using Pelso.Scene.Dialog;
 using Pelso.Scene.StandardBattle.StandardBattleIngame;
 using Pelso.Scene.StandardBattle.StandardBattleIngame.FriendFollow;
 using Pelso.Scene.Story.StorySelect;
+using SkiaSharp;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameScene;
 
 namespace Pelso.Application.Tests.Fight;
@@ -83,6 +85,43 @@ public sealed class StagingTests
             loads.Clear();
             await walk.WatchFight();
             Assert.True(loads.Count == 0, string.Join('\n', loads));
+        });
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_blow_stops_everybody_for_a_moment_and_leaves_no_trace(bool isSkipped)
+    {
+        using var game = new PlayedGame(new());
+        game.Play(async walk =>
+        {
+            await Enter(walk, await FightWalk.Single(5));
+            await walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
+            var (stage, fighters) = (Walk.All<BattleBlow>()[0].Transform, Walk.All<StandardBattleIngameCharaSpineBase>());
+            var rest = stage.LocalPosition;
+            await walk.Until(() => fighters.Any(static fighter => fighter.Figure.Tint == SKColors.White), "see a blow", 120);
+            Assert.All(fighters, static fighter => Assert.Equal(0, fighter.Figure.Player!.Speed));
+            if (isSkipped) await walk.Back();
+            await walk.Wait(.6);
+            Assert.All(fighters, static fighter => Assert.Equal((1, default), (fighter.Figure.Player!.Speed, fighter.Figure.Tint)));
+            Assert.Equal(rest, stage.LocalPosition);
+        });
+    }
+
+    [Fact]
+    public void A_stone_has_its_own_colour_in_the_cut_ins()
+    {
+        using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));
+        game.Play(static async walk =>
+        {
+            // One of each colour that there is, whatever that of its hero is.
+            var stones = DomainModelManager.AllChaostoneModelCollection.DistinctBy(static stone => stone.AttributeType).Take(4).ToList();
+            await Enter(walk, await FightWalk.Single(5, [.. stones.Select(static stone => stone.ChaostoneNo)]));
+            var front = Walk.All<StandardBattleIngameCharaEffectFrontView>()[0].Object;
+            var rims = front.GetComponentsInChildren<StandardBattleIngameCharaEffectFrontBattleSkillCutIn>(true)
+                .Select(static cutIn => cutIn.Object.GetComponentsInChildren<StoneRim>(true).Single().Color);
+            Assert.Equal(stones.Select(static stone => StoneRim.ColorOf(stone.AttributeType)), rims.Take(stones.Count));
         });
     }
 

@@ -24,8 +24,10 @@ public sealed class ModelMaker : IMaker
         [
             .. book.Heroes.SelectMany(hero => book.CostumesOf(hero.Id).SelectMany(costume => Models(hero.Id, costume, book))),
             .. ModelFiles.SharedTables(book).Select(table => Table($"{PelsoPathGetter.Live2DBasePath}{table.File}.asset", table.Text)),
-            .. enemies.Select(enemy => Model(PelsoPathGetter.GetSpineSd02Path(enemy.Id, 1), enemy + book.MotionSource,
-                () => SmallRigs.Of(book, (EnemyKind)enemy.Id, enemy.Colour.Color()))),
+            .. from enemy in enemies
+               from form in new[] { Worlds.Battles.Usual, Worlds.Battles.Grown }
+               select Model(PelsoPathGetter.GetSpineSd02Path(enemy.Id, form), enemy + book.MotionSource,
+                   () => SmallRigs.Of(book, (EnemyKind)enemy.Id, enemy.Colour.Color(), form == Worlds.Battles.Grown)),
         ];
     }
 

@@ -171,15 +171,25 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         }
     }
 
+    /// <summary>On their way home, with the sun behind them and their shadows before.</summary>
     void Team(SKCanvas c, int place, int[] heroes) => Scene(c, place, Tone.Gold.Light(), scene =>
     {
-        (int X, string Pose, string Face)[] spots = heroes.Length == 2
-            ? [(450, "hip", "smile"), (880, "stand", "gentle")]
-            : [(270, "stand", "gentle"), (1064, "hip", "smile"), (667, "wave", "laugh")];
-        foreach (var (hero, (x, pose, face)) in heroes.Zip(spots))
+        (int X, float Scale, string Pose, string Face)[] spots = heroes.Length == 2
+            ? [(470, .47f, "", "smile"), (850, .47f, "", "gentle")]
+            : [(350, .43f, "", "gentle"), (990, .43f, "", "smile"), (667, .45f, "wave", "laugh")];
+        foreach (var (hero, (x, scale, pose, face)) in heroes.Zip(spots))
         {
-            using var figure = _studio.Pose(hero, 1, pose, face);
-            Put(scene, Studio.Shoot(figure, Width, Height, new(x, x == Width / 2 ? 260 : 230), x == Width / 2 ? 1.02f : .9f), Tone.Gold);
+            using var figure = _studio.Pose(hero, 1, pose.Length > 0 ? pose : $"stand.{hero}", face);
+            var soles = Height * (.62f + scale * .66f);
+            var shot = Studio.Shoot(figure, Width, Height, new(x, soles - new Frame(book.Hero(hero).Build).Sole * scale), scale);
+            scene.Layer(SKBlendMode.Multiply, () =>
+            {
+                scene.Translate((x - Width / 2f) * .32f, soles);
+                scene.Concat(new SKMatrix(1, (Width / 2f - x) / Width * -.5f, 0, 0, -.62f, 0, 0, 0, 1));
+                scene.Translate((x - Width / 2f) * -.32f, -soles);
+                scene.Silhouette(shot, Tone.Hex("6A58A8"), 0);
+            }, 5);
+            Put(scene, shot, Tone.Gold);
         }
     });
 
@@ -195,9 +205,10 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     {
         using var scene = Picture.Draw(Width, Height, canvas =>
         {
-            canvas.DrawImage(backdrops.Get(place, Hour.Day, Width, Height), 0, 0, SKSamplingOptions.Default);
-            canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .6f, 160), 1000, Tone.White, Tone.Lilac);
-            canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .75f, 0), 760, light.Fade(.8f), light.Fade(0));
+            canvas.DrawImage(backdrops.Get(place, Hour.Evening, Width, Height), 0, 0, SKSamplingOptions.Default);
+            canvas.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
+            canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, Tone.Hex("D8BFE4"), Tone.Hex("8F7CC4"));
+            canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));
             people(canvas);
             var dice = new Random(place);
             for (var i = 0; i < 26; i++)
@@ -210,13 +221,15 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         c.Bloom(scene, .12f);
     }
 
+    /// <summary>Everybody stands in the scene's light, which comes from behind.</summary>
     static void Put(SKCanvas c, SKImage figure, SKColor light)
     {
+        var sun = new Lighting(light.Light().Fade(.95f), Tone.Hex("FFF4EC"), Tone.Hex("DCCFEA"), light.Mix(Tone.Pink, .4f).Fade(.75f));
         using (figure)
+        using (var lit = sun.On(figure, new(Width * .5f, 190), .62f))
         {
-            c.Aura(figure, light.Light().Fade(.8f), 22);
-            c.Silhouette(figure, Tone.White, 3);
-            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            c.Aura(figure, light.Light().Fade(.8f), 26);
+            c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
         }
     }
 }

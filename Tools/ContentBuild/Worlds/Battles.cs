@@ -8,7 +8,10 @@ namespace Pelso.ContentBuild.Worlds;
 /// <summary>Battles, and who waits in them before which background.</summary>
 static class Battles
 {
-    const int StoneRooms = 1;
+    /// <summary>The forms in which an enemy appears.</summary>
+    public const int Usual = 1, Grown = 2;
+
+    const int StoneRooms = 1, LevelOfGrown = 9;
 
     public static void Compile(World world)
     {
@@ -25,10 +28,11 @@ static class Battles
     public static int EnemyOf(World world, int colour) => world.Sheets["enemies"].FirstOrDefault(r => r.Colours("colour", 1)[0] == colour)?.Int("id")
         ?? throw new ContentException($"World/enemies.tsv: no enemy is {(CAttributeType)colour}");
 
-    public static long AddEnemies(World world, int[] enemies, TextRow? asking = null)
+    /// <param name="isLed">the first of them is a grown one</param>
+    public static long AddEnemies(World world, int[] enemies, TextRow? asking = null, bool isLed = false)
     {
         foreach (var enemy in enemies) world.Sheets.Find("enemies", "id", $"{enemy}", asking ?? world.Sheets["enemies"][0]);
-        (long, long) Place(int i) => i < enemies.Length ? (enemies[i], 1) : (-1, -1);
+        (long, long) Place(int i) => i < enemies.Length ? (enemies[i], isLed && i == 0 ? Grown : Usual) : (-1, -1);
         var ((e1, v1), (e2, v2), (e3, v3), (e4, v4)) = (Place(0), Place(1), Place(2), Place(3));
         var id = world.Directions.Of<DBattleEnemy>().Count() + 1;
         world.Directions.Add(new DBattleEnemy(id, e1, v1, e2, v2, e3, v3, e4, v4));
@@ -45,7 +49,7 @@ static class Battles
             BattleStageId = colour,
             BattleLv = level,
             Emotion = row.Int("emotion"),
-            EnemyDirectionId = AddEnemies(world, row.Numbers("enemies", 1, 4), row),
+            EnemyDirectionId = AddEnemies(world, row.Numbers("enemies", 1, 4), row, level >= LevelOfGrown),
             FirstWinReward = [new ItemEventInfo { CommonRewardType = (int)CCommonRewardType.DiamondFree, Num = row.Int("reward") }],
             DropReward =
             [

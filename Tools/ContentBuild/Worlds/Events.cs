@@ -81,7 +81,7 @@ static class Events
             world.Masters.Add(new MEventBattle
             {
                 EventBattleId = battle, EventId = id, BattleStageId = colour, Difficulty = (int)difficulty, SortNo = battle,
-                EnemyDirectionId = Battles.AddEnemies(world, [.. Enumerable.Repeat(Battles.EnemyOf(world, colour), enemies)]),
+                EnemyDirectionId = Battles.AddEnemies(world, [.. Enumerable.Repeat(Battles.EnemyOf(world, colour), enemies)], isLed: true),
             });
             for (var lv = 1; lv <= levels; lv++)
                 world.Masters.Add(new MEventBattleLv

@@ -1,41 +1,66 @@
+using System.Collections.Concurrent;
 using Pelso.Scene.Title;
+using VerifyTask = Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets.VerifyTask;
 
 namespace Pelso.Playtest;
 
 /// <summary>One device of the checkout downloads everything, in the game's own way, and lends its files to every played game.</summary>
 static class Downloads
 {
+    const string Save = "SystemDump";
+
     static readonly string Home = Path.Combine(PlayedGame.Artifacts, "playtest");
     static readonly string Device = Path.Combine(Home, "device"), Files = Path.Combine(Device, "files");
 
-    public static void Lend(string folder)
+    /// <summary>Files of the device that this process has found whole. Nobody writes to them while games are played.</summary>
+    static readonly ConcurrentDictionary<string, (uint, ulong)> Whole = [];
+
+    static string _digest = "";
+    static (List<string> Folders, List<string> Files) _lent;
+
+    static Downloads() => VerifyTask.IsKnown = static (path, size, checksum) => new FileInfo(path).LinkTarget is { } target
+        && (Whole.TryGetValue(target, out var known) ? known == (size, checksum)
+            : VerifyTask.CheckFile(target, size, checksum) && Whole.TryAdd(target, (size, checksum)));
+
+    /// <param name="withSave">its player is the server's first; without one the device must not remember any</param>
+    public static void Lend(string folder, bool withSave)
     {
         Refresh();
-        foreach (var shelf in Directory.EnumerateDirectories(Files))
-            foreach (var file in Directory.EnumerateFiles(shelf, "*", SearchOption.AllDirectories))
-            {
-                var lent = Path.Combine(folder, "files", Path.GetRelativePath(Files, file));
-                Directory.CreateDirectory(Path.GetDirectoryName(lent)!);
-                // The game writes its catalog anew; all else it only reads, replaces or deletes.
-                if (OperatingSystem.IsWindows() || Path.GetFileName(file).Contains("catalog")) File.Copy(file, lent);
-                else File.CreateSymbolicLink(lent, file);
-            }
+        foreach (var name in _lent.Folders) Directory.CreateDirectory(Path.Combine(folder, "files", name));
+        foreach (var name in _lent.Files)
+        {
+            if (!withSave && name.StartsWith(Save, StringComparison.Ordinal)) continue;
+            var (file, lent) = (Path.Combine(Files, name), Path.Combine(folder, "files", name));
+            // The game writes its catalog anew; all else it only reads, replaces or deletes.
+            if (OperatingSystem.IsWindows() || Path.GetFileName(name).Contains("catalog")) File.Copy(file, lent);
+            else File.CreateSymbolicLink(lent, file);
+        }
     }
 
     static void Refresh()
     {
         var (digest, mark) = (File.ReadAllText(Path.Combine(PlayedGame.Content, "digest")), Path.Combine(Home, "digest"));
+        if (digest == _digest) return;
         Directory.CreateDirectory(Home);
         using var turn = new Mutex(false, $"Global\\pelso-{ContentBuild.Packing.Fingerprint.Of(Home)}");
         try { turn.WaitOne(); }
         catch (AbandonedMutexException) { }
         try
         {
-            if (File.Exists(mark) && File.ReadAllText(mark) == digest) return;
-            Fetch();
-            File.WriteAllText(mark, digest);
+            if (!File.Exists(mark) || File.ReadAllText(mark) != digest)
+            {
+                Fetch();
+                File.WriteAllText(mark, digest);
+            }
         }
         finally { turn.ReleaseMutex(); }
+        Whole.Clear();
+        var shelves = Directory.GetDirectories(Files);
+        _lent = (Names(static shelf => Directory.EnumerateDirectories(shelf, "*", SearchOption.AllDirectories).Prepend(shelf)),
+            Names(static shelf => Directory.EnumerateFiles(shelf, "*", SearchOption.AllDirectories)));
+        _digest = digest;
+
+        List<string> Names(Func<string, IEnumerable<string>> inside) => [.. shelves.SelectMany(inside).Select(static path => Path.GetRelativePath(Files, path))];
     }
 
     static void Fetch()

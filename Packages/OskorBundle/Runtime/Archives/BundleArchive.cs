@@ -13,7 +13,8 @@ public static class BundleArchive
 
     public static ReadOnlySpan<byte> Signature => "OskorAB"u8;
 
-    public static byte[] Write(IReadOnlyList<BundleEntry> entries)
+    /// <param name="mayShrink">false for what is wanted at every start, where unpacking would take longer than reading</param>
+    public static byte[] Write(IReadOnlyList<BundleEntry> entries, bool mayShrink = true)
     {
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream, Encoding.UTF8);
@@ -22,7 +23,7 @@ public static class BundleArchive
         writer.Write7BitEncodedInt(entries.Count);
         foreach (var entry in entries)
         {
-            var packed = Pack(entry.Data.Span);
+            var packed = mayShrink ? Pack(entry.Data.Span) : null;
             writer.Write(entry.ClassName);
             writer.Write(entry.Name);
             writer.Write(entry.Data.Length);

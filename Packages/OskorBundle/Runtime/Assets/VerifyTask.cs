@@ -3,8 +3,12 @@ namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
 /// <summary>Tells whether a file is the one that the catalog means.</summary>
 public static class VerifyTask
 {
+    /// <summary>Vouches for a file of that size and checksum, so that it isn't read. For whoever starts game after game on the same files.</summary>
+    public static Func<string, uint, ulong, bool>? IsKnown { get; set; }
+
     public static bool CheckFile(string path, uint size, ulong checksum)
     {
+        if (IsKnown?.Invoke(path, size, checksum) == true) return true;
         try
         {
             using var file = File.OpenRead(path);

@@ -121,7 +121,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         c.Fill(line, new SKPoint(u[0].X, 0), new SKPoint(u[4].X, 0), _lash.Mix(_skin.Line, .5f), _lash, _lash, _lash);
         // the line runs out over the corner, and a little way down behind it
         var (wing, back) = (Wing(isLong), Curve.Mix(u[3], u[4], .55f));
-        using var corner = Curve.Closed($"{back.X},{back.Y - thick}! {u[4].X + 2},{u[4].Y - thick * .9f} {wing.X},{wing.Y}! {u[4].X + 2},{u[4].Y + 2} {u[4].X - 1.5f},{u[4].Y + 8}! {u[4].X - 4},{u[4].Y}!");
+        using var corner = Curve.Closed(
+            $"{back.X},{back.Y - thick}! {u[4].X + 2},{u[4].Y - thick * .9f} {wing.X},{wing.Y}! {u[4].X + 2},{u[4].Y + 2} {u[4].X - 1.5f},{u[4].Y + 8}! {u[4].X - 4},{u[4].Y}!");
         c.Fill(corner, _lash);
         if (!isLong) return;
         foreach (var (from, x, y) in Lashes())
@@ -157,7 +158,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     void LowerLash(SKCanvas c)
     {
         var l = _rest.Low;
-        using var line = Ribbon.Stroke($"{l[4].X},{l[4].Y + 3} {l[3].X + 1.5f},{l[3].Y + 1} {l[2].X + 6},{l[2].Y + .5f} {l[2].X - 8},{l[2].Y}", 2.4f, .24f, .02f);
+        using var line = Ribbon.Stroke(
+            $"{l[4].X},{l[4].Y + 3} {l[3].X + 1.5f},{l[3].Y + 1} {l[2].X + 6},{l[2].Y + .5f} {l[2].X - 8},{l[2].Y}", 2.4f, .24f, .02f);
         c.Fill(line, _lash.Mix(_skin.Line, .5f));
         using var rim = Ribbon.Stroke($"{l[2].X},{l[2].Y + .6f} {l[1].X},{l[1].Y + .8f} {l[0].X + 1},{l[0].Y + 1}", 1.5f, .3f, .3f);
         c.Fill(rim, _skin.Line.Thin(.45f));
@@ -174,7 +176,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     void Arc(SKCanvas c, float drop, SKPoint[] line, string[] tips)
     {
         var lean = Math.Clamp((_rest.Outer.Y - _rest.Inner.Y + 9) / 55, -.28f, .28f);
-        using var arc = new Ribbon(Array.ConvertAll(line, Place), Ribbon.Widths([.. new[] { .8f, 2.8f, 3.7f, 3.8f, .7f }.Select(w => w * (.6f + .4f * _eyes.Lash))])).Outline;
+        using var arc = new Ribbon(Array.ConvertAll(line, Place),
+            Ribbon.Widths([.. new[] { .8f, 2.8f, 3.7f, 3.8f, .7f }.Select(w => w * (.6f + .4f * _eyes.Lash))])).Outline;
         c.Fill(arc, _lash);
         if (_eyes.Lash < .9f) return;
         foreach (var tip in tips)

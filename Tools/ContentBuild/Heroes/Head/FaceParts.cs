@@ -93,9 +93,12 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         var y = _shape.Nose;
         var (below, side) = _shape.Kind switch
         {
-            FaceKind.Round => (Curve.Closed($"-3.4,{y - 1}! 0,{y - 2.2f} 3.6,{y - 1}! .4,{y + 1.6f}"), Curve.Closed($"3,{y - 9}! 6.5,{y - 4} 5.5,{y}! 3.5,{y - 3}")),
-            FaceKind.Angular => (Curve.Closed($"-3,{y - .5f}! 1,{y - 1.5f} 6.5,{y - 3}! 3,{y + 2.2f}"), Curve.Closed($"2.5,{y - 27}! 5,{y - 14} 9.5,{y - 3}! 3.5,{y - 3}")),
-            _ => (Curve.Closed($"-2.6,{y - .5f}! .6,{y - 1.8f} 4.6,{y - 1.5f}! 1.4,{y + 1.8f}"), Curve.Closed($"2.5,{y - 17}! 5.5,{y - 9} 7.2,{y - 2}! 3.2,{y - 3}")),
+            FaceKind.Round => (Curve.Closed($"-3.4,{y - 1}! 0,{y - 2.2f} 3.6,{y - 1}! .4,{y + 1.6f}"),
+                Curve.Closed($"3,{y - 9}! 6.5,{y - 4} 5.5,{y}! 3.5,{y - 3}")),
+            FaceKind.Angular => (Curve.Closed($"-3,{y - .5f}! 1,{y - 1.5f} 6.5,{y - 3}! 3,{y + 2.2f}"),
+                Curve.Closed($"2.5,{y - 27}! 5,{y - 14} 9.5,{y - 3}! 3.5,{y - 3}")),
+            _ => (Curve.Closed($"-2.6,{y - .5f}! .6,{y - 1.8f} 4.6,{y - 1.5f}! 1.4,{y + 1.8f}"),
+                Curve.Closed($"2.5,{y - 17}! 5.5,{y - 9} 7.2,{y - 2}! 3.2,{y - 3}")),
         };
         using (below) c.Fill(below, _skin.Shade.Mix(_skin.Line, .62f).Thin(.95f));
         using (side) c.Fill(side, _skin.Shade.Thin(.8f));

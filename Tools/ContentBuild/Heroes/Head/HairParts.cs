@@ -77,7 +77,8 @@ sealed class HairParts
     {
         var free = hangs && band.Length > LongLock;
         var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
-        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, free ? .55f : hangs ? .42f : .26f, hangs ? .45f : .3f, free ? 1.1f : .8f));
+        _puppet.Node(name, parent, root.X, root.Y,
+            new RigSpring(new(tip.X, tip.Y), 70, 7.5f, free ? .55f : hangs ? .42f : .26f, hangs ? .45f : .3f, free ? 1.1f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
         {
@@ -142,7 +143,8 @@ sealed class HairParts
             for (var i = -5; i <= 5; i++)
             {
                 var x = i * 23f;
-                using var furrow = Ribbon.Stroke($"{x * .2f + 6},{-176 + MathF.Abs(i)} {x * .72f + 4},{-158 + i * i * 1.6f} {x},{-118 + i * i * 2}", i % 2 == 0 ? 5.5f : 2.2f, .55f, .02f);
+                using var furrow = Ribbon.Stroke($"{x * .2f + 6},{-176 + MathF.Abs(i)} {x * .72f + 4},{-158 + i * i * 1.6f} {x},{-118 + i * i * 2}",
+                    i % 2 == 0 ? 5.5f : 2.2f, .55f, .02f);
                 c.Fill(furrow, i % 2 == 0 ? _tone.Shade.Thin(.5f) : _tone.Line.Thin(.38f));
             }
         });

@@ -27,8 +27,8 @@ enum BrowKind { Arch, Straight, Sharp, Soft, Short }
 /// <param name="Long">moves chin and mouth down: older, more of a man</param>
 /// <param name="Brow">thickness</param>
 /// <param name="Source">all that the sheets say, to tell whether a picture is out of date</param>
-sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, FaceKind Face, EyeLook Eyes, float Jaw, float Long, float Brow, BrowKind Brows,
-    SKColor BrowColor, Mark Marks, SKColor Accent, HairLook Hair, string Source)
+sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, FaceKind Face, EyeLook Eyes, float Jaw, float Long, float Brow,
+    BrowKind Brows, SKColor BrowColor, Mark Marks, SKColor Accent, HairLook Hair, string Source)
 {
     public static HeroLook Read(TextRow row, string source, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"), row.Word<FaceKind>("face"),

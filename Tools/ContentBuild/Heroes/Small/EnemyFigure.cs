@@ -9,7 +9,8 @@ enum EnemyKind { Wisp = 2001, Bird, Golem, Ball }
 /// A silence that has grown hard: a body of shadow, a white cracked mask, crystals in the colour of the feeling.
 /// It looks to the right as the heroes do, and the mirrored motions turn it towards them.
 /// </summary>
-sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
+/// <param name="isLarge">one that has grown for years: a second crown floats over it, and it has begun to break open</param>
+sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour, bool isLarge = false)
 {
     const float Line = 3.8f, Ground = Footing.Ground;
 
@@ -23,6 +24,9 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
         _ => "2E4A5E",
     }));
     readonly SKColor _glow = colour.Mix(Tone.White, .45f);
+
+    /// <summary>How much of its colour glows through the dark; yellow would make mud of it.</summary>
+    float Warmth => kind == EnemyKind.Wisp ? .4f : 1;
 
     public void Add()
     {
@@ -41,6 +45,28 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
             case EnemyKind.Golem: Golem(); break;
             default: Ball(); break;
         }
+        if (isLarge) Grown();
+    }
+
+    void Grown()
+    {
+        var (x, top, crack) = kind switch
+        {
+            EnemyKind.Wisp => (6f, -300f, "-74,-40! -56,-84! -74,-112! -44,-150! -58,-186!"),
+            EnemyKind.Bird => (6, -318, "-70,-96! -44,-112! -52,-140! -22,-150!"),
+            EnemyKind.Golem => (4, -290, "-78,-76! -50,-98! -68,-136! -36,-164! -48,-206!"),
+            _ => (0, -250, "-84,-50! -58,-74! -76,-108! -46,-136! -58,-170!"),
+        };
+        Part("crack", 46, "center", c =>
+        {
+            using var line = Curve.Open($"{crack}");
+            foreach (var (width, tone) in new[] { (34f, _stone.Base.Fade(.28f)), (20, _stone.Base.Fade(.5f)), (10, _glow), (4.5f, Tone.White) }) c.Line(line, tone, width);
+        });
+        puppet.Node("crown", "center", x, Ground + top, new RigSpring(new(x, Ground + top - 90), 60, 7, .7f, .8f, 3));
+        puppet.Bend("Idle", "crown", RigChannel.Y, -7);
+        Part("halo", 8, "crown", c => c.Spot(x, top - 14, 150, 62, _stone.Base.Fade(.5f), .2f));
+        for (var i = -3; i <= 3; i++)
+            Crystal("crown" + i, 66 - Math.Abs(i) * .1f, "crown", x + i * 38, top - 18 + i * i * 6, i * 13, i % 2 == 0 ? 84 - Math.Abs(i) * 8 : 56, 15);
     }
 
     void Paws(float reach)
@@ -85,9 +111,11 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
         {
             using var shape = Curve.Poly(-width * .5f, 14, -width, -length * .45f, -width * .1f, -length, width * .9f, -length * .55f, width * .6f, 14);
             c.Rim(shape, _stone.Line, Line);
-            c.Fill(shape, _glow, _stone.Base);
+            c.Fill(shape, Tone.White, _glow, _stone.Base, _stone.Shade);
             using var shade = Curve.Poly(-width * .1f, -length, width * .9f, -length * .55f, width * .6f, 14, width * .1f, 14, width * .1f, -length * .5f);
-            c.Fill(shade, _stone.Shade.Thin(.85f));
+            c.Fill(shade, _stone.Base.Mix(_stone.Shade, .6f).Thin(.85f), _stone.Shade.Mix(_stone.Line, .35f).Thin(.95f));
+            using var edge = Curve.Poly(width * .1f, -length * .5f, width * .16f, -length * .5f, width * .9f, -length * .55f, width * .84f, -length * .6f);
+            c.Fill(edge, Tone.White.Fade(.75f));
             using var glint = Curve.Poly(-width * .1f, -length * .94f, -width * .02f, -length * .52f, -width * .5f, -length * .30f, -width * .76f,
                 -length * .46f);
             c.Fill(glint, Tone.White.Fade(.6f));
@@ -98,10 +126,24 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
         Part(name, depth, node, c =>
     {
         using var path = Curve.Closed(shape);
-        c.Rim(path, _shadow.Line, Line);
-        c.Fill(path, _shadow.Base.Mix(_stone.Base, .2f), _shadow.Base, _shadow.Base.Mix(Tone.Ink, .45f));
-        c.Crescent(path, new(-12, -8), Tone.Ink.Fade(.42f));
-        c.Crescent(path, new(7, 5), _glow.Fade(.55f));
+        var box = path.Bounds;
+        c.Rim(path, _shadow.Line.Mix(Tone.Ink, .4f), Line * 1.1f);
+        c.Fill(path, _shadow.Base.Mix(_stone.Base, Warmth * .4f), _shadow.Base, _shadow.Base.Mix(Tone.Ink, .6f));
+        c.Inside(path, () =>
+        {
+            // An ember that never went out.
+            c.Spot(box.MidX - box.Width * .12f, box.Bottom - box.Height * .14f, box.Width * .46f, box.Height * .36f, _stone.Base.Fade(Warmth * .55f), .05f);
+            for (var i = 0; i < 4; i++)
+            {
+                var at = box.Left + box.Width * (.16f + i * .23f);
+                c.Stroke($"{at},{box.Top + box.Height * .3f} {at + box.Width * .05f},{box.MidY} {at - box.Width * .02f},{box.Bottom + 6}", box.Width * .07f,
+                    Tone.Ink.Fade(.2f), .8f);
+            }
+        });
+        c.Crescent(path, new(-20, -14), Tone.Ink.Fade(.3f));
+        c.Crescent(path, new(-9, -6), Tone.Ink.Fade(.4f));
+        c.Crescent(path, new(15, 10), _stone.Base.Fade(Warmth * .34f));
+        c.Crescent(path, new(5, 4), _glow.Fade(.85f));
     }, spring, pivot);
 
     /// <summary>A bright mask with burning eyes; one for each face.</summary>
@@ -130,7 +172,20 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
     void Face(SKCanvas c, int face, bool isBlinking = false)
     {
         using var mask = Curve.Closed($"-64,-30! -30,-52 26,-50 58,-26! 50,18 8,58! -38,26");
-        c.Part(mask, Shades.Of(Tone.Hex("F2EEFF")), Line);
+        using (var back = mask.Moved(-5, 6)) c.Part(back, Shades.Of(_stone.Base.Mix(Tone.Night, .45f)), Line, 0);
+        c.Part(mask, Shades.Of(Tone.Hex("F2EEFF")), Line * .8f);
+        c.Inside(mask, () =>
+        {
+            using var cheek = Curve.Closed($"-64,-30! -44,-34! -40,6! -16,30! 8,58! -38,26!");
+            c.Fill(cheek, Tone.Hex("B9AEE6").Fade(.75f));
+            using var brow = Curve.Closed($"-64,-30! -30,-52 26,-50 58,-26! 26,-34 -24,-36!");
+            c.Fill(brow, Tone.White.Fade(.8f));
+            foreach (var side in new[] { -1, 1 })
+            {
+                if (face == 0 || face == 1) c.Spot(-8 + side * 26, -4, 27, 23, _stone.Base.Fade(.5f), .2f);
+                c.Stroke($"{-8 + side * 27},6 {-8 + side * 28},20 {-8 + side * 25},36", 5, Tone.Dusk.Fade(.4f), .25f);
+            }
+        });
         using var crack = Curve.Poly(20, -50, 34, -48, 16, -22, 26, -14, 6, 10, 12, -16, 4, -24);
         c.Fill(crack, _stone.Line.Thin(.75f));
         foreach (var side in new[] { -1, 1 })
@@ -149,8 +204,9 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
             if (face == 3) continue;
             c.Inside(eye, () =>
             {
-                c.Spot(x - 2, -3, 8.5f, 9.5f, _stone.Base, .8f);
-                c.Spot(x - 4, -6, 3.4f, 3.4f, Tone.White, .7f);
+                c.Spot(x - 2, -3, 13, 13, _stone.Base, .5f);
+                c.Spot(x - 2, -3, 7, 8, _glow, .7f);
+                c.Spot(x - 3, -5, 3.6f, 3.6f, Tone.White, .7f);
             });
         }
         if (face is 0 or 2)
@@ -189,13 +245,9 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour)
         Shadow("body", 30, "center", $"8,-266 70,-248 104,-190 102,-126 66,-70 0,-54 -66,-74 -98,-128 -94,-194 -56,-248");
         Crystal("crestA", 40, "center", 24, -256, 18, 62, 16);
         Crystal("crestB", 41, "center", -10, -262, -12, 84, 19);
-        Mask(24, -164, 1.1f);
-        Part("beak", 62, "head", c =>
-        {
-            using var beak = Curve.Closed($"88,-152! 132,-130! 92,-116! 74,-132");
-            c.Part(beak, Shades.Of(Tone.Yellow), Line, .5f);
-        });
-        for (var i = 3; i >= 0; i--) Crystal("wingNear" + i, 64 + i * .1f, "near", -48, -146, -84 - i * 22, 128 - i * 16, 19);
+        Mask(30, -160, 1.16f);
+        for (var i = 3; i >= 0; i--) Crystal("wingNear" + i, 64 + i * .1f, "near", -52, -148, -78 - i * 22, 136 - i * 16, 20);
+        Shadow("shoulder", 65, "near", $"-24,-166 -28,-132 -58,-122 -78,-146 -62,-176");
         Part("feet", 20, "center", c =>
         {
             foreach (var x in new[] { -26f, 26 })

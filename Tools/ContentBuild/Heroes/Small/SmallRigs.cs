@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class SmallRigs
 {
     /// <summary>A figure is seven and a half units tall and fills half the screen's height; the atlas is as fine as that on a large screen.</summary>
-    const float Density = .5f, Tall = 7.5f, Scale = Tall / 614, BeastDensity = 1.2f, Beast = 1.4f;
+    const float Density = .5f, Tall = 7.5f, Scale = Tall / 614, BeastDensity = 1.2f, Beast = 1.4f, Grown = 1.4f;
 
     public static Rig Of(LookBook book, int hero, int costume)
     {
@@ -25,12 +25,13 @@ static class SmallRigs
         return Finish(puppet, new Motions(book, hero).Small(puppet, style, frame), frame.Sole, Tall / 1400);
     }
 
-    public static Rig Of(LookBook book, EnemyKind enemy, SKColor colour)
+    /// <param name="isLarge">for those who lead others, and for events</param>
+    public static Rig Of(LookBook book, EnemyKind enemy, SKColor colour, bool isLarge = false)
     {
         var puppet = new Puppet(BeastDensity);
-        new EnemyFigure(puppet, enemy, colour).Add();
+        new EnemyFigure(puppet, enemy, colour, isLarge).Add();
         Footing.AddTrail(puppet, enemy is EnemyKind.Golem or EnemyKind.Ball ? FightStyle.Thrust : FightStyle.Swing, colour, new(240, 330), .66f);
-        return Finish(puppet, new Motions(book, (int)enemy).Small(puppet, FightStyle.Beast), Footing.Ground, Scale * Beast);
+        return Finish(puppet, new Motions(book, (int)enemy).Small(puppet, FightStyle.Beast), Footing.Ground, Scale * Beast * (isLarge ? Grown : 1));
     }
 
     static Rig Finish(Puppet puppet, IEnumerable<RigClip> clips, float ground, float scale)

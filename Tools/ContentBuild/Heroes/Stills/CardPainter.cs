@@ -27,6 +27,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             glory?.Behind(c, again => Place(again, card, light, face));
             if (card.Rarity == Rarity.Sr) Beams(c, light, card.Seed);
             c.Drift(card.Drift, Width, Height, colour, card.Seed, 0);
+            if (card.Camera > 0) c.Layer(SKBlendMode.Multiply, () => c.Move(-46, 34, () => c.Silhouette(figure, light.Shade.Times(light.Shade), 0)), 12);
             if (card.Rarity == Rarity.R) c.Silhouette(figure, Tone.White, 7);
             else c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .4f).Thin(.8f), 30);
             if (card.Rarity == Rarity.Sr) c.Silhouette(figure, light.Key.Mix(Tone.White, .5f), 3);
@@ -46,10 +47,15 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
         var rig = Figure.Of(book, book.Hero(card.Hero), card.Costume, scale, card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color()));
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
-        return Planes.Shoot(rig, Posed, new(Width, Height), Studio.View(whole, face, scale, card.Turn), new(MathF.Round(4 * scale), MathF.Round(11 * scale)));
+        return Planes.Shoot(rig, Posed, new(Width, Height), Studio.View(whole, face, scale, card.Turn).PostConcat(Seen(face, card.Camera)),
+            new(MathF.Round(4 * scale), MathF.Round(11 * scale)));
 
         RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind);
     }
+
+    /// <summary>From above, what is lower is further away and smaller; the face stays as it is.</summary>
+    static SKMatrix Seen(SKPoint face, float camera) => SKMatrix.CreateTranslation(-face.X, -face.Y)
+        .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, 0, camera / Height, 1)).PostConcat(SKMatrix.CreateTranslation(face.X, face.Y));
 
     /// <summary>The place tilts with the camera, and grows deeper in colour away from the face.</summary>
     void Place(SKCanvas c, CardLook card, Lighting light, SKPoint face)
@@ -59,8 +65,9 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             SKColorFilter.CreateColorMatrix([1.3f, -.1f, -.02f, 0, -.14f, -.06f, 1.26f, -.02f, 0, -.14f, -.06f, -.1f, 1.3f, 0, -.09f, 0, 0, 0, 1, 0]);
         using var deep = new SKPaint { ColorFilter = contrast };
         var (sin, cos) = MathF.SinCos(MathF.Abs(card.Turn) * MathF.PI / 180);
-        c.Move(Width / 2f, Height / 2f, () => c.DrawImage(place, -Width / 2f, -Height / 2f, new SKSamplingOptions(SKFilterMode.Linear), deep),
-            cos + sin * Height / Width + .01f, card.Turn);
+        var (shown, rise) = (1 + MathF.Abs(card.Camera) * .5f, card.Camera * Height * .24f);
+        c.Move(Width / 2f, Height / 2f, () => c.DrawImage(place, -Width / 2f, -Height / 2f - rise / shown, new SKSamplingOptions(SKFilterMode.Linear), deep),
+            (cos + sin * Height / Width + .01f) * shown, card.Turn);
         c.Wash(SKBlendMode.Multiply, face, 1000, Tone.White, light.Fill.Mix(light.Shade, .4f), light.Shade.Times(light.Shade));
     }
 

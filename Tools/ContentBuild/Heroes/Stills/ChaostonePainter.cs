@@ -13,7 +13,9 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
 
     public static readonly (float X, float Y, float Size)[] Sparkles = [(230, 296, 60), (758, 941, 44), (672, 215, 30), (192, 887, 34)];
 
-    public static Framing Look(CardLook card) => new("chest", card.Rarity == Rarity.Ssr ? "gentle" : card.Face, 370, Costume: card.Costume);
+    /// <summary>As on the card, and the rarer, the more of the hero is seen. What the card has in hand stays outside.</summary>
+    public static Framing Look(CardLook card) => new(card.Prop == PropKind.None ? card.Pose : "chest", card.Face,
+        card.Rarity switch { Rarity.Ssr => 540, Rarity.Sr => 430, _ => 350 }, .5f + (card.Hero % 3 - 1) * .035f, card.Rarity == Rarity.Ssr ? .42f : .47f, card.Costume);
 
     /// <summary>The number of the place that a stone of this colour has inside it.</summary>
     public static int World(CardLook card) => 300 + (int)card.Colour;
@@ -68,6 +70,6 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
             foreach (var eye in new[] { "EyeL", "EyeR" }) player[player.Rig.FindParameter(eye)] = 0;
             player.Solve(0);
         }
-        return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View);
+        return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, card.Turn);
     }
 }

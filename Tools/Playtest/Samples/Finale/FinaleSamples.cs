@@ -27,12 +27,14 @@ sealed class ResearchBattleRisingSample : ResearchBattleSample
 
 sealed class ResearchBattleAttackSample : ResearchBattleFightSample
 {
-    public override async Task Pose(Walk walk)
+    public override async Task Open(Walk walk)
     {
+        await base.Open(walk);
         await base.Pose(walk);
         await walk.TapScreen();
-        await walk.Wait(.4);
     }
+
+    public override Task Pose(Walk walk) => walk.Wait(.4);
 }
 
 /// <summary>The tallest and the smallest heroes, as the developers' entry shows them.</summary>
@@ -46,6 +48,22 @@ abstract class TransformationSample(int hero, CCardRarity rarity) : SceneSample<
 sealed class TransformationOfHero7Sample() : TransformationSample(7, CCardRarity.R);
 sealed class TransformationOfHero9Sample() : TransformationSample(9, CCardRarity.SR);
 sealed class TransformationOfHero17Sample() : TransformationSample(17, CCardRarity.SSR);
+
+/// <summary>From the press on, up to the name of the one who came.</summary>
+abstract class TransformedSample(int hero, CCardRarity rarity) : TransformationSample(hero, rarity)
+{
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        await walk.Tap("transform");
+    }
+
+    public override Task Pose(Walk walk) => walk.Wait(4);
+}
+
+sealed class TransformedHero7Sample() : TransformedSample(7, CCardRarity.R);
+sealed class TransformedHero9Sample() : TransformedSample(9, CCardRarity.SR);
+sealed class TransformedHero17Sample() : TransformedSample(17, CCardRarity.SSR);
 
 class ResearchResultSample() : SceneSample<ResearchResultScene>(static () => ResearchResultScene.ToNextScene(false))
 {

@@ -9,6 +9,7 @@ namespace Pelso.Scene.Dialog;
 public abstract class EnlargeViewBase : Component
 {
     [Field] OskorImage _stillImage = null!;
+    [Field] BlurredImage _surround = null!;
     [Field] StoneRim _stoneRim = null!;
     [Field] RectTransform _live2dContent = null!;
     [Field] ChaosStoneLive2dController _controller = null!;
@@ -42,6 +43,8 @@ public abstract class EnlargeViewBase : Component
         else _stillImage.Sprite = await ResourceManager.Load<Sprite>(path, token, _held.Token);
         Object.SetActive(true);
         _stillImage.Object.SetActive(!isAnimation);
+        _surround.Object.SetActive(!isAnimation);
+        _surround.Sharp = _stillImage.Sprite;
         _stoneRim.SetColor(color);
         _live2dContent.Object.SetActive(isAnimation);
         if (isAnimation)
@@ -71,7 +74,7 @@ public abstract class EnlargeViewBase : Component
     void Release()
     {
         _controller.ReleaseData(true);
-        _stillImage.Sprite = null;
+        _stillImage.Sprite = _surround.Sharp = null;
         _held.Dispose();
     }
 

@@ -12,7 +12,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
 
     [Field] CharaPosition _position;
     [Field] Figure _skeletonAnimation = null!;
-    [Field] Transform _transformCharactor = null!;
+    [Field] Transform _transformCharactor = null!, _stance = null!;
     [Field] int _defaultSortOrder;
 
     /// <summary>The nearer, the larger.</summary>
@@ -31,6 +31,13 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     {
         get => StagingMoves.PoseOf(_transformCharactor).Position;
         protected set => _transformCharactor.LocalPosition = new(value, 0);
+    }
+
+    /// <summary>How the camera of the last blow wants it, in addition to where it goes by itself.</summary>
+    public Vector2 Stance
+    {
+        get => StagingMoves.PoseOf(_stance).Position;
+        set => _stance.LocalPosition = new(value, 0);
     }
 
     protected Transform TransformCharactor => _transformCharactor;
@@ -55,9 +62,6 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
         ResetSortingOrder();
         if (skeletonData != null) SetInitMotion();
     }
-
-    /// <summary>Moves the figure alone, over what surrounds it.</summary>
-    public void Raise(float height) => _skeletonAnimation.Transform.LocalPosition = new(0, height, 0);
 
     public void PreparePicture() => _skeletonAnimation.PreparePicture();
     public void SetSortingOrder(int order) => _skeletonAnimation.SortingOrder = order;

@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float SmallBesideResult = .62f;
+    const float SmallBesideResult = .52f, GrownAtFinish = .68f;
 
     static readonly Vector2 Thrown = new(-9, 2.5f);
 
@@ -13,6 +13,9 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>Beside its place: where it faces the last blow, where that one reaches it, and where it cheers after a battle that it has won.</summary>
     [Field] Vector2 _finish, _struck, _victory;
+
+    /// <summary>Only the grown ones wear a second crown.</summary>
+    bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
 
     public bool IsExplosionEnd => EffectOf(EventEffectType.Explosion).IsPlayEnd;
 
@@ -24,6 +27,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
+
     /// <summary>Whoever has lost is thrown back, and only then gone.</summary>
     public async Task SetHiddenTypeResult(CancellationToken token)
     {
@@ -33,18 +37,13 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     /// <summary>Makes room for the result.</summary>
-    public Task TaskStepAside(double seconds, CancellationToken token)
-    {
-        var from = Offset;
-        return StagingMoves.Over(seconds, share =>
-        {
-            Offset = Vector2.Lerp(from, _victory, share);
-            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(1, SmallBesideResult, share)), 1);
-        }, token);
-    }
+    public Task TaskStepAside(double seconds, CancellationToken token) =>
+        TaskStand(_victory, SmallBesideResult * (IsGrown ? GrownAtFinish : 1), seconds, token);
 
-    public Task TaskFaceFinish(double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, _finish, seconds, token);
-    public Task TaskAwaitBlow(double seconds, CancellationToken token) => StagingMoves.Dash(TransformCharactor, Offset, _struck, seconds, token);
+    /// <summary>Comes forward until all of it is in the picture.</summary>
+    public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : 1, seconds, token);
+
+    public Task TaskAwaitBlow(double seconds, CancellationToken token) => TaskStand(_struck, 1, seconds, token);
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
     public void SetParentTransform(Transform parent)
@@ -56,7 +55,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     public void ResetEnemeySetting()
     {
         TransformCharactor.SetParent(Transform);
-        (Offset, TransformCharactor.LocalScale) = (Vector2.Zero, Vector3.One);
+        (Offset, Stance, TransformCharactor.LocalScale) = (Vector2.Zero, Vector2.Zero, Vector3.One);
         ResetSortingOrder();
     }
 
@@ -68,6 +67,16 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     }
 
     protected override void SetInitMotion() => SetAnimation(BattleMotion.Idle + BattleMotion.Invert, true);
+
+    Task TaskStand(Vector2 stance, float size, double seconds, CancellationToken token)
+    {
+        var (from, before) = (Stance, TransformCharactor.LocalScale.X);
+        return StagingMoves.Over(seconds, share =>
+        {
+            Stance = Vector2.Lerp(from, stance, share);
+            TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, size, share)), 1);
+        }, token);
+    }
 
     StandardBattleIngameCharaSpineEffect EffectOf(EventEffectType type) => _effect.First(effect => effect.EffectType == type);
 }

@@ -133,14 +133,14 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
-        Offset = _victory;
+        Stance = _victory;
         if (IsActive) SetAnimation(BattleMotion.PlainIdle, true);
         await Frames.Until(() => _effectTransformCancel.IsPlayEnd, token);
     }
 
     public void PlayStangingResultPose()
     {
-        Offset = _victory;
+        Stance = _victory;
         var key = IsWin ? "01_Btlmtn_011_ResultWin" : "01_Btlmtn_012_ResultLose";
         if (IsActive) SetAnimation(key + "_In", () => SetAnimation(key + "_Loop", true));
     }
@@ -158,7 +158,8 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingSummraizeEnd(double seconds, CancellationToken token)
     {
         SetAnimation(BackStep, false);
-        await MoveTo(_victory, seconds, token);
+        Stance = _victory;
+        await MoveTo(Vector2.Zero, seconds, token);
         PlayStangingResultPose();
     }
 

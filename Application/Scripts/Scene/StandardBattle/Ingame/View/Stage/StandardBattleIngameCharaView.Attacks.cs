@@ -15,7 +15,6 @@ public sealed partial class StandardBattleIngameCharaView
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
     bool _isMainEnemyOnly, _isDamageLock;
-    float _duelHeight;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
     CancellationToken _cancellationToken;
@@ -59,11 +58,11 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>Some heroes' zooms look so low that the fighters would stand below the screen.</summary>
     Task RaiseDuel(float height, double seconds, CancellationToken token)
     {
-        var from = _duelHeight;
+        StandardBattleIngameCharaSpineBase[] fighters = [_activeMainPlayer, _activeMainEnemey];
+        var from = _activeMainPlayer.Stance.Y;
         return StagingMoves.Over(seconds, share =>
         {
-            _duelHeight = float.Lerp(from, height, share);
-            foreach (var fighter in new StandardBattleIngameCharaSpineBase[] { _activeMainPlayer, _activeMainEnemey }) fighter.Raise(_duelHeight);
+            foreach (var fighter in fighters) fighter.Stance = fighter.Stance with { Y = float.Lerp(from, height, share) };
         }, token);
     }
 
@@ -115,7 +114,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         var colour = StoneRim.ColorOf((CAttributeType)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.AttributeType);
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + MiddleOfEnemy + new Vector2(0, _duelHeight), colour.Alpha == 0 ? SKColors.White : colour,
+        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + _activeMainEnemey.Stance + MiddleOfEnemy, colour.Alpha == 0 ? SKColors.White : colour,
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure));
     }

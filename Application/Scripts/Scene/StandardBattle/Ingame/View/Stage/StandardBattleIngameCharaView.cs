@@ -162,7 +162,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         ResetEnemySetting();
         _enemyShadow.Hide();
-        foreach (var actor in Actors) actor.Raise(_duelHeight = 0);
+        foreach (var actor in Actors) actor.Stance = Vector2.Zero;
         foreach (var actor in _activePlayers.Concat<IStandardBattleIngameSkip>(_activeEnemies)) actor.StangingSkip(isFinish);
         (_spineParent.LocalPosition, _spineParent.LocalScale) = (new(_tupleOrigin.Position, 0), new(_tupleOrigin.Scale, 1));
         if (isFinish) HideBackgrounds();
