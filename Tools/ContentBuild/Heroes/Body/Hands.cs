@@ -8,7 +8,8 @@ enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phon
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip</param>
-sealed class Hands(HeroLook look, Shades tone, Shades pocket)
+/// <param name="cuffed">a sleeve ends at the wrist and throws its shadow on the hand</param>
+sealed class Hands(HeroLook look, Shades tone, Shades pocket, bool cuffed)
 {
     /// <summary>How far from the wrist the fingers close round a thing.</summary>
     public const float Grasp = 52;
@@ -85,6 +86,11 @@ sealed class Hands(HeroLook look, Shades tone, Shades pocket)
         c.Below(1, () => c.Line(palm, tone.Line, Line * 2));
         c.Fill(palm, tone.Base);
         c.Below(4, () => c.Crescent(palm, new(-7, 1), tone.Shade.Thin(.75f)));
+        if (cuffed)
+        {
+            using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,9! 0,15 -30,6!");
+            c.Inside(palm, () => c.Fill(shadow, tone.Shade.Mix(tone.Line, .16f)));
+        }
         foreach (var finger in fingers) Finger(c, finger, Ribbon.Widths(6.6f, 6, 4.7f), .17f);
     }
 
