@@ -60,7 +60,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
 
     void KneePad(SKCanvas c, Ribbon leg)
     {
-        using var band = Tube(leg, .44f, .555f, t => 1.05f + .06f * MathF.Sin(t * MathF.PI));
+        using var band = Tube(leg, .44f, .555f, _ => 1.03f);
         c.Part(band, Shades.Of(Tone.Night.Mix(look.Accent, .2f)), 2, .5f);
         var (middle, half) = (leg.Point(.503f, -.06f), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>

@@ -48,8 +48,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
     /// <summary>Rings that a drop leaves on still water, open on one side.</summary>
     void Ripples(SKCanvas c) => c.Move(70, 60, () =>
     {
-        foreach (var turn in new[] { -34f, 14, 58 })
-            c.Move(0, 0, () => Forge(c, $"-9,0! 9,0! 5,-306! -5,-306!"), turn: turn + 90);
+        c.Move(0, 0, () => Forge(c, $"-12,0! 12,0! 7,-314! -7,-314!"), turn: 104);
         foreach (var (r, width, from, sweep) in new[] { (300f, 17f, -78f, 190f), (236, 11, -60, 150), (184, 7, -40, 110) })
         {
             using var b = new SKPathBuilder();
