@@ -20,7 +20,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
     static SKPath Tube(Ribbon leg, float from, float to, Func<float, float> wide)
     {
         const int n = 16;
-        var sag = leg.Point(.6f, -1) - leg.Point(.6f, 1);
+        var girth = SKPoint.Distance(leg.Point(.6f, -1), leg.Point(.6f, 1));
         var outline = new List<SKPoint>();
         End(from, -1);
         for (var i = 1; i < n; i++) outline.Add(Side(i, 1));
@@ -42,7 +42,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
             for (var i = 0; i <= n; i++)
             {
                 var u = way * (1 - 2f * i / n);
-                outline.Add(leg.Point(t, 0) + (leg.Point(t, 1) - leg.Point(t, 0)).Times(u * half) + new SKPoint(0, sag.Length * .16f * (1 - u * u)));
+                outline.Add(leg.Point(t, 0) + (leg.Point(t, 1) - leg.Point(t, 0)).Times(u * half) + new SKPoint(0, girth * .2f * (1 - u * u)));
             }
         }
     }
@@ -60,12 +60,12 @@ sealed class LegTrims(HeroLook look, Costume wear)
 
     void KneePad(SKCanvas c, Ribbon leg)
     {
-        using var band = Tube(leg, .44f, .555f, _ => 1.03f);
+        using var band = Tube(leg, .44f, .555f, _ => .94f);
         c.Part(band, Shades.Of(Tone.Night.Mix(look.Accent, .2f)), 2, .5f);
         var (middle, half) = (leg.Point(.503f, -.06f), Legs.Knee(leg));
         c.Move(middle.X, middle.Y, () =>
         {
-            using var cap = Curve.Closed($"0,{-half * 1.02f} {half * .66f},{-half * .7f} {half * .74f},{half * .3f} 0,{half * 1.12f} {-half * .74f},{half * .3f} {-half * .66f},{-half * .7f}");
+            using var cap = Curve.Both($"0,{-half * 1.02f} {half * .66f},{-half * .7f} {half * .74f},{half * .3f} 0,{half * 1.12f}");
             c.Part(cap, _accent, 1.9f, .9f);
             c.Stroke($"{-half * .5f},{half * .24f} 0,{half * .5f} {half * .5f},{half * .24f}", 2.6f, _accent.Line.Thin(.6f), .5f, .3f);
             c.Spot(-half * .26f, -half * .42f, half * .26f, half * .2f, Tone.White.Thin(.7f), .3f);

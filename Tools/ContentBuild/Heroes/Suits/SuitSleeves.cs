@@ -53,7 +53,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             using var glove = Curve.Closed($"{-r},86! {r},80! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
             c.Below(80, () => c.Line(glove, Colour.Line, 4.4f));
             c.Fill(glove, Colour.Base);
-            c.Inside(glove, () => c.Shade(Curve.Closed($"{-r - 4},70! {-r * .4f},90 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!"), Colour));
+            using var dark = Curve.Closed($"{-r - 4},70! {-r * .4f},90 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!");
+            c.Inside(glove, () => c.Shade(dark, Colour));
             Sew(c, $"{-r - 3},92! 0,102 {r + 3},84! {r + 1},64! 0,80 {-r - 1},72!", Panel, Metal.Base, 2.4f);
         }
         else if (Suit.Arm == SuitArm.Frill)
@@ -94,7 +95,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 {
                     c.Below(4, () => c.Line(glove, Colour.Line, 4.4f));
                     c.Fill(glove, Colour.Base);
-                    c.Inside(glove, () => c.Shade(Curve.Closed($"{-e - 6},0! {-e * .45f},10 {-w * .4f},90 {-w * .4f},{Wrist}! {-e - 6},{Wrist}!"), Colour));
+                    using var dark = Curve.Closed($"{-e - 6},0! {-e * .45f},10 {-w * .4f},90 {-w * .4f},{Wrist}! {-e - 6},{Wrist}!");
+                    c.Inside(glove, () => c.Shade(dark, Colour));
                 }
                 Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", Colour, 6);
                 Seam(c, $"{e * .3f},12 {w * .4f},70 {w * .3f},{Wrist - 6}");
