@@ -49,6 +49,7 @@ public static partial class PelsoPathGetter
     public static string GetQuarvelEffectEyeTexturePath(CChara chara, string fileName) => $"{CharaSequences(chara)}/Textures/{fileName}.png";
     public static string GetQuarvelEffectShadowTexturePath(CChara chara, int variation, int pattern) =>
         $"{CharaSequences(chara)}/Textures/CharaVFX_Shadow_{(int)chara:D4}_{variation:D4}_{pattern:D2}.png";
+    public static string GetQuarvelEffectSuitTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/CharaVFX_Suit_{(int)chara:D4}.png";
     public static string GetQuarvelEffectTorixMarkTexturePath(CChara chara) => $"{CharaSequences(chara)}/Textures/TorixLogo_C{(int)chara:D3}.png";
     public static string GetQuarvelEffectParticlePath(CCardRarity rarity, CAttributeType attributeType) =>
         $"{QuarvelEffectCommonPath}/Prefabs/BG_TriParticles_{(int)attributeType:D2}_{Color(attributeType)}_{Known(rarity)}.prefab";

@@ -3,6 +3,9 @@ namespace Pelso.Server.Players;
 /// <summary>A second file with the players as they were at the day's first start. Only what can be read whole replaces the last one.</summary>
 public sealed class DailyCopy(string file)
 {
+    /// <summary>A file in use, or of a process that was killed, has the last two beside it.</summary>
+    static readonly string[] Parts = ["", "-wal", "-shm"];
+
     readonly string _copy = file + ".copy";
 
     /// <summary>None while there is no copy.</summary>
@@ -15,7 +18,7 @@ public sealed class DailyCopy(string file)
         var unfinished = _copy + ".new";
         try
         {
-            File.Delete(unfinished);
+            Drop();
             using (var from = new Database(file))
             {
                 if (from.Value($"SELECT EXISTS (SELECT 1 FROM player WHERE {PlayerStore.IsPlayed})") is 0L) return;
@@ -25,14 +28,19 @@ public sealed class DailyCopy(string file)
             File.SetLastWriteTimeUtc(unfinished, now.UtcDateTime);
             File.Move(unfinished, _copy, overwrite: true);
         }
-        finally { File.Delete(unfinished); }
+        finally { Drop(); }
+
+        void Drop()
+        {
+            foreach (var part in Parts) File.Delete(unfinished + part);
+        }
     }
 
     /// <summary>Without a copy the next player begins anew. Nobody may hold the file open; it is kept beside the new one.</summary>
     public void PutBack()
     {
         var aside = $"{file}.damaged-{Guid.NewGuid().ToString("N")[..8]}";
-        foreach (var part in new[] { "", "-wal", "-shm" }.Where(part => File.Exists(file + part))) File.Move(file + part, aside + part);
+        foreach (var part in Parts.Where(part => File.Exists(file + part))) File.Move(file + part, aside + part);
         if (File.Exists(_copy)) File.Copy(_copy, file);
     }
 }

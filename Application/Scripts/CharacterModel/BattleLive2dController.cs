@@ -6,6 +6,7 @@ public sealed class BattleLive2dController : StillController
     static readonly FilmStage Heroes = new("BattleLive2DCamera", 28, 5000);
 
     protected override FilmStage Stage => Heroes;
+    protected override float? EyeHeight => 180;
 
     public static string GetLoadPath(int charaId, int variationId, int suitId) =>
         string.Format("Live2D/BtlLive2D/BtlLive2D_{0:D4}_{1:D4}_{2:D2}/BtlLive2D_{0:D4}_{1:D4}_{2:D2}", charaId, variationId, suitId);

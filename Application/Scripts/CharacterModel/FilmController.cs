@@ -6,6 +6,11 @@ namespace Pelso.Live2D;
 /// <summary>Shows one filmed model in a picture of a screen.</summary>
 public abstract class FilmController : Component
 {
+    /// <summary>From between the eyes to the chin and to the brows, and to either cheek, in a picture of the usual size.</summary>
+    const float Chin = 66, Brows = 46, Cheek = 62, PictureSize = 750;
+
+    static readonly List<FilmController> Bound = [];
+
     [Field(Optional = true)] OskorRawImage? _live2dImage;
 
     ModelKey _key;
@@ -22,7 +27,13 @@ public abstract class FilmController : Component
     /// <summary>Not yet while a model that comes with the program is being read, and no more once it has gone with its scene.</summary>
     public bool HasModel => Model is { Object.IsDestroyed: false };
 
+    /// <summary>The faces on the screen, for what must not cover them.</summary>
+    public static IEnumerable<Area> Faces => Bound.Where(static shown => shown.IsSeen).Select(static shown => shown.Face);
+
     protected abstract FilmStage Stage { get; }
+
+    /// <summary>Above the middle of a picture of the usual size; none for a model without a face.</summary>
+    protected virtual float? EyeHeight => null;
 
     /// <summary>The scene with which models go that are bound now.</summary>
     protected virtual CancellationToken Scene => default;
@@ -101,7 +112,26 @@ public abstract class FilmController : Component
     }
 
     // Its camera would film for nobody, and be missing elsewhere.
-    protected override void OnDestroyed() => Live2DHide();
+    protected override void OnDestroyed()
+    {
+        Live2DHide();
+        Bound.Remove(this);
+    }
+
+    bool IsSeen => this is { IsView: true, HasModel: true, EyeHeight: not null, Image: { Object.IsActive: true, Color.Alpha: > 0 } }
+        && Object.GetComponentInParent<CanvasGroup>() is null or { AlphaInHierarchy: > 0 };
+
+    Area Face
+    {
+        get
+        {
+            var picture = Image.Object.Rect;
+            var scale = picture.Size.Y / PictureSize;
+            var eyes = picture.Area.Center + new Vector2(0, EyeHeight!.Value * scale);
+            var min = picture.ToWorld(eyes - new Vector2(Cheek, Chin) * scale);
+            return new(min, picture.ToWorld(eyes + new Vector2(Cheek, Brows) * scale) - min);
+        }
+    }
 
     async Task BindInternal(ModelKey key)
     {
@@ -118,6 +148,7 @@ public abstract class FilmController : Component
             _isInit = false;
             return;
         }
+        if (!Bound.Contains(this)) Bound.Add(this);
         OnBound(Model);
         Show(shared != null ? Stage.CameraOf(_key) : Stage.Claim(Model, RenderSize));
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pelso.Engine.Drawing;
 
 namespace Pelso.Live2D;
@@ -13,16 +12,12 @@ public sealed partial class Live2dController : FilmController
     static Live2dPartsAsset? _partsTable;
     static Live2dHeightAsset? _heights;
 
-    /// <summary>From between the eyes to the chin and to the brows, and to either cheek, in a picture of the usual size.</summary>
-    const float Chin = 66, Brows = 46, Cheek = 62, PictureSize = 750;
-
-    static readonly List<Live2dController> Bound = [];
-
     float _heightValue = Live2dHeightAsset.Usual;
     int _charaId;
     CancellationTokenSource? _own;
 
     protected override FilmStage Stage => Characters;
+    protected override float? EyeHeight => _heightValue + GetLookEyePos().Y;
     protected override CancellationToken Scene => _own?.Token ?? _currentScene;
 
     internal static FilmStage AllCharacters => Characters;
@@ -34,24 +29,6 @@ public sealed partial class Live2dController : FilmController
     public static void UndoCurrentToken(CancellationToken scene)
     {
         if (_currentScene == scene) UndoCurrentToken();
-    }
-
-    /// <summary>The faces on the screen, for what must not cover them.</summary>
-    public static IEnumerable<Area> Faces => Bound.Where(static shown => shown.IsSeen).Select(static shown => shown.Face);
-
-    bool IsSeen => this is { IsView: true, HasModel: true, Image: { Object.IsActive: true, Color.Alpha: > 0 } }
-        && Object.GetComponentInParent<CanvasGroup>() is null or { AlphaInHierarchy: > 0 };
-
-    Area Face
-    {
-        get
-        {
-            var picture = Image.Object.Rect;
-            var scale = picture.Size.Y / PictureSize;
-            var eyes = picture.Area.Center + new Vector2(0, _heightValue + GetLookEyePos().Y) * scale;
-            var min = picture.ToWorld(eyes - new Vector2(Cheek, Chin) * scale);
-            return new(min, picture.ToWorld(eyes + new Vector2(Cheek, Brows) * scale) - min);
-        }
     }
 
     public static string PathAdjustment(string path) => FilmStage.PathAdjustment(path);
@@ -150,19 +127,12 @@ public sealed partial class Live2dController : FilmController
 
     protected override void OnBound(FilmedModel model)
     {
-        if (!Bound.Contains(this)) Bound.Add(this);
         _heightValue = Live2dHeightAsset.Usual;
         _charaId = CharaOf(model.Key.Path);
         if (Parameters.Playing(ModelLayer.Face) != null || model.Clips == null) return;
         // What screens lay over a face needs one beneath.
         LoadFaceAnim(1);
         PlayFaceAnim(0);
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        Bound.Remove(this);
     }
 
     static async Task LoadModel(string loadPath, CancellationToken loading, CancellationToken scene)

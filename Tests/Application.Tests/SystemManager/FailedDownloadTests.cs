@@ -60,6 +60,19 @@ public sealed class FailedDownloadTests : IDisposable
         Assert.Empty(_shell.Errors);
     });
 
+    [Fact]
+    public void The_room_that_is_asked_for_is_about_what_a_download_leaves() => _shell.Play(async _ =>
+    {
+        var deck = ResourceManager.GetDownloadDeckProgressDirectory(Folder);
+        var (room, before) = (ResourceManager.GetRoomFor(deck), Used());
+        await ResourceManager.Download(deck, false, false, default);
+        await ResourceManager.OutputDownloadedCriFiles(default);
+        Assert.InRange(Used() - before, room * .85, room * 1.15);
+
+        static double Used() => new DirectoryInfo(PelsoFileSystemUtility.SecretPath).Parent!.EnumerateFiles("*", SearchOption.AllDirectories)
+            .Where(static file => !file.FullName.Contains("/server")).Sum(static file => (double)file.Length);
+    });
+
     [Theory]
     [InlineData("Download_CutOff")]
     [InlineData("Download_Damaged")]

@@ -56,41 +56,54 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             """;
     }
 
-    /// <summary>The light is drawn into the hero, the eyes open in the dark, and what the hero will be stands up as a shadow.</summary>
+    /// <summary>The light is drawn into the hero, the eyes open in the dark, a shadow stands against the light, and it is the hero in the suit.</summary>
     public string End()
     {
-        var hold = IsGrand ? 2.2 : 1.6;
-        var close = 2.2 + hold - .4;
+        const double dark = 1.2, shadow = 2.2, shown = 1.5, dusk = .2;
+        var suit = shadow + (IsGrand ? 1.3 : 1.05);
         return $"""
-            <timeline length="{close + .5:0.##}">
-              {Move("hero", 0, 1.2, $"""
+            <timeline length="{suit + shown + dusk:0.##}">
+              {Move("hero", 0, dark, $"""
                   <track set="pos" keys="0:{Stand} 0.45:0,-330 0.8:0,-350 1.2:0,-1500" ease="in-out-cubic"/>
                   <track set="scale" keys="0:1.25 0.45:1.3 0.8:1.35 1.2:4" ease="in-out-cubic"/>
                   """)}
               {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
               {Move("wave1", .05, .6, Wave(5, .2))}
               {Move("wave2", .4, .6, Wave(5, .2))}
-              {Show("eyeEffect", 1.2, 1)}
-              {Move("eyes", 1.2, 1, """<track set="scale.x" keys="0:4.2 1:4.7"/> <track set="scale.y" keys="0:0.1 0.15:0.1 0.4:4.5 1:4.7" ease="out-back"/>""")}
-              {Move("eyeEffect", 1.2, 1, """
-                  <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.3:0 0.45:1 1:0.7"/>
-                  <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.3:0 0.45:1 1:0.7"/>
-                  <track on="glint" set="scale.x" keys="0:0 0.35:0 0.55:1" ease="out-cubic"/>
+              {Show("eyeEffect", dark, shadow - dark)}
+              {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.02 0.14:1" ease="out-cubic"/> <track set="scale.x" keys="0:1 1:1.06"/>""")}
+              {Move("eyeEffect", dark, 1, $"""
+                  <track on="imageEyeL" set="shift.x" keys="0:-740 0.16:0" ease="out-cubic"/> <track on="imageEyeR" set="shift.x" keys="0:740 0.16:0" ease="out-cubic"/>
+                  <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.36:{Lids(1)} 0.42:{Lids(2)} 0.54:{Lids(3)}" ease="step"/>
+                  <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.36:0 0.44:1 0.8:0"/>
+                  <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.36:0 0.44:1 0.8:0"/>
+                  <track on="glint" set="scale.x" keys="0:1 0.2:0 0.36:0 0.5:1 0.8:0" ease="out-cubic"/>
                   """)}
-              {Show("risen", 2.2, Ever)}
-              {Move("risen", 2.2, hold, $"""
-                  <track set="scale" keys="0:1.7 0.35:1 {hold}:1.08" ease="out-cubic"/> <track set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
+              {Show("risen", shadow, suit - shadow)}
+              {Move("risen", shadow, suit - shadow, $"""
+                  <track on="imageShadow" set="scale" keys="0:1.5 0.3:1.02:out-cubic {suit - shadow - .2:0.##}:1.08 {suit - shadow:0.##}:1.6:in-cubic"/>
+                  <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/> <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
                   """)}
-              {Show("lensFlare", 2.2, hold)}
-              {Move("lensFlare", 2.2, hold, Flare($"{560 * Turn},320", $"{-420 * Turn},200"))}
-              {Move("flash", 0, 3, Flashes("0:0.7 0.25:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.55:0"))}
-              {Move("imageEndScreen", close, .5, """<track set="scale.y" keys="0:0 0.35:1" ease="wipe"/> <track set="angle" keys="0:10 0.35:0"/>""")}
+              {Show("lensFlare", shadow, 1.6)}
+              {Move("lensFlare", shadow, 1.6, Flare($"{560 * Turn},320", $"{-420 * Turn},200"))}
+              {Move("flash", 0, suit + .5, Flashes($"0:0.7 0.25:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.55:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .06:0.##}:1 {suit + .4:0.##}:0"))}
+              {Move("imageEndScreen", suit, .5, """<track set="scale.y" keys="0:0 0.35:1" ease="wipe"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="1.3" call="SE03"/> <mark at="2.2" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="1.2"/></animation>
               <activation name="hero"><clip start="0" length="1.2"/></activation>
+              {Show("revealed", suit, Ever)}
+              {Move("revealed", suit, shown + dusk, $"""
+                  <track on="imageSuit" set="scale" keys="0:1.5 0.35:1.04:out-cubic {shown + dusk:0.##}:1"/>
+                  <track on="imageSuit" set="angle" keys="0:{-5 * Turn} 0.35:0" ease="out-cubic"/> <track on="beams" set="angle" keys="0:0 2:{30 * Turn}"/>
+                  <track on="charaName" set="shift.x" keys="0:{700 * Turn} 0.12:{700 * Turn} 0.45:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>
+                  <track on="dusk" set="Image.color.alpha" keys="0:0 {shown}:0 {shown + dusk - .03:0.##}:1"/>
+                  """)}
             </timeline>
             """;
     }
+
+    /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>
+    static double Lids(int picture) => 479 * (picture - 1.5);
 
     static string Move(string node, double start, double length, string tracks) =>
         $"""<animation name="{node}"><clip name="{node}" start="{start:0.##}" length="{length}">{tracks}</clip></animation>""";

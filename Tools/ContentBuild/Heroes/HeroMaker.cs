@@ -5,7 +5,7 @@ using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Paints the heroes' icons, panels and name plates, and the pieces of their transformation.</summary>
+/// <summary>Paints the heroes' icons, panels and name plates.</summary>
 public sealed class HeroMaker : IMaker
 {
     const string Gacha = PelsoPathGetter.ResourceBasePath + "UI/Scene/Gasha/Img/";
@@ -25,7 +25,6 @@ public sealed class HeroMaker : IMaker
             .. book.Heroes.Where(hero => names.ContainsKey(hero.Id)).Select(hero => new Product(
                 $"{PelsoPathGetter.ResourceBasePath}UI/Scene/Dearness/Image/ChrName_{hero.Id:D4}.png", hero.Source + names[hero.Id],
                 () => NamePlate.Paint(hero, names[hero.Id]))),
-            .. book.Suits.SelectMany(suit => Transformation(book, book.Hero(suit.Hero), suit, new TransformationPainter(studio))),
         ];
     }
 
@@ -49,16 +48,6 @@ public sealed class HeroMaker : IMaker
 
         Product Shot(string path, Framing framing, Func<Framing, byte[]> paint) =>
             new(path, book.SourceOf(id, framing), () => paint(framing)) { Batch = Dressed(id, framing) };
-    }
-
-    static IEnumerable<Product> Transformation(LookBook book, HeroLook hero, Suit suit, TransformationPainter painter)
-    {
-        var (who, source) = ((CChara)hero.Id, hero.Source + suit);
-        yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), source, () => TransformationPainter.Mark(hero, suit));
-        yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"), source,
-            () => TransformationPainter.Eye(hero, suit));
-        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), book.SourceOf(hero.Id, TransformationPainter.Rising),
-            () => painter.Shadow(hero, suit)) { Batch = Dressed(hero.Id, TransformationPainter.Rising) };
     }
 
     /// <summary>Dressing a hero takes longer than a picture.</summary>

@@ -13,7 +13,7 @@ namespace Pelso.ContentBuild.StoryArt;
 sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsBearded = false)
 {
     public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 8, "4A4658", Cap: "3A3468");
-    public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A");
+    public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", IsBearded: true);
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
     public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", IsBearded: true);
     public static readonly Townsperson Craneman = new("Craneman", (14, 1), 8, "8A8896", IsBearded: true);

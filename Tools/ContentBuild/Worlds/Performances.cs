@@ -63,14 +63,14 @@ static class Performances
     /// <summary>How the eyes shine in a transformation: costume 0 stands for that of all lesser cards.</summary>
     static void AddEyes(World world, int hero)
     {
-        // In units of the large figure, from the middle of its head.
-        const float x = 45, y = -17;
+        // In units of the large figure, from the middle of the picture, which shows both eyes.
+        const float x = 47, y = -12;
         var glow = Convert.ToInt32(world.Sheets["looks/heroes"].First(r => r.Int("id") == hero)["eyeGlow"], 16);
         var picture = $"CharaVFX_Eye_{hero:0000}";
         foreach (var costume in new[] { 0, 1 })
             foreach (var colour in Enumerable.Range(1, 4))
                 world.Directions.Add(new DQuarvelEyeGlow(hero * 100 + costume * 10 + colour, hero, costume, $"t_e{colour:000}",
-                    -x, y, -x, y, x, y, x, y, picture, picture, glow >> 16, glow >> 8 & 0xFF, glow & 0xFF));
+                    0, 0, -x, y, 0, 0, x, y, picture, picture, glow >> 16, glow >> 8 & 0xFF, glow & 0xFF));
     }
 
     static string Colour(World world, string sheet, int id, string column) => "#" + world.Sheets[sheet].First(r => r.Int("id") == id)[column];

@@ -7,6 +7,8 @@ namespace Pelso.Playtest;
 /// <summary>One device of the checkout downloads everything, in the game's own way, and lends its files to every played game.</summary>
 static class Downloads
 {
+    const string Save = "SystemDump";
+
     static readonly string Home = Path.Combine(PlayedGame.Artifacts, "playtest");
     static readonly string Device = Path.Combine(Home, "device"), Files = Path.Combine(Device, "files");
 
@@ -20,12 +22,14 @@ static class Downloads
         && (Whole.TryGetValue(target, out var known) ? known == (size, checksum)
             : VerifyTask.CheckFile(target, size, checksum) && Whole.TryAdd(target, (size, checksum)));
 
-    public static void Lend(string folder)
+    /// <param name="withSave">its player is the server's first; without one the device must not remember any</param>
+    public static void Lend(string folder, bool withSave)
     {
         Refresh();
         foreach (var name in _lent.Folders) Directory.CreateDirectory(Path.Combine(folder, "files", name));
         foreach (var name in _lent.Files)
         {
+            if (!withSave && name.StartsWith(Save, StringComparison.Ordinal)) continue;
             var (file, lent) = (Path.Combine(Files, name), Path.Combine(folder, "files", name));
             // The game writes its catalog anew; all else it only reads, replaces or deletes.
             if (OperatingSystem.IsWindows() || Path.GetFileName(name).Contains("catalog")) File.Copy(file, lent);

@@ -22,7 +22,7 @@ public sealed class PlayedGame : IDisposable
     {
         (_setup, _ownsFolder) = (setup, folder == null);
         Folder = folder ?? Directory.CreateTempSubdirectory("pelso-game").FullName;
-        if (setup.IsDownloaded) Downloads.Lend(Folder);
+        if (setup.IsDownloaded) Downloads.Lend(Folder, setup.Player != FirstPlayer.None);
         Log.Written += Listen;
         StringManager.Missed += Miss;
         Clock.Calendar = Time = new(setup.Now);

@@ -7,6 +7,9 @@ namespace Pelso.SystemManager;
 /// <summary>Sounds are played from plain files, so what is downloaded of them is also written out.</summary>
 public sealed partial class ResourceManager
 {
+    /// <summary>A sound's size beside that of its packed file.</summary>
+    const double Unpacked = 1.25;
+
     /// <summary>Writes every downloaded sound out; those that lie there already stay.</summary>
     public static async Task OutputDownloadedCriFiles(CancellationToken cancellationToken)
     {
@@ -14,9 +17,9 @@ public sealed partial class ResourceManager
         await OutputCriFiles(GetDownloadedCriFiles(), false, cancellationToken);
     }
 
-    /// <summary>What a download will take on the disk.</summary>
-    internal static ulong GetRoomFor(DownloadDeckProgress deck) =>
-        GetDownloadSize(deck) + (ulong)deck.Files.Where(static file => !file.Exists && IsCriResource(file.RelativeName)).Sum(static file => file.Length);
+    /// <summary>What a download will take on the disk, with the sounds that are written out of it.</summary>
+    internal static ulong GetRoomFor(DownloadDeckProgress deck) => GetDownloadSize(deck)
+        + (ulong)(deck.Files.Where(static file => !file.Exists && IsCriResource(file.RelativeName)).Sum(static file => file.Length) * Unpacked);
 
     static bool IsCriResource(string resourcePath) => ToCatalogPath(resourcePath).Contains(PelsoPathGetter.CriBasePath, StringComparison.OrdinalIgnoreCase);
 

@@ -7,7 +7,8 @@ namespace Pelso.SystemManager;
 /// <summary>The guide's picture and speech balloon.</summary>
 public sealed class TutorialSdChr : Component
 {
-    const float FaceGap = 12;
+    /// <summary>Under a chin, and on either side of her in her picture.</summary>
+    const float FaceGap = 12, FigureMargin = 90;
 
     [Field] OskorRawImage _rawImage = null!;
     [Field] Text _text = null!;
@@ -23,14 +24,20 @@ public sealed class TutorialSdChr : Component
     /// <summary>Tells a line that any tap ends from one that waits for a button.</summary>
     public void ShowTapMark(bool isShown) => _tapMark.SetActive(isShown);
 
-    /// <summary>Comes in so low that what she says covers no hero's face.</summary>
+    /// <summary>Comes in so low that neither she nor what she says covers a hero's face.</summary>
     public void KeepFacesFree()
     {
         Object.Rect.AnchoredPosition = default;
-        var paper = _animatorBalloon.Object.Rect;
-        var (min, max) = (paper.ToWorld(paper.Area.Min), paper.ToWorld(paper.Area.Max));
-        var above = Live2dController.Faces.Where(face => face.Min.X < max.X && face.Max.X > min.X && face.Min.Y < max.Y && face.Max.Y > min.Y).ToList();
-        if (above.Count > 0) Object.Rect.AnchoredPosition = new(0, above.Min(static face => face.Min.Y) - FaceGap - max.Y);
+        Object.Rect.AnchoredPosition = new(0, -Math.Max(Excess(_animatorBalloon.Object.Rect, 0), Excess(_animator.Object.Rect, FigureMargin)));
+    }
+
+    /// <summary>How far the upper edge stands above the lowest face that the rectangle covers.</summary>
+    static float Excess(RectTransform part, float margin)
+    {
+        var (min, max) = (part.ToWorld(part.Area.Min), part.ToWorld(part.Area.Max));
+        return FilmController.Faces
+            .Where(face => face.Min.X < max.X - margin && face.Max.X > min.X + margin && face.Min.Y < max.Y && face.Max.Y > min.Y)
+            .Select(face => max.Y - face.Min.Y + FaceGap).DefaultIfEmpty().Max();
     }
 
     public void SetInvert()

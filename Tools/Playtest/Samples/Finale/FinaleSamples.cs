@@ -49,6 +49,22 @@ sealed class TransformationOfHero7Sample() : TransformationSample(7, CCardRarity
 sealed class TransformationOfHero9Sample() : TransformationSample(9, CCardRarity.SR);
 sealed class TransformationOfHero17Sample() : TransformationSample(17, CCardRarity.SSR);
 
+/// <summary>From the press on, up to the name of the one who came.</summary>
+abstract class TransformedSample(int hero, CCardRarity rarity) : TransformationSample(hero, rarity)
+{
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        await walk.Tap("transform");
+    }
+
+    public override Task Pose(Walk walk) => walk.Wait(4);
+}
+
+sealed class TransformedHero7Sample() : TransformedSample(7, CCardRarity.R);
+sealed class TransformedHero9Sample() : TransformedSample(9, CCardRarity.SR);
+sealed class TransformedHero17Sample() : TransformedSample(17, CCardRarity.SSR);
+
 class ResearchResultSample() : SceneSample<ResearchResultScene>(static () => ResearchResultScene.ToNextScene(false))
 {
     public override Task Prepare(Walk walk) => Runs.To(CResearchState.Result);

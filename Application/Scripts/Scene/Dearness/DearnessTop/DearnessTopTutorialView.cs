@@ -32,6 +32,6 @@ public sealed class DearnessTopTutorialView : DearnessTopViewBase
     void PrivateBtnAct()
     {
         SoundManager.PlaySeTap();
-        PrivateBtn.Show(true);
+        ShowRoom(true);
     }
 }

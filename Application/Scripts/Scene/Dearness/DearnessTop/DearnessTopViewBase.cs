@@ -9,6 +9,7 @@ public abstract class DearnessTopViewBase : ViewBase
     [Field] SdInfo[] _sdInfo = null!;
     [Field] Animator _sdAnim = null!, _baseTopAnim = null!, _charChangeBtnAnim = null!, _vipLoomBtnAnim = null!, _uiOffAnim = null!;
     [Field] PrivateSwitch _privateBtn = null!;
+    [Field] SceneObject _privateRoom = null!;
     [Field] OskorButton _vipRoomBtn = null!;
     [Field] OskorImage _sdIcon = null!;
 
@@ -40,9 +41,15 @@ public abstract class DearnessTopViewBase : ViewBase
     protected Task ModelSetUp(BaseLineUp lineUp)
     {
         LineUp = lineUp;
-        _privateBtn.Show(lineUp.IsPrivate);
+        ShowRoom(lineUp.IsPrivate);
         foreach (var (slot, view) in _sdInfo.Index()) view.Show(lineUp.Slots[slot] == null ? null : Figures.TextureOf(slot));
         return Figures.Show(lineUp);
+    }
+
+    protected void ShowRoom(bool isPrivate)
+    {
+        _privateBtn.Show(isPrivate);
+        _privateRoom.SetActive(isPrivate);
     }
 
     protected void PlayControls(string state)

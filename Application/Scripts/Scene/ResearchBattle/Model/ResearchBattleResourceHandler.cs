@@ -25,7 +25,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Add<Timeline>([effect.TimelineStartPath, effect.TimelineEndPath]);
         Add<Clip>([effect.AnimationForwardPath, effect.AnimationBackwardPath]);
         Add<TextAsset>(effect.LensFlarePath);
-        Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, RestLogoPath, _areaLogoPath]);
+        Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
 
@@ -42,7 +42,8 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
     public ResearchBattleQuarvelEffectData GetEffectData() => new(_effect, GetQuarvelEffectPartcleObject, GetQuarvelEffectLive2DObject,
         Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),
         Need<Clip>(_effect.AnimationForwardPath), Need<Clip>(_effect.AnimationBackwardPath), Need<TextAsset>(_effect.LensFlarePath),
-        Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath));
+        Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
+        Need<Sprite>(_effect.SuitTexturePath));
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
     public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);

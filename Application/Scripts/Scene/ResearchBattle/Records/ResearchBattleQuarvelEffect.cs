@@ -44,6 +44,7 @@ public sealed class ResearchBattleQuarvelEffect
     public string AnimationBackwardPath => ModelFolder + GetQuarvelEffectLive2DAnimationBackward(_animation);
     public string EyeTexturePath => GetQuarvelEffectEyeTexturePath(Chara, _eyes.CharaEyeGlow_LR_Img);
     public string ShadowTexturePath => GetQuarvelEffectShadowTexturePath(Chara, (int)_row.Live2dVariationId, _row.ShadowVariationId);
+    public string SuitTexturePath => GetQuarvelEffectSuitTexturePath(Chara);
     public string TorixLogoTexturePath => GetQuarvelEffectTorixMarkTexturePath(Chara);
     public string LensFlarePath => GetQuarvelEffectLensFlarePath(QuarvelAttribute);
     public string ParticlePath => GetQuarvelEffectParticlePath(CardRarity, QuarvelAttribute);

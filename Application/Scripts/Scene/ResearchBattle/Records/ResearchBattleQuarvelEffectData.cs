@@ -6,7 +6,8 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>A transformation with its assets loaded.</summary>
 public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect Effect, Func<Transform, SceneObject> FuncCreateParticleObject,
     Func<Transform, SceneObject> FuncCreateLive2DObject, Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward,
-    Clip AnimationClipBackward, TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow)
+    Clip AnimationClipBackward, TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
+    Sprite SpriteSuit)
 {
     public SKColor TextShadowColor => Effect.CharaColor;
     public Action ActionQuarvelVoice => Effect.PlayQuarvelVoice;

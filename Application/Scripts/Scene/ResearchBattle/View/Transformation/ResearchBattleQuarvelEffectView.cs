@@ -16,9 +16,13 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!;
     [Field] SignalReceiver _signalReceiver = null!;
     [Field] LensFlare _lensFlare = null!;
-    [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageShadow = null!, _imageEndScreen = null!;
+    [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageShadow = null!, _imageSuit = null!, _imageEndScreen = null!;
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
     [Field] Image[] _imageBackgroundColors = null!;
+
+    /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
+    [Field] Image[] _imageCharaColors = null!;
+    [Field] Text _charaName = null!;
 
     /// <summary>What the plainest cards go without.</summary>
     [Field] SceneObject[] _underRRawImages = null!;
@@ -33,7 +37,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         data.FuncCreateParticleObject(_linkParticle).SetLayer(_linkParticle.Object.Layer, true);
         _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
-        (_imageTorixMark.Sprite, _imageShadow.Sprite) = (data.SpriteTorixMark, data.SpriteShadow);
+        (_imageTorixMark.Sprite, _imageShadow.Sprite, _imageSuit.Sprite) = (data.SpriteTorixMark, data.SpriteShadow, data.SpriteSuit);
+        _charaName.Value = effect.CharaModel.CharaName;
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
         SetEyes(data.SpriteEye, effect.EyePosition);
@@ -113,6 +118,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         foreach (var part in data.Effect.PartsDisplayList) Live2dController.QuarvelPartsActive(model, part, true);
         foreach (var part in data.Effect.PartsHiddenList) Live2dController.QuarvelPartsActive(model, part, false);
         FrameHead(model);
+        model.SetActive(false);
         return model;
     }
 
@@ -128,6 +134,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     void Paint(ResearchBattleQuarvelEffect effect)
     {
         foreach (var image in _imageBackgroundColors) image.Color = effect.AttributeBackgroundColor;
+        foreach (var image in _imageCharaColors) image.Color = effect.CharaColor;
         _imageEndScreen.Color = effect.BorderColor;
         var marble = _meshRendererMarble.Material!;
         marble.SetColor("_Col_Charactor", effect.CharaColor);

@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float SmallBesideResult = .62f, GrownAtFinish = .68f;
+    const float SmallBesideResult = .52f, GrownAtFinish = .68f;
 
     static readonly Vector2 Thrown = new(-9, 2.5f);
 

@@ -1,0 +1,80 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>A hero's own eyes in the dark, in four pictures one below the other: shut, half open, wide open, and calm.</summary>
+sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
+{
+    public const string Face = "serious";
+
+    const int Width = 1280, Height = 420;
+
+    /// <summary>Pixels per unit: such a picture goes from temple to temple.</summary>
+    const float Scale = 5.7f;
+
+    static readonly float[] Lids = [0, .5f, 1.2f, 1];
+
+    public byte[] Paint()
+    {
+        var glowing = hero with { Eyes = hero.Eyes with { Mid = hero.Eyes.Mid.Mix(suit.Glow, .35f), Glow = suit.Glow } };
+        var puppet = new Puppet(Scale * .8f);
+        new Frame(hero.Build).AddJoints(puppet);
+        HeadParts.Add(puppet, glowing, suit.Glow, suit.Glow);
+        var rig = puppet.Build();
+        using var atlas = rig.Atlas;
+        return Picture.Photo(Width, Height * Lids.Length, c =>
+        {
+            foreach (var (i, open) in Lids.Index())
+            {
+                using var face = Shoot(rig, open);
+                c.DrawImage(face, 0, i * Height, SKSamplingOptions.Default);
+            }
+        });
+    }
+
+    SKImage Shoot(Rig rig, float open)
+    {
+        using var player = new RigPlayer(rig);
+        foreach (var (name, value) in book.Face(Face).Values)
+            if (rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
+        foreach (var side in new[] { "L", "R" })
+        {
+            player[rig.FindParameter("Eye" + side)] = open;
+            player[rig.FindParameter("EyeShape" + side)] = 0;
+        }
+        player.Sways = false;
+        player.Solve(0);
+        SKPoint left = Eye("eyeL"), right = Eye("eyeR");
+        var view = SKMatrix.CreateTranslation(-(left.X + right.X) / 2, 8 - (left.Y + right.Y) / 2)
+            .PostConcat(SKMatrix.CreateScaleTranslation(Scale, Scale, Width / 2f, Height / 2f));
+        return Picture.Draw(Width, Height, c =>
+        {
+            c.Clear(Tone.Ink);
+            c.Save();
+            c.Concat(view);
+            player.Draw(c);
+            c.Restore();
+            c.Layer(SKBlendMode.Multiply, () =>
+            {
+                c.Clear(Tone.Night.Mix(suit.Colour, .25f));
+                foreach (var eye in new[] { left, right })
+                {
+                    var at = view.MapPoint(eye);
+                    c.Spot(at.X, at.Y, 270, 190, Tone.White.Fade(MathF.Min(1, open)), .34f);
+                }
+            });
+            c.Layer(SKBlendMode.Screen, () =>
+            {
+                foreach (var eye in new[] { left, right })
+                {
+                    var at = view.MapPoint(eye);
+                    c.Spot(at.X, at.Y + 62, 150, 90, suit.Glow.Fade(.55f * MathF.Min(1, open)), .05f);
+                }
+            });
+        });
+
+        SKPoint Eye(string node) => player.Place(rig.FindNode(node));
+    }
+}

@@ -1,0 +1,30 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Definitions;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>Paints the pieces of every hero's transformation.</summary>
+public sealed class RisingMaker : IMaker
+{
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Finale/Rising", .. HeroMaker.Paints];
+
+    public IEnumerable<Product> Products(string root)
+    {
+        var book = new LookBook(root);
+        var painter = new RisenHero(book);
+        return book.Suits.SelectMany(suit => Of(book, book.Hero(suit.Hero), suit, painter));
+    }
+
+    static IEnumerable<Product> Of(LookBook book, HeroLook hero, Suit suit, RisenHero painter)
+    {
+        var (who, card) = ((CChara)hero.Id, book.Cards.First(each => each.Hero == hero.Id && each.Rarity == Rarity.Ssr));
+        var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, card.Face);
+        yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
+        yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"), hero.Source + suit + book.Face(OpeningEyes.Face).Source,
+            () => new OpeningEyes(book, hero, suit).Paint());
+        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), suited, () => painter.Shadow(card, suit));
+        yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited, () => painter.InColour(card));
+    }
+}
