@@ -73,7 +73,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("eyeEffect", dark, shadow - dark)}
               {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.02 0.14:1" ease="out-cubic"/> <track set="scale.x" keys="0:1 1:1.06"/>""")}
               {Move("eyeEffect", dark, 1, $"""
-                  <track on="imageEyeL" set="shift.x" keys="0:-740 0.16:0" ease="out-cubic"/> <track on="imageEyeR" set="shift.x" keys="0:740 0.16:0" ease="out-cubic"/>
+                  <track on="imageEyeL" set="shift.x" keys="0:-740 0.16:0" ease="out-cubic"/>
+                  <track on="imageEyeR" set="shift.x" keys="0:740 0.16:0" ease="out-cubic"/>
                   <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.36:{Lids(1)} 0.42:{Lids(2)} 0.54:{Lids(3)}" ease="step"/>
                   <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.36:0 0.44:1 0.8:0"/>
                   <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.36:0 0.44:1 0.8:0"/>
@@ -82,11 +83,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
                   <track on="imageShadow" set="scale" keys="0:1.5 0.3:1.02:out-cubic {suit - shadow - .2:0.##}:1.08 {suit - shadow:0.##}:1.6:in-cubic"/>
-                  <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/> <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
+                  <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
+                  <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, Flare($"{560 * Turn},320", $"{-420 * Turn},200"))}
-              {Move("flash", 0, suit + .5, Flashes($"0:0.7 0.25:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.55:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .06:0.##}:1 {suit + .4:0.##}:0"))}
+              {Move("flash", 0, suit + .5, Flashes(
+                  $"0:0.7 0.25:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.55:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .06:0.##}:1 {suit + .4:0.##}:0"))}
               {Move("imageEndScreen", suit, .5, """<track set="scale.y" keys="0:0 0.35:1" ease="wipe"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="1.3" call="SE03"/> <mark at="2.2" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="1.2"/></animation>
@@ -94,7 +97,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown + dusk, $"""
                   <track on="imageSuit" set="scale" keys="0:1.5 0.35:1.04:out-cubic {shown + dusk:0.##}:1"/>
-                  <track on="imageSuit" set="angle" keys="0:{-5 * Turn} 0.35:0" ease="out-cubic"/> <track on="beams" set="angle" keys="0:0 2:{30 * Turn}"/>
+                  <track on="imageSuit" set="angle" keys="0:{-5 * Turn} 0.35:0" ease="out-cubic"/>
+                  <track on="beams" set="angle" keys="0:0 2:{30 * Turn}"/>
                   <track on="charaName" set="shift.x" keys="0:{700 * Turn} 0.12:{700 * Turn} 0.45:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>
                   <track on="dusk" set="Image.color.alpha" keys="0:0 {shown}:0 {shown + dusk - .03:0.##}:1"/>
                   """)}

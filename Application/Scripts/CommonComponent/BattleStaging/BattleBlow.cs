@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 using Pelso.Scene;
 
@@ -19,6 +20,9 @@ public sealed class BattleBlow : Component
     Vector3 _rest;
 
     protected override void OnCreated() => _rest = Transform.LocalPosition;
+
+    /// <summary>The first blow would wait for the picture of the slash.</summary>
+    public void PreparePicture() => Pixels.Prepare(_light.Sprite!.Texture);
 
     /// <param name="at">on the stage of the fighters</param>
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>

@@ -12,39 +12,54 @@ sealed class RisenHero(LookBook book)
 
     readonly Studio _studio = new(book);
 
-    public byte[] InColour(CardLook card) => Paint(card, new(1920, 1080), Near, .36f, (c, figure, face, scale) =>
+    public byte[] InColour(CardLook card) => Paint(card, new(1920, 1080), Near, .36f, (c, shot) =>
     {
-        using var lit = Lighting.Of(card).On(figure, face, scale);
+        using var figure = shot.Take(static _ => true);
+        using var lit = Lighting.Of(card).On(figure, shot.Face, shot.Scale);
         c.Aura(figure, card.Colour.Color().Mix(Tone.White, .55f), 26);
         c.Silhouette(figure, Tone.White, 3);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
         c.Bloom(lit, .12f);
     });
 
-    /// <summary>The light behind falls on the edges within the outline too, else crossed arms would be a lump.</summary>
-    public byte[] Shadow(CardLook card, Suit suit) => Paint(card, new(1440, 810), Whole, .33f, (c, figure, face, scale) =>
+    /// <summary>Light shines through wings and cloaks and falls on the edges within the outline, else the hero would be a lump.</summary>
+    public byte[] Shadow(CardLook card, Suit suit) => Paint(card, new(1440, 810), Whole, .33f, (c, shot) =>
     {
-        var behind = new Lighting(suit.Glow, Tone.Hex("221C42"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f));
-        using var dark = behind.On(figure, face, scale);
-        c.Silhouette(figure, suit.Glow, 4);
+        var hair = shot.Rig.Parts.Index().First(static part => part.Item.Name is "mass" or "backScalp").Index;
+        using var back = shot.Take(i => i < hair);
+        using var hero = shot.Take(i => i >= hair);
+        var behind = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f));
+        using var dark = behind.On(hero, shot.Face, shot.Scale);
+        c.Silhouette(back, suit.Glow, 4);
+        c.Silhouette(back, suit.Colour.Mix(Tone.Ink, .62f), 0);
+        c.Silhouette(hero, suit.Glow, 4);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
-            c.Silhouette(figure, Tone.Ink, 0);
+            c.Silhouette(hero, Tone.Ink, 0);
             c.Layer(SKBlendMode.SrcATop, () => c.DrawImage(dark, 0, 0, SKSamplingOptions.Default));
         });
     });
 
     /// <param name="height">where the face is, as a share of the picture's height</param>
-    byte[] Paint(CardLook card, SKSizeI size, float view, float height, Action<SKCanvas, SKImage, SKPoint, float> paint)
+    byte[] Paint(CardLook card, SKSizeI size, float view, float height, Action<SKCanvas, Shot> paint)
     {
         var (face, scale) = (new SKPoint(size.Width / 2f, size.Height * height), size.Height / view);
         var rig = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, scale);
         using var atlas = rig.Atlas;
-        using var whole = Posed(rig);
-        var fall = new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * scale));
-        using var figure = Planes.Shoot(rig, Posed, size, Studio.View(whole, face, scale, card.Turn), fall);
-        return Picture.Photo(size.Width, size.Height, c => paint(c, figure, face, scale));
+        var shot = new Shot(rig, part => _studio.Pose(part, card.Pose, card.Face, card.Wind), size, face, scale, card.Turn);
+        return Picture.Photo(size.Width, size.Height, c => paint(c, shot));
+    }
 
-        RigPlayer Posed(Rig part) => _studio.Pose(part, card.Pose, card.Face, card.Wind);
+    sealed record Shot(Rig Rig, Func<Rig, RigPlayer> Pose, SKSizeI Size, SKPoint Face, float Scale, float Turn)
+    {
+        static readonly RigSwitch[] Never = [new(0, 0, 0)];
+
+        /// <param name="shows">by a part's number, from the rearmost</param>
+        public SKImage Take(Func<int, bool> shows)
+        {
+            using var whole = Pose(Rig);
+            var seen = Rig with { Parts = [.. Rig.Parts.Select((part, i) => shows(i) ? part : part with { Switches = Never })] };
+            return Planes.Shoot(seen, Pose, Size, Studio.View(whole, Face, Scale, Turn), new(MathF.Round(4 * Scale), MathF.Round(11 * Scale)));
+        }
     }
 }

@@ -22,8 +22,8 @@ public sealed class RisingMaker : IMaker
         var (who, card) = ((CChara)hero.Id, book.Cards.First(each => each.Hero == hero.Id && each.Rarity == Rarity.Ssr));
         var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, card.Face);
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
-        yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"), hero.Source + suit + book.Face(OpeningEyes.Face).Source,
-            () => new OpeningEyes(book, hero, suit).Paint());
+        yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
+            hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), suited, () => painter.Shadow(card, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited, () => painter.InColour(card));
     }

@@ -4,8 +4,8 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// Paints a card's picture once, in full size; every smaller one is cut from it. An R is a sticker on its place,
-/// an SR stands in the place's light, an SSR in its own.
+/// Paints a card's picture once, in full size; every smaller one is cut from it. An R and an SR stand in
+/// the place's light, an SSR in its own.
 /// </summary>
 sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
 {
@@ -28,9 +28,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             if (card.Rarity == Rarity.Sr) Beams(c, light, card.Seed);
             c.Drift(card.Drift, Width, Height, colour, card.Seed, 0);
             if (card.Camera > 0) c.Layer(SKBlendMode.Multiply, () => c.Move(-46, 34, () => c.Silhouette(figure, light.Shade.Times(light.Shade), 0)), 12);
-            if (card.Rarity == Rarity.R) c.Silhouette(figure, Tone.White, 7);
-            else c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .4f).Thin(.8f), 30);
-            if (card.Rarity == Rarity.Sr) c.Silhouette(figure, light.Key.Mix(Tone.White, .5f), 3);
+            c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .4f).Thin(.8f), 30);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             if (card.Drift != Drift.None) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
             glory?.Before(c);

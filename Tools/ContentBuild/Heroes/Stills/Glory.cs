@@ -44,7 +44,9 @@ abstract class Glory(CardLook card, SKPoint face)
     {
         c.Wash(SKBlendMode.Multiply, face, 1150, Tone.White, Dark.Mix(Tone.White, .42f), Tone.Dusk.Mix(Tone.Lilac, .35f));
         Stage(c, place);
-        c.Wash(SKBlendMode.Screen, face, 560, Pale.Fade(.8f), Own.Fade(.42f), Dark.Fade(.16f), Dark.Fade(0));
+        // Behind the face it is calm.
+        c.Wash(SKBlendMode.SrcOver, face, 430, Dark.Mix(Own, .3f).Fade(.72f), Dark.Fade(.5f), Dark.Fade(0));
+        c.Wash(SKBlendMode.Screen, face, 600, Pale.Fade(.62f), Own.Fade(.4f), Dark.Fade(.16f), Dark.Fade(0));
     }
 
     public void Before(SKCanvas c)

@@ -47,6 +47,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
         skeletonAnimation.Play(BattleMotion.Dash, true);
         await StagingMoves.Dash(skeletonAnimation.Transform, DashStart, skeletonOriginalVector2, moveTime, skip);
         skeletonAnimation.Play(BattleMotion.Idle, true);
+        _blow.PreparePicture();
         await TaskPause(() => ActionProgress(ProgressStatus.StartCutin), skip);
         await TaskPause(() => ActionProgress(ProgressStatus.WaitNext), skip);
         await TaskAttack();

@@ -149,6 +149,7 @@ public sealed partial class StandardBattleIngameCharaView
             player.SetMotionDash();
         }
         foreach (var enemy in _activeEnemies) enemy.PreparePicture();
+        _blow.PreparePicture();
         await Frames.While(() => _isCharaMoveWait, token);
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingBattleStart(token)));
         foreach (var enemy in _activeEnemies)
