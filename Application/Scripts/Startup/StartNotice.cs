@@ -34,7 +34,7 @@ static class StartNotice
     {
         _ when failure is FolderLock.Taken => "開いている窓をご覧ください。",
         FileNotFoundException or DirectoryNotFoundException => $"ゲームのデータが足りません。\nもう一度インストールしてください。\n\n{failure.File}",
-        { } fault when PlayerStore.IsDamage(fault) => $"プレイヤーの記録が壊れています。\nこのファイルをほかの場所へ移すと、新しく始められます。\n\n{failure.File}",
+        { } fault when PlayerStore.IsDamage(fault) => $"遊んだ記録が壊れています。\nこのファイルをほかの場所へ移すと、新しく始められます。\n\n{failure.File}",
         { } fault when fault is IOException or UnauthorizedAccessException || PlayerStore.IsUnwritable(fault) =>
             $"ファイルを読み書きできません。\nディスクの空きと、フォルダの権限を確かめてください。\n\n{failure.File}",
         _ => failure.Message,
