@@ -55,6 +55,9 @@ public abstract class WorldDrawn : Drawn
 {
     [Field] bool _inCanvas;
 
+    /// <summary>In its own units, y down; none when it is not known.</summary>
+    public virtual SKRect? Extent => null;
+
     /// <summary>Drawn among the pictures of the canvas above it, with their opacity and masks, in place of by its own order.</summary>
     public bool InCanvas => _inCanvas;
 

@@ -109,18 +109,31 @@ public sealed partial class Material
     /// <param name="source">the part of the picture that fills the area</param>
     internal void Draw(Pen pen, SKRect area, SKImage picture, SKRect source, SKColor color)
     {
-        Set("size", new(area.Width, area.Height, 0, 0));
-        if (_sizes.ContainsKey("time")) Set("time", new((float)(Clock.Time % 3600), 0, 0, 0));
         var scale = SKMatrix.CreateScale(area.Width / source.Width, area.Height / source.Height);
         using var sampled = Pixels.Of(picture)
             .ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth, scale.PreConcat(SKMatrix.CreateTranslation(-source.Left, -source.Top)));
-        if (_shader.Children.Contains("picture")) _shader.Children["picture"] = sampled;
-        using var shader = _shader.Build(SKMatrix.CreateTranslation(area.Left, area.Top));
+        Draw(pen, area, sampled, color);
+    }
+
+    /// <param name="picture">in units from the area's upper left corner</param>
+    /// <param name="light">has changed the picture before this one sees it</param>
+    internal void Draw(Pen pen, SKRect area, SKShader picture, SKColor color, Material? light = null)
+    {
+        using var lit = light?.Over(picture, area.Size, SKMatrix.Identity);
+        using var shader = Over(lit ?? picture, area.Size, SKMatrix.CreateTranslation(area.Left, area.Top));
         using var tint = SKColorFilter.CreateBlendMode(Multiply(color, Color), SKBlendMode.Modulate);
         var paint = pen.Fresh(SKColors.White);
         paint.Shader = shader;
         paint.ColorFilter = tint;
         pen.Canvas.DrawRect(area, paint);
+    }
+
+    SKShader Over(SKShader picture, SKSize size, SKMatrix place)
+    {
+        Set("size", new(size.Width, size.Height, 0, 0));
+        if (_sizes.ContainsKey("time")) Set("time", new((float)(Clock.Time % 3600), 0, 0, 0));
+        if (_shader.Children.Contains("picture")) _shader.Children["picture"] = picture;
+        return _shader.Build(place);
     }
 
     static SKColor Multiply(SKColor a, SKColor b) =>

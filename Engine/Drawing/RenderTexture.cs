@@ -24,6 +24,9 @@ public sealed class RenderTexture(int width, int height) : IDisposable
     /// </summary>
     public Camera? Camera { get; init; }
 
+    /// <summary>What the camera films, if it is one thing: then a light is worked out only as far as that reaches.</summary>
+    public WorldDrawn? Subject { get; set; }
+
     public SKImage? Image { get; private set; }
 
     /// <summary>To be called in every picture that shows it.</summary>

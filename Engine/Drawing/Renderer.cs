@@ -61,6 +61,12 @@ public sealed class Renderer
         }
     }
 
+    internal SKSurface CreateSurface(SKSizeI size)
+    {
+        var info = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return _context == null ? SKSurface.Create(info) : SKSurface.Create(_context, true, info);
+    }
+
     internal void Film(Camera camera, RenderTexture texture)
     {
         var canvas = texture.Begin(_context);

@@ -12,11 +12,25 @@ public class RawImage : MeshGraphic
 
     readonly MeshPainter _painter = new();
     RenderTexture? _renderTexture;
+    Material? _light;
+    CloseUp? _closeUp;
 
     public SKImage? Texture { get => _texture; set => Set(ref _texture, value); }
 
     /// <summary>Shown in place of the texture while there is one.</summary>
     public RenderTexture? RenderTexture { get => _renderTexture; set => Set(ref _renderTexture, value); }
+
+    /// <summary>Changes what a camera draws here before <see cref="Drawn.Material"/> sees it.</summary>
+    public Material? Light
+    {
+        get => _light;
+        set
+        {
+            if (_light == value) return;
+            _light = value;
+            World.Touch();
+        }
+    }
 
     public virtual void SetNativeSize()
     {
@@ -39,6 +53,12 @@ public class RawImage : MeshGraphic
             DrawThrough(pen, camera);
             return;
         }
+        if (camera != null && _light != null)
+        {
+            _renderTexture!.Dispose();
+            (_closeUp ??= new()).Draw(pen, camera, ViewHere(pen, camera), Rect.Area.Down, _light, Material, Color);
+            return;
+        }
         if (_renderTexture != null)
         {
             var world = Transform.WorldMatrix;
@@ -58,20 +78,32 @@ public class RawImage : MeshGraphic
         else _painter.Draw(pen, Mesh, texture);
     }
 
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        _closeUp?.Dispose();
+        _closeUp = null;
+    }
+
     protected override void OnDestroyed() => _painter.Dispose();
 
     bool IsPlain(Pen pen) =>
-        Material == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver && _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;
+        Material == null && _light == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver && _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;
 
     void DrawThrough(Pen pen, Camera camera)
     {
-        var (texture, place, m) = (_renderTexture!, Rect.Area.Down, pen.Canvas.TotalMatrix);
-        texture.Dispose();
-        var view = camera.View * Matrix3x2.CreateScale(place.Width / texture.Width, place.Height / texture.Height) *
-            Matrix3x2.CreateTranslation(place.Left, place.Top) * new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
+        _renderTexture!.Dispose();
         pen.Canvas.Save();
-        pen.Canvas.ClipRect(place);
-        pen.Renderer.Inner.DrawCanvases(camera, pen.Canvas, view);
+        pen.Canvas.ClipRect(Rect.Area.Down);
+        pen.Renderer.Inner.DrawCanvases(camera, pen.Canvas, ViewHere(pen, camera));
         pen.Canvas.Restore();
+    }
+
+    /// <summary>From the camera's world to the pixels where this picture is.</summary>
+    Matrix3x2 ViewHere(Pen pen, Camera camera)
+    {
+        var (texture, place, m) = (_renderTexture!, Rect.Area.Down, pen.Canvas.TotalMatrix);
+        return camera.View * Matrix3x2.CreateScale(place.Width / texture.Width, place.Height / texture.Height) *
+            Matrix3x2.CreateTranslation(place.Left, place.Top) * new Matrix3x2(m.ScaleX, m.SkewY, m.SkewX, m.ScaleY, m.TransX, m.TransY);
     }
 }

@@ -55,6 +55,8 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
         }
     }
 
+    public override SKRect? Extent => _player?.Bounds;
+
     /// <summary>For a clip that the rig lacks, the nearest one is played.</summary>
     /// <param name="fade">seconds in which the figure glides over from where it is</param>
     /// <returns>none only when there is no clip at all</returns>

@@ -59,6 +59,22 @@ sealed class RigMesh : IDisposable
         return reach;
     }
 
+    /// <summary>The box around the points as they were solved last.</summary>
+    public SKRect Bounds
+    {
+        get
+        {
+            var box = new SKRect(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
+            for (var i = 0; i < _places.Length; i++)
+            {
+                if (!_shown[i]) continue;
+                foreach (var p in _places[i])
+                    box = new(MathF.Min(box.Left, p.X), MathF.Min(box.Top, p.Y), MathF.Max(box.Right, p.X), MathF.Max(box.Bottom, p.Y));
+            }
+            return box.Left > box.Right ? SKRect.Empty : box;
+        }
+    }
+
     public void Solve(ReadOnlySpan<float> values, Matrix3x2[] world)
     {
         for (var i = 0; i < _rig.Parts.Count; i++)

@@ -130,17 +130,35 @@ public sealed class RigPlayer : IDisposable
         // Every camera of a layer is offered all its figures, and nearly all of them stand far away.
         if (!canvas.QuickReject(_mesh.Reach(_joints.World)))
         {
-            if (!_isWoven) _mesh.Solve(_values, _joints.World);
-            _isWoven = true;
+            Weave();
             _mesh.Draw(canvas, alpha, tint);
         }
         canvas.Restore();
+    }
+
+    /// <summary>The box around all that it shows now, from the pivot and in units of the game, y down.</summary>
+    public SKRect Bounds
+    {
+        get
+        {
+            if (!_isSolved) return SKRect.Empty;
+            Weave();
+            var box = _mesh.Bounds;
+            box.Offset(-_rig.Origin.X, -_rig.Origin.Y);
+            return new(box.Left * _rig.Scale, box.Top * _rig.Scale, box.Right * _rig.Scale, box.Bottom * _rig.Scale);
+        }
     }
 
     /// <summary>Where a node is, from the pivot and in units of the game, y down.</summary>
     public Vector2 Place(int node) => (_joints.Place(node) - _rig.Origin) * _rig.Scale;
 
     public void Dispose() => _mesh.Dispose();
+
+    void Weave()
+    {
+        if (!_isWoven) _mesh.Solve(_values, _joints.World);
+        _isWoven = true;
+    }
 
     int Slot(int node, RigChannel channel) => _rig.Parameters.Count + node * Channels + (int)channel;
 

@@ -1,10 +1,12 @@
 using System.Reflection;
+using System.Text;
 using Pelso.ContentBuild;
 using Pelso.ContentBuild.Packing;
 using Pelso.Definitions;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Templates;
+using Pelso.Live2D;
 
 namespace Pelso.LookTool;
 
@@ -20,6 +22,7 @@ public static class Workbench
         var made = new MadeFiles(root);
         foreach (var (name, file) in Look.FontFiles)
             if (made.Find(file) is { } font) Fonts.Add(name, SKTypeface.FromData(SKData.CreateCopy(font)));
+        if (made.Find(PlaceLight.Table) is { } lights) PlaceLight.Read(Encoding.UTF8.GetString(lights));
         return new(Path.Combine(root, ContentSources.ResourceFolder), made.Find);
     }
 

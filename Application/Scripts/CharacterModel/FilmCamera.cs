@@ -15,7 +15,7 @@ public sealed class FilmCamera(int positionId, Camera camera, RenderTexture pict
 
     public bool IsFilming => camera.Object.ActiveSelf;
 
-    public void Claim(ModelKey model) => Model = model;
+    public void Claim(FilmedModel model) => (Model, picture.Subject) = (model.Key, model.Figure);
 
     public void AddView()
     {
@@ -34,7 +34,7 @@ public sealed class FilmCamera(int positionId, Camera camera, RenderTexture pict
     public void Free()
     {
         _views = 0;
-        Model = null;
+        (Model, picture.Subject) = (null, null);
         camera.Object.SetActive(false);
         picture.Dispose();
     }

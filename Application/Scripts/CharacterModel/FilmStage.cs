@@ -91,7 +91,7 @@ public sealed class FilmStage(string cameraName, int layer, float spacing, float
         var camera = _cameras.Find(static camera => camera.Model == null);
         if (camera == null && _cameras.Count < MaxViewCount) _cameras.Add(camera = CreateCamera(renderSize));
         if (camera == null) return null;
-        camera.Claim(model.Key);
+        camera.Claim(model);
         model.Object.SetActive(true);
         Place(model, camera.PositionId);
         return camera;

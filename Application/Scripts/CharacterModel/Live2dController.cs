@@ -135,6 +135,12 @@ public sealed partial class Live2dController : FilmController
         PlayFaceAnim(0);
     }
 
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        if (IsView) MeetLight();
+    }
+
     static async Task LoadModel(string loadPath, CancellationToken loading, CancellationToken scene)
     {
         await Characters.Load(loadPath, loading, scene, scene);

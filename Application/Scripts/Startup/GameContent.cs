@@ -2,6 +2,7 @@ using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Templates;
+using Pelso.Live2D;
 using Pelso.PostEffects;
 
 namespace Pelso.Startup;
@@ -17,6 +18,7 @@ static class GameContent
         foreach (var layer in Enum.GetValues<Layer>()) Values.Layers[layer.ToString()] = (int)layer;
         await ResourceManager.UseBuiltIn(CancellationToken.None);
         foreach (var path in (await Load<TextAsset>(LookList)).Text.Split('\n')) Look.Read(path, (await Load<TextAsset>(path)).Text);
+        PlaceLight.Read((await Load<TextAsset>($"Application/Resource/{PlaceLight.Table}")).Text);
         foreach (var (name, file) in Look.FontFiles) Fonts.Add(name, await Load<SKTypeface>($"Application/Resource/{file}"));
     }
 

@@ -1,8 +1,12 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
+using OskorUI;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Interface;
 using Pelso.Engine.Rigs;
 using Pelso.Engine.Templates;
 using Pelso.Live2D;
 using Pelso.Application.Tests.Sound;
+using SkiaSharp;
 
 namespace Pelso.Application.Tests.CharacterModel;
 
@@ -11,6 +15,8 @@ public sealed class Live2dControllerTests : IDisposable
     const string Guide = "Application/Resource/Live2D/Live2D_1001_0001_01/Live2D_1001_0001_01.prefab";
 
     static readonly Template Person = Screen("<Live2dController/><Live2dChr/>"), Fighter = Screen("<BattleLive2dController/><BattleLive2dChr/>");
+
+    static readonly Template Place = TemplateReader.Read("Place.prefab", "<template><node><OskorImage/> <LitPlace/></node></template>", new FolderSource(""));
 
     readonly ShellHost _shell = new();
     readonly List<string> _warnings = [];
@@ -84,6 +90,45 @@ public sealed class Live2dControllerTests : IDisposable
         Assert.Equal((0, true), (Models, Live2dController.AllCharacters.IsEmpty));
         Assert.All(Live2dController.AllCharacters.Cameras, static camera => Assert.False(camera.IsFilming));
         Assert.Empty(_shell.Errors);
+    });
+
+    [Fact]
+    public void A_character_stands_in_the_light_of_the_nearest_place_unless_on_a_ground_of_its_own() => _shell.Play(async _ =>
+    {
+        await Enter();
+        var (lit, apart) = (Show(), Show(1));
+        lit.IsLit = true;
+        var (day, night) = (Background("Bg02_0016_01_01_01"), Background("Bg02_0016_01_01_03"));
+        night.SetActive(false);
+        Assert.Equal(1, await Blue());
+        var coming = night.GetComponent<Image>()!;
+        night.SetActive(true);
+        var dark = await Blue();
+        Assert.InRange(dark, .7f, .95f);
+        coming.Color = SKColors.White.WithAlpha(51);
+        Assert.Equal(1 - (1 - dark) / 5, await Blue(), .001f);
+        day.Transform.SetAsLastSibling();
+        Assert.Equal(1, await Blue());
+        Assert.Null(LightOn(apart));
+        day.Destroy();
+        night.Destroy();
+        await Blue(2);
+        Assert.Null(LightOn(lit));
+
+        static SceneObject Background(string picture)
+        {
+            var place = Open(Place);
+            place.GetComponent<Image>()!.Sprite = new(picture, SKImage.Create(new(1, 1)));
+            return place;
+        }
+
+        static Material? LightOn(Live2dController character) => character.GetComponent<OskorRawImage>()!.Light;
+
+        async Task<float> Blue(int frames = 1)
+        {
+            for (var i = 0; i < frames; i++) await Frames.Next(FramePhase.EndOfFrame);
+            return LightOn(lit)?.GetVector("_Tint").Z ?? 0;
+        }
     });
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Text;
 using Pelso.ContentBuild.Scenery;
 using Pelso.ContentBuild.Signs;
 using Pelso.Engine.Assets;
@@ -53,6 +54,14 @@ public sealed class PictureTests
             Assert.Equal((SceneryMaker.Width, SceneryMaker.Height), (bitmap.Width, bitmap.Height));
             Assert.True(bitmap.Pixels.All(pixel => pixel.Alpha == 255), picture.Path);
         });
+
+    [Fact]
+    public void Every_picture_of_a_place_says_how_it_lights_the_heroes_before_it()
+    {
+        var lights = TextTable.Parse("lights", Encoding.UTF8.GetString(new HeroLightMaker().Products(_root).Single().Make())).Rows.Select(row => row["picture"]);
+        var places = new SceneryMaker().Products(_root).Select(p => p.Path).Where(path => path.Contains("/Bg02/")).Select(Path.GetFileNameWithoutExtension);
+        Assert.Empty(places.Except(lights));
+    }
 
     /// <summary>One tint over the day's picture would leave both spots alike.</summary>
     [Theory]

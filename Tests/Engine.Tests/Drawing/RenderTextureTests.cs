@@ -37,4 +37,36 @@ public sealed class RenderTextureTests
         using var resting = SKBitmap.FromImage(texture.Image.ToRasterImage(true));
         Assert.Equal(SKColors.Red, resting.GetPixel(250, 250));
     }
+
+    [Theory]
+    [InlineData(1, 0, 240, 260)]
+    [InlineData(-1, 0, 260, 240)]
+    [InlineData(1, 180, 260, 240)]
+    public void A_light_falls_on_what_a_camera_shows_wherever_and_however_that_stands(float scale, float angle, int red, int blue)
+    {
+        Material.Define("Half", "uniform shader picture; half4 main(float2 p) { half4 c = picture.eval(p); return half4(c.rgb / 2, c.a); }");
+        using var host = new OffscreenHost();
+        var camera = new SceneObject("far camera").Add<Camera>();
+        using var texture = new RenderTexture(200, 200) { Camera = camera };
+        (camera.Target, camera.Layers, camera.HalfHeight) = (texture, 1 << 5, 100);
+        var filmed = new SceneObject("filmed") { Layer = 5 };
+        filmed.Add<Canvas>().Camera = camera;
+        foreach (var (x, color) in new[] { (-50, SKColors.Red), (50, SKColors.Blue) })
+        {
+            var patch = new SceneObject("patch", filmed.Transform);
+            (patch.Rect.SizeDelta, patch.Rect.AnchoredPosition) = (new(100, 200), new(x, 0));
+            patch.Add<Image>().Color = color;
+        }
+        var sheet = new SceneObject("sheet");
+        sheet.Add<Canvas>();
+        var shown = new SceneObject("shown", sheet.Transform);
+        (shown.Rect.SizeDelta, shown.Rect.AnchoredPosition) = (new(200, 200), new(250 - 667, 0));
+        (shown.Transform.LocalScale, shown.Transform.Angle) = (new(scale, 1, 1), angle);
+        var picture = shown.Add<RawImage>();
+        (picture.RenderTexture, picture.Light) = (texture, Material.Create("Half"));
+
+        using var screen = SKBitmap.FromImage(host.Capture());
+        Assert.Equal((128, 0), (screen.GetPixel(red, 375).Red, screen.GetPixel(red, 375).Blue));
+        Assert.Equal((0, 128), (screen.GetPixel(blue, 375).Red, screen.GetPixel(blue, 375).Blue));
+    }
 }

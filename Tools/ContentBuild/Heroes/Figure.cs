@@ -34,7 +34,7 @@ static class Figure
         new Hangings(puppet, frame, look, wear).Add();
         if (onDuty) new GearParts(puppet, frame, look, wear, trunk).Add();
         else new ExtraParts(puppet, frame, wear, trunk).Add();
-        var hands = new Hands(look, skin, Shades.Of(wear.Pocket));
+        var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide);
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), hands);
         arms.Add();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
@@ -47,7 +47,7 @@ static class Figure
         var kit = new SuitKit(puppet, frame, look, suit, metal, new Trunk(puppet, frame));
         var (glove, sleeve) = (Shades.Of(suit.Panel.Mix(Tone.Mist, .2f)), new Sleeve(SleeveKind.Long, suit.Cloth, suit.Colour, 1));
         var sleeves = new SuitSleeves(kit, new Sleeves(look.Build, glove, sleeve, null));
-        var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, glove));
+        var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.4f), worn: weapons.IsWorn);

@@ -7,8 +7,9 @@ namespace Pelso.ContentBuild.Heroes;
 enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phone, Pocket }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
-/// <param name="pocket">the cloth into which a hand can slip</param>
-sealed class Hands(HeroLook look, Shades tone, Shades pocket)
+/// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
+/// <param name="cuffed">a sleeve ends at the wrist and throws its shadow on the hand</param>
+sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed)
 {
     /// <summary>How far from the wrist the fingers close round a thing.</summary>
     public const float Grasp = 52;
@@ -53,6 +54,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades pocket)
                 Hand(c, Back, "-15,42 -22,63 -25,82", "-5,46 -7,75 -4,98", "4,47 4,77 6,103", "14,45 19,72 23,95");
                 break;
             case HandShape.Grip:
+            case HandShape.Pocket when pocket == null:
                 Thumb(c, "9,14 26,32 30,55");
                 Hand(c, Back, "-15,42 -18,55 -16,66", "-5,44 -7,58 -5,71", "5,45 5,59 6,73", "15,43 17,57 18,71");
                 Crease(c, $"-14,44 0,48 14,46");
@@ -65,9 +67,9 @@ sealed class Hands(HeroLook look, Shades tone, Shades pocket)
                 Hand(c, "0,-8 -13,-2 -14,11 -19,24 -17,34 16,32 18,22 15,11 13,-2");
                 using (var welt = Curve.Closed("-21,25! 0,20 25,15! 25,40 10,50 -10,46 -20,38"))
                 {
-                    c.Inside(welt, () => c.Fill(welt, pocket.Base));
-                    c.Stroke($"-22,25 0,20 26,15", 4.5f, pocket.Line, .5f, .6f);
-                    c.Stroke($"-20,31 0,26 25,21", 2, pocket.Line.Thin(.5f), .5f, .6f);
+                    c.Inside(welt, () => c.Fill(welt, pocket!.Base));
+                    c.Stroke($"-22,25 0,20 26,15", 4.5f, pocket!.Line, .5f, .6f);
+                    c.Stroke($"-20,31 0,26 25,21", 2, pocket!.Line.Thin(.5f), .5f, .6f);
                 }
                 break;
             default:
@@ -85,6 +87,11 @@ sealed class Hands(HeroLook look, Shades tone, Shades pocket)
         c.Below(1, () => c.Line(palm, tone.Line, Line * 2));
         c.Fill(palm, tone.Base);
         c.Below(4, () => c.Crescent(palm, new(-7, 1), tone.Shade.Thin(.75f)));
+        if (cuffed)
+        {
+            using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,9! 0,15 -30,6!");
+            c.Inside(palm, () => c.Fill(shadow, tone.Shade.Mix(tone.Line, .16f)));
+        }
         foreach (var finger in fingers) Finger(c, finger, Ribbon.Widths(6.6f, 6, 4.7f), .17f);
     }
 

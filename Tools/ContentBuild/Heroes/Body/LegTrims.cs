@@ -16,26 +16,60 @@ sealed class LegTrims(HeroLook look, Costume wear)
         if (side > 0 && wear.Has(Trim.OddSocks)) Stripes(c, leg);
     }
 
+    /// <summary>A piece of a tube round the leg: both ends curve down, as seen from the front.</summary>
+    static SKPath Tube(Ribbon leg, float from, float to, Func<float, float> wide)
+    {
+        const int n = 16;
+        var girth = SKPoint.Distance(leg.Point(.6f, -1), leg.Point(.6f, 1));
+        var outline = new List<SKPoint>();
+        End(from, -1);
+        for (var i = 1; i < n; i++) outline.Add(Side(i, 1));
+        End(to, 1);
+        for (var i = n - 1; i > 0; i--) outline.Add(Side(i, -1));
+        using var path = new SKPathBuilder();
+        path.AddPoly([.. outline], true);
+        return path.Detach();
+
+        SKPoint Side(int i, int side)
+        {
+            var t = from + (to - from) * i / n;
+            return leg.Point(t, 0) + (leg.Point(t, side) - leg.Point(t, 0)).Times(wide((float)i / n));
+        }
+
+        void End(float t, int way)
+        {
+            var half = wide(way < 0 ? 0 : 1);
+            for (var i = 0; i <= n; i++)
+            {
+                var u = way * (1 - 2f * i / n);
+                outline.Add(leg.Point(t, 0) + (leg.Point(t, 1) - leg.Point(t, 0)).Times(u * half) + new SKPoint(0, girth * .2f * (1 - u * u)));
+            }
+        }
+    }
+
+    /// <summary>Wool that sinks into rolls towards the shoe.</summary>
     void Warmer(SKCanvas c, Ribbon leg)
     {
-        using var wool = leg.Slice(.7f, .985f, t => -1.22f - .5f * t * t, t => 1.22f + .5f * t * t);
-        c.Part(wool, _accent, 2.1f, .8f);
-        c.Inside(wool, () =>
+        for (var i = 4; i >= 0; i--)
         {
-            for (var i = 0; i < 3; i++)
-            {
-                using var band = leg.Slice(.735f + i * .08f, .768f + i * .08f, _ => -2, _ => 2);
-                c.Fill(band, Tone.White.Thin(.85f));
-            }
-        });
+            var (from, grown) = (.7f + i * .055f, 1.2f + i * .12f);
+            using var roll = Tube(leg, from, from + .068f, t => grown + .16f * MathF.Sin(t * MathF.PI));
+            c.Part(roll, i % 2 == 0 ? _accent : Shades.Of(Tone.White), 2, .8f);
+        }
     }
 
     void KneePad(SKCanvas c, Ribbon leg)
     {
-        using var band = leg.Slice(.435f, .565f, _ => -1.06f, _ => 1.06f);
+        using var band = Tube(leg, .44f, .555f, _ => .94f);
         c.Part(band, Shades.Of(Tone.Night.Mix(look.Accent, .2f)), 2, .5f);
-        using var plate = leg.Slice(.45f, .55f, t => -.78f + MathF.Abs(t - .5f) * 5, t => .78f - MathF.Abs(t - .5f) * 5);
-        c.Part(plate, _accent, 1.8f, .8f);
+        var (middle, half) = (leg.Point(.503f, -.06f), Legs.Knee(leg));
+        c.Move(middle.X, middle.Y, () =>
+        {
+            using var cap = Curve.Both($"0,{-half * 1.02f} {half * .66f},{-half * .7f} {half * .74f},{half * .3f} 0,{half * 1.12f}");
+            c.Part(cap, _accent, 1.9f, .9f);
+            c.Stroke($"{-half * .5f},{half * .24f} 0,{half * .5f} {half * .5f},{half * .24f}", 2.6f, _accent.Line.Thin(.6f), .5f, .3f);
+            c.Spot(-half * .26f, -half * .42f, half * .26f, half * .2f, Tone.White.Thin(.7f), .3f);
+        });
     }
 
     static void Plaster(SKCanvas c, SKPoint knee) => c.Move(knee.X, knee.Y, () =>
@@ -50,7 +84,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
     {
         foreach (var t in new[] { .2f, .275f })
         {
-            using var band = leg.Slice(t, t + .018f, _ => -1.04f, _ => 1.04f);
+            using var band = Tube(leg, t, t + .018f, _ => 1.04f);
             c.Part(band, Shades.Of(Tone.Night), 1.4f, 0);
         }
         using var pouch = leg.Slice(.185f, .325f, _ => -1.22f, _ => -.24f);
@@ -65,7 +99,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
     {
         for (var i = 0; i < 5; i++)
         {
-            using var band = leg.Slice(.53f + i * .08f, .562f + i * .08f, _ => -.98f, _ => .98f);
+            using var band = Tube(leg, .53f + i * .08f, .562f + i * .08f, _ => .98f);
             c.Shade(band, _accent);
             c.Fill(band, _accent.Base.Thin(.85f));
         }

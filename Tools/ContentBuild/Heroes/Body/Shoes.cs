@@ -56,7 +56,7 @@ sealed class Shoes(Costume wear)
 
     void Loafer(SKCanvas c)
     {
-        using var upper = Curve.Closed("-16,0! -4,8 8,6 15,-3! " + Last);
+        using var upper = Curve.Closed("-16,-2! -4,1 8,-1 15,-5! " + Last);
         Upper(c, upper, Cloth.Leather, () => c.Stroke($"10,40 18,22 34,24 42,36", 2.4f, _upper.Line.Thin(.7f), .5f, .4f));
         using var strap = Ribbon.Stroke($"-19,20 4,25 24,14", 8, .5f, .9f);
         c.Part(strap, _dark, 1.4f, .3f);

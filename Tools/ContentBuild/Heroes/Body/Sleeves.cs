@@ -34,7 +34,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (86, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
         using var shape = CoversElbow
             ? UpperShape(sleeve.Ease)
-            : Curve.Closed($"0,{-r * .92f} {r * .76f},{-r * .52f} {r * 1.04f},20 {half},{end - 2}! {-half},{end - 2}! {-r},10 {-r * .7f},{-r * .6f}");
+            : Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {half},{end - 2}! {-half},{end - 2}! {-r},10 {-r * .7f},{-r * .6f}");
         Lay(c, shape, _cloth, 22, () =>
         {
             var (fabric, e) = (sleeve.Cloth, Bend);
@@ -81,7 +81,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     SKPath UpperShape(float ease)
     {
         var (r, e) = (build.Arm + ease, build.Arm * .84f + ease);
-        return Curve.Closed($"0,{-r * .92f} {r * .76f},{-r * .52f} {r * 1.04f},20 {r * .94f},74 {e * 1.02f + ease * .4f},{Elbow - 26} {e},{Elbow} "
+        return Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {r * .94f},74 {e * 1.02f + ease * .4f},{Elbow - 26} {e},{Elbow} "
             + $"{e * .7f},{Elbow + e * .72f} 0,{Elbow + e} {-e * .7f},{Elbow + e * .72f} {-e},{Elbow} "
             + $"{-e - ease * .5f},{Elbow - 24} {-r * .96f},70 {-r},10 {-r * .7f},{-r * .6f}");
     }

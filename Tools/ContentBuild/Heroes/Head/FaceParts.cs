@@ -3,6 +3,8 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
+enum NoseKind { Button, Straight, Sharp, Broad, Snub }
+
 /// <summary>Ears, face, blush, nose and mouth. Everything hangs on the node "face" and slides by its depth when the head turns.</summary>
 sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
 {
@@ -91,12 +93,16 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     void Nose(SKCanvas c)
     {
         var y = _shape.Nose;
-        var (below, side) = _shape.Kind switch
+        var (below, side) = look.Nose switch
         {
-            FaceKind.Round => (Curve.Closed($"-3.4,{y - 1}! 0,{y - 2.2f} 3.6,{y - 1}! .4,{y + 1.6f}"),
+            NoseKind.Button => (Curve.Closed($"-3.4,{y - 1}! 0,{y - 2.2f} 3.6,{y - 1}! .4,{y + 1.6f}"),
                 Curve.Closed($"3,{y - 9}! 6.5,{y - 4} 5.5,{y}! 3.5,{y - 3}")),
-            FaceKind.Angular => (Curve.Closed($"-3,{y - .5f}! 1,{y - 1.5f} 6.5,{y - 3}! 3,{y + 2.2f}"),
+            NoseKind.Sharp => (Curve.Closed($"-3,{y - .5f}! 1,{y - 1.5f} 6.5,{y - 3}! 3,{y + 2.2f}"),
                 Curve.Closed($"2.5,{y - 27}! 5,{y - 14} 9.5,{y - 3}! 3.5,{y - 3}")),
+            NoseKind.Broad => (Curve.Closed($"-8,{y - 3}! -4,{y - .6f} 0,{y + .4f} 4,{y - .6f} 8,{y - 3}! 4.5,{y + 2.4f} 0,{y + 3} -4.5,{y + 2.4f}"),
+                Curve.Closed($"5,{y - 14}! 9.5,{y - 8} 9,{y - 3}! 5,{y - 4}")),
+            NoseKind.Snub => (Curve.Closed($"-4.6,{y - 1.6f}! -1,{y + .2f} 3.4,{y - 2.4f}! 1,{y + 2}"),
+                Curve.Closed($"-4,{y - 8}! 0,{y - 11.5f} 5.4,{y - 8}! 1,{y - 9.4f}")),
             _ => (Curve.Closed($"-2.6,{y - .5f}! .6,{y - 1.8f} 4.6,{y - 1.5f}! 1.4,{y + 1.8f}"),
                 Curve.Closed($"2.5,{y - 17}! 5.5,{y - 9} 7.2,{y - 2}! 3.2,{y - 3}")),
         };

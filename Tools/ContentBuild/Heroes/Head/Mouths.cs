@@ -4,6 +4,9 @@ namespace Pelso.ContentBuild.Heroes;
 
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
+/// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
+enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Cat }
+
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
 sealed class Mouths(Puppet puppet, HeroLook look, float wide)
@@ -52,13 +55,27 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             MouthForm.Wavy => Curve.Points($"{-w},1 {-w * .5f},-2.5 0,1.5 {w * .5f},-2 {w},1"),
             MouthForm.Cat => Curve.Points($"{-w},-3 {-w * .62f},2 {-w * .3f},2.4 0,-2 {w * .3f},2.4 {w * .62f},2 {w},-3"),
-            _ => Curve.Points($"{-w},{-s * .75f} {-w * .58f},{s * .16f} 0,{s * .58f} {w * .58f},{s * .16f} {w},{-s * .75f}"),
+            MouthForm.Calm or MouthForm.Smile => Resting(w, s),
+            _ => Bow(w, s),
         };
         using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
         c.Fill(line, _line);
         using var lip = Ribbon.Stroke($"-6.5,{8 + s * .4f} 0,{9.4f + s * .5f} 6.5,{8 + s * .4f}", 1.7f);
         c.Fill(lip, _skin.Shade.Thin(.95f));
     }
+
+    static SKPoint[] Bow(float w, float s) =>
+        Curve.Points($"{-w},{-s * .75f} {-w * .58f},{s * .16f} 0,{s * .58f} {w * .58f},{s * .16f} {w},{-s * .75f}");
+
+    SKPoint[] Resting(float w, float s) => look.Mouth switch
+    {
+        RestingMouth.Wide => Bow(w * 1.5f, s * 1.5f),
+        RestingMouth.Crooked => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
+        RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),
+        RestingMouth.Pout => Curve.Points($"{-w * .6f},{1 - s * .3f} {-w * .28f},-1.4 0,.8 {w * .28f},-1.4 {w * .6f},{1 - s * .3f}"),
+        RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
+        _ => Bow(w, s),
+    };
 
     void Speaking(SKCanvas c, MouthForm form, float w, float s, float open)
     {

@@ -28,13 +28,14 @@ enum BrowKind { Arch, Straight, Sharp, Soft, Short }
 /// <param name="Brow">thickness</param>
 /// <param name="Source">all that the sheets say, to tell whether a picture is out of date</param>
 sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, FaceKind Face, EyeLook Eyes, float Jaw, float Long, float Brow,
-    BrowKind Brows, SKColor BrowColor, Mark Marks, SKColor Accent, HairLook Hair, string Source)
+    BrowKind Brows, SKColor BrowColor, RestingMouth Mouth, NoseKind Nose, Mark Marks, SKColor Accent, HairLook Hair, string Source)
 {
     public static HeroLook Read(TextRow row, string source, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),
             row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1)),
-        row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"), row.Flags<Mark>("marks"),
+        row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
+        row.Word<RestingMouth>("mouth"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
         row.Color("accent"),
         new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair),
         source + string.Join('\n', hair));

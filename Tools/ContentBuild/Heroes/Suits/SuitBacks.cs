@@ -48,6 +48,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
     /// <summary>Rings that a drop leaves on still water, open on one side.</summary>
     void Ripples(SKCanvas c) => c.Move(70, 60, () =>
     {
+        c.Move(0, 0, () => Forge(c, $"-12,0! 12,0! 7,-314! -7,-314!"), turn: 104);
         foreach (var (r, width, from, sweep) in new[] { (300f, 17f, -78f, 190f), (236, 11, -60, 150), (184, 7, -40, 110) })
         {
             using var b = new SKPathBuilder();
@@ -67,6 +68,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         foreach (var (i, turn, length, wide) in new[] { (0, 18f, 400f, 40f), (1, 44, 440, 46), (2, 72, 390, 42), (3, 101, 300, 36) })
             Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(54, 236, () =>
             {
+                Forge(c, $"-9,10! 9,10! 12,-150! -12,-150!");
                 using var pane = i % 2 == 0
                     ? Curve.Poly(-wide * .5f, -110, wide * .5f, -110, wide, -length, -wide * .6f, -length + 46)
                     : Curve.Poly(-wide * .3f, -110, wide * .4f, -110, wide * 1.5f, -length + 30, -wide * .5f, -length);
@@ -239,8 +241,14 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
     /// <summary>The flag that waves a runner in, or a tablecloth: nobody has dared to ask.</summary>
     void Flag()
     {
-        var cloth = new Ribbon(Curve.Points("-30,215 110,238 240,196 370,232 520,180"), Ribbon.Widths(60, 90, 100, 104, 112));
-        Hang("flag", 5, "chest", new(0, 190), new(520, 190), c => Sew(c, cloth.Outline, Panel with { Base = Tone.White }, Colour.Base, 5, () =>
+        var cloth = new Ribbon(Curve.Points("44,200 150,232 260,196 380,232 520,180"), Ribbon.Widths(60, 90, 100, 104, 112));
+        Mount("flagPole", 5.2f, "chest", new(20, 420), new(60, 60), c =>
+        {
+            Forge(c, $"10,440! 26,440! 66,84! 52,84!");
+            Stud(c, 59, 74, 15);
+            foreach (var y in new[] { 136f, 262 }) Stud(c, 63 - (y - 84) * .11f, y, 9);
+        });
+        Hang("flag", 5, "chest", new(52, 190), new(520, 190), c => Sew(c, cloth.Outline, Panel with { Base = Tone.White }, Colour.Base, 5, () =>
         {
             const int across = 5, along = 11;
             for (var i = 0; i < along; i++)
@@ -277,8 +285,9 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         foreach (var (i, x, top, size) in new[] { (0, -190f, -110f, 1.15f), (1, 178f, 40f, .85f) })
             Mount("coil" + i, 4, "chest", new(x * .4f, 300), new(x, top), c =>
             {
-                c.Trace($"{x * .2f},300! {x * .9f},240! {x},180!", Metal.Line, 30);
-                c.Trace($"{x * .2f},300! {x * .9f},240! {x},180!", Cloth.Base.Mix(Tone.Mist, .4f), 23);
+                Forge(c, $"{x * .1f},330! {x * .1f},296! {x * .8f},206! {x},206!");
+                Sew(c, $"{x * .1f},196! {x * 1.2f},196! {x * 1.2f},226! {x * .1f},226!", Shades.Of(Tone.Dusk), Metal.Base, 3);
+                foreach (var at in new[] { .55f, .8f, 1.08f }) Stud(c, x * at, 211, 5);
                 Sew(c, $"{x - 44 * size},200! {x + 44 * size},200! {x + 30 * size},{top + 40}! {x - 30 * size},{top + 40}!", Shades.Of(Tone.Dusk));
                 for (var y = 190f; y > top + 40; y -= 21)
                     c.Part($"{x - 50 * size},{y}! {x + 50 * size},{y - 4}! {x + 50 * size},{y - 15}! {x - 50 * size},{y - 11}!", Metal, .35f);

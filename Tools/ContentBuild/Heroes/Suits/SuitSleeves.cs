@@ -50,7 +50,11 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         var r = _arm + 3;
         if (Suit.Arm == SuitArm.LongGlove && side < 0)
         {
-            c.Fill(Curve.Closed($"{-r + 2},86! {r - 1},80! {r * .9f - 1},{Elbow + 10} 0,{Elbow + r * .78f} {-r * .9f + 1},{Elbow + 10}"), Colour.Base);
+            using var glove = Curve.Closed($"{-r},86! {r},80! {r * .92f},{Elbow + 6} 0,{Elbow + r * .86f} {-r * .92f},{Elbow + 6}");
+            c.Below(80, () => c.Line(glove, Colour.Line, 4.4f));
+            c.Fill(glove, Colour.Base);
+            using var dark = Curve.Closed($"{-r - 4},70! {-r * .4f},90 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!");
+            c.Inside(glove, () => c.Shade(dark, Colour));
             Sew(c, $"{-r - 3},92! 0,102 {r + 3},84! {r + 1},64! 0,80 {-r - 1},72!", Panel, Metal.Base, 2.4f);
         }
         else if (Suit.Arm == SuitArm.Frill)
@@ -87,8 +91,13 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                     Colour with { Base = Colour.Shade.Mix(Colour.Line, .4f) }, 0);
                 break;
             case SuitArm.LongGlove when side < 0:
-                using (var glove = Curve.Closed($"{-e - 1},-8 {e + 1},-8 {w + 5},96 {w + 4},{Wrist}! {-w - 4},{Wrist}! {-w - 5},96"))
-                    c.Inside(glove, () => c.Fill(glove, Colour.Base));
+                using (var glove = Curve.Closed($"{-e},0 0,{-e * .66f} {e},0 {e * .9f + 3},40 {w + 7},96 {w + 5},{Wrist}! {-w - 5},{Wrist}! {-w - 7},96 {-e * .9f - 3},40"))
+                {
+                    c.Below(4, () => c.Line(glove, Colour.Line, 4.4f));
+                    c.Fill(glove, Colour.Base);
+                    using var dark = Curve.Closed($"{-e - 6},0! {-e * .45f},10 {-w * .4f},90 {-w * .4f},{Wrist}! {-e - 6},{Wrist}!");
+                    c.Inside(glove, () => c.Shade(dark, Colour));
+                }
                 Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", Colour, 6);
                 Seam(c, $"{e * .3f},12 {w * .4f},70 {w * .3f},{Wrist - 6}");
                 Sew(c, $"{-w - 5},{Wrist - 18}! {w + 5},{Wrist - 18}! {w + 4},{Wrist}! {-w - 4},{Wrist}!", Panel, Metal.Base, 2);

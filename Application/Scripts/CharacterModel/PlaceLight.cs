@@ -1,0 +1,34 @@
+using System.Numerics;
+using Pelso.Engine.Assets;
+using Pelso.Engine.Templates;
+
+namespace Pelso.Live2D;
+
+/// <summary>What the light of a place does to a hero who stands there.</summary>
+/// <param name="Tint">everything is multiplied by it</param>
+/// <param name="Lamp">colour and strength of the rim</param>
+/// <param name="Side">-1 when the lamp is on the left, 1 on the right</param>
+public readonly record struct PlaceLight(Vector4 Tint, Vector4 Lamp, float Side)
+{
+    public const string Table = "UI/Kit/HeroLights.txt";
+
+    /// <summary>As bright as they were painted.</summary>
+    public static readonly PlaceLight None = new(Vector4.One, default, -1);
+
+    static Dictionary<string, PlaceLight> _places = [];
+
+    /// <param name="table">a line for each picture of a place</param>
+    public static void Read(string table) => _places = TextTable.Parse(Table, table).Rows.ToDictionary(static row => row["picture"],
+        static row => new PlaceLight(Color(row, "tint"), Color(row, "lamp") with { W = row.Float("strength") }, row.Float("side")));
+
+    public static PlaceLight Of(string picture) => _places.GetValueOrDefault(picture, None);
+
+    public static PlaceLight Mix(PlaceLight a, PlaceLight b, float share) =>
+        new(Vector4.Lerp(a.Tint, b.Tint, share), Vector4.Lerp(a.Lamp, b.Lamp, share), float.Lerp(a.Side, b.Side, share));
+
+    static Vector4 Color(TextRow row, string column)
+    {
+        var color = SKColor.Parse(row[column]);
+        return new Vector4(color.Red, color.Green, color.Blue, 255) / 255;
+    }
+}
