@@ -59,6 +59,7 @@ public sealed class RunResultTests : IDisposable
             var last = visit.Masters<MStoryMainParagraph>().MaxBy(static paragraph => paragraph.OpenCondition)!;
             visit.Player.User.UserRank = last.OpenCondition - 1;
             visit.Player.Status.UserExp = visit.Masters<MUserRank>().First(rank => rank.UserRank == last.OpenCondition).UserExp - 1;
+            Stories.Main.UnlockReached(visit);
             var ids = visit.Masters<MStoryMainParagraph>().Where(row => row.OpenCondition == last.OpenCondition).Select(static row => row.StoryMainParagraphId)
                 .ToList();
             visit.Rows<UStoryMainParagraph>().RemoveForNewTurn(row => ids.Contains(row.StoryMainParagraphId));

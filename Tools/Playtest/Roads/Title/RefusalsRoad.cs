@@ -1,3 +1,5 @@
+using Pelso.Scene.Title;
+
 namespace Pelso.Playtest.Roads;
 
 /// <summary>A name is refused and the server goes away; at the next start it rests, wants a newer program, and has new terms.</summary>
@@ -17,7 +19,7 @@ sealed class RefusalsRoad : Road
             await walk.GiveNames("アオイ", heroName: "");
             await walk.ConfirmNames();
             await walk.ReadRefusedName();
-            await walk.GiveNames("アオイ");
+            await walk.GiveNames("アオイ", heroName: UserRegistrationDialogModelUserData.DefaultMainCharacterName);
             game.Line.CutOnce("/api/user/register");
             await walk.ConfirmNames();
             await walk.Until(() => walk.IsShown(NormalDialog.Body(135)), "hear that the server is away");
