@@ -102,8 +102,8 @@ public sealed class GameServer : IDisposable
         lock (_one)
         {
             Players.Dispose();
-            Copy.PutBack();
-            Players = new(File);
+            try { Copy.PutBack(); }
+            finally { Players = new(File); }
         }
     }
 

@@ -41,6 +41,6 @@ public sealed class DailyCopy(string file)
     {
         var aside = $"{file}.damaged-{Guid.NewGuid().ToString("N")[..8]}";
         foreach (var part in Parts.Where(part => File.Exists(file + part))) File.Move(file + part, aside + part);
-        if (File.Exists(_copy)) File.Copy(_copy, file);
+        if (File.Exists(_copy)) File.Move(_copy, file);
     }
 }

@@ -1,4 +1,5 @@
 using Pelso.Scene.Dialog;
+using Pelso.Server.Frame;
 
 namespace Pelso.Scene.Title.TitleTop;
 
@@ -8,9 +9,24 @@ static class LostPlayer
     /// <summary>False when the player stays on the title, or goes on with the old one.</summary>
     public static async Task<bool> IsGivenUp(CancellationToken cancellationToken)
     {
+        LocalSaveManager.Save();
+        // Nobody could go on with an id that is not stored; the next check tells why.
+        if (!LocalSaveManager.IsStored) return true;
         var server = ServerInside.Game;
-        if (!LocalSaveManager.WasForgotten && server?.FindOnlyPlayer() is { } name)
-            return await IsNewWanted("Player_Found", "Player_GoOn", () => server.GiveOnlyPlayer(HttpRequestManager.GetUUID()), Text.Literal(name));
+        string? name = null;
+        try
+        {
+            if (!LocalSaveManager.WasForgotten) name = server?.FindOnlyPlayer();
+        }
+        catch (Refusal damage)
+        {
+            using (ScreenTapManager.SuspendHolds())
+                await HttpRequestErrorDialog.Open(new("players", damage.StatusCode, damage.ErrorCode, damage.Message), cancellationToken);
+            await BootManager.RebootApplication();
+            return false;
+        }
+        if (name != null)
+            return await IsNewWanted("Player_Found", "Player_GoOn", () => server!.GiveOnlyPlayer(HttpRequestManager.GetUUID()), Text.Literal(name));
         if (!LocalSaveManager.ContainsInt(PelsoLocalSaveKey.UserId)) return true;
         if (server != null && ServerInside.DateOfCopy is { } date)
             return await IsNewWanted("Player_MissingButCopied", "Player_PutBack", server.PutCopyBack, Folder(server.File), date);

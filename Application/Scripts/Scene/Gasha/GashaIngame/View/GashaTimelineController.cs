@@ -11,7 +11,7 @@ public sealed partial class GashaTimelineController : Component
 {
     /// <summary>A tapped R or SR stops this short of its last pose.</summary>
     const double ShortOfEnd = .1;
-    const int VoiceSheetLetters = 17, FirstSuit = 1;
+    const int VoiceSheetLetters = 17;
 
     [Field] Director _rare3StartDirector = null!, _rare3WaitDirector = null!, _rare3EndDirector = null!;
     [Field] Director _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
@@ -134,8 +134,10 @@ public sealed partial class GashaTimelineController : Component
             layout.WhiteOut.SetActive(true);
             await Greet(card.CardModel.CharaModel, token);
             Speak(_voices.Find(row => row.CardId == card.CardModel.CardId));
+            _rare4Hero.StartLipSyncY();
         }
         await Phase(layout.Start, TapWaitCard, isPassed, token, card.IsSSR ? 0 : ShortOfEnd);
+        if (card.IsSSR) _rare4Hero.Live2dHide();
         await Phase(layout.Wait, TapWaitCard, () => isPassed() && !waitsForTap, token);
         await Phase(layout.End, null, isPassed, token);
         layout.Hide();
@@ -144,7 +146,7 @@ public sealed partial class GashaTimelineController : Component
     /// <summary>The hero comes out of the light in the suit, before the card closes round the picture.</summary>
     async Task Greet(CharaModel hero, CancellationToken token)
     {
-        var model = PelsoPathGetter.GetSuitLive2DLoadPath(hero.CharaId, FirstSuit);
+        var model = hero.GetSuitLive2DLoadPath();
         await _rare4Hero.LoadInTurn(model, token);
         _rare4Hero.ChangeModel(model);
         _rare4Hero.Live2dView();

@@ -10,13 +10,12 @@ public sealed class ResearchBattleCharaEffectFrontCutinView : Component
     [Field] OskorImage _image = null!;
     [Field] Transform _linkEvo = null!;
     ChaosStone08Live2dData? _chaosStone08;
-    CAttributeType _attribute;
 
     public void SetCardSprite(Sprite? sprite) => _image.Sprite = sprite;
 
-    public void SetChaostone08(Func<Transform, ChaosStone08Live2dData> create, CAttributeType attribute)
+    public void SetChaostone08(Func<Transform, ChaosStone08Live2dData> create)
     {
-        (_chaosStone08, _attribute) = (create(_linkEvo), attribute);
+        _chaosStone08 = create(_linkEvo);
         _image.Object.SetActive(false);
     }
 
@@ -27,7 +26,6 @@ public sealed class ResearchBattleCharaEffectFrontCutinView : Component
         if (_chaosStone08 == null) return;
         await _chaosStone08.Load(token, token);
         _chaosStone08.Init();
-        _chaosStone08.SetColor(_attribute);
         _chaosStone08.Hide();
     }
 

@@ -8,7 +8,7 @@ public sealed class ResearchBattleCharaEffectFrontView : CancellableView
     [Field] ResearchBattleCharaEffectFrontCutinView cutinView = null!;
 
     public void SetCardSprite(Sprite? sprite) => cutinView.SetCardSprite(sprite);
-    public void SetChaostone08(Func<Transform, ChaosStone08Live2dData> create, CAttributeType attribute) => cutinView.SetChaostone08(create, attribute);
+    public void SetChaostone08(Func<Transform, ChaosStone08Live2dData> create) => cutinView.SetChaostone08(create);
     public void Chaostone08Release() => cutinView.Chaostone08Release();
     public Task TaskChaostone08Load() => cutinView.TaskChaostone08Load(Token);
     public Task TaskPlayCutin(CancellationToken token) => cutinView.TaskPlay(token);
