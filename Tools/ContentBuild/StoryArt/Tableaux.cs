@@ -65,7 +65,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     void Beside(SKCanvas c) => Scene(c, Library, Tone.Gold.Light(), scene =>
     {
-        using var sorato = _studio.Pose(Sorato, 1, "stand", "serious");
+        using var sorato = _studio.Pose(Sorato, 1, "stand", "gentle");
         Put(scene, Studio.Shoot(sorato, Width, Height, new(930, 210), .98f), Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Driver with { Cap = null }, "stand", "gentle", Whole, new(480, 270), 1.08f), Tone.Gold);
         using var pages = Geo.Svg("M280 452 Q390 420 480 474 Q570 420 680 452 L660 660 H300Z");
@@ -191,7 +191,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
             }, 5);
             Put(scene, shot, Tone.Gold);
         }
-    });
+    }, Hour.Evening);
 
     void Guide(SKCanvas c, float eyes, float mouth) => Scene(c, Counter, Tone.HoloCyan, scene =>
     {
@@ -201,13 +201,14 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         Put(scene, Studio.Shoot(pelka, Width, Height, new(Width / 2, 280), 1.45f), Tone.HoloCyan);
     });
 
-    void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people)
+    void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {
+        var (near, far) = hour == Hour.Day ? (Tone.Hex("EFE2F4"), Tone.Hex("B8A8DC")) : (Tone.Hex("D8BFE4"), Tone.Hex("8F7CC4"));
         using var scene = Picture.Draw(Width, Height, canvas =>
         {
-            canvas.DrawImage(backdrops.Get(place, Hour.Evening, Width, Height), 0, 0, SKSamplingOptions.Default);
+            canvas.DrawImage(backdrops.Get(place, hour, Width, Height), 0, 0, SKSamplingOptions.Default);
             canvas.Wash(SKBlendMode.SoftLight, default, new SKPoint(0, Height), Tone.White.Fade(.5f), Tone.Dusk.Fade(.35f));
-            canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, Tone.Hex("D8BFE4"), Tone.Hex("8F7CC4"));
+            canvas.Wash(SKBlendMode.Multiply, new SKPoint(Width * .56f, 180), 980, Tone.White, near, far);
             canvas.Wash(SKBlendMode.Screen, new SKPoint(Width * .62f, 60), 720, light.Fade(.9f), light.Fade(.3f), light.Fade(0));
             people(canvas);
             var dice = new Random(place);
