@@ -22,6 +22,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
     public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58");
+    public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 }
 
@@ -44,7 +45,7 @@ sealed class Extras(LookBook book)
         .. new[]
         {
             Townsperson.Stationmaster, Townsperson.Driver, Townsperson.Librarian, Townsperson.Signalman, Townsperson.Craneman,
-            Townsperson.Ken, Townsperson.Taku, Townsperson.Singer, Townsperson.Ritsu, Townsperson.Clerk,
+            Townsperson.Ken, Townsperson.Taku, Townsperson.Singer, Townsperson.Ritsu, Townsperson.Clerk, Townsperson.Mother,
         }.Select(extra =>
             Product.Record($"{StoryArtMaker.Folder}SubChr/{extra.Name}.asset", SourceOf(extra), () => Sheet(extra))),
         Silence(EnemyKind.Bird, Attr.Blue),
