@@ -17,7 +17,7 @@ public sealed class GuestMaker : IMaker
         var studio = new Studio(book);
         var framing = new Framing("stand", "normal", 0);
         return book.Heroes.Where(static hero => hero.Id < 1000).Select(hero => new Product(
-            $"Application/Resource/UI/Scene/Gasha/Img/Door/Guest_{hero.Id:D4}.png", book.SourceOf(hero.Id, framing), () => Paint(studio, hero, framing)));
+            $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{hero.Id:D4}.png", book.SourceOf(hero.Id, framing), () => Paint(studio, hero, framing)));
     }
 
     static byte[] Paint(Studio studio, HeroLook hero, Framing framing) => Picture.Cutout(DoorRooms.DoorWidth, DoorRooms.DoorHeight, c =>

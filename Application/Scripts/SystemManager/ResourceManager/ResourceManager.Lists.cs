@@ -77,8 +77,6 @@ public sealed partial class ResourceManager
         .. from part in (string[])["CounterBlur", "Counter", "CounterPen", "DoorOpen", "DoorPivot", "DoorPan01", "DoorPan02"]
            from time in (string[])["", "Night"]
            select $"{Scenes}Gasha/Img/Door/{part}{time}.png",
-        .. Each(HeroCount + 1, n => $"{Scenes}Gasha/Img/Door/Guest_{n:D4}.png"),
-        .. Each(HeroCount + 1, n => GetSuitLive2DLoadPath(n, 1)).SelectMany(FilesOf),
     ];
 
     internal static IReadOnlyList<string> GashaIngameDirectories { get; } = [Scenes + "Gasha/Img/IconGasha"];
@@ -152,6 +150,9 @@ public sealed partial class ResourceManager
     static IEnumerable<string> VoicesOf(long charaId, params int[] numbers) =>
         numbers.SelectMany(number => new[] { GetVoice01ACBPath(charaId, number), GetVoice01AWBPath(charaId, number) });
 
-    static IEnumerable<string> ModelOf(long charaId) => FilesOf(GetCostumeLive2DLoadPath(charaId, 1));
-    static IEnumerable<string> FilesOf(string model) => [model + ".prefab", model + "Asset.asset"];
+    static IEnumerable<string> ModelOf(long charaId)
+    {
+        var path = GetCostumeLive2DLoadPath(charaId, 1);
+        return [path + ".prefab", path + "Asset.asset"];
+    }
 }

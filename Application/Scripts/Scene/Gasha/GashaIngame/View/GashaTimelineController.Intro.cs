@@ -55,7 +55,7 @@ public sealed partial class GashaTimelineController
         foreach (var (image, name) in Scenery)
             _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
         var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel;
-        _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/Guest_{guest.CharaId:D4}.png", picture => _guest.Sprite = _guestShade.Sprite = picture);
+        _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}.png", picture => _guest.Sprite = _guestShade.Sprite = picture);
         return _doorPictures.TaskAllLoad(token);
     }
 
