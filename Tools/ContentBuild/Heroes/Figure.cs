@@ -39,7 +39,11 @@ static class Figure
         arms.Add();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (addHead != null) addHead();
-        else HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
+        else
+        {
+            HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
+            HeadTurn.Apply(puppet);
+        }
     }
 
     static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)
@@ -61,5 +65,6 @@ static class Figure
         }
         HeadParts.Add(puppet, SuitHats.Under(look, suit), suit.Glow, metal);
         new SuitHats(kit).Add();
+        HeadTurn.Apply(puppet);
     }
 }

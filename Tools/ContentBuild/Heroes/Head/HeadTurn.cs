@@ -1,0 +1,66 @@
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// The head seen from the side by degrees: at 1 it looks aside by about 25 degrees, at 2 it is a full three-quarter view.
+/// What lies on its surface slides round it, what stands out goes further, and the far half grows narrow.
+/// </summary>
+static class HeadTurn
+{
+    public const float Most = 2;
+
+    static readonly float[] Turns = [-Most, -1, 0, 1, Most];
+
+    /// <summary>How far something goes, and by what share it grows narrower, at a turn of 1 and of 2.</summary>
+    readonly record struct Way(float One, float Two, float ThinOne = 0, float ThinTwo = 0);
+
+    static readonly Way FarEye = new(11.5f, 20, -.16f, -.36f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
+        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0);
+
+    public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
+    public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
+    public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
+    public static void OfMouth(Puppet puppet, string node) => Go(puppet, node, 0, Mouth, Mouth);
+
+    /// <param name="side">0 in the middle</param>
+    static void Go(Puppet puppet, string node, int side, Way far, Way near)
+    {
+        var (left, right) = (side < 0 ? far : near, side > 0 ? far : near);
+        puppet.Bend("Turn", node, RigChannel.X, (-2, -left.Two), (-1, -left.One), (0, 0), (1, right.One), (2, right.Two));
+        puppet.Bend("Turn", node, RigChannel.ScaleX, (-2, left.ThinTwo), (-1, left.ThinOne), (0, 0), (1, right.ThinOne), (2, right.ThinTwo));
+    }
+
+    /// <summary>Lets all that hangs on the head take part. Called when hats and the like are on it.</summary>
+    public static void Apply(Puppet puppet)
+    {
+        puppet.Warp(["face", "cheeks", "glasses"], false, "Turn", 22, Keys(Skin));
+        puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
+        puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
+    }
+
+    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, float> slide) => [.. Turns.Select(turn =>
+        (turn, turn == 0 ? null : (Func<SKPoint, SKPoint>?)(p => new(p.X + MathF.Sign(turn) * slide(new(p.X * MathF.Sign(turn), p.Y), MathF.Abs(turn)), p.Y))))];
+
+    /// <summary>Of the face, when it turns to the right.</summary>
+    static float Skin(SKPoint p, float turn)
+    {
+        var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
+        var (middle, far, near) = turn < 1.5f ? (17.5f, -1f, 9f) : (31, -2, 25);
+        var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
+        // brow and cheekbone stand out, the temple between them falls back
+        var edge = MathF.Pow(Math.Clamp(u, 0, 1), 3);
+        var temple = MathF.Exp(-MathF.Pow((p.Y - 4) / 24, 2)) * 3.4f - MathF.Exp(-MathF.Pow((p.Y - 52) / 22, 2)) * 2.5f;
+        return slide - temple * turn * edge;
+    }
+
+    /// <summary>Hair keeps its outline, and slides most where it is nearest to us.</summary>
+    static float Hair(SKPoint p, float turn)
+    {
+        var u = Math.Clamp(p.X / 120, -1, 1);
+        var height = p.Y < -70 ? MathF.Max(.1f, 1 - MathF.Pow((p.Y + 70) / 125, 2)) : p.Y > 50 ? MathF.Max(.3f, 1 - (p.Y - 50) / 150) : 1;
+        return (turn < 1.5f ? 23 : 43) * height * MathF.Pow(1 - u * u, 1.5f) - 3 * turn;
+    }
+
+    static float Behind(SKPoint p, float turn) => -9 * turn;
+}
