@@ -20,7 +20,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             HeadTurn.Ear(puppet, name, side);
             var ear = puppet.Part(name, 100, puppet.On(name), c => Ear(c, side));
             // seen from the side the cheek runs into the ear
-            puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .3f : -3, side < 0 ? 3 : -.3f);
+            puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
         }
         puppet.Part("face", 110, puppet.On("face"), Face, 18);
         puppet.Parameter("Blush", 0, 1, .45f);

@@ -3,17 +3,18 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The head seen from the side by degrees: at 1 it looks aside by about 25 degrees, at 2 it is a full three-quarter view.
+/// The head seen from the side by degrees: at 1 it looks aside by 40 of them, at most by 50.
 /// What lies on its surface slides round it, what stands out goes further, and the far half grows narrow.
 /// </summary>
 static class HeadTurn
 {
-    public const float Most = 2;
+    public const float Most = 1.25f;
+    const float Half = .6f;
 
-    static readonly float[] Turns = [-Most, -1, 0, 1, Most];
+    static readonly float[] Turns = [-Most, -Half, 0, Half, Most];
 
-    /// <summary>How far something goes, and by what share it grows narrower, at a turn of 1 and of 2.</summary>
-    readonly record struct Way(float One, float Two, float ThinOne = 0, float ThinTwo = 0);
+    /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
+    readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
 
     static readonly Way FarEye = new(11.5f, 20, -.16f, -.36f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
         FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0);
@@ -27,8 +28,8 @@ static class HeadTurn
     static void Go(Puppet puppet, string node, int side, Way far, Way near)
     {
         var (left, right) = (side < 0 ? far : near, side > 0 ? far : near);
-        puppet.Bend("Turn", node, RigChannel.X, (-2, -left.Two), (-1, -left.One), (0, 0), (1, right.One), (2, right.Two));
-        puppet.Bend("Turn", node, RigChannel.ScaleX, (-2, left.ThinTwo), (-1, left.ThinOne), (0, 0), (1, right.ThinOne), (2, right.ThinTwo));
+        puppet.Bend("Turn", node, RigChannel.X, (-Most, -left.Most), (-Half, -left.Half), (0, 0), (Half, right.Half), (Most, right.Most));
+        puppet.Bend("Turn", node, RigChannel.ScaleX, (-Most, left.ThinMost), (-Half, left.ThinHalf), (0, 0), (Half, right.ThinHalf), (Most, right.ThinMost));
     }
 
     /// <summary>Lets all that hangs on the head take part. Called when hats and the like are on it.</summary>
@@ -46,12 +47,12 @@ static class HeadTurn
     static float Skin(SKPoint p, float turn)
     {
         var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
-        var (middle, far, near) = turn < 1.5f ? (17.5f, -1f, 9f) : (31, -2, 25);
+        var (middle, far, near) = turn < Most ? (17.5f, -1f, 9f) : (31, -2, 25);
         var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
         // brow and cheekbone stand out, the temple between them falls back
         var edge = MathF.Pow(Math.Clamp(u, 0, 1), 3);
         var temple = MathF.Exp(-MathF.Pow((p.Y - 4) / 24, 2)) * 3.4f - MathF.Exp(-MathF.Pow((p.Y - 52) / 22, 2)) * 2.5f;
-        return slide - temple * turn * edge;
+        return slide - temple * (turn < Most ? 1 : 2) * edge;
     }
 
     /// <summary>Hair keeps its outline, and slides most where it is nearest to us.</summary>
@@ -59,8 +60,8 @@ static class HeadTurn
     {
         var u = Math.Clamp(p.X / 120, -1, 1);
         var height = p.Y < -70 ? MathF.Max(.1f, 1 - MathF.Pow((p.Y + 70) / 125, 2)) : p.Y > 50 ? MathF.Max(.3f, 1 - (p.Y - 50) / 150) : 1;
-        return (turn < 1.5f ? 23 : 43) * height * MathF.Pow(1 - u * u, 1.5f) - 3 * turn;
+        return (turn < Most ? 23 : 43) * height * MathF.Pow(1 - u * u, 1.5f) - 5 * turn;
     }
 
-    static float Behind(SKPoint p, float turn) => -9 * turn;
+    static float Behind(SKPoint p, float turn) => -14.5f * turn;
 }

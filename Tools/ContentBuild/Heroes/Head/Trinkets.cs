@@ -37,7 +37,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             {
                 using var drop = Curve.Poly(side * 101, 42, side * 101 + 7, 56, side * 101, 72, side * 101 - 7, 56);
                 c.Part(drop, _accent, 1.7f, .3f);
-            }).While("Turn", side > 0 ? -3 : -.4f, side > 0 ? .4f : 3);
+            }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
         }
     }
 

@@ -13,7 +13,7 @@ sealed class SmallHead
     public static readonly SKRect Features = new(-96, -76, 112, 112), Eyes = new(-84, -52, 100, 50);
 
     /// <summary>How far the head turns: towards us, and towards the enemy.</summary>
-    public static readonly float[] Turns = [.45f, 1.3f];
+    public static readonly float[] Turns = [.3f, 1.05f];
 
     const float Sharpness = 1.4f, Size = 2.2f, Chin = 112, Sunk = 14;
 
