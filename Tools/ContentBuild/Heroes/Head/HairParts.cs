@@ -58,7 +58,7 @@ sealed class HairParts
             var (part, band, one) = (_front[i].Part, _front[i].Band, _front[i]);
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
             Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer != HairLayer.Fringe,
-                c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1));
+                c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
     }
 
@@ -81,12 +81,13 @@ sealed class HairParts
     }
 
     /// <param name="hangs">false for the fringe, which lies on the head however long it is</param>
-    void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint)
+    /// <param name="isStiff">for hair cut straight beside the face, which it must not cover</param>
+    void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint, bool isStiff = false)
     {
-        var free = hangs && band.Length > LongLock;
+        var free = hangs && !isStiff && band.Length > LongLock;
         var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
         _puppet.Node(name, parent, root.X, root.Y,
-            new RigSpring(new(tip.X, tip.Y), 70, 7.5f, free ? .55f : hangs ? .42f : .26f, hangs ? .45f : .3f, free ? 1.1f : .8f));
+            new RigSpring(new(tip.X, tip.Y), 70, 7.5f, isStiff ? .08f : free ? .55f : hangs ? .42f : .26f, isStiff ? .06f : hangs ? .45f : .3f, free ? 1.1f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
         {

@@ -106,7 +106,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
 
     void Comb()
     {
-        Puppet.Node("comb", "hairFront", 86, -96, new RigSpring(new(92, 40), 60, 5, .8f, .45f, 1));
+        Puppet.Node("comb", "hairFront", 86, -96, new RigSpring(new(92, 40), 60, 5, .12f, .1f, 1));
         Puppet.Part("combDrops", 168, Puppet.On("comb"), c =>
         {
             foreach (var (x, end) in new[] { (88f, 4f), (102, 44), (115, 20) })
