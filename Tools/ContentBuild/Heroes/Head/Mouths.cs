@@ -79,7 +79,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Wide => Bow(w * 1.5f, s * 1.5f),
         RestingMouth.Crooked => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),
-        RestingMouth.Pout => Curve.Points($"{-w * .85f},1.8 0,-1.2 {w * .85f},1.8"),
+        RestingMouth.Pout => Curve.Points($"{-w * .82f},-.4 {-w * .1f},2.2 {w * .82f},-.4"),
         RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
         RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
