@@ -23,6 +23,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
     public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58");
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
+    public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44");
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 }
 
