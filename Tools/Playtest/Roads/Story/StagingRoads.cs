@@ -47,4 +47,8 @@ sealed class FourthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 5).Select
 
 sealed class FifthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 5).Select(static number => $"AdvS01_0001_0005_{number:D4}")]);
 
+sealed class SixthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0006_{number:D4}")]);
+
+sealed class SeventhChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0007_{number:D4}")]);
+
 sealed class RehearsalRoad() : ReadingRoad(StoryStage.Rehearsals);
