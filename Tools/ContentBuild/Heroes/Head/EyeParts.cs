@@ -43,7 +43,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Node(eye, "face", side * _x, Y);
         puppet.Node(iris, eye, side * _x, Y);
         HeadTurn.Eye(puppet, eye, side);
-        puppet.Bend("Nod", eye, RigChannel.Y, 5);
+        puppet.Bend("Nod", eye, RigChannel.Y, 12);
         puppet.Bend("GazeX", iris, RigChannel.X, 7);
         puppet.Bend("Turn", iris, RigChannel.X, -2.5f);
         puppet.Bend("GazeY", iris, RigChannel.Y, 5);
@@ -212,7 +212,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         var (node, y) = ("brow" + name, -33 + .5f * (27 - _rest.Top));
         puppet.Node(node, "face", side * _x, y);
         HeadTurn.Eye(puppet, node, side);
-        puppet.Bend("Nod", node, RigChannel.Y, 4);
+        puppet.Bend("Nod", node, RigChannel.Y, 13);
         puppet.Bend("BrowY" + name, node, RigChannel.Y, -9);
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);

@@ -18,6 +18,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         {
             puppet.Node(name, "head", side * 91, 22);
             HeadTurn.Ear(puppet, name, side);
+            puppet.Bend("Nod", name, RigChannel.Y, -7);
             var ear = puppet.Part(name, 100, puppet.On(name), c => Ear(c, side));
             // seen from the side the cheek runs into the ear
             puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
@@ -30,11 +31,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Part("shy", 113, puppet.On("cheeks"), ShyLines).FadesBy("Shy");
         puppet.Node("nose", "face", 0, 56);
         HeadTurn.OfNose(puppet, "nose");
-        puppet.Bend("Nod", "nose", RigChannel.Y, 7);
+        puppet.Bend("Nod", "nose", RigChannel.Y, 17);
         puppet.Part("nose", 126, puppet.On("nose"), Nose);
         puppet.Node("mouth", "face", 0, _shape.Mouth);
         HeadTurn.OfMouth(puppet, "mouth");
-        puppet.Bend("Nod", "mouth", RigChannel.Y, 6);
+        puppet.Bend("Nod", "mouth", RigChannel.Y, 13);
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
         new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);

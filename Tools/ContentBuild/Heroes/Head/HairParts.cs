@@ -48,7 +48,6 @@ sealed class HairParts
     {
         _puppet.Node("hairBack", "head", 0, -60);
         _puppet.Node("hairFront", "head", 0, -100);
-        _puppet.Bend("Nod", "hairFront", RigChannel.Y, 4);
         Behind();
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);

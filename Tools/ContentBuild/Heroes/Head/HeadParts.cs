@@ -9,7 +9,6 @@ static class HeadParts
     public static void Add(Puppet puppet, HeroLook look, SKColor rim, SKColor metal)
     {
         puppet.Node("face", "head", 0, 20);
-        puppet.Bend("Nod", "face", RigChannel.Y, 3);
         var hair = new HairParts(puppet, look.Hair, look.Skin, rim);
         new FaceParts(puppet, look, hair).Add();
         new EyeParts(puppet, look, hair).Add();

@@ -38,6 +38,15 @@ static class HeadTurn
         puppet.Warp(["face", "cheeks", "glasses"], false, "Turn", 22, Keys(Skin));
         puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
         puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
+        puppet.Warp(["face", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
+        puppet.Warp(["hairFront"], true, "Nod", 40, (-1, p => Nodded(p, -1, 19)), (0, null), (1, p => Nodded(p, 1, 19)));
+    }
+
+    /// <summary>A nod shows more of the crown and less of the chin, a look upwards the other way round.</summary>
+    static SKPoint Nodded(SKPoint p, float nod, float depth)
+    {
+        var near = MathF.Sqrt(MathF.Max(0, 1 - p.X * p.X / 16900) * MathF.Max(0, 1 - MathF.Pow((p.Y + 36) / 156, 2)));
+        return new(p.X, p.Y + nod * depth * near);
     }
 
     static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, float> slide) => [.. Turns.Select(turn =>

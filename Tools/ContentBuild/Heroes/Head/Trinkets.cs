@@ -25,7 +25,6 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             if (mark == Mark.Glasses)
             {
                 puppet.Node("glasses", "face", 0, 17);
-                puppet.Bend("Nod", "glasses", RigChannel.Y, 5);
             }
             puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
         }

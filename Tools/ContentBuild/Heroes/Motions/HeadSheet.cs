@@ -1,3 +1,4 @@
+using System.Globalization;
 using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Rigs;
 
@@ -9,7 +10,7 @@ static class HeadSheet
     const int Cell = 400, Across = 6;
     const float Density = 2, Small = .34f;
 
-    /// <param name="turn">how far they look aside; none: as each hero does</param>
+    /// <param name="turn">how far they look aside, and after a stroke how far down; none: as each hero does</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>
     public static void Save(string root, string file, string face = "normal", string? turn = null, string? heroes = null)
     {
@@ -48,8 +49,10 @@ static class HeadSheet
         HeadTurn.Apply(puppet);
         using var player = new RigPlayer(puppet.Build()) { Blinks = false, Sways = false };
         foreach (var (name, value) in book.Face(face).Values) player[player.Rig.FindParameter(name)] = value;
-        player[player.Rig.FindParameter("Turn")] = turn == null ? book.Pose("stand", look.Id).Values["Turn"]
-            : float.Parse(turn, System.Globalization.CultureInfo.InvariantCulture);
+        string[] ways = ["Turn", "Nod"];
+        foreach (var (way, i) in ways.Select((way, i) => (way, i)))
+            player[player.Rig.FindParameter(way)] = turn == null ? book.Pose("stand", look.Id).Values[way]
+                : turn.Split('/').ElementAtOrDefault(i) is { } value ? float.Parse(value, CultureInfo.InvariantCulture) : 0;
         player.Solve(0);
         return Studio.Shoot(player, Cell, Cell, new(Cell / 2f, Cell * .56f), .84f / look.Build.Head);
     }
