@@ -30,6 +30,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A");
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", Size: .78f);
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
+    public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44");
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 }
 

@@ -20,6 +20,7 @@ public sealed class StoryArtMaker : IMaker
             .. Belongings.Products(places),
             Backroom.Product,
             .. extras.Products(),
+            .. new Callers(extras).Products(),
             .. new Tableaux(book, extras, new Backdrops(places)).Products(),
             .. RingingPhones.Products(book),
             .. StoneMasks.Products(places),

@@ -43,7 +43,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     public IEnumerable<Product> Products()
     {
         var people = extras.SourceOf(Townsperson.Stationmaster) + extras.SourceOf(Townsperson.Daughter) + extras.SourceOf(Townsperson.Driver) +
-            book.SourceOf(Sorato, 1) + book.SourceOf(Pelka, 1);
+            extras.SourceOf(Townsperson.Mother) + extras.SourceOf(Townsperson.Child) + book.SourceOf(Sorato, 1) + book.SourceOf(Pelka, 1);
         return
         [
             Still("Departure", Platform, Departure),
@@ -82,6 +82,8 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     void Beside(SKCanvas c) => Scene(c, Library, Tone.Gold.Light(), scene =>
     {
+        Put(scene, extras.Shoot(Townsperson.Mother, "stand", "gentle", Whole, new(176, 236), .56f), Tone.Gold);
+        Put(scene, extras.Shoot(Townsperson.Child, "clasp", "smile", Whole, new(262, 388), .4f), Tone.Gold);
         using var sorato = _studio.Pose(Sorato, 1, "stand", "gentle");
         Put(scene, Studio.Shoot(sorato, Width, Height, new(930, 210), .98f), Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Driver with { Cap = null }, "stand", "gentle", Whole, new(480, 270), 1.08f), Tone.Gold);
