@@ -14,8 +14,8 @@ static class LargeRigs
     public static Rig Of(LookBook book, int hero, int costume)
     {
         var (look, build) = (book.Hero(hero), book.Hero(hero).Build);
-        // all stand on the same ground, so that the tall are tall
-        var ground = new Frame(build with { Height = Middle }).Sole - Pivot;
-        return Figure.Of(book, look, costume, Density) with { Origin = new(0, new Frame(build).Sole - ground / build.Size), Scale = Scale * build.Size };
+        // all stand on the same ground, so that the tall are tall; whoever is small stands a little further back, to look over the text of a story
+        var sole = new Frame(build).Sole - new Frame(build with { Height = Middle }).Sole;
+        return Figure.Of(book, look, costume, Density) with { Origin = new(0, Pivot + sole), Scale = Scale * (1 + build.Size) / 2 };
     }
 }
