@@ -24,6 +24,7 @@ static class Figure
     {
         if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id), addHead);
         else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, addHead);
+        if (addHead == null) HeadTurn.Apply(puppet);
     }
 
     static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, Prop? prop, Action? addHead)
@@ -42,16 +43,8 @@ static class Figure
         foreach (var (side, thing) in Carried.By(look, wear)) arms.Carry(side, thing);
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (addHead != null) addHead();
-<<<<<<< HEAD
-        else
-        {
-            HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
-            HeadTurn.Apply(puppet);
-        }
-=======
         else HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
         gear.AddOnHead();
->>>>>>> main
     }
 
     static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)
@@ -73,6 +66,5 @@ static class Figure
         }
         HeadParts.Add(puppet, SuitHats.Under(look, suit), suit.Glow, metal);
         new SuitHats(kit).Add();
-        HeadTurn.Apply(puppet);
     }
 }

@@ -160,8 +160,8 @@ sealed class HairParts
     void Paint(SKCanvas c, HairLock one, float top, float bottom, float light)
     {
         var (part, band) = (one.Part, one.Band);
-        // what stands up grows out of the crown without an edge
-        var grows = part.Layer == HairLayer.Top || part is { End: LockEnd.Spike, Layer: not HairLayer.Back };
+        // it grows out of the crown without an edge
+        var grows = part.Layer is HairLayer.Top or HairLayer.Fringe || part is { End: LockEnd.Spike, Layer: not HairLayer.Back };
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
@@ -194,7 +194,7 @@ sealed class HairParts
         if (light > 0) _shine.Draw(c, one, light);
         var dark = band.DarkEdge;
         var lines = part.Layer == HairLayer.Top
-            ? new[] { (0f, -.62f, 1.4f, .34f), (0, -.34f, 2f, .5f), (0, -.05f, 1.4f, .4f), (0, .22f, 2.2f, .55f), (0, .5f, 1.5f, .42f), (0, .74f, 1.3f, .3f) }
+            ? new[] { (0f, -.64f, 1.2f, .26f), (.16f, -.36f, 2.2f, .5f), (.05f, -.04f, 1.2f, .3f), (.24f, .24f, 2.4f, .55f), (0, .52f, 1.3f, .34f), (.3f, .74f, 1.8f, .4f) }
             : [(.30f, -dark * .30f, 1.3f, .38f), (.48f, dark * .22f, 1.6f, .55f)];
         foreach (var (from, across, width, thin) in lines)
         {
@@ -205,7 +205,7 @@ sealed class HairParts
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 70 / band.Length), 0));
-        c.Fill(one.Outline, root, rise, tone.Shade.Thin(.75f), tone.Shade.WithAlpha(0));
+        c.Fill(one.Outline, root, rise, tone.Shade.Thin(part.Layer == HairLayer.Top ? .75f : .55f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);

@@ -86,14 +86,29 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         _ => Bow(w, s),
     };
 
+    /// <summary>An open mouth is as wide and as crooked as the closed one.</summary>
     void Speaking(SKCanvas c, MouthForm form, float w, float s, float open)
     {
+        var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
+        {
+            RestingMouth.Wide or RestingMouth.Open => (1.18f, 0f),
+            RestingMouth.Crooked or RestingMouth.Fang => (1.04f, -8),
+            RestingMouth.Pout or RestingMouth.Still => (.80f, 0),
+            RestingMouth.Firm => (.92f, 2),
+            _ => (1, 0),
+        };
+        c.Move(0, 0, () => Part(c, form, w * size, s, open), turn: lean);
+    }
+
+    void Part(SKCanvas c, MouthForm form, float w, float s, float open)
+    {
+        var lip = look.Mouth == RestingMouth.Cat ? 3.5f : 0;
         using var mouth = form switch
         {
             MouthForm.Round => Curve.Oval(0, open * .36f, w * .7f + open * .16f, open * .58f),
             MouthForm.Angry => Curve.Closed($"{-w * .8f},{-2 - s * .3f} 0,-5 {w * .8f},{-2 - s * .3f} {w},{open * .72f} 0,{open * .84f} {-w},{open * .72f}"),
             _ => Curve.Closed(
-                $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f} 0,{-1 + s * .1f} {w * .4f},{-1.5f + s * .12f} {w},{-s * .8f}! "
+                $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip} {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}! "
                     + $"{w * .70f},{open * .64f} 0,{open} {-w * .70f},{open * .64f}"),
         };
         c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));

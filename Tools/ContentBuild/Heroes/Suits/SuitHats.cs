@@ -26,7 +26,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             case SuitHead.Ears: Puppet.Part("backHood", 8, Puppet.On("hairFront"), Ears); return;
             case SuitHead.Nightcap: Nightcap(); return;
             case SuitHead.Comb: Comb(); return;
-            case SuitHead.Monocle: Puppet.Part("hat", 138, Puppet.On("face"), Monocle); return;
+            case SuitHead.Monocle: Puppet.Part("hat", 138, Puppet.On("eyeR"), Monocle); return;
         }
         if (Suit.Head is SuitHead.Winged or SuitHead.Roses or SuitHead.Leaf) Puppet.Part("plumes", 138.5f, Puppet.On("hairFront"), Plumes);
         Puppet.Part("hat", 166, Puppet.On("hairFront"), c =>
