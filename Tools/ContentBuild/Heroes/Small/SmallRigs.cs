@@ -22,7 +22,7 @@ static class SmallRigs
             _ => FightStyle.Swing,
         };
         Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : 740, style == FightStyle.Swing ? 420 : 300), SmallFigure.Unit);
-        return Finish(puppet, new Motions(book, hero).Small(puppet, style, frame), frame.Sole, Tall / 1400);
+        return Finish(puppet, new Motions(book, hero).Small(puppet, style, frame, suit != null), frame.Sole, Tall / 1400);
     }
 
     /// <param name="isLarge">for those who lead others, and for events</param>
