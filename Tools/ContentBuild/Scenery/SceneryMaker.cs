@@ -38,7 +38,7 @@ public sealed class SceneryMaker : IMaker
         var name = $"{PelsoPathGetter.BgBasePath}BtlBg01/BtlBg01_{StoneRooms:D4}/Img/BtlBg01_{StoneRooms:D4}_{(int)stone.World.Kind:D4}";
         return
         [
-            new(name + "_Back.png", stone.Source, () => Picture.Photo(Width, Height, c => Whole(c, () => stone.World.PaintArena(Stage(c))))),
+            new(name + "_Back.png", stone.Source, () => Picture.Photo(Width, Height, c => Whole(c, () => stone.World.PaintBack(Stage(c))))),
             new(name + "_Front.png", stone.Source, () => Picture.Cutout(Width, Height, c => Whole(c, () => stone.World.PaintFront(Stage(c))))),
         ];
 

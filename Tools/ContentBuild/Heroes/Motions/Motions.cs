@@ -8,12 +8,6 @@ sealed class Motions(LookBook book, int hero)
     /// <summary>What is added to the name of a motion for its mirrored form, and for the way back from its last pose.</summary>
     public const string Inverted = "_Invert", Back = "_End";
 
-    /// <summary>Ends the name of a motion that takes the place of the plain one for those who have a weapon.</summary>
-    const string Armed = ".armed";
-
-    /// <summary>How much larger the hands of small figures are than their arms.</summary>
-    const float Hands = .25f;
-
     /// <summary>What the names of the faces' clips begin with.</summary>
     public const string Face = "face_";
 
@@ -26,13 +20,11 @@ sealed class Motions(LookBook book, int hero)
     const float WayBack = .4f;
 
     /// <param name="frame">of a hero; beasts have none</param>
-    public IEnumerable<RigClip> Small(Puppet puppet, FightStyle style = FightStyle.Swing, Frame? frame = null, bool armed = false)
+    public IEnumerable<RigClip> Small(Puppet puppet, FightStyle style = FightStyle.Swing, Frame? frame = null)
     {
-        var motions = Of(RigKind.Small).ToDictionary(motion => motion.Key);
-        foreach (var name in motions.Keys.Where(name => !name.EndsWith(Armed, StringComparison.Ordinal)))
+        foreach (var motion in Of(RigKind.Small))
         {
-            var motion = armed && motions.TryGetValue(name + Armed, out var other) ? other : motions[name];
-            var clip = Clip(puppet, name, [.. motion], m => new Dictionary<string, float>(Hold(m.Pose, style, frame))
+            var clip = Clip(puppet, motion.Key, [.. motion], m => new Dictionary<string, float>(Hold(m.Pose, style, frame))
             {
                 ["Face"] = Array.IndexOf(SmallHead.Faces, m.Face),
             });
@@ -57,7 +49,6 @@ sealed class Motions(LookBook book, int hero)
             return values;
         }
         foreach (var way in new[] { "BodyX", "BodyY" }) values[way] *= SmallFigure.Unit;
-        foreach (var hand in new[] { "NearL", "NearR" }) values[hand] = MathF.Max(values[hand], Hands);
         (values["Look"], values["Turn"], values["BodyTurn"]) = (values["Turn"], 0, 1);
         return new((pose with { Values = values }).Standing(frame.Knee - 486, frame.Ankle - frame.Knee));
     }

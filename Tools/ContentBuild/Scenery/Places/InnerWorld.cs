@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Scenery.Pieces;
 using Pelso.Engine.Assets;
 using static Pelso.Engine.Drawing.Geo;
@@ -10,13 +9,6 @@ namespace Pelso.ContentBuild.Scenery.Places;
 sealed class InnerWorld(TextRow row)
 {
     static readonly Dictionary<string, Action<Stage>> Memories = new() { ["chair"] = Chair, ["door"] = Door, ["cup"] = Cup, ["seat"] = Seat };
-
-    /// <summary>Where the enemy stands in a fight.</summary>
-    const float Enemy = 468;
-
-    const float Edge = Stage.Horizon + 50;
-
-    static readonly SKColor Dark = Tone.Hex("1E1640");
 
     readonly SKColor _deep = row.Color("deep"), _glow = row.Color("glow");
     readonly Action<Stage> _memory = row.Pick("memory", Memories);
@@ -38,19 +30,6 @@ sealed class InnerWorld(TextRow row)
         Floor(s, Kind, _deep, _glow);
         Growth(s, Kind.Color(), _deep);
         Floating(s, Kind);
-    });
-
-    /// <summary>The same for a fight: the light stands behind the enemy, and all else is cool and dark, so that the heroes' colours are the brightest.</summary>
-    public void PaintArena(Stage s) => s.Lit(() =>
-    {
-        var dusk = Kind.Color().Mix(Tone.Hex(Kind switch { Attr.Red => "3A1450", Attr.Blue => "1A1C74", Attr.Yellow => "501470", _ => "0C2C60" }), .68f);
-        Walls(s, Kind, _deep.Mix(Dark, .3f), _glow, Enemy);
-        Blurred(s, 4, () => s.Silhouette(Kind.Color().Mix(_glow, .62f), () => s.Move(Enemy, 366, () => _memory(s))));
-        s.Canvas.Wash(SKBlendMode.SrcOver, P(Enemy, 250), 880, Dark.Fade(0), Dark.Fade(.06f), Dark.Fade(.5f), Dark.Fade(.78f));
-        Blurred(s, 2.5f, () => s.Silhouette(Kind.Color().Mix(_glow, .3f).Fade(.3f), () => Words(s, _glow, _words)));
-        Ground(s, Kind, dusk.Mix(Kind.Color(), .1f), dusk.Mix(Dark, .42f), _glow.Mix(Kind.Color(), .7f).Mix(dusk, .35f), middle: Enemy);
-        Growth(s, Kind.Color().Mix(Dark, .3f), Dark);
-        s.Spot(P(Enemy, 560), 330, _glow.Fade(.5f));
     });
 
     /// <summary>Two great crystals that stand nearer than the fight.</summary>
@@ -89,20 +68,11 @@ sealed class InnerWorld(TextRow row)
         s.Move(-30, -48, () => s.Puss(Life.Cat.Back, Tone.White, size: 1.3f));
     }, 1.5f);
 
-    static void Blurred(Stage s, float by, Action draw)
-    {
-        using var blur = SKImageFilter.CreateBlur(by, by);
-        using var paint = new SKPaint { ImageFilter = blur };
-        s.Canvas.SaveLayer(paint);
-        draw();
-        s.Canvas.Restore();
-    }
-
     /// <summary>Great facets round one point of light.</summary>
-    static void Walls(Stage s, Attr kind, SKColor deep, SKColor glow, float middle = 667)
+    static void Walls(Stage s, Attr kind, SKColor deep, SKColor glow)
     {
         var color = kind.Color();
-        var light = P(middle, 250);
+        var light = P(667, 250);
         s.Wash(0, 0, Space.Width, Space.Height, deep, color);
         float first = (int)kind * 11 - 11;
         float[] near = [0, 31, 58, 97, 128, 163, 196, 229, 262, 300, 331];
@@ -142,25 +112,20 @@ sealed class InnerWorld(TextRow row)
     static void Floor(Stage s, Attr kind, SKColor deep, SKColor glow)
     {
         var color = kind.Color();
-        Ground(s, kind, color.Mix(glow, .35f), deep.Mix(color, .3f), glow, () =>
-            s.Fill(Poly(0, P(560, Edge), P(774, Edge), P(900, 750), P(430, 750)), glow.Fade(.28f)));
-        s.Rect(0, Edge - 2, Space.Width, 4, Tone.White.Fade(.8f));
-    }
-
-    static void Ground(Stage s, Attr kind, SKColor far, SKColor near, SKColor lines, Action? light = null, float middle = 667)
-    {
-        var ground = Round(Box(0, Edge, Space.Width, Space.Height - Edge), 0);
-        s.Fill(ground, far, near);
+        float top = Stage.Horizon + 50;
+        var ground = Round(Box(0, top, Space.Width, Space.Height - top), 0);
+        s.Fill(ground, color.Mix(glow, .35f), deep.Mix(color, .3f));
         s.Inside(ground, () =>
         {
             for (var i = -9; i < 10; i++)
             {
-                float a = middle + i * 130, b = middle + i * 330;
-                s.Fill(Poly(0, P(a, Edge), P(a + 64, Edge), P(b + 190, 750), P(b, 750)), (i % 2 == 0 ? lines : near).Fade(.1f));
+                float a = 667 + i * 130, b = 667 + i * 330;
+                s.Fill(Poly(0, P(a, top), P(a + 64, top), P(b + 190, 750), P(b, 750)), (i % 2 == 0 ? Tone.White : deep).Fade(.1f));
             }
-            light?.Invoke();
-            s.Move(middle - 667, 0, () => Pattern(s, kind, Edge, lines));
+            s.Fill(Poly(0, P(560, top), P(774, top), P(900, 750), P(430, 750)), glow.Fade(.28f));
+            Pattern(s, kind, top, glow);
         });
+        s.Rect(0, top - 2, Space.Width, 4, Tone.White.Fade(.8f));
     }
 
     /// <summary>What the feeling does to the ground: anger cracks it, sadness makes rings, joy makes rays, loneliness makes empty rooms.</summary>
