@@ -39,7 +39,7 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
         Figure.Dress(puppet, frame, book, look, costume, addHead: () => puppet.Node("hairFront", "nod", 0, -100));
         puppet.Drop("hairFront");
         if (puppet.HasParameter("Weapon"))
-            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Weapon", "weapon", channel, (0, 0), (1, .8f));
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Weapon", "weapon", channel, (0, 0), (1, .5f));
         Head();
     }
 

@@ -12,6 +12,9 @@ static class SmallRigs
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
     const float Hands = .25f;
 
+    /// <summary>Weapons grow more than the hands.</summary>
+    const float WeaponGrowth = .3f;
+
     /// <summary>Marks the name of a motion with a weapon.</summary>
     const string Armed = ".armed";
 
@@ -27,6 +30,8 @@ static class SmallRigs
             Weapon.Bow or Weapon.Cannon or Weapon.Wand or Weapon.Baton or Weapon.Lantern => FightStyle.Shoot,
             _ => FightStyle.Swing,
         };
+        if (suit != null)
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Weapon", "weapon", channel, (0, 0), (1, WeaponGrowth));
         Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : 740, style == FightStyle.Swing ? 420 : 300), SmallFigure.Unit);
         return Finish(puppet, Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null).Select(clip => WithLargeHands(puppet, clip)), frame.Sole, Tall / 1400);
     }
