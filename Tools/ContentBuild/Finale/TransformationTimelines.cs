@@ -63,7 +63,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = 1.2, shadow = 2.2, shown = 2.3, dusk = .2;
+        const double dark = 1.2, shadow = 2.2, shown = 2.5, dusk = .2;
         var suit = shadow + (IsGrand ? 1.3 : 1.05);
         return $"""
             <timeline length="{suit + shown + dusk:0.##}">
@@ -96,7 +96,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, Flare($"{560 * Turn},320", $"{-420 * Turn},200"))}
               {Move("flash", 0, suit + .5, Flashes(
-                  $"0:0.7 0.25:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.55:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .17:0.##}:1 {suit + .45:0.##}:0"))}
+                  $"0:0.4 0.2:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.42:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .14:0.##}:1 {suit + .3:0.##}:0"))}
               {Move("imageEndScreen", suit, .5, """<track set="scale.y" keys="0:0 0.35:1" ease="wipe"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="1.3" call="SE03"/> <mark at="2.2" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="1.2"/></animation>
@@ -109,7 +109,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="imageSuit" set="scale" keys="0:1.5 0.35:1.04:out-cubic {shown + dusk:0.##}:1"/>
                   <track on="imageSuit" set="angle" keys="0:{-5 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="beams" set="angle" keys="0:0 2:{30 * Turn}"/>
-                  <track on="charaName" set="shift.x" keys="0:{1500 * Turn} 0.84:{1500 * Turn} 1.12:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>
+                  <track on="charaName" set="shift.x" keys="0:{1500 * Turn} 1:{1500 * Turn} 1.26:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>
                   <track on="dusk" set="Image.color.alpha" keys="0:0 {shown}:0 {shown + dusk - .03:0.##}:1"/>
                   """)}
             </timeline>
@@ -119,7 +119,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>The suit comes from the boots up, piece by piece, each with a gleam.</summary>
     static string Pieces()
     {
-        const double first = .22, step = .15, whole = first + 4 * step;
+        const double first = .3, step = .17, whole = first + 4 * step;
         (string Name, int Height)[] pieces = [("boots", -275), ("belt", -85), ("chest", 75), ("crown", 250)];
         var gleams = pieces.Select((piece, i) => (piece.Height, At: first + i * step)).ToList();
         return $"""
