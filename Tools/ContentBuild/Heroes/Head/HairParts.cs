@@ -36,9 +36,9 @@ sealed class HairParts
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p))];
         _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
-        _crown = Together(_cap, _front.Select(l => l.Outline));
-        _overFace = Together(_cap, _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike })
-            .Select(l => l.Outline));
+        var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
+        _overFace = Together(_cap, lying.Select(l => l.Outline));
+        _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
         _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
 
