@@ -131,11 +131,14 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                         () => c.Fill(leg.Slice(Top, 1, _ => -side * 1.2f, _ => 0), Colour.Shade.Thin(.5f)));
                 break;
             case SuitLegs.Laced:
-                for (var i = 0; i < 5; i++)
-                {
-                    var (a, b) = (leg.Point(Top + .08f + i * .055f, .4f), leg.Point(Top + .1f + i * .055f, -.4f));
-                    c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Glow, 3);
-                }
+                using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);
+                for (var t = Top + .075f; t < .95f; t += .058f)
+                    foreach (var way in new[] { -1, 1 })
+                    {
+                        var (a, b) = (leg.Point(t, .44f * way), leg.Point(t + .045f, -.44f * way));
+                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Colour.Line, 4.8f);
+                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Glow.Mix(Tone.White, .3f), 2.8f);
+                    }
                 Sew(c, cuff, Panel);
                 break;
             case SuitLegs.Slippers:
