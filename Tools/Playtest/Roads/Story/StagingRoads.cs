@@ -51,6 +51,8 @@ sealed class SixthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(
 
 sealed class SeventhChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0007_{number:D4}")]);
 
+sealed class EighthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0008_{number:D4}")]);
+
 sealed class NinthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0009_{number:D4}")]);
 
 sealed class TenthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0010_{number:D4}")]);
