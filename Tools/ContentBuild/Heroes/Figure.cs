@@ -11,9 +11,10 @@ static class Figure
     public static Rig Of(LookBook book, HeroLook look, int costume, float density, Prop? prop = null)
     {
         var puppet = new Puppet(density);
-        var frame = new Frame(look.Build);
+        var frame = new Frame(look.Build, book.Pose("stand", look.Id).Free);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume, prop);
+        ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
         puppet.Clips(new Motions(book, look.Id).Large(puppet, frame));
         return puppet.Build();
     }
@@ -32,14 +33,17 @@ static class Figure
         new LegParts(puppet, frame, look, wear, trunk).Add();
         new JacketParts(puppet, frame, wear, trunk).Add();
         new Hangings(puppet, frame, look, wear).Add();
-        if (onDuty) new GearParts(puppet, frame, look, wear, trunk).Add();
+        var gear = new GearParts(puppet, frame, look, wear, trunk);
+        if (onDuty) gear.Add();
         else new ExtraParts(puppet, frame, wear, trunk).Add();
         var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide);
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), hands);
         arms.Add();
+        foreach (var (side, thing) in Carried.By(look, wear)) arms.Carry(side, thing);
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (addHead != null) addHead();
         else HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
+        gear.AddOnHead();
     }
 
     static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)

@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// Measures and joints of a body. Origin between the eyes, y down; "L" and "R" are the sides of the picture.
 /// Heights from neck to crotch are the same for everybody, legs differ.
 /// </summary>
-sealed class Frame(Build build)
+/// <param name="free">the side on which the hero's usual stance leaves the leg without weight</param>
+sealed class Frame(Build build, int free = 1)
 {
     public const float NeckBase = 150, WaistY = 368, HipY = 462, Crotch = 524;
     public const float UpperArm = 146, Forearm = 132;
@@ -20,6 +21,7 @@ sealed class Frame(Build build)
     static readonly (float Sin, float Cos) Arm = MathF.SinCos(Hanging * MathF.PI / 180);
 
     public Build Build => build;
+    public int Free => free;
     public float Neck => build.Neck;
     public float Shoulder => build.Shoulder;
     public float Chest => build.Shoulder * .78f;
@@ -126,6 +128,9 @@ sealed class Frame(Build build)
             p.Bend(parameter + name, node + name, RigChannel.Y, -Arm.Cos * length);
         }
     }
+
+    /// <summary>Cloth that hangs free falls to the side of the leg without weight.</summary>
+    public void Swing(Puppet p, string node, float degrees) => p.Bend("Lean", node, RigChannel.Angle, (-180, -free * degrees), (180, -free * degrees));
 
     public static readonly (int Side, string Name)[] Sides = [(-1, "L"), (1, "R")];
 

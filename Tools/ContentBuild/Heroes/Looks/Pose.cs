@@ -24,6 +24,9 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
 
     public bool IsArmed => Values["Weapon"] == 1;
 
+    /// <summary>The side of the leg that bears less weight, and so is bent.</summary>
+    public int Free => MathF.Abs(Values["ShinL"]) > MathF.Abs(Values["ShinR"]) ? -1 : 1;
+
     public static Pose Read(TextRow row, string source)
     {
         var values = _others.ToDictionary(parameter => parameter, _ => 0f);
