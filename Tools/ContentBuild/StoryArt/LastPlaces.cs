@@ -8,6 +8,9 @@ sealed class LastPlaces(LookBook book)
 {
     const int Width = 1440, Height = 810, Yue = 5;
 
+    static readonly SKColor[] _dawn = [Tone.Hex("2B2558"), Tone.Hex("6A4A9C"), Tone.Hex("E88AA8"), Tone.Hex("FFD08A")],
+        _morning = [Tone.Hex("5AA8F0"), Tone.Hex("9AD0FF"), Tone.Hex("FFE0D8"), Tone.Hex("FFF0B8")];
+
     static readonly SKColor _wood = Tone.Hex("5A4266"), _paper = Tone.Hex("FFE9BE");
 
     readonly Studio _studio = new(book);
@@ -15,11 +18,12 @@ sealed class LastPlaces(LookBook book)
     public IEnumerable<Product> Products() =>
     [
         new($"{StoryArtMaker.Folder}Place/Threshold.png", book.SourceOf(Yue, 1), () => Picture.Photo(Width, Height, Threshold)),
-        new($"{StoryArtMaker.Folder}Place/SummitDawn.png", "", () => Picture.Photo(Width, Height,
-            c => Summit(c, [Tone.Hex("2B2558"), Tone.Hex("6A4A9C"), Tone.Hex("E88AA8"), Tone.Hex("FFD08A")], .62f))),
-        new($"{StoryArtMaker.Folder}Place/SummitSun.png", "", () => Picture.Photo(Width, Height,
-            c => Summit(c, [Tone.Hex("5AA8F0"), Tone.Hex("9AD0FF"), Tone.Hex("FFE0D8"), Tone.Hex("FFF0B8")], .12f))),
+        new($"{StoryArtMaker.Folder}Place/SummitDawn.png", "", () => Picture.Photo(Width, Height, c => Summit(c, _dawn, .62f, true))),
+        new($"{StoryArtMaker.Folder}Place/SummitSun.png", "", () => Picture.Photo(Width, Height, c => Summit(c, _morning, .12f, true))),
     ];
+
+    /// <summary>Seen by somebody who stands before the tower's stone.</summary>
+    public static void Morning(SKCanvas c) => Summit(c, _morning, .12f, false);
 
     /// <summary>Night; behind the paper of the door somebody stands with cards in her hands.</summary>
     void Threshold(SKCanvas c)
@@ -80,7 +84,7 @@ sealed class LastPlaces(LookBook book)
     }
 
     /// <param name="dusk">how dark the town still is</param>
-    static void Summit(SKCanvas c, SKColor[] sky, float dusk)
+    static void Summit(SKCanvas c, SKColor[] sky, float dusk, bool hasStone)
     {
         using var all = Geo.Svg($"M0 0 H{Width} V{Height} H0Z");
         c.Fill(all, new SKPoint(0, 0), new SKPoint(0, 560), sky);
@@ -112,7 +116,7 @@ sealed class LastPlaces(LookBook book)
         using var ring = Geo.Svg("M-60 250 Q720 -40 1500 250");
         c.Line(ring, Tone.Dusk.Fade(.6f), 34);
         c.Line(ring, Tone.White.Mix(Tone.HoloCyan, .2f), 24);
-        c.Move(120, 240, () => c.Facets([new(0, -176), new(62, -60), new(54, 92), new(0, 172), new(-58, 88), new(-66, -56)],
+        if (hasStone) c.Move(120, 240, () => c.Facets([new(0, -176), new(62, -60), new(54, 92), new(0, 172), new(-58, 88), new(-66, -56)],
             Tone.HoloCyan.Mix(Tone.White, .6f), .46f, 3, 6), 1.7f);
         using var floor = Geo.Svg($"M0 660 H{Width} V{Height} H0Z");
         c.Fill(floor, Tone.Lilac.Mix(Tone.White, .4f).Mix(Tone.Night, dusk * .5f), Tone.Dusk.Mix(Tone.Lilac, .4f).Mix(Tone.Night, dusk * .5f));

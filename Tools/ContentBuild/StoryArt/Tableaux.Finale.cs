@@ -127,6 +127,7 @@ sealed partial class Tableaux
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
+        scene.Layer(SKBlendMode.SrcOver, () => scene.Move(0, 0, () => LastPlaces.Morning(scene), Width / 1440f), 3);
         scene.Glow(667, 300, 620, Tone.White.Fade(.85f));
         scene.Move(667, 250, () => scene.Facets([new(0, -176), new(96, -92), new(112, 66), new(0, 172), new(-110, 60), new(-98, -96)],
             Tone.HoloCyan.Mix(Tone.White, .78f), .5f, 1.2f, 4), 2.3f);
