@@ -33,7 +33,7 @@ static class ScreensBenchmark
 
     static (double First, List<double> Frames, long Memory) Measure(Sample sample)
     {
-        using var game = new PlayedGame(sample.Setup);
+        using var game = new PlayedGame(sample.Setup) { IsMeasured = true };
         var (first, frames, memory) = (0.0, new List<double>(), 0L);
         game.Play(async walk =>
         {
