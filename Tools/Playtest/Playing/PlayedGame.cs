@@ -92,7 +92,7 @@ public sealed class PlayedGame : IDisposable
         StringManager.Missed -= Miss;
         (HttpClient.DefaultProxy, Browser.Launch, Clock.Calendar, ServerInside.Game) = (_proxy, _launch, TimeProvider.System, null);
         Task.Run(async () => await Server.DisposeAsync()).Wait();
-        if (_ownsFolder) Directory.Delete(Folder, true);
+        if (_ownsFolder) Downloads.Delete(Folder);
     }
 
     void RunOffscreen(Func<Walk, Task> visit)
