@@ -11,10 +11,11 @@ static class Figure
     public static Rig Of(LookBook book, HeroLook look, int costume, float density, Prop? prop = null)
     {
         var puppet = new Puppet(density);
-        var frame = new Frame(look.Build);
+        var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Free);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume, prop);
-        puppet.Clips(new Motions(book, look.Id).Large(puppet, frame));
+        ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
+        puppet.Clips(new Motions(book, look.Id, costume == Suit.Number).Large(puppet, frame));
         return puppet.Build();
     }
 
@@ -32,14 +33,17 @@ static class Figure
         new LegParts(puppet, frame, look, wear, trunk).Add();
         new JacketParts(puppet, frame, wear, trunk).Add();
         new Hangings(puppet, frame, look, wear).Add();
-        if (onDuty) new GearParts(puppet, frame, look, wear, trunk).Add();
+        var gear = new GearParts(puppet, frame, look, wear, trunk);
+        if (onDuty) gear.Add();
         else new ExtraParts(puppet, frame, wear, trunk).Add();
         var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide);
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), hands);
         arms.Add();
+        foreach (var (side, thing) in Carried.By(look, wear)) arms.Carry(side, thing);
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (addHead != null) addHead();
         else HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);
+        gear.AddOnHead();
     }
 
     static void Suited(Puppet puppet, Frame frame, HeroLook look, SKColor metal, Suit suit, Action? addHead)
@@ -50,9 +54,9 @@ static class Figure
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
-        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.4f), worn: weapons.IsWorn);
-        foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitSkirts(kit), new SuitCollars(kit),
-            new SuitShoulders(kit), sleeves])
+        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.15f), worn: weapons.IsWorn);
+        foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit), new SuitSkirts(kit),
+            new SuitCollars(kit), new SuitShoulders(kit), sleeves])
             piece.Add();
         if (addHead != null)
         {

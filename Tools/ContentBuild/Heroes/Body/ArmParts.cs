@@ -49,6 +49,16 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         Action<SKCanvas> Held(Action<SKCanvas> paint) => c => c.Move(grip.X, grip.Y, () => paint(c), turn: -Frame.Hanging);
     }
 
+    /// <summary>A thing that is in the hand only while the hand is shaped for it. It is painted as for <see cref="Give"/>.</summary>
+    public void Carry(int side, Action<SKCanvas> thing)
+    {
+        var name = Frame.Sides.First(s => s.Side == side).Name;
+        var grip = Frame.Down(frame.Wrist(side), side, Hands.Grasp * frame.Build.Hand);
+        foreach (var part in Placed("carried" + name, name, side * .3f - .1f, puppet.On("hand" + name),
+            c => c.Move(grip.X, grip.Y, () => thing(c), turn: -side * Frame.Hanging)))
+            part.In("Hand" + name, (float)HandShape.Carry);
+    }
+
     /// <summary>The upper end stays on the upper arm, wherever the forearm lies.</summary>
     void Stripes(string name, float order, Func<SKPoint, float> down, Action<SKCanvas> paint)
     {

@@ -6,10 +6,14 @@ namespace Pelso.ContentBuild.Heroes;
 /// Measures and joints of a body. Origin between the eyes, y down; "L" and "R" are the sides of the picture.
 /// Heights from neck to crotch are the same for everybody, legs differ.
 /// </summary>
-sealed class Frame(Build build)
+/// <param name="free">the side on which the hero's usual stance leaves the leg without weight</param>
+sealed class Frame(Build build, int free = 1)
 {
     public const float NeckBase = 150, WaistY = 368, HipY = 462, Crotch = 524;
     public const float UpperArm = 146, Forearm = 132;
+
+    /// <summary>How much an arm that comes towards the viewer has grown at the elbow, as a share of what it grows up to the hand.</summary>
+    public const float Widening = .4f;
 
     /// <summary>Degrees by which the resting arms stand off.</summary>
     public const float Hanging = 7;
@@ -17,6 +21,7 @@ sealed class Frame(Build build)
     static readonly (float Sin, float Cos) Arm = MathF.SinCos(Hanging * MathF.PI / 180);
 
     public Build Build => build;
+    public int Free => free;
     public float Neck => build.Neck;
     public float Shoulder => build.Shoulder;
     public float Chest => build.Shoulder * .78f;
@@ -101,8 +106,11 @@ sealed class Frame(Build build)
         Turning("fore", "elbow" + name, elbow, "Fore");
         Sliding("cuff", "fore", wrist, "ShortFore", Forearm);
         p.Parameter("Near" + name, 0, 1.5f);
-        p.Bend("Near" + name, "cuff" + name, RigChannel.ScaleX, 1);
-        p.Bend("Near" + name, "cuff" + name, RigChannel.ScaleY, 1);
+        foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
+        {
+            p.Bend("Near" + name, "elbow" + name, channel, Widening);
+            p.Bend("Near" + name, "cuff" + name, channel, [.. new[] { 0, .3f, .6f, 1, 1.5f }.Select(near => (near, (1 + near) / (1 + Widening * near) - 1))]);
+        }
         Turning("hand", "cuff" + name, wrist, "Wrist");
 
         void Turning(string node, string parent, SKPoint at, string parameter)
@@ -120,6 +128,9 @@ sealed class Frame(Build build)
             p.Bend(parameter + name, node + name, RigChannel.Y, -Arm.Cos * length);
         }
     }
+
+    /// <summary>Cloth that hangs free falls to the side of the leg without weight.</summary>
+    public void Swing(Puppet p, string node, float degrees) => p.Bend("Lean", node, RigChannel.Angle, (-180, -free * degrees), (180, -free * degrees));
 
     public static readonly (int Side, string Name)[] Sides = [(-1, "L"), (1, "R")];
 

@@ -20,6 +20,7 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
             case Team.Pulse:
                 trunk.Round(puppet.Part("scarf", 62, puppet.Along(p => p.Y, (132, "neck"), (180, "chest")), Scarf, 30), 15);
                 break;
+            case Team.Tuner when wear.Has(Trim.Headphones): break;
             case Team.Tuner:
                 puppet.Part("phonesBehind", 13, puppet.On("chest"), c => Phones(c, true));
                 trunk.Round(puppet.Part("phones", 62, puppet.On("chest"), c => Phones(c, false)), 10);
@@ -37,6 +38,12 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 trunk.Round(puppet.Part("pin", 62, puppet.On("chest"), Pin), 12);
                 break;
         }
+    }
+
+    /// <summary>For when there is a head.</summary>
+    public void AddOnHead()
+    {
+        if (wear.Has(Trim.Headphones)) puppet.Part("phones", 166, puppet.On("hairFront"), OnHead);
     }
 
     void Strap(SKCanvas c)
@@ -61,6 +68,8 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
 
     void Pouch(SKCanvas c) => c.Move(frame.Hip + 4, 462, () =>
     {
+        using var shadow = Curve.Closed($"-40,-12! 0,-18! 0,44! -26,46 -42,28");
+        c.Fill(shadow, Tone.Dusk.Fade(.34f));
         using var bag = Curve.Closed($"-26,-18! 26,-18! 30,17 22,30 -22,30 -30,17");
         c.Part(bag, _deep, 2.3f, .8f);
         using var flap = Curve.Closed($"-28,-22! 28,-22! 30,0 0,12 -30,0");
@@ -106,6 +115,25 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 c.Move(0, 1, () => Emblems.Draw(c, Team.Tuner, Tone.White), .19f);
             }, turn: side * -14);
         }
+    }
+
+    /// <summary>Large ones, over the hair.</summary>
+    void OnHead(SKCanvas c)
+    {
+        var shell = Shades.Of(Tone.Hex("F7F8FF"));
+        using var bow = new Ribbon(Curve.Points($"-144,0 -146,-100 -92,-196 4,-226 100,-198 152,-100 148,0"), t => 9 + 5 * MathF.Sin(t * MathF.PI)).Outline;
+        c.Part(bow, shell, 2.3f, .7f);
+        foreach (var side in new[] { -1, 1 })
+            c.Move(side * 142, 22, () =>
+            {
+                using var pad = Curve.Closed($"{side * -26},-40 {side * -8},-48 {side * -8},48 {side * -26},40");
+                c.Part(pad, Shades.Of(Tone.Dusk), 2.2f, .4f);
+                using var cup = Curve.Closed($"{side * -12},-52 {side * 22},-46 {side * 36},0 {side * 22},46 {side * -12},52");
+                c.Part(cup, shell, 2.5f, 1);
+                using var plate = Curve.Oval(side * 8, 0, 19, 29);
+                c.Part(plate, _team, 2, .5f);
+                c.Move(side * 8, 0, () => Emblems.Draw(c, Team.Tuner, Tone.White), .3f);
+            });
     }
 
     void Lanyard(SKCanvas c)

@@ -3,8 +3,8 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side,
-/// and of one in a pocket only the back and the thumb.</summary>
-enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phone, Pocket }
+/// of one in a pocket only the back, and one that carries closes round the hero's own thing.</summary>
+enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phone, Pocket, Carry }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
@@ -54,6 +54,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed)
                 Hand(c, Back, "-15,42 -22,63 -25,82", "-5,46 -7,75 -4,98", "4,47 4,77 6,103", "14,45 19,72 23,95");
                 break;
             case HandShape.Grip:
+            case HandShape.Carry:
             case HandShape.Pocket when pocket == null:
                 Thumb(c, "9,14 26,32 30,55");
                 Hand(c, Back, "-15,42 -18,55 -16,66", "-5,44 -7,58 -5,71", "5,45 5,59 6,73", "15,43 17,57 18,71");
@@ -64,13 +65,8 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed)
                 Thumb(c, "-4,14 -20,31 -28,54");
                 break;
             case HandShape.Pocket:
-                Hand(c, "0,-8 -13,-2 -14,11 -19,24 -17,34 16,32 18,22 15,11 13,-2");
-                using (var welt = Curve.Closed("-21,25! 0,20 25,15! 25,40 10,50 -10,46 -20,38"))
-                {
-                    c.Inside(welt, () => c.Fill(welt, pocket!.Base));
-                    c.Stroke($"-22,25 0,20 26,15", 4.5f, pocket!.Line, .5f, .6f);
-                    c.Stroke($"-20,31 0,26 25,21", 2, pocket!.Line.Thin(.5f), .5f, .6f);
-                }
+                Hand(c, "0,-8 -13,-2 -14,11 -20,27! 19,23! 15,11 13,-2");
+                Lip(c, pocket!);
                 break;
             default:
                 if (shape == HandShape.Phone) Phone(c);
@@ -78,6 +74,18 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed)
                 Hand(c, Back, "-15,42 -21,59 -20,74", "-5,46 -8,69 -4,86", "5,47 5,72 10,89", "15,44 20,67 25,83");
                 break;
         }
+    }
+
+    /// <summary>The edge under which a hand disappears, and how the cloth below gives way to it.</summary>
+    static void Lip(SKCanvas c, Shades cloth)
+    {
+        using var bag = Curve.Closed($"-23,28! 0,26 24,19! 26,42 21,62 4,73 -14,68 -24,48");
+        c.Line(bag, cloth.Line.Thin(.8f), 3);
+        c.Fill(bag, cloth.Base);
+        c.Crescent(bag, new(-6, -6), cloth.Shade);
+        c.Inside(bag, () => c.Stroke($"-30,38 0,36 30,29", 10, cloth.Shade.Mix(cloth.Line, .25f), .5f, .8f));
+        using var lip = Ribbon.Stroke($"-25,30 0,27 26,20", 7.5f, .5f, .9f);
+        c.Part(lip, cloth, 1.9f, 0);
     }
 
     /// <summary>Fingers grow out of the palm: one line runs round all, and each has its own only where it is free.</summary>

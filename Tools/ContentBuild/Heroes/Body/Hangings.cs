@@ -14,6 +14,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         if (wear.Has(Trim.Bandana)) Hang("bandana", 46, -frame.Hip + 10, 452, 600, Bandana);
         if (wear.Has(Trim.Tassel)) Hang("tassel", 47, -frame.Waist * .45f, 392, 600, Tassel);
         if (wear.Has(Trim.Ribbons)) Hang("ribbons", 47, frame.Waist * .8f, 398, 680, Ribbons);
+        if (wear.Has(Trim.Scarf)) Scarf();
         if (wear.Has(Trim.Tools)) Hang("tools", 47, -frame.Hip + 6, 460, 530, Tools);
     }
 
@@ -22,6 +23,36 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     {
         puppet.Node(name, "hips", x, y, new RigSpring(new(x, end), 55, 5, .8f, .6f, .8f));
         puppet.Part(name, depth, puppet.Along(p => p.Y, (y, "hips"), (end, name)), c => c.Move(x, y, () => paint(c)), 40);
+    }
+
+    /// <summary>Tied round the neck, with both ends in the wind behind the shoulder.</summary>
+    void Scarf()
+    {
+        var (n, side) = (frame.Neck, -frame.Free);
+        puppet.Node("scarfEnds", "chest", side * n, 160, new RigSpring(new(side * 300, 230), 45, 4, .3f, 1.2f, 3));
+        puppet.Part("scarfEnds", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnds")), c =>
+        {
+            End(c, "20,166 98,130 164,164 222,130 264,150", 27);
+            End(c, "20,160 90,162 150,210 204,204 246,244", 24);
+        }, 40);
+        puppet.Part("scarfRound", 53.5f, puppet.Along(p => p.Y, (132, "neck"), (190, "chest")), c =>
+        {
+            using var round = Curve.Both($"0,176 {n + 4},146! {n + 20},140 {n + 24},168 {n * .7f},202 0,210");
+            c.Throw(round);
+            c.Part(round, _accent, 2.2f, .7f);
+            c.Stroke($"{-n - 14},158 {-n * .4f},188 {n * .5f},190", 3.4f, _accent.Line.Thin(.6f));
+        }, 30);
+
+        void End(SKCanvas c, string line, float width)
+        {
+            var band = new Ribbon([.. Curve.Points(line).Select(p => new SKPoint(p.X * side, p.Y))], t => width * (.42f + .58f * MathF.Min(1, t * 1.6f)));
+            using var cloth = band.Outline;
+            c.Part(cloth, _accent, 2.3f, 1);
+            using var hem = band.Slice(.9f, .945f, _ => -1, _ => 1);
+            c.Fill(hem, Tone.Paper);
+            foreach (var (t, u) in new[] { (.3f, .3f), (.55f, -.2f), (.78f, .35f) })
+                c.Stroke($"{band.Point(t, u).X},{band.Point(t, u).Y} {band.Point(t + .12f, u * .3f).X},{band.Point(t + .12f, u * .3f).Y}", 5, _accent.Shade, .3f);
+        }
     }
 
     void Chain(SKCanvas c)

@@ -15,6 +15,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         foreach (var (side, name) in Frame.Sides)
         {
             puppet.Node("hem" + name, "hips", side * 50, Frame.WaistY + 20, new RigSpring(new(side * 60, MathF.Max(480, jacket.Hem)), 90, 11, .5f, .3f, .5f));
+            frame.Swing(puppet, "hem" + name, jacket.Hem > 560 ? 7 : 4);
             var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side), 32), 15);
         }
@@ -54,7 +55,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     }
 
     /// <summary>Where the open edge is; it falls apart towards the hem.</summary>
-    static float Front(float y) => Gap + MathF.Max(0, y - 340) * .1f;
+    public static float Front(float y) => Gap + MathF.Max(0, y - 340) * .1f;
 
     /// <summary>A vest's edge lies over the sleeve that comes out of it.</summary>
     void Armhole(SKCanvas c, Shades tone, int side)

@@ -13,9 +13,9 @@ static class LargeRigs
 
     public static Rig Of(LookBook book, int hero, int costume)
     {
-        var look = book.Hero(hero);
-        // all stand on the same ground, so that the tall are tall
-        var sole = new Frame(look.Build).Sole - new Frame(look.Build with { Height = Middle }).Sole;
-        return Figure.Of(book, look, costume, Density) with { Origin = new(0, Pivot + sole), Scale = Scale };
+        var (look, build) = (book.Hero(hero), book.Hero(hero).Build);
+        // all stand on the same ground, so that the tall are tall; whoever is small stands a little further back, to look over the text of a story
+        var sole = new Frame(build).Sole - new Frame(build with { Height = Middle }).Sole;
+        return Figure.Of(book, look, costume, Density) with { Origin = new(0, Pivot + sole), Scale = Scale * (1 + build.Size) / 2 };
     }
 }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Everything below the waist.</summary>
 sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
-    readonly Shades _skin = Shades.Skin(look.Skin), _cloth = Shades.Of(wear.BottomColor), _shoe = Shades.Of(wear.ShoeColor);
+    readonly Shades _skin = Shades.Skin(look.Skin), _soft = Shades.Of(wear.BottomColor), _cloth = Shades.Of(wear.BottomColor).Deep;
     readonly Legs _legs = new(puppet, frame);
 
     bool Trousers => !wear.Skirted && wear.Bottom != BottomKind.Shorts;
@@ -23,13 +23,20 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
             var ankle = puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name));
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), ankle,
-                c => c.Move(side * frame.Hip * .46f, frame.Ankle, () => shoes.Draw(c), frame.Foot, mirror: side < 0), 24);
+                c => c.Move(side * frame.Hip * .46f, frame.Ankle, () => Shoe(c, shoes, side), frame.Foot, mirror: side < 0), 24);
         }
         if (wear.Skirted) Skirt();
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
     }
 
     Shades AtKnee => Trousers ? _cloth : wear is { Socks: { } socks, SockTop: < 750 } ? Shades.Of(socks) : _skin;
+
+    /// <summary>The foot that bears the weight points at the viewer, and the other one outwards.</summary>
+    void Shoe(SKCanvas c, Shoes shoes, int side)
+    {
+        if (side != frame.Free) c.Scale(.88f, 1);
+        shoes.Draw(c);
+    }
 
     void Leg(SKCanvas c, int side)
     {
@@ -41,7 +48,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Bare(SKCanvas c, int side)
     {
         var leg = _legs.Close(side);
-        Legs.Cloth(c, leg, side, _skin, 0, 1, details: () => Knee(c, leg, side));
+        Legs.Cloth(c, leg, side, _skin, 0, 1, details: () =>
+        {
+            Knee(c, leg, side);
+            Overhung(c, _skin);
+        });
         if (wear.Socks is { } socks)
         {
             var top = side > 0 && wear.Has(Trim.OddSocks) ? wear.SockTop - 190 : wear.SockTop;
@@ -50,6 +61,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             var tone = Shades.Of(socks);
             Legs.Cloth(c, sock, side, tone, from, 1, details: () =>
             {
+                Overhung(c, tone);
                 Bent(c, sock, tone, side, 7, .93f, 1, .945f, .2f, .935f, -.5f);
                 Bent(c, sock, tone, side, 7, .965f, -1, .975f, -.2f, .965f, .5f);
                 if (from < .45f) Knee(c, sock, side);
@@ -72,10 +84,14 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         const float end = .27f;
         var leg = _legs.Loose(side, 8);
-        using var shadow = leg.Slice(.1f, end + .035f, _ => -.92f, _ => .92f);
+        using var shadow = leg.Slice(.1f, end + .045f, _ => -.96f, _ => .96f);
         using var bare = _legs.Close(side).Slice(.1f, .5f, _ => -1, _ => 1);
         c.Inside(bare, () => c.Shade(shadow, _skin));
-        Legs.Cloth(c, leg, side, _cloth, 0, end, gloss: false, () => Crotch(c, leg, side));
+        Legs.Cloth(c, leg, side, _cloth, 0, end, gloss: false, () =>
+        {
+            Crotch(c, leg, side);
+            Overhung(c, _cloth);
+        });
         using var hem = leg.Slice(end - .022f, end, _ => -1, _ => 1);
         c.Part(hem, Shades.Of(wear.BottomColor.Mix(Tone.White, .12f)), 1.6f, 0);
     }
@@ -85,14 +101,10 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         Legs.Cloth(c, leg, side, _cloth, 0, 1, gloss: false, () =>
         {
             Crotch(c, leg, side);
-            Bent(c, leg, _cloth, side, 14, .455f, 1, .478f, .2f, .462f, -.55f);
-            Bent(c, leg, _cloth, side, 9, .505f, 1, .51f, .4f, .5f, 0);
-            Bent(c, leg, _cloth, side, 11, .535f, -1, .525f, -.3f, .55f, .35f);
-            Bent(c, leg, _cloth, side, 9, .68f, 1, .74f, .3f, .83f, 0);
-            if (wear.Bottom == BottomKind.Wide) return;
-            Bent(c, leg, _cloth, side, 12, .9f, -1, .917f, 0, .905f, .65f);
-            Bent(c, leg, _cloth, side, 12, .94f, 1, .955f, .1f, .942f, -.65f);
-            if (wear.Bottom != BottomKind.Slim) Bent(c, leg, _cloth, side, 9, .965f, -1, .98f, -.1f, .968f, .5f);
+            Overhung(c, _cloth);
+            if (side == frame.Free) BentKnee(c, leg, side);
+            else StraightKnee(c, leg, side);
+            if (wear.Bottom != BottomKind.Overall) Broken(c, leg);
         });
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
@@ -103,6 +115,58 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         };
         using var cuff = leg.Slice(from, 1, _ => -1.04f, _ => 1.04f);
         c.Part(cuff, tone, 1.8f, .4f);
+    }
+
+    /// <summary>The thigh comes forward into the light, and cloth is slack behind the knee.</summary>
+    void BentKnee(SKCanvas c, Ribbon leg, int side)
+    {
+        var (top, middle, low) = (leg.Point(.2f, .5f), leg.Point(.36f, .42f), leg.Point(.5f, .3f));
+        c.Stroke($"{top.X},{top.Y} {middle.X},{middle.Y} {low.X},{low.Y}", Legs.Knee(leg) * .62f, _cloth.Light.Thin(.32f), .6f);
+        Bent(c, leg, _soft, side, 16, .56f, 1, .54f, .45f, .525f, -.1f);
+        Bent(c, leg, _soft, side, 11, .6f, 1, .585f, .4f, .585f, -.2f);
+        Bent(c, leg, _soft, side, 10, .47f, 1, .49f, .6f, .495f, .2f);
+        Hanging(c, leg, side, 15, .55f, -.25f, .68f, .05f, .84f, .45f);
+    }
+
+    /// <summary>On a leg that bears the weight, cloth hangs from the hip.</summary>
+    void StraightKnee(SKCanvas c, Ribbon leg, int side)
+    {
+        Hanging(c, leg, side, 14, .16f, -.6f, .3f, -.1f, .47f, .2f);
+        Bent(c, leg, _soft, side, 10, .52f, 1, .53f, .5f, .525f, 0);
+        Hanging(c, leg, side, 11, .58f, .35f, .7f, .1f, .82f, -.3f);
+    }
+
+    /// <summary>A fold in each hollow of the outline above the shoe.</summary>
+    void Broken(SKCanvas c, Ribbon leg)
+    {
+        foreach (var (t, side) in new[] { (.889f, 1), (.944f, -1) }) Bent(c, leg, _soft, 1, 13, t, side, t + .015f, side * .2f, t + .007f, -side * .6f);
+    }
+
+    /// <summary>A long fold that runs down the leg, thin at both ends.</summary>
+    void Hanging(SKCanvas c, Ribbon leg, int side, float width, float t0, float u0, float t1, float u1, float t2, float u2)
+    {
+        var (a, b, e) = (leg.Point(t0, u0 * side), leg.Point(t1, u1 * side), leg.Point(t2, u2 * side));
+        using var fold = Ribbon.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", width * frame.Build.Leg / 42, .4f, .02f);
+        c.Shade(fold, _soft);
+    }
+
+    /// <summary>The shadow of the skirt, or of the lowest hem over trousers, on all that comes out below it.</summary>
+    void Overhung(SKCanvas c, Shades tone)
+    {
+        const float deep = 24, wide = 300;
+        if (wear.Skirted)
+        {
+            var hem = SkirtHem + deep;
+            using var under = Curve.Closed($"{-wide},300! {wide},300! {wide},{hem - 20}! 0,{hem + 6} {-wide},{hem - 20}!");
+            c.Shade(under, tone);
+            return;
+        }
+        var shirt = TorsoParts.Hem(wear) + 16;
+        var jacket = wear.Jacket is { } j ? j.Hem + deep : shirt;
+        var front = JacketParts.Front(jacket) - 15;
+        using var shade = Curve.Closed($"{-wide},300! {wide},300! {wide},{jacket - 6}! {front},{jacket + 4}! {front - 8},{shirt + 8}! 0,{shirt + 9} "
+            + $"{8 - front},{shirt + 8}! {-front},{jacket + 4}! {-wide},{jacket - 6}!");
+        c.Shade(shade, tone);
     }
 
     /// <summary>It sits on the outside and stands off a little.</summary>
@@ -121,8 +185,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     /// <summary>Cloth is pulled from the crotch to the hip with every step.</summary>
     void Crotch(SKCanvas c, Ribbon leg, int side)
     {
-        Bent(c, leg, _cloth, side, 15, .085f, 1, .108f, .2f, .088f, -.6f);
-        Bent(c, leg, _cloth, side, 11, .125f, 1, .16f, .45f, .17f, -.05f);
+        Bent(c, leg, _soft, side, 14, .085f, 1, .108f, .3f, .1f, -.4f);
+        if (side == frame.Free) Bent(c, leg, _soft, side, 10, .125f, 1, .155f, .5f, .165f, .1f);
     }
 
     /// <summary>A fold by places on the leg; across it, 1 is the inner edge and -1 the outer one.</summary>
@@ -138,6 +202,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 7 : 0);
         using var shape = _legs.Pelvis(y, x);
         c.Part(shape, _cloth, 2.1f, 0);
+        c.Inside(shape, () => Overhung(c, _cloth));
         c.Stroke($"2,452 3,500 0,530", 2, _cloth.Line.Thin(.6f), .3f);
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip + 2)},{y + 50}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
@@ -152,6 +217,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Part(buckle, Shades.Of(wear.Metal), 1.6f, .5f);
     }
 
+    float SkirtHem => frame.Low(wear.Bottom == BottomKind.LongSkirt ? 940 : 690);
+
     /// <summary>Pleats, and a hem that swings.</summary>
     void Skirt()
     {
@@ -162,8 +229,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             _ => (374f, frame.Waist + 10),
         };
         var isLong = wear.Bottom == BottomKind.LongSkirt;
-        var (flare, hem) = (frame.Hip + (isLong ? 62 : 50), frame.Low(isLong ? 940 : 690));
+        var (flare, hem) = (frame.Hip + (isLong ? 62 : 50), SkirtHem);
         puppet.Node("skirt", "hips", 0, y, new RigSpring(new(0, hem), 80, 9, .8f, .5f, .8f));
+        frame.Swing(puppet, "skirt", isLong ? 5 : 7);
         var hold = puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt"));
         puppet.Part("skirt", 44, hold, c =>
         {

@@ -11,18 +11,28 @@ sealed class Legs(Puppet puppet, Frame frame)
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 43, 35, 25.5f, 28.5f, 27, 18, 13.5f);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 43, 35, 25.5f, 28.5f, 27, 18, 13.5f);
 
-    public Ribbon Loose(int side, float ease) => Limb(side, ease, 43, 38, 33, 31, 30, 27, 25);
+    public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
+    /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
-        BottomKind.Slim => Limb(side, 1, 43, 36, 27.5f, 28.5f, 27, 20, 16.5f),
-        BottomKind.Wide => Limb(side, 2, 46, 48, 49, 51, 54, 57, 59),
-        BottomKind.Joggers => Limb(side, 2, 45, 42, 37, 36, 36, 33, 19),
-        BottomKind.Overall => Limb(side, 2, 45, 42, 38, 37, 36, 34, 32),
-        _ => Loose(side, 2),
+        BottomKind.Slim => Limb(side, 1, 2, 46, 41, 29, 29, 28.5f, 20.5f, 18),
+        BottomKind.Wide => Limb(side, 2, 3.5f, 49, 53, 51, 50, 49, 48, 47),
+        BottomKind.Cargo => Limb(side, 2, 4.5f, 52, 54, 45, 40, 41, 36, 30),
+        BottomKind.Joggers => Limb(side, 2, 4.5f, 51, 49, 38, 35, 37, 33, 20),
+        BottomKind.Overall => Limb(side, 2, 0, 50, 49, 40, 35.5f, 37, 33, 31),
+        _ => Limb(side, 2, 4, 50, 47, 36, 32, 33.5f, 30, 26.5f),
     };
+
+    /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
+    public static (float Out, int Side) Break(float t)
+    {
+        const float from = .8334f, fold = .0556f;
+        var at = (t - from) / fold;
+        return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (.6f + .2f * at), (int)at % 2 == 0 ? 1 : -1);
+    }
 
     /// <summary>
     /// Thigh and shin are parts of their own that share a round knee, so that it can bend as far as it likes. The top of the thigh stays with the hips,
@@ -102,10 +112,17 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <param name="below">half widths from the upper thigh down, for a leg of the middle size</param>
-    Ribbon Limb(int side, float ease, params float[] below)
+    Ribbon Limb(int side, float ease, float breaks, params float[] below)
     {
+        const int places = 36;
         var half = frame.Hip * .5f;
         var width = Ribbon.Widths([half, half + 1, .. below.Select(w => w * frame.Build.Leg / 42)]);
-        return new(frame.Leg(side), t => width(t) + ease * MathF.Min(1, t * 8));
+        if (breaks == 0) return new(frame.Leg(side), Width);
+        var plain = new Ribbon(frame.Leg(side), _ => 1);
+        var through = Enumerable.Range(0, places + 1).Select(i => (float)i / places)
+            .Select(t => plain.Point(t, 0) + new SKPoint(Break(t).Out * Break(t).Side * breaks, 0)).ToArray();
+        return new(through, t => Width(t) + Break(t).Out * breaks);
+
+        float Width(float t) => width(t) + ease * MathF.Min(1, t * 8);
     }
 }

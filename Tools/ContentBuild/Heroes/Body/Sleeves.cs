@@ -40,11 +40,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             var (fabric, e) = (sleeve.Cloth, Bend);
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
             c.Turned(_cloth, fabric, $"{side * 70},10! {side * r * .72f},24 {side * r * .52f},70 {side * e * .6f},{Elbow + 30}! {side * 70},{Elbow}!");
-            c.Fold(_cloth, fabric, 15, $"{-r - 2},26 {-r * .2f},42 {r * .5f},36");
-            c.Fold(_cloth, fabric, 11, $"{-r - 2},52 {-r * .3f},72 {r * .15f},78");
+            c.Fold(_cloth, fabric, 15, $"{-r - 2},24 {-r * .3f},44 {r * .3f},46");
             if (!CoversElbow) return;
-            c.Fold(_cloth, fabric, 13, $"{-e - 4},{Elbow - 8} {-e * .2f},{Elbow - 24} {e * .5f},{Elbow - 46}");
-            c.Fold(_cloth, fabric, 9, $"{e + 4},{Elbow - 26} {e * .4f},{Elbow - 26} {-e * .1f},{Elbow - 34}");
+            c.Fold(_cloth, fabric, 17, $"{-e - 4},{Elbow - 6} {-e * .3f},{Elbow - 26} {e * .2f},{Elbow - 58}");
         });
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
@@ -68,10 +66,9 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             var fabric = sleeve.Cloth;
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
             c.Turned(_cloth, fabric, $"{side * 70},10! {side * e * .66f},10 {side * e * .5f},50 {side * puff * .5f},{Wrist}! {side * 70},{Wrist}!");
-            c.Fold(_cloth, fabric, 15, $"{-e - 3},10 {-e * .1f},24 {e * .6f},50");
-            c.Fold(_cloth, fabric, 10, $"{-e - 3},28 {-e * .3f},52 {e * .1f},74");
-            c.Fold(_cloth, fabric, 11, $"{puff + 3},{Wrist - 46} {puff * .1f},{Wrist - 36} {-puff * .4f},{Wrist - 40}");
-            c.Fold(_cloth, fabric, 10, $"{-puff - 3},{Wrist - 34} {-puff * .1f},{Wrist - 25} {puff * .5f},{Wrist - 28}");
+            c.Fold(_cloth, fabric, 16, $"{-e - 3},8 {-e * .2f},24 {e * .5f},58");
+            c.Fold(_cloth, fabric, 9, $"{-e - 3},26 {-e * .5f},48 {-e * .2f},74");
+            c.Fold(_cloth, fabric, 12, $"{-puff - 3},{Wrist - 38} {-puff * .2f},{Wrist - 28} {puff * .5f},{Wrist - 34}");
         });
         Band(c, Wrist - 20, Wrist, cuff);
         using var opening = Curve.Oval(0, Wrist, cuff - 1, 6);

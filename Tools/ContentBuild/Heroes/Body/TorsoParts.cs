@@ -41,10 +41,15 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         _ => (2, 8, 3),
     };
 
+    static bool IsTucked(Costume wear) => wear.Skirted || wear.Bottom == BottomKind.Overall;
+
+    /// <summary>Height of the top's lower edge.</summary>
+    public static float Hem(Costume wear) => wear.Top.Kind == TopKind.Hoodie ? 478 : IsTucked(wear) ? 392 : wear.Top.Kind == TopKind.Knit ? 470 : 446;
+
     void Top(SKCanvas c)
     {
-        var tucked = wear.Skirted || wear.Bottom == BottomKind.Overall;
-        var hem = _top.Kind == TopKind.Hoodie ? 478 : tucked ? 392 : _top.Kind == TopKind.Knit ? 470 : 446;
+        var tucked = IsTucked(wear);
+        var hem = Hem(wear);
         var (neck, drop, ease) = (frame.Neck + Cut.Wide, Cut.Drop, Cut.Ease);
         var y = frame.Slope(neck);
         var pointed = _top.Kind is TopKind.Shirt or TopKind.Wrap or TopKind.Sailor;

@@ -37,20 +37,25 @@ sealed class Trunk(Puppet puppet, Frame frame)
             + $"{frame.Chest + ease * .6f},268 {(frame.Chest + frame.Waist) / 2 + ease + 3},314 {string.Join(' ', below)} {Width(hem, ease)},{hem}!";
     }
 
-    /// <summary>Cloth is held at the armpits and the waist: its folds begin there, and the belly stays clean. The right side lies in the shade.</summary>
+    /// <summary>
+    /// Above the leg that bears the weight the body is short and cloth is pushed together at the waist; on the other side it is pulled down from the
+    /// armpit. The belly stays clean, and the right side lies in the shade.
+    /// </summary>
     public void Drape(SKCanvas c, Shades tone, float ease, Cloth cloth = Cloth.Cotton)
     {
-        var (s, w, h) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Hip + ease);
+        var (s, w, h, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Hip + ease, frame.Free);
         c.Spot(-s * .45f, 226, s * .7f, 60, tone.Light.Thin(.28f), .2f);
         c.Turned(tone, cloth,
             $"{s + 40},196! {s * .84f},226 {s * .72f},290 {w * .62f},350 {w * .6f},384 {h * .7f},440 {h * .72f},540 {h * .82f},840! {h + 90},840!");
-        c.Fold(tone, cloth, 22, $"{s + 8},232 {s * .62f},262 {s * .18f},276");
-        c.Fold(tone, cloth, 16, $"{s + 6},262 {s * .66f},304 {s * .34f},326");
-        c.Fold(tone, cloth, 18, $"{-s - 8},236 {-s * .66f},266 {-s * .26f},280");
-        c.Fold(tone, cloth, 12, $"{-s - 6},268 {-s * .74f},306 {-s * .5f},324");
-        c.Fold(tone, cloth, 13, $"{w + 8},362 {w * .62f},380 {w * .14f},384");
-        c.Fold(tone, cloth, 13, $"{-w - 8},356 {-w * .66f},376 {-w * .2f},382");
-        if (ease > 4) c.Fold(tone, cloth, 12, $"{-w - 10},392 {-w * .7f},404 {-w * .3f},400");
+        Fold(pulled, 24, s + 8, 226, s * .66f, 270, s * .3f, 336);
+        Fold(pulled, 10, s + 6, 262, s * .78f, 294, s * .6f, 330);
+        Fold(-pulled, 14, s + 8, 234, s * .72f, 256, s * .4f, 262);
+        Fold(-pulled, 13, w + 10, 340, w * .66f, 350, w * .3f, 344);
+        Fold(-pulled, 19, w + 10, 362, w * .6f, 380, w * .08f, 386);
+        if (ease > 4) Fold(-pulled, 11, w + 12, 392, w * .74f, 404, w * .46f, 404);
+
+        void Fold(int side, float width, float x0, float y0, float x1, float y1, float x2, float y2) =>
+            c.Fold(tone, cloth, width, $"{side * x0},{y0} {side * x1},{y1} {side * x2},{y2}");
     }
 
     public void AddNeck(Shades skin) => puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c =>

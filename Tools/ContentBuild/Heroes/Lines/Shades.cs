@@ -17,6 +17,9 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         Light: c.Mix(Tone.White, .55f),
         Line: c.Times(new SKColor(0x94, 0x4A, 0x60)).Mix(Tone.Ink, .18f));
 
+    /// <summary>With a darker shade, so that dark cloth too has a lit side.</summary>
+    public Shades Deep => this with { Shade = Shade.Mix(Line, .3f) };
+
     /// <summary>The same cloth further from the light, such as the arm behind the body.</summary>
     public Shades Far => new(Base.Mix(Shade, .7f), Shade.Mix(Line, .2f), Light.Mix(Base, .6f), Line);
 }

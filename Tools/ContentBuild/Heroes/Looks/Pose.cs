@@ -24,6 +24,9 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
 
     public bool IsArmed => Values["Weapon"] == 1;
 
+    /// <summary>The side of the leg that bears less weight, and so is bent.</summary>
+    public int Free => MathF.Abs(Values["ShinL"]) > MathF.Abs(Values["ShinR"]) ? -1 : 1;
+
     public static Pose Read(TextRow row, string source)
     {
         var values = _others.ToDictionary(parameter => parameter, _ => 0f);
@@ -57,7 +60,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         values["Fore" + side] = Turn(upper, lower);
         values["Wrist" + side] = Turn(lower, hand);
         values["ShortArm" + side] = 1 - elbow.Length / Frame.UpperArm;
-        values["ShortFore" + side] = 1 - (wrist - elbow).Length / Frame.Forearm;
+        values["ShortFore" + side] = 1 - (wrist - elbow).Length / Frame.Forearm / (1 + Frame.Widening * values["Near" + side]);
         if (side == "R") values["Blade"] = values["Weapon"] * Turn(hand, values["Blade"]);
 
         static float Direction(SKPoint way) => MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
@@ -78,6 +81,17 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         }
         return this with { Values = values };
     }
+
+    /// <summary>The same with a deep breath: the body gives way a little and the arms sink.</summary>
+    public Pose Breathing => this with
+    {
+        Values = Values.ToDictionary(v => v.Key, v => v.Key switch
+        {
+            "Hips" or "Chest" or "Tilt" => v.Value * .65f,
+            "ArmL" or "ArmR" => v.Value - 2,
+            _ => v.Value,
+        }),
+    };
 
     static float? Number(string word) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
 

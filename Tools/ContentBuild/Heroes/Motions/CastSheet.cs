@@ -17,7 +17,7 @@ static class CastSheet
         var ids = heroes?.Split(',').Select(int.Parse).ToArray() ?? [.. book.Heroes.Select(h => h.Id)];
         var rigs = new Rig[ids.Length];
         Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, 1));
-        var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip => Whole(rigs[i], new Frame(book.Hero(id).Build).Sole, clip))).ToArray();
+        var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip => Whole(rigs[i], book.Hero(id).Build, clip))).ToArray();
         var (columns, rows) = (Math.Min(pictures.Length, Across), (pictures.Length + Across - 1) / Across);
         using var sheet = Picture.Draw(Width * columns, Height * rows * 2, c =>
         {
@@ -34,7 +34,7 @@ static class CastSheet
         data.SaveTo(stream);
     }
 
-    static SKImage Whole(Rig rig, float sole, string clip)
+    static SKImage Whole(Rig rig, Build build, string clip)
     {
         using var player = new RigPlayer(rig) { Blinks = false };
         var length = clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length;
@@ -47,8 +47,8 @@ static class CastSheet
         return Picture.Draw(Width * 2, Height, c =>
         {
             c.Translate(Width, Height - 16);
-            c.Scale(Scale);
-            c.Translate(0, -sole);
+            c.Scale(Scale * build.Size);
+            c.Translate(0, -new Frame(build).Sole);
             player.Draw(c);
         });
     }

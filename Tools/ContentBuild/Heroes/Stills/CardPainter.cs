@@ -16,26 +16,32 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
 
     public Portrait Paint(CardLook card)
     {
-        var (scale, colour, light) = (HeadToHips * card.Zoom, card.Colour.Color(), Lighting.Of(card));
+        var (scale, colour, team) = (HeadToHips * card.Zoom, card.Colour.Color(), book.Hero(card.Hero).Team);
+        var light = Lighting.Of(card, team);
         var face = new SKPoint(Width * (.5f + card.X), Height * (.33f + card.Y));
-        var glory = card.Rarity == Rarity.Ssr ? Glory.Of(card, book.Hero(card.Hero).Team, face) : null;
+        var glory = card.Rarity == Rarity.Ssr ? Glory.Of(card, team, face) : null;
         using var unlit = Shoot(card, face, scale);
         using var figure = light.On(unlit, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             Place(c, card, light, face);
             glory?.Behind(c, again => Place(again, card, light, face));
+            if (glory != null) Lead(c, book.Suit(card.Hero).Colour, light.From);
             if (card.Rarity == Rarity.Sr) Beams(c, light, card.Seed);
             c.Drift(card.Drift, Width, Height, colour, card.Seed, 0);
             if (card.Camera > 0) c.Layer(SKBlendMode.Multiply, () => c.Move(-46, 34, () => c.Silhouette(figure, light.Shade.Times(light.Shade), 0)), 12);
             c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .4f).Thin(.8f), 30);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            if (card.Drift != Drift.None) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
+            if (card.Drift != Drift.None && glory == null) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
             glory?.Before(c);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
         {
-            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+            // the deep colours of an SSR take a little light from all
+            using var vivid = SKColorFilter.CreateColorMatrix(
+                [1.2f, -.05f, -.03f, 0, -.02f, -.03f, 1.17f, -.02f, 0, -.02f, -.03f, -.05f, 1.2f, 0, -.02f, 0, 0, 0, 1, 0]);
+            using var print = new SKPaint { ColorFilter = glory == null ? null : vivid };
+            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             if (card.Rarity != Rarity.R) c.Bloom(scene, .15f);
         }), face, scale);
     }
@@ -68,6 +74,10 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             (cos + sin * Height / Width + .01f) * shown, card.Turn);
         c.Wash(SKBlendMode.Multiply, face, 1000, Tone.White, light.Fill.Mix(light.Shade, .4f), light.Shade.Times(light.Shade));
     }
+
+    /// <summary>The hero's own colour leads the picture: the lamp sheds it on the place, and runs out towards the dusk.</summary>
+    static void Lead(SKCanvas c, SKColor own, int from) => c.Wash(SKBlendMode.Color, new SKPoint(Width * (.5f + from * .5f), 0),
+        new SKPoint(Width * (.5f - from * .5f), Height * .9f), own.Fade(.54f), own.Fade(.3f), own.Fade(0));
 
     /// <summary>Shafts and spots of light from the upper right.</summary>
     static void Beams(SKCanvas c, Lighting light, int seed) => c.Layer(SKBlendMode.Screen, () =>

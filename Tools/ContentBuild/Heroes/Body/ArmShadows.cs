@@ -1,0 +1,36 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A forearm that lies on the body throws its shadow there, and so is seen to touch it.</summary>
+static class ArmShadows
+{
+    const float Away = 11;
+
+    /// <param name="cloth">of the upper body</param>
+    public static void Add(Puppet puppet, Frame frame, SKColor cloth)
+    {
+        var (s, w, h) = (frame.Chest, frame.Waist, frame.Hip);
+        using var body = Curve.Both($"0,188 {s * .8f},196 {s - 4},250 {w + 2},352 {w + 3},386 {h - 3},466 {h - 4},540 0,552");
+        var ground = puppet.Shape("body", 17, new Trunk(puppet, frame).Hold, body, c => c.Fill(body, cloth));
+        foreach (var (side, name) in Frame.Sides)
+        {
+            var (joint, elbow, r) = (frame.ArmJoint(side), frame.Elbow(side), frame.Build.Arm);
+            var hold = puppet.Along(p => Frame.DownArm(joint, side, p), (Frame.UpperArm + 6, "fore" + name),
+                (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name), (Frame.UpperArm + Frame.Forearm + 16, "hand" + name));
+            var shadow = puppet.Part("shadow" + name, 79, hold, c => Frame.OnArm(c, side, elbow, () => Paint(c, r, frame.Build.Hand)), 40);
+            shadow.Within(ground).In("Place" + name, (float)ArmPlace.Beside);
+            puppet.Again(shadow, $"shadow{name}Before", 79, null).Within(ground).In("Place" + name, (float)ArmPlace.Before);
+        }
+    }
+
+    /// <summary>It lies on the outside of a resting arm, which is below one that crosses the body.</summary>
+    static void Paint(SKCanvas c, float r, float hand)
+    {
+        const float wrist = Frame.Forearm;
+        using var arm = Curve.Closed(
+            $"{Away - r},-6 {Away + r},-6 {Away + r + 3},{wrist * .5f} {Away + r * .8f},{wrist} {Away + 24 * hand},{wrist + 40 * hand} "
+            + $"{Away + 12 * hand},{wrist + 82 * hand} {Away - 16 * hand},{wrist + 80 * hand} {Away - 22 * hand},{wrist + 30 * hand} {Away - r},{wrist * .6f}");
+        c.Fill(arm, Tone.Dusk.Fade(.34f));
+    }
+}
