@@ -25,6 +25,15 @@ static class Belongings
         Alone("Eggs", Side, 360, HarbourThings.Eggs),
         Alone("Lunches", Side, Side, HarbourThings.Lunches),
         Alone("Container", Side, Side, HarbourThings.Container),
+        Alone("Award", 660, 460, OfficeThings.Award),
+        Alone("Telephone", Side, 360, OfficeThings.Telephone),
+        Alone("Ringer", Side, 400, OfficeThings.Ringer),
+        Alone("Challenge", 300, Side, OfficeThings.Challenge),
+        Alone("Shoe", 320, 240, OfficeThings.Shoe),
+        Alone("Ledger", 660, Side, OfficeThings.Ledger),
+        Alone("OldPhone", 300, Side, OfficeThings.OldPhone),
+        Alone("PebbleGreen", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Green.Color()), .36f)),
+        Alone("PebbleRed", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Red.Color()), .36f)),
         Close("StoneBlue", places.Picture(Platform), c => Stone(c, Attr.Blue.Color())),
         Close("StoneGreen", places.Picture(Library), c => Stone(c, Attr.Green.Color())),
         Close("StoneClear", places.Picture(Library), c => Stone(c, Tone.Mist)),
@@ -33,6 +42,7 @@ static class Belongings
         Close("StonesYellow", places.Picture(Arcade), c => Stones(c, Attr.Yellow)),
         Close("Nothing", places.Picture(Counter), Nothing),
         Close("Egg", places.Picture(Wharf), HarbourThings.HeldEgg),
+        Close("Statement", places.Picture(Counter), OfficeThings.Statement),
     ];
 
     static Product Alone(string name, int width, int height, Action<SKCanvas> paint) =>

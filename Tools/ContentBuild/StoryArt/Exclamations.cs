@@ -23,7 +23,7 @@ static class Exclamations
     [
         ("S_Crack", "ピシッ", Tone.HoloCyan), ("S_Run", "ダダダッ", Tone.Orange), ("S_Ring", "プルルル", Tone.Mint), ("S_Drop", "ことん", Tone.Lilac),
         ("S_Gulp", "ごくん", Tone.Gold), ("L_Horn", "ボーッ", Tone.Blue), ("L_Howl", "キーン", Tone.Pink), ("L_Blow", "ドゴォン！", Tone.Red),
-        ("L_Break", "バキィン！", Tone.Blue), ("L_Wings", "バサァッ", Tone.HoloCyan), ("L_Hush", "しーん……", Tone.Lilac),
+        ("L_Break", "バキィン！", Tone.Blue), ("L_Wings", "バサァッ", Tone.HoloCyan), ("L_Hush", "しーん……", Tone.Lilac), ("S_Bell", "チリン", Tone.Gold),
     ];
 
     public static IEnumerable<Product> Products() =>

@@ -10,7 +10,10 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <param name="Head">whose build, face and haircut</param>
 /// <param name="Cap">the colour of a uniform's cap</param>
 /// <param name="IsBearded">has a moustache in the colour of the hair</param>
-sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsBearded = false)
+/// <param name="HasKnot">wears the hair in a knot</param>
+/// <param name="Size">beside a grown-up</param>
+sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, string Hair, Mark Marks = Mark.None, string? Cap = null, bool IsBearded = false,
+    bool HasKnot = false, float Size = 1)
 {
     public static readonly Townsperson Stationmaster = new("Stationmaster", (12, 103), 8, "4A4658", Cap: "3A3468");
     public static readonly Townsperson Driver = new("Driver", (4, 104), 4, "9A98A8", Cap: "2F6A5A", IsBearded: true);
@@ -22,7 +25,12 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
     public static readonly Townsperson Clerk = new("Clerk", (9, 104), 4, "4E4C58");
+    public static readonly Townsperson Toki = new("Toki", (16, 104), 14, "D6D2DC", Mark.Glasses, HasKnot: true);
+    public static readonly Townsperson Kayo = new("Kayo", (6, 103), 2, "6A4A3A");
+    public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A");
+    public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", Size: .78f);
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
+    public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44");
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 }
 
@@ -30,7 +38,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
 sealed class Extras(LookBook book)
 {
     const int Width = 360, Height = 750;
-    const float Scale = .68f;
+    const float Scale = .68f, Ground = 640;
 
     static readonly SKPoint Eyes = new(Width / 2, 188);
 
@@ -46,11 +54,13 @@ sealed class Extras(LookBook book)
         {
             Townsperson.Stationmaster, Townsperson.Driver, Townsperson.Librarian, Townsperson.Signalman, Townsperson.Craneman,
             Townsperson.Ken, Townsperson.Taku, Townsperson.Singer, Townsperson.Ritsu, Townsperson.Clerk, Townsperson.Mother,
+            Townsperson.Toki, Townsperson.Kayo, Townsperson.Tetsu, Townsperson.Nana,
         }.Select(extra =>
             Product.Record($"{StoryArtMaker.Folder}SubChr/{extra.Name}.asset", SourceOf(extra), () => Sheet(extra))),
         Silence(EnemyKind.Bird, Attr.Blue),
         Silence(EnemyKind.Golem, Attr.Red),
         Silence(EnemyKind.Wisp, Attr.Yellow),
+        Silence(EnemyKind.Ball, Attr.Green),
     ];
 
     public string SourceOf(Townsperson extra) => book.SourceOf(extra.Dress.Hero, extra.Dress.Costume) + book.Hero(extra.Head).Source + book.MotionSource;
@@ -66,6 +76,7 @@ sealed class Extras(LookBook book)
         using var figure = Studio.Shoot(player, size.Width, size.Height, at, scale);
         return Picture.Draw(size.Width, size.Height, c =>
         {
+            if (extra.HasKnot) c.Move(at.X, at.Y, () => Knot(c, Tone.Hex(extra.Hair)), scale);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             if (extra.IsBearded) c.Move(at.X, at.Y, () => Moustache(c, Tone.Hex(extra.Hair)), scale);
             if (extra.Cap is { } cap) c.Move(at.X, at.Y, () => Cap(c, Tone.Hex(cap)), scale);
@@ -82,7 +93,8 @@ sealed class Extras(LookBook book)
 
     byte[] Frame(Townsperson extra, string face, float mouth)
     {
-        using var figure = Shoot(extra, "stand", face, new(Width, Height), Eyes, Scale, mouth);
+        // Whoever is smaller stands on the same ground.
+        using var figure = Shoot(extra, "stand", face, new(Width, Height), new(Eyes.X, Eyes.Y + Ground * (1 - extra.Size)), Scale * extra.Size, mouth);
         using var pixels = figure.PeekPixels();
         using var coded = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, 90))!;
         return coded.ToArray();
@@ -111,6 +123,15 @@ sealed class Extras(LookBook book)
         using var shape = Geo.Svg("M0 56 Q-22 46 -38 62 Q-48 72 -58 68 Q-44 88 -20 80 Q-8 76 0 70 Q8 76 20 80 Q44 88 58 68 Q48 72 38 62 Q22 46 0 56Z");
         c.Line(shape, hair.Edge(), 4);
         c.Fill(shape, hair.Mix(Tone.White, .3f), hair);
+    }
+
+    static void Knot(SKCanvas c, SKColor hair)
+    {
+        using var shape = Geo.Disc(0, -166, 54);
+        using var strand = Geo.Svg("M-40 -182 Q0 -204 40 -176 M-46 -160 Q-4 -180 44 -150");
+        c.Line(shape, hair.Edge(), 8);
+        c.Fill(shape, hair.Mix(Tone.White, .3f), hair);
+        c.Line(strand, hair.Edge().Fade(.5f), 4);
     }
 
     static void Cap(SKCanvas c, SKColor cloth)

@@ -19,6 +19,7 @@ public sealed class StoryArtMaker : IMaker
             .. Exclamations.Products(),
             .. Belongings.Products(places),
             .. extras.Products(),
+            .. new Callers(extras).Products(),
             .. new Tableaux(book, extras, new Backdrops(places)).Products(),
             .. RingingPhones.Products(book),
             .. StoneMasks.Products(places),

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Stills: the moments at which a story stands and fills the screen with one picture.</summary>
 sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 {
-    const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Pier = 112, Arcade = 113, Hall = 117, Sorato = 1, Pelka = 1001;
+    const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Pier = 112, Arcade = 113, Hall = 117, Flats = 65, Bulbs = 204, Sorato = 1, Pelka = 1001;
 
     static readonly SKSizeI Whole = new(Width, Height);
 
@@ -24,12 +24,22 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     static readonly (int Hero, int X, string Face)[]
         _watching = [(7, 120, "gentle"), (10, 1130, "smile"), (9, 1262, "closed")], _tired = [(17, 1010, "surprised"), (16, 330, "surprised")];
 
+    /// <summary>Who keeps out of the way on the stairs.</summary>
+    static readonly (int Hero, int X, string Face)[] _below = [(14, 1150, "shy"), (15, 1258, "gentle")];
+
+    /// <summary>Who makes way, with a smile.</summary>
+    static readonly (Townsperson Who, int X, int Y, float Scale)[] _polite =
+    [
+        (Townsperson.Mother, 420, 236, .5f), (Townsperson.Librarian, 905, 240, .5f), (Townsperson.Driver, 262, 214, .68f), (Townsperson.Kayo, 1068, 214, .68f),
+        (Townsperson.Tetsu, 96, 190, .92f), (Townsperson.Nana, 1216, 388, .72f),
+    ];
+
     readonly Studio _studio = new(book);
 
     public IEnumerable<Product> Products()
     {
         var people = extras.SourceOf(Townsperson.Stationmaster) + extras.SourceOf(Townsperson.Daughter) + extras.SourceOf(Townsperson.Driver) +
-            book.SourceOf(Sorato, 1) + book.SourceOf(Pelka, 1);
+            extras.SourceOf(Townsperson.Mother) + extras.SourceOf(Townsperson.Child) + book.SourceOf(Sorato, 1) + book.SourceOf(Pelka, 1);
         return
         [
             Still("Departure", Platform, Departure),
@@ -38,6 +48,8 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
             Crowd("Seats", Arcade, Seats, [Townsperson.Ken, Townsperson.Taku], _watching),
             Crowd("Standing", Hall, Standing, [Townsperson.Singer, Townsperson.Librarian, Townsperson.Driver, Townsperson.Ritsu], []),
             Crowd("Yawn", Platform, Yawn, [Townsperson.Clerk, Townsperson.Stationmaster, Townsperson.Librarian, Townsperson.Craneman], _tired),
+            Crowd("Twice", Flats, Twice, [Townsperson.Toki, Townsperson.Kayo], _below),
+            Crowd("Polite", Bulbs, Polite, [.. _polite.Select(one => one.Who)], [(2, 667, "sad")]),
             Still("Guide", Counter, c => Guide(c, 1, .7f)),
             Part("Guide_Eyes", EyesPart, 0),
             Part("Guide_Mouth", MouthPart, 1),
@@ -65,6 +77,8 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     void Beside(SKCanvas c) => Scene(c, Library, Tone.Gold.Light(), scene =>
     {
+        Put(scene, extras.Shoot(Townsperson.Mother, "stand", "gentle", Whole, new(176, 236), .56f), Tone.Gold);
+        Put(scene, extras.Shoot(Townsperson.Child, "clasp", "smile", Whole, new(262, 388), .4f), Tone.Gold);
         using var sorato = _studio.Pose(Sorato, 1, "stand", "gentle");
         Put(scene, Studio.Shoot(sorato, Width, Height, new(930, 210), .98f), Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Driver with { Cap = null }, "stand", "gentle", Whole, new(480, 270), 1.08f), Tone.Gold);
@@ -158,6 +172,43 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         Put(scene, extras.Shoot(Townsperson.Clerk, "stand", "hollow", Whole, new(667, 220), 1), Tone.HoloCyan);
     });
 
+    /// <summary>A door at night that opens at the second ring.</summary>
+    void Twice(SKCanvas c) => Scene(c, Flats, Tone.Gold, scene =>
+    {
+        foreach (var (hero, x, face) in _below)
+        {
+            using var figure = _studio.Pose(hero, 1, "stand", face);
+            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 330), .5f), Tone.HoloCyan);
+        }
+        using var wall = Geo.Svg($"M0 0 H730 V{Height} H0Z");
+        using var room = Geo.Svg($"M250 34 H610 V{Height} H250Z");
+        using var leaf = Geo.Svg($"M250 34 L96 -10 V{Height} H250Z");
+        using var light = Geo.Svg($"M610 34 L1180 {Height} H250 V34Z");
+        scene.Fill(wall, Tone.Lilac.Mix(Tone.Dusk, .45f), Tone.Dusk.Mix(Tone.Night, .4f));
+        scene.Line(room, Tone.Ink, 18);
+        scene.Fill(room, Tone.Hex("FFF0C8"), Tone.Hex("FFC878"));
+        scene.Line(leaf, Tone.Ink, 9);
+        scene.Fill(leaf, Tone.Blue.Shade(2), Tone.Dusk);
+        using var plate = Geo.Round(new(648, 236, 698, 330), 10);
+        using var button = Geo.Disc(673, 288, 15);
+        scene.Line(plate, Tone.Ink, 7);
+        scene.Fill(plate, Tone.White, Tone.Mist);
+        scene.Line(button, Tone.Ink, 5);
+        scene.Fill(button, Tone.Gold.Light(), Tone.Gold);
+        Put(scene, extras.Shoot(Townsperson.Toki, "clasp", "surprised", Whole, new(430, 262), .94f), Tone.Gold);
+        scene.Fill(light, Tone.Gold.Light().Fade(.32f), Tone.Gold.Light().Fade(0));
+        Put(scene, extras.Shoot(Townsperson.Kayo, "stand", "sad", Whole, new(880, 236), 1.06f), Tone.Gold);
+    }, Hour.Night);
+
+    /// <summary>Everybody smiles but for the one for whom they make way.</summary>
+    void Polite(SKCanvas c) => Scene(c, Bulbs, Tone.HoloCyan, scene =>
+    {
+        foreach (var (who, x, y, scale) in _polite)
+            Put(scene, extras.Shoot(who, "clasp", "laugh", Whole, new(x, y), scale, 0), Tone.HoloCyan);
+        using var rekka = _studio.Pose(2, 1, "stand", "sad");
+        Put(scene, Studio.Shoot(rekka, Width, Height, new(667, 226), .96f), Tone.Red);
+    });
+
     static void Chair(SKCanvas c)
     {
         using var frame = Geo.Svg("M0 0 V180 M76 0 V180 M-6 112 H82");
@@ -205,7 +256,12 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
     {
-        var (near, far) = hour == Hour.Day ? (Tone.Hex("EFE2F4"), Tone.Hex("B8A8DC")) : (Tone.Hex("D8BFE4"), Tone.Hex("8F7CC4"));
+        var (near, far) = hour switch
+        {
+            Hour.Day => (Tone.Hex("EFE2F4"), Tone.Hex("B8A8DC")),
+            Hour.Night => (Tone.Hex("9C90D0"), Tone.Hex("4A4290")),
+            _ => (Tone.Hex("D8BFE4"), Tone.Hex("8F7CC4")),
+        };
         using var scene = Picture.Draw(Width, Height, canvas =>
         {
             canvas.DrawImage(backdrops.Get(place, hour, Width, Height), 0, 0, SKSamplingOptions.Default);

@@ -12,6 +12,9 @@ sealed class Frame(Build build, int free = 1)
     public const float NeckBase = 150, WaistY = 368, HipY = 462, Crotch = 524;
     public const float UpperArm = 146, Forearm = 132;
 
+    /// <summary>How much an arm that comes towards the viewer has grown at the elbow, as a share of what it grows up to the hand.</summary>
+    public const float Widening = .4f;
+
     /// <summary>Degrees by which the resting arms stand off.</summary>
     public const float Hanging = 7;
 
@@ -103,8 +106,11 @@ sealed class Frame(Build build, int free = 1)
         Turning("fore", "elbow" + name, elbow, "Fore");
         Sliding("cuff", "fore", wrist, "ShortFore", Forearm);
         p.Parameter("Near" + name, 0, 1.5f);
-        p.Bend("Near" + name, "cuff" + name, RigChannel.ScaleX, 1);
-        p.Bend("Near" + name, "cuff" + name, RigChannel.ScaleY, 1);
+        foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
+        {
+            p.Bend("Near" + name, "elbow" + name, channel, Widening);
+            p.Bend("Near" + name, "cuff" + name, channel, [.. new[] { 0, .3f, .6f, 1, 1.5f }.Select(near => (near, (1 + near) / (1 + Widening * near) - 1))]);
+        }
         Turning("hand", "cuff" + name, wrist, "Wrist");
 
         void Turning(string node, string parent, SKPoint at, string parameter)

@@ -62,18 +62,19 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 Emblem(c, 122, 15);
                 break;
             case Weapon.Bow:
-                using (var cord = Curve.Open($"-150,-74! 0,-96! 150,-74!"))
-                    c.Line(cord, suit.Glow, 3.4f);
-                Crystal(c, 8, 9, 206, 0, -92);
-                foreach (var side in new[] { -1, 1 })
+                using (var cord = Curve.Open($"-176,-96! 176,-96!"))
                 {
-                    using var limb = new Ribbon(Curve.Points($"0,18 {side * 44},30 {side * 108},0 {side * 150},-76"), Ribbon.Widths(12, 13, 10, 3)).Outline;
-                    c.Trimmed(limb, _colour, _metal.Base, 5);
-                    foreach (var (x, y, turn) in new[] { (62, 22, 12f), (108, -8, -20) })
-                        c.Move(side * x, y, () => c.Part($"0,4! 18,22 10,58! -14,30", _colour with { Base = _colour.Base.Mix(suit.Glow, .4f) }), turn:
-                            turn * side, mirror: side < 0);
+                    c.Line(cord, _stone.Line, 7);
+                    c.Line(cord, suit.Glow.Mix(Tone.White, .5f), 4);
                 }
-                Emblem(c, 18, 19);
+                Crystal(c, 7, 9, 150, 0, -96);
+                using (var arc = new Ribbon(Curve.Points("-178,-98 -126,-22 -66,20 0,32 66,20 126,-22 178,-98"),
+                    Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
+                    c.Trimmed(arc, _colour, _metal.Base, 5);
+                foreach (var side in new[] { -1, 1 })
+                    c.Move(side * 100, -2, () => c.Part($"0,6! 20,18 16,58! -12,34", _colour with { Base = _colour.Base.Mix(suit.Glow, .4f) }),
+                        turn: -24 * side, mirror: side < 0);
+                Emblem(c, 30, 19);
                 break;
             case Weapon.Pin:
                 Rod(c, -30, 40, 6);

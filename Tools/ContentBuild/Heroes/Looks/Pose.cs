@@ -60,7 +60,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         values["Fore" + side] = Turn(upper, lower);
         values["Wrist" + side] = Turn(lower, hand);
         values["ShortArm" + side] = 1 - elbow.Length / Frame.UpperArm;
-        values["ShortFore" + side] = 1 - (wrist - elbow).Length / Frame.Forearm;
+        values["ShortFore" + side] = 1 - (wrist - elbow).Length / Frame.Forearm / (1 + Frame.Widening * values["Near" + side]);
         if (side == "R") values["Blade"] = values["Weapon"] * Turn(hand, values["Blade"]);
 
         static float Direction(SKPoint way) => MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;

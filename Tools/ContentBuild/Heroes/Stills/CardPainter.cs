@@ -16,9 +16,10 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
 
     public Portrait Paint(CardLook card)
     {
-        var (scale, colour, light) = (HeadToHips * card.Zoom, card.Colour.Color(), Lighting.Of(card));
+        var (scale, colour, team) = (HeadToHips * card.Zoom, card.Colour.Color(), book.Hero(card.Hero).Team);
+        var light = Lighting.Of(card, team);
         var face = new SKPoint(Width * (.5f + card.X), Height * (.33f + card.Y));
-        var glory = card.Rarity == Rarity.Ssr ? Glory.Of(card, book.Hero(card.Hero).Team, face) : null;
+        var glory = card.Rarity == Rarity.Ssr ? Glory.Of(card, team, face) : null;
         using var unlit = Shoot(card, face, scale);
         using var figure = light.On(unlit, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
@@ -30,7 +31,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             if (card.Camera > 0) c.Layer(SKBlendMode.Multiply, () => c.Move(-46, 34, () => c.Silhouette(figure, light.Shade.Times(light.Shade), 0)), 12);
             c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .4f).Thin(.8f), 30);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            if (card.Drift != Drift.None) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
+            if (card.Drift != Drift.None && glory == null) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
             glory?.Before(c);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>

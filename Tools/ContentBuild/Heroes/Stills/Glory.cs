@@ -39,6 +39,9 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>What a stone's light turns into where it grows dim; mixed with night alone it would turn gray.</summary>
     public static SKColor Deep(Attr stone) => Tone.Hex(stone switch { Attr.Red => "B0207E", Attr.Blue => "6A3AE8", Attr.Yellow => "E8484A", _ => "2A62D8" });
 
+    /// <summary>-1 or 1: the side from which a stage lights its hero.</summary>
+    public static int Lamp(CardLook card, Team team) => card.Turn < 0 == (team != Team.Compass) ? 1 : -1;
+
     /// <param name="place">paints once more what is there already</param>
     public void Behind(SKCanvas c, Action<SKCanvas> place)
     {
@@ -47,13 +50,6 @@ abstract class Glory(CardLook card, SKPoint face)
         // Behind the face it is calm.
         c.Wash(SKBlendMode.SrcOver, face, 430, Dark.Mix(Own, .3f).Fade(.72f), Dark.Fade(.5f), Dark.Fade(0));
         c.Wash(SKBlendMode.Screen, face, 600, Pale.Fade(.62f), Own.Fade(.4f), Dark.Fade(.16f), Dark.Fade(0));
-    }
-
-    public void Before(SKCanvas c)
-    {
-        Front(c);
-        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(Width, Height), Tone.Gold.Fade(.2f), Tone.HoloPink.Fade(.05f), Tone.HoloCyan.Fade(.2f),
-            Tone.HoloPink.Fade(.3f));
         for (var i = 0; i < 26; i++)
         {
             var at = new SKPoint(Dice.Next(Width), Dice.Next(Height));
@@ -61,9 +57,20 @@ abstract class Glory(CardLook card, SKPoint face)
         }
     }
 
+    public void Before(SKCanvas c)
+    {
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            Front(c);
+            c.Wash(SKBlendMode.SrcATop, default, new SKPoint(0, Height), Dark.Mix(Tone.Dusk, .3f).Fade(.3f), Dark.Mix(Tone.Dusk, .5f).Fade(.7f));
+        }, 11);
+        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(Width, Height), Tone.Gold.Fade(.2f), Tone.HoloPink.Fade(.05f), Tone.HoloCyan.Fade(.2f),
+            Tone.HoloPink.Fade(.3f));
+    }
+
     protected abstract void Stage(SKCanvas c, Action<SKCanvas> place);
 
-    /// <summary>What is nearer than the hero, and out of focus.</summary>
+    /// <summary>What is nearer than the hero: a few large things at the picture's edges, in its shade. It is shown far out of focus.</summary>
     protected abstract void Front(SKCanvas c);
 
     /// <summary>A line that glows: wide and faint, narrower, and white within.</summary>

@@ -8,9 +8,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Fill">what is left of white near the face</param>
 /// <param name="Shade">the same, far from it</param>
 /// <param name="Bounce">a second rim, from the left</param>
-sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce)
+/// <param name="From">-1 or 1: the side of a single strong lamp, which leaves the other side of the hero in the dusk; 0: there is none</param>
+sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce, int From = 0)
 {
-    public static Lighting Of(CardLook card)
+    static readonly SKColor Dusk = Tone.Hex("8478E0");
+
+    public static Lighting Of(CardLook card, Team team)
     {
         var own = card.Colour.Color();
         var (key, fill, shade) = card.Hour switch
@@ -24,7 +27,7 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce)
         {
             Rarity.R => new(Tone.Hex(key).Fade(.5f), Tone.Hex(fill), Tone.Hex(shade).Mix(Tone.White, .4f), own.Fade(0)),
             Rarity.Sr => new(Tone.Hex(key).Fade(.85f), Tone.Hex(fill), Tone.Hex(shade), own.Mix(Tone.White, .4f).Fade(.6f)),
-            _ => new(own.Mix(Tone.White, .72f).Fade(.9f), Tone.White, Tone.Hex("C0B4E8"), Glory.Partner(card.Colour).Mix(Tone.White, .25f).Fade(.8f)),
+            _ => new(own.Mix(Tone.White, .66f), Tone.White, Tone.Hex("D0C8F0"), own.Fade(0), Glory.Lamp(card, team)),
         };
     }
 
@@ -33,6 +36,14 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce)
     {
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         c.Wash(SKBlendMode.Modulate, face, 660 * scale, Fill, Fill, Fill.Mix(Shade, .4f), Shade);
+        if (From != 0)
+        {
+            c.Wash(SKBlendMode.Modulate, face + new SKPoint(-From * 62, -40).Times(scale), face + new SKPoint(-From * 210, 90).Times(scale), Tone.White,
+                Dusk.Mix(Tone.White, .45f), Dusk.Mix(Tone.White, .3f));
+            c.Wash(SKBlendMode.SrcATop, face + new SKPoint(From * 200, -120).Times(scale), 300 * scale, Key.Thin(.34f), Key.Thin(.1f), Key.Thin(0));
+            Rim(c, figure, new SKPoint(-From * .9f, .44f), 13, Key, 3.6f * scale);
+            return;
+        }
         c.Wash(SKBlendMode.SrcATop, face + new SKPoint(190, -190).Times(scale), 250 * scale, Key.Thin(.3f), Key.Thin(.07f), Key.Thin(0));
         Rim(c, figure, new SKPoint(-.85f, .55f).Times(scale), 9.5f, Key);
         if (Bounce.Alpha > 0) Rim(c, figure, new SKPoint(1, -.1f).Times(scale), 7, Bounce);
@@ -40,7 +51,8 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce)
 
     /// <summary>Lights the edge that faces a lamp, just inside the figure's outline.</summary>
     /// <param name="way">one unit along the lamp's rays</param>
-    static void Rim(SKCanvas c, SKImage figure, SKPoint way, float width, SKColor color) => c.Layer(SKBlendMode.Screen, () =>
+    /// <param name="line">width of the dark outline, which stays</param>
+    static void Rim(SKCanvas c, SKImage figure, SKPoint way, float width, SKColor color, float line = 3.6f) => c.Layer(SKBlendMode.Screen, () =>
     {
         using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
         using var lit = new SKPaint { ColorFilter = flat };
@@ -48,9 +60,9 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce)
         using var unlit = new SKPaint { BlendMode = SKBlendMode.DstOut };
         // the picture's own border is no edge of the figure
         c.ClipRect(SKRect.Create(way.Times(width), new(figure.Width, figure.Height)).Grow(-1));
-        c.DrawImage(figure, way.Times(3.6f), SKSamplingOptions.Default, lit);
+        c.DrawImage(figure, way.Times(line), SKSamplingOptions.Default, lit);
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
-        c.DrawImage(figure, new SKPoint(way.X * 3.6f, -way.Y * 2), SKSamplingOptions.Default, within);
+        c.DrawImage(figure, new SKPoint(way.X * line, -way.Y * line * .55f), SKSamplingOptions.Default, within);
         c.DrawImage(figure, way.Times(width), SKSamplingOptions.Default, unlit);
     });
 }

@@ -11,7 +11,30 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         if (Suit.Front is not SuitFront.Wrap)
             Puppet.Part("roll", 42, Puppet.Along(p => p.Y, (118, "head"), (150, "neck"), (176, "chest")), HighNeck, 26);
         Trunk.Round(Puppet.Part("body", 40, Trunk.Hold, Body, 30), 12);
+        foreach (var (side, name) in Frame.Sides) Armhole(side, name);
         Trunk.Round(Puppet.Part("belt", 48, Trunk.Hold, Suit.Front == SuitFront.Wrap ? Sash : Belt, 30), 12);
+    }
+
+    /// <summary>
+    /// The front lies over the top of the sleeve, so that an arm comes out of the suit however it is raised. One that crosses the chest lies on it.
+    /// </summary>
+    void Armhole(int side, string name)
+    {
+        var (chest, arm) = (Frame.Chest, Look.Build.Arm);
+        float top = Frame.Shoulder - 22, middle = Frame.Shoulder - 19 - arm * .66f, inner = Frame.Shoulder - 44 - arm * 1.2f;
+        var front = Puppet.Part("armhole" + name, 54, Trunk.Hold, c =>
+        {
+            using var room = Curve.Closed($@"{side * inner},{Frame.Slope(inner) - 9}! {side * top},{Frame.Slope(top) - 9}!
+                {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250 {side * (chest - 10)},286! {side * inner},262!");
+            c.Inside(room, () =>
+            {
+                Body(c);
+                c.Stroke($@"{side * top},{Frame.Slope(top) - 4} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250
+                    {side * (chest - 10)},284", 5, Cloth.Line, .4f, .2f);
+            });
+        }, 30);
+        Trunk.Round(front, 12);
+        front.While("Arm" + name, -8, 190);
     }
 
     void HighNeck(SKCanvas c)

@@ -24,6 +24,8 @@ abstract class ReadingRoad(params string[] scripts) : Road
         {
             Walk.Expect(looks < 500, $"an end to {script}, which stands at {stage.View.CurrentCommand}");
             await walk.Wait(Glance);
+            // A line is seen when it has been said whole.
+            if (stage.IsAtLine) await stage.Rest();
             var command = stage.View.CurrentCommand!;
             if (stage.Ends == 0) walk.Picture($"{script}_{command.Seq:D3}_{command.Command}");
             if (stage.IsAsking) stage.Answer(2);
@@ -44,5 +46,9 @@ sealed class ThirdChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(
 sealed class FourthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 5).Select(static number => $"AdvS01_0001_0004_{number:D4}")]);
 
 sealed class FifthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 5).Select(static number => $"AdvS01_0001_0005_{number:D4}")]);
+
+sealed class SixthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0006_{number:D4}")]);
+
+sealed class SeventhChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0007_{number:D4}")]);
 
 sealed class RehearsalRoad() : ReadingRoad(StoryStage.Rehearsals);

@@ -29,13 +29,8 @@ sealed class HeartbeatGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     protected override void Front(SKCanvas c)
     {
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            for (var i = 0; i < 9; i++)
-                c.Move(Width * (.5f + (i % 2 * 2 - 1) * (.36f + Dice.NextSingle() * .14f)), Height * (.62f + Dice.NextSingle() * .42f),
-                    () => Shard(c, 60 + Dice.Next(130), i % 3 == 0 ? Second : Own), turn: Dice.Next(-70, 70));
-        }, 3);
-        c.Layer(SKBlendMode.Screen, () => c.Move(0, Height * .98f, () => Beat(c, .32f, 0, Second, .45f), turn: -Side * 5));
+        foreach (var (x, y, tall, turn) in new[] { (-.04f, 1.05f, 360f, 34f), (1.04f, 1.02f, 300, -40), (1.02f, .16f, 170, -110) })
+            c.Move(Width * x, Height * y, () => Shard(c, tall, x > .5f ? Second : Own), turn: turn);
     }
 
     void Speed(SKCanvas c, float turn, float width, SKColor color) => c.Move(Face.X, Face.Y, () =>

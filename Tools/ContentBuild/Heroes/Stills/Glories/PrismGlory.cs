@@ -24,12 +24,11 @@ sealed class PrismGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (grow, fade) in new[] { (1f, 1f), (.78f, .6f), (1.34f, .35f) }) Prism(c, grow, fade);
     });
 
-    protected override void Front(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>
+    protected override void Front(SKCanvas c)
     {
-        for (var i = 0; i < 7; i++)
-            c.Move(Width * (.5f + (i % 2 * 2 - 1) * (.44f + i * .012f)), Height * (.42f + i * .1f),
-                () => Shard(c, 90 + Dice.Next(120), _colours[(i * 3 + 4) % _colours.Length].Mix(Tone.White, .3f)), turn: Dice.Next(-80, 80));
-    }, 3.5f);
+        foreach (var (i, x, y, tall, turn) in new[] { (4, -.04f, 1.05f, 350f, 30f), (1, 1.04f, 1.05f, 300, -36), (6, 1.02f, .12f, 170, -110) })
+            c.Move(Width * x, Height * y, () => Shard(c, tall, _colours[i].Mix(Tone.White, .3f)), turn: turn);
+    }
 
     SKPoint Way(float band)
     {

@@ -5,23 +5,20 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Those who find the way: rails of light run to the horizon below a map of stars.</summary>
 sealed class RailGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    SKPoint Horizon => new(Width * (.5f - Side * .2f), Height * .5f);
+    SKPoint Horizon => new(Width * (.5f + Side * .2f), Height * .5f);
 
     protected override void Stage(SKCanvas c, Action<SKCanvas> place) => c.Layer(SKBlendMode.Screen, () =>
     {
         Stars(c);
         foreach (var (foot, color) in new[] { (-.95f, Second), (.1f, Own), (1.15f, Second) }) Track(c, Width * (.5f + Side * (foot - .1f)), color);
         c.Glow(Horizon.X, Horizon.Y, 420, Pale.Fade(.8f));
+        c.Move(Width * (.5f + Side * .1f), Height * .97f, () => Rose(c));
     });
 
     protected override void Front(SKCanvas c)
     {
-        c.Layer(SKBlendMode.Screen, () => c.Move(Width * (.5f + Side * .1f), Height * .97f, () => Rose(c)));
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            for (var i = 0; i < 2; i++)
-                c.Move(Width * (.5f - Side * (.47f - i * .12f)), Height * (.84f + i * .11f), () => Ticket(c), 1.2f - i * .3f, -Side * (24 + i * 34));
-        }, 6);
+        foreach (var (x, y, size, turn) in new[] { (-.54f, .99f, 2.2f, 24f), (.54f, .84f, 1.6f, -38), (.5f, .03f, 1.3f, 60) })
+            c.Move(Width * (.5f - Side * x), Height * y, () => Ticket(c), size, -Side * turn);
     }
 
     void Stars(SKCanvas c)

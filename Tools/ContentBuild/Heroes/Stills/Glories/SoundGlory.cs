@@ -20,9 +20,9 @@ sealed class SoundGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.ClipPath(outer, SKClipOperation.Intersect, true);
             c.ClipPath(inner, SKClipOperation.Difference, true);
             c.Move(Source.X, Source.Y, () => c.Move(-Source.X, -Source.Y, () => place(c)), 1.22f, i % 2 == 0 ? 7 : -7);
-            c.Fill(outer, new SKPoint(0, Source.Y - radius), new SKPoint(0, Source.Y + radius), Pale.Fade(.5f), Own.Fade(.3f), Second.Fade(.42f));
+            c.Fill(outer, new SKPoint(0, Source.Y - radius), new SKPoint(0, Source.Y + radius), Pale.Fade(.24f), Own.Fade(.26f), Second.Fade(.3f));
             c.Restore();
-            c.Layer(SKBlendMode.Screen, () => Glow(c, outer, i % 3 == 0 ? Second : Own, i % 3 == 0 ? 7 : 4));
+            c.Layer(SKBlendMode.Screen, () => Glow(c, outer, i % 3 == 0 ? Second : Own, i % 3 == 0 ? 4 : 2));
         }
         c.Layer(SKBlendMode.Screen, () =>
         {
@@ -31,28 +31,15 @@ sealed class SoundGlory(CardLook card, SKPoint face) : Glory(card, face)
                 {
                     var tall = 30 + 120 * MathF.Abs(MathF.Sin(i * 1.7f) * MathF.Cos(i * .61f));
                     using var bar = Geo.Round(Geo.Box(-8, -Radius(3) - 40 - tall, 16, tall), 8);
-                    c.Fill(bar, (i % 4 == 0 ? Second : Pale).Fade(.85f));
+                    c.Fill(bar, (i % 4 == 0 ? Second : Pale).Fade(.5f));
                 }, turn: i * 7.5f);
         });
     }
 
     protected override void Front(SKCanvas c)
     {
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            foreach (var (drop, color) in new[] { (0f, Own), (26f, Second), (52f, Own) })
-            {
-                var way = Enumerable.Range(0, 15).Select(i => new SKPoint(i * 76 - 50, Height * .86f + drop + MathF.Sin(i * .95f) * 54 * MathF.Sin(i * .22f))).ToArray();
-                using var wave = new Ribbon(way, _ => 5).Outline;
-                Glow(c, wave, color, 3);
-            }
-        });
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            for (var i = 0; i < 6; i++)
-                c.Move(Width * (i % 2 == 0 ? .07f + i * .012f : .95f - i * .01f), Height * (.3f + i * .12f), () => Note(c, i % 3 == 0 ? Second : Pale),
-                    1.1f + Dice.NextSingle(), Dice.Next(-24, 24));
-        }, 2.5f);
+        foreach (var (x, y, size, turn) in new[] { (.0f, 1.02f, 4.2f, -18f), (.98f, .64f, 2.6f, 14), (.02f, .14f, 2.2f, 20) })
+            c.Move(Width * x, Height * y, () => Note(c, x < .5f ? Second : Pale), size, turn);
     }
 
     static float Radius(int ring) => 90 + ring * ring * 8.5f + ring * 44;
