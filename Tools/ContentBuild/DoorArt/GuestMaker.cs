@@ -23,8 +23,9 @@ public sealed class GuestMaker : IMaker
     static byte[] Paint(Studio studio, HeroLook hero, Framing framing) => Picture.Cutout(DoorRooms.DoorWidth, DoorRooms.DoorHeight, c =>
     {
         using var player = studio.Pose(hero.Id, framing.Costume, framing.Pose, framing.Face);
-        var eyes = new SKPoint(DoorRooms.DoorWidth / 2f, DoorRooms.DoorHeight - Threshold - new Frame(hero.Build).Sole * Scale);
-        using var figure = Studio.Shoot(player, DoorRooms.DoorWidth, DoorRooms.DoorHeight, eyes, Scale);
+        var scale = Scale * hero.Build.Size;
+        var eyes = new SKPoint(DoorRooms.DoorWidth / 2f, DoorRooms.DoorHeight - Threshold - new Frame(hero.Build).Sole * scale);
+        using var figure = Studio.Shoot(player, DoorRooms.DoorWidth, DoorRooms.DoorHeight, eyes, scale);
         c.Silhouette(figure, Tone.White, 0);
     });
 }

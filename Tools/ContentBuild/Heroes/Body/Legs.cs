@@ -62,10 +62,19 @@ sealed class Legs(Puppet puppet, Frame frame)
             {
                 c.SaveLayer();
                 paint(c);
+                Recede(c, tone.Darker());
                 if (half > 0) FadeIn(c, y - r, y - r * .2f);
                 c.Restore();
             });
         }
+    }
+
+    /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
+    void Recede(SKCanvas c, SKColor shade)
+    {
+        using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, shade.Mix(SKColors.White, .62f)], SKShaderTileMode.Clamp);
+        using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate };
+        c.DrawPaint(veil);
     }
 
     /// <summary>Where the shin begins its shade runs into the one of the thigh.</summary>

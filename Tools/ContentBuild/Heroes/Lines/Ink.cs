@@ -57,9 +57,14 @@ static class Ink
     /// <summary>Shade through which a print still shows.</summary>
     public static void Shade(this SKCanvas c, SKPath path, Shades tone)
     {
-        var darker = new SKColor(Share(tone.Shade.Red, tone.Base.Red), Share(tone.Shade.Green, tone.Base.Green), Share(tone.Shade.Blue, tone.Base.Blue));
-        using var paint = new SKPaint { IsAntialias = true, Color = darker.Thin(.78f), BlendMode = SKBlendMode.Multiply };
+        using var paint = new SKPaint { IsAntialias = true, Color = tone.Darker().Thin(.78f), BlendMode = SKBlendMode.Multiply };
         c.DrawPath(path, paint);
+    }
+
+    /// <summary>What the base has to be multiplied by to become the shade.</summary>
+    public static SKColor Darker(this Shades tone)
+    {
+        return new(Share(tone.Shade.Red, tone.Base.Red), Share(tone.Shade.Green, tone.Base.Green), Share(tone.Shade.Blue, tone.Base.Blue));
 
         static byte Share(byte shade, byte lit) => (byte)Math.Min(255, (shade + 1) * 255 / (lit + 1));
     }
