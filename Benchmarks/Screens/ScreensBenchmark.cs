@@ -11,8 +11,8 @@ namespace Pelso.Benchmarks;
 /// <summary>Every sample: the time to its first picture, its middle and slowest frames, and the memory.</summary>
 static class ScreensBenchmark
 {
-    const int FramesTimed = 60, PreloadSeconds = 5;
-    const double FrameTime = 1000.0 / 30;
+    const int FramesTimed = 60, PreloadSeconds = 5, FramesNamed = 8;
+    const double FrameTimeAtMost = 1000.0 / 30;
 
     /// <param name="wanted">names of samples</param>
     public static void Run(string wanted)
@@ -25,51 +25,39 @@ static class ScreensBenchmark
         foreach (var sample in samples)
         {
             var (first, frames, memory) = Measure(sample);
-            var (middle, isDialog) = (frames[FramesTimed / 2], sample.Shows?.IsAssignableTo(typeof(SystemManager.IDialog)) == true);
+            var middle = frames[^FramesTimed..].Select(static frame => frame.Total).Order().ElementAt(FramesTimed / 2);
+            var isDialog = sample.Shows?.IsAssignableTo(typeof(SystemManager.IDialog)) == true;
             var verdict = (first > (isDialog ? 200 : 1000) ? "  late" : "") + (middle > Math.Min(16, 3 * busy) ? "  heavy" : "");
-            Console.WriteLine($"{sample.Name,-44} {first,4:0} ms {middle,4:0.0} ms {frames[^1],4:0} ms {memory,4} MB{verdict}");
+            Console.WriteLine($"{sample.Name,-44} {first,4:0} ms {middle,4:0.0} ms {frames.Max(static frame => frame.Total),4:0} ms {memory,4} MB{verdict}");
+            foreach (var frame in frames.Where(static frame => frame.Total > FrameTimeAtMost).OrderByDescending(static frame => frame.Total).Take(FramesNamed))
+                Console.WriteLine($"    {frame}");
         }
     }
 
-    static (double First, List<double> Frames, long Memory) Measure(Sample sample)
+    static (double First, List<FrameTime> Frames, long Memory) Measure(Sample sample)
     {
         using var game = new PlayedGame(sample.Setup);
-        var (first, frames, memory) = (0.0, new List<double>(), 0L);
+        var (first, frames, memory) = (0.0, new List<FrameTime>(), 0L);
         game.Play(async walk =>
         {
             // What the game loads ahead after the sign-in is no screen's time.
             await walk.Wait(PreloadSeconds);
             await sample.Prepare(walk);
-            Draw(game.Window);
-            var opening = Timed(() => sample.Open(walk), out var watch);
+            using var meter = new FrameMeter(game.Window);
+            var opening = sample.Open(walk);
+            await Frames.Until(() => meter.Times.Count > 0 && (sample.IsSeen || opening.IsCompleted));
             // On a wall clock a frame lasts its full time, however little there is to do in it.
-            for (; !sample.IsSeen && !opening.IsCompleted; watch.Restart())
-            {
-                await Frames.Next();
-                first += Math.Max(FrameTime, watch.Elapsed.TotalMilliseconds);
-            }
-            Draw(game.Window);
-            first += watch.Elapsed.TotalMilliseconds;
+            first = meter.Times.Sum(static frame => Math.Max(FrameTimeAtMost, frame.Total));
             await opening;
+            // The first picture is that of the loading.
+            var opened = meter.Times.Count + 1;
             await sample.Pose(walk);
-            for (Draw(game.Window); frames.Count < FramesTimed;)
-            {
-                var waited = OffscreenHost.Waited;
-                watch.Restart();
-                await Frames.Next();
-                Draw(game.Window);
-                frames.Add((watch.Elapsed - (OffscreenHost.Waited - waited)).TotalMilliseconds);
-            }
+            var posed = meter.Times.Count;
+            await Frames.Until(() => meter.Times.Count >= posed + FramesTimed);
+            frames = meter.Times[opened..];
             memory = Environment.WorkingSet >> 20;
         });
-        frames.Sort();
         return (first, frames, memory);
-    }
-
-    static Task Timed(Func<Task> work, out Stopwatch watch)
-    {
-        watch = Stopwatch.StartNew();
-        return work();
     }
 
     static double Busy()

@@ -5,7 +5,7 @@ namespace Pelso.Engine.Drawing;
 /// </summary>
 static class FirstStrokes
 {
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     /// <param name="flush">ends a batch: what is drawn in one gets a program for all of it</param>
     public static void Draw(SKCanvas canvas, Action flush)
@@ -44,6 +44,13 @@ static class FirstStrokes
                 }
             }
             paint.Shader = shader;
+            // What shrinks gets smaller copies of the texture that is there already.
+            paint.ColorFilter = null;
+            canvas.Save();
+            canvas.Scale(.3f);
+            canvas.DrawImage(picture, 0, 0, Shrunk, paint);
+            canvas.Restore();
+            flush();
             using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, [new(0, 0), new(16, 0), new(0, 16)], [new(0, 0), new(16, 0), new(0, 16)], null);
             canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
             flush();

@@ -58,6 +58,15 @@ public static class Pixels
         copy.UnpackBeside();
     }
 
+    /// <summary>Begins on another thread with what this frame will show.</summary>
+    internal static void Start(SKImage picture)
+    {
+        if (!picture.IsLazyGenerated) return;
+        var copy = Find(picture);
+        copy.LastFrame = Clock.Frame;
+        copy.Start();
+    }
+
     /// <summary>What to draw for a picture; not to be kept.</summary>
     public static SKImage Of(SKImage picture)
     {
@@ -143,13 +152,27 @@ public static class Pixels
 
         public long Bytes { get; } = packed.Info.BytesSize64;
         public Stay Stay { get; set; } = stay;
-        public SKImage? Pixels => _pixels.Value;
+        public SKImage? Pixels
+        {
+            get
+            {
+                if (_pixels.IsValueCreated) return _pixels.Value;
+                using var effort = new Effort("unpacking", $"{packed.Width}x{packed.Height}");
+                return _pixels.Value;
+            }
+        }
+
         public long LastFrame { get; set; }
         public bool IsOld { get; set; }
 
         public void UnpackBeside()
         {
             if (!_pixels.IsValueCreated) Work.Run(() => _pixels.Value).Forget("unpacking");
+        }
+
+        public void Start()
+        {
+            if (!_pixels.IsValueCreated) ThreadPool.QueueUserWorkItem(static copy => _ = copy._pixels.Value, this, false);
         }
 
         public void Dispose()

@@ -24,6 +24,7 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
     /// <param name="density">pixels for a unit</param>
     public SKImage Paint(SKImage pixels, float density)
     {
+        using var effort = new Effort("reducing to", $"{Width:0}x{Height:0}");
         var (width, height, place) = ((int)MathF.Ceiling(Width), (int)MathF.Ceiling(Height), SKRect.Create(Width, Height));
         var isWhole = Cut == 0 && width == Width && height == Height;
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, isWhole ? pixels.AlphaType : SKAlphaType.Premul));

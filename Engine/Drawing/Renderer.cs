@@ -25,6 +25,7 @@ public sealed class Renderer
     public void Draw(SKCanvas target, float scale, Vector2 corner = default, GRRecordingContext? context = null)
     {
         Pictures++;
+        Appearing.Unpack();
         _context = context;
         var fit = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
         _cameras.Clear();

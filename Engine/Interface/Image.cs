@@ -26,10 +26,10 @@ public class Image : MeshGraphic, ILayoutElement
     Sprite? _overrideSprite;
     float _scale, _steadyScale;
 
-    public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
+    public Sprite? Sprite { get => _sprite; set => Show(ref _sprite, value); }
 
     /// <summary>Shown in place of the sprite while there is one.</summary>
-    public Sprite? OverrideSprite { get => _overrideSprite; set => Set(ref _overrideSprite, value); }
+    public Sprite? OverrideSprite { get => _overrideSprite; set => Show(ref _overrideSprite, value); }
 
     public Sprite? ShownSprite => _overrideSprite ?? _sprite;
 
@@ -114,5 +114,18 @@ public class Image : MeshGraphic, ILayoutElement
         return _steadyScale;
     }
 
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Appearing.Add(this);
+    }
+
     protected override void OnDestroyed() => _painter.Dispose();
+
+    void Show(ref Sprite? place, Sprite? sprite)
+    {
+        if (place == sprite) return;
+        Set(ref place, sprite);
+        Appearing.Add(this);
+    }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Pelso.Engine.Drawing;
 using SDL;
 using static SDL.SDL3;
@@ -9,8 +10,8 @@ namespace Pelso.Engine.Platform;
 /// </summary>
 sealed unsafe class PictureSurface : IDisposable
 {
-    const int UnusedAfterMilliseconds = 100;
-    const int KeptBytesPerPixel = 24;
+    const int UnusedAfterMilliseconds = 100, UnusedAfterPictures = 4;
+    const int KeptBytesPerPixel = 24, LongestUnused = 2000;
 
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
@@ -18,6 +19,8 @@ sealed unsafe class PictureSurface : IDisposable
     SKSurface? _surface;
     (int, int) _size;
     bool _isWarm;
+    long _flushed;
+    TimeSpan _pace;
 
     public PictureSurface(SDL_Window* window)
     {
@@ -77,12 +80,15 @@ sealed unsafe class PictureSurface : IDisposable
     public void Flush(long pixels)
     {
         if (_context == null) return;
-        _context.Flush();
+        (_pace, _flushed) = (Stopwatch.GetElapsedTime(_flushed), Stopwatch.GetTimestamp());
+        using (new Effort("sending", "to OpenGL")) _context.Flush();
         _context.GetResourceCacheUsage(out _, out var bytes);
         if (bytes > pixels * KeptBytesPerPixel) DropUnusedTextures();
     }
 
-    void DropUnusedTextures() => _context?.PurgeUnusedResources(UnusedAfterMilliseconds);
+    /// <summary>While pictures come slowly, what each of them shows would otherwise be sent anew each time.</summary>
+    void DropUnusedTextures() =>
+        _context?.PurgeUnusedResources(Math.Max(UnusedAfterMilliseconds, (int)Math.Min(UnusedAfterPictures * _pace.TotalMilliseconds, LongestUnused)));
 
     public void Dispose()
     {

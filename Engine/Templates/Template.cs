@@ -33,6 +33,7 @@ public sealed class Template
     /// <summary>A new instance at the scene's root or under a parent, whose layer it takes unless it has its own.</summary>
     public SceneObject Create(Transform? parent = null)
     {
+        using var effort = new Effort("building", Name);
         var objects = new SceneObject[Nodes.Count];
         for (var i = 0; i < objects.Length; i++)
         {

@@ -79,6 +79,7 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
 
     SKImage Paint(Vector2 size, SKColor main, SKColor under, float density, float reach)
     {
+        using var effort = new Effort("painting", $"{name} {size.X:0}x{size.Y:0}");
         var info = new SKImageInfo((int)MathF.Ceiling((size.X + 2 * reach) * density), (int)MathF.Ceiling((size.Y + 2 * reach) * density),
             SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         return BandPainter.Paint(info, canvas =>

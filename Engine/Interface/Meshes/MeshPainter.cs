@@ -68,7 +68,7 @@ sealed class MeshPainter : IDisposable
             pen.Canvas.Save();
             pen.Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
         }
-        pen.Canvas.DrawImage(pixels, source, place, IsShrunk(pen, source.Width / place.Width) ? Shrunk : Smooth, paint);
+        pen.Canvas.DrawImage(pixels, source, place, IsShrunk(pen, MathF.Sqrt(source.Width / place.Width * source.Height / place.Height)) ? Shrunk : Smooth, paint);
         if (outline != null) pen.Canvas.Restore();
     }
 

@@ -30,6 +30,8 @@ public sealed class BattleAttackBgEffect : Component
         Transform.LocalPosition = OutOfSight;
     }
 
+    public void PreparePicture() => _skeletonAnimation.PreparePicture();
+
     public void Play()
     {
         Transform.LocalPosition = _originalPosition;

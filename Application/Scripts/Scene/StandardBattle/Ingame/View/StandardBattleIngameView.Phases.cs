@@ -56,6 +56,7 @@ public sealed partial class StandardBattleIngameView
         _actionBackkeyAction(_mainView.ManualFinishButtonClickAction);
         await Frames.While(() => isWaiting, token);
         _actionBackkeyButton(ButtonAction.Skip);
+        _charaView.PrepareSpecialAttack();
         await _charaEffectFrontView.TaskPlayFinishCutIn(token);
         await _charaView.TaskPlayStangingSpecialAttack(mainChara, token);
     }

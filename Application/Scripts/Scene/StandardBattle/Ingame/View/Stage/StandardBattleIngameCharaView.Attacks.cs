@@ -37,6 +37,8 @@ public sealed partial class StandardBattleIngameCharaView
             _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
     }
 
+    public void PrepareSpecialAttack() => _battleAttackBgEffect.PreparePicture();
+
     public async Task TaskPlayStangingSpecialAttack(CChara mainChara, CancellationToken token)
     {
         _cancellationToken = token;
