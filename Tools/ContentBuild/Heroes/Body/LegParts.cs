@@ -128,9 +128,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         if (wear.Bottom == BottomKind.Joggers)
         {
-            using var stripe = leg.Slice(.05f, .955f, _ => -1.1f * side, _ => -.66f * side);
+            using var stripe = leg.Slice(0, .955f, _ => -1.1f * side, _ => -.66f * side);
             c.Fill(stripe, look.Accent);
-            using var edge = leg.Slice(.05f, .955f, _ => -.66f * side, _ => -.58f * side);
+            using var edge = leg.Slice(0, .955f, _ => -.66f * side, _ => -.58f * side);
             c.Fill(edge, _cloth.Line.Thin(.5f));
             return;
         }
@@ -223,7 +223,16 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 7 : 0);
         using var shape = _legs.Pelvis(y, x);
         c.Part(shape, _cloth, 2.1f, 0);
-        c.Inside(shape, () => Overhung(c, _cloth));
+        c.Inside(shape, () =>
+        {
+            if (wear.Bottom == BottomKind.Joggers)
+                foreach (var side in new[] { -1, 1 })
+                {
+                    using var stripe = Curve.Poly(side * (x - 13), y, side * 300, y, side * 300, 530, side * frame.Hip * .83f, 530);
+                    c.Fill(stripe, look.Accent);
+                }
+            Overhung(c, _cloth);
+        });
         c.Stroke($"2,452 3,500 0,530", 2, _cloth.Line.Thin(.6f), .3f);
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip + 2)},{y + 50}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);

@@ -107,6 +107,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             details?.Invoke();
             using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + Dark(t) * MathF.Min(1, .25f + t * 9));
             c.Shade(shade, tone);
+            c.Bounce(shape, tone, 5);
             if (!gloss) return;
             foreach (var (top, low) in new[] { (.1f, .42f), (.56f, .8f) })
             {
