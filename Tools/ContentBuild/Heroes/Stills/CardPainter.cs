@@ -26,6 +26,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
         {
             Place(c, card, light, face);
             glory?.Behind(c, again => Place(again, card, light, face));
+            if (glory != null) Lead(c, book.Suit(card.Hero).Colour, light.From);
             if (card.Rarity == Rarity.Sr) Beams(c, light, card.Seed);
             c.Drift(card.Drift, Width, Height, colour, card.Seed, 0);
             if (card.Camera > 0) c.Layer(SKBlendMode.Multiply, () => c.Move(-46, 34, () => c.Silhouette(figure, light.Shade.Times(light.Shade), 0)), 12);
@@ -36,7 +37,11 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
         {
-            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+            // the deep colours of an SSR take a little light from all
+            using var vivid = SKColorFilter.CreateColorMatrix(
+                [1.2f, -.05f, -.03f, 0, -.02f, -.03f, 1.17f, -.02f, 0, -.02f, -.03f, -.05f, 1.2f, 0, -.02f, 0, 0, 0, 1, 0]);
+            using var print = new SKPaint { ColorFilter = glory == null ? null : vivid };
+            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             if (card.Rarity != Rarity.R) c.Bloom(scene, .15f);
         }), face, scale);
     }
@@ -69,6 +74,10 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             (cos + sin * Height / Width + .01f) * shown, card.Turn);
         c.Wash(SKBlendMode.Multiply, face, 1000, Tone.White, light.Fill.Mix(light.Shade, .4f), light.Shade.Times(light.Shade));
     }
+
+    /// <summary>The hero's own colour leads the picture: the lamp sheds it on the place, and runs out towards the dusk.</summary>
+    static void Lead(SKCanvas c, SKColor own, int from) => c.Wash(SKBlendMode.Color, new SKPoint(Width * (.5f + from * .5f), 0),
+        new SKPoint(Width * (.5f - from * .5f), Height * .9f), own.Fade(.54f), own.Fade(.3f), own.Fade(0));
 
     /// <summary>Shafts and spots of light from the upper right.</summary>
     static void Beams(SKCanvas c, Lighting light, int seed) => c.Layer(SKBlendMode.Screen, () =>
