@@ -72,7 +72,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
     void Recede(SKCanvas c, SKColor shade)
     {
-        using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, shade.Mix(SKColors.White, .62f)], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, shade.Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f)], SKShaderTileMode.Clamp);
         using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate };
         c.DrawPaint(veil);
     }
@@ -107,7 +107,9 @@ sealed class Legs(Puppet puppet, Frame frame)
             details?.Invoke();
             using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + Dark(t) * MathF.Min(1, .25f + t * 9));
             c.Shade(shade, tone);
-            c.Bounce(shape, tone, 5);
+            var below = MathF.Max(from, .14f);
+            using var bounce = leg.Slice(below, MathF.Max(below, to), _ => -1.1f, t => -1 + .12f * MathF.Min(1, (t - below) * 6));
+            c.Fill(bounce, tone.Bounce());
             if (!gloss) return;
             foreach (var (top, low) in new[] { (.1f, .42f), (.56f, .8f) })
             {

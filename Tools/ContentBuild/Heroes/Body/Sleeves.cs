@@ -95,7 +95,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Inside(shape, () =>
         {
             shade();
-            c.Below(lined, () => c.Bounce(shape, tone, side * 4));
+            // not where the elbow bends
+            c.Below(lined + 26, () => c.Above(Elbow - 40, () => c.Bounce(shape, tone, side * 4)));
         });
     }
 

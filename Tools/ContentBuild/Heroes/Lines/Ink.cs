@@ -102,7 +102,9 @@ static class Ink
     /// <summary>Light that comes back from the surroundings to the edge of the dark side.</summary>
     /// <param name="width">below 0 for an edge on the left</param>
     public static void Bounce(this SKCanvas c, SKPath path, Shades tone, float width = 4.5f) =>
-        c.Crescent(path, new(-width, -.5f), tone.Light.Mix(new SKColor(0xBC, 0xCC, 0xFF), .45f).Thin(.5f));
+        c.Crescent(path, new(-width, -.5f), tone.Bounce());
+
+    public static SKColor Bounce(this Shades tone) => tone.Light.Mix(new SKColor(0xBC, 0xCC, 0xFF), .45f).Thin(.5f);
 
     /// <summary>A soft oval spot, for blush and glow.</summary>
     public static void Spot(this SKCanvas c, float x, float y, float rx, float ry, SKColor color, float core = .15f)
