@@ -29,7 +29,7 @@ public sealed class ArenaMaker : IMaker
     static void Paint(SKCanvas c, InnerWorld world)
     {
         c.Scale(Width / Space.Width, Height / Space.Height);
-        using var blur = SKImageFilter.CreateBlur(3, 3, SKShaderTileMode.Clamp);
+        using var blur = SKImageFilter.CreateBlur(5, 5, SKShaderTileMode.Clamp);
         using var soft = new SKPaint { ImageFilter = blur };
         c.SaveLayer(soft);
         c.Translate(Enemy, Horizon);
@@ -47,6 +47,6 @@ public sealed class ArenaMaker : IMaker
                 c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Space.Height), dusk.Fade(.34f), dusk.Fade(.2f));
                 c.Spot(Enemy - 20, 560, 330, 130, colour.Mix(Tone.White, .5f).Fade(.5f));
             });
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(Enemy, 250), 900, Dark.Fade(0), Dark.Fade(.05f), Dark.Fade(.32f), Dark.Fade(.56f));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(Enemy, 250), 900, Dark.Fade(0), Dark.Fade(.1f), Dark.Fade(.54f), Dark.Fade(.72f));
     }
 }
