@@ -44,9 +44,10 @@ public sealed class ArenaMaker : IMaker
             c.Inside(floor, () =>
             {
                 c.Wash(SKBlendMode.Multiply, new SKPoint(0, Horizon), new SKPoint(0, Space.Height), dusk.Mix(Tone.White, .34f), dusk.Mix(Tone.White, .1f));
-                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Space.Height), dusk.Fade(.34f), dusk.Fade(.2f));
+                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Space.Height), dusk.Fade(.5f), dusk.Fade(.4f));
                 c.Spot(Enemy - 20, 560, 330, 130, colour.Mix(Tone.White, .5f).Fade(.5f));
             });
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(Enemy, 250), 900, Dark.Fade(0), Dark.Fade(.1f), Dark.Fade(.54f), Dark.Fade(.72f));
+        c.Wash(SKBlendMode.Multiply, new SKPoint(Enemy, 250), 900, Tone.White, Tone.White, Tone.Hex("C49CC8"), Tone.Hex("9A78B4"));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(Enemy, 250), 900, dusk.Fade(0), dusk.Fade(0), dusk.Mix(Dark, .2f).Fade(.34f), dusk.Mix(Dark, .4f).Fade(.62f));
     }
 }
