@@ -82,6 +82,17 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         return this with { Values = values };
     }
 
+    /// <summary>The same with a deep breath: the body gives way a little and the arms sink.</summary>
+    public Pose Breathing => this with
+    {
+        Values = Values.ToDictionary(v => v.Key, v => v.Key switch
+        {
+            "Hips" or "Chest" or "Tilt" => v.Value * .65f,
+            "ArmL" or "ArmR" => v.Value - 2,
+            _ => v.Value,
+        }),
+    };
+
     static float? Number(string word) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     static SKPoint? Point(string word) => word.Split(',') is [var x, var y] && (Number(x), Number(y)) is ({ } across, { } down) ? new(across, down) : null;
