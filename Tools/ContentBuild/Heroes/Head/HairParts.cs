@@ -55,7 +55,7 @@ sealed class HairParts
         {
             var (part, band, one) = (_front[i].Part, _front[i].Band, _front[i]);
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
-            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer != HairLayer.Fringe,
+            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer == HairLayer.Side,
                 c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
     }
@@ -78,7 +78,7 @@ sealed class HairParts
         }
     }
 
-    /// <param name="hangs">false for the fringe, which lies on the head however long it is</param>
+    /// <param name="hangs">false for what lies on the head or stands up from it, however long it is</param>
     /// <param name="isStiff">for hair cut straight beside the face, which it must not cover</param>
     void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint, bool isStiff = false)
     {
