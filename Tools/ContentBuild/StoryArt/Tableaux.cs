@@ -5,7 +5,7 @@ using Pelso.ContentBuild.Scenery;
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>Stills: the moments at which a story stands and fills the screen with one picture.</summary>
-sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
+sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 {
     const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Pier = 112, Arcade = 113, Hall = 117, Flats = 65, Bulbs = 204, Sorato = 1, Pelka = 1001;
 
@@ -55,6 +55,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
             Crowd("Twice", Flats, Twice, [Townsperson.Toki, Townsperson.Kayo], _below),
             Crowd("Polite", Bulbs, Polite, [.. _polite.Select(one => one.Who)], [(2, 667, "sad")]),
             Crowd("Board", Counter, Board, [], _listening),
+            .. Finale(),
             Still("Guide", Counter, c => Guide(c, 1, .7f)),
             Part("Guide_Eyes", EyesPart, 0),
             Part("Guide_Mouth", MouthPart, 1),
