@@ -24,6 +24,7 @@ static class Figure
     {
         if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id), addHead);
         else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, addHead);
+        if (addHead == null) HeadTurn.Apply(puppet);
     }
 
     static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, Prop? prop, Action? addHead)

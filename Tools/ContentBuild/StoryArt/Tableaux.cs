@@ -264,7 +264,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         {
             using var figure = _studio.Pose(hero, 1, pose.Length > 0 ? pose : $"stand.{hero}", face);
             var soles = Height * (.62f + scale * .66f);
-            var shot = Studio.Shoot(figure, Width, Height, new(x, soles - new Frame(book.Hero(hero).Build).Sole * scale), scale);
+            var build = book.Hero(hero).Build;
+            var size = scale * build.Size;
+            var shot = Studio.Shoot(figure, Width, Height, new(x, soles - new Frame(build).Sole * size), size);
             scene.Layer(SKBlendMode.Multiply, () =>
             {
                 scene.Translate((x - Width / 2f) * .32f, soles);

@@ -212,7 +212,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
                     Fold(c, $"{x * S * .6f},{from} {x * S * .86f},{(from + to) / 2} {x * S * 1.04f},{to}", x < -1 ? Colour : Cloth, width);
             });
         }, .5f);
-        Hang("empty", 77, "chest", new(-S - 4, 190), new(-S - 90, 590), c =>
+        Hang("empty", 51, "chest", new(-S - 4, 190), new(-S - 90, 590), c =>
         {
             var x = S + 14;
             using var sleeve = Curve.Closed($@"{-x + 44},158! {-x - 6},164 {-x - 44},230 {-x - 84},400 {-x - 100},590! {-x - 26},604! {-x - 6},420
@@ -387,7 +387,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
                 c.Down(cloak, 150, end, Cloth.Base, Cloth.Base, Colour.Base, Colour.Base.Mix(Glow, .3f));
                 foreach (var (x, from, to, width) in new[] { (-2.3f, 170f, 1f, 54f), (-1.6f, 420, 1, 36), (-1.1f, 170, .8f, 40), (.5f, 170, 1, 44),
                     (1.2f, 300, 1, 50) })
-                    Fold(c, $"{x * S * .5f},{from} {x * S * .74f},{(from + end * to) / 2} {x * S * (.6f + .4f * to)},{end * to + 12}", Cloth, width);
+                    Fold(c, $"{x * S * .5f},{from} {x * S * .74f},{(from + end * to) / 2} {x * S * (.6f + .4f * to)},{end * to + 12}",
+                        Cloth with { Shade = Cloth.Shade.Fade(.4f), Line = Cloth.Line.Fade(.6f) }, width);
                 foreach (var (x, y, r) in new[] { (-230f, 900f, 15f), (-180, 800, 9), (-270, 1000, 11), (150, 960, 13), (-160, 1010, 9), (140, 830, 8),
                     (-140, 640, 7) })
                 {

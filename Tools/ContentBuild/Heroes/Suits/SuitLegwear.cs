@@ -61,11 +61,14 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Legs.Cloth(c, trouser, side, tone, 0, end);
             using var stripe = trouser.Slice(.04f, end, _ => -side * .86f, _ => -side * .6f);
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
-            foreach (var (t, from, to) in new[] { (.3f, .9f, -.2f), (.5f, -.9f, .2f), (.55f, .9f, -.1f), (end - .07f, -.9f, .3f), (end - .035f, .9f, -.3f) })
+            // cloth is pulled at the crotch, breaks behind the knee and gathers over the shoe
+            foreach (var (width, t0, u0, t1, u1, t2, u2) in new[] { (15f, .085f, 1f, .11f, .2f, .09f, -.6f), (11, .125f, 1, .16f, .45f, .18f, -.05f),
+                (14, .455f, 1, .478f, .2f, .462f, -.55f), (9, .505f, 1, .51f, .4f, .5f, 0), (12, .535f, -1, .525f, -.3f, .55f, .35f),
+                (13, end - .11f, -1, end - .085f, 0, end - .1f, .65f), (13, end - .06f, 1, end - .045f, .1f, end - .055f, -.65f) })
             {
-                if (t > end) continue;
-                var (a, b) = (trouser.Point(t, from), trouser.Point(t + .015f, to));
-                c.Stroke($"{a.X},{a.Y} {(a.X + b.X) / 2},{(a.Y + b.Y) / 2 + 4} {b.X},{b.Y}", 7, tone.Shade.Mix(tone.Line, .3f).Thin(.9f), .2f, .02f);
+                if (t1 > end) continue;
+                var (p, q, r) = (trouser.Point(t0, u0 * side), trouser.Point(t1, u1 * side), trouser.Point(t2, u2 * side));
+                c.Fold(tone, Heroes.Cloth.Cotton, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
             }
             Sewn(c, trouser, side);
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
@@ -128,11 +131,14 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                         () => c.Fill(leg.Slice(Top, 1, _ => -side * 1.2f, _ => 0), Colour.Shade.Thin(.5f)));
                 break;
             case SuitLegs.Laced:
-                for (var i = 0; i < 5; i++)
-                {
-                    var (a, b) = (leg.Point(Top + .08f + i * .055f, .4f), leg.Point(Top + .1f + i * .055f, -.4f));
-                    c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Glow, 3);
-                }
+                using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);
+                for (var t = Top + .075f; t < .95f; t += .058f)
+                    foreach (var way in new[] { -1, 1 })
+                    {
+                        var (a, b) = (leg.Point(t, .44f * way), leg.Point(t + .045f, -.44f * way));
+                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Colour.Line, 4.8f);
+                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Glow.Mix(Tone.White, .3f), 2.8f);
+                    }
                 Sew(c, cuff, Panel);
                 break;
             case SuitLegs.Slippers:
