@@ -50,6 +50,16 @@ public sealed class MaskTests : IDisposable
     }
 
     [Fact]
+    public void What_shines_is_added_to_what_lies_beneath_and_the_next_picture_covers_again()
+    {
+        var light = Place(_canvas, -50, 0, 60, 60);
+        light.Color = SKColors.Blue;
+        light.Object.Add<Shine>();
+        Place(_canvas, 50, 0, 60, 60).Color = SKColors.Lime;
+        Assert.Equal([SKColors.Magenta, SKColors.Lime], Pixels(new(50, 50), new(150, 50)));
+    }
+
+    [Fact]
     public void Children_are_cut_to_the_rectangle_or_to_the_shape_of_the_picture()
     {
         using var left = SKSurface.Create(new SKImageInfo(2, 1, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -21,7 +21,7 @@ static class MotionContract
         .. new[] { "001_Idol", "003_Joy", "004_Anger", "005_Sad", "006_Fun", "007_Fail" }.Select(static name => Research + name),
     ];
 
-    static readonly string[] _cues = [Hit, Explosion, Hurt, Recover, ZoomIn, ZoomOut];
+    static readonly string[] _cues = [Hit, Explosion, "effect/Btleff_Trial", Hurt, Recover, ZoomIn, ZoomOut];
 
     /// <param name="figures">the ids of heroes and enemies</param>
     /// <exception cref="ContentException">with everything that is amiss</exception>

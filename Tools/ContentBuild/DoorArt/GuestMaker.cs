@@ -3,11 +3,13 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.DoorArt;
 
-/// <summary>Who stands behind the door of a draw, with the light behind: nothing but the outline is seen.</summary>
+/// <summary>Who stands behind the door of a draw, in the suit and with the light behind: a dark shape with burning edges.</summary>
 public sealed class GuestMaker : IMaker
 {
+    const int Width = 720, Height = 760;
+
     /// <summary>Pixels per unit of the figure, and how far the soles lie above the lower edge.</summary>
-    const float Scale = .325f, Threshold = 6;
+    const float Scale = .46f, Threshold = 20;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt", .. HeroMaker.Paints];
 
@@ -15,16 +17,23 @@ public sealed class GuestMaker : IMaker
     {
         var book = new LookBook(root);
         var studio = new Studio(book);
-        var framing = new Framing("stand", "normal", 0);
-        return book.Heroes.Where(static hero => hero.Id < 1000).Select(hero => new Product(
-            $"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{hero.Id:D4}.png", book.SourceOf(hero.Id, framing), () => Paint(studio, hero, framing)));
+        var framing = new Framing("guard", "confident", 0, Costume: Suit.Number);
+        return book.Suits.Select(suit => new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}.png",
+            book.SourceOf(suit.Hero, framing) + suit, () => Paint(studio, book.Hero(suit.Hero), suit, framing)));
     }
 
-    static byte[] Paint(Studio studio, HeroLook hero, Framing framing) => Picture.Cutout(DoorRooms.DoorWidth, DoorRooms.DoorHeight, c =>
+    static byte[] Paint(Studio studio, HeroLook hero, Suit suit, Framing framing) => Picture.Cutout(Width, Height, c =>
     {
-        using var player = studio.Pose(hero.Id, framing.Costume, framing.Pose, framing.Face);
-        var eyes = new SKPoint(DoorRooms.DoorWidth / 2f, DoorRooms.DoorHeight - Threshold - new Frame(hero.Build).Sole * Scale);
-        using var figure = Studio.Shoot(player, DoorRooms.DoorWidth, DoorRooms.DoorHeight, eyes, Scale);
-        c.Silhouette(figure, Tone.White, 0);
+        using var player = studio.Pose(hero.Id, framing.Costume, framing.Pose, framing.Face, wind: .9f);
+        var face = new SKPoint(Width / 2f, Height - Threshold - new Frame(hero.Build).Sole * Scale);
+        using var figure = Studio.Shoot(player, Width, Height, face, Scale);
+        using var lit = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f)).On(figure, face, Scale);
+        c.Aura(figure, suit.Glow.Mix(Tone.White, .4f), 9);
+        c.Silhouette(figure, suit.Glow.Mix(Tone.White, .6f), 2.4f);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.Silhouette(figure, Tone.Ink, 0);
+            c.Layer(SKBlendMode.SrcATop, () => c.DrawImage(lit, 0, 0, SKSamplingOptions.Default));
+        });
     });
 }

@@ -58,7 +58,7 @@ public sealed class FinaleMaker : IMaker
     static string Background(string pictures, string colour) => $"""
         <template>
           <node><BattleBackground/>
-            <node id="scenery" scale="112,112"><SpriteRenderer sprite="{pictures}_Back" material="BtlBg01_Front"/></node>
+            <node id="scenery" scale="112,112"><SpriteRenderer sprite="{pictures}_Arena" material="BtlBg01_Front"/></node>
             <node name="Motes">
               <Particles sprite="Movies/Art/Spark" color="{colour}+60/70" rate="5" loop="yes" prewarm="yes" duration="3" life="2,3.5" speed="10,34"
                 direction="60,120" size="10,24" area="660,300">

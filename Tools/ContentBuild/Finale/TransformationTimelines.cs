@@ -9,7 +9,8 @@ namespace Pelso.ContentBuild.Finale;
 /// <param name="motion">from 1 to 4; each has its own entrance</param>
 sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 0)
 {
-    const string Stand = "-270,-300";
+    const string Stand = "-160,-525";
+    const double Size = 1.9;
 
     /// <summary>Outlasts the timeline, whose last picture is held.</summary>
     const int Ever = 99;
@@ -17,7 +18,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
 
-    string Entrance => motion switch { 1 => "-270,-760", 2 => "-1000,-300", 3 => "-270,120", _ => "560,-300" };
+    string Entrance => motion switch { 1 => "-160,-1150", 2 => "-1150,-525", 3 => "-160,80", _ => "760,-525" };
 
     /// <summary>The mark rings in the dark, bursts into the feeling's colour, and the hero answers. The rarest are seen close up first.</summary>
     public string Start()
@@ -26,9 +27,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
         var arrival = IsGrand
             ? $"""
               <track set="pos" keys="0:{60 * Turn},-1060 1.1:{-40 * Turn},-1020 1.5:{Stand}" ease="in-out-cubic"/>
-              <track set="scale" keys="0:3 1.1:2.85 1.5:1.25" ease="in-out-cubic"/> <track set="angle" keys="0:{4 * Turn} 1.5:0"/>
+              <track set="scale" keys="0:3 1.1:2.85 1.5:{Size}" ease="in-out-cubic"/> <track set="angle" keys="0:{4 * Turn} 1.5:-3"/>
               """
-            : $"""<track set="pos" keys="0:{Entrance} 0.5:{Stand}" ease="out-cubic"/> <track set="scale" keys="0:1.45 0.6:1.25" ease="out-cubic"/>""";
+            : $"""<track set="pos" keys="0:{Entrance} 0.5:{Stand}" ease="out-cubic"/> <track set="scale" keys="0:2.3 0.6:{Size}" ease="out-cubic"/> <track set="angle" keys="0:{8 * Turn} 0.5:-3" ease="out-cubic"/>""";
         return $"""
             <timeline length="{length}">
               <animation name="hero"><clip name="motion" start="{words - .3:0.##}" length="2"/></animation>
@@ -62,13 +63,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = 1.2, shadow = 2.2, shown = 1.5, dusk = .2;
+        const double dark = 1.2, shadow = 2.2, shown = 2.5, dusk = .2;
         var suit = shadow + (IsGrand ? 1.3 : 1.05);
         return $"""
             <timeline length="{suit + shown + dusk:0.##}">
               {Move("hero", 0, dark, $"""
-                  <track set="pos" keys="0:{Stand} 0.45:0,-330 0.8:0,-350 1.2:0,-1500" ease="in-out-cubic"/>
-                  <track set="scale" keys="0:1.25 0.45:1.3 0.8:1.35 1.2:4" ease="in-out-cubic"/>
+                  <track set="pos" keys="0:{Stand} 0.45:0,-450 0.8:0,-465 1.2:0,-1500" ease="in-out-cubic"/>
+                  <track set="scale" keys="0:{Size} 0.45:1.75 0.8:1.8 1.2:4" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.45:0"/>
                   """)}
               {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
               {Move("wave1", .05, .6, Wave(5, .2))}
@@ -86,7 +87,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="scale" keys="0:1.5 0.3:1.02:out-cubic {suit - shadow - .2:0.##}:1.08 {suit - shadow:0.##}:1.6:in-cubic"/>
+                  <track on="imageShadow" set="scale.y" keys="0:1.4 0.3:1.02:out-cubic {suit - shadow - .2:0.##}:1.08 {suit - shadow:0.##}:1.6:in-cubic"/>
+                  <track on="imageShadow" set="scale.x" keys="0:-1.3 0.2:0 0.42:1.02:out-cubic {suit - shadow - .2:0.##}:1.08 {suit - shadow:0.##}:1.6:in-cubic"/>
                   <track on="imageShadow" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
@@ -94,7 +96,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, Flare($"{560 * Turn},320", $"{-420 * Turn},200"))}
               {Move("flash", 0, suit + .5, Flashes(
-                  $"0:0.7 0.25:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.55:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .17:0.##}:1 {suit + .45:0.##}:0"))}
+                  $"0:0.4 0.2:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.42:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .14:0.##}:1 {suit + .3:0.##}:0"))}
               {Move("imageEndScreen", suit, .5, """<track set="scale.y" keys="0:0 0.35:1" ease="wipe"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="1.3" call="SE03"/> <mark at="2.2" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="1.2"/></animation>
@@ -103,13 +105,28 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("revealed", suit, shown + dusk, $"""
                   <track on="beams" set="active" keys="0:no 0.03:yes"/> <track on="imageSuit" set="active" keys="0:no 0.06:yes"/>
                   <track on="nameGround" set="active" keys="0:no 0.1:yes"/> <track on="charaName" set="active" keys="0:no 0.13:yes"/>
+                  {Pieces()}
                   <track on="imageSuit" set="scale" keys="0:1.5 0.35:1.04:out-cubic {shown + dusk:0.##}:1"/>
                   <track on="imageSuit" set="angle" keys="0:{-5 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="beams" set="angle" keys="0:0 2:{30 * Turn}"/>
-                  <track on="charaName" set="shift.x" keys="0:{700 * Turn} 0.12:{700 * Turn} 0.45:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>
+                  <track on="charaName" set="shift.x" keys="0:{1500 * Turn} 1:{1500 * Turn} 1.26:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>
                   <track on="dusk" set="Image.color.alpha" keys="0:0 {shown}:0 {shown + dusk - .03:0.##}:1"/>
                   """)}
             </timeline>
+            """;
+    }
+
+    /// <summary>The suit comes from the boots up, piece by piece, each with a gleam.</summary>
+    static string Pieces()
+    {
+        const double first = .3, step = .17, whole = first + 4 * step;
+        (string Name, int Height)[] pieces = [("boots", -275), ("belt", -85), ("chest", 75), ("crown", 250)];
+        var gleams = pieces.Select((piece, i) => (piece.Height, At: first + i * step)).ToList();
+        return $"""
+            <track on="imageSuit" set="Image.color" keys="0:night {whole:0.##}:night {whole + .02:0.##}:white"/>
+            {string.Concat(pieces.Select((piece, i) => $"""<track on="{piece.Name}" set="active" keys="0:no {first + i * step:0.##}:yes {whole + .02:0.##}:no"/>"""))}
+            <track on="gleam" set="pos.y" keys="0:-275 {string.Join(' ', gleams.Select(g => $"{g.At:0.##}:{g.Height}"))}" ease="step"/>
+            <track on="gleam" set="scale.y" keys="0:0 {string.Join(' ', gleams.Select(g => $"{g.At:0.##}:0 {g.At + .02:0.##}:1 {g.At + .14:0.##}:0.1"))} {whole + .02:0.##}:0 {whole + .05:0.##}:4 {whole + .3:0.##}:0"/>
             """;
     }
 

@@ -17,6 +17,7 @@ static class MovieArt
         ("Phone", 260, 440, Phone),
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
+        ("RankSsr", 760, 360, Rank),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
     ];
 
@@ -66,6 +67,23 @@ static class MovieArt
             using var streak = Geo.Poly(0, new(x - length / 2, y), new(x, y - height), new(x + length / 2, y), new(x, y + height));
             c.Fill(streak, SKColors.White.Fade(.25f + .5f * dice.NextSingle()));
         }
+    }
+
+    /// <summary>The rarest rank as a piece of cast gold: light from above on its edges, and the horizon mirrored in it.</summary>
+    static void Rank(SKCanvas c)
+    {
+        using var letters = Lettering.Outline("SSR", 380, 180, new(Weight.Black, 300, Space.Slant), Align.Center);
+        var (top, bottom) = (new SKPoint(0, letters.Bounds.Top), new SKPoint(0, letters.Bounds.Bottom));
+        c.Line(letters, Tone.Ink.Mix(Tone.Hex("5A1E8A"), .5f), 46);
+        c.Line(letters, Tone.White, 28);
+        c.Line(letters, Tone.Hex("8A3A10"), 12);
+        c.Fill(letters, top, bottom, Tone.Hex("FFFBE0"), Tone.Hex("FFE27A"), Tone.Hex("FFC02E"), Tone.Hex("D9781A"), Tone.Hex("FFE9A0"), Tone.Hex("FFD04A"));
+        c.Inside(letters, () =>
+        {
+            c.Move(0, 7, () => c.Line(letters, Tone.White.Fade(.95f), 7));
+            c.Move(0, -7, () => c.Line(letters, Tone.Hex("9A4A12").Fade(.7f), 6));
+            c.Line(letters, Tone.Hex("8A3A10"), 3);
+        });
     }
 
     /// <summary>Dots that grow towards two corners.</summary>

@@ -11,6 +11,7 @@ sealed class Callers(Extras extras)
     [
         Badge("StoneRed", Tone.Red, c => Stone(c, Attr.Red)),
         Badge("StoneYellow", Tone.Yellow, c => Stone(c, Attr.Yellow)),
+        Badge("StoneGreen", Tone.Green, c => Stone(c, Attr.Green)),
         Badge("Counter", Tone.Blue, c => c.Burst("17", 0, 0, TextStyle.Title.At(78), Tone.Pink)),
         Face(Townsperson.Ken),
     ];

@@ -164,7 +164,7 @@ static class OfficeThings
             c.Fill(part, Tone.Gray.Light(), Tone.Gray.Shade());
         }
         c.Fill(screen, Tone.Hex("C8E8B0"), Tone.Hex("9CCB8A"));
-        c.Text("未発信", 0, -110, TextStyle.Label.At(24), Tone.Ink, Align.Center);
+        c.Text("未着", 0, -110, TextStyle.Label.At(24), Tone.Ink, Align.Center);
         c.Text("4112", 0, -68, TextStyle.Title.At(50), Tone.Ink, Align.Center);
         for (var i = 0; i < 12; i++)
         {
@@ -172,6 +172,75 @@ static class OfficeThings
             c.Fill(key, Tone.White, Tone.Mist);
         }
     }
+
+    /// <summary>Of the night exchange: a lamp for each call, all of them lit.</summary>
+    public static void Switchboard(SKCanvas c)
+    {
+        Box(c, new(-290, -200, 290, 200), 12, _wood, _wood.Shade(2));
+        Lamps(c, new(-264, -176, 264, 96), 22, 10, static _ => true);
+        using var ledge = Geo.Round(new(-290, 112, 290, 200), 10);
+        c.Line(ledge, Tone.Ink, 5);
+        c.Fill(ledge, _wood.Light(), _wood);
+        foreach (var (i, x) in new[] { -200, -120, 130, 210 }.Index())
+        {
+            using var cord = Geo.Svg($"M{x} 150 C{x - 40} 60 {x + 60} 40 {x + 20} -{20 + i * 24}");
+            using var plug = Geo.Round(Geo.Box(x - 9, 132, 18, 40), 5);
+            if (i % 2 == 0) c.Line(cord, Tone.Red.Shade(), 7);
+            c.Fill(plug, _brass.Light(), _brass);
+        }
+        Headset(c, 0, 146, .62f);
+    }
+
+    /// <summary>Rows of sockets, with a lamp above each.</summary>
+    public static void Lamps(SKCanvas c, SKRect area, int columns, int rows, Func<int, bool> isLit)
+    {
+        using var panel = Geo.Round(area, 6);
+        c.Fill(panel, _black, Tone.Ink);
+        var (width, height) = (area.Width / columns, area.Height / rows);
+        for (var i = 0; i < columns * rows; i++)
+        {
+            var (x, y) = (area.Left + (i % columns + .5f) * width, area.Top + (i / columns + .5f) * height);
+            using var socket = Geo.Disc(x, y + height * .2f, width * .16f);
+            using var lamp = Geo.Disc(x, y - height * .16f, width * .2f);
+            c.Fill(socket, Tone.Lilac.Fade(.5f));
+            if (isLit(i)) c.Glow(x, y - height * .16f, width * .7f, Tone.Gold.Light().Fade(.7f));
+            c.Fill(lamp, isLit(i) ? Tone.White.Mix(Tone.Gold, .35f) : Tone.Dusk);
+        }
+    }
+
+    public static void Headset(SKCanvas c, float x, float y, float scale) => c.Move(x, y, () =>
+    {
+        using var band = Geo.Svg("M-92 20 Q-96 -92 0 -94 Q96 -92 92 20");
+        using var boom = Geo.Svg("M-92 46 Q-86 92 -26 88");
+        using var mouthpiece = Geo.Disc(-22, 88, 13);
+        c.Line(band, Tone.White, 30);
+        c.Line(boom, Tone.White, 18);
+        c.Line(band, _black, 16);
+        c.Line(boom, _black, 8);
+        c.Fill(mouthpiece, _black);
+        foreach (var side in new[] { -92, 92 })
+        {
+            using var ear = Geo.Round(new(side - 24, -6, side + 24, 66), 18);
+            c.Line(ear, Tone.White, 12);
+            c.Line(ear, Tone.Ink, 5);
+            c.Fill(ear, _black.Mix(Tone.Lilac, .35f), _black);
+        }
+    }, scale);
+
+    /// <param name="price">of one from which nobody has drunk yet</param>
+    public static void Cup(SKCanvas c, float x, float y, float scale, SKColor colour, string price = "") => c.Move(x, y, () =>
+    {
+        using var cup = Geo.Svg("M-40 -62 H40 L32 24 H-32Z");
+        using var band = Geo.Svg("M-38 -40 H38 L37 -24 H-37Z");
+        c.Line(cup, Tone.Ink, 8);
+        c.Fill(cup, Tone.White, Tone.Mist);
+        c.Fill(band, colour);
+        if (price.Length == 0) return;
+        using var tag = Geo.Svg("M30 -34 L50 -18 V20 H108 V-18 H50");
+        c.Line(tag, Tone.Ink, 6);
+        c.Fill(tag, Tone.White, Tone.Paper);
+        c.Text(price, 79, 1, TextStyle.Button.At(22), Tone.Red, Align.Center);
+    }, scale);
 
     static void Box(SKCanvas c, SKRect area, float radius, SKColor top, SKColor bottom)
     {

@@ -18,6 +18,7 @@ public sealed class StoryArtMaker : IMaker
         [
             .. Exclamations.Products(),
             .. Belongings.Products(places),
+            Backroom.Product,
             .. extras.Products(),
             .. new Callers(extras).Products(),
             .. new Tableaux(book, extras, new Backdrops(places)).Products(),

@@ -34,6 +34,10 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         (Townsperson.Tetsu, 96, 190, .92f), (Townsperson.Nana, 1216, 388, .72f),
     ];
 
+    /// <summary>Who stands before the shelves, seen from behind them.</summary>
+    static readonly (int Hero, int X, string Face)[] _listening =
+        [(5, 392, "sad"), (3, 940, "closed"), (4, 494, "serious"), (2, 838, "sad"), (1, 580, "serious"), (15, 700, "gentle")];
+
     readonly Studio _studio = new(book);
 
     public IEnumerable<Product> Products()
@@ -50,6 +54,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
             Crowd("Yawn", Platform, Yawn, [Townsperson.Clerk, Townsperson.Stationmaster, Townsperson.Librarian, Townsperson.Craneman], _tired),
             Crowd("Twice", Flats, Twice, [Townsperson.Toki, Townsperson.Kayo], _below),
             Crowd("Polite", Bulbs, Polite, [.. _polite.Select(one => one.Who)], [(2, 667, "sad")]),
+            Crowd("Board", Counter, Board, [], _listening),
             Still("Guide", Counter, c => Guide(c, 1, .7f)),
             Part("Guide_Eyes", EyesPart, 0),
             Part("Guide_Mouth", MouthPart, 1),
@@ -208,6 +213,32 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         using var rekka = _studio.Pose(2, 1, "stand", "sad");
         Put(scene, Studio.Shoot(rekka, Width, Height, new(667, 226), .96f), Tone.Red);
     });
+
+    /// <summary>From the chair that nobody has ever seen: the board, two cups, and who has come to listen.</summary>
+    void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
+    {
+        foreach (var (hero, x, face) in _listening)
+        {
+            using var figure = _studio.Pose(hero, 1, "stand", face);
+            Put(scene, Studio.Shoot(figure, Width, Height, new(x, hero == 15 ? 236 : 250), hero == 15 ? .6f : .42f), Tone.Gold);
+        }
+        using var shelves = Geo.Svg($"M0 0 H{Width} V{Height} H0Z M300 70 V470 H1030 V70Z");
+        shelves.FillType = SKPathFillType.EvenOdd;
+        scene.Fill(shelves, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
+        using var edge = Geo.Svg("M300 70 V470 H1030 V70Z");
+        scene.Line(edge, Tone.Ink, 12);
+        OfficeThings.Lamps(scene, new(1062, 30, 1320, 500), 9, 16, static _ => true);
+        for (var i = 0; i < 26; i++)
+        {
+            using var sheet = Geo.Round(Geo.Box(26 + i * 7 % 11 + (i > 12 ? 6 : 0), 470 - i * 17, 236, 13), 2);
+            scene.Fill(sheet, i % 3 == 0 ? Tone.White : Tone.Paper, Tone.Lilac);
+        }
+        using var desk = Geo.Svg($"M0 486 H{Width} V{Height} H0Z");
+        scene.Fill(desk, Tone.Hex("B0683A"), Tone.Hex("5A3040"));
+        OfficeThings.Headset(scene, 640, 452, .8f);
+        OfficeThings.Cup(scene, 420, 470, 1, Tone.Blue);
+        OfficeThings.Cup(scene, 880, 470, 1, Tone.Red, "198");
+    }, Hour.Night);
 
     static void Chair(SKCanvas c)
     {

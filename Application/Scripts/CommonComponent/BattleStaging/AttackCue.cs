@@ -5,13 +5,14 @@ public readonly record struct AttackCue(AttackCue.Kind Asks, string Sound = "")
 {
     const string SoundPrefix = "se/";
 
-    public enum Kind { None, Sound, Hit01, Explosion, ZoomIn, ZoomOut, DamageIn, DamageOut }
+    public enum Kind { None, Sound, Hit01, Explosion, Trial, ZoomIn, ZoomOut, DamageIn, DamageOut }
 
     public static AttackCue Of(string name) => name switch
     {
         _ when name.Contains(SoundPrefix) => new(Kind.Sound, name.Replace(SoundPrefix, "")),
         "effect/Btleff_Hit_01" => new(Kind.Hit01),
         "effect/Btleff_Exp" => new(Kind.Explosion),
+        "effect/Btleff_Trial" => new(Kind.Trial),
         "motion/Damage_In" => new(Kind.DamageIn),
         "motion/Damage_Out" => new(Kind.DamageOut),
         _ when name.Contains("camera/") => new(name.Contains("Zoom_In") ? Kind.ZoomIn : name.Contains("Zoom_Out") ? Kind.ZoomOut : Kind.None),

@@ -9,6 +9,15 @@ static class SmallRigs
     /// <summary>A figure is seven and a half units tall and fills half the screen's height; the atlas is as fine as that on a large screen.</summary>
     const float Density = .5f, Tall = 7.5f, Scale = Tall / 614, BeastDensity = 1.2f, Beast = 1.4f, Grown = 1.4f;
 
+    /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
+    const float Hands = .25f;
+
+    /// <summary>Weapons grow more than the hands.</summary>
+    const float WeaponGrowth = .3f;
+
+    /// <summary>Marks the name of a motion with a weapon.</summary>
+    const string Armed = ".armed";
+
     public static Rig Of(LookBook book, int hero, int costume)
     {
         var look = book.Hero(hero);
@@ -21,8 +30,28 @@ static class SmallRigs
             Weapon.Bow or Weapon.Cannon or Weapon.Wand or Weapon.Baton or Weapon.Lantern => FightStyle.Shoot,
             _ => FightStyle.Swing,
         };
+        if (suit != null)
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Weapon", "weapon", channel, (0, 0), (1, WeaponGrowth));
         Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : 740, style == FightStyle.Swing ? 420 : 300), SmallFigure.Unit);
-        return Finish(puppet, new Motions(book, hero).Small(puppet, style, frame), frame.Sole, Tall / 1400);
+        return Finish(puppet, Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null).Select(clip => WithLargeHands(puppet, clip)), frame.Sole, Tall / 1400);
+    }
+
+    static RigClip WithLargeHands(Puppet puppet, RigClip clip)
+    {
+        int[] near = [puppet.ParameterOf("NearL"), puppet.ParameterOf("NearR")];
+        return clip with
+        {
+            Tracks = [.. clip.Tracks.Where(track => !near.Contains(track.Parameter)),
+                .. near.Select(static parameter => new RigTrack(parameter, -1, default, [new RigKey(0, Hands, RigEase.Linear)]))],
+        };
+    }
+
+    /// <summary>Who has a weapon makes some motions with it, in place of the plain ones.</summary>
+    static IEnumerable<RigClip> Chosen(RigClip[] clips, bool isArmed)
+    {
+        var withWeapon = clips.Where(static clip => clip.Name.Contains(Armed)).ToDictionary(static clip => clip.Name.Replace(Armed, ""));
+        return clips.Where(static clip => !clip.Name.Contains(Armed))
+            .Select(clip => isArmed && withWeapon.TryGetValue(clip.Name, out var other) ? other with { Name = clip.Name } : clip);
     }
 
     /// <param name="isLarge">for those who lead others, and for events</param>
@@ -31,7 +60,7 @@ static class SmallRigs
         var puppet = new Puppet(BeastDensity);
         new EnemyFigure(puppet, enemy, colour, isLarge).Add();
         Footing.AddTrail(puppet, enemy is EnemyKind.Golem or EnemyKind.Ball ? FightStyle.Thrust : FightStyle.Swing, colour, new(240, 330), .66f);
-        return Finish(puppet, new Motions(book, (int)enemy).Small(puppet, FightStyle.Beast), Footing.Ground, Scale * Beast * (isLarge ? Grown : 1));
+        return Finish(puppet, Chosen([.. new Motions(book, (int)enemy).Small(puppet, FightStyle.Beast)], false), Footing.Ground, Scale * Beast * (isLarge ? Grown : 1));
     }
 
     static Rig Finish(Puppet puppet, IEnumerable<RigClip> clips, float ground, float scale)

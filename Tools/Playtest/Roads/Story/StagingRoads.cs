@@ -51,4 +51,6 @@ sealed class SixthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(
 
 sealed class SeventhChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0007_{number:D4}")]);
 
+sealed class EighthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0008_{number:D4}")]);
+
 sealed class RehearsalRoad() : ReadingRoad(StoryStage.Rehearsals);

@@ -150,7 +150,7 @@ public sealed partial class GashaTimelineController : Component
         await _rare4Hero.LoadInTurn(model, token);
         _rare4Hero.ChangeModel(model);
         _rare4Hero.Live2dView();
-        _rare4Hero.SetAnim("battle", "confident");
+        _rare4Hero.SetAnim("flourish", "confident");
         _rare4Hero.PlayBeginAnim();
         _rare4GreatName.Value = hero.CharaName;
     }

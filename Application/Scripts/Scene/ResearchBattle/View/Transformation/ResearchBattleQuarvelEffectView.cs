@@ -20,6 +20,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
     [Field] Image[] _imageBackgroundColors = null!;
 
+    /// <summary>The suit in pieces, which arrive one by one.</summary>
+    [Field] Image[] _imageSuitParts = null!;
+
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
     [Field] Text _charaName = null!;
@@ -38,6 +41,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _imageSuit.Sprite) = (data.SpriteTorixMark, data.SpriteShadow, data.SpriteSuit);
+        foreach (var part in _imageSuitParts) part.Sprite = data.SpriteSuit;
         _charaName.Value = effect.CharaModel.CharaName;
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);

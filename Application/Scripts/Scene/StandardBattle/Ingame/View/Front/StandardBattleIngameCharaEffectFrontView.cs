@@ -12,6 +12,9 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     [Field] StandardBattleIngameCharaEffectFrontDamage _damage = null!;
     [Field] StandardBattleIngameCharaEffectFrontTotalDamage _totalDamage = null!;
 
+    /// <summary>Over each hero.</summary>
+    [Field] StandardBattleIngameCharaEffectFrontGain[] _gains = null!;
+
     bool _isEnemyGaugeWait = true;
 
     public void SetFunctionPlaySkillPanel(Func<ChaostonePosition, CancellationToken, Task> play) => _battleSkill.FuncTaskPlaySkillPanelInOut = play;
@@ -52,6 +55,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
         await _battleSkill.TaskPlayCutIn(token);
     }
 
+    public void ShowGain(StandardBattleIngameChaostone.GainData gain) => _gains[(int)gain.Stone.CharaPosition].Show(gain.Value);
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
     public void ReleaseEnemeyGaugeWait() => _isEnemyGaugeWait = false;
 
@@ -79,7 +83,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public void StangingSkip(bool isFinish)
     {
-        foreach (var part in new[] { _battleSkill, _letter, _enemyGauge, _totalDamage, _finishCutIn, _damage }) part.StangingSkip(isFinish);
+        foreach (var part in new[] { _battleSkill, _letter, _enemyGauge, _totalDamage, _finishCutIn, _damage }.Concat(_gains)) part.StangingSkip(isFinish);
         if (isFinish) return;
         _enemyGauge.Play(PlayKey.In);
         _totalDamage.Play(PlayKey.On);

@@ -21,7 +21,7 @@ public sealed class StandardBattleIngameMainInGameChaostone
         return Task.CompletedTask;
     }
 
-    public void SetActionSpineGainEffect(Action<CharaPosition, SkillTarget> action)
+    public void SetActionSpineGainEffect(Action<StandardBattleIngameChaostone.GainData> action)
     {
         foreach (var slot in _linkChaostones) slot.IconChaostone.ActionSpineGainEffect = action;
     }

@@ -13,6 +13,7 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     [Field] StandardBattleIngameSpriteNum02 _power = null!;
     [Field] StandardBattleIngameSpriteNum03 _plus = null!;
     [Field] Animator _numAnimator = null!;
+    [Field] SceneObject _gain = null!;
 
     /// <summary>Fired three times by a gain's motion: the count starts, it ends, the gain is added.</summary>
     [Field] StandardBattleIngameActionTrigger _actionTrigger = null!;
@@ -23,7 +24,7 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     /// <summary>The hero answers a link's gain when it is added, a skill's as soon as it has been counted.</summary>
     bool _isLinkSkill;
 
-    public Action<CharaPosition, SkillTarget> ActionSpineGainEffect { get; set; } = null!;
+    public Action<StandardBattleIngameChaostone.GainData> ActionSpineGainEffect { get; set; } = null!;
 
     /// <summary>As it is shown.</summary>
     public int Power { get; private set; }
@@ -49,6 +50,8 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
         token.ThrowIfCancellationRequested();
         _step = 0;
         _plus.SetValue(0);
+        // Who gains nothing shows no nought.
+        _gain.SetActive(gain.Value > 0);
         await Task.WhenAll(_numAnimator.InOut(token), TaskGainMonitor(gain, token), TaskChaostoneCommit(gain, token));
     }
 
@@ -64,7 +67,7 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     {
         await Frames.Until(() => _step >= CountStart, token);
         await StagingMoves.Over(_gainCountTime, share => _plus.SetValue((int)((double)gain.Value * share)), token);
-        if (!_isLinkSkill) ActionSpineGainEffect(gain.Stone.CharaPosition, gain.SkillTarget);
+        if (!_isLinkSkill) ActionSpineGainEffect(gain);
     }
 
     async Task TaskChaostoneCommit(StandardBattleIngameChaostone.GainData gain, CancellationToken token)
@@ -72,6 +75,6 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
         await Frames.Until(() => _step >= Commit, token);
         gain.Stone.ChaostoneValue.Add(gain.Value);
         SetPower(gain.Stone.ChaostoneValue.Total);
-        if (_isLinkSkill) ActionSpineGainEffect(gain.Stone.CharaPosition, gain.SkillTarget);
+        if (_isLinkSkill) ActionSpineGainEffect(gain);
     }
 }

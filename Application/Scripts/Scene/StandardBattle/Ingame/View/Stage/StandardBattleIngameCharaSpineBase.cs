@@ -96,6 +96,10 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
     protected static Task Played(RigPlay play, CancellationToken token) => Frames.Until(() => play.Progress >= 1 || play.IsReplaced, token);
 
     protected virtual void EventActionEffect(EventEffectType type) { }
+
+    /// <summary>A blow before the battle, which only shows what it will be like.</summary>
+    protected virtual void EventActionTrial() { }
+
     protected virtual void EventActionMotion(EventMotionType type, bool isIn) { }
     protected virtual void EventActionCamera(bool isZoomIn) { }
 
@@ -110,6 +114,7 @@ public abstract class StandardBattleIngameCharaSpineBase : Component, IStandardB
             case AttackCue.Kind.Sound: PlaySound03(cue); break;
             case AttackCue.Kind.Hit01: EventActionEffect(EventEffectType.Hit01); break;
             case AttackCue.Kind.Explosion: EventActionEffect(EventEffectType.Explosion); break;
+            case AttackCue.Kind.Trial: EventActionTrial(); break;
             case AttackCue.Kind.DamageIn or AttackCue.Kind.DamageOut: EventActionMotion(EventMotionType.Damage, cue.Asks == AttackCue.Kind.DamageIn); break;
             case AttackCue.Kind.ZoomIn or AttackCue.Kind.ZoomOut: EventActionCamera(cue.Asks == AttackCue.Kind.ZoomIn); break;
         }

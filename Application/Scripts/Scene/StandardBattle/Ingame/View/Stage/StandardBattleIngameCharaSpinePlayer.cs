@@ -12,10 +12,11 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     const float POSITION_ADD_X = 30, STANGING_ATTACK_POSITION_CORRECT = 6.15f;
     const double STANGING_STANDBY_TIME = .4, STANGING_BATTLESTART_TIME = .4, STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25;
     const double STANGING_SUMMARIZE_MOVE_TIME = 2, GainMotionTime = 3;
+    const double ChargeTime = .26, ChargeStay = .3;
     const int AttackVoice = 70, SpecialVoice = 72;
     const string Attack = "01_Btlmtn_006_Attack", BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep", Joy = "02_Resmtn_003_Joy";
 
-    static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0);
+    static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0);
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
@@ -31,6 +32,8 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
     public Action<bool> ActionEventEnemyDamageMotion { get; set; } = null!;
     public Action<CharaPosition, int, EventEffectType> ActionEventEnemyEffect { get; set; } = null!;
+
+    public Action<CharaPosition> ActionEventTrial { get; set; } = null!;
 
     /// <summary>Only the special attack moves the camera.</summary>
     public Action<bool>? ActionEventCameraZoom { get; set; }
@@ -62,15 +65,26 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         _isGainExecuted = _isGainOneShot;
         SparksOf(skillTarget).Play();
         if (_isGainExecuted) return;
-        if (_isGainMotionBattleSkill) SetAnimation(Joy, SetMotionIdle);
-        else SetAnimation(BattleMotion.Win, false);
         _particleEffectDisposable.CreateCancellationTokenSource(Object.Token);
+        if (_isGainMotionBattleSkill)
+        {
+            SetAnimation(Joy, SetMotionIdle);
+            DashForward(_particleEffectDisposable.Token).Forget("charge");
+        }
+        else SetAnimation(BattleMotion.Win, false);
         Rest(_particleEffectDisposable.Token).Forget("gain");
 
         async Task Rest(CancellationToken token)
         {
             await Frames.Delay(GainMotionTime, token);
             SetMotionIdle();
+        }
+
+        async Task DashForward(CancellationToken token)
+        {
+            await MoveTo(Charge, ChargeTime, token);
+            await Frames.Delay(ChargeStay, token);
+            await MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token);
         }
     }
 
@@ -174,6 +188,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
     protected override void SetInitMotion() => SetMotionIdle();
     protected override void EventActionEffect(EventEffectType type) => ActionEventEnemyEffect(Position, _damage, type);
+    protected override void EventActionTrial() => ActionEventTrial(Position);
     protected override void EventActionCamera(bool isZoomIn) => ActionEventCameraZoom?.Invoke(isZoomIn);
     protected override void PlaySound03(AttackCue cue) => cue.PlaySound(_chara);
 

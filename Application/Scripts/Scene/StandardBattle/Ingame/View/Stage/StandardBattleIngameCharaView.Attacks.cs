@@ -112,11 +112,21 @@ public sealed partial class StandardBattleIngameCharaView
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
     }
 
+    SKColor ColourOf(CharaPosition position) =>
+        StoneRim.ColorOf((CAttributeType)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.AttributeType) is { Alpha: > 0 } colour
+            ? colour : SKColors.White;
+
+    /// <summary>While they gain, the heroes strike at the shadow of the enemy. Those who strike together land one blow.</summary>
+    void TriggerTrial(CharaPosition position)
+    {
+        if (!_enemyShadow.Strike(ColourOf(position))) return;
+        _blow.Land(_enemyShadow.Place + MiddleOfEnemy, ColourOf(position), [.. _activePlayers.Select(static player => player.Figure), _enemyShadow.Figure], []);
+    }
+
     void LandBlow(CharaPosition position)
     {
-        var colour = StoneRim.ColorOf((CAttributeType)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.AttributeType);
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + _activeMainEnemey.Stance + MiddleOfEnemy, colour.Alpha == 0 ? SKColors.White : colour,
+        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + _activeMainEnemey.Stance + MiddleOfEnemy, ColourOf(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure));
     }

@@ -45,7 +45,10 @@ public sealed partial class StandardBattleIngameCharaView
     {
         _tupleOrigin = StagingMoves.PoseOf(_spineParent);
         foreach (var player in _players)
+        {
             (player.ActionEventEnemyDamageMotion, player.ActionEventEnemyEffect) = (TriggerEnemyDamageAction, TriggerEnemyEffectAciton);
+            player.ActionEventTrial = TriggerTrial;
+        }
         return Task.WhenAll(Actors.Select(actor => actor.TaskInitialize(token)));
     }
 
@@ -88,6 +91,7 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
         _enemyShadow.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
+        _enemyShadow.Stand();
         foreach (var player in _activePlayers) player.PreparePicture();
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
@@ -116,8 +120,11 @@ public sealed partial class StandardBattleIngameCharaView
         _activePlayers.First(player => player.Position == position).PlayGainEffect(target);
     public void TriggerCharaMove() => _isCharaMoveWait = false;
 
-    public void PrepareZoom() =>
+    public void PrepareZoom()
+    {
+        _enemyShadow.Hide();
         TaskZoom(new(BASE_STANDBY_X_POSITION, 0), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None).Forget("camera");
+    }
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {

@@ -1,0 +1,52 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.ContentBuild.Scenery;
+using Pelso.ContentBuild.Scenery.Places;
+using Pelso.Utility;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>
+/// The inside of a stone as the place of a fight: out of focus, its light behind the enemy, and all else so cool and dark
+/// that the heroes' colours are the brightest.
+/// </summary>
+public sealed class ArenaMaker : IMaker
+{
+    const int Width = SceneryMaker.Width, Height = SceneryMaker.Height, StoneRooms = 1;
+
+    /// <summary>Where the light is in the scenery, and where the enemy stands before it.</summary>
+    const float Light = 667, Enemy = 468, Growth = 1.31f, Horizon = 370;
+
+    static readonly SKColor Dark = Tone.Hex("1E1640");
+
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Finale/Arenas", .. new SceneryMaker().Sources, "Tools/ContentBuild/Heroes/Stills/Lens.cs"];
+
+    public IEnumerable<Product> Products(string root) => new Scenery.Atlas(root).Stones.Select(static stone => new Product(PathOf((int)stone.World.Kind),
+        stone.Source, () => Picture.Photo(Width, Height, c => Paint(c, stone.World))));
+
+    public static string PathOf(int colour) => $"{PelsoPathGetter.BgBasePath}BtlBg01/BtlBg01_{StoneRooms:D4}/Img/BtlBg01_{StoneRooms:D4}_{colour:D4}_Arena.png";
+
+    static void Paint(SKCanvas c, InnerWorld world)
+    {
+        c.Scale(Width / Space.Width, Height / Space.Height);
+        using var blur = SKImageFilter.CreateBlur(3, 3, SKShaderTileMode.Clamp);
+        using var soft = new SKPaint { ImageFilter = blur };
+        c.SaveLayer(soft);
+        c.Translate(Enemy, Horizon);
+        c.Scale(Growth);
+        c.Translate(-Light, -Horizon);
+        world.PaintBack(new(c, Scenery.Light.Day, Kind.Stone, 1));
+        c.Restore();
+
+        var colour = world.Kind.Color();
+        var dusk = Tone.Hex(world.Kind switch { Attr.Red => "6A2A66", Attr.Blue => "4A50B8", Attr.Yellow => "84406E", _ => "2E6A80" });
+        using (var floor = Engine.Drawing.Geo.Round(Engine.Drawing.Geo.Box(0, Horizon, Space.Width, Space.Height - Horizon), 0))
+            c.Inside(floor, () =>
+            {
+                c.Wash(SKBlendMode.Multiply, new SKPoint(0, Horizon), new SKPoint(0, Space.Height), dusk.Mix(Tone.White, .34f), dusk.Mix(Tone.White, .1f));
+                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Space.Height), dusk.Fade(.34f), dusk.Fade(.2f));
+                c.Spot(Enemy - 20, 560, 330, 130, colour.Mix(Tone.White, .5f).Fade(.5f));
+            });
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(Enemy, 250), 900, Dark.Fade(0), Dark.Fade(.05f), Dark.Fade(.32f), Dark.Fade(.56f));
+    }
+}
