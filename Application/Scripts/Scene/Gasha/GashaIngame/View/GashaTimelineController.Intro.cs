@@ -1,5 +1,6 @@
 using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
+using Pelso.Engine.Drawing;
 using Pelso.Scene.Gasha;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.ServerData;
@@ -62,6 +63,8 @@ public sealed partial class GashaTimelineController
     async Task IntorTimeLine(CancellationToken token)
     {
         _intorObj.SetActive(true);
+        // They come second, and may have had no room yet.
+        foreach (var image in new[] { _bgDoorPan01, _bgDoorPivot }) Pixels.Prepare(image.Sprite!.Texture);
         await Phase(_intorStartDirector, null, () => _isSkip, token);
         if (_isWait && !_isSkip) await Phase(_intorWaitDirector, TapConfrimWait, () => _isSkip, token);
         if (!_isSkip) await Phase(_isMassage ? _intorMessageEndDirector : _intorEndDirector, _isMassage ? MessageEndTapWait : EndTapWait, () => _isSkip, token);
