@@ -11,11 +11,11 @@ static class Figure
     public static Rig Of(LookBook book, HeroLook look, int costume, float density, Prop? prop = null)
     {
         var puppet = new Puppet(density);
-        var frame = new Frame(look.Build, book.Pose("stand", look.Id).Free);
+        var frame = new Frame(look.Build, book.Pose("stand", look.Id, costume == Suit.Number).Free);
         frame.AddJoints(puppet);
         Dress(puppet, frame, book, look, costume, prop);
         ArmShadows.Add(puppet, frame, costume == Suit.Number ? book.Suit(look.Id).Cloth : book.Wear(look.Id, costume).Top.Color);
-        puppet.Clips(new Motions(book, look.Id).Large(puppet, frame));
+        puppet.Clips(new Motions(book, look.Id, costume == Suit.Number).Large(puppet, frame));
         return puppet.Build();
     }
 
@@ -24,6 +24,7 @@ static class Figure
     {
         if (costume == Suit.Number) Suited(puppet, frame, look, book.Wear(look.Id, 1).Metal, book.Suit(look.Id), addHead);
         else Dressed(puppet, frame, look, book.Wear(look.Id, costume), prop, addHead);
+        if (addHead == null) HeadTurn.Apply(puppet);
     }
 
     static void Dressed(Puppet puppet, Frame frame, HeroLook look, Costume wear, Prop? prop, Action? addHead)
@@ -55,8 +56,8 @@ static class Figure
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.15f), worn: weapons.IsWorn);
-        foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitSkirts(kit), new SuitCollars(kit),
-            new SuitShoulders(kit), sleeves])
+        foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit), new SuitSkirts(kit),
+            new SuitCollars(kit), new SuitShoulders(kit), sleeves])
             piece.Add();
         if (addHead != null)
         {

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>Things that a story holds up to the reader: alone, or close up in their place.</summary>
 static class Belongings
 {
-    const int Side = 440, Counter = 1, Platform = 5, Library = 16, Diner = 110, Wharf = 111, Arcade = 113;
+    const int Side = 440, Counter = 1, Tower = 2, Platform = 5, Library = 16, Diner = 110, Wharf = 111, Arcade = 113;
 
     public static IEnumerable<Product> Products(Atlas places) =>
     [
@@ -34,6 +34,9 @@ static class Belongings
         Alone("OldPhone", 300, Side, OfficeThings.OldPhone),
         Alone("PebbleGreen", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Green.Color()), .36f)),
         Alone("PebbleRed", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Red.Color()), .36f)),
+        Alone("WhitePhone", 300, 420, TowerThings.WhitePhone),
+        Alone("BlankCard", 260, 380, c => TowerThings.Card(c, "")),
+        Alone("HelloCard", 260, 380, c => TowerThings.Card(c, "もしもし")),
         Close("StoneBlue", places.Picture(Platform), c => Stone(c, Attr.Blue.Color())),
         Close("StoneGreen", places.Picture(Library), c => Stone(c, Attr.Green.Color())),
         Close("StoneClear", places.Picture(Library), c => Stone(c, Tone.Mist)),
@@ -41,6 +44,7 @@ static class Belongings
         Close("StonesRed", places.Picture(Diner), c => Stones(c, Attr.Red)),
         Close("StonesYellow", places.Picture(Arcade), c => Stones(c, Attr.Yellow)),
         Close("Nothing", places.Picture(Counter), Nothing),
+        Close("Crystal", places.Picture(Tower), TowerThings.Crystal),
         Close("Egg", places.Picture(Wharf), HarbourThings.HeldEgg),
         Close("Statement", places.Picture(Counter), OfficeThings.Statement),
     ];

@@ -13,10 +13,20 @@ sealed class Callers(Extras extras)
         Badge("StoneYellow", Tone.Yellow, c => Stone(c, Attr.Yellow)),
         Badge("StoneGreen", Tone.Green, c => Stone(c, Attr.Green)),
         Badge("Counter", Tone.Blue, c => c.Burst("17", 0, 0, TextStyle.Title.At(78), Tone.Pink)),
+        Badge("Home", Tone.Gold, House),
         Face(Townsperson.Ken),
     ];
 
     static void Stone(SKCanvas c, Attr colour) => c.Gem(colour, 0, 0, 46);
+
+    static void House(SKCanvas c)
+    {
+        using var walls = Geo.Svg("M-38 42 V-6 L0 -42 L38 -6 V42Z");
+        using var door = Geo.Round(new(-11, 6, 11, 42), 3);
+        c.Line(walls, Tone.Dusk, 9);
+        c.Fill(walls, Tone.White, Tone.Mist);
+        c.Fill(door, Tone.Gold);
+    }
 
     Product Face(Townsperson who) => Badge(who.Name, Tone.Lilac, c =>
     {

@@ -30,7 +30,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Tetsu = new("Tetsu", (8, 104), 1, "2E2A3A");
     public static readonly Townsperson Nana = new("Nana", (7, 104), 10, "3A3038", Size: .78f);
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
-    public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44");
+    public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", Size: .74f);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
 }
 
@@ -54,13 +54,14 @@ sealed class Extras(LookBook book)
         {
             Townsperson.Stationmaster, Townsperson.Driver, Townsperson.Librarian, Townsperson.Signalman, Townsperson.Craneman,
             Townsperson.Ken, Townsperson.Taku, Townsperson.Singer, Townsperson.Ritsu, Townsperson.Clerk, Townsperson.Mother,
-            Townsperson.Toki, Townsperson.Kayo, Townsperson.Tetsu, Townsperson.Nana,
+            Townsperson.Toki, Townsperson.Kayo, Townsperson.Tetsu, Townsperson.Nana, Townsperson.Child,
         }.Select(extra =>
             Product.Record($"{StoryArtMaker.Folder}SubChr/{extra.Name}.asset", SourceOf(extra), () => Sheet(extra))),
-        Silence(EnemyKind.Bird, Attr.Blue),
-        Silence(EnemyKind.Golem, Attr.Red),
-        Silence(EnemyKind.Wisp, Attr.Yellow),
-        Silence(EnemyKind.Ball, Attr.Green),
+        Silence("Bird", EnemyKind.Bird, Attr.Blue.Color()),
+        Silence("BirdWhite", EnemyKind.Bird, Tone.Mist),
+        Silence("Golem", EnemyKind.Golem, Attr.Red.Color()),
+        Silence("Wisp", EnemyKind.Wisp, Attr.Yellow.Color()),
+        Silence("Ball", EnemyKind.Ball, Attr.Green.Color()),
     ];
 
     public string SourceOf(Townsperson extra) => book.SourceOf(extra.Dress.Hero, extra.Dress.Costume) + book.Hero(extra.Head).Source + book.MotionSource;
@@ -100,9 +101,9 @@ sealed class Extras(LookBook book)
         return coded.ToArray();
     }
 
-    Product Silence(EnemyKind kind, Attr colour) => new($"{StoryArtMaker.Folder}StandChr/{kind}.png", book.MotionSource, () => Picture.Cutout(760, Height, c =>
+    Product Silence(string name, EnemyKind kind, SKColor colour) => new($"{StoryArtMaker.Folder}StandChr/{name}.png", book.MotionSource, () => Picture.Cutout(760, Height, c =>
     {
-        using var player = new RigPlayer(SmallRigs.Of(book, kind, colour.Color()));
+        using var player = new RigPlayer(SmallRigs.Of(book, kind, colour));
         player.Solve(0);
         c.Move(380, 640, () => player.Draw(c), 88);
     }));

@@ -19,6 +19,7 @@ public sealed class StoryArtMaker : IMaker
             .. Exclamations.Products(),
             .. Belongings.Products(places),
             Backroom.Product,
+            .. new LastPlaces(book).Products(),
             .. extras.Products(),
             .. new Callers(extras).Products(),
             .. new Tableaux(book, extras, new Backdrops(places)).Products(),

@@ -5,7 +5,7 @@ using Pelso.ContentBuild.Scenery;
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>Stills: the moments at which a story stands and fills the screen with one picture.</summary>
-sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
+sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 {
     const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Pier = 112, Arcade = 113, Hall = 117, Flats = 65, Bulbs = 204, Sorato = 1, Pelka = 1001;
 
@@ -30,7 +30,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     /// <summary>Who makes way, with a smile.</summary>
     static readonly (Townsperson Who, int X, int Y, float Scale)[] _polite =
     [
-        (Townsperson.Mother, 420, 236, .5f), (Townsperson.Librarian, 905, 240, .5f), (Townsperson.Driver, 262, 214, .68f), (Townsperson.Kayo, 1068, 214, .68f),
+        (Townsperson.Mother, 420, 236, .5f), (Townsperson.Librarian, 905, 240, .5f), (Townsperson.Driver, 262, 214, .68f), (Townsperson.Ritsu, 1046, 210, .68f),
         (Townsperson.Tetsu, 96, 190, .92f), (Townsperson.Nana, 1216, 388, .72f),
     ];
 
@@ -55,6 +55,7 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
             Crowd("Twice", Flats, Twice, [Townsperson.Toki, Townsperson.Kayo], _below),
             Crowd("Polite", Bulbs, Polite, [.. _polite.Select(one => one.Who)], [(2, 667, "sad")]),
             Crowd("Board", Counter, Board, [], _listening),
+            .. Finale(),
             Still("Guide", Counter, c => Guide(c, 1, .7f)),
             Part("Guide_Eyes", EyesPart, 0),
             Part("Guide_Mouth", MouthPart, 1),
@@ -263,7 +264,9 @@ sealed class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         {
             using var figure = _studio.Pose(hero, 1, pose.Length > 0 ? pose : $"stand.{hero}", face);
             var soles = Height * (.62f + scale * .66f);
-            var shot = Studio.Shoot(figure, Width, Height, new(x, soles - new Frame(book.Hero(hero).Build).Sole * scale), scale);
+            var build = book.Hero(hero).Build;
+            var size = scale * build.Size;
+            var shot = Studio.Shoot(figure, Width, Height, new(x, soles - new Frame(build).Sole * size), size);
             scene.Layer(SKBlendMode.Multiply, () =>
             {
                 scene.Translate((x - Width / 2f) * .32f, soles);

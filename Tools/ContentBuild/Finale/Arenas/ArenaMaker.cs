@@ -29,7 +29,7 @@ public sealed class ArenaMaker : IMaker
     static void Paint(SKCanvas c, InnerWorld world)
     {
         c.Scale(Width / Space.Width, Height / Space.Height);
-        using var blur = SKImageFilter.CreateBlur(3, 3, SKShaderTileMode.Clamp);
+        using var blur = SKImageFilter.CreateBlur(5, 5, SKShaderTileMode.Clamp);
         using var soft = new SKPaint { ImageFilter = blur };
         c.SaveLayer(soft);
         c.Translate(Enemy, Horizon);
@@ -44,9 +44,10 @@ public sealed class ArenaMaker : IMaker
             c.Inside(floor, () =>
             {
                 c.Wash(SKBlendMode.Multiply, new SKPoint(0, Horizon), new SKPoint(0, Space.Height), dusk.Mix(Tone.White, .34f), dusk.Mix(Tone.White, .1f));
-                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Space.Height), dusk.Fade(.34f), dusk.Fade(.2f));
+                c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Space.Height), dusk.Fade(.5f), dusk.Fade(.4f));
                 c.Spot(Enemy - 20, 560, 330, 130, colour.Mix(Tone.White, .5f).Fade(.5f));
             });
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(Enemy, 250), 900, Dark.Fade(0), Dark.Fade(.05f), Dark.Fade(.32f), Dark.Fade(.56f));
+        c.Wash(SKBlendMode.Multiply, new SKPoint(Enemy, 250), 900, Tone.White, Tone.White, Tone.Hex("C49CC8"), Tone.Hex("9A78B4"));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(Enemy, 250), 900, dusk.Fade(0), dusk.Fade(0), dusk.Mix(Dark, .2f).Fade(.34f), dusk.Mix(Dark, .4f).Fade(.62f));
     }
 }

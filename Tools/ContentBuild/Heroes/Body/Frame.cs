@@ -63,7 +63,7 @@ sealed class Frame(Build build, int free = 1)
             p.Parameter(name, -range, range);
         p.Parameter("BodyTurn", -1, 1);
         p.Parameter("Breath", -1, 1);
-        p.Parameter("Turn", -1, 1);
+        p.Parameter("Turn", -HeadTurn.Most, HeadTurn.Most);
         p.Parameter("Nod", -1, 1);
         p.Parameter("Tilt", -25, 25);
         p.Node("center", ground, 0, HipY);

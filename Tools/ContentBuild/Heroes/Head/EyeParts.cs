@@ -4,7 +4,7 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Eyes and brows: whites that clip the irises, lids that open and close, and drawn shapes for shut eyes.</summary>
-sealed class EyeParts(Puppet puppet, HeroLook look)
+sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
 {
     const float Y = 19;
 
@@ -15,7 +15,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
     readonly float _x = 46.5f + look.Eyes.Apart;
     readonly EyeShape _rest = new(look.Eyes);
     readonly Iris _iris = new(look.Eyes);
-    readonly SKColor _lash = look.Eyes.Dark.Mix(Tone.Ink, .62f);
+    readonly SKColor _lash = look.Eyes.Dark.Mix(Tone.Ink, .52f);
     readonly Shades _skin = Shades.Skin(look.Skin);
 
     public void Add()
@@ -42,9 +42,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var (eye, iris) = ("eye" + name, "iris" + name);
         puppet.Node(eye, "face", side * _x, Y);
         puppet.Node(iris, eye, side * _x, Y);
-        puppet.Bend("Turn", eye, RigChannel.X, 6);
-        puppet.Bend("Turn", eye, RigChannel.ScaleX, (-1, side < 0 ? -.12f : .02f), (0, 0), (1, side > 0 ? -.12f : .02f));
-        puppet.Bend("Nod", eye, RigChannel.Y, 5);
+        HeadTurn.Eye(puppet, eye, side);
+        puppet.Bend("Nod", eye, RigChannel.Y, 12);
         puppet.Bend("GazeX", iris, RigChannel.X, 7);
         puppet.Bend("Turn", iris, RigChannel.X, -2.5f);
         puppet.Bend("GazeY", iris, RigChannel.Y, 5);
@@ -54,7 +53,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         var white = Open(puppet.Shape("white" + name, 120, puppet.On(eye), Placed(_rest.White, side), In(side, White)));
         Lids(white, name, side, (shape, p) => shape.MoveWithin(p, _rest));
         Open(puppet.Part(iris, 121, puppet.On(iris), In(side, c => _iris.Draw(c, side)))).Within(white);
-        var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), In(side, LidShadow), 18)).Within(white);
+        var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), c => Shadows(c, side), 18)).Within(white);
         Lids(shadow, name, side, (shape, p) => shape.MoveLid(p, _rest));
         Lids(Open(puppet.Part("low" + name, 123, puppet.On(eye), In(side, LowerLash), 12)), name, side, (shape, p) => shape.MoveLow(p, _rest));
         var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(side, UpperLash), 6));
@@ -100,6 +99,15 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0xC6, 0xBC, 0xE2), new SKColor(0xF6, 0xF3, 0xFC), Tone.White, Tone.White);
     }
 
+    void Shadows(SKCanvas c, int side)
+    {
+        In(side, LidShadow)(c);
+        c.Save();
+        c.ClipRect(SKRect.Create(side * _x - 34, Y - 34, 68, 60));
+        hair.Shadow(c, HairParts.Falling.Thin(.8f));
+        c.Restore();
+    }
+
     void LidShadow(SKCanvas c)
     {
         var u = _rest.Lid;
@@ -107,13 +115,13 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
             Curve.Closed(
                 $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 7} {u[3].X},{u[3].Y + 8} "
                     + $"{u[2].X},{u[2].Y + 8.5f} {u[1].X},{u[1].Y + 7} {u[0].X - 3},{u[0].Y + 2}");
-        c.Fill(band, Tone.Night.Fade(.34f));
+        c.Fill(band, new SKColor(0x5A, 0x3A, 0x86).Fade(.26f));
     }
 
     void UpperLash(SKCanvas c)
     {
         var (u, isLong) = (_rest.Lid, _eyes.Lash >= .9f);
-        var thick = 5.6f * _eyes.Lash;
+        var thick = 4.8f * _eyes.Lash;
         using var crease = Ribbon.Stroke($"{u[1].X + 4},{u[1].Y - 9} {u[2].X + 3},{u[2].Y - 9} {u[3].X + 3},{u[3].Y - 8} {u[4].X + 1},{u[4].Y - 9}", 1.9f, .6f);
         c.Fill(crease, _skin.Line.Thin(.6f));
         using var line = new Ribbon([new(u[0].X - 2, u[0].Y + 2), u[1], new(u[2].X, u[2].Y - 1), u[3], u[4]],
@@ -203,8 +211,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look)
         // the flatter the eye, the closer its brow
         var (node, y) = ("brow" + name, -33 + .5f * (27 - _rest.Top));
         puppet.Node(node, "face", side * _x, y);
-        puppet.Bend("Turn", node, RigChannel.X, 7);
-        puppet.Bend("Nod", node, RigChannel.Y, 4);
+        HeadTurn.Eye(puppet, node, side);
+        puppet.Bend("Nod", node, RigChannel.Y, 13);
         puppet.Bend("BrowY" + name, node, RigChannel.Y, -9);
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);

@@ -17,43 +17,42 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         foreach (var (side, name) in new[] { (-1, "earL"), (1, "earR") })
         {
             puppet.Node(name, "head", side * 91, 22);
-            puppet.Bend("Turn", name, RigChannel.X, -5);
-            puppet.Part(name, 100, puppet.On(name), c => Ear(c, side));
+            HeadTurn.Ear(puppet, name, side);
+            puppet.Bend("Nod", name, RigChannel.Y, -7);
+            var ear = puppet.Part(name, 100, puppet.On(name), c => Ear(c, side));
+            // seen from the side the cheek runs into the ear
+            puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
         }
-        var face = puppet.Part("face", 110, puppet.On("face"), Face, 40);
-        puppet.Morph(face, "Turn", (-1, p => Turned(p, -1)), (0, null), (1, p => Turned(p, 1)));
+        puppet.Part("face", 110, puppet.On("face"), Face, 18);
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
         puppet.Node("cheeks", "face", 0, 52);
-        puppet.Bend("Turn", "cheeks", RigChannel.X, 7);
         puppet.Part("blush", 112, puppet.On("cheeks"), Blush).FadesBy("Blush");
         puppet.Part("shy", 113, puppet.On("cheeks"), ShyLines).FadesBy("Shy");
         puppet.Node("nose", "face", 0, 56);
-        puppet.Bend("Turn", "nose", RigChannel.X, 11);
-        puppet.Bend("Nod", "nose", RigChannel.Y, 7);
+        HeadTurn.OfNose(puppet, "nose");
+        puppet.Bend("Nod", "nose", RigChannel.Y, 17);
         puppet.Part("nose", 126, puppet.On("nose"), Nose);
         puppet.Node("mouth", "face", 0, _shape.Mouth);
-        puppet.Bend("Turn", "mouth", RigChannel.X, 9);
-        puppet.Bend("Nod", "mouth", RigChannel.Y, 6);
+        HeadTurn.OfMouth(puppet, "mouth");
+        puppet.Bend("Nod", "mouth", RigChannel.Y, 13);
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
         new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
     }
 
-    /// <summary>The chin goes further than the forehead; the far temple falls back behind the cheek.</summary>
-    static SKPoint Turned(SKPoint p, float turn)
-    {
-        var far = Math.Clamp(p.X * turn / 88, 0, 1);
-        var temple = MathF.Exp(-MathF.Pow((p.Y + 2) / 26, 2)) * 5 * far;
-        return new(p.X + turn * (6 * Math.Clamp((p.Y + 40) / 150, 0, 1) - temple), p.Y);
-    }
-
     void Ear(SKCanvas c, int side) => c.Move(side * 91, 22, () =>
     {
-        using var ear = Curve.Closed($"-8,-22 6,-26 15,-12 12,10 2,26 -8,22");
-        c.Part(ear, _skin, 1.9f, .6f);
-        using var fold = Ribbon.Stroke($"0,-15 8,-8 5,4 0,12", 4);
-        c.Fill(fold, _skin.Line.Thin(.45f));
+        using var ear = Curve.Closed($"-12,-18! -2,-25 9,-25 16,-15 13,1 6,12 3,24 -5,27 -12,16!");
+        // no line where it grows from the cheek
+        c.Save();
+        c.ClipRect(new SKRect(-7, -60, 60, 60));
+        c.Rim(ear, _skin.Line, 1.6f);
+        c.Restore();
+        c.Fill(ear, new SKPoint(-10, 0), new SKPoint(14, 0), _skin.Base, _skin.Base.Mix(_skin.Shade, .55f));
+        using var hollow = Curve.Closed($"-5,-9! 1,-17 9,-16 10,-7 4,2 2,11 -3,13! 0,3 -1,-4");
+        c.Fill(hollow, _skin.Shade.Mix(_skin.Line, .14f));
+        c.Stroke($"-4,-12 2,-19 10,-17 11,-6 5,4", 2f, _skin.Line.Thin(.6f));
     }, mirror: side < 0);
 
     void Face(SKCanvas c)
@@ -64,14 +63,17 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         c.Down(shape, -40, chin, _skin.Base.Mix(_skin.Shade, .10f), _skin.Base, _skin.Base.Mix(new SKColor(0xFF, 0xE6, 0xCC), .12f));
         c.Inside(shape, () =>
         {
-            c.Spot(0, 58, 30, 22, warm.Thin(.10f));
-            using (var plane = Curve.Closed($"130,-80! 74,-30 79,12 80,40 64,66 44,{chin - 22} 22,{chin - 5} 6,{chin + 8}! 140,{chin + 8}!"))
+            c.Spot(-30, 30, 62, 56, _skin.Base.Mix(new SKColor(0xFF, 0xEE, 0xDC), .6f).Thin(.34f), .05f);
+            c.Spot(0, 50, 84, 26, warm.Thin(.13f), .2f);
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, 6, 42, 30, warm.Thin(.16f), .3f);
+            c.Spot(0, chin + 8, 62, 24, _skin.Shade.Thin(.8f), .2f);
+            using (var plane = Curve.Closed($"130,-80! 82,-30 86,12 87,38 74,66 55,{chin - 20} 34,{chin - 3} 22,{chin + 8}! 140,{chin + 8}!"))
             {
-                c.Line(plane, warm.Thin(.22f), 4);
+                c.Line(plane, warm.Thin(.18f), 4);
                 c.Fill(plane, _skin.Shade.Thin(.75f));
             }
             hair.Shadow(c, warm.Thin(.20f), 2.5f);
-            hair.Shadow(c, _skin.Shade.Thin(.95f));
+            hair.Shadow(c, HairParts.Falling);
         });
     }
 

@@ -9,26 +9,35 @@ sealed class HairParts
     const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-40 50,-80 0,-88 -50,-80 -88,-40";
     const float LongLock = 170, Outer = 1.9f;
 
+    /// <summary>The colour of the shadow that hair throws on skin.</summary>
+    public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.30f);
+
     readonly Puppet _puppet;
     readonly HairLook _look;
     readonly Shades _tone;
-    readonly SKColor _rim;
+    readonly SKColor _skin, _rim;
     readonly HairShine _shine;
-    readonly SKPath _cap, _crown, _whole;
+
+    /// <summary>Where the hair grows from.</summary>
+    readonly SKPoint _whorl;
+    readonly SKPath _cap, _crown, _whole, _overFace;
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
     /// <param name="rim">colour of the light that falls on the right edge</param>
-    public HairParts(Puppet puppet, HairLook look, SKColor rim)
+    public HairParts(Puppet puppet, HairLook look, SKColor skin, SKColor rim)
     {
-        (_puppet, _look, _rim) = (puppet, look, rim);
+        (_puppet, _look, _skin, _rim) = (puppet, look, skin, rim);
         _tone = Shades.Of(look.Color);
         _shine = new HairShine(look, _tone);
+        _whorl = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main ? Curve.Points(main.Line)[0] : new(0, -160);
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p))];
         _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
-        _crown = Together(_cap, _front.Select(l => l.Outline));
+        var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
+        _overFace = Together(_cap, lying.Select(l => l.Outline));
+        _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
         _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
 
@@ -37,10 +46,7 @@ sealed class HairParts
     public void Add()
     {
         _puppet.Node("hairBack", "head", 0, -60);
-        _puppet.Bend("Turn", "hairBack", RigChannel.X, -6);
         _puppet.Node("hairFront", "head", 0, -100);
-        _puppet.Bend("Turn", "hairFront", RigChannel.X, 5);
-        _puppet.Bend("Nod", "hairFront", RigChannel.Y, 4);
         Behind();
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
@@ -49,8 +55,8 @@ sealed class HairParts
         {
             var (part, band, one) = (_front[i].Part, _front[i].Band, _front[i]);
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
-            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer != HairLayer.Fringe,
-                c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1));
+            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer == HairLayer.Side,
+                c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
     }
 
@@ -72,13 +78,14 @@ sealed class HairParts
         }
     }
 
-    /// <param name="hangs">false for the fringe, which lies on the head however long it is</param>
-    void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint)
+    /// <param name="hangs">false for what lies on the head or stands up from it, however long it is</param>
+    /// <param name="isStiff">for hair cut straight beside the face, which it must not cover</param>
+    void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint, bool isStiff = false)
     {
-        var free = hangs && band.Length > LongLock;
+        var free = hangs && !isStiff && band.Length > LongLock;
         var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
-        _puppet.Node(name, parent, root.X, root.Y,
-            new RigSpring(new(tip.X, tip.Y), 70, 7.5f, free ? .55f : hangs ? .42f : .26f, hangs ? .45f : .3f, free ? 1.1f : .8f));
+        var (drag, hang) = isStiff ? (.08f, .06f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .3f);
+        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, drag, hang, free ? 1.1f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
         {
@@ -92,14 +99,8 @@ sealed class HairParts
     /// <param name="grow">how much further it falls</param>
     public void Shadow(SKCanvas c, SKColor color, float grow = 0)
     {
-        foreach (var one in _front)
-        {
-            if (one.Part.Layer == HairLayer.Top || one.Part is { Layer: HairLayer.Side, End: LockEnd.Spike }) continue;
-            using var low = one.Outline.Moved(3 + grow, 9 + grow);
-            c.Fill(low, color);
-        }
-        using var cap = _cap.Moved(0, 9 + grow);
-        c.Fill(cap, color);
+        using var low = _overFace.Moved(4 + grow, 17 + grow);
+        c.Fill(low, color);
     }
 
     /// <summary>What is seen of short hair between face and ears.</summary>
@@ -117,11 +118,14 @@ sealed class HairParts
         c.Crescent(mass, new(-4, 0), _rim.Thin(.4f));
         c.Inside(mass, () =>
         {
-            for (var i = -4; i <= 4; i++)
+            for (var i = -6; i <= 6; i++)
             {
-                using var strand = Ribbon.Stroke($"{i * 16},20 {i * 27 + 5},{end * .5f} {i * 25},{end - 6}", 3.4f, .6f);
-                c.Fill(strand, _tone.Line.Thin(.3f));
+                var (uneven, x) = (MathF.Abs(MathF.Sin(i * 2.4f)), i * 19f);
+                using var strand = Ribbon.Stroke($"{x * .7f},{30 + uneven * end * .3f} {x + 7},{end * (.5f + uneven * .1f)} {x * 1.1f - 4},{end - 4}",
+                    (4 + 13 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
+                c.Fill(strand, i % 3 == 0 ? _tone.Base.Mix(_tone.Light, .2f).Thin(.3f) : _tone.Line.Thin(.2f));
             }
+            c.Spot(0, 60, 100, 80, _tone.Line.Thin(.45f), .2f);
         });
     }
 
@@ -140,19 +144,34 @@ sealed class HairParts
         c.Crescent(_cap, new(-9, 2), _tone.Shade.Thin(.8f));
         c.Inside(_cap, () =>
         {
-            for (var i = -5; i <= 5; i++)
+            for (var i = -6; i <= 6; i++)
             {
-                var x = i * 23f;
-                using var furrow = Ribbon.Stroke($"{x * .2f + 6},{-176 + MathF.Abs(i)} {x * .72f + 4},{-158 + i * i * 1.6f} {x},{-118 + i * i * 2}",
-                    i % 2 == 0 ? 5.5f : 2.2f, .55f, .02f);
-                c.Fill(furrow, i % 2 == 0 ? _tone.Shade.Thin(.5f) : _tone.Line.Thin(.38f));
+                var (x, y) = (i * 21f, -112 + i * i * 2.3f);
+                using var furrow = Ribbon.Stroke($"{_whorl.X + i * 1.5f},{_whorl.Y} {_whorl.X * .4f + x * .6f},{_whorl.Y * .72f + y * .28f - 6} {x},{y}",
+                    i % 2 == 0 ? 7 : 2.2f, .5f, .02f);
+                c.Fill(furrow, i % 2 == 0 ? _tone.Shade.Thin(.55f) : _tone.Line.Thin(.34f));
             }
+            c.Spot(_whorl.X, _whorl.Y + 4, 46, 24, _tone.Shade.Thin(.7f), .05f);
         });
         c.Inside(_cap, () => c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f));
         Volume(c, _cap);
     }
 
     void Paint(SKCanvas c, HairLock one, float top, float bottom, float light)
+    {
+        var (part, band) = (one.Part, one.Band);
+        // it grows out of the crown without an edge
+        var grows = part.Layer is HairLayer.Top or HairLayer.Fringe || part is { End: LockEnd.Spike, Layer: not HairLayer.Back };
+        if (grows) c.SaveLayer();
+        Lay(c, one, top, bottom, light);
+        if (!grows) return;
+        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), part.Width * .62f, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
+        c.Inside(_cap, () => c.DrawPaint(mask));
+        c.Restore();
+    }
+
+    void Lay(SKCanvas c, HairLock one, float top, float bottom, float light)
     {
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Of(_look.Streak) : _tone;
@@ -174,19 +193,31 @@ sealed class HairParts
         Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f);
         if (light > 0) _shine.Draw(c, one, light);
         var dark = band.DarkEdge;
-        foreach (var (from, across, width, thin) in new[] { (.30f, -dark * .30f, 1.3f, .38f), (.48f, dark * .22f, 1.6f, .55f) })
+        var lines = part.Layer == HairLayer.Top
+            ? new[] { (0f, -.64f, 1.2f, .26f), (.16f, -.36f, 2.2f, .5f), (.05f, -.04f, 1.2f, .3f), (.24f, .24f, 2.4f, .55f), (0, .52f, 1.3f, .34f),
+                (.3f, .74f, 1.8f, .4f) }
+            : [(.30f, -dark * .30f, 1.3f, .38f), (.48f, dark * .22f, 1.6f, .55f)];
+        foreach (var (from, across, width, thin) in lines)
         {
             if (part.Width < 30) break;
             using var strand = band.Edge(from, across, width, .97f);
             c.Fill(strand, tone.Line.Thin(thin));
         }
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
+        if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
+        var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 70 / band.Length), 0));
+        c.Fill(one.Outline, root, rise, tone.Shade.Thin(part.Layer == HairLayer.Top ? .75f : .55f), tone.Shade.WithAlpha(0));
+        if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
+        // tips that lie on the face let some of it shine through, fair ones more
+        tone.Base.ToHsl(out _, out _, out var fair);
+        var glow = _skin.Mix(new SKColor(0xFF, 0x7A, 0x6E), .45f);
+        c.Fill(one.Outline, new SKPoint(0, -64), new SKPoint(0, 24), glow.WithAlpha(0), glow.Thin(.08f + fair * .0034f));
     }
 
     static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f)
     {
         using var halo = band.Halo(start, line, point);
-        c.Fill(halo, tone.Line.Mix(tone.Shade, .24f));
+        c.Fill(halo, tone.Line.Mix(tone.Shade, .38f));
         using var shape = band.Outline;
         c.Down(shape, top, bottom, run);
         // the side away from the light, and two dark furrows that run out towards the root

@@ -9,11 +9,9 @@ static class HeadParts
     public static void Add(Puppet puppet, HeroLook look, SKColor rim, SKColor metal)
     {
         puppet.Node("face", "head", 0, 20);
-        puppet.Bend("Turn", "face", RigChannel.X, 3);
-        puppet.Bend("Nod", "face", RigChannel.Y, 3);
-        var hair = new HairParts(puppet, look.Hair, rim);
+        var hair = new HairParts(puppet, look.Hair, look.Skin, rim);
         new FaceParts(puppet, look, hair).Add();
-        new EyeParts(puppet, look).Add();
+        new EyeParts(puppet, look, hair).Add();
         hair.Add();
         Signs.Add(puppet);
         new Trinkets(puppet, look, metal).Add();

@@ -7,7 +7,7 @@ sealed class Iris(EyeLook eyes)
 {
     static readonly Dictionary<EyeKind, (float X, float Y)> Sizes = new()
     {
-        [EyeKind.Round] = (22, 27.5f), [EyeKind.Almond] = (20.8f, 26), [EyeKind.Drooping] = (21.8f, 27), [EyeKind.Cat] = (20.4f, 26.5f),
+        [EyeKind.Round] = (23, 28.5f), [EyeKind.Almond] = (22.2f, 27), [EyeKind.Drooping] = (22.8f, 28), [EyeKind.Cat] = (21.8f, 27.5f),
     };
 
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
@@ -17,7 +17,7 @@ sealed class Iris(EyeLook eyes)
         var size = Sizes[eyes.Kind];
         float x = -.5f, y = -1.5f, rx = size.X * MathF.Sqrt(eyes.Wide), ry = size.Y * MathF.Max(.84f, MathF.Sqrt(eyes.Tall));
         using var iris = Curve.Oval(x, y, rx, ry);
-        c.Down(iris, y - ry, y + ry, dark.Mix(Tone.Ink, .55f), dark, mid, mid.Mix(glow, .55f));
+        c.Down(iris, y - ry, y + ry, dark.AtLeast(.41f), dark.Mix(mid, .5f).AtLeast(.42f), mid, mid.Mix(glow, .55f));
         c.Inside(iris, () =>
         {
             c.Spot(x, y + ry * .80f, rx * 1.02f, ry * .66f, glow.Thin(.95f), .12f);
@@ -29,15 +29,13 @@ sealed class Iris(EyeLook eyes)
                 c.Fill(ray, (i % 2 == 0 ? glow.Mix(Tone.White, .55f) : dark).Thin(i % 2 == 0 ? .62f : .30f));
             }
             using var ring = Curve.Oval(x, y, rx, ry);
-            c.Line(ring, dark.Mix(Tone.Ink, .25f).Thin(.85f), 4.2f);
+            c.Line(ring, dark.AtLeast(.22f).Thin(.85f), 3.6f);
             // light that comes back from the cheek
             using var bowl = Curve.Closed($"{x - rx * .62f},{y + ry * .58f}! {x},{y + ry * .90f} {x + rx * .62f},{y + ry * .58f}! {x},{y + ry * .72f}");
             c.Fill(bowl, glow.Mix(Tone.White, .62f).Thin(.9f));
         });
-        var slit = eyes.Kind == EyeKind.Cat ? .30f : .40f;
-        using var pupil = Curve.Oval(x, y - ry * .04f, rx * slit, ry * .42f);
-        c.Fill(pupil, dark.Mix(Tone.Ink, .78f));
-        c.Crescent(iris, new(0, 2.4f), dark.Mix(Tone.Ink, .6f));
+        using var pupil = Curve.Oval(x, y + ry * .02f, rx * (eyes.Kind == EyeKind.Cat ? .34f : .38f), ry * .40f);
+        c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
         c.Move(x - rx * .34f * side, y - ry * .30f, () =>
         {
             using var light = Curve.Oval(0, 0, rx * .34f, ry * .27f);

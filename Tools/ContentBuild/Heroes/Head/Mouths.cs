@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
-enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Cat }
+enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
@@ -46,6 +46,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         width *= wide;
         if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * (form == MouthForm.Grin ? 27 : 22));
         else if (form == MouthForm.Grin) Speaking(c, form, width * .95f, smile, 11);
+        else if (form == MouthForm.Smile && look.Mouth == RestingMouth.Open) Speaking(c, form, width * 1.05f, smile * 1.2f, 14);
         else Closed(c, form, width, smile);
     }
 
@@ -60,6 +61,12 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         };
         using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
         c.Fill(line, _line);
+        if (look.Mouth == RestingMouth.Fang && form == MouthForm.Smile)
+        {
+            using var fang = Curve.Poly(w * .42f, 1.2f, w * .92f, -1.4f, w * .74f, 7);
+            c.Line(fang, _line, 1.6f);
+            c.Fill(fang, Tone.White);
+        }
         using var lip = Ribbon.Stroke($"-6.5,{8 + s * .4f} 0,{9.4f + s * .5f} 6.5,{8 + s * .4f}", 1.7f);
         c.Fill(lip, _skin.Shade.Thin(.95f));
     }
@@ -72,19 +79,36 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         RestingMouth.Wide => Bow(w * 1.5f, s * 1.5f),
         RestingMouth.Crooked => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),
-        RestingMouth.Pout => Curve.Points($"{-w * .6f},{1 - s * .3f} {-w * .28f},-1.4 0,.8 {w * .28f},-1.4 {w * .6f},{1 - s * .3f}"),
+        RestingMouth.Pout => Curve.Points($"{-w * .82f},-.4 {-w * .1f},2.2 {w * .82f},-.4"),
+        RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
+        RestingMouth.Fang => Curve.Points($"{-w},{s * .2f} {-w * .35f},{s * .7f} {w * .5f},{s * .1f} {w * 1.3f},{-s * 1.4f}"),
         RestingMouth.Cat => Curve.Points($"{-w},{-s} {-w * .6f},2.2 {-w * .3f},2.6 0,-1.6 {w * .3f},2.6 {w * .6f},2.2 {w},{-s}"),
         _ => Bow(w, s),
     };
 
+    /// <summary>An open mouth is as wide and as crooked as the closed one.</summary>
     void Speaking(SKCanvas c, MouthForm form, float w, float s, float open)
     {
+        var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
+        {
+            RestingMouth.Wide or RestingMouth.Open => (1.18f, 0f),
+            RestingMouth.Crooked or RestingMouth.Fang => (1.04f, -8),
+            RestingMouth.Pout or RestingMouth.Still => (.80f, 0),
+            RestingMouth.Firm => (.92f, 2),
+            _ => (1, 0),
+        };
+        c.Move(0, 0, () => Part(c, form, w * size, s, open), turn: lean);
+    }
+
+    void Part(SKCanvas c, MouthForm form, float w, float s, float open)
+    {
+        var lip = look.Mouth == RestingMouth.Cat ? 3.5f : 0;
         using var mouth = form switch
         {
             MouthForm.Round => Curve.Oval(0, open * .36f, w * .7f + open * .16f, open * .58f),
             MouthForm.Angry => Curve.Closed($"{-w * .8f},{-2 - s * .3f} 0,-5 {w * .8f},{-2 - s * .3f} {w},{open * .72f} 0,{open * .84f} {-w},{open * .72f}"),
             _ => Curve.Closed(
-                $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f} 0,{-1 + s * .1f} {w * .4f},{-1.5f + s * .12f} {w},{-s * .8f}! "
+                $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip} {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}! "
                     + $"{w * .70f},{open * .64f} 0,{open} {-w * .70f},{open * .64f}"),
         };
         c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));

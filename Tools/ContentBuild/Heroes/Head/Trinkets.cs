@@ -22,12 +22,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;
-            if (mark == Mark.Glasses)
-            {
-                puppet.Node("glasses", "face", 0, 17);
-                puppet.Bend("Turn", "glasses", RigChannel.X, 7);
-                puppet.Bend("Nod", "glasses", RigChannel.Y, 5);
-            }
+            if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, 17);
             puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
         }
         if (!look.Marks.HasFlag(Mark.Earring)) return;
@@ -38,7 +33,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             {
                 using var drop = Curve.Poly(side * 101, 42, side * 101 + 7, 56, side * 101, 72, side * 101 - 7, 56);
                 c.Part(drop, _accent, 1.7f, .3f);
-            });
+            }).While("Turn", side > 0 ? -2 : -.24f, side > 0 ? .24f : 2);
         }
     }
 
@@ -156,20 +151,20 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     static void Headset(SKCanvas c)
     {
         var shell = Shades.Of(Tone.Dusk);
-        using var bow = new Ribbon(Curve.Points($"-113,-14 -112,-90 -66,-158 0,-178 66,-158 112,-90 113,-14"), _ => 6).Outline;
+        using var bow = new Ribbon(Curve.Points($"-130,-10 -131,-92 -78,-171 0,-194 78,-171 131,-92 130,-10"), _ => 7).Outline;
         c.Part(bow, shell, 2, .4f);
         foreach (var side in new[] { -1, 1 })
         {
-            using var cup = Curve.Closed($"{side * 102},-22 {side * 122},-20 {side * 130},10 {side * 122},42 {side * 102},44 {side * 97},10");
+            using var cup = Curve.Closed($"{side * 112},-32 {side * 138},-30 {side * 151},10 {side * 138},52 {side * 112},54 {side * 105},10");
             c.Part(cup, shell, 2.2f, .5f);
-            using var light = Curve.Poly(side * 116, -8, side * 124, 11, side * 116, 30, side * 108, 11);
+            using var light = Curve.Poly(side * 129, -14, side * 139, 11, side * 129, 36, side * 119, 11);
             c.Part(light, Shades.Of(Tone.HoloCyan), 1.5f, 0);
         }
-        using var aerial = Curve.Poly(118, -24, 134, -74, 128, -18);
+        using var aerial = Curve.Poly(133, -30, 174, -150, 147, -22);
         c.Part(aerial, Shades.Of(Tone.Pink), 1.8f, .3f);
-        using var boom = new Ribbon(Curve.Points($"-112,38 -96,80 -56,94"), _ => 2.6f).Outline;
+        using var boom = new Ribbon(Curve.Points($"-122,46 -102,84 -56,96"), _ => 2.6f).Outline;
         c.Part(boom, shell, 1.4f, 0);
-        using var mouthpiece = Curve.Oval(-53, 94, 8, 5.5f);
+        using var mouthpiece = Curve.Oval(-53, 96, 8, 5.5f);
         c.Part(mouthpiece, Shades.Of(Tone.Pink), 1.6f, 0);
     }
 }

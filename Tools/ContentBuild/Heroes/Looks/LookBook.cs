@@ -50,7 +50,8 @@ sealed class LookBook
 
     /// <summary>All that the sheets say about a hero in a costume, to tell whether a picture is out of date.</summary>
     public string SourceOf(int hero, int costume) =>
-        Hero(hero).Source + (costume == ContentBuild.Heroes.Suit.Number ? $"{Suit(hero)}{Wear(hero, 1)}" : $"{Wear(hero, costume)}");
+        Hero(hero).Source + Pose("stand", hero, costume == ContentBuild.Heroes.Suit.Number).Free
+        + (costume == ContentBuild.Heroes.Suit.Number ? $"{Suit(hero)}{Wear(hero, 1)}" : $"{Wear(hero, costume)}");
 
     public string SourceOf(int hero, Framing look) => SourceOf(hero, look.Costume, look.Pose, look.Face);
 
@@ -61,11 +62,18 @@ sealed class LookBook
     public Suit Suit(int hero) => Suits.First(s => s.Hero == hero);
     public Pose Pose(string name) => Poses.First(p => p.Name == name);
 
-    /// <summary>A hero's own way to hold a pose, such as "stand.9", takes the place of the common one.</summary>
-    public Pose Pose(string name, int hero)
+    /// <summary>A hero's own way to hold a pose, such as "stand.9", takes the place of the common one. Who wears the suit stands like a hero.</summary>
+    public Pose Pose(string name, int hero, bool suited = false)
     {
+        var stance = (suited ? Own("heroic") : null) ?? Own("stand") ?? Pose("stand");
+        if (suited && Own("heroic") != null)
+            switch (name)
+            {
+                case "stand" or "guard": return stance.On(stance);
+                case "breathe" or "guardB": return stance.Breathing.On(stance);
+            }
         var (own, common) = (Own(name), Pose(name));
-        return (own ?? common).On(own != null || common.Planted ? Own("stand") ?? Pose("stand") : common);
+        return (own ?? common).On(own != null || common.Planted ? stance : common);
 
         Pose? Own(string pose) => Poses.FirstOrDefault(p => p.Name == $"{pose}.{hero}");
     }

@@ -67,12 +67,16 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         static float Turn(float from, float to) => MathF.IEEERemainder(to - from, 360);
     }
 
-    /// <summary>The same above the waist, with the feet where another pose has them: the legs give way to a body that leans or shifts.</summary>
+    /// <summary>The same above the waist, with hips and feet where another pose has them: the legs give way to a body that leans or shifts.</summary>
     public Pose On(Pose stance)
     {
         const float degreesPerUnit = .09f;
         var given = Values["Lean"] - stance.Values["Lean"] - (Values["BodyX"] - stance.Values["BodyX"]) * degreesPerUnit;
-        var values = new Dictionary<string, float>(Values);
+        var values = new Dictionary<string, float>(Values)
+        {
+            ["Hips"] = stance.Values["Hips"],
+            ["Chest"] = Values["Chest"] + Values["Hips"] - stance.Values["Hips"],
+        };
         foreach (var (side, name) in Frame.Sides)
         {
             values["Leg" + name] = stance.Values["Leg" + name] + side * given;
@@ -82,21 +86,34 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         return this with { Values = values };
     }
 
+    /// <summary>The same with a deep breath: the body gives way a little and the arms sink.</summary>
+    public Pose Breathing => this with
+    {
+        Values = Values.ToDictionary(v => v.Key, v => v.Key switch
+        {
+            "Hips" or "Chest" or "Tilt" => v.Value * .65f,
+            "ArmL" or "ArmR" => v.Value - 2,
+            _ => v.Value,
+        }),
+    };
+
     static float? Number(string word) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     static SKPoint? Point(string word) => word.Split(',') is [var x, var y] && (Number(x), Number(y)) is ({ } across, { } down) ? new(across, down) : null;
 
     /// <summary>The same pose with the lower foot on the ground.</summary>
     /// <param name="thigh">length of the upper leg; the other one is that of the lower</param>
-    public IReadOnlyDictionary<string, float> Standing(float thigh, float shin)
+    /// <param name="hip">how far from the middle a leg begins, if legs lean along with the body</param>
+    public IReadOnlyDictionary<string, float> Standing(float thigh, float shin, float hip = 0)
     {
-        var drop = thigh + shin - MathF.Max(Reach("L"), Reach("R"));
+        var (lean, tilt) = hip > 0 ? (Values["Lean"], (Values["Lean"] + Values["Hips"]) * MathF.PI / 180) : (0, 0);
+        var drop = thigh + shin - MathF.Max(Reach("L", -1), Reach("R", 1));
         return new Dictionary<string, float>(Values) { ["BodyY"] = Values["BodyY"] + drop };
 
-        float Reach(string side)
+        float Reach(string name, int side)
         {
-            var (raise, bend) = (Values["Leg" + side] * MathF.PI / 180, Values["Shin" + side] * MathF.PI / 180);
-            return thigh * MathF.Cos(raise) + shin * MathF.Cos(raise + bend);
+            var (raise, bend) = ((Values["Leg" + name] - side * lean) * MathF.PI / 180, Values["Shin" + name] * MathF.PI / 180);
+            return side * hip * MathF.Sin(tilt) + thigh * MathF.Cos(raise) + shin * MathF.Cos(raise + bend);
         }
     }
 }

@@ -3,7 +3,7 @@ using Pelso.Engine.Rigs;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Turns the moments of motions.tsv into clips of a rig.</summary>
-sealed class Motions(LookBook book, int hero)
+sealed class Motions(LookBook book, int hero, bool suited = false)
 {
     /// <summary>What is added to the name of a motion for its mirrored form, and for the way back from its last pose.</summary>
     public const string Inverted = "_Invert", Back = "_End";
@@ -76,7 +76,7 @@ sealed class Motions(LookBook book, int hero)
         yield return new RigClip(NoChaos, 0, [], []);
         foreach (var motion in Of(RigKind.Chaos)) yield return Clip(puppet, motion.Key, [.. motion], m => book.Face(m.Face).Values, covers: true);
 
-        IReadOnlyDictionary<string, float> Standing(Moment m) => book.Pose(m.Pose, hero).Standing(frame.Knee - 486, frame.Ankle - frame.Knee);
+        IReadOnlyDictionary<string, float> Standing(Moment m) => book.Pose(m.Pose, hero, suited).Standing(frame.Knee - 486, frame.Ankle - frame.Knee, frame.Hip * .5f);
         IReadOnlyDictionary<string, float> Whole(Moment m) => Standing(m).Concat(book.Face(m.Face).Values).ToDictionary();
     }
 

@@ -55,12 +55,13 @@ sealed class Painting
         var filled = new bool[info.Width, info.Height];
         var (left, top, right, bottom) = (info.Width, info.Height, -1, -1);
         for (var y = 0; y < info.Height; y++)
-            for (var x = 0; x < info.Width; x++)
-            {
-                if (bytes[y * pixels.RowBytes + x] == 0) continue;
-                filled[x, y] = true;
-                (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
-            }
+        {
+            var row = bytes.Slice(y * pixels.RowBytes, info.Width);
+            if (row.IndexOfAnyExcept((byte)0) is not (>= 0 and var first)) continue;
+            var last = row.LastIndexOfAnyExcept((byte)0);
+            for (var x = first; x <= last; x++) filled[x, y] = row[x] != 0;
+            (left, top, right, bottom) = (Math.Min(left, first), Math.Min(top, y), Math.Max(right, last), y);
+        }
         if (right < 0) throw new InvalidOperationException("a part is empty");
         return (filled, new SKRectI(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(info.Width, right + Margin), Math.Min(info.Height, bottom + Margin)));
     }

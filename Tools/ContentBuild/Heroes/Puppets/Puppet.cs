@@ -59,6 +59,22 @@ sealed class Puppet(float density)
 
     public void Morph(Piece piece, string parameter, params (float At, Func<SKPoint, SKPoint>? Move)[] keys) => _morphs.Add((piece, parameter, keys));
 
+    /// <summary>Moves all parts that hang on one of some nodes, whoever painted them.</summary>
+    /// <param name="below">also those that hang on the nodes below</param>
+    /// <param name="cell">the largest mesh that bends smoothly enough</param>
+    public void Warp(string[] nodes, bool below, string parameter, float cell, params (float At, Func<SKPoint, SKPoint>? Move)[] keys)
+    {
+        var held = nodes.Where(name => _nodes.Exists(n => n.Name == name)).Select(NodeOf).ToHashSet();
+        foreach (var piece in _pieces)
+        {
+            var (at, _, _) = piece.Hold(piece.Painting.Origin);
+            while (below && at >= 0 && !held.Contains(at)) at = _nodes[at].Parent;
+            if (!held.Contains(at)) continue;
+            piece.Cell = MathF.Min(piece.Cell, cell);
+            Morph(piece, parameter, keys);
+        }
+    }
+
     /// <summary>Leaves out what hangs on a node and on those below it.</summary>
     public void Drop(string node)
     {
@@ -149,7 +165,7 @@ sealed class Piece(string name, float depth, Hold hold, Painting painting, float
     public float Depth => depth;
     public Hold Hold => hold;
     public Painting Painting => painting;
-    public float Cell => cell;
+    public float Cell { get; set; } = cell;
     public SKPath? Outline { get; init; }
     public Func<SKPoint, bool>? Only { get; init; }
     public List<(string Parameter, float From, float To)> Switches { get; } = [];

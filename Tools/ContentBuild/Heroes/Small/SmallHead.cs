@@ -13,20 +13,19 @@ sealed class SmallHead
     public static readonly SKRect Features = new(-96, -76, 112, 112), Eyes = new(-84, -52, 100, 50);
 
     /// <summary>How far the head turns: towards us, and towards the enemy.</summary>
-    public static readonly float[] Turns = [.7f, 2.1f];
+    public static readonly float[] Turns = [.3f, 1.05f];
 
     const float Sharpness = 1.4f, Size = 2.2f, Chin = 112, Sunk = 14;
 
     readonly LookBook _book;
-    readonly Rig[] _front;
-    readonly Rig _back;
+    readonly Rig _front, _back;
 
     public SmallHead(LookBook book, int hero, int costume)
     {
         _book = book;
         var rig = Figure.Of(book, Childlike(book.Hero(hero)), costume, Sharpness);
         var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
-        _front = Array.ConvertAll(Turns, turn => Turned(Only(rig, i => i >= first), turn));
+        _front = Only(rig, i => i >= first);
         _back = Only(rig, i => rig.Parts[i].Name is var name && (name == "mass" || name.StartsWith("back", StringComparison.Ordinal)));
     }
 
@@ -34,7 +33,7 @@ sealed class SmallHead
     public void DrawFace(SKCanvas c, int turn, string face, SKRect? only = null, bool isBlinking = false) => Large(c, () =>
     {
         if (only is { } box) c.ClipRect(box);
-        Draw(c, _front[turn], face, isBlinking, turn * .9f);
+        Draw(c, _front, face, Turns[turn], isBlinking, turn * .9f);
     });
 
     public bool CanBlink(string face) => _book.Face(face).Values["EyeShapeL"] == 0;
@@ -42,34 +41,20 @@ sealed class SmallHead
     /// <returns>whether there is any hair behind the body</returns>
     public bool HasBack => _back.Parts.Any(p => p.Switches.All(s => s.From < s.To));
 
-    public void DrawBack(SKCanvas c) => Large(c, () => Draw(c, _back, "normal"));
+    public void DrawBack(SKCanvas c) => Large(c, () => Draw(c, _back, "normal", Turns[0]));
 
     static void Large(SKCanvas c, Action draw) => c.Move(0, Chin + Sunk, () => c.Move(0, -Chin, draw), Size);
 
-    void Draw(SKCanvas c, Rig rig, string face, bool isBlinking = false, float gaze = 0)
+    void Draw(SKCanvas c, Rig rig, string face, float turn, bool isBlinking = false, float gaze = 0)
     {
         using var player = new RigPlayer(rig);
         foreach (var (name, value) in _book.Face(face).Values)
             if (name is not ("Sign" or "Tears")) player[rig.FindParameter(name)] = value;
-        player[rig.FindParameter("Turn")] = 1;
+        player[rig.FindParameter("Turn")] = turn;
         player[rig.FindParameter("GazeX")] = gaze;
         if (isBlinking) player[rig.FindParameter("EyeL")] = player[rig.FindParameter("EyeR")] = 0;
         player.Solve(0);
         player.Draw(c);
-    }
-
-    /// <summary>The same rig, whose full turn goes further or less far.</summary>
-    static Rig Turned(Rig rig, float turn)
-    {
-        var parameter = rig.FindParameter("Turn");
-        return rig with
-        {
-            Bends = [.. rig.Bends.Select(b => b.Parameter != parameter ? b : b with { Amounts = Array.ConvertAll(b.Amounts, amount => amount * turn) })],
-            Morphs = [.. rig.Morphs.Select(m => m.Parameter != parameter ? m : m with
-            {
-                Moves = Array.ConvertAll(m.Moves, moves => moves == null ? null : Array.ConvertAll(moves, move => move * turn)),
-            })],
-        };
     }
 
     static Rig Only(Rig rig, Func<int, bool> keep) => rig with

@@ -14,43 +14,59 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
     /// <summary>Pixels per unit that show a hero from head to hips.</summary>
     const float HeadToHips = 1.9f;
 
+    /// <summary>Darker darks and lighter lights, while white skin keeps its shades.</summary>
+    static readonly byte[] Contrast =
+        [.. Enumerable.Range(0, 256).Select(i => (byte)(i - 13 * MathF.Sin(i / 255f * MathF.Tau) + 9 * MathF.Sin(i / 255f * MathF.PI)))];
+
     public Portrait Paint(CardLook card)
     {
-        var (scale, colour, team) = (HeadToHips * card.Zoom, card.Colour.Color(), book.Hero(card.Hero).Team);
+        var (scale, colour, team, face) = (Scale(card), card.Colour.Color(), book.Hero(card.Hero).Team, Face(card));
         var light = Lighting.Of(card, team);
-        var face = new SKPoint(Width * (.5f + card.X), Height * (.33f + card.Y));
         var glory = card.Rarity == Rarity.Ssr ? Glory.Of(card, team, face) : null;
-        using var unlit = Shoot(card, face, scale);
+        using var unlit = Shoot(card);
         using var figure = light.On(unlit, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             Place(c, card, light, face);
             glory?.Behind(c, again => Place(again, card, light, face));
+            if (glory != null) Lead(c, book.Suit(card.Hero).Colour, light.From);
             if (card.Rarity == Rarity.Sr) Beams(c, light, card.Seed);
             c.Drift(card.Drift, Width, Height, colour, card.Seed, 0);
             if (card.Camera > 0) c.Layer(SKBlendMode.Multiply, () => c.Move(-46, 34, () => c.Silhouette(figure, light.Shade.Times(light.Shade), 0)), 12);
-            c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .4f).Thin(.8f), 30);
+            // the haze lies on the side of the lamp; an even one would look like a sticker's edge
+            if (glory == null) c.Aura(figure, light.Key.Thin(.7f), 30);
+            else c.Move(light.From * 20, -14, () => c.Aura(figure, colour.Mix(Tone.White, .45f).Thin(.72f), 30));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            if (card.Drift != Drift.None && glory == null) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
+            if (card.Drift != Drift.None && card.Prop != PropKind.Umbrella && glory == null) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
             glory?.Before(c);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
         {
-            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+            using var vivid = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(Contrast), SKColorFilter.CreateColorMatrix(
+                [1.14f, -.1f, -.04f, 0, 0, -.05f, 1.09f, -.04f, 0, 0, -.05f, -.1f, 1.15f, 0, 0, 0, 0, 0, 1, 0]));
+            using var print = new SKPaint { ColorFilter = glory == null ? null : vivid };
+            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             if (card.Rarity != Rarity.R) c.Bloom(scene, .15f);
         }), face, scale);
     }
 
-    SKImage Shoot(CardLook card, SKPoint face, float scale)
+    static float Scale(CardLook card) => HeadToHips * card.Zoom;
+    static SKPoint Face(CardLook card) => new(Width * (.5f + card.X), Height * (.33f + card.Y));
+
+    SKImage Shoot(CardLook card)
     {
-        var rig = Figure.Of(book, book.Hero(card.Hero), card.Costume, scale, card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color()));
+        var prop = card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color());
+        var rig = Figure.Of(book, book.Hero(card.Hero), card.Costume, Scale(card), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
-        return Planes.Shoot(rig, Posed, new(Width, Height), Studio.View(whole, face, scale, card.Turn).PostConcat(Seen(face, card.Camera)),
-            new(MathF.Round(4 * scale), MathF.Round(11 * scale)));
+        return Planes.Shoot(rig, Posed, new(Width, Height), View(card, whole), new(MathF.Round(4 * Scale(card)), MathF.Round(11 * Scale(card))));
 
         RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind);
     }
+
+    /// <summary>From the posed figure to its place on the card.</summary>
+    public static SKMatrix View(CardLook card, RigPlayer player) =>
+        Studio.View(player, Face(card), Scale(card), card.Turn).PostConcat(Seen(Face(card), card.Camera));
 
     /// <summary>From above, what is lower is further away and smaller; the face stays as it is.</summary>
     static SKMatrix Seen(SKPoint face, float camera) => SKMatrix.CreateTranslation(-face.X, -face.Y)
@@ -69,6 +85,10 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             (cos + sin * Height / Width + .01f) * shown, card.Turn);
         c.Wash(SKBlendMode.Multiply, face, 1000, Tone.White, light.Fill.Mix(light.Shade, .4f), light.Shade.Times(light.Shade));
     }
+
+    /// <summary>The hero's own colour leads the picture: the lamp sheds it on the place, and runs out towards the dusk.</summary>
+    static void Lead(SKCanvas c, SKColor own, int from) => c.Wash(SKBlendMode.Color, new SKPoint(Width * (.5f + from * .5f), 0),
+        new SKPoint(Width * (.5f - from * .5f), Height * .9f), own.Fade(.54f), own.Fade(.3f), own.Fade(0));
 
     /// <summary>Shafts and spots of light from the upper right.</summary>
     static void Beams(SKCanvas c, Lighting light, int seed) => c.Layer(SKBlendMode.Screen, () =>

@@ -62,8 +62,8 @@ abstract class Glory(CardLook card, SKPoint face)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             Front(c);
-            c.Wash(SKBlendMode.SrcATop, default, new SKPoint(0, Height), Dark.Mix(Tone.Dusk, .3f).Fade(.3f), Dark.Mix(Tone.Dusk, .5f).Fade(.7f));
-        }, 11);
+            c.Wash(SKBlendMode.SrcATop, default, new SKPoint(0, Height), Dark.Mix(Tone.Dusk, .3f).Fade(.15f), Dark.Mix(Tone.Dusk, .4f).Fade(.45f));
+        }, 7);
         c.Wash(SKBlendMode.SoftLight, default, new SKPoint(Width, Height), Tone.Gold.Fade(.2f), Tone.HoloPink.Fade(.05f), Tone.HoloCyan.Fade(.2f),
             Tone.HoloPink.Fade(.3f));
     }

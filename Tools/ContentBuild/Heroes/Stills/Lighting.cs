@@ -11,7 +11,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="From">-1 or 1: the side of a single strong lamp, which leaves the other side of the hero in the dusk; 0: there is none</param>
 sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce, int From = 0)
 {
-    static readonly SKColor Dusk = Tone.Hex("8478E0");
+    /// <summary>What multiplies the side of a hero that lies away from the lamp. Blue would turn warm clothes gray.</summary>
+    SKColor Dusk => Tone.Hex(Key.Red > Key.Blue ? "B878D0" : "8478E0");
 
     public static Lighting Of(CardLook card, Team team)
     {

@@ -13,8 +13,14 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         switch (Suit.Back)
         {
             case SuitBack.Muffler: Muffler(); break;
-            case SuitBack.Ripples: Mount("ripples", 4, "chest", new(0, 230), new(0, -120), Ripples, .4f); break;
-            case SuitBack.Panes: Panes(); break;
+            case SuitBack.Ripples:
+                Mount("ripples", 4, "chest", new(0, 230), new(0, -120), Ripples, .4f);
+                Clasp(S * .62f, Frame.Slope(S * .62f), 14);
+                break;
+            case SuitBack.Panes:
+                Panes();
+                Clasp(S * .66f, Frame.Slope(S * .66f), 14);
+                break;
             case SuitBack.Crescent: Mount("crescent", 3, "chest", new(0, 230), new(0, -200), Crescent, .25f); break;
             case SuitBack.Quiver: Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver); break;
             case SuitBack.Butterfly: Butterfly(); break;
@@ -22,13 +28,50 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
             case SuitBack.Tail: Tail(); break;
             case SuitBack.Bow: Bow(); break;
             case SuitBack.Flag: Flag(); break;
-            case SuitBack.Stave: Stave(); break;
+            case SuitBack.Stave:
+                Stave();
+                Clasp(-Frame.Waist - 4, 392, -8);
+                break;
             case SuitBack.Coils: Coils(); break;
-            case SuitBack.Cog: Mount("cog", 4, "chest", new(90, 170), new(90, -90), Cog, .2f); break;
+            case SuitBack.Cog:
+                Mount("cog", 4, "chest", new(90, 170), new(90, -90), Cog, .2f);
+                Clasp(S * .62f, Frame.Slope(S * .62f), 14);
+                break;
             case SuitBack.Cloak: Cloak(); break;
             case SuitBack.Cloud: Cloud(); break;
         }
     }
+
+    /// <summary>What lies behind the hero is paler than what lies before, and dark where the body keeps the light away.</summary>
+    protected override void Paint(SKCanvas c, float depth, Action<SKCanvas> paint)
+    {
+        if (depth > 10)
+        {
+            paint(c);
+            return;
+        }
+        var keep = Suit.Back is SuitBack.Ripples or SuitBack.Panes or SuitBack.Stave or SuitBack.Cog ? .78f : .93f;
+        var air = Tone.Hex("B4A8D8");
+        using var pale = SKColorFilter.CreateColorMatrix(
+            [keep, 0, 0, 0, Rest(air.Red), 0, keep, 0, 0, Rest(air.Green), 0, 0, keep, 0, Rest(air.Blue), 0, 0, 0, 1, 0]);
+        using var far = new SKPaint { ColorFilter = pale };
+        c.SaveLayer(far);
+        paint(c);
+        c.Layer(SKBlendMode.SrcATop, () => c.Spot(10, 320, S * 1.8f, 340, Tone.Hex("6A5CB0").Fade(.42f), .1f));
+        c.Restore();
+
+        float Rest(byte channel) => channel / 255f * (1 - keep);
+    }
+
+    /// <summary>Holds what stands behind the hero: it grips the shoulder or the belt from behind.</summary>
+    void Clasp(float x, float y, float turn = 0) => Trunk.Round(Puppet.Part("clasp" + (int)x, 57, Trunk.Hold, c => c.Move(x, y, () =>
+    {
+        using var grip = Curve.Closed($"-15,-20! 0,-25 15,-20! 15,14 8,34 0,42 -8,34 -15,14");
+        c.Throw(grip);
+        Forge(c, grip);
+        using var pane = Curve.Poly(0, -9, 8, 3, 0, 24, -8, 3);
+        c.Part(pane, Stone, 1.6f, .4f);
+    }, turn: turn), 30), 12);
 
     /// <summary>A scarf as long as its hero, always in the wind.</summary>
     void Muffler()
@@ -37,7 +80,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
             "-10,166 -130,250 -250,240 -350,320 -450,290", 36f, new SKPoint(-450, 290)) })
         {
             var band = new Ribbon(Curve.Points(line), Ribbon.Widths(18, wide * .8f, wide, wide * .9f, wide));
-            Hang("muffler" + i, 5 + i * .1f, "chest", new(-16, 158), tip, c => Sew(c, band.Outline, Colour, Glow, 3.4f, () =>
+            Hang("muffler" + i, 5 + i * .1f, "chest", new(-16, 158), tip, c => Sew(c, band.Outline, Colour, Calm, 3.4f, () =>
             {
                 c.Fill(band.Slice(0, 1, _ => band.DarkEdge * .1f, t => band.DarkEdge * (.5f + .5f * MathF.Sin(t * 9))), Colour.Shade.Thin(.8f));
                 foreach (var t in new[] { .8f, .87f }) c.Fill(band.Slice(t, t + .035f, _ => -1, _ => 1), Panel.Base);
@@ -112,7 +155,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
                         Sew(c, $"0,{-length + 84 + y}! {s * 27},{-length + 48 + y} {s * 25},{-length + 4 + y}! 0,{-length + 30 + y}!", y == 0 ? Colour :
                             Colour with { Base = Glow.Mix(Colour.Base, .3f) });
             }, turn: turn);
-        Sew(c, $"-44,-190! 44,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Metal.Base, 5);
+        Sew(c, $"-44,-190! 44,-190! 34,120! 0,134 -34,120!", Shades.Of(Tone.Hex("8A5A3A")), Calm, 5);
     }, turn: -36);
 
     /// <summary>Stained glass; the left pair is larger, as if it had opened first.</summary>
@@ -158,17 +201,18 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
     {
         Hang("boatCloak", 6, "chest", new(-60, 180), new(-110, 930), c =>
         {
-            using var coat = Curve.Closed($@"{S * .5f},152! {-S * .5f},144 {-S - 30},172 {-S - 92},300 {-S - 150},580 {-S - 196},880! {-S * .9f},960
-                {S * .5f},900! {S * .62f},500");
-            Sew(c, coat, Colour, Metal.Base, 6, () =>
+            SKPoint left = new(-S - 196, 880), right = new(S * .5f, 900);
+            Drape(c, wave => $@"{S * .5f},152! {-S * .5f},144 {-S - 30},172 {-S - 92},300 {-S - 150},580 {left.X},{left.Y}!
+                {Hem(left, right, 5, 15 * wave)} {right.X},{right.Y}! {S * .62f},500", Colour, Calm, 6, _ =>
             {
                 using var lining = Curve.Closed($"{S},150! {-S + 24},180! {-S - 12},400 {-S - 40},960! {S},960!");
                 c.Fill(lining, Cloth.Base, Cloth.Shade);
-                foreach (var (x, width) in new[] { (-1.3f, 44f), (-1.72f, 36), (-.5f, 50), (.1f, 44) })
-                    Fold(c, $"{x * S * .6f},240 {x * S * .86f},600 {x * S * 1.04f},950", x < -1 ? Colour : Cloth, width);
+                foreach (var (x, from, to, width) in new[] { (-1.4f, 170f, 950f, 50f), (-1.95f, 170, 760, 30), (-1.75f, 500, 950, 34), (-.5f, 240, 950, 50),
+                    (.1f, 240, 950, 44) })
+                    Fold(c, $"{x * S * .6f},{from} {x * S * .86f},{(from + to) / 2} {x * S * 1.04f},{to}", x < -1 ? Colour : Cloth, width);
             });
         }, .5f);
-        Hang("empty", 77, "chest", new(-S - 4, 190), new(-S - 90, 590), c =>
+        Hang("empty", 51, "chest", new(-S - 4, 190), new(-S - 90, 590), c =>
         {
             var x = S + 14;
             using var sleeve = Curve.Closed($@"{-x + 44},158! {-x - 6},164 {-x - 44},230 {-x - 84},400 {-x - 100},590! {-x - 26},604! {-x - 6},420
@@ -221,14 +265,14 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
             {
                 using var end = Curve.Closed($@"{side * 4},340! {side * 60},350! {side * 190},540 {side * 310},770! {side * 226},762! {side * 190},830!
                     {side * 90},600");
-                Sew(c, end, Colour, Glow, 5, () => Fold(c, $"{side * 20},350 {side * 130},560 {side * 240},820", Colour, 34));
+                Sew(c, end, Colour, Calm, 5, () => Fold(c, $"{side * 20},350 {side * 130},560 {side * 240},820", Colour, 34));
             }, .9f);
             Mount("bow" + name, 4.5f, "chest", new(side * 10, 340), new(side * 330, 250), c =>
             {
                 var (far, high) = side < 0 ? (372f, 118f) : (330f, 170f);
                 using var loop = Curve.Closed($@"0,340! {side * 130},{high + 50} {side * far * .8f},{high} {side * far},{high + 80} {side * far * .96f},400
                     {side * far * .72f},452 {side * 140},404");
-                Sew(c, loop, Colour, Glow, 6, () =>
+                Sew(c, loop, Colour, Calm, 6, () =>
                 {
                     c.Dots(loop, new(side * 100, 300), new(side * far, 440), Tone.White.Fade(.35f), 17);
                     foreach (var (x, y) in new[] { (.74f, high + 60), (.8f, 300), (.7f, 400) }) Fold(c,
@@ -265,7 +309,8 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         var band = new Ribbon(Curve.Points("-60,470 -250,430 -330,250 -230,90 -260,-90 -410,-190"), Ribbon.Widths(24, 50, 58, 50, 56, 62));
         Hang("stave", 4, "chest", new(-40, 420), new(-410, -190), c =>
         {
-            Pane(c, band.Outline, Colour.Base.Mix(Panel.Base, .5f));
+            c.Line(band.Outline, Tone.Hex("7CFFDA").Fade(.3f), 26);
+            Pane(c, band.Outline, Tone.Hex("6FEBC8"));
             for (var i = -2; i <= 2; i++)
             {
                 using var line = band.Slice(0, 1, _ => i * .36f - .035f, _ => i * .36f + .035f);
@@ -286,7 +331,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
             Mount("coil" + i, 4, "chest", new(x * .4f, 300), new(x, top), c =>
             {
                 Forge(c, $"{x * .1f},330! {x * .1f},296! {x * .8f},206! {x},206!");
-                Sew(c, $"{x * .1f},196! {x * 1.2f},196! {x * 1.2f},226! {x * .1f},226!", Shades.Of(Tone.Dusk), Metal.Base, 3);
+                Sew(c, $"{x * .1f},196! {x * 1.2f},196! {x * 1.2f},226! {x * .1f},226!", Shades.Of(Tone.Dusk), Calm, 3);
                 foreach (var at in new[] { .55f, .8f, 1.08f }) Stud(c, x * at, 211, 5);
                 Sew(c, $"{x - 44 * size},200! {x + 44 * size},200! {x + 30 * size},{top + 40}! {x - 30 * size},{top + 40}!", Shades.Of(Tone.Dusk));
                 for (var y = 190f; y > top + 40; y -= 21)
@@ -304,18 +349,28 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
             }, .7f);
     }
 
+    /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
     void Cog(SKCanvas c) => c.Move(120, 130, () => Cogs.Draw(c, 270, 12, wheel =>
     {
         using var hole = Geo.Disc(0, 0, 150);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
-        Sew(c, ring, Metal with { Base = Metal.Base.Mix(Tone.Hex("C87A4A"), .45f) }, Panel.Base, 4, () =>
+        var (brass, shine, deep) = (Tone.Hex("DBA24A"), Tone.Hex("FFE9B0"), Tone.Hex("7A4A34"));
+        c.Rim(ring, Shades.Of(deep).Line, 2);
+        c.Fill(ring, new SKPoint(-190, -210), new SKPoint(190, 210), shine.Mix(brass, .4f), brass, brass.Mix(deep, .55f));
+        c.Crescent(ring, new(7, 8), shine.Fade(.8f));
+        c.Crescent(ring, new(-8, -9), deep.Fade(.5f));
+        foreach (var (radius, width) in new[] { (206f, 9f), (164, 6) })
         {
-            for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -186, 10), turn: i * 30 + 15);
-        });
+            using var groove = Geo.Disc(0, 0, radius);
+            using var lip = Geo.Disc(2.5f, 3, radius);
+            c.Line(lip, shine.Fade(.7f), width);
+            c.Line(groove, deep.Fade(.65f), width * .7f);
+        }
+        for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -186, 8), turn: i * 30 + 15);
     }, () =>
     {
         for (var i = 0; i < 3; i++)
-            c.Move(0, 0, () => Sew(c, $"-15,-30! 15,-30! 22,-158! -22,-158!", Colour, Glow, 3), turn: i * 120 + 30);
+            c.Move(0, 0, () => Sew(c, $"-13,-30! 13,-30! 20,-158! -20,-158!", Colour, Calm, 3), turn: i * 120 + 30);
     }), turn: 8);
 
     /// <summary>Down to the ankles, with lamps along its hem.</summary>
@@ -324,12 +379,16 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         var end = Frame.Low(1060);
         Hang("cloak", 6, "chest", new(0, 180), new(0, end), c =>
         {
-            using var cloak = Curve.Closed($@"0,140! {S * .6f},146 {S + 20},190 {S + 50},400 {S + 76},700 {S + 92},{end - 60}! {S * .3f},{end}
-                {-S * .7f},{end + 20} {-S - 210},{end - 30}! {-S - 130},700 {-S - 70},400 {-S - 22},190 {-S * .6f},146");
-            Sew(c, cloak, Cloth, Metal.Base, 6, () =>
+            SKPoint right = new(S + 92, end - 60), left = new(-S - 210, end - 30);
+            Drape(c, wave => $@"0,140! {S * .6f},146 {S + 20},190 {S + 50},400 {S + 76},700 {right.X},{right.Y}!
+                {Hem(right, left, 7, 17 * wave)} {left.X},{left.Y}! {-S - 130},700 {-S - 70},400 {-S - 22},190 {-S * .6f},146",
+                Cloth, Metal.Base, 5, cloak =>
             {
                 c.Down(cloak, 150, end, Cloth.Base, Cloth.Base, Colour.Base, Colour.Base.Mix(Glow, .3f));
-                foreach (var x in new[] { -1.9f, -1.3f, -.7f, .5f, 1.1f }) Fold(c, $"{x * S * .5f},170 {x * S * .74f},600 {x * S},{end}", Cloth, 44);
+                foreach (var (x, from, to, width) in new[] { (-2.3f, 170f, 1f, 54f), (-1.6f, 420, 1, 36), (-1.1f, 170, .8f, 40), (.5f, 170, 1, 44),
+                    (1.2f, 300, 1, 50) })
+                    Fold(c, $"{x * S * .5f},{from} {x * S * .74f},{(from + end * to) / 2} {x * S * (.6f + .4f * to)},{end * to + 12}",
+                        Cloth with { Shade = Cloth.Shade.Fade(.4f), Line = Cloth.Line.Fade(.6f) }, width);
                 foreach (var (x, y, r) in new[] { (-230f, 900f, 15f), (-180, 800, 9), (-270, 1000, 11), (150, 960, 13), (-160, 1010, 9), (140, 830, 8),
                     (-140, 640, 7) })
                 {

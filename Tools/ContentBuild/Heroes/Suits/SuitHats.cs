@@ -26,7 +26,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             case SuitHead.Ears: Puppet.Part("backHood", 8, Puppet.On("hairFront"), Ears); return;
             case SuitHead.Nightcap: Nightcap(); return;
             case SuitHead.Comb: Comb(); return;
-            case SuitHead.Monocle: Puppet.Part("hat", 138, Puppet.On("face"), Monocle); return;
+            case SuitHead.Monocle: Puppet.Part("hat", 138, Puppet.On("eyeR"), Monocle); return;
         }
         if (Suit.Head is SuitHead.Winged or SuitHead.Roses or SuitHead.Leaf) Puppet.Part("plumes", 138.5f, Puppet.On("hairFront"), Plumes);
         Puppet.Part("hat", 166, Puppet.On("hairFront"), c =>
@@ -106,7 +106,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
 
     void Comb()
     {
-        Puppet.Node("comb", "hairFront", 86, -96, new RigSpring(new(92, 40), 60, 5, .8f, .45f, 1));
+        Puppet.Node("comb", "hairFront", 86, -96, new RigSpring(new(92, 40), 60, 5, .12f, .1f, 1));
         Puppet.Part("combDrops", 168, Puppet.On("comb"), c =>
         {
             foreach (var (x, end) in new[] { (88f, 4f), (102, 44), (115, 20) })

@@ -40,12 +40,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         {
             var (shape, tone) = Loose is (> 0 and var ease, > .5f) ? (legs.Loose(side, ease), Cloth) : (legs.Close(side, 2), Hose);
             legs.Add(side, name, 44, Legs.Knee(shape), tone, c => Leg(c, legs, side));
-            var ankle = Puppet.Along(p => p.Y, (Frame.Ankle - 24, "shin" + name), (Frame.Ankle + 12, "foot" + name));
-            Puppet.Part("shoe" + name, 44.5f - side, ankle,
-                c => c.Move(side * Frame.Hip * .46f, Frame.Ankle, () => c.Below(-22, () => Shoe(c)), Frame.Foot, mirror: side < 0), 24);
-            if (Suit.Legs != SuitLegs.Winged) continue;
-            var (x, y) = (side * Frame.Hip * .46f, Frame.Ankle);
-            Mount("heelWing" + name, 45.8f, "shin" + name, new(x + side * 12, y - 10), new(x + side * 90, y - 80), c => Wing(c, x + side * 12, y - 6, side), .5f);
         }
     }
 
@@ -67,14 +61,17 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             Legs.Cloth(c, trouser, side, tone, 0, end);
             using var stripe = trouser.Slice(.04f, end, _ => -side * .86f, _ => -side * .6f);
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
-            foreach (var (t, from, to) in new[] { (.3f, .9f, -.2f), (.5f, -.9f, .2f), (.55f, .9f, -.1f), (end - .07f, -.9f, .3f), (end - .035f, .9f, -.3f) })
+            // cloth is pulled at the crotch, breaks behind the knee and gathers over the shoe
+            foreach (var (width, t0, u0, t1, u1, t2, u2) in new[] { (15f, .085f, 1f, .11f, .2f, .09f, -.6f), (11, .125f, 1, .16f, .45f, .18f, -.05f),
+                (14, .455f, 1, .478f, .2f, .462f, -.55f), (9, .505f, 1, .51f, .4f, .5f, 0), (12, .535f, -1, .525f, -.3f, .55f, .35f),
+                (13, end - .11f, -1, end - .085f, 0, end - .1f, .65f), (13, end - .06f, 1, end - .045f, .1f, end - .055f, -.65f) })
             {
-                if (t > end) continue;
-                var (a, b) = (trouser.Point(t, from), trouser.Point(t + .015f, to));
-                c.Stroke($"{a.X},{a.Y} {(a.X + b.X) / 2},{(a.Y + b.Y) / 2 + 4} {b.X},{b.Y}", 7, tone.Shade.Mix(tone.Line, .3f).Thin(.9f), .2f, .02f);
+                if (t1 > end) continue;
+                var (p, q, r) = (trouser.Point(t0, u0 * side), trouser.Point(t1, u1 * side), trouser.Point(t2, u2 * side));
+                c.Fold(tone, Heroes.Cloth.Cotton, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
             }
             Sewn(c, trouser, side);
-            using var hem = trouser.Slice(end - .022f, end + .01f, _ => -.98f, _ => .98f);
+            using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
         }
@@ -96,10 +93,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         {
             switch (Suit.Below)
             {
-                case SuitBelow.Joggers: Sew(c, $"-21,-22! 0,-30 21,-22! 17,20! 0,30! -17,20!", Colour, Glow, 3); break;
+                case SuitBelow.Joggers: Sew(c, $"-21,-22! 0,-30 21,-22! 17,20! 0,30! -17,20!", Colour, Calm, 3); break;
                 case SuitBelow.Baggy:
                     Sew(c, $"-22,-20! 22,-20! 20,30! 0,36 -20,30!", Colour, Panel.Base, 2);
-                    Sew(c, $"-25,-26! 25,-26! 24,-6! 0,4! -24,-6!", Panel, Glow, 1.6f);
+                    Sew(c, $"-25,-26! 25,-26! 24,-6! 0,4! -24,-6!", Panel, Calm, 1.6f);
                     Stud(c, 0, -10, 5);
                     break;
                 default:
@@ -118,7 +115,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Shaft(SKCanvas c, Ribbon leg, int side)
     {
         Legs.Cloth(c, leg, side, Colour, Top, 1);
-        using var cuff = leg.Slice(Top - .012f, Top + .035f, _ => -1.16f, _ => 1.16f);
+        using var cuff = Cuff(leg, Top + .01f, 13, 1.16f);
         switch (Suit.Legs)
         {
             case SuitLegs.Boots:
@@ -130,15 +127,18 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 var (top, low, left, right) = (leg.Point(Top - .09f, 0), leg.Point(.93f, 0), leg.Point(Top + .03f, 1.2f), leg.Point(Top + .03f, -1.2f));
                 using (var plate = Curve.Closed($@"{top.X},{top.Y}! {right.X},{right.Y}! {low.X + 11},{low.Y - 50} {low.X},{low.Y}! {low.X - 11},{low.Y - 50}
                     {left.X},{left.Y}!"))
-                    Sew(c, plate, Colour with { Base = Colour.Base.Mix(Tone.White, .12f) }, Metal.Base, 3.6f,
+                    Sew(c, plate, Colour with { Base = Colour.Base.Mix(Tone.White, .12f) }, Calm, 3.6f,
                         () => c.Fill(leg.Slice(Top, 1, _ => -side * 1.2f, _ => 0), Colour.Shade.Thin(.5f)));
                 break;
             case SuitLegs.Laced:
-                for (var i = 0; i < 5; i++)
-                {
-                    var (a, b) = (leg.Point(Top + .08f + i * .055f, .4f), leg.Point(Top + .1f + i * .055f, -.4f));
-                    c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Glow, 3);
-                }
+                using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);
+                for (var t = Top + .075f; t < .95f; t += .058f)
+                    foreach (var way in new[] { -1, 1 })
+                    {
+                        var (a, b) = (leg.Point(t, .44f * way), leg.Point(t + .045f, -.44f * way));
+                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Colour.Line, 4.8f);
+                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Glow.Mix(Tone.White, .3f), 2.8f);
+                    }
                 Sew(c, cuff, Panel);
                 break;
             case SuitLegs.Slippers:
@@ -160,31 +160,4 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Sew(c, $"{left.X},{left.Y}! {top.X},{top.Y}! {right.X},{right.Y}! {right.X - 3},{right.Y + 20}! {low.X},{low.Y}! {left.X + 3},{left.Y + 20}!", Panel,
             Metal.Base, 3);
     }
-
-    /// <summary>Seen half from the side, with the toes to the right.</summary>
-    void Shoe(SKCanvas c)
-    {
-        using var upper = Curve.Closed($"-18,-26! 17,-26! 20,2 28,22 33,44! -20,44! -21,8");
-        Sew(c, upper, Colour);
-        using var toe = Curve.Closed($"4,46! 4,30 17,23 30,31 35,46!");
-        if (Suit.Legs is SuitLegs.Greaves or SuitLegs.Boots) Forge(c, toe, 1.8f);
-        else Sew(c, toe, Panel);
-        foreach (var y in Suit.Legs is SuitLegs.Laced or SuitLegs.Winged or SuitLegs.Ankle ? [-8f, 2, 12] : Array.Empty<float>())
-            c.Stroke($"-4,{y} 8,{y + 4} 19,{y + 1}", 3.4f, Glow, end: .7f);
-        using var sole = Suit.Legs == SuitLegs.Winged
-            ? Curve.Closed($"-24,40! 36,42! 40,50 34,58 -22,58 -28,50")
-            : Curve.Closed($"-22,43! 36,43! 38,52! 6,52! 2,48! -6,48! -8,54! -22,54!");
-        c.Part(sole, Shades.Of(Suit.Legs is SuitLegs.Winged or SuitLegs.Slippers ? Tone.Paper : Tone.Night), 2, .3f);
-    }
-
-    void Wing(SKCanvas c, float x, float y, int side) => c.Move(x, y, () =>
-    {
-        foreach (var (turn, length) in new[] { (52f, 62f), (30, 86), (8, 106) })
-            c.Move(0, 0, () =>
-            {
-                using var feather = Curve.Closed($"-9,4! -16,{-length * .5f} 2,{-length}! 15,{-length * .55f} 11,0!");
-                Sew(c, feather, Panel, Colour.Base, 3);
-            }, turn: turn);
-        Stud(c, 0, 2, 11);
-    }, mirror: side < 0);
 }

@@ -22,6 +22,9 @@ abstract class SuitPiece(SuitKit kit)
     protected Shades Stone { get; } = Shades.Of(kit.Suit.Stone.Color());
     protected SKColor Glow { get; } = kit.Suit.Glow;
 
+    /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
+    protected static SKColor Calm { get; } = SKColors.Transparent;
+
     public abstract void Add();
 
     /// <summary>Cloth that hangs from a joint in two links, so that it waves.</summary>
@@ -33,7 +36,7 @@ abstract class SuitPiece(SuitKit kit)
         Puppet.Node(name + "End", name, middle.X, middle.Y, new RigSpring(new(to.X, to.Y), 42, 6, .8f * free, .5f, 2.2f * free));
         if (parent == "hips") PushByLegs(name, to);
         Puppet.Part(name, depth, Puppet.Along(p => ((p.X - from.X) * way.X + (p.Y - from.Y) * way.Y) / way.LengthSquared, (0, parent), (.4f, name),
-            (1, name + "End")), paint, 46);
+            (1, name + "End")), c => Paint(c, depth, paint), 46);
     }
 
     /// <summary>Raised knees take the cloth before them along; what hangs at one side goes with that leg alone.</summary>
@@ -49,8 +52,11 @@ abstract class SuitPiece(SuitKit kit)
     protected void Mount(string name, float depth, string parent, SKPoint from, SKPoint to, Action<SKCanvas> paint, float free = .3f)
     {
         Puppet.Node(name, parent, from.X, from.Y, new RigSpring(new(to.X, to.Y), 90, 9, free, .1f, free));
-        Puppet.Part(name, depth, Puppet.On(name), paint);
+        Puppet.Part(name, depth, Puppet.On(name), c => Paint(c, depth, paint));
     }
+
+    /// <summary>What some pieces do to all that hangs from them or is mounted.</summary>
+    protected virtual void Paint(SKCanvas c, float depth, Action<SKCanvas> paint) => paint(c);
 
     /// <summary>A piece of cloth: lighter above, shaded on the right and below, with a border that follows its edge.</summary>
     protected static void Sew(SKCanvas c, SKPath shape, Shades tone, SKColor? trim = null, float width = 6, Action? details = null)
@@ -61,6 +67,7 @@ abstract class SuitPiece(SuitKit kit)
         {
             details?.Invoke();
             if (trim is not { } border) return;
+            if (border == Calm) (border, width) = (tone.Shade.Mix(tone.Line, .22f), width * .8f);
             c.Line(shape, tone.Line.Thin(.55f), width * 2 + 3);
             c.Line(shape, border, width * 2);
         });
@@ -73,6 +80,37 @@ abstract class SuitPiece(SuitKit kit)
         using var shape = Curve.Closed(outline);
         Sew(c, shape, tone, trim, width, details);
     }
+
+    /// <summary>Cloth whose hem hangs in waves; where they rise, the darker underside shows.</summary>
+    /// <param name="outline">the shape for a share of the waves' height; below 0 they are those of the far side</param>
+    protected static void Drape(SKCanvas c, Func<float, FormattableString> outline, Shades tone, SKColor? trim, float width, Action<SKPath> details)
+    {
+        using (var under = Curve.Closed(outline(-1)))
+        {
+            c.Rim(under, tone.Line, 2.3f);
+            c.Fill(under, tone.Shade.Mix(tone.Line, .42f));
+        }
+        using var cloth = Curve.Closed(outline(1));
+        Sew(c, cloth, tone, trim, width, () => details(cloth));
+    }
+
+    /// <summary>The points of a hem between its two corners.</summary>
+    /// <param name="waves">how often it rises or falls</param>
+    protected static string Hem(SKPoint from, SKPoint to, int waves, float height)
+    {
+        var across = (to - from).Unit();
+        return string.Join(' ', Enumerable.Range(1, waves - 1).Select(i =>
+        {
+            // no two waves are alike
+            var at = Curve.Mix(from, to, (i + .22f * MathF.Sin(i * 2.4f)) / waves);
+            var rise = (i % 2 == 0 ? -1 : 1) * height * (1 + .4f * MathF.Sin(i * 1.7f));
+            return FormattableString.Invariant($"{at.X - across.Y * rise * MathF.Sign(across.X)},{at.Y + MathF.Abs(across.X) * rise}");
+        }));
+    }
+
+    /// <summary>A band round a limb, which bends with it.</summary>
+    protected static SKPath Cuff(Ribbon limb, float at, float half, float wide = 1.05f) => new Ribbon(
+        [limb.Point(at, -wide), limb.Point(at, 0) + new SKPoint(0, half * .9f), limb.Point(at, wide)], _ => half).Outline;
 
     /// <summary>A fold that widens towards its end.</summary>
     protected static void Fold(SKCanvas c, FormattableString line, Shades tone, float width = 14)

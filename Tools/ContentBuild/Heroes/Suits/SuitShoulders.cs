@@ -17,7 +17,9 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             var joint = Frame.ArmJoint(side);
             Puppet.Node("pad" + name, "chest", joint.X, joint.Y);
             Puppet.Bend("Arm" + name, "pad" + name, RigChannel.Angle, -side * .45f);
-            Puppet.Part("pad" + name, 76, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y, () => Pad(c), mirror: side < 0));
+            // a cape hides the elbow that is raised under it
+            var depth = Suit.Shoulder == SuitShoulder.Inverness ? 81 : 76;
+            Puppet.Part("pad" + name, depth, Puppet.On("pad" + name), c => c.Move(joint.X, joint.Y, () => Pad(c), mirror: side < 0));
         }
     }
 

@@ -39,17 +39,18 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 var foot = x * .42f;
                 using var tongue = Curve.Closed($@"{foot - 30},392! {foot + 32},396! {x + wide * .9f},{end - 170} {x + wide * .2f},{end - 80} {x},{end}!
                     {x - wide * .6f},{end - 120} {x - wide * .35f},{end - 230}");
-                Sew(c, tongue, Colour, Glow, 3.6f, () => c.Down(tongue, 420, end, Colour.Base, Colour.Base, Tone.Orange, Tone.Yellow));
+                Sew(c, tongue, Colour, Calm, 3.6f, () => c.Down(tongue, 420, end, Colour.Base, Colour.Base, Tone.Orange, Tone.Yellow));
             });
         Hang("flameR", 45.9f, "hips", new(H * .6f, 400), new(H + 30, 560), c => Sew(c, $@"{W - 14},392! {W + 10},390! {H + 26},450 {H + 36},570!
-            {H - 14},500", Colour, Glow, 3.6f));
+            {H - 14},500", Colour, Calm, 3.6f));
     }
 
     /// <summary>A fold of a skirt from the waist, or from further down, to the hem.</summary>
-    void Fall(SKCanvas c, float x, float from, float end, float wide, Shades tone, float width)
+    /// <param name="to">where it has run out, 1 at the hem</param>
+    void Fall(SKCanvas c, float x, float from, float end, float wide, Shades tone, float width, float to = 1)
     {
         SKPoint At(float t) => new(x * (W + (wide - W) * MathF.Pow(t, .8f)), 404 + (end + 20 - 404) * t);
-        var (a, b, d) = (At(from), At((1 + from) / 2), At(1));
+        var (a, b, d) = (At(from), At((to + from) / 2), At(to));
         Fold(c, $"{a.X},{a.Y} {b.X},{b.Y} {d.X},{d.Y}", tone, width);
     }
 
@@ -62,7 +63,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 var leg = legs.Loose(side, 8);
                 var to = (end - 478) / (Frame.Ankle - 478);
                 Legs.Cloth(c, leg, side, tone, 0, to);
-                using var hem = leg.Slice(to - .035f, to, _ => -1, _ => 1);
+                using var hem = Cuff(leg, to - .016f, 9);
                 Sew(c, hem, Panel);
             }, 40);
         Seat(tone);
@@ -97,8 +98,10 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 Sew(c, skirt, tone, i == 2 ? Glow.Mix(Colour.Base, .35f) : Glow, 4, () =>
                 {
                     c.Down(skirt, 400, end + 20, tone.Base.Mix(Tone.White, .35f), tone.Base, tone.Base.Mix(Panel.Base, i == 0 ? .35f : .05f));
-                    foreach (var (x, from) in new[] { (-.8f, .3f), (-.55f, 0), (-.24f, .45f), (.08f, .15f), (.36f, .5f), (.6f, 0), (.86f, .35f) })
-                        Fall(c, x, from, end, wide, tone, 30);
+                    var shift = i * .13f - .1f;
+                    foreach (var (x, from, to, wider) in new[] { (-.84f, .3f, 1f, 1.3f), (-.62f, 0, .8f, .5f), (-.3f, .5f, 1, 1.6f), (.02f, 0, .86f, .6f),
+                        (.2f, .4f, 1, 1.1f), (.56f, 0, 1, 1.7f), (.8f, .35f, .9f, .5f) })
+                        Fall(c, x + shift * (1 - MathF.Abs(x)), MathF.Max(from, i == 2 ? 0 : .62f - i * .1f + from * .2f), end, wide, tone, 28 * wider, to);
                 });
             }, .7f);
     }
@@ -111,15 +114,20 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             var (end, far) = side < 0 ? (Frame.Low(930), H + 44) : (Frame.Low(800), H + 66);
             Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c =>
             {
-                using var half = Curve.Closed($@"{side * 18},392! {side * (W + 12)},388! {side * (H + 12)},470 {side * far},{end}!
-                    {side * 30},{end + (side < 0 ? 0 : -90)}! {side * 30},520");
-                Sew(c, half, Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("C2CCEC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) }, Colour.Base, 5, () =>
+                var low = end + (side < 0 ? 0 : -90);
+                var white = Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("C2CCEC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) };
+                Drape(c, wave => $@"{side * 18},392! {side * (W + 12)},388! {side * (H + 12)},470 {side * (far - 10)},{(end + 470) / 2}
+                    {side * far},{end}! {Hem(new(side * far, end), new(side * 30, low), 3, 8 * wave)} {side * 30},{low}! {side * 38},640 {side * 30},520!",
+                    white, Colour.Base, 5, _ =>
                 {
                     for (var y = 450f; y < end; y += 15)
                         c.Trace($"{side * 24},{y}! {side * (((int)y - 450) / 15 % 5 == 0 ? 56 : 42)},{y}!", Colour.Base, 2.6f);
-                    Fold(c, $"{side * W},410 {side * H * .9f},600 {side * far * .8f},{end + 10}", Shades.Of(Tone.Hex("D4DCF4")), 30);
+                    var fold = Shades.Of(Tone.Hex("D4DCF4"));
+                    Fold(c, $"{side * W},396 {side * H * .84f},600 {side * far * .82f},{end + 16}", fold, 34);
+                    Fold(c, $"{side * W * .7f},396 {side * H * .74f},520 {side * H * .72f},690", fold, 15);
+                    Fold(c, $"{side * far * .5f},{low - 210} {side * far * .56f},{low - 90} {side * far * .54f},{low + 16}", fold, 22);
                 });
-                Sew(c, $"{side * 66},470! {side * 106},462! {side * 112},486! {side * 68},494!", Colour, Glow, 2);
+                Sew(c, $"{side * 66},470! {side * 106},462! {side * 112},486! {side * 68},494!", Colour, Calm, 2);
             }, .45f);
         }
     }
@@ -133,7 +141,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             var wide = H + 78;
             using var shape = Curve.Closed($@"{-W - 8},400! {W + 8},400! {H + 16},490 {wide},{end}! 22,{end + 12}! 0,{end - 130}! -22,{end + 12}!
                 {-wide},{end}! {-H - 16},490");
-            Sew(c, shape, Cloth, Glow.Mix(Colour.Base, .5f), 4, () =>
+            Sew(c, shape, Cloth, Calm, 4, () =>
             {
                 c.Down(shape, 400, end, Cloth.Base, Cloth.Base, Colour.Base);
                 foreach (var (x, from) in new[] { (-.86f, 0f), (-.6f, .2f), (-.34f, 0), (.34f, 0), (.6f, .2f), (.86f, 0) })
@@ -160,7 +168,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 var root = x * .5f;
                 using var leaf = Curve.Closed($@"{root - 12},386! {root + 12},386! {(root + x) / 2 + wide},{(400 + end) / 2 - 10} {x},{end}!
                     {(root + x) / 2 - wide},{(400 + end) / 2 + 20}");
-                Sew(c, leaf, i % 2 == 0 ? Colour : Colour with { Base = Colour.Base.Mix(Glow, .28f) }, Glow, 3, () =>
+                Sew(c, leaf, i % 2 == 0 ? Colour : Colour with { Base = Colour.Base.Mix(Glow, .28f) }, Calm, 3, () =>
                 {
                     c.Trace($"{root},390 {(root + x) / 2},{(400 + end) / 2} {x},{end}", Glow, 4);
                     for (var t = .22f; t < .85f; t += .15f)
@@ -182,14 +190,14 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             for (var i = -4; i <= 4; i++)
             {
                 var (x, y) = (i * wide * .235f, 618 - i * i * 2.4f);
-                Sew(c, $"{x - 24},{y - 30}! {x + 24},{y - 30}! {x + 21},{y + 14} {x},{y + 27} {x - 21},{y + 14}", Panel, Glow, 2);
+                Sew(c, $"{x - 24},{y - 30}! {x + 24},{y - 30}! {x + 21},{y + 14} {x},{y + 27} {x - 21},{y + 14}", Panel, Calm, 2);
             }
             foreach (var i in new[] { -3, 3, -2, 2, -1, 1, 0 })
             {
                 var (x, half) = (i * wide * .28f, wide * .2f);
                 using var panel = Curve.Closed($@"{i * W * .3f - W * .18f},392! {i * W * .3f + W * .18f},392! {x + half * 1.05f},500
                     {x + half},{604 - MathF.Abs(i) * 9}! {x},{622 - MathF.Abs(i) * 10} {x - half},{604 - MathF.Abs(i) * 9}! {x - half * 1.05f},500");
-                Sew(c, panel, i % 2 == 0 ? Colour : Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Metal.Base, 2.4f);
+                Sew(c, panel, i % 2 == 0 ? Colour : Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Calm, 2.4f);
                 if (i % 2 == 0) Stud(c, x, 578 - MathF.Abs(i) * 8, 8);
             }
         }, .4f);
@@ -202,11 +210,18 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("bolt" + name, 46, "hips", new(side * W * .8f, 400), new(side * (H + 40), end), c =>
             {
                 var (a, b, k) = (H + 18, H + 74, (end - 400) / 560);
-                using var tail = Curve.Closed($@"{side * 26},392! {side * (W + 12)},390! {side * a},{400 + 130 * k}! {side * (b + 6)},{400 + 240 * k}!
-                    {side * (a + 12)},{400 + 262 * k}! {side * (b + 20)},{400 + 400 * k}! {side * (a + 10)},{400 + 412 * k}! {side * (a + 30)},{end}!
-                    {side * (H * .42f)},{400 + 390 * k}! {side * (H * .66f)},{400 + 370 * k}! {side * 20},{400 + 210 * k}! {side * 42},{400 + 195 * k}!");
-                Sew(c, tail, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, Glow, 4,
-                    () => Fold(c, $"{side * W},404 {side * H},{400 + 200 * k} {side * (H + 20)},{end}", Cloth, 34));
+                using var tail = Curve.Closed($@"{side * 26},392! {side * (W + 12)},390! {side * a},{400 + 130 * k} {side * (b + 10)},{400 + 246 * k}!
+                    {side * (a + 6)},{400 + 262 * k} {side * (a + 8)},{400 + 320 * k} {side * (b + 26)},{400 + 410 * k}! {side * (a + 4)},{400 + 416 * k}
+                    {side * (a + 6)},{400 + 480 * k} {side * (a + 34)},{end}! {side * (H * .62f)},{400 + 450 * k} {side * (H * .42f)},{400 + 380 * k}!
+                    {side * (H * .6f)},{400 + 350 * k} {side * (H * .4f)},{400 + 270 * k} {side * 16},{400 + 206 * k}! {side * 40},{400 + 180 * k}
+                    {side * 34},{400 + 80 * k}");
+                Sew(c, tail, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, Calm, 4,
+                    () =>
+                    {
+                        Fold(c, $"{side * W},396 {side * H},{400 + 200 * k} {side * (H + 24)},{end}", Cloth, 40);
+                        Fold(c, $"{side * W * .5f},396 {side * H * .6f},{400 + 160 * k} {side * H * .5f},{400 + 350 * k}", Cloth, 22);
+                        Fold(c, $"{side * (W + 6)},396 {side * (a - 8)},{400 + 120 * k} {side * b},{400 + 240 * k}", Cloth, 16);
+                    });
             }, .8f);
     }
 
@@ -240,9 +255,9 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * (H + 66), 930), c => Sew(c,
                 $@"{side * 4},396! {side * (W + 12)},396! {side * (H + 24)},520 {side * (H + 70)},760 {side * (H + 78)},940! {side * (H - 6)},820
                     {side * 20},600",
-                Colour, Glow, 4, () => Fold(c, $"{side * 40},410 {side * H},620 {side * (H + 40)},900", Colour, 30)), .9f);
+                Colour, Calm, 4, () => Fold(c, $"{side * 40},410 {side * H},620 {side * (H + 40)},900", Colour, 30)), .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
-                $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Glow, 3.4f), .3f);
+                $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Calm, 3.4f), .3f);
         }
     }
 
@@ -254,20 +269,19 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("curtain" + name, 46 + side * -.2f, "hips", new(side * W * .5f, 396), new(side * wide * .8f, end), c =>
             {
                 var mid = (396 + end) / 2;
-                using var drape = Curve.Closed($@"{side * inner},392! {side * (W + 8)},388! {side * (H + 30)},480 {side * wide * .92f},{mid + 60}
-                    {side * wide},{end}! {side * wide * .7f},{end + 20} {side * (wide * .46f)},{end}! {side * (H * .62f)},{mid} {side * (inner + 40)},500");
-                Sew(c, drape, Colour, null, 0, () =>
+                SKPoint outer = new(side * wide, end), corner = new(side * wide * .46f, end);
+                FormattableString Edge(float wave) => $"{outer.X},{outer.Y}! {Hem(outer, corner, 3, 11 * wave)} {corner.X},{corner.Y}!";
+                Drape(c, wave => $@"{side * inner},392! {side * (W + 8)},388! {side * (H + 30)},480 {side * wide * .92f},{mid + 60} {Edge(wave)}
+                    {side * (H * .62f)},{mid} {side * (inner + 40)},500", Colour, null, 0, _ =>
                 {
-                    for (var k = 0; k < 6; k++)
-                    {
-                        var t = .18f + k * .155f;
-                        Fold(c, $"{side * (inner + (W - inner) * t)},396 {side * (H * (.5f + t * .62f))},{mid} {side * wide * (.46f + t * .54f)},{end + 30}",
-                            Colour, 30);
-                    }
+                    foreach (var (from, to, till, width) in new[] { (.3f, .24f, .62f, 20f), (.42f, .5f, 1.05f, 34), (.6f, .62f, .8f, 18),
+                        (.74f, .82f, 1.05f, 40), (.94f, .98f, .7f, 20) })
+                        Fold(c, $@"{side * (inner + (W - inner) * from)},392 {side * (H * (.5f + to * .62f))},{396 + (end - 396) * till * .5f}
+                            {side * (H * .5f + (wide * (.46f + to * .54f) - H * .5f) * till)},{396 + (end - 396) * till + 10}", Colour, width);
                 });
-                c.Trace($"{side * wide},{end - 4} {side * wide * .72f},{end + 12} {side * wide * .46f},{end - 4}", Metal.Line, 16);
-                c.Trace($"{side * wide},{end - 4} {side * wide * .72f},{end + 12} {side * wide * .46f},{end - 4}", Metal.Base, 11);
-                c.Trace($"{side * (wide * .46f)},{end} {side * (H * .62f)},{mid} {side * (inner + 40)},500 {side * inner},394", Metal.Base, 5);
+                using var hem = Curve.Open(Edge(1));
+                c.Line(hem, Metal.Line, 15);
+                c.Line(hem, Metal.Base, 10);
             }, .6f);
         Hang("tassel", 48.5f, "hips", new(W * .7f, 404), new(W * .8f, 560), c =>
         {
@@ -283,11 +297,14 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
         {
-            using var apron = Curve.Closed($"{-W - 8},390! {W + 8},390! {H + 12},470 {H + 26},700! {H * .2f},742! {-H - 34},780! {-H - 12},470");
-            Sew(c, apron, Colour, Panel.Base, 5, () =>
+            SKPoint right = new(H + 26, 700), left = new(-H - 34, 780);
+            Drape(c, wave => $@"{-W - 8},390! {W + 8},390! {H + 12},470 {right.X},{right.Y}! {Hem(right, left, 4, 10 * wave)} {left.X},{left.Y}!
+                {-H - 12},470", Colour, Calm, 5, _ =>
             {
-                Fold(c, $"{-W},420 {-H * .8f},600 {-H},800", Colour, 26);
-                Fold(c, $"{W},420 {H * .7f},600 {H * .8f},760", Colour, 26);
+                Fold(c, $"{-W},396 {-H * .8f},600 {-H},800", Colour, 32);
+                Fold(c, $"{W},396 {H * .7f},560 {H * .86f},760", Colour, 30);
+                Fold(c, $"{W * .6f},396 {H * .5f},470 {H * .46f},600", Colour, 13);
+                Fold(c, $"{H * .1f},600 {H * .16f},680 {H * .1f},760", Colour, 20);
             });
             foreach (var (x, kind) in new[] { (-52f, 0), (-24, 1), (4, 2) })
                 c.Move(x, 500, () => Tool(c, kind));
@@ -314,12 +331,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             Hang("coat" + name, 46 - side * .1f, "hips", new(side * W * .7f, 400), new(side * H, Frame.Low(900)), c =>
             {
                 var end = Frame.Low(900);
-                using var half = Curve.Closed($@"{side * -6},392! {side * (W + 12)},388! {side * (H + 14)},470 {side * (H + 58)},{end - 10}!
-                    {side * 60},{end + 10}! {side * 34},620 {side * 2},500!");
-                Sew(c, half, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .35f) }, Metal.Base, 4, () =>
+                SKPoint outer = new(side * (H + 58), end - 10), inner = new(side * 60, end + 10);
+                Drape(c, wave => $@"{side * -6},392! {side * (W + 12)},388! {side * (H + 14)},470 {outer.X},{outer.Y}!
+                    {Hem(outer, inner, 3, 9 * wave)} {inner.X},{inner.Y}! {side * 34},620 {side * 2},500!",
+                    Cloth with { Base = Cloth.Base.Mix(Colour.Base, .35f) }, Calm, 4, _ =>
                 {
-                    Fold(c, $"{side * W},410 {side * H * .9f},600 {side * (H + 20)},{end + 10}", Cloth, 34);
-                    Fold(c, $"{side * W * .5f},440 {side * H * .5f},640 {side * H * .8f},{end + 10}", Cloth, 22);
+                    Fold(c, $"{side * W},396 {side * H * .9f},600 {side * (H + 20)},{end + 10}", Cloth, 38);
+                    Fold(c, $"{side * W * .5f},396 {side * H * .5f},600 {side * H * .66f},{end - 90}", Cloth, 20);
                 });
                 foreach (var y in new[] { 440, 474 }) Stud(c, side * 24, y, 6.5f);
             }, .5f);
@@ -331,6 +349,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides)
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 520), c => Sew(c,
                 $@"{side * (W - 24)},392! {side * (W + 12)},390! {side * (H + 14)},450 {side * (H + 26)},{(side < 0 ? 620 : 530)}!
-                    {side * (H - 38)},{(side < 0 ? 540 : 480)}!", Colour, Glow, 4), .4f);
+                    {side * (H - 38)},{(side < 0 ? 540 : 480)}!", Colour, Calm, 4), .4f);
     }
 }

@@ -30,7 +30,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 using var bag = Curve.Closed($@"{x - side * 22},{wrist.Y - 26} {x},{wrist.Y - 46} {x + side * 26},{wrist.Y - 30}
                     {x + side * 52},{wrist.Y + 60} {x + side * 66},{end - 20}! {x + side * 20},{end}! {x - side * 26},{end - 16}!
                     {x - side * 32},{wrist.Y + 60}");
-                Sew(c, bag, Colour, Glow, 4, () =>
+                Sew(c, bag, Colour, Calm, 4, () =>
                 {
                     c.Down(bag, wrist.Y, end, Colour.Base, Colour.Base, Panel.Base.Mix(Colour.Base, .35f));
                     Fold(c, $"{x},{wrist.Y} {x + side * 24},{wrist.Y + 120} {x + side * 34},{end + 10}", Colour, 20);
@@ -55,7 +55,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             c.Fill(glove, Colour.Base);
             using var dark = Curve.Closed($"{-r - 4},70! {-r * .4f},90 {-r * .3f},{Elbow} {-r * .5f},{Elbow + r}! {-r - 4},{Elbow + r}!");
             c.Inside(glove, () => c.Shade(dark, Colour));
-            Sew(c, $"{-r - 3},92! 0,102 {r + 3},84! {r + 1},64! 0,80 {-r - 1},72!", Panel, Metal.Base, 2.4f);
+            Sew(c, $"{-r - 3},92! 0,102 {r + 3},84! {r + 1},64! 0,80 {-r - 1},72!", Panel, Calm, 2.4f);
         }
         else if (Suit.Arm == SuitArm.Frill)
         {
@@ -63,7 +63,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             {
                 foreach (var x in new[] { -.5f, .1f, .65f }) Fold(c, $"{x * r},66 {x * r * 1.4f},30 {x * r * .8f},-10", Panel, 9);
             });
-            Sew(c, $"{-r - 3},62! {r + 3},62! {r + 1},76! {-r - 1},76!", Colour, Glow, 2);
+            Sew(c, $"{-r - 3},62! {r + 3},62! {r + 1},76! {-r - 1},76!", Colour, Calm, 2);
         }
         else if (Suit.Arm is SuitArm.Cuff or SuitArm.Work)
         {
@@ -81,7 +81,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
             case SuitArm.Wide:
                 using (var bell = Curve.Closed($@"{-e},12! {e},12! {e + 26},{Wrist - 30} {e + 52},{Wrist + 34}! {e + 10},{Wrist + 22} {-e - 6},{Wrist + 30}!
                     {-e - 10},{Wrist - 40}"))
-                    Sew(c, bell, Colour, Glow, 4, () =>
+                    Sew(c, bell, Colour, Calm, 4, () =>
                     {
                         c.Down(bell, 10, Wrist + 34, Cloth.Base.Mix(Colour.Base, .2f), Colour.Base.Mix(Tone.White, .4f), Colour.Base);
                         Fold(c, $"{-e * .3f},20 {-e * .2f},80 {-e * .4f},{Wrist + 30}", Colour, 12);
@@ -91,7 +91,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                     Colour with { Base = Colour.Shade.Mix(Colour.Line, .4f) }, 0);
                 break;
             case SuitArm.LongGlove when side < 0:
-                using (var glove = Curve.Closed($"{-e},0 0,{-e * .66f} {e},0 {e * .9f + 3},40 {w + 7},96 {w + 5},{Wrist}! {-w - 5},{Wrist}! {-w - 7},96 {-e * .9f - 3},40"))
+                using (var glove = Curve.Closed($@"{-e},0 0,{-e * .66f} {e},0 {e * .9f + 3},40 {w + 7},96 {w + 5},{Wrist}! {-w - 5},{Wrist}! {-w - 7},96
+                    {-e * .9f - 3},40"))
                 {
                     c.Below(4, () => c.Line(glove, Colour.Line, 4.4f));
                     c.Fill(glove, Colour.Base);
@@ -100,10 +101,10 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 }
                 Fold(c, $"{e},8 {e * .2f},16 {-e * .4f},14", Colour, 6);
                 Seam(c, $"{e * .3f},12 {w * .4f},70 {w * .3f},{Wrist - 6}");
-                Sew(c, $"{-w - 5},{Wrist - 18}! {w + 5},{Wrist - 18}! {w + 4},{Wrist}! {-w - 4},{Wrist}!", Panel, Metal.Base, 2);
+                Sew(c, $"{-w - 5},{Wrist - 18}! {w + 5},{Wrist - 18}! {w + 4},{Wrist}! {-w - 4},{Wrist}!", Panel, Calm, 2);
                 break;
             case SuitArm.Frill:
-                Sew(c, $"{-w - 3},{Wrist - 34}! {w + 3},{Wrist - 34}! {w + 5},{Wrist - 10}! {-w - 5},{Wrist - 10}!", Colour, Glow, 2);
+                Sew(c, $"{-w - 3},{Wrist - 34}! {w + 3},{Wrist - 34}! {w + 5},{Wrist - 10}! {-w - 5},{Wrist - 10}!", Colour, Calm, 2);
                 Sew(c, $@"{-w - 4},{Wrist - 12}! {w + 4},{Wrist - 12}! {w + 17},{Wrist + 14}! {w * .5f},{Wrist + 7} 0,{Wrist + 18}! {-w * .5f},{Wrist + 7}
                     {-w - 15},{Wrist + 12}!", Panel);
                 break;
@@ -115,7 +116,7 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
             case SuitArm.Hanging: break;
             default:
-                Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Glow, 3);
+                Sew(c, $"{w + 19},46! {w + 7},92 {w + 4},{Wrist + 2}! {-w - 4},{Wrist + 2}! {-w - 6},96 {-w - 11},66! 0,74!", Colour, Calm, 3);
                 if (Suit.Worn != StonePlace.Hand) c.Trace($"0,84! 0,{Wrist - 8}!", Glow, 3);
                 break;
         }

@@ -29,8 +29,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             c.Inside(room, () =>
             {
                 Body(c);
-                c.Stroke($@"{side * top},{Frame.Slope(top) - 4} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250
-                    {side * (chest - 10)},284", 5, Cloth.Line, .4f, .2f);
+                c.Stroke($"{side * top},{Frame.Slope(top) - 4} {side * (middle + 2)},190 {side * middle},214 {side * (chest - 9)},250", 4.4f,
+                    Cloth.Line.Thin(.8f), .35f, .1f);
             });
         }, 30);
         Trunk.Round(front, 12);

@@ -53,4 +53,12 @@ sealed class SeventhChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Selec
 
 sealed class EighthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0008_{number:D4}")]);
 
+sealed class NinthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0009_{number:D4}")]);
+
+sealed class TenthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0010_{number:D4}")]);
+
+sealed class EleventhChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0011_{number:D4}")]);
+
+sealed class TwelfthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0012_{number:D4}")]);
+
 sealed class RehearsalRoad() : ReadingRoad(StoryStage.Rehearsals);

@@ -67,6 +67,9 @@ public sealed partial class GashaTimelineController
         foreach (var image in new[] { _bgDoorPan01, _bgDoorPivot }) Pixels.Prepare(image.Sprite!.Texture);
         await Phase(_intorStartDirector, null, () => _isSkip, token);
         if (_isWait && !_isSkip) await Phase(_intorWaitDirector, TapConfrimWait, () => _isSkip, token);
+        // The way is so short that none of its pictures may keep it waiting.
+        foreach (var image in new[] { _bgDoorPan01, _bgDoorPan02, _bgDoorOpen, _bgDoorPivot, _guest })
+            if (image.Sprite is { } picture) Pixels.Prepare(picture.Texture);
         if (!_isSkip) await Phase(_isMassage ? _intorMessageEndDirector : _intorEndDirector, _isMassage ? MessageEndTapWait : EndTapWait, () => _isSkip, token);
         _intorObj.SetActive(false);
         foreach (var image in Scenery.Select(static part => part.Image).Append(_guest).Append(_guestShade)) image.Sprite = null;

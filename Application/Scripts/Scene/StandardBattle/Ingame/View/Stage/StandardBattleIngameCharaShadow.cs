@@ -8,6 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The enemy as a dark shape that waits while the heroes get ready, and gives way to their blows.</summary>
 public sealed class StandardBattleIngameCharaShadow : Component
 {
+    const float Looming = 1.45f;
     const double Seconds = .3, StruckSeconds = .5, Together = .15;
 
     static readonly Vector2 Pushed = new(-1.5f, 0);
@@ -25,16 +26,20 @@ public sealed class StandardBattleIngameCharaShadow : Component
     public void SetSkeletonDataAsset(Rig rig) => _figure.Rig = rig;
     public void Hide() => Object.SetActive(false);
 
-    public void Stand()
+    /// <summary>Larger than it is, before anybody has come to face it.</summary>
+    public void Loom() => Stand(Looming);
+
+    void Stand(float size)
     {
         Object.SetActive(true);
+        Transform.LocalScale = new(size, size, 1);
         _figure.Tint = _dark;
         _figure.Play(BattleMotion.Idle + BattleMotion.Invert, true);
     }
 
     public Task TaskRise(CancellationToken token)
     {
-        Stand();
+        Stand(1);
         return StagingMoves.Over(Seconds, share => _figure.Color = SKColors.White.WithAlpha((byte)(255 * share)), token);
     }
 

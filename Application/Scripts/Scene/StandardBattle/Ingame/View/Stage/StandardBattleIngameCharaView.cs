@@ -91,7 +91,7 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
         _enemyShadow.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
-        _enemyShadow.Stand();
+        _enemyShadow.Loom();
         foreach (var player in _activePlayers) player.PreparePicture();
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);

@@ -1,0 +1,80 @@
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// The head seen from the side by degrees: at 1 it looks aside by 40 of them, at most by 50.
+/// What lies on its surface slides round it, what stands out goes further, and the far half grows narrow.
+/// </summary>
+static class HeadTurn
+{
+    public const float Most = 1.25f;
+    const float Half = .6f;
+
+    static readonly float[] Turns = [-Most, -Half, 0, Half, Most];
+
+    /// <summary>How far something goes, and by what share it grows narrower, half-way and at most.</summary>
+    readonly record struct Way(float Half, float Most, float ThinHalf = 0, float ThinMost = 0);
+
+    static readonly Way FarEye = new(11.5f, 20, -.16f, -.36f), NearEye = new(17, 35, .01f, -.06f), Nose = new(22, 42), Mouth = new(16.5f, 32, -.05f, -.14f),
+        FarEar = new(-16, -30), NearEar = new(3, 16, 0, 0);
+
+    public static void Eye(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEye, NearEye);
+    public static void Ear(Puppet puppet, string node, int side) => Go(puppet, node, side, FarEar, NearEar);
+    public static void OfNose(Puppet puppet, string node) => Go(puppet, node, 0, Nose, Nose);
+    public static void OfMouth(Puppet puppet, string node) => Go(puppet, node, 0, Mouth, Mouth);
+
+    /// <param name="side">0 in the middle</param>
+    static void Go(Puppet puppet, string node, int side, Way far, Way near)
+    {
+        var (left, right) = (side < 0 ? far : near, side > 0 ? far : near);
+        puppet.Bend("Turn", node, RigChannel.X, (-Most, -left.Most), (-Half, -left.Half), (0, 0), (Half, right.Half), (Most, right.Most));
+        puppet.Bend("Turn", node, RigChannel.ScaleX, (-Most, left.ThinMost), (-Half, left.ThinHalf), (0, 0), (Half, right.ThinHalf), (Most, right.ThinMost));
+    }
+
+    /// <summary>Lets all that hangs on the head take part. Called when hats and the like are on it.</summary>
+    public static void Apply(Puppet puppet)
+    {
+        puppet.Warp(["face", "cheeks", "glasses"], false, "Turn", 22, Keys(Skin));
+        puppet.Warp(["hairFront"], true, "Turn", 40, Keys(Hair));
+        puppet.Warp(["hairBack"], true, "Turn", 60, Keys(Behind));
+        puppet.Warp(["face", "cheeks", "glasses"], false, "Nod", 22, (-1, p => Nodded(p, -1, 14)), (0, null), (1, p => Nodded(p, 1, 14)));
+        puppet.Warp(["hairFront"], true, "Nod", 40, (-1, p => Nodded(p, -1, 19)), (0, null), (1, p => Nodded(p, 1, 19)));
+    }
+
+    /// <summary>A nod shows more of the crown and less of the chin, a look upwards the other way round.</summary>
+    static SKPoint Nodded(SKPoint p, float nod, float depth)
+    {
+        var near = MathF.Sqrt(MathF.Max(0, 1 - p.X * p.X / 16900) * MathF.Max(0, 1 - MathF.Pow((p.Y + 36) / 156, 2)));
+        return new(p.X, p.Y + nod * depth * near);
+    }
+
+    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, float> slide)
+    {
+        return [.. Turns.Select(turn => (turn, turn == 0 ? null : Slid(MathF.Sign(turn), MathF.Abs(turn))))];
+
+        Func<SKPoint, SKPoint>? Slid(int side, float turn) => p => new(p.X + side * slide(new(p.X * side, p.Y), turn), p.Y);
+    }
+
+    /// <summary>Of the face, when it turns to the right.</summary>
+    static float Skin(SKPoint p, float turn)
+    {
+        var u = Math.Clamp(p.X / 91, -1.1f, 1.1f);
+        var (middle, far, near) = turn < Most ? (17.5f, -1f, 9f) : (31, -2, 25);
+        var slide = middle + (far - near) / 2 * u + ((far + near) / 2 - middle) * u * u;
+        // brow and cheekbone stand out, the temple between them falls back
+        var edge = MathF.Pow(Math.Clamp(u, 0, 1), 3);
+        var temple = MathF.Exp(-MathF.Pow((p.Y - 4) / 24, 2)) * 3.4f - MathF.Exp(-MathF.Pow((p.Y - 52) / 22, 2)) * 2.5f;
+        return slide - temple * (turn < Most ? 1 : 2) * edge;
+    }
+
+    /// <summary>Hair keeps its outline, and slides most where it is nearest to us.</summary>
+    static float Hair(SKPoint p, float turn)
+    {
+        var u = Math.Clamp(p.X / 120, -1, 1);
+        var height = p.Y < -70 ? MathF.Max(.1f, 1 - MathF.Pow((p.Y + 70) / 125, 2)) : p.Y > 50 ? MathF.Max(.3f, 1 - (p.Y - 50) / 150) : 1;
+        return (turn < Most ? 23 : 43) * height * MathF.Pow(1 - u * u, 1.5f) - 5 * turn;
+    }
+
+    static float Behind(SKPoint p, float turn) => -14.5f * turn;
+}
