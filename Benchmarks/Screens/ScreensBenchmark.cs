@@ -36,7 +36,7 @@ static class ScreensBenchmark
 
     static (double First, List<FrameTime> Frames, long Memory) Measure(Sample sample)
     {
-        using var game = new PlayedGame(sample.Setup);
+        using var game = new PlayedGame(sample.Setup) { IsMeasured = true };
         var (first, frames, memory) = (0.0, new List<FrameTime>(), 0L);
         game.Play(async walk =>
         {

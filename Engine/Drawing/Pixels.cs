@@ -36,6 +36,9 @@ public static class Pixels
         WhileSeen,
     }
 
+    /// <summary>Off where hardly any frame is drawn: each picture then stays packed until one shows it.</summary>
+    public static bool AreUnpackedAhead { get; set; } = true;
+
     internal static bool IsFull => Copies.Sum(static entry => entry.Value.Stay == Stay.Ahead ? entry.Value.Bytes : 0) >= MostBytes;
 
     /// <summary>Unpacks a picture before it is shown, as soon as there is room. On any thread.</summary>
@@ -43,6 +46,7 @@ public static class Pixels
     /// <exception cref="InvalidDataException">it is damaged</exception>
     public static SKImage Unpack(SKImage packed)
     {
+        if (!AreUnpackedAhead) return packed;
         var copy = new Copy(packed, IsFull ? Stay.Waiting : Stay.Ahead);
         Copies.Add(packed, copy);
         if (copy.Stay == Stay.Ahead && copy.Pixels == null) throw new InvalidDataException("no whole picture");
@@ -52,10 +56,17 @@ public static class Pixels
     /// <summary>Unpacks a picture that will soon be shown, beside the frames until then, if it has no pixels yet.</summary>
     public static void Prepare(SKImage picture)
     {
-        if (!picture.IsLazyGenerated) return;
+        if (!AreUnpackedAhead || !picture.IsLazyGenerated) return;
         var copy = Find(picture);
         copy.LastFrame = Clock.Frame + SoonFrames;
         copy.UnpackBeside();
+    }
+
+    /// <summary>The same for the atlas of a figure that is seen so small that it is drawn from a copy of half the size.</summary>
+    public static void PrepareHalf(SKImage atlas)
+    {
+        Prepare(atlas);
+        Work.Run(() => ReducedPicture.Halve(atlas)).Forget("halving");
     }
 
     /// <summary>Begins on another thread with what this frame will show.</summary>
@@ -66,6 +77,9 @@ public static class Pixels
         copy.LastFrame = Clock.Frame;
         copy.Start();
     }
+
+    /// <summary>Whether a frame that shows it now would have to unpack it.</summary>
+    internal static bool IsPacked(SKImage picture) => picture.IsLazyGenerated && !(Copies.TryGetValue(picture, out var copy) && copy.IsUnpacked);
 
     /// <summary>What to draw for a picture; not to be kept.</summary>
     public static SKImage Of(SKImage picture)
@@ -162,6 +176,7 @@ public static class Pixels
             }
         }
 
+        public bool IsUnpacked => _pixels.IsValueCreated;
         public long LastFrame { get; set; }
         public bool IsOld { get; set; }
 

@@ -20,6 +20,9 @@ public static class Garbage
     static double _waited, _held;
     static bool _isGivingBack;
 
+    /// <summary>Off where time counts and memory does not: what is no longer used then waits until the runtime needs its room.</summary>
+    public static bool IsFetchedEarly { get; set; } = true;
+
     /// <summary>For those who keep what may be wanted again, and should now let go of what was not.</summary>
     internal static event Action? Collected;
 
@@ -38,6 +41,11 @@ public static class Garbage
     /// <summary>Frees all that is no longer used. Every thread stands still meanwhile, so the sound is mixed ahead first.</summary>
     public static void Collect()
     {
+        if (!IsFetchedEarly)
+        {
+            Collected?.Invoke();
+            return;
+        }
         SoundDevice.StockUp();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         // Pixels go with their finalizers, and the C library keeps their room until it is asked for it.
@@ -56,6 +64,7 @@ public static class Garbage
     /// <summary>Collects beside the frames; twice, since the flow that has ended a screen may hold it a little longer.</summary>
     internal static void Step(double seconds)
     {
+        if (!IsFetchedEarly) return;
         _held += seconds;
         if (_held >= LongestHold)
         {

@@ -9,12 +9,16 @@ static class ComponentTypes
     static readonly HashSet<Assembly> Seen = [];
     static readonly Dictionary<string, List<Type>> Types = [];
 
+    static volatile bool _isAnyNew = true;
+
+    static ComponentTypes() => AppDomain.CurrentDomain.AssemblyLoad += static (_, _) => _isAnyNew = true;
+
     public static Type? Find(string name, out string? trouble)
     {
         trouble = null;
         lock (Gate)
         {
-            Scan();
+            if (_isAnyNew) Scan();
             var last = name[(name.LastIndexOf('.') + 1)..];
             var found = Types.TryGetValue(last, out var types)
                 ? types.Where(type => type.Name == name || type.FullName == name || type.FullName!.EndsWith("." + name)).ToArray()
@@ -29,6 +33,7 @@ static class ComponentTypes
 
     static void Scan()
     {
+        _isAnyNew = false;
         var waiting = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies());
         while (waiting.TryDequeue(out var assembly))
         {

@@ -25,9 +25,10 @@ public sealed class GuestMaker : IMaker
     static byte[] Paint(Studio studio, HeroLook hero, Suit suit, Framing framing) => Picture.Cutout(Width, Height, c =>
     {
         using var player = studio.Pose(hero.Id, framing.Costume, framing.Pose, framing.Face, wind: .9f);
-        var face = new SKPoint(Width / 2f, Height - Threshold - new Frame(hero.Build).Sole * Scale);
-        using var figure = Studio.Shoot(player, Width, Height, face, Scale);
-        using var lit = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f)).On(figure, face, Scale);
+        var scale = Scale * hero.Build.Size;
+        var face = new SKPoint(Width / 2f, Height - Threshold - new Frame(hero.Build).Sole * scale);
+        using var figure = Studio.Shoot(player, Width, Height, face, scale);
+        using var lit = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f)).On(figure, face, scale);
         c.Aura(figure, suit.Glow.Mix(Tone.White, .4f), 9);
         c.Silhouette(figure, suit.Glow.Mix(Tone.White, .6f), 2.4f);
         c.Layer(SKBlendMode.SrcOver, () =>

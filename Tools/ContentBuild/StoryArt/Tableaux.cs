@@ -30,7 +30,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     /// <summary>Who makes way, with a smile.</summary>
     static readonly (Townsperson Who, int X, int Y, float Scale)[] _polite =
     [
-        (Townsperson.Mother, 420, 236, .5f), (Townsperson.Librarian, 905, 240, .5f), (Townsperson.Driver, 262, 214, .68f), (Townsperson.Kayo, 1068, 214, .68f),
+        (Townsperson.Mother, 420, 236, .5f), (Townsperson.Librarian, 905, 240, .5f), (Townsperson.Driver, 262, 214, .68f), (Townsperson.Ritsu, 1046, 210, .68f),
         (Townsperson.Tetsu, 96, 190, .92f), (Townsperson.Nana, 1216, 388, .72f),
     ];
 
@@ -264,7 +264,9 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         {
             using var figure = _studio.Pose(hero, 1, pose.Length > 0 ? pose : $"stand.{hero}", face);
             var soles = Height * (.62f + scale * .66f);
-            var shot = Studio.Shoot(figure, Width, Height, new(x, soles - new Frame(book.Hero(hero).Build).Sole * scale), scale);
+            var build = book.Hero(hero).Build;
+            var size = scale * build.Size;
+            var shot = Studio.Shoot(figure, Width, Height, new(x, soles - new Frame(build).Sole * size), size);
             scene.Layer(SKBlendMode.Multiply, () =>
             {
                 scene.Translate((x - Width / 2f) * .32f, soles);

@@ -16,7 +16,8 @@ static class Downloads
     static readonly ConcurrentDictionary<string, (uint, ulong)> Whole = [];
 
     static string _digest = "";
-    static (List<string> Folders, List<string> Files) _lent;
+    /// <summary>Names below the folder of all files, parents first.</summary>
+    static List<(string Folder, List<string> Files)> _lent = [];
 
     static Downloads() => VerifyTask.IsKnown = static (path, size, checksum) => new FileInfo(path).LinkTarget is { } target
         && (Whole.TryGetValue(target, out var known) ? known == (size, checksum)
@@ -26,15 +27,27 @@ static class Downloads
     public static void Lend(string folder, bool withSave)
     {
         Refresh();
-        foreach (var name in _lent.Folders) Directory.CreateDirectory(Path.Combine(folder, "files", name));
-        foreach (var name in _lent.Files)
+        foreach (var (inner, files) in _lent)
         {
-            if (!withSave && name.StartsWith(Save, StringComparison.Ordinal)) continue;
-            var (file, lent) = (Path.Combine(Files, name), Path.Combine(folder, "files", name));
-            // The game writes its catalog anew; all else it only reads, replaces or deletes.
-            if (OperatingSystem.IsWindows() || Path.GetFileName(name).Contains("catalog")) File.Copy(file, lent);
-            else File.CreateSymbolicLink(lent, file);
+            Directory.CreateDirectory(Path.Combine(folder, "files", inner));
+            foreach (var name in files)
+            {
+                if (!withSave && name.StartsWith(Save, StringComparison.Ordinal)) continue;
+                var (file, lent) = (Path.Combine(Files, name), Path.Combine(folder, "files", name));
+                // The game writes its catalog anew; all else it only reads, replaces or deletes.
+                if (OperatingSystem.IsWindows() || Path.GetFileName(name).Contains("catalog")) File.Copy(file, lent);
+                else File.CreateSymbolicLink(lent, file);
+            }
         }
+    }
+
+    /// <summary>Deletes a game's folder. Its links go first, by their names: whoever goes through a folder looks up the file behind each.</summary>
+    public static void Delete(string folder)
+    {
+        foreach (var (inner, files) in _lent)
+            if (Directory.Exists(Path.Combine(folder, "files", inner)))
+                files.ForEach(name => File.Delete(Path.Combine(folder, "files", name)));
+        Directory.Delete(folder, true);
     }
 
     static void Refresh()
@@ -55,12 +68,15 @@ static class Downloads
         }
         finally { turn.ReleaseMutex(); }
         Whole.Clear();
-        var shelves = Directory.GetDirectories(Files);
-        _lent = (Names(static shelf => Directory.EnumerateDirectories(shelf, "*", SearchOption.AllDirectories).Prepend(shelf)),
-            Names(static shelf => Directory.EnumerateFiles(shelf, "*", SearchOption.AllDirectories)));
+        _lent =
+        [
+            .. from shelf in Directory.GetDirectories(Files)
+               from inner in Directory.EnumerateDirectories(shelf, "*", SearchOption.AllDirectories).Prepend(shelf)
+               select (Name(inner), Directory.GetFiles(inner).Select(Name).ToList()),
+        ];
         _digest = digest;
 
-        List<string> Names(Func<string, IEnumerable<string>> inside) => [.. shelves.SelectMany(inside).Select(static path => Path.GetRelativePath(Files, path))];
+        static string Name(string path) => Path.GetRelativePath(Files, path);
     }
 
     static void Fetch()

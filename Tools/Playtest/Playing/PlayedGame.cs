@@ -1,5 +1,6 @@
 using System.Net;
 using Pelso.ContentBuild;
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Platform;
 using Pelso.Server;
 using Pelso.Startup;
@@ -58,6 +59,9 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Takes the picture of each stop; without one nothing is drawn.</summary>
     public Action<string, SKImage>? Album { get; set; }
 
+    /// <summary>Treats pictures and memory as in a window, where the next frame is always seen. Without one that takes half the time of a short game.</summary>
+    public bool IsMeasured { get; init; }
+
     /// <summary>Takes the sound of a game without a window.</summary>
     public SoundTrack? Sound { get; set; }
 
@@ -88,13 +92,14 @@ public sealed class PlayedGame : IDisposable
         StringManager.Missed -= Miss;
         (HttpClient.DefaultProxy, Browser.Launch, Clock.Calendar, ServerInside.Game) = (_proxy, _launch, TimeProvider.System, null);
         Task.Run(async () => await Server.DisposeAsync()).Wait();
-        if (_ownsFolder) Directory.Delete(Folder, true);
+        if (_ownsFolder) Downloads.Delete(Folder);
     }
 
     void RunOffscreen(Func<Walk, Task> visit)
     {
         using var host = new OffscreenHost();
         Window = host.Window;
+        Pixels.AreUnpackedAhead = Garbage.IsFetchedEarly = IsMeasured;
         if (Sound is { } sound) Frames.Each(FramePhase.EndOfFrame, sound.Write, CancellationToken.None);
         try { host.Play(driver => Visit(driver, visit), LongestRun); }
         finally
@@ -104,6 +109,7 @@ public sealed class PlayedGame : IDisposable
             World.Clear();
             do host.RunFrame();
             while (!Work.IsIdle);
+            Pixels.AreUnpackedAhead = Garbage.IsFetchedEarly = true;
         }
     }
 

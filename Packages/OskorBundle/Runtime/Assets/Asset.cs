@@ -45,7 +45,7 @@ public abstract class Asset(string name, ulong checksum, uint size, Label label)
     public bool IsLabelWithParent(string labelName) => Label.IsLabel(labelName) || Directory.IsLabelWithParent(labelName);
 
     /// <summary>Checks the copy on this device and remembers whether it is whole.</summary>
-    public bool Verify() => _isVerified = File.Exists(FullPath) && IsWhole(FullPath);
+    public bool Verify() => _isVerified = IsWhole(FullPath);
 
     /// <summary>Whether a file holds exactly what the catalog says.</summary>
     public bool IsWhole(string path) => VerifyTask.CheckFile(path, _sizeByte, _checksum);

@@ -9,6 +9,7 @@ public static class VerifyTask
     public static bool CheckFile(string path, uint size, ulong checksum)
     {
         if (IsKnown?.Invoke(path, size, checksum) == true) return true;
+        if (!File.Exists(path)) return false;
         try
         {
             using var file = File.OpenRead(path);

@@ -17,7 +17,6 @@ sealed class RisenHero(LookBook book)
         using var figure = shot.Take(static _ => true);
         using var lit = Lighting.Of(card, book.Hero(card.Hero).Team).On(figure, shot.Face, shot.Scale);
         c.Aura(figure, card.Colour.Color().Mix(Tone.White, .55f), 26);
-        c.Silhouette(figure, Tone.White, 3);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
         c.Bloom(lit, .12f);
     });

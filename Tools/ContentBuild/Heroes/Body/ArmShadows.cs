@@ -11,7 +11,7 @@ static class ArmShadows
     public static void Add(Puppet puppet, Frame frame, SKColor cloth)
     {
         var (s, w, h) = (frame.Chest, frame.Waist, frame.Hip);
-        using var body = Curve.Both($"0,188 {s * .8f},196 {s - 4},250 {w + 2},352 {w + 3},386 {h - 3},466 {h - 4},540 0,552");
+        using var body = Curve.Both($"0,188 {s * .8f},196 {s - 4},250 {w + 2},352 {w + 3},386 {h - 3},466 {h - 8},498 0,512");
         var ground = puppet.Shape("body", 17, new Trunk(puppet, frame).Hold, body, c => c.Fill(body, cloth));
         foreach (var (side, name) in Frame.Sides)
         {

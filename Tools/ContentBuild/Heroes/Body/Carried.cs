@@ -10,6 +10,7 @@ static class Carried
     {
         if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard);
         if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)));
+        if (wear.Has(Trim.Lamp)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180));
         if (wear.Has(Trim.Pillow)) yield return (-1, c => Pillow(c, Shades.Of(look.Accent)));
     }
 

@@ -39,6 +39,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         {
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             trunk.Drape(c, tone, ease, jacket.Cloth);
+            if (side > 0) c.Bounce(shape, tone);
             if (hem > 560) c.Stroke($"{side * frame.Hip * .8f},440 {side * frame.Hip * .9f},560 {side * frame.Hip},{hem + 20}", 16, tone.Shade.Thin(.8f), .9f);
         });
         if (jacket.Has(JacketDetail.Pockets))

@@ -76,6 +76,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     void Knee(SKCanvas c, Ribbon leg, int side)
     {
         var tone = AtKnee;
+        if (tone == _skin)
+        {
+            var (cap, half) = (leg.Point(.497f, 0), Legs.Knee(leg));
+            c.Spot(cap.X, cap.Y, half * .95f, half * 1.1f, _skin.Shade.Mix(Tone.Pink, .25f).Thin(.55f), .1f);
+        }
         Bent(c, leg, tone, side, 8, .515f, -.75f, .535f, 0, .515f, .55f);
         Bent(c, leg, tone, side, 5, .455f, .8f, .475f, .55f, .5f, .5f);
     }
@@ -100,6 +105,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
     {
         Legs.Cloth(c, leg, side, _cloth, 0, 1, gloss: false, () =>
         {
+            Seam(c, leg, side);
             Crotch(c, leg, side);
             Overhung(c, _cloth);
             if (side == frame.Free) BentKnee(c, leg, side);
@@ -115,6 +121,21 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         };
         using var cuff = leg.Slice(from, 1, _ => -1.04f, _ => 1.04f);
         c.Part(cuff, tone, 1.8f, .4f);
+    }
+
+    /// <summary>It runs down the outside; track trousers have a stripe there.</summary>
+    void Seam(SKCanvas c, Ribbon leg, int side)
+    {
+        if (wear.Bottom == BottomKind.Joggers)
+        {
+            using var stripe = leg.Slice(0, .955f, _ => -1.1f * side, _ => -.66f * side);
+            c.Fill(stripe, look.Accent);
+            using var edge = leg.Slice(0, .955f, _ => -.66f * side, _ => -.58f * side);
+            c.Fill(edge, _cloth.Line.Thin(.5f));
+            return;
+        }
+        using var seam = leg.Slice(.1f, .97f, _ => -.74f * side, _ => -.69f * side);
+        c.Fill(seam, _cloth.Line.Thin(.45f));
     }
 
     /// <summary>The thigh comes forward into the light, and cloth is slack behind the knee.</summary>
@@ -202,7 +223,16 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var x = trunk.Width(y, 2) - (wear.Bottom == BottomKind.Overall ? 7 : 0);
         using var shape = _legs.Pelvis(y, x);
         c.Part(shape, _cloth, 2.1f, 0);
-        c.Inside(shape, () => Overhung(c, _cloth));
+        c.Inside(shape, () =>
+        {
+            if (wear.Bottom == BottomKind.Joggers)
+                foreach (var side in new[] { -1, 1 })
+                {
+                    using var stripe = Curve.Poly(side * (x - 13), y, side * 300, y, side * 300, 530, side * frame.Hip * .83f, 530);
+                    c.Fill(stripe, look.Accent);
+                }
+            Overhung(c, _cloth);
+        });
         c.Stroke($"2,452 3,500 0,530", 2, _cloth.Line.Thin(.6f), .3f);
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip + 2)},{y + 50}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
@@ -231,7 +261,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         var isLong = wear.Bottom == BottomKind.LongSkirt;
         var (flare, hem) = (frame.Hip + (isLong ? 62 : 50), SkirtHem);
         puppet.Node("skirt", "hips", 0, y, new RigSpring(new(0, hem), 80, 9, .8f, .5f, .8f));
-        frame.Swing(puppet, "skirt", isLong ? 5 : 7);
+        frame.Swing(puppet, "skirt", isLong ? 5 : 6);
+        // legs that stand apart push it open
+        foreach (var (_, name) in Frame.Sides) puppet.Bend("Leg" + name, "skirt", RigChannel.ScaleX, (2, 0), (14, .14f), (40, .3f));
         var hold = puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt"));
         puppet.Part("skirt", 44, hold, c =>
         {
@@ -240,7 +272,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
                 $@"0,{y + 7} {x},{y}! {MathF.Max(hip, x + 5)},{MathF.Max(476, y + 40)} {(hip + flare * 2) / 3},{y + (hem - y) * .66f}
                 {flare},{hem - 8}! {flare * .5f},{hem + 5} 0,{hem + 8}");
             c.Part(shape, _cloth, 2.2f, 0);
-            c.Inside(shape, () => Pleats(c, x, y, flare, hem, isLong ? 3 : 4));
+            c.Inside(shape, () =>
+            {
+                Pleats(c, x, y, flare, hem, isLong ? 3 : 4);
+                if (isLong) NightSky(c, flare, hem);
+            });
             using var band = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 8).Outline;
             c.Part(band, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f)), 2, .4f);
         }, 44);
@@ -261,6 +297,17 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             c.Stroke($"{top},{y + 10} {(top + low) / 2},{middle} {low},{hem + 8}", 2.6f, _cloth.Line.Thin(.8f), .7f);
         }
         c.Turned(_cloth, Cloth.Cotton, $"{x * .9f},{y}! {flare * .62f},{(y + hem) / 2} {flare * .7f},{hem + 20}! {flare + 60},{hem}! {flare + 40},{y}!");
+    }
+
+    /// <summary>Stars that gather towards the hem.</summary>
+    void NightSky(SKCanvas c, float flare, float hem)
+    {
+        foreach (var (x, up, r) in new[] { (-.8f, 52f, 9f), (-.58f, 96f, 6f), (-.34f, 44f, 7f), (-.1f, 78f, 11f), (.16f, 46f, 6f), (.4f, 100f, 7f), (.62f, 54f, 10f),
+            (.84f, 88f, 6f), (-.72f, 150f, 5f), (.02f, 146f, 5f), (.7f, 168f, 4.5f), (-.3f, 196f, 4f) })
+        {
+            using var star = Geo.Star(x * flare, hem - up, r, 4, .34f);
+            c.Fill(star, Tone.Gold.Mix(_cloth.Base, up > 140 ? .45f : .1f));
+        }
     }
 
     void Bib(SKCanvas c)

@@ -62,10 +62,19 @@ sealed class Legs(Puppet puppet, Frame frame)
             {
                 c.SaveLayer();
                 paint(c);
+                Recede(c, tone.Darker());
                 if (half > 0) FadeIn(c, y - r, y - r * .2f);
                 c.Restore();
             });
         }
+    }
+
+    /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
+    void Recede(SKCanvas c, SKColor shade)
+    {
+        using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, shade.Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f)], SKShaderTileMode.Clamp);
+        using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate };
+        c.DrawPaint(veil);
     }
 
     /// <summary>Where the shin begins its shade runs into the one of the thigh.</summary>
@@ -98,6 +107,9 @@ sealed class Legs(Puppet puppet, Frame frame)
             details?.Invoke();
             using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + Dark(t) * MathF.Min(1, .25f + t * 9));
             c.Shade(shade, tone);
+            var below = MathF.Max(from, .14f);
+            using var bounce = leg.Slice(below, MathF.Max(below, to), _ => -1.1f, t => -1 + .12f * MathF.Min(1, (t - below) * 6));
+            c.Fill(bounce, tone.Bounce());
             if (!gloss) return;
             foreach (var (top, low) in new[] { (.1f, .42f), (.56f, .8f) })
             {

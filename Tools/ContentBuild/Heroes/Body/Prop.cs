@@ -119,9 +119,10 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             var (a, b) = (Tip(i, 1), Tip(i + 1, 1));
             var sag = Tip(i + .5f, .9f);
             using var gore = Curve.Closed($"0,-40! {a.X},{a.Y}! {sag.X},{sag.Y} {b.X},{b.Y}!");
-            c.Trimmed(gore, Shades.Of(Colour.Mix(Tone.White, i % 2 == 0 ? .2f : .72f)), Tone.White.Fade(.5f), 7);
+            c.Trimmed(gore, Shades.Of(Colour.Mix(i % 2 == 0 ? Tone.White : Tone.Dusk, .16f)), Tone.White.Fade(.6f), 7);
         }
-        c.Spot(0, -20, 210, 150, Colour.Edge().Fade(.4f));
+        // the dome is deepest, and darkest, round the shaft
+        c.Spot(0, -30, 250, 170, Colour.Edge().Fade(.75f));
 
         static SKPoint Tip(float rib, float reach) => new(MathF.Cos(rib * MathF.Tau / ribs) * 310 * reach, MathF.Sin(rib * MathF.Tau / ribs) * 200 * reach);
     });

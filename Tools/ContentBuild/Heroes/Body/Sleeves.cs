@@ -27,7 +27,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             using var arm = UpperShape(0);
-            Lay(c, arm, skin, 22, () => c.Turned(skin, Cloth.Cotton,
+            Lay(c, arm, skin, 22, side, () => c.Turned(skin, Cloth.Cotton,
                 $"{side * 70},20! {side * r * .5f},34 {side * r * .36f},84 {side * r * .5f},{Elbow + 30}! {side * 70},{Elbow}!"));
         }
         if (sleeve.Kind == SleeveKind.None) return;
@@ -35,7 +35,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         using var shape = CoversElbow
             ? UpperShape(sleeve.Ease)
             : Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {half},{end - 2}! {-half},{end - 2}! {-r},10 {-r * .7f},{-r * .6f}");
-        Lay(c, shape, _cloth, 22, () =>
+        Lay(c, shape, _cloth, 22, side, () =>
         {
             var (fabric, e) = (sleeve.Cloth, Bend);
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
@@ -54,14 +54,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         if (!CoversElbow)
         {
             using var arm = LowerShape(e, $"{e * 1.1f},32 {w * 1.2f},92 {w},{Wrist + 2}! {-w},{Wrist + 2}! {-w * 1.15f},92 {-e * 1.04f},36");
-            Lay(c, arm, skin, 0, () => c.Turned(skin, Cloth.Cotton,
+            Lay(c, arm, skin, 0, side, () => c.Turned(skin, Cloth.Cotton,
                 $"{side * 70},10! {side * e * .6f},14 {side * e * .45f},50 {side * w * .4f},{Wrist + 6}! {side * 70},{Wrist}!"));
             return;
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
         using var shape = LowerShape(e,
             $"{(e + puff) / 2 + 2},50 {puff + 1},{Wrist - 32} {cuff},{Wrist - 14}! {-cuff},{Wrist - 14}! {-puff - 1},{Wrist - 34} {-e - 1},40");
-        Lay(c, shape, _cloth, 0, () =>
+        Lay(c, shape, _cloth, 0, side, () =>
         {
             var fabric = sleeve.Cloth;
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
@@ -88,11 +88,16 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Curve.Closed($"{-e},0 {-e * .6f},{-e * .5f} 0,{-e * .66f} {e * .6f},{-e * .5f} {e},0 {rest}");
 
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
-    static void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, Action shade)
+    static void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action shade)
     {
         c.Below(lined, () => c.Line(shape, tone.Line, Line * 2));
         c.Fill(shape, tone.Base);
-        c.Inside(shape, shade);
+        c.Inside(shape, () =>
+        {
+            shade();
+            // not where the elbow bends
+            c.Below(lined + 26, () => c.Above(Elbow - 40, () => c.Bounce(shape, tone, side * 4)));
+        });
     }
 
     public bool Striped => sleeve.Striped;

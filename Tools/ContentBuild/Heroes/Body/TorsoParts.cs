@@ -61,6 +61,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
             trunk.Drape(c, _tone, ease, _top.Cloth);
+            c.Bounce(shape, _tone);
         });
         switch (_top.Kind)
         {

@@ -9,15 +9,14 @@ sealed class HairParts
     const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-40 50,-80 0,-88 -50,-80 -88,-40";
     const float LongLock = 170, Outer = 1.9f;
 
-    readonly Puppet _puppet;
-    readonly HairLook _look;
-    readonly Shades _tone;
-    readonly SKColor _rim;
-    readonly HairShine _shine;
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
     public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.30f);
 
-    readonly SKColor _skin;
+    readonly Puppet _puppet;
+    readonly HairLook _look;
+    readonly Shades _tone;
+    readonly SKColor _skin, _rim;
+    readonly HairShine _shine;
 
     /// <summary>Where the hair grows from.</summary>
     readonly SKPoint _whorl;
@@ -56,7 +55,7 @@ sealed class HairParts
         {
             var (part, band, one) = (_front[i].Part, _front[i].Band, _front[i]);
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
-            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer != HairLayer.Fringe,
+            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer == HairLayer.Side,
                 c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
     }
@@ -79,14 +78,14 @@ sealed class HairParts
         }
     }
 
-    /// <param name="hangs">false for the fringe, which lies on the head however long it is</param>
+    /// <param name="hangs">false for what lies on the head or stands up from it, however long it is</param>
     /// <param name="isStiff">for hair cut straight beside the face, which it must not cover</param>
     void Lock(string name, float depth, string parent, Ribbon band, bool hangs, Action<SKCanvas> paint, bool isStiff = false)
     {
         var free = hangs && !isStiff && band.Length > LongLock;
         var (root, middle, tip) = (band.Beside(.1f, 0), band.Beside(.5f, 0), band.End);
-        _puppet.Node(name, parent, root.X, root.Y,
-            new RigSpring(new(tip.X, tip.Y), 70, 7.5f, isStiff ? .08f : free ? .55f : hangs ? .42f : .26f, isStiff ? .06f : hangs ? .45f : .3f, free ? 1.1f : .8f));
+        var (drag, hang) = isStiff ? (.08f, .06f) : free ? (.55f, .45f) : hangs ? (.42f, .45f) : (.26f, .3f);
+        _puppet.Node(name, parent, root.X, root.Y, new RigSpring(new(tip.X, tip.Y), 70, 7.5f, drag, hang, free ? 1.1f : .8f));
         var stops = new List<(float, string)> { (.05f, parent), (free ? .6f : 1, name) };
         if (free)
         {
@@ -122,7 +121,8 @@ sealed class HairParts
             for (var i = -6; i <= 6; i++)
             {
                 var (uneven, x) = (MathF.Abs(MathF.Sin(i * 2.4f)), i * 19f);
-                using var strand = Ribbon.Stroke($"{x * .7f},{30 + uneven * end * .3f} {x + 7},{end * (.5f + uneven * .1f)} {x * 1.1f - 4},{end - 4}", (4 + 13 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
+                using var strand = Ribbon.Stroke($"{x * .7f},{30 + uneven * end * .3f} {x + 7},{end * (.5f + uneven * .1f)} {x * 1.1f - 4},{end - 4}",
+                    (4 + 13 * uneven) * MathF.Min(1, end / 300), .6f, .02f);
                 c.Fill(strand, i % 3 == 0 ? _tone.Base.Mix(_tone.Light, .2f).Thin(.3f) : _tone.Line.Thin(.2f));
             }
             c.Spot(0, 60, 100, 80, _tone.Line.Thin(.45f), .2f);
@@ -194,7 +194,8 @@ sealed class HairParts
         if (light > 0) _shine.Draw(c, one, light);
         var dark = band.DarkEdge;
         var lines = part.Layer == HairLayer.Top
-            ? new[] { (0f, -.64f, 1.2f, .26f), (.16f, -.36f, 2.2f, .5f), (.05f, -.04f, 1.2f, .3f), (.24f, .24f, 2.4f, .55f), (0, .52f, 1.3f, .34f), (.3f, .74f, 1.8f, .4f) }
+            ? new[] { (0f, -.64f, 1.2f, .26f), (.16f, -.36f, 2.2f, .5f), (.05f, -.04f, 1.2f, .3f), (.24f, .24f, 2.4f, .55f), (0, .52f, 1.3f, .34f),
+                (.3f, .74f, 1.8f, .4f) }
             : [(.30f, -dark * .30f, 1.3f, .38f), (.48f, dark * .22f, 1.6f, .55f)];
         foreach (var (from, across, width, thin) in lines)
         {

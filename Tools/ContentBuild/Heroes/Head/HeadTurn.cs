@@ -49,8 +49,12 @@ static class HeadTurn
         return new(p.X, p.Y + nod * depth * near);
     }
 
-    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, float> slide) => [.. Turns.Select(turn =>
-        (turn, turn == 0 ? null : (Func<SKPoint, SKPoint>?)(p => new(p.X + MathF.Sign(turn) * slide(new(p.X * MathF.Sign(turn), p.Y), MathF.Abs(turn)), p.Y))))];
+    static (float, Func<SKPoint, SKPoint>?)[] Keys(Func<SKPoint, float, float> slide)
+    {
+        return [.. Turns.Select(turn => (turn, turn == 0 ? null : Slid(MathF.Sign(turn), MathF.Abs(turn))))];
+
+        Func<SKPoint, SKPoint>? Slid(int side, float turn) => p => new(p.X + side * slide(new(p.X * side, p.Y), turn), p.Y);
+    }
 
     /// <summary>Of the face, when it turns to the right.</summary>
     static float Skin(SKPoint p, float turn)

@@ -22,10 +22,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         })
         {
             if (!look.Marks.HasFlag(mark)) continue;
-            if (mark == Mark.Glasses)
-            {
-                puppet.Node("glasses", "face", 0, 17);
-            }
+            if (mark == Mark.Glasses) puppet.Node("glasses", "face", 0, 17);
             puppet.Part(mark.ToString(), depth, puppet.On(node), draw);
         }
         if (!look.Marks.HasFlag(Mark.Earring)) return;

@@ -57,9 +57,14 @@ static class Ink
     /// <summary>Shade through which a print still shows.</summary>
     public static void Shade(this SKCanvas c, SKPath path, Shades tone)
     {
-        var darker = new SKColor(Share(tone.Shade.Red, tone.Base.Red), Share(tone.Shade.Green, tone.Base.Green), Share(tone.Shade.Blue, tone.Base.Blue));
-        using var paint = new SKPaint { IsAntialias = true, Color = darker.Thin(.78f), BlendMode = SKBlendMode.Multiply };
+        using var paint = new SKPaint { IsAntialias = true, Color = tone.Darker().Thin(.78f), BlendMode = SKBlendMode.Multiply };
         c.DrawPath(path, paint);
+    }
+
+    /// <summary>What the base has to be multiplied by to become the shade.</summary>
+    public static SKColor Darker(this Shades tone)
+    {
+        return new(Share(tone.Shade.Red, tone.Base.Red), Share(tone.Shade.Green, tone.Base.Green), Share(tone.Shade.Blue, tone.Base.Blue));
 
         static byte Share(byte shade, byte lit) => (byte)Math.Min(255, (shade + 1) * 255 / (lit + 1));
     }
@@ -93,6 +98,13 @@ static class Ink
         c.Fill(path, color);
         c.Restore();
     }
+
+    /// <summary>Light that comes back from the surroundings to the edge of the dark side.</summary>
+    /// <param name="width">below 0 for an edge on the left</param>
+    public static void Bounce(this SKCanvas c, SKPath path, Shades tone, float width = 4.5f) =>
+        c.Crescent(path, new(-width, -.5f), tone.Bounce());
+
+    public static SKColor Bounce(this Shades tone) => tone.Light.Mix(new SKColor(0xBC, 0xCC, 0xFF), .45f).Thin(.5f);
 
     /// <summary>A soft oval spot, for blush and glow.</summary>
     public static void Spot(this SKCanvas c, float x, float y, float rx, float ry, SKColor color, float core = .15f)

@@ -67,12 +67,16 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         static float Turn(float from, float to) => MathF.IEEERemainder(to - from, 360);
     }
 
-    /// <summary>The same above the waist, with the feet where another pose has them: the legs give way to a body that leans or shifts.</summary>
+    /// <summary>The same above the waist, with hips and feet where another pose has them: the legs give way to a body that leans or shifts.</summary>
     public Pose On(Pose stance)
     {
         const float degreesPerUnit = .09f;
         var given = Values["Lean"] - stance.Values["Lean"] - (Values["BodyX"] - stance.Values["BodyX"]) * degreesPerUnit;
-        var values = new Dictionary<string, float>(Values);
+        var values = new Dictionary<string, float>(Values)
+        {
+            ["Hips"] = stance.Values["Hips"],
+            ["Chest"] = Values["Chest"] + Values["Hips"] - stance.Values["Hips"],
+        };
         foreach (var (side, name) in Frame.Sides)
         {
             values["Leg" + name] = stance.Values["Leg" + name] + side * given;
@@ -99,15 +103,17 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
 
     /// <summary>The same pose with the lower foot on the ground.</summary>
     /// <param name="thigh">length of the upper leg; the other one is that of the lower</param>
-    public IReadOnlyDictionary<string, float> Standing(float thigh, float shin)
+    /// <param name="hip">how far from the middle a leg begins, if legs lean along with the body</param>
+    public IReadOnlyDictionary<string, float> Standing(float thigh, float shin, float hip = 0)
     {
-        var drop = thigh + shin - MathF.Max(Reach("L"), Reach("R"));
+        var (lean, tilt) = hip > 0 ? (Values["Lean"], (Values["Lean"] + Values["Hips"]) * MathF.PI / 180) : (0, 0);
+        var drop = thigh + shin - MathF.Max(Reach("L", -1), Reach("R", 1));
         return new Dictionary<string, float>(Values) { ["BodyY"] = Values["BodyY"] + drop };
 
-        float Reach(string side)
+        float Reach(string name, int side)
         {
-            var (raise, bend) = (Values["Leg" + side] * MathF.PI / 180, Values["Shin" + side] * MathF.PI / 180);
-            return thigh * MathF.Cos(raise) + shin * MathF.Cos(raise + bend);
+            var (raise, bend) = ((Values["Leg" + name] - side * lean) * MathF.PI / 180, Values["Shin" + name] * MathF.PI / 180);
+            return side * hip * MathF.Sin(tilt) + thigh * MathF.Cos(raise) + shin * MathF.Cos(raise + bend);
         }
     }
 }

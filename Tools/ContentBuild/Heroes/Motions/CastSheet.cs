@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 320, Height = 790, Across = 9;
+    const int Width = 400, Height = 790, Across = 9;
     const float Scale = .54f;
 
     /// <param name="motions">their names with commas between, each in its last moment; "idle" shows how each hero stands</param>

@@ -76,7 +76,7 @@ sealed class Motions(LookBook book, int hero, bool suited = false)
         yield return new RigClip(NoChaos, 0, [], []);
         foreach (var motion in Of(RigKind.Chaos)) yield return Clip(puppet, motion.Key, [.. motion], m => book.Face(m.Face).Values, covers: true);
 
-        IReadOnlyDictionary<string, float> Standing(Moment m) => book.Pose(m.Pose, hero, suited).Standing(frame.Knee - 486, frame.Ankle - frame.Knee);
+        IReadOnlyDictionary<string, float> Standing(Moment m) => book.Pose(m.Pose, hero, suited).Standing(frame.Knee - 486, frame.Ankle - frame.Knee, frame.Hip * .5f);
         IReadOnlyDictionary<string, float> Whole(Moment m) => Standing(m).Concat(book.Face(m.Face).Values).ToDictionary();
     }
 

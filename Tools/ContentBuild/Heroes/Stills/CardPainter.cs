@@ -37,7 +37,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             if (glory == null) c.Aura(figure, light.Key.Thin(.7f), 30);
             else c.Move(light.From * 20, -14, () => c.Aura(figure, colour.Mix(Tone.White, .45f).Thin(.72f), 30));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            if (card.Drift != Drift.None && glory == null) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
+            if (card.Drift != Drift.None && card.Prop != PropKind.Umbrella && glory == null) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
             glory?.Before(c);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>

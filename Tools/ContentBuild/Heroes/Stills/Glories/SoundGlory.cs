@@ -5,11 +5,21 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Those who listen: rings of sound go out from them, and the place bends in each.</summary>
 sealed class SoundGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    const int Rings = 9;
+    const int Rings = 7;
 
     SKPoint Source => new(Width * (.5f + Side * .14f), Height * .45f);
 
-    protected override void Stage(SKCanvas c, Action<SKCanvas> place)
+    /// <summary>Every hero hears from another side: rings stand upright or lie like those on water.</summary>
+    protected override void Stage(SKCanvas c, Action<SKCanvas> place) => c.Move(Source.X, Source.Y, () =>
+    {
+        c.Save();
+        c.Scale(1.12f, .52f + .5f * Dice.NextSingle());
+        c.Translate(-Source.X, -Source.Y);
+        Sound(c, place);
+        c.Restore();
+    }, turn: Dice.Next(-32, 32));
+
+    void Sound(SKCanvas c, Action<SKCanvas> place)
     {
         for (var i = Rings; i > 0; i--)
         {
@@ -42,7 +52,7 @@ sealed class SoundGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Move(Width * x, Height * y, () => Note(c, x < .5f ? Second : Pale), size, turn);
     }
 
-    static float Radius(int ring) => 90 + ring * ring * 8.5f + ring * 44;
+    static float Radius(int ring) => 130 + ring * ring * 16f + ring * 48;
 
     static void Note(SKCanvas c, SKColor color)
     {
