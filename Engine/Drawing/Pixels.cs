@@ -62,6 +62,13 @@ public static class Pixels
         copy.UnpackBeside();
     }
 
+    /// <summary>The same for the atlas of a figure that is seen so small that it is drawn from a copy of half the size.</summary>
+    public static void PrepareHalf(SKImage atlas)
+    {
+        Prepare(atlas);
+        Work.Run(() => ReducedPicture.Halve(atlas)).Forget("halving");
+    }
+
     /// <summary>Begins on another thread with what this frame will show.</summary>
     internal static void Start(SKImage picture)
     {
@@ -70,6 +77,9 @@ public static class Pixels
         copy.LastFrame = Clock.Frame;
         copy.Start();
     }
+
+    /// <summary>Whether a frame that shows it now would have to unpack it.</summary>
+    internal static bool IsPacked(SKImage picture) => picture.IsLazyGenerated && !(Copies.TryGetValue(picture, out var copy) && copy.IsUnpacked);
 
     /// <summary>What to draw for a picture; not to be kept.</summary>
     public static SKImage Of(SKImage picture)
@@ -166,6 +176,7 @@ public static class Pixels
             }
         }
 
+        public bool IsUnpacked => _pixels.IsValueCreated;
         public long LastFrame { get; set; }
         public bool IsOld { get; set; }
 

@@ -19,6 +19,12 @@ readonly record struct ReducedPicture(uint Picture, SKRect Source, float Width, 
 
     public bool IsWorthwhile => Cut > 0 || Source.Width > Width * WorthReducing && Source.Height > Height * WorthReducing;
 
+    public static SKImage Halve(SKImage picture)
+    {
+        var half = new ReducedPicture(picture.UniqueId, picture.Info.Rect, picture.Width / 2f, picture.Height / 2f, 0);
+        return half.Find() ?? half.Paint(Pixels.Of(picture), 1);
+    }
+
     public SKImage? Find() => Painted.Find(this);
 
     /// <param name="density">pixels for a unit</param>

@@ -1,11 +1,15 @@
 using System.Numerics;
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.Engine.Interface;
 
 /// <summary>A whole texture, or the part of it that a rectangle names; also what a camera draws.</summary>
 public class RawImage : MeshGraphic
 {
+    /// <summary>Of 255.</summary>
+    const int HardlySeen = 64;
+
     [Field] SKImage? _texture;
     /// <summary>Left, bottom, width and height as fractions of the texture.</summary>
     [Field] Vector4 _uvRect = new(0, 0, 1, 1);
@@ -47,7 +51,7 @@ public class RawImage : MeshGraphic
     protected internal override void Draw(Pen pen)
     {
         var camera = _renderTexture?.Camera;
-        if (camera is { IsActive: false }) return;
+        if (camera is { IsActive: false } || IsAwaited(pen)) return;
         if (camera != null && IsPlain(pen))
         {
             DrawThrough(pen, camera);
@@ -86,6 +90,15 @@ public class RawImage : MeshGraphic
     }
 
     protected override void OnDestroyed() => _painter.Dispose();
+
+    /// <summary>While a figure begins to fade in nobody misses it, and its picture is unpacked beside the frames.</summary>
+    bool IsAwaited(Pen pen)
+    {
+        if (pen.Fade(Color).Alpha > HardlySeen || _renderTexture?.Subject is not Figure { Rig.Atlas: { } atlas } || !Pixels.IsPacked(atlas)) return false;
+        Pixels.Prepare(atlas);
+        World.Touch();
+        return true;
+    }
 
     bool IsPlain(Pen pen) =>
         Material == null && _light == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver && _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;

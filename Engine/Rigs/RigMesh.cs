@@ -100,7 +100,7 @@ sealed class RigMesh : IDisposable
         }
         if (!_isOrdered) Order();
         var m = canvas.TotalMatrix;
-        var isFar = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .55f;
+        var isFar = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .58f;
         _paint.Shader = isFar ? _far ??= MakeFar() : _near ??= MakeNear();
         foreach (var run in _runs)
         {

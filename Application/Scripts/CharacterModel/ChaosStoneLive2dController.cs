@@ -1,3 +1,4 @@
+using Pelso.Engine.Drawing;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.Live2D;
@@ -56,7 +57,11 @@ public sealed class ChaosStoneLive2dController : StillController
         await Frames.Until(() => play.Progress >= 1 || play.IsReplaced || !model.Object.IsActive, ended.Token);
     }
 
-    public void PreparePicture() => Model?.Figure.PreparePicture();
+    public void PreparePicture()
+    {
+        if (Model?.Figure.Rig is { } rig) Pixels.PrepareHalf(rig.Atlas);
+    }
+
     public void SetSpeed(float speed) => Model?.Figure.Player?.Speed = speed;
 
     /// <summary>A stone makes its entrance by itself whenever it appears, so there is nothing to wait for.</summary>

@@ -149,6 +149,8 @@ public abstract class FilmController : Component
             return;
         }
         if (!Bound.Contains(this)) Bound.Add(this);
+        // It may have had no room yet, and would be unpacked by the frame that shows it.
+        Model.Figure.PreparePicture();
         OnBound(Model);
         Show(shared != null ? Stage.CameraOf(_key) : Stage.Claim(Model, RenderSize));
     }

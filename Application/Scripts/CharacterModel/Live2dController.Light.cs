@@ -9,25 +9,48 @@ public sealed partial class Live2dController
     /// <summary>With the outline, in units of the picture.</summary>
     const float Rim = 6;
 
+    /// <summary>
+    /// A rim needs the whole figure in a picture of its own, which takes half as long again. In a crowd nobody looks for it, and the figures
+    /// are only tinted while they are drawn.
+    /// </summary>
+    const int MostRims = 2;
+
+    const float RimFading = .3f;
+
+    static (long Frame, int Count, int Before) _lit;
+
     /// <summary>Not in a panel, on a phone or before a plain ground.</summary>
     [Field] bool _isLit;
 
     Material? _light;
+    float? _rim;
 
     public bool IsLit { get => _isLit; set => _isLit = value; }
 
     void MeetLight()
     {
         var light = _isLit ? LitPlace.Light : PlaceLight.None;
-        if (light == PlaceLight.None)
+        var (figure, veil) = (Model!.Figure, light.Veil);
+        if (figure.Tint != veil) figure.Tint = veil;
+        if (light == PlaceLight.None || FadeRim() <= 0)
         {
             Image.Light = null;
             return;
         }
         _light ??= Material.Create("HeroLight")!;
-        _light.SetVector("_Tint", light.Tint);
-        _light.SetVector("_Lamp", light.Lamp);
+        _light.SetVector("_Lamp", light.Lamp with { W = light.Lamp.W * _rim!.Value });
         _light.SetVector("_Side", new(light.Side * Rim, -Rim / 3, 0, 0));
         Image.Light = _light;
+    }
+
+    /// <returns>how much of it is left, from 0 to 1</returns>
+    float FadeRim()
+    {
+        if (_lit.Frame != Clock.Frame) _lit = (Clock.Frame, 0, _lit.Frame == Clock.Frame - 1 ? _lit.Count : 0);
+        _lit.Count++;
+        var isShown = Math.Max(_lit.Count, _lit.Before) <= MostRims;
+        var step = Clock.Delta / RimFading;
+        _rim = _rim is { } rim ? Math.Clamp(rim + (isShown ? step : -step), 0, 1) : isShown ? 1 : 0;
+        return _rim.Value;
     }
 }

@@ -17,6 +17,20 @@ public readonly record struct PlaceLight(Vector4 Tint, Vector4 Lamp, float Side)
 
     static Dictionary<string, PlaceLight> _places = [];
 
+    /// <summary>
+    /// What makes white as dark as the tint does when it lies over a figure. Black gets a little of the light's colour, as outlines do in such air.
+    /// </summary>
+    public SKColor Veil
+    {
+        get
+        {
+            var density = 1 - MathF.Min(Tint.X, MathF.Min(Tint.Y, Tint.Z));
+            if (density < .5f / 255) return default;
+            var color = (Tint - new Vector4(1 - density)) / density * 255;
+            return new((byte)MathF.Round(color.X), (byte)MathF.Round(color.Y), (byte)MathF.Round(color.Z), (byte)MathF.Round(density * 255));
+        }
+    }
+
     /// <param name="table">a line for each picture of a place</param>
     public static void Read(string table) => _places = TextTable.Parse(Table, table).Rows.ToDictionary(static row => row["picture"],
         static row => new PlaceLight(Color(row, "tint"), Color(row, "lamp") with { W = row.Float("strength") }, row.Float("side")));

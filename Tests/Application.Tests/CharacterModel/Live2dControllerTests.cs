@@ -106,10 +106,11 @@ public sealed class Live2dControllerTests : IDisposable
         var dark = await Blue();
         Assert.InRange(dark, .7f, .95f);
         coming.Color = SKColors.White.WithAlpha(51);
-        Assert.Equal(1 - (1 - dark) / 5, await Blue(), .001f);
+        Assert.Equal(1 - (1 - dark) / 5, await Blue(), .01f);
         day.Transform.SetAsLastSibling();
         Assert.Equal(1, await Blue());
         Assert.Null(LightOn(apart));
+        Assert.NotNull(LightOn(lit));
         day.Destroy();
         night.Destroy();
         await Blue(2);
@@ -124,11 +125,35 @@ public sealed class Live2dControllerTests : IDisposable
 
         static Material? LightOn(Live2dController character) => character.GetComponent<OskorRawImage>()!.Light;
 
-        async Task<float> Blue(int frames = 1)
+        // Of what is white on the figure.
+        static async Task<float> Blue(int frames = 1)
         {
             for (var i = 0; i < frames; i++) await Frames.Next(FramePhase.EndOfFrame);
-            return LightOn(lit)?.GetVector("_Tint").Z ?? 0;
+            var veil = Live2dController.AllCharacters.Models[0].Figure.Tint;
+            return float.Lerp(255, veil.Blue, veil.Alpha / 255f) / 255;
         }
+    });
+
+    [Fact]
+    public void Rims_of_light_fade_when_a_third_character_comes_and_return_when_one_goes() => _shell.Play(async _ =>
+    {
+        await Enter();
+        Open(Place).GetComponent<Image>()!.Sprite = new("Bg02_0016_01_01_03", SKImage.Create(new(1, 1)));
+        Live2dController[] team = [Show(), Show(1), Show(2)];
+        team[0].IsLit = team[1].IsLit = true;
+        Assert.Equal((true, true, false), await Rims());
+        team[2].IsLit = true;
+        Assert.Equal((false, false, false), await Rims());
+        team[0].Live2DHide();
+        Assert.Equal((false, true, true), await Rims());
+
+        async Task<(bool, bool, bool)> Rims()
+        {
+            await Frames.Delay(.5);
+            return (HasRim(team[0]), HasRim(team[1]), HasRim(team[2]));
+        }
+
+        static bool HasRim(Live2dController character) => character is { IsView: true } && character.GetComponent<OskorRawImage>()!.Light != null;
     });
 
     [Fact]

@@ -63,6 +63,8 @@ public sealed partial class GashaTimelineController
     async Task IntorTimeLine(CancellationToken token)
     {
         _intorObj.SetActive(true);
+        // They come second, and may have had no room yet.
+        foreach (var image in new[] { _bgDoorPan01, _bgDoorPivot }) Pixels.Prepare(image.Sprite!.Texture);
         await Phase(_intorStartDirector, null, () => _isSkip, token);
         if (_isWait && !_isSkip) await Phase(_intorWaitDirector, TapConfrimWait, () => _isSkip, token);
         // The way is so short that none of its pictures may keep it waiting.

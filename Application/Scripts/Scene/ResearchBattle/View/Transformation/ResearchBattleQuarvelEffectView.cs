@@ -131,6 +131,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     void FrameHead(SceneObject model)
     {
         var figure = model.GetComponentInChildren<Figure>(true)!;
+        figure.PreparePicture();
         figure.Player!.Solve(0);
         var head = figure.Transform.ToWorld(figure.Player.Place(figure.Rig!.FindNode("head")) * new Vector2(1, -1));
         _linkLiev2DObject.LocalPosition += new Vector3(0, ChinHeight - _linkLiev2DObject.Parent!.ToLocal(head).Y, 0);

@@ -128,6 +128,8 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
+        // Its shadow rises as soon as all have run in.
+        _activeMainEnemey.PreparePicture();
         await Task.WhenAll(_activePlayers.Select(async (player, i) =>
         {
             await Frames.Delay(i == 0 ? 0 : .4 + .1 * i, token);
