@@ -31,7 +31,7 @@ public sealed class ResultTests : IDisposable
     }
 
     [Theory]
-    [InlineData(8, 49, "定時町")]
+    [InlineData(2, 49, "汽笛町")]
     [InlineData(9, 48, "3")]
     public void A_rank_that_opens_a_district_or_a_story_is_told_once_before_the_offer_to_follow(int rank, int title, string named)
     {
