@@ -21,7 +21,7 @@ sealed class ResearchBattleRisingSample : ResearchBattleSample
     public override async Task Pose(Walk walk)
     {
         await walk.Tap("transform");
-        await walk.Wait(2.2);
+        await walk.Wait(3.4);
     }
 }
 
