@@ -10,7 +10,7 @@ sealed class HairParts
     const float LongLock = 170, Outer = 1.9f;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
-    public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.30f);
+    public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.42f);
 
     readonly Puppet _puppet;
     readonly HairLook _look;
@@ -29,8 +29,8 @@ sealed class HairParts
     {
         (_puppet, _look, _skin, _rim) = (puppet, look, skin, rim);
         _tone = Shades.Of(look.Color);
-        _shine = new HairShine(look, _tone);
         _whorl = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main ? Curve.Points(main.Line)[0] : new(0, -160);
+        _shine = new HairShine(look, _tone, _whorl);
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p))];
@@ -151,9 +151,9 @@ sealed class HairParts
                     i % 2 == 0 ? 7 : 2.2f, .5f, .02f);
                 c.Fill(furrow, i % 2 == 0 ? _tone.Shade.Thin(.55f) : _tone.Line.Thin(.34f));
             }
-            c.Spot(_whorl.X, _whorl.Y + 4, 46, 24, _tone.Shade.Thin(.7f), .05f);
         });
         c.Inside(_cap, () => c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f));
+        _shine.Draw(c, _cap);
         Volume(c, _cap);
     }
 
@@ -162,6 +162,7 @@ sealed class HairParts
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
         var grows = part.Layer is HairLayer.Top or HairLayer.Fringe || part is { End: LockEnd.Spike, Layer: not HairLayer.Back };
+        if (part.End == LockEnd.Streak) grows = false;
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
@@ -179,8 +180,11 @@ sealed class HairParts
         if (part.Layer is HairLayer.Side or HairLayer.Fringe)
             c.Inside(_crown, () =>
             {
-                using var thrown = one.Outline.Moved(3, 6);
-                c.Fill(thrown, tone.Line.Thin(.26f));
+                var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
+                using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
+                // what swings far from the head must not leave its shadow in the air
+                if (isOuter) c.ClipRect(new SKRect(-120, -200, 120, 400));
+                c.Fill(thrown, tone.Line.Thin(isOuter ? .46f : .26f));
             });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.4f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
@@ -206,7 +210,7 @@ sealed class HairParts
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 70 / band.Length), 0));
-        c.Fill(one.Outline, root, rise, tone.Shade.Thin(part.Layer == HairLayer.Top ? .75f : .55f), tone.Shade.WithAlpha(0));
+        if (part.Layer != HairLayer.Top) c.Fill(one.Outline, root, rise, tone.Shade.Thin(.3f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
