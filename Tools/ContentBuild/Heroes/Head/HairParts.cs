@@ -20,7 +20,7 @@ sealed class HairParts
 
     /// <summary>Where the hair grows from.</summary>
     readonly SKPoint _whorl;
-    readonly SKPath _cap, _crown, _whole, _overFace;
+    readonly SKPath _cap, _crown, _whole, _overFace, _lit;
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
@@ -38,6 +38,7 @@ sealed class HairParts
         var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
         _overFace = Together(_cap, lying.Select(l => l.Outline));
         _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
+        _lit = _crown.Moved(-15, -6);
         _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
 
@@ -162,7 +163,6 @@ sealed class HairParts
         var (part, band) = (one.Part, one.Band);
         // it grows out of the crown without an edge
         var grows = part.Layer is HairLayer.Top or HairLayer.Fringe || part is { End: LockEnd.Spike, Layer: not HairLayer.Back };
-        if (part.End == LockEnd.Streak) grows = false;
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
@@ -239,7 +239,11 @@ sealed class HairParts
     void Volume(SKCanvas c, SKPath within) => c.Inside(within, () =>
     {
         c.Spot(-50, -120, 130, 80, _tone.Light.Thin(.24f), .05f);
-        c.Spot(128, 10, 70, 150, _tone.Shade.Thin(.55f), .05f);
+        c.Spot(128, 10, 70, 150, _tone.Shade.Thin(.4f), .05f);
+        c.Save();
+        c.ClipPath(_lit, SKClipOperation.Difference, true);
+        c.Fill(_crown, _tone.Shade.Mix(_tone.Line, .2f).Thin(.5f));
+        c.Restore();
         c.Save();
         using var hole = _whole.Moved(-2.6f, 1.2f);
         c.ClipPath(hole, SKClipOperation.Difference, true);

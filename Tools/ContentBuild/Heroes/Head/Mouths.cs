@@ -5,13 +5,15 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
-enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Tired }
+enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Tired, Bright }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
 sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 {
     static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
+
+    static readonly SKColor Rouge = new(0xD6, 0x36, 0x56);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly SKColor _line = Shades.Skin(look.Skin).Line.Mix(new SKColor(0x7A, 0x1F, 0x3D), .5f);
@@ -51,13 +53,14 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     }
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
-    bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh or RestingMouth.Fang;
+    bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh or RestingMouth.Fang;
 
     void Parted(SKCanvas c, float w, float s)
     {
         switch (look.Mouth)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w * 1.05f, s * 1.2f, 14); break;
+            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .86f, s, 10); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.5f, 20); break;
             case RestingMouth.Grin:
                 Teeth(c, Curve.Closed($"{-w * 1.2f},{-s * .5f}! {-w * .5f},1.5 {w * .4f},.6 {w * 1.5f},{-s * 1.6f}! {w * 1.1f},7 {w * .2f},13 {-w * .7f},8"), 5.5f);
@@ -67,7 +70,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 break;
             default:
                 Teeth(c, Curve.Closed($"{-w * 1.1f},{s * .1f}! {-w * .3f},2.5 {w * .6f},0 {w * 1.6f},{-s * 1.7f}! {w * 1.25f},4 {w * .4f},9 {-w * .4f},7"), 20);
-                using (var fang = Curve.Poly(w * .62f, -.5f, w * 1.16f, -4, w * 1.0f, 9)) 
+                using (var fang = Curve.Poly(w * .62f, -.5f, w * 1.16f, -4, w, 9))
                 {
                     c.Line(fang, _line, 2);
                     c.Fill(fang, Tone.White);
@@ -95,14 +98,14 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     /// <summary>Painted lips round the line between them.</summary>
     void Lips(SKCanvas c, SKPoint[] arc)
     {
-        var (a, b, d, e) = (arc[0], arc[1], arc[2], arc[^1]);
-        var red = new SKColor(0xD8, 0x30, 0x52).Mix(look.Skin, .12f);
-        using var lips = Curve.Closed($"{a.X},{a.Y}! {b.X},{b.Y - 3.8f} {b.X * .3f + d.X * .3f},{b.Y - 2.2f} {d.X},{d.Y - 4.4f} {e.X},{e.Y}! {d.X + 1},{d.Y + 6.5f} {b.X + 2},{b.Y + 6}");
-        c.Fill(lips, red);
+        using var upper = new Ribbon(Array.ConvertAll(arc, p => new SKPoint(p.X, p.Y - .6f)), Ribbon.Widths(.3f, 3.4f, 2.6f, 3.4f, .3f)).Outline;
+        using var lower = new Ribbon(Array.ConvertAll(arc, p => new SKPoint(p.X * .86f + .6f, p.Y + 2.2f)), Ribbon.Widths(.3f, 3, 3.8f, 3, .3f)).Outline;
+        c.Fill(upper, Rouge);
+        c.Fill(lower, Rouge);
         using var line = new Ribbon(arc, Ribbon.Widths(.8f, 1.3f, 1.3f, .9f)).Outline;
         c.Fill(line, _line.Mix(Tone.Ink, .25f));
-        using var gloss = Ribbon.Stroke($"{b.X + 3},{b.Y + 3.2f} {d.X - 2},{d.Y + 3.4f}", 1.8f);
-        c.Fill(gloss, Tone.White.Thin(.75f));
+        using var gloss = Ribbon.Stroke($"{arc[1].X + 1},{arc[1].Y + 3.4f} {arc[^2].X - 2},{arc[^2].Y + 3.6f}", 1.7f);
+        c.Fill(gloss, Tone.White.Thin(.7f));
     }
 
     void Closed(SKCanvas c, MouthForm form, float w, float s)
@@ -167,6 +170,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip} {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}! "
                     + $"{w * .70f},{open * .64f} 0,{open} {-w * .70f},{open * .64f}"),
         };
+        if (look.Mouth == RestingMouth.Painted) c.Line(mouth, Rouge, 6.5f);
         c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));
         c.Inside(mouth, () =>
         {
