@@ -53,7 +53,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     }
 
     /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
-    bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh or RestingMouth.Fang;
+    bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh
+        or RestingMouth.Fang;
 
     void Parted(SKCanvas c, float w, float s)
     {
@@ -63,7 +64,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .86f, s, 10); break;
             case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.5f, 20); break;
             case RestingMouth.Grin:
-                Teeth(c, Curve.Closed($"{-w * 1.2f},{-s * .5f}! {-w * .5f},1.5 {w * .4f},.6 {w * 1.5f},{-s * 1.6f}! {w * 1.1f},7 {w * .2f},13 {-w * .7f},8"), 5.5f);
+                Teeth(c, Curve.Closed(
+                    $"{-w * 1.2f},{-s * .5f}! {-w * .5f},1.5 {w * .4f},.6 {w * 1.5f},{-s * 1.6f}! {w * 1.1f},7 {w * .2f},13 {-w * .7f},8"), 5.5f);
                 break;
             case RestingMouth.Toothy:
                 Teeth(c, Curve.Closed($"{-w * 1.5f},{-s}! {-w * .6f},1 0,2 {w * .6f},1 {w * 1.5f},{-s}! {w * 1.02f},9 0,14 {-w * 1.02f},9"), 20);
