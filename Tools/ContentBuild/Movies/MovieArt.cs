@@ -17,7 +17,9 @@ static class MovieArt
         ("Phone", 260, 440, Phone),
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
-        ("RankSsr", 760, 360, Rank),
+        ("RankSsr", 760, 360, static c => Rank(c, "SSR", "8A3A10", "FFFBE0 FFE27A FFC02E D9781A FFE9A0 FFD04A")),
+        ("RankSr", 760, 360, static c => Rank(c, "SR", "3E4A7A", "FFFFFF DCE6F8 A9B8D8 7484B0 EEF4FF BFCCE6")),
+        ("RankR", 760, 360, static c => Rank(c, "R", "6A3018", "FFF0DC F0BC90 D48E58 9A5630 FFD8B4 D69A6C")),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
     ];
 
@@ -69,20 +71,20 @@ static class MovieArt
         }
     }
 
-    /// <summary>The rarest rank as a piece of cast gold: light from above on its edges, and the horizon mirrored in it.</summary>
-    static void Rank(SKCanvas c)
+    /// <summary>A rank as a piece of cast metal: light from above on its edges, and the horizon mirrored in it.</summary>
+    static void Rank(SKCanvas c, string rank, string dark, string metal)
     {
-        using var letters = Lettering.Outline("SSR", 380, 180, new(Weight.Black, 300, Space.Slant), Align.Center);
+        using var letters = Lettering.Outline(rank, 380, 180, new(Weight.Black, 300, Space.Slant), Align.Center);
         var (top, bottom) = (new SKPoint(0, letters.Bounds.Top), new SKPoint(0, letters.Bounds.Bottom));
         c.Line(letters, Tone.Ink.Mix(Tone.Hex("5A1E8A"), .5f), 46);
         c.Line(letters, Tone.White, 28);
-        c.Line(letters, Tone.Hex("8A3A10"), 12);
-        c.Fill(letters, top, bottom, Tone.Hex("FFFBE0"), Tone.Hex("FFE27A"), Tone.Hex("FFC02E"), Tone.Hex("D9781A"), Tone.Hex("FFE9A0"), Tone.Hex("FFD04A"));
+        c.Line(letters, Tone.Hex(dark), 12);
+        c.Fill(letters, top, bottom, [.. metal.Split(' ').Select(Tone.Hex)]);
         c.Inside(letters, () =>
         {
             c.Move(0, 7, () => c.Line(letters, Tone.White.Fade(.95f), 7));
-            c.Move(0, -7, () => c.Line(letters, Tone.Hex("9A4A12").Fade(.7f), 6));
-            c.Line(letters, Tone.Hex("8A3A10"), 3);
+            c.Move(0, -7, () => c.Line(letters, Tone.Hex(dark).Fade(.7f), 6));
+            c.Line(letters, Tone.Hex(dark), 3);
         });
     }
 

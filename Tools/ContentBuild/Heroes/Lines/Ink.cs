@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>How the cast is drawn: outlined flat parts with one shade crescent and one light crescent.</summary>
 static class Ink
 {
-    static readonly SKPoint DefaultShade = new(-9, -4), DefaultLight = new(4.5f, 3.5f);
+    static readonly SKPoint DefaultShade = new(-17, -6), DefaultLight = new(4.5f, 3.5f);
 
     /// <summary>Outline that is heavier below and on the right; it lies under the fill.</summary>
     public static void Rim(this SKCanvas c, SKPath path, SKColor color, float width)

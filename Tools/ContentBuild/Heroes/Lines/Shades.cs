@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The four colours of a painted part: flat base, one shade, one light, tinted outline.</summary>
 sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
 {
-    static readonly SKColor Dusk = new(0xB4, 0x9A, 0xD8), Depth = new(0x6A, 0x44, 0x80);
+    static readonly SKColor Dusk = new(0x9E, 0x86, 0xCC), Depth = new(0x6A, 0x44, 0x80);
 
     public static Shades Of(SKColor c) => new(c,
         Shade: c.Times(Dusk).Mix(c, .12f),
@@ -13,7 +13,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         Line: c.Times(Depth).Mix(Tone.Ink, .42f));
 
     public static Shades Skin(SKColor c) => new(c,
-        Shade: c.Times(new SKColor(0xF6, 0xC2, 0xC4)),
+        Shade: c.Times(new SKColor(0xEE, 0xAE, 0xB8)),
         Light: c.Mix(Tone.White, .55f),
         Line: c.Times(new SKColor(0x94, 0x4A, 0x60)).Mix(Tone.Ink, .18f));
 

@@ -32,10 +32,8 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             if (glory != null) Lead(c, book.Suit(card.Hero).Colour, light.From);
             if (card.Rarity == Rarity.Sr) Beams(c, light, card.Seed);
             c.Drift(card.Drift, Width, Height, colour, card.Seed, 0);
-            if (card.Camera > 0) c.Layer(SKBlendMode.Multiply, () => c.Move(-46, 34, () => c.Silhouette(figure, light.Shade.Times(light.Shade), 0)), 12);
             // the haze lies on the side of the lamp; an even one would look like a sticker's edge
-            if (glory == null) c.Aura(figure, light.Key.Thin(.7f), 30);
-            else c.Move(light.From * 20, -14, () => c.Aura(figure, colour.Mix(Tone.White, .45f).Thin(.72f), 30));
+            c.Move(light.From * 20, -14, () => c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .45f).Thin(.72f), 30));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             if (card.Drift != Drift.None && card.Prop != PropKind.Umbrella && glory == null) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
             glory?.Before(c);
