@@ -57,7 +57,7 @@ public sealed class Renderer
     {
         get
         {
-            (_inner ??= new())._context = _context;
+            (_inner ??= new() { _pen = { IsFilming = true } })._context = _context;
             return _inner;
         }
     }
