@@ -8,6 +8,9 @@ namespace Pelso.Engine.Drawing;
 /// </summary>
 public sealed class Pen
 {
+    /// <summary>From one size to its double.</summary>
+    const int DensitySteps = 4;
+
     readonly SKPaint _paint = new() { IsAntialias = true };
     Matrix3x2 _view;
 
@@ -38,12 +41,16 @@ public sealed class Pen
     /// <summary>Pixels for a unit, however the object itself is scaled just now.</summary>
     public float Density { get; private set; } = 1;
 
+    /// <summary>A film may grow with each frame, and what is painted for its size would be painted anew each time: it is as fine as the next step.</summary>
+    internal bool IsFilming { get; set; }
+
     /// <param name="view">from the world's units, y up, to pixels, y down</param>
     internal void Begin(SKCanvas canvas, Matrix3x2 view)
     {
         Canvas = canvas;
         _view = view;
-        Density = MathF.Max(.05f, new Vector2(view.M11, view.M12).Length());
+        var density = MathF.Max(.05f, new Vector2(view.M11, view.M12).Length());
+        Density = IsFilming ? MathF.Pow(2, MathF.Ceiling(MathF.Log2(density) * DensitySteps - .01f) / DensitySteps) : density;
         Alpha = 1;
     }
 

@@ -103,7 +103,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         foreach (var (hero, x, face) in _hidden)
         {
             using var figure = _studio.Pose(hero, 1, "stand", face);
-            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 236), .44f), Tone.Gold);
+            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 296), .44f), Tone.Gold);
         }
         for (var i = 0; i < 14; i++) scene.Move(i % 7 * 70 + (i < 7 ? 424 : 388), i < 7 ? 320 : 420, () => Chair(scene), i < 7 ? .95f : 1.18f);
         Put(scene, extras.Shoot(Townsperson.Signalman, "stand", "gentle", Whole, new(262, 208), .86f), Tone.Gold);

@@ -24,13 +24,6 @@ sealed class LanternGlory(CardLook card, SKPoint face) : Glory(card, face)
         });
     }
 
-    protected override void Front(SKCanvas c)
-    {
-        Lantern(c, new(Width * (.5f + Side * .48f), Height * 1.02f), 130);
-        Lantern(c, new(Width * (.5f - Side * .5f), Height * .2f), 70);
-        Lantern(c, new(Width * (.5f + Side * .46f), Height * .12f), 54);
-    }
-
     /// <summary>Roofs, from the far ones to the near ones.</summary>
     void Row(SKCanvas c, int row)
     {
