@@ -31,9 +31,8 @@ sealed class PaintedTextures<TKey> where TKey : notnull
     }
 
     /// <param name="density">pixels for a unit: at a larger scale everything needs more room</param>
-    /// <param name="until">the picture until which it waits to be shown</param>
     /// <returns>the texture</returns>
-    public SKImage Add(TKey key, SKImage texture, float density, long until = 0)
+    public SKImage Add(TKey key, SKImage texture, float density)
     {
         lock (_drawing)
         {
@@ -43,7 +42,7 @@ sealed class PaintedTextures<TKey> where TKey : notnull
                 texture.Dispose();
                 return same.Texture;
             }
-            var entry = _entries[key] = new(texture) { LastPicture = Math.Max(until, Renderer.Pictures) };
+            var entry = _entries[key] = new(texture);
             _bytes += entry.Bytes;
             var fineness = MathF.Max(1, density * density);
             if (_bytes > MostBytes) Tidy(MostBytes / 2, Renderer.Pictures);

@@ -1,7 +1,5 @@
 using System.Reflection;
 using System.Xml.Linq;
-using Pelso.Engine.Drawing;
-using Pelso.Engine.Interface;
 
 namespace Pelso.Engine.Templates;
 
@@ -62,8 +60,6 @@ public sealed class Template
         }
         foreach (var component in components) component.Run(Hook.Created);
         foreach (var component in components) component.RefreshRunning();
-        foreach (var component in components)
-            if (component is Image image) Foresight.Add(image);
         return objects[0];
     }
 
