@@ -11,8 +11,8 @@ static class OfficeThings
     /// <summary>A certificate in a frame that is worth more.</summary>
     public static void Award(SKCanvas c)
     {
-        Box(c, new(-300, -206, 300, 206), 10, _wood.Light(), _wood.Shade());
-        Box(c, new(-262, -168, 262, 168), 4, Tone.Gold.Light(), Tone.Gold);
+        c.Sheet(new(-300, -206, 300, 206), 10, _wood.Light(), _wood.Shade());
+        c.Sheet(new(-262, -168, 262, 168), 4, Tone.Gold.Light(), Tone.Gold);
         using var sheet = Geo.Round(new(-248, -154, 248, 154), 2);
         c.Fill(sheet, Tone.White, Tone.Paper);
         c.Text("業務改善賞", 0, -104, TextStyle.Title.At(56), Tone.Ink, Align.Center);
@@ -88,7 +88,7 @@ static class OfficeThings
     /// <summary>A letter that asks for a fight, folded as it should be.</summary>
     public static void Challenge(SKCanvas c) => c.Move(0, 0, () =>
     {
-        Box(c, new(-92, -180, 92, 180), 4, Tone.White, Tone.Paper);
+        c.Sheet(new(-92, -180, 92, 180), 4, Tone.White, Tone.Paper);
         using var fold = Geo.Svg("M-92 -180 L30 -180 L92 -120 V180 H60 V-104Z");
         c.Fill(fold, Tone.Lilac.Fade(.35f));
         foreach (var (i, letter) in new[] { "果", "た", "し", "状" }.Index()) c.Text(letter, -8, -112 + i * 76, TextStyle.Title.At(76), Tone.Ink, Align.Center);
@@ -117,7 +117,7 @@ static class OfficeThings
     /// <summary>Who has which phone. One name has been rubbed out.</summary>
     public static void Ledger(SKCanvas c)
     {
-        Box(c, new(-300, -190, 300, 190), 10, Tone.Green.Shade(2), Tone.Green.Shade(3));
+        c.Sheet(new(-300, -190, 300, 190), 10, Tone.Green.Shade(2), Tone.Green.Shade(3));
         using var page = Geo.Round(new(-282, -176, 282, 176), 4);
         c.Fill(page, Tone.White, Tone.Paper);
         c.Text("電話貸出簿", -256, -144, TextStyle.Button.At(34), Tone.Ink);
@@ -140,8 +140,8 @@ static class OfficeThings
     /// <summary>A statement has three lines. The second is the same on each.</summary>
     public static void Statement(SKCanvas c) => c.Move(0, 0, () =>
     {
-        for (var i = 3; i > 0; i--) c.Move(i * 7, i * 9, () => Box(c, new(-190, -126, 190, 126), 4, Tone.Mist, Tone.Lilac), turn: i * 1.5f);
-        Box(c, new(-190, -126, 190, 126), 4, Tone.White, Tone.Paper);
+        for (var i = 3; i > 0; i--) c.Move(i * 7, i * 9, () => c.Sheet(new(-190, -126, 190, 126), 4, Tone.Mist, Tone.Lilac), turn: i * 1.5f);
+        c.Sheet(new(-190, -126, 190, 126), 4, Tone.White, Tone.Paper);
         c.Text("始末書", 0, -90, TextStyle.Button.At(36), Tone.Ink, Align.Center);
         foreach (var (i, line) in new[] { "二十三時四分、男の人。", "おかけ直しください、と言った。", "かけ直しは、なかった。" }.Index())
         {
@@ -176,7 +176,7 @@ static class OfficeThings
     /// <summary>Of the night exchange: a lamp for each call, all of them lit.</summary>
     public static void Switchboard(SKCanvas c)
     {
-        Box(c, new(-290, -200, 290, 200), 12, _wood, _wood.Shade(2));
+        c.Sheet(new(-290, -200, 290, 200), 12, _wood, _wood.Shade(2));
         Lamps(c, new(-264, -176, 264, 96), 22, 10, static _ => true);
         using var ledge = Geo.Round(new(-290, 112, 290, 200), 10);
         c.Line(ledge, Tone.Ink, 5);
@@ -241,13 +241,4 @@ static class OfficeThings
         c.Fill(tag, Tone.White, Tone.Paper);
         c.Text(price, 79, 1, TextStyle.Button.At(22), Tone.Red, Align.Center);
     }, scale);
-
-    static void Box(SKCanvas c, SKRect area, float radius, SKColor top, SKColor bottom)
-    {
-        using var outline = Geo.Round(area, radius);
-        c.Shadow(outline, 8, 8);
-        c.Line(outline, Tone.White, 12);
-        c.Line(outline, Tone.Dusk, 5);
-        c.Fill(outline, top, bottom);
-    }
 }

@@ -81,8 +81,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     {
         foreach (var (x, y) in new[] { (-12f, 150f), (10, 186) })
         {
-            c.Trace($"0,0 {x * .8f},{y * .4f} {x},{y}", _accent.Line, 6);
-            c.Trace($"0,0 {x * .8f},{y * .4f} {x},{y}", _accent.Base, 3.4f);
+            c.Cord($"0,0 {x * .8f},{y * .4f} {x},{y}", _accent, 6, 3.4f);
             c.Part($"{x - 4},{y}! {x + 4},{y}! {x + 9},{y + 40}! {x},{y + 44} {x - 9},{y + 40}!", _accent, .7f);
             using var bead = Geo.Disc(x, y, 6.5f);
             c.Part(bead, _metal, 1.6f, .3f);

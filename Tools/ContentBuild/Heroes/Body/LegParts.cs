@@ -21,9 +21,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides)
         {
             _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
-            var ankle = puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name));
-            puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), ankle,
-                c => c.Move(side * frame.Hip * .46f, frame.Ankle, () => Shoe(c, shoes, side), frame.Foot, mirror: side < 0), 24);
+            puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
+                c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => Shoe(c, shoes, side), frame.Foot, mirror: side < 0), 24);
         }
         if (wear.Skirted) Skirt();
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);

@@ -52,7 +52,7 @@ sealed class SmallHead
             if (name is not ("Sign" or "Tears")) player[rig.FindParameter(name)] = value;
         player[rig.FindParameter("Turn")] = turn;
         player[rig.FindParameter("GazeX")] = gaze;
-        if (isBlinking) player[rig.FindParameter("EyeL")] = player[rig.FindParameter("EyeR")] = 0;
+        if (isBlinking) Studio.CloseEyes(player);
         player.Solve(0);
         player.Draw(c);
     }

@@ -67,7 +67,7 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
         using var player = studio.Pose(card.Hero, look.Costume, look.Pose, look.Face);
         if (shut)
         {
-            foreach (var eye in new[] { "EyeL", "EyeR" }) player[player.Rig.FindParameter(eye)] = 0;
+            Studio.CloseEyes(player);
             player.Solve(0);
         }
         return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, card.Turn);

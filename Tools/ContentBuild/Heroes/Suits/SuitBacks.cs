@@ -6,7 +6,6 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
 {
     float S => Frame.Shoulder;
-    float H => Frame.Hip;
 
     public override void Add()
     {
@@ -148,8 +147,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
         foreach (var (x, turn, length) in new[] { (-26f, -13f, 420f), (-8, -4, 470), (10, 5, 440), (28, 14, 400) })
             c.Move(x, 0, () =>
             {
-                c.Trace($"0,0! 0,{-length}!", Panel.Line, 9);
-                c.Trace($"0,0! 0,{-length}!", Panel.Base, 5);
+                c.Cord($"0,0! 0,{-length}!", Panel, 9, 5);
                 foreach (var s in new[] { -1, 1 })
                     foreach (var y in new[] { 0f, 34 })
                         Sew(c, $"0,{-length + 84 + y}! {s * 27},{-length + 48 + y} {s * 25},{-length + 4 + y}! 0,{-length + 30 + y}!", y == 0 ? Colour :

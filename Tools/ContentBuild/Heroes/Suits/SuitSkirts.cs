@@ -58,7 +58,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
-            Puppet.Part("shorts" + name, 45 - side * .2f, Puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name)), c =>
+            Puppet.Part("shorts" + name, 45 - side * .2f, legs.Thigh(name), c =>
             {
                 var leg = legs.Loose(side, 8);
                 var to = (end - 478) / (Frame.Ankle - 478);
@@ -285,8 +285,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             }, .6f);
         Hang("tassel", 48.5f, "hips", new(W * .7f, 404), new(W * .8f, 560), c =>
         {
-            c.Trace($"{W * .4f},402 {W * .72f},440 {W * .78f},480", Metal.Line, 7);
-            c.Trace($"{W * .4f},402 {W * .72f},440 {W * .78f},480", Metal.Base, 4);
+            c.Cord($"{W * .4f},402 {W * .72f},440 {W * .78f},480", Metal, 7, 4);
             Forge(c, $"{W * .78f - 11},480! {W * .78f + 11},480! {W * .78f + 17},548! {W * .78f - 17},548!");
             Stud(c, W * .78f, 478, 12);
         }, .8f);
