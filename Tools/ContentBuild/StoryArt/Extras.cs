@@ -96,16 +96,18 @@ sealed class Extras(LookBook book)
         return coded.ToArray();
     }
 
-    Product Silence(string name, EnemyKind kind, SKColor colour) => new($"{StoryArtMaker.Folder}StandChr/{name}.png", book.MotionSource, () => Picture.Cutout(760, Height, c =>
+    Product Silence(string name, EnemyKind kind, SKColor colour) =>
+        new($"{StoryArtMaker.Folder}StandChr/{name}.png", book.MotionSource, () => Picture.Cutout(760, Height, c =>
     {
         using var player = new RigPlayer(SmallRigs.Of(book, kind, colour));
         player.Solve(0);
-        c.Move(380, 640, () => player.Draw(c), 88);
+        c.Move(380, Ground, () => player.Draw(c), 88);
     }));
 
     static HeroLook LookOf(LookBook book, Townsperson extra)
     {
         var (head, hair) = (book.Hero(extra.Head), Tone.Hex(extra.Hair));
+        // They belong to no team, and all share one skin.
         return head with
         {
             Id = extra.Dress.Hero, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,

@@ -29,8 +29,8 @@ static class OfficeThings
     public static void Telephone(SKCanvas c)
     {
         using var body = Geo.Svg("M-150 132 Q-152 60 -108 10 L-74 -44 H74 L108 10 Q152 60 150 132Z");
-        using var handset = Geo.Svg("M-176 -60 Q-184 -128 -120 -132 H120 Q184 -128 176 -60 Q172 -36 134 -36 Q96 -36 94 -70 Q92 -86 72 -86 H-72 Q-92 -86 -94 -70 " +
-            "Q-96 -36 -134 -36 Q-172 -36 -176 -60Z");
+        using var handset = Geo.Svg("M-176 -60 Q-184 -128 -120 -132 H120 Q184 -128 176 -60 Q172 -36 134 -36 Q96 -36 94 -70 Q92 -86 72 -86 H-72 " +
+            "Q-92 -86 -94 -70 Q-96 -36 -134 -36 Q-172 -36 -176 -60Z");
         using var foot = Geo.Round(new(-162, 120, 162, 148), 12);
         using var shine = Geo.Svg("M-126 -108 Q0 -122 126 -108");
         c.Spot(0, 150, 180, 22, Tone.Ink.Fade(.4f), .6f);
@@ -61,7 +61,8 @@ static class OfficeThings
         using var bell = Geo.Svg("M-84 -40 Q-84 -132 0 -136 Q84 -132 84 -40Z");
         using var rim = Geo.Round(new(-98, -46, 98, -26), 10);
         using var spring = Geo.Svg("M96 74 q24 -22 10 -40 q36 4 24 -34 q38 2 22 -40 q26 0 14 -30");
-        using var glove = Geo.Svg("M132 -78 Q124 -118 156 -128 Q190 -130 190 -96 Q192 -66 164 -62 Q138 -60 132 -78Z M132 -92 Q112 -108 118 -84 Q122 -72 136 -78Z");
+        using var glove = Geo.Svg("M132 -78 Q124 -118 156 -128 Q190 -130 190 -96 Q192 -66 164 -62 Q138 -60 132 -78Z " +
+            "M132 -92 Q112 -108 118 -84 Q122 -72 136 -78Z");
         c.Spot(0, 160, 130, 20, Tone.Ink.Fade(.35f), .6f);
         foreach (var part in new[] { tin, bell, rim, glove }) c.Line(part, Tone.White, 16);
         c.Line(spring, Tone.White, 18);

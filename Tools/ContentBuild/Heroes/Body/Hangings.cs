@@ -51,7 +51,10 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             using var hem = band.Slice(.9f, .945f, _ => -1, _ => 1);
             c.Fill(hem, Tone.Paper);
             foreach (var (t, u) in new[] { (.3f, .3f), (.55f, -.2f), (.78f, .35f) })
-                c.Stroke($"{band.Point(t, u).X},{band.Point(t, u).Y} {band.Point(t + .12f, u * .3f).X},{band.Point(t + .12f, u * .3f).Y}", 5, _accent.Shade, .3f);
+            {
+                var (from, to) = (band.Point(t, u), band.Point(t + .12f, u * .3f));
+                c.Stroke($"{from.X},{from.Y} {to.X},{to.Y}", 5, _accent.Shade, .3f);
+            }
         }
     }
 

@@ -78,7 +78,8 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
     void Recede(SKCanvas c, SKColor shade)
     {
-        using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, shade.Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f)], SKShaderTileMode.Clamp);
+        var low = shade.Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f);
+        using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, low], SKShaderTileMode.Clamp);
         using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate };
         c.DrawPaint(veil);
     }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Small figures as the game loads them, with all their motions.</summary>
 static class SmallRigs
 {
-    /// <summary>In the game's units a hero is seven and a half tall, which fills half the screen's height. The atlas is as fine as that on a large screen.</summary>
+    /// <summary>In the game's units a hero is seven and a half tall, which fills half the screen. The atlas is as fine as that on a large one.</summary>
     const float Scale = 7.5f / 1400, Density = .5f;
 
     /// <summary>The same for beasts, which are painted in larger units; those that have grown for years are larger by another share.</summary>

@@ -247,7 +247,7 @@ sealed class SuitBacks(SuitKit kit) : SuitPiece(kit)
             c.Line(bolt, Glow.Fade(.4f), 18);
             c.Rim(bolt, Cloth.Line, 3);
             c.Fill(bolt, Tone.White, Glow);
-            Sew(c, tail.Outline, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, null, 0, () =>
+            Sew(c, tail.Outline, Tinted(.3f), null, 0, () =>
             {
                 foreach (var t in new[] { .62f, .74f, .86f }) c.Fill(tail.Slice(t, t + .05f, _ => -1, _ => 1), Glow);
             });

@@ -181,11 +181,11 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             using var ear = side < 0
                 ? Curve.Closed($"-122,-84! -140,-180 -124,-262! -64,-216 -22,-164!")
                 : Curve.Closed($"122,-84! 142,-176 136,-214! 118,-206! 128,-258! 64,-216 22,-164!");
-            Sew(c, ear, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Glow, 4);
+            Sew(c, ear, Tinted(.3f), Glow, 4);
             using var inner = Curve.Closed($"{side * 104},-112! {side * 118},-176 {side * 110},-214! {side * 66},-188 {side * 50},-160!");
             c.Fill(inner, Colour.Base, Glow);
         }
-        Sew(c, Curve.Both($"0,-196 70,-186 126,-126 142,-30 128,70 96,140! 0,160!"), Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Glow, 4);
+        Sew(c, Curve.Both($"0,-196 70,-186 126,-126 142,-30 128,70 96,140! 0,160!"), Tinted(.3f), Glow, 4);
     }
 
     /// <summary>Headphones with hearts and one very long aerial.</summary>
@@ -267,8 +267,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     void Brim(SKCanvas c) => c.Move(0, -108, () =>
     {
         using var brim = Curve.Closed($"-196,22! -120,-22 0,-30 120,-22 196,8! 130,34 0,24 -130,36");
-        Sew(c, brim, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, Metal.Base, 3.4f);
-        Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, null, 0, () => Fold(c,
+        Sew(c, brim, Tinted(.4f), Metal.Base, 3.4f);
+        Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Tinted(.4f), null, 0, () => Fold(c,
             $"64,-110 50,-50 70,10", Cloth, 26));
         Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Colour, Metal.Base, 2.6f);
         c.Trace($"150,14! 152,50!", Metal.Base, 3);

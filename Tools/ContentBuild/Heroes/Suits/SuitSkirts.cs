@@ -197,7 +197,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 var (x, half) = (i * wide * .28f, wide * .2f);
                 using var panel = Curve.Closed($@"{i * W * .3f - W * .18f},392! {i * W * .3f + W * .18f},392! {x + half * 1.05f},500
                     {x + half},{604 - MathF.Abs(i) * 9}! {x},{622 - MathF.Abs(i) * 10} {x - half},{604 - MathF.Abs(i) * 9}! {x - half * 1.05f},500");
-                Sew(c, panel, i % 2 == 0 ? Colour : Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Calm, 2.4f);
+                Sew(c, panel, i % 2 == 0 ? Colour : Tinted(.3f), Calm, 2.4f);
                 if (i % 2 == 0) Stud(c, x, 578 - MathF.Abs(i) * 8, 8);
             }
         }, .4f);
@@ -215,7 +215,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     {side * (a + 6)},{400 + 480 * k} {side * (a + 34)},{end}! {side * (H * .62f)},{400 + 450 * k} {side * (H * .42f)},{400 + 380 * k}!
                     {side * (H * .6f)},{400 + 350 * k} {side * (H * .4f)},{400 + 270 * k} {side * 16},{400 + 206 * k}! {side * 40},{400 + 180 * k}
                     {side * 34},{400 + 80 * k}");
-                Sew(c, tail, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, Calm, 4,
+                Sew(c, tail, Tinted(.4f), Calm, 4,
                     () =>
                     {
                         Fold(c, $"{side * W},396 {side * H},{400 + 200 * k} {side * (H + 24)},{end}", Cloth, 40);
@@ -333,7 +333,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 SKPoint outer = new(side * (H + 58), end - 10), inner = new(side * 60, end + 10);
                 Drape(c, wave => $@"{side * -6},392! {side * (W + 12)},388! {side * (H + 14)},470 {outer.X},{outer.Y}!
                     {Hem(outer, inner, 3, 9 * wave)} {inner.X},{inner.Y}! {side * 34},620 {side * 2},500!",
-                    Cloth with { Base = Cloth.Base.Mix(Colour.Base, .35f) }, Calm, 4, _ =>
+                    Tinted(.35f), Calm, 4, _ =>
                 {
                     Fold(c, $"{side * W},396 {side * H * .9f},600 {side * (H + 20)},{end + 10}", Cloth, 38);
                     Fold(c, $"{side * W * .5f},396 {side * H * .5f},600 {side * H * .66f},{end - 90}", Cloth, 20);
