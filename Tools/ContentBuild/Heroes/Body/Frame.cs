@@ -35,7 +35,7 @@ sealed class Frame(Build build, int free = 1)
     public SKPoint ArmJoint(int side) => new(side * (Shoulder - 19), 202);
     public SKPoint Elbow(int side) => Down(ArmJoint(side), side, UpperArm);
     public SKPoint Wrist(int side) => Down(ArmJoint(side), side, UpperArm + Forearm);
-    public SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
+    SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
 
     public SKPoint KneeJoint(int side) => new(side * Hip * .46f, Knee);
     public SKPoint AnkleJoint(int side) => new(side * Hip * .46f, Ankle);
