@@ -138,13 +138,13 @@ static class OfficeThings
         for (var i = 0; i < 5; i++) c.Spot(-120 + i * 48, 112 + i % 2 * 6, 40, 17, Tone.Dusk.Fade(.4f), .5f);
     }
 
-    /// <summary>A statement has three lines. The second is the same on each.</summary>
+    /// <summary>A statement has three lines. Only the third differs.</summary>
     public static void Statement(SKCanvas c) => c.Move(0, 0, () =>
     {
         for (var i = 3; i > 0; i--) c.Move(i * 7, i * 9, () => c.Sheet(new(-190, -126, 190, 126), 4, Tone.Mist, Tone.Lilac), turn: i * 1.5f);
         c.Sheet(new(-190, -126, 190, 126), 4, Tone.White, Tone.Paper);
         c.Text("始末書", 0, -90, TextStyle.Button.At(36), Tone.Ink, Align.Center);
-        foreach (var (i, line) in new[] { "二十三時四分、男の人。", "おかけ直しください、と言った。", "かけ直しは、なかった。" }.Index())
+        foreach (var (i, line) in new[] { "「だいじょうぶです」と言った。", "相手の用件を、聞かなかった。", "二十三時四分、男の人。" }.Index())
         {
             using var rule = Geo.Svg($"M-170 {-12 + i * 52} H170");
             c.Line(rule, Tone.Pink, 2);
@@ -231,11 +231,20 @@ static class OfficeThings
     /// <param name="price">of one from which nobody has drunk yet</param>
     public static void Cup(SKCanvas c, float x, float y, float scale, SKColor colour, string price = "") => c.Move(x, y, () =>
     {
-        using var cup = Geo.Svg("M-40 -62 H40 L32 24 H-32Z");
-        using var band = Geo.Svg("M-38 -40 H38 L37 -24 H-37Z");
+        // Thick and round at the foot, glazed but for the ring it stands on.
+        using var cup = Geo.Svg("M-37 -58 C-42 -30 -42 -6 -36 8 Q-32 17 -20 18 V24 H20 V18 Q32 17 36 8 C42 -6 42 -30 37 -58Z");
+        using var foot = Geo.Svg("M-20 16 H20 V24 H-20Z");
+        using var glaze = Geo.Svg("M-37 -58 H37 C39 -46 40 -36 40 -27 Q30 -14 20 -24 T0 -20 T-20 -22 T-40 -27 C-40 -36 -39 -46 -37 -58Z");
+        using var mouth = Geo.Oval(0, -58, 37, 10);
+        using var tea = Geo.Oval(0, -56, 29, 6.5f);
         c.Line(cup, Tone.Ink, 8);
-        c.Fill(cup, Tone.White, Tone.Mist);
-        c.Fill(band, colour);
+        c.Line(mouth, Tone.Ink, 8);
+        c.Fill(cup, Tone.Paper, Tone.Hex("C9B7A4"));
+        c.Fill(foot, Tone.Hex("9A7460"));
+        c.Fill(glaze, colour, colour.Shade());
+        c.Fill(mouth, colour.Shade());
+        // What has a price still on has never been drunk from.
+        if (price.Length == 0) c.Fill(tea, Tone.Hex("A9B85C"));
         if (price.Length == 0) return;
         using var tag = Geo.Svg("M30 -34 L50 -18 V20 H108 V-18 H50");
         c.Line(tag, Tone.Ink, 6);

@@ -95,7 +95,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     void Lunch(SKCanvas c) => Scene(c, Pier, Tone.Gold.Light(), scene =>
     {
-        Row(scene, _hidden, 236, .44f, Tone.Gold);
+        Row(scene, _hidden, 296, .44f, Tone.Gold);
         for (var i = 0; i < 14; i++) scene.Move(i % 7 * 70 + (i < 7 ? 424 : 388), i < 7 ? 320 : 420, () => Chair(scene), i < 7 ? .95f : 1.18f);
         Put(scene, extras.Shoot(Townsperson.Signalman, "stand", "gentle", Whole, new(262, 208), .86f), Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Craneman, "stand", "closed", Whole, new(1072, 196), .88f), Tone.Gold);

@@ -15,7 +15,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         foreach (var (side, name) in Frame.Sides)
         {
             puppet.Node("hem" + name, "hips", side * 50, Frame.WaistY + 20, new RigSpring(new(side * 60, MathF.Max(480, jacket.Hem)), 90, 11, .5f, .3f, .5f));
-            frame.Swing(puppet, "hem" + name, jacket.Hem > 560 ? 7 : 4);
+            frame.Swing(puppet, "hem" + name, jacket.Hem > 560 ? 13 : 4);
             var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side), 32), 15);
         }
@@ -28,7 +28,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, ease) = (jacket.Hem, jacket.Kind == JacketKind.Vest ? 8 : Ease);
         var top = jacket.Kind == JacketKind.Vest ? frame.Neck + 16 : frame.Neck + 3;
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}! {Front(368)},368 {Gap - 3},258");
+        var flank = hem > 560 && side == frame.Free ? Tail(ease, hem) : trunk.Flank(ease, hem);
+        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {flank} {Front(hem)},{hem + 12}! {Front(368)},368 {Gap - 3},258");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
@@ -53,6 +54,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
         c.Fill(zip, Shades.Of(wear.Metal).Base);
+    }
+
+    /// <summary>The flank of a long coat whose tail flies out, slit up to the thigh.</summary>
+    string Tail(float ease, float hem)
+    {
+        var wide = trunk.Width(hem, ease);
+        return FormattableString.Invariant(
+            $"{trunk.Flank(ease, hem - 150).TrimEnd('!')} {wide + 34},{hem - 96} {wide + 92},{hem - 52}! {wide + 62},{hem - 22} {wide + 16},{hem - 4}! {wide},{hem - 50} {wide - 10},{hem - 104}! {wide - 14},{hem + 8}!");
     }
 
     /// <summary>Where the open edge is; it falls apart towards the hem.</summary>

@@ -108,6 +108,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             Overhung(c, _cloth);
             if (side == frame.Free) BentKnee(c, leg, side);
             else StraightKnee(c, leg, side);
+            Creased(c, leg, side);
             if (wear.Bottom != BottomKind.Overall) Broken(c, leg);
         });
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
@@ -155,10 +156,20 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         Hanging(c, leg, side, 11, .58f, .35f, .7f, .1f, .82f, -.3f);
     }
 
+    /// <summary>Sharp folds run together in the hollow of the knee, and lie above the calf that fills the cloth.</summary>
+    void Creased(SKCanvas c, Ribbon leg, int side)
+    {
+        Bent(c, leg, _cloth, side, 13, .468f, 1, .484f, .4f, .492f, -.25f);
+        Bent(c, leg, _cloth, side, 15, .512f, 1, .508f, .35f, .52f, -.45f);
+        Bent(c, leg, _cloth, side, 12, .552f, 1, .53f, .5f, .524f, .1f);
+        Bent(c, leg, _cloth, side, 12, .5f, -1, .515f, -.6f, .54f, -.2f);
+    }
+
     /// <summary>A fold in each hollow of the outline above the shoe.</summary>
     void Broken(SKCanvas c, Ribbon leg)
     {
-        foreach (var (t, side) in new[] { (.889f, 1), (.944f, -1) }) Bent(c, leg, _soft, 1, 13, t, side, t + .015f, side * .2f, t + .007f, -side * .6f);
+        foreach (var (t, side) in new[] { (.862f, -1), (.889f, 1), (.918f, 1), (.944f, -1) })
+            Bent(c, leg, _cloth, 1, 14, t, side, t + .017f, side * .2f, t + .008f, -side * .65f);
     }
 
     /// <summary>A long fold that runs down the leg, thin at both ends.</summary>

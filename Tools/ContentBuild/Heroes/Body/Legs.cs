@@ -18,12 +18,12 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Three outlines, slim, straight and wide, and how they end.</summary>
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
-        BottomKind.Slim => Limb(side, 1, 2, 46, 41, 29, 29, 28.5f, 20.5f, 18),
+        BottomKind.Slim => Limb(side, 1, 4, 48, 40, 26, 32.5f, 29.5f, 20.5f, 18.5f),
         BottomKind.Wide => Limb(side, 2, 3.5f, 49, 53, 51, 50, 49, 48, 47),
-        BottomKind.Cargo => Limb(side, 2, 4.5f, 52, 54, 45, 40, 41, 36, 30),
-        BottomKind.Joggers => Limb(side, 2, 4.5f, 51, 49, 38, 35, 37, 33, 20),
-        BottomKind.Overall => Limb(side, 2, 0, 50, 49, 40, 35.5f, 37, 33, 31),
-        _ => Limb(side, 2, 4, 50, 47, 36, 32, 33.5f, 30, 26.5f),
+        BottomKind.Cargo => Limb(side, 2, 6.5f, 53, 54, 38, 43, 44, 35, 31),
+        BottomKind.Joggers => Limb(side, 2, 6, 52, 49, 33, 38.5f, 41, 35, 20),
+        BottomKind.Overall => Limb(side, 2, 0, 51, 49, 36, 38.5f, 40, 35, 34),
+        _ => Limb(side, 2, 6, 51, 46, 30.5f, 36.5f, 36, 29, 27),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>

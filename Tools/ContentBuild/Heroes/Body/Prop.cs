@@ -27,7 +27,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 break;
             case PropKind.Flowers: Bouquet(c); break;
             case PropKind.Lens:
-                c.Part($"-7,-60! 7,-60! 9,44 0,52 -9,44", Shades.Of(Tone.Bronze), .4f);
+                c.Part($"-7,-60! 7,-60! 9,44! 0,52 -9,44!", Shades.Of(Tone.Bronze), .4f);
                 using (var glass = Geo.Disc(0, -104, 46))
                 {
                     c.Fill(glass, Tone.White.Fade(.55f), Tone.HoloCyan.Fade(.3f));

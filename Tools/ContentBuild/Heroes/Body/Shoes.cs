@@ -51,7 +51,8 @@ sealed class Shoes(Costume wear)
         using var strap = Ribbon.Stroke($"-21,8 4,17 25,10", 8, .5f, .9f);
         c.Part(strap, _dark, 1.6f, .3f);
         c.Part($"4,9! 13,9! 13,20! 4,20!", Shades.Of(wear.Metal), .3f);
-        Sole(c, _sole, "-23,40! 8,44 45,38! 48,47 42,53 8,51! -4,50! -5,56! -23,56!");
+        Sole(c, _sole, "-23,38! 8,42 45,36! 49,46 43,54 8,53! -4,52! -5,57! -23,57!");
+        Welt(c);
     }
 
     void Loafer(SKCanvas c)
@@ -61,7 +62,8 @@ sealed class Shoes(Costume wear)
         using var strap = Ribbon.Stroke($"-19,20 4,25 24,14", 8, .5f, .9f);
         c.Part(strap, _dark, 1.4f, .3f);
         c.Part($"2,18! 10,17! 11,27! 3,28!", Shades.Of(wear.Metal), .2f);
-        Sole(c, _sole, "-22,40! 8,44 44,38! 46,46 40,50 8,49! -5,49! -5,55! -21,55!");
+        Sole(c, _sole, "-22,39! 8,43 44,37! 48,46 42,53 8,52! -5,51! -5,56! -21,56!");
+        Welt(c);
     }
 
     void Upper(SKCanvas c, SKPath shape, Cloth cloth, Action details)
@@ -71,9 +73,13 @@ sealed class Shoes(Costume wear)
         {
             details();
             c.Turned(_upper, cloth, $"-30,30! 4,34 30,32 60,40! 60,60! -30,60!");
-            c.Stroke($"22,14 32,22 40,32", 4, _upper.Light.Thin(.7f));
+            c.Stroke($"20,15 31,21 38,31", 7, _upper.Light, .5f, .2f);
+            c.Stroke($"25,19 31,23 35,29", 4.5f, Tone.White.Fade(.85f), .5f, .2f);
         });
     }
+
+    /// <summary>A light seam parts a dark sole from a dark shoe.</summary>
+    void Welt(SKCanvas c) => c.Stroke($"-21,41 8,45 44,39", 3.6f, wear.ShoeColor.Mix(Tone.Paper, .6f), .5f, .8f);
 
     static void Sole(SKCanvas c, Shades tone, string outline)
     {

@@ -8,7 +8,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed record Build(float Shoulder, float Waist, float Hip, float Neck, float Arm, float Leg, float Height, float Head, float Size = 1)
 {
     /// <summary>Size of the hands; 1 is about a hundred units long.</summary>
-    public float Hand => .47f + Arm / 41;
+    public float Hand => .77f + Arm / 62;
 
     public static Build Of(TextRow row)
     {
@@ -23,7 +23,7 @@ sealed record Build(float Shoulder, float Waist, float Hip, float Neck, float Ar
         "tallGirl" => new(106, 55, 96, 22.5f, 21.5f, 45, 1.15f, .78f),
         "boy" => new(124, 74, 83, 29, 26, 43, 1.08f, .81f),
         "slim" => new(109, 61, 74, 25, 22, 37, 1.02f, .82f),
-        "tall" => new(131, 73, 84, 30, 26.5f, 42, 1.19f, .77f),
+        "tall" => new(131, 73, 84, 30, 26.5f, 42, 1.13f, .77f),
         "big" => new(160, 98, 99, 42, 38, 55, 1.17f, .78f),
         _ => throw row.Wrong($"'{build}' in column 'build' is no build"),
     };

@@ -81,9 +81,17 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         {
             values["Leg" + name] = stance.Values["Leg" + name] + side * given;
             values["Shin" + name] = stance.Values["Shin" + name];
-            values["Foot" + name] = side * Values["Lean"] - values["Leg" + name] - values["Shin" + name];
+            values["Foot" + name] = side * Values["Lean"] - values["Leg" + name] - values["Shin" + name] + (Planted ? 0 : stance.Tipped(name, side));
         }
         return this with { Values = values };
+    }
+
+    /// <summary>How far a foot that rests on its heel or its toes is turned up.</summary>
+    float Tipped(string name, int side)
+    {
+        const float unevenness = 10;
+        var tip = Values["Foot" + name] + Values["Leg" + name] + Values["Shin" + name] - side * Values["Lean"];
+        return MathF.Abs(tip) > unevenness ? tip : 0;
     }
 
     /// <summary>The same with a deep breath: the body gives way a little and the arms sink.</summary>
