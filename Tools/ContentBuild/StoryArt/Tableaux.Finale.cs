@@ -14,7 +14,7 @@ sealed partial class Tableaux
     IEnumerable<Product> Finale() =>
     [
         Still("Alone", Roof, Alone, [], Pelka),
-        Still("Doors", Roof, Doors, [], [Yue, .. Of(_waiting), Sorato]),
+        Still("Doors", Roof, Doors, [], [Yue, .. Numbers(_waiting), Sorato]),
         Still("Home", Homeward, Home, [], Itsuki),
         Still("Hello", Tower, Hello, [], Pelka),
     ];

@@ -45,13 +45,13 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     [
         Still("Departure", Platform, Departure, [Townsperson.Daughter, Townsperson.Stationmaster]),
         Still("Beside", Library, Beside, [Townsperson.Mother, Townsperson.Child, Townsperson.Driver], Sorato),
-        Still("Lunch", Pier, Lunch, [Townsperson.Signalman, Townsperson.Craneman], Of(_hidden)),
-        Still("Seats", Arcade, Seats, [Townsperson.Ken, Townsperson.Taku], Of(_watching)),
+        Still("Lunch", Pier, Lunch, [Townsperson.Signalman, Townsperson.Craneman], Numbers(_hidden)),
+        Still("Seats", Arcade, Seats, [Townsperson.Ken, Townsperson.Taku], Numbers(_watching)),
         Still("Standing", Hall, Standing, [Townsperson.Singer, Townsperson.Librarian, Townsperson.Driver, Townsperson.Ritsu]),
-        Still("Yawn", Platform, Yawn, [Townsperson.Clerk, Townsperson.Stationmaster, Townsperson.Librarian, Townsperson.Craneman], Of(_tired)),
-        Still("Twice", Flats, Twice, [Townsperson.Toki, Townsperson.Kayo], Of(_below)),
+        Still("Yawn", Platform, Yawn, [Townsperson.Clerk, Townsperson.Stationmaster, Townsperson.Librarian, Townsperson.Craneman], Numbers(_tired)),
+        Still("Twice", Flats, Twice, [Townsperson.Toki, Townsperson.Kayo], Numbers(_below)),
         Still("Polite", Bulbs, Polite, [.. _polite.Select(one => one.Who)], Rekka),
-        Still("Board", Counter, Board, [], [.. Of(_listening), Roku]),
+        Still("Board", Counter, Board, [], [.. Numbers(_listening), Roku]),
         .. Finale(),
         Still("Guide", Counter, c => Guide(c, 1, .7f), [], Pelka),
         Part("Guide_Eyes", EyesPart, 0),
@@ -69,7 +69,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     string SourceOf(int place, Townsperson[] town, params int[] heroes) =>
         string.Concat([.. town.Select(extras.SourceOf), .. heroes.Select(hero => book.SourceOf(hero, 1)), backdrops.SourceOf(place)]);
 
-    static int[] Of((int Hero, int X, string Face)[] row) => Array.ConvertAll(row, one => one.Hero);
+    static int[] Numbers((int Hero, int X, string Face)[] row) => Array.ConvertAll(row, one => one.Hero);
 
     void Departure(SKCanvas c) => Scene(c, Platform, Tone.Gold, scene =>
     {

@@ -27,16 +27,10 @@ sealed class RisenHero(LookBook book)
         var hair = shot.Rig.Parts.Index().First(static part => part.Item.Name is "mass" or "backScalp").Index;
         using var back = shot.Take(i => i < hair);
         using var hero = shot.Take(i => i >= hair);
-        var behind = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f));
-        using var dark = behind.On(hero, shot.Face, shot.Scale);
         c.Silhouette(back, suit.Glow, 3);
         c.Silhouette(back, suit.Colour.Mix(Tone.Ink, .62f), 0);
         c.Silhouette(hero, suit.Glow, 3);
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            c.Silhouette(hero, Tone.Ink, 0);
-            c.Layer(SKBlendMode.SrcATop, () => c.DrawImage(dark, 0, 0, SKSamplingOptions.Default));
-        });
+        Lighting.Against(c, hero, suit, shot.Face, shot.Scale);
     });
 
     /// <param name="height">where the face is, as a share of the picture's height</param>
@@ -51,14 +45,11 @@ sealed class RisenHero(LookBook book)
 
     sealed record Shot(Rig Rig, Func<Rig, RigPlayer> Pose, SKSizeI Size, SKPoint Face, float Scale, float Turn)
     {
-        static readonly RigSwitch[] Never = [new(0, 0, 0)];
-
         /// <param name="shows">by a part's number, from the rearmost</param>
         public SKImage Take(Func<int, bool> shows)
         {
             using var whole = Pose(Rig);
-            var seen = Rig with { Parts = [.. Rig.Parts.Select((part, i) => shows(i) ? part : part with { Switches = Never })] };
-            return Planes.Shoot(seen, Pose, Size, Studio.View(whole, Face, Scale, Turn), new(MathF.Round(4 * Scale), MathF.Round(11 * Scale)));
+            return Planes.Shoot(Rig.Only(shows), Pose, Size, Studio.View(whole, Face, Scale, Turn), Scale);
         }
     }
 }

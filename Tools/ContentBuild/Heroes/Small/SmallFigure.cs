@@ -12,7 +12,7 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
     public const float Unit = 2.2f;
 
     /// <summary>Weapons are drawn this much larger, so that one sees what each hero fights with.</summary>
-    const float WeaponGrowth = .8f;
+    const float WeaponGrowth = .95f;
 
     public static Frame FrameOf(HeroLook look) => new(look.Build with
     {

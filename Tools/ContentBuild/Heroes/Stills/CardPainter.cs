@@ -57,7 +57,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
         var rig = Figure.Of(book, book.Hero(card.Hero), card.Costume, Scale(card), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
-        return Planes.Shoot(rig, Posed, new(Width, Height), View(card, whole), new(MathF.Round(4 * Scale(card)), MathF.Round(11 * Scale(card))));
+        return Planes.Shoot(rig, Posed, new(Width, Height), View(card, whole), Scale(card));
 
         RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind);
     }
