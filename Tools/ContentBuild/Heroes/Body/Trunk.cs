@@ -68,7 +68,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
         using var neck = Curve.Both($"0,62! {n + 1},62! {n - 1},108 {n + 1},132 {n + 14},{frame.Slope(n + 14) + 2}! {n * .4f},172 0,174");
         c.Fill(neck, skin.Base);
         using var shade = Curve.Closed($"{-n - 10},60! {-n - 6},122 {-n * .4f},142 {n * .4f},152 {n + 12},140! {n + 10},60!");
-        c.Inside(neck, () => c.Fill(shade, skin.Shade));
+        c.Inside(neck, () => c.Fill(shade, skin.Shade.Mix(skin.Line, .2f)));
         foreach (var side in new[] { -1, 1 })
             c.Stroke($"{side * (n + 1)},70 {side * (n - 1)},108 {side * (n + 1)},132 {side * (n + 14)},{frame.Slope(n + 14) + 1}", 2.8f, skin.Line, end: .4f);
     }, 26);

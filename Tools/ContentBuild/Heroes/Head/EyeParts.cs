@@ -146,9 +146,9 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         var (x, y) = _eyes.Kind switch
         {
-            EyeKind.Drooping => (8f, 3f),
-            EyeKind.Cat => (10, -9),
-            EyeKind.Almond => (9, -4),
+            EyeKind.Drooping or EyeKind.Sleepy => (8f, 4f),
+            EyeKind.Cat or EyeKind.Sharp => (11, -9),
+            EyeKind.Almond or EyeKind.Straight => (9, -4),
             _ => (6.5f, -2),
         };
         var length = isLong ? 1 : .45f;
@@ -158,7 +158,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     (float From, float X, float Y)[] Lashes() => _eyes.Kind switch
     {
         EyeKind.Round => [(17, 9, -8), (23, 10, -4)],
-        EyeKind.Drooping => [(22, 12, -2)],
+        EyeKind.Drooping or EyeKind.Sleepy => [(22, 12, 0)],
         EyeKind.Cat => [(20, 12, -10)],
         _ => [(22, 11, -6)],
     };
@@ -217,7 +217,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Bend("Eye" + name, node, RigChannel.Y, (0, 3), (1, 0));
         puppet.Bend("Frown" + name, node, RigChannel.Angle, side * -15);
         puppet.Bend("Frown" + name, node, RigChannel.Y, 3);
-        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * _x, y, () => Brow.Draw(c, look), mirror: side < 0));
+        var brow = puppet.Part(node, 118, puppet.On(node), c => c.Move(side * _x, y, () => Brow.Draw(c, look, side), mirror: side < 0));
         puppet.Again(brow, "browVeil" + name, 160).FadesBy("BrowVeil");
     }
 }

@@ -15,6 +15,9 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
         [EyeKind.Almond] = (Curve.Points("-28,11 -19,-9 -4,-22 13,-20.5 29.5,-4"), Curve.Points("-28,11 -15,18.5 2,21 18,15.5 29.5,-4")),
         [EyeKind.Drooping] = (Curve.Points("-26,5 -18,-16 -5,-25.5 13,-18 28.5,7"), Curve.Points("-26,5 -15,18 2,24 19,21.5 28.5,7")),
         [EyeKind.Cat] = (Curve.Points("-27,13 -19,-9 -3,-23 14,-24 29.5,-9"), Curve.Points("-27,13 -14,20.5 3,22 19,13.5 29.5,-9")),
+        [EyeKind.Straight] = (Curve.Points("-27,-1 -17,-13.5 -2,-16 14,-16.5 30.5,-11"), Curve.Points("-27,-1 -15,14.5 2,19 18,13 30.5,-11")),
+        [EyeKind.Sharp] = (Curve.Points("-28,14 -20,-8 -4,-23 14,-23.5 31,-11"), Curve.Points("-28,14 -12,20.5 3,21 19,12 31,-11")),
+        [EyeKind.Sleepy] = (Curve.Points("-26,6 -18,-4 -4,-9.5 13,-7.5 28.5,6"), Curve.Points("-26,6 -15,18 2,24 19,21.5 28.5,6")),
     };
 
     /// <summary>How far down the lids meet, as a share of the lower one's depth.</summary>

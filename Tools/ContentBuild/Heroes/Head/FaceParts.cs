@@ -59,6 +59,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         using var shape = _shape.Outline;
         var (chin, warm) = (_shape.Chin, new SKColor(0xFF, 0x7E, 0x6E));
+        look.Skin.ToHsl(out _, out _, out var fair);
+        var isDark = fair < 78;
         c.Rim(shape, _skin.Line, 1.5f);
         c.Down(shape, -40, chin, _skin.Base.Mix(_skin.Shade, .10f), _skin.Base, _skin.Base.Mix(new SKColor(0xFF, 0xE6, 0xCC), .12f));
         c.Inside(shape, () =>
@@ -67,13 +69,16 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             c.Spot(0, 50, 84, 26, warm.Thin(.13f), .2f);
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, 6, 42, 30, warm.Thin(.16f), .3f);
             c.Spot(0, chin + 8, 62, 24, _skin.Shade.Thin(.8f), .2f);
-            using (var plane = Curve.Closed($"130,-80! 82,-30 86,12 87,38 74,66 55,{chin - 20} 34,{chin - 3} 22,{chin + 8}! 140,{chin + 8}!"))
+            using (var plane = Curve.Closed($"130,-80! 70,-40 73,0 81,34 66,60 45,{chin - 24} 27,{chin - 9} 2,{chin + 8}! 140,{chin + 8}!"))
             {
-                c.Line(plane, warm.Thin(.18f), 4);
-                c.Fill(plane, _skin.Shade.Thin(.75f));
+                c.Line(plane, warm.Thin(.22f), 4);
+                c.Fill(plane, isDark ? _skin.Shade.Mix(new SKColor(0x9A, 0x34, 0x2C), .30f) : _skin.Shade.Mix(new SKColor(0xE8, 0x86, 0x9C), .12f));
             }
             hair.Shadow(c, warm.Thin(.20f), 2.5f);
             hair.Shadow(c, HairParts.Falling);
+            // light along the cheekbone
+            c.ClipRect(new SKRect(-100, -10, 0, chin - 8));
+            c.Crescent(shape, new(isDark ? 4.5f : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD2, 0x9A), .5f).Thin(isDark ? .7f : .5f));
         });
     }
 

@@ -10,7 +10,7 @@ sealed class HairParts
     const float LongLock = 170, Outer = 1.9f;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
-    public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.30f);
+    public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.42f);
 
     readonly Puppet _puppet;
     readonly HairLook _look;
@@ -20,7 +20,7 @@ sealed class HairParts
 
     /// <summary>Where the hair grows from.</summary>
     readonly SKPoint _whorl;
-    readonly SKPath _cap, _crown, _whole, _overFace;
+    readonly SKPath _cap, _crown, _whole, _overFace, _lit;
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
@@ -29,8 +29,8 @@ sealed class HairParts
     {
         (_puppet, _look, _skin, _rim) = (puppet, look, skin, rim);
         _tone = Shades.Of(look.Color);
-        _shine = new HairShine(look, _tone);
         _whorl = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main ? Curve.Points(main.Line)[0] : new(0, -160);
+        _shine = new HairShine(look, _tone, _whorl);
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p))];
@@ -38,6 +38,7 @@ sealed class HairParts
         var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
         _overFace = Together(_cap, lying.Select(l => l.Outline));
         _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
+        _lit = _crown.Moved(-15, -6);
         _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
 
@@ -151,9 +152,9 @@ sealed class HairParts
                     i % 2 == 0 ? 7 : 2.2f, .5f, .02f);
                 c.Fill(furrow, i % 2 == 0 ? _tone.Shade.Thin(.55f) : _tone.Line.Thin(.34f));
             }
-            c.Spot(_whorl.X, _whorl.Y + 4, 46, 24, _tone.Shade.Thin(.7f), .05f);
         });
         c.Inside(_cap, () => c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f));
+        _shine.Draw(c, _cap);
         Volume(c, _cap);
     }
 
@@ -179,8 +180,11 @@ sealed class HairParts
         if (part.Layer is HairLayer.Side or HairLayer.Fringe)
             c.Inside(_crown, () =>
             {
-                using var thrown = one.Outline.Moved(3, 6);
-                c.Fill(thrown, tone.Line.Thin(.26f));
+                var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
+                using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
+                // what swings far from the head must not leave its shadow in the air
+                if (isOuter) c.ClipRect(new SKRect(-120, -200, 120, 400));
+                c.Fill(thrown, tone.Line.Thin(isOuter ? .46f : .26f));
             });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.4f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
@@ -206,7 +210,7 @@ sealed class HairParts
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 70 / band.Length), 0));
-        c.Fill(one.Outline, root, rise, tone.Shade.Thin(part.Layer == HairLayer.Top ? .75f : .55f), tone.Shade.WithAlpha(0));
+        if (part.Layer != HairLayer.Top) c.Fill(one.Outline, root, rise, tone.Shade.Thin(.3f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
@@ -235,7 +239,11 @@ sealed class HairParts
     void Volume(SKCanvas c, SKPath within) => c.Inside(within, () =>
     {
         c.Spot(-50, -120, 130, 80, _tone.Light.Thin(.24f), .05f);
-        c.Spot(128, 10, 70, 150, _tone.Shade.Thin(.55f), .05f);
+        c.Spot(128, 10, 70, 150, _tone.Shade.Thin(.4f), .05f);
+        c.Save();
+        c.ClipPath(_lit, SKClipOperation.Difference, true);
+        c.Fill(_crown, _tone.Shade.Mix(_tone.Line, .2f).Thin(.5f));
+        c.Restore();
         c.Save();
         using var hole = _whole.Moved(-2.6f, 1.2f);
         c.ClipPath(hole, SKClipOperation.Difference, true);

@@ -8,6 +8,7 @@ sealed class Iris(EyeLook eyes)
     static readonly Dictionary<EyeKind, (float X, float Y)> Sizes = new()
     {
         [EyeKind.Round] = (23, 28.5f), [EyeKind.Almond] = (22.2f, 27), [EyeKind.Drooping] = (22.8f, 28), [EyeKind.Cat] = (21.8f, 27.5f),
+        [EyeKind.Straight] = (20, 24), [EyeKind.Sharp] = (22, 27.5f), [EyeKind.Sleepy] = (22.8f, 27),
     };
 
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
@@ -34,8 +35,14 @@ sealed class Iris(EyeLook eyes)
             using var bowl = Curve.Closed($"{x - rx * .62f},{y + ry * .58f}! {x},{y + ry * .90f} {x + rx * .62f},{y + ry * .58f}! {x},{y + ry * .72f}");
             c.Fill(bowl, glow.Mix(Tone.White, .62f).Thin(.9f));
         });
-        using var pupil = Curve.Oval(x, y + ry * .02f, rx * (eyes.Kind == EyeKind.Cat ? .34f : .38f), ry * .40f);
+        using var pupil = eyes.Kind switch
+        {
+            EyeKind.Sharp => Curve.Poly(x, y - ry * .46f, x + rx * .42f, y + ry * .04f, x, y + ry * .54f, x - rx * .42f, y + ry * .04f),
+            EyeKind.Cat => Curve.Oval(x, y + ry * .02f, rx * .26f, ry * .46f),
+            _ => Curve.Oval(x, y + ry * .02f, rx * .38f, ry * .40f),
+        };
         c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
+        if (eyes.Kind == EyeKind.Sharp) c.Line(pupil, glow.Mix(Tone.White, .4f), 2);
         c.Move(x - rx * .34f * side, y - ry * .30f, () =>
         {
             using var light = Curve.Oval(0, 0, rx * .34f, ry * .27f);

@@ -5,13 +5,15 @@ namespace Pelso.ContentBuild.Heroes;
 enum MouthForm { Calm, Smile, Grin, Sad, Angry, Round, Wavy, Flat, Cat }
 
 /// <summary>How the lips lie when a hero thinks of nothing; a slight smile keeps it.</summary>
-enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open }
+enum RestingMouth { Gentle, Wide, Crooked, Firm, Pout, Still, Cat, Fang, Open, Grin, Toothy, Laugh, Painted, Tired, Bright }
 
 /// <summary>Every form of the mouth, drawn closed and at three openings; speech goes through them like cels.</summary>
 /// <param name="wide">1 is usual</param>
 sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 {
     static readonly (float From, float Open)[] Cels = [(-1, 0), (.12f, .38f), (.45f, .70f), (.8f, 1)];
+
+    static readonly SKColor Rouge = new(0xD6, 0x36, 0x56);
 
     readonly Shades _skin = Shades.Skin(look.Skin);
     readonly SKColor _line = Shades.Skin(look.Skin).Line.Mix(new SKColor(0x7A, 0x1F, 0x3D), .5f);
@@ -33,7 +35,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         var (width, smile) = form switch
         {
-            MouthForm.Calm => (13.5f, 2.6f),
+            MouthForm.Calm => (14.5f, 3.2f),
             MouthForm.Smile => (16.5f, 5.5f),
             MouthForm.Grin => (20f, 7.5f),
             MouthForm.Sad => (13f, -4.5f),
@@ -46,8 +48,66 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         width *= wide;
         if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * (form == MouthForm.Grin ? 27 : 22));
         else if (form == MouthForm.Grin) Speaking(c, form, width * .95f, smile, 11);
-        else if (form == MouthForm.Smile && look.Mouth == RestingMouth.Open) Speaking(c, form, width * 1.05f, smile * 1.2f, 14);
+        else if (form == MouthForm.Smile && IsParted) Parted(c, width, smile);
         else Closed(c, form, width, smile);
+    }
+
+    /// <summary>Whether the teeth show in an idle smile. Calm forms are closed for everybody.</summary>
+    bool IsParted => look.Mouth is RestingMouth.Open or RestingMouth.Bright or RestingMouth.Grin or RestingMouth.Toothy or RestingMouth.Laugh
+        or RestingMouth.Fang;
+
+    void Parted(SKCanvas c, float w, float s)
+    {
+        switch (look.Mouth)
+        {
+            case RestingMouth.Open: Speaking(c, MouthForm.Smile, w * 1.05f, s * 1.2f, 14); break;
+            case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .86f, s, 10); break;
+            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.5f, 20); break;
+            case RestingMouth.Grin:
+                Teeth(c, Curve.Closed(
+                    $"{-w * 1.2f},{-s * .5f}! {-w * .5f},1.5 {w * .4f},.6 {w * 1.5f},{-s * 1.6f}! {w * 1.1f},7 {w * .2f},13 {-w * .7f},8"), 5.5f);
+                break;
+            case RestingMouth.Toothy:
+                Teeth(c, Curve.Closed($"{-w * 1.5f},{-s}! {-w * .6f},1 0,2 {w * .6f},1 {w * 1.5f},{-s}! {w * 1.02f},9 0,14 {-w * 1.02f},9"), 20);
+                break;
+            default:
+                Teeth(c, Curve.Closed($"{-w * 1.1f},{s * .1f}! {-w * .3f},2.5 {w * .6f},0 {w * 1.6f},{-s * 1.7f}! {w * 1.25f},4 {w * .4f},9 {-w * .4f},7"), 20);
+                using (var fang = Curve.Poly(w * .62f, -.5f, w * 1.16f, -4, w, 9))
+                {
+                    c.Line(fang, _line, 2);
+                    c.Fill(fang, Tone.White);
+                }
+                break;
+        }
+    }
+
+    /// <param name="upper">how far down the teeth reach; what is left is tongue</param>
+    void Teeth(SKCanvas c, SKPath mouth, float upper)
+    {
+        c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));
+        c.Inside(mouth, () =>
+        {
+            using var tongue = Curve.Oval(2, 14, 13, 6);
+            c.Fill(tongue, new SKColor(0xFF, 0x7F, 0x8C));
+            using var teeth = mouth.Moved(0, upper - 14);
+            if (upper < 14) c.Fill(teeth, Tone.White);
+            else c.Fill(mouth, Tone.White);
+        });
+        c.Line(mouth, _line, 2.4f);
+        mouth.Dispose();
+    }
+
+    /// <summary>Painted lips round the line between them.</summary>
+    void Lips(SKCanvas c, SKPoint[] arc)
+    {
+        using var upper = new Ribbon(Array.ConvertAll(arc, p => new SKPoint(p.X, p.Y - .6f)), Ribbon.Widths(.3f, 3.4f, 2.6f, 3.4f, .3f)).Outline;
+        using var lower = new Ribbon(Array.ConvertAll(arc, p => new SKPoint(p.X * .86f + .6f, p.Y + 2.2f)), Ribbon.Widths(.3f, 3, 3.8f, 3, .3f)).Outline;
+        c.Fill(upper, Rouge);
+        c.Fill(lower, Rouge);
+        using var line = new Ribbon(arc, Ribbon.Widths(.8f, 1.3f, 1.3f, .9f)).Outline;
+        c.Fill(line, _line.Mix(Tone.Ink, .25f));
+        using var gloss = Ribbon.Stroke($"{arc[1].X + 1},{arc[1].Y + 3.4f} {arc[^2].X - 2},{arc[^2].Y + 3.6f}", 1.7f);
+        c.Fill(gloss, Tone.White.Thin(.7f));
     }
 
     void Closed(SKCanvas c, MouthForm form, float w, float s)
@@ -61,11 +121,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         };
         using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
         c.Fill(line, _line);
-        if (look.Mouth == RestingMouth.Fang && form == MouthForm.Smile)
+        if (look.Mouth == RestingMouth.Painted)
         {
-            using var fang = Curve.Poly(w * .42f, 1.2f, w * .92f, -1.4f, w * .74f, 7);
-            c.Line(fang, _line, 1.6f);
-            c.Fill(fang, Tone.White);
+            Lips(c, arc);
+            return;
         }
         using var lip = Ribbon.Stroke($"-6.5,{8 + s * .4f} 0,{9.4f + s * .5f} 6.5,{8 + s * .4f}", 1.7f);
         c.Fill(lip, _skin.Shade.Thin(.95f));
@@ -76,8 +135,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
 
     SKPoint[] Resting(float w, float s) => look.Mouth switch
     {
-        RestingMouth.Wide => Bow(w * 1.5f, s * 1.5f),
-        RestingMouth.Crooked => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
+        RestingMouth.Wide or RestingMouth.Toothy or RestingMouth.Laugh => Bow(w * 1.5f, s * 1.5f),
+        RestingMouth.Painted => Curve.Points($"{-w * .8f},{s * .35f} {-w * .2f},{s * .5f} {w * .5f},{s * .1f} {w * 1.2f},{-s * 1.5f}"),
+        RestingMouth.Tired => Curve.Points($"{-w * .9f},1.6 {-w * .3f},1.2 {w * .35f},1.2 {w * 1.05f},{-s * .9f}"),
+        RestingMouth.Crooked or RestingMouth.Grin => Curve.Points($"{-w * .9f},{s * .5f} {-w * .3f},{s * .8f} {w * .5f},{s * .1f} {w * 1.25f},{-s * 1.7f}"),
         RestingMouth.Firm => Curve.Points($"{-w * 1.1f},{1.6f - s * .4f} {-w * .4f},0 {w * .4f},0 {w * 1.1f},{1.6f - s * .4f}"),
         RestingMouth.Pout => Curve.Points($"{-w * .82f},-.4 {-w * .1f},2.2 {w * .82f},-.4"),
         RestingMouth.Still => Curve.Points($"{-w * .9f},.2 {-w * .2f},1.9 {w * .95f},-1.8"),
@@ -91,10 +152,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         var (size, lean) = form is MouthForm.Round or MouthForm.Angry or MouthForm.Sad ? (1, 0) : look.Mouth switch
         {
-            RestingMouth.Wide or RestingMouth.Open => (1.18f, 0f),
-            RestingMouth.Crooked or RestingMouth.Fang => (1.04f, -8),
+            RestingMouth.Wide or RestingMouth.Open or RestingMouth.Toothy or RestingMouth.Laugh => (1.18f, 0f),
+            RestingMouth.Crooked or RestingMouth.Grin or RestingMouth.Painted or RestingMouth.Fang => (1.04f, -8),
             RestingMouth.Pout or RestingMouth.Still => (.80f, 0),
-            RestingMouth.Firm => (.92f, 2),
+            RestingMouth.Firm or RestingMouth.Tired => (.92f, 2),
             _ => (1, 0),
         };
         c.Move(0, 0, () => Part(c, form, w * size, s, open), turn: lean);
@@ -111,6 +172,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 $"{-w},{-s * .8f}! {-w * .4f},{-1.5f + s * .12f + lip * .5f} 0,{-1 + s * .1f - lip} {w * .4f},{-1.5f + s * .12f + lip * .5f} {w},{-s * .8f}! "
                     + $"{w * .70f},{open * .64f} 0,{open} {-w * .70f},{open * .64f}"),
         };
+        if (look.Mouth == RestingMouth.Painted) c.Line(mouth, Rouge, 6.5f);
         c.Fill(mouth, new SKColor(0x8E, 0x27, 0x44));
         c.Inside(mouth, () =>
         {

@@ -18,9 +18,9 @@ enum Shine { Ring, Silk, Tips, Soft }
 
 enum FaceKind { Round, Oval, Angular }
 
-enum EyeKind { Round, Almond, Drooping, Cat }
+enum EyeKind { Round, Almond, Drooping, Cat, Straight, Sharp, Sleepy }
 
-enum BrowKind { Arch, Straight, Sharp, Soft, Short }
+enum BrowKind { Arch, Straight, Sharp, Soft, Short, High, Cocked, Worn }
 
 /// <summary>One character's looks: a row of heroes.tsv with the hair that belongs to it.</summary>
 /// <param name="Jaw">below 1 slimmer</param>

@@ -12,7 +12,7 @@ static class HeadSheet
 
     /// <param name="turn">how far they look aside, and after a stroke how far down; none: as each hero does</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>
-    public static void Save(string root, string file, string face = "normal", string? turn = null, string? heroes = null)
+    public static void Save(string root, string file, string face = "idle", string? turn = null, string? heroes = null)
     {
         var book = new LookBook(root);
         var ids = heroes?.Split(',').Select(int.Parse).ToArray() ?? [.. book.Heroes.Select(h => h.Id)];
