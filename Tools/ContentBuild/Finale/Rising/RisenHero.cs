@@ -15,7 +15,7 @@ sealed class RisenHero(LookBook book)
     public byte[] InColour(CardLook card) => Paint(card, new(1600, 900), Near, .36f, (c, shot) =>
     {
         using var figure = shot.Take(static _ => true);
-        using var lit = Lighting.Of(card, book.Hero(card.Hero).Team).On(figure, shot.Face, shot.Scale);
+        using var lit = Lighting.Of(card).On(figure, shot.Face, shot.Scale);
         c.Aura(figure, card.Colour.Color().Mix(Tone.White, .55f), 26);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
         c.Bloom(lit, .12f);

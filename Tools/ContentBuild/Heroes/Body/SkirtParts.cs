@@ -63,8 +63,8 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     /// <summary>Stars that gather towards the hem.</summary>
     void NightSky(SKCanvas c, float flare, float hem)
     {
-        foreach (var (x, up, r) in new[] { (-.8f, 52f, 9f), (-.58f, 96f, 6f), (-.34f, 44f, 7f), (-.1f, 78f, 11f), (.16f, 46f, 6f), (.4f, 100f, 7f), (.62f, 54f, 10f),
-            (.84f, 88f, 6f), (-.72f, 150f, 5f), (.02f, 146f, 5f), (.7f, 168f, 4.5f), (-.3f, 196f, 4f) })
+        foreach (var (x, up, r) in new[] { (-.8f, 52f, 9f), (-.58f, 96f, 6f), (-.34f, 44f, 7f), (-.1f, 78f, 11f), (.16f, 46f, 6f), (.4f, 100f, 7f),
+            (.62f, 54f, 10f), (.84f, 88f, 6f), (-.72f, 150f, 5f), (.02f, 146f, 5f), (.7f, 168f, 4.5f), (-.3f, 196f, 4f) })
         {
             using var star = Geo.Star(x * flare, hem - up, r, 4, .34f);
             c.Fill(star, Tone.Gold.Mix(_cloth.Base, up > 140 ? .45f : .1f));

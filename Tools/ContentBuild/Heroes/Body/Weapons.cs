@@ -105,7 +105,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 break;
             case Weapon.Claw:
                 for (var i = -1; i <= 1; i++)
-                    Glass(c, Curve.Closed($"{i * 17 - 7},18! {i * 17 + 7},18! {i * 26 + 9},94 {i * 26 - 10},176! {i * 26 - 6},92"));
+                    Glass(c, Curve.Closed($"{i * 15 - 7},18! {i * 15 + 7},18! {i * 42 + 9},94 {i * 72 - 4},{182 - 14 * i * i}! {i * 38 - 8},92"));
                 Plate(c, $"-20,-48! 20,-48! 32,-6 32,22! 0,38! -32,22! -32,-6");
                 Emblem(c, -2, 15);
                 break;

@@ -21,22 +21,23 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
     public Portrait Paint(CardLook card)
     {
         var (scale, colour, team, face) = (Scale(card), card.Colour.Color(), book.Hero(card.Hero).Team, Face(card));
-        var light = Lighting.Of(card, team);
+        var light = Lighting.Of(card);
         var glory = card.Rarity == Rarity.Ssr ? Glory.Of(card, team, face) : null;
         using var unlit = Shoot(card);
         using var figure = light.On(unlit, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             Place(c, card, light, face);
-            glory?.Behind(c, again => Place(again, card, light, face));
             if (glory != null) Lead(c, book.Suit(card.Hero).Colour, light.From);
+            glory?.Behind(c, again => Place(again, card, light, face));
             if (card.Rarity == Rarity.Sr) Beams(c, light, card.Seed);
             c.Drift(card.Drift, Width, Height, colour, card.Seed, 0);
             // the haze lies on the side of the lamp; an even one would look like a sticker's edge
-            c.Move(light.From * 20, -14, () => c.Aura(figure, glory == null ? light.Key.Thin(.7f) : colour.Mix(Tone.White, .45f).Thin(.72f), 30));
+            c.Move(light.From * 20, -14, () => c.Aura(figure, (glory?.Halo ?? light.Key).Thin(.7f), 30));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            if (card.Drift != Drift.None && card.Prop != PropKind.Umbrella && glory == null) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
-            glory?.Before(c);
+            if (card.Drift != Drift.None && card.Prop != PropKind.Umbrella && glory == null)
+                c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
+            if (glory != null) Glory.Before(c);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
         {

@@ -13,6 +13,9 @@ abstract class Glory(CardLook card, SKPoint face)
     protected SKColor Pale { get; } = card.Colour.Color().Mix(Tone.White, .7f);
     protected SKColor Dark { get; } = Deep(card.Colour);
 
+    /// <summary>The glow behind the head, in a colour that the hero does not wear.</summary>
+    public SKColor Halo { get; } = Tone.Hex(card.Colour switch { Attr.Blue => "FFD078", Attr.Green => "FFA4D0", Attr.Yellow => "FFE9B0", _ => "FFD8A8" });
+
     /// <summary>-1 or 1: where the camera leans.</summary>
     protected int Side { get; } = card.Turn < 0 ? -1 : 1;
 
@@ -28,7 +31,7 @@ abstract class Glory(CardLook card, SKPoint face)
     };
 
     /// <summary>The second colour, which keeps a picture from drowning in the first.</summary>
-    public static SKColor Partner(Attr stone) => stone switch
+    static SKColor Partner(Attr stone) => stone switch
     {
         Attr.Red => Tone.Hex("FFB84A"),
         Attr.Blue => Tone.Hex("E08CFF"),
@@ -39,17 +42,16 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>What a stone's light turns into where it grows dim; mixed with night alone it would turn gray.</summary>
     public static SKColor Deep(Attr stone) => Tone.Hex(stone switch { Attr.Red => "B0207E", Attr.Blue => "6A3AE8", Attr.Yellow => "E8484A", _ => "2A62D8" });
 
-    /// <summary>-1 or 1: the side from which a stage lights its hero.</summary>
-    public static int Lamp(CardLook card, Team team) => card.Turn < 0 == (team != Team.Compass) ? 1 : -1;
-
     /// <param name="place">paints once more what is there already</param>
     public void Behind(SKCanvas c, Action<SKCanvas> place)
     {
         c.Wash(SKBlendMode.Multiply, face, 1150, Tone.White, Dark.Mix(Tone.White, .42f), Tone.Dusk.Mix(Tone.Lilac, .35f));
         Stage(c, place);
-        // Behind the face it is calm.
-        c.Wash(SKBlendMode.SrcOver, face, 430, Dark.Mix(Own, .3f).Fade(.72f), Dark.Fade(.5f), Dark.Fade(0));
-        c.Wash(SKBlendMode.Screen, face, 600, Pale.Fade(.62f), Own.Fade(.4f), Dark.Fade(.16f), Dark.Fade(0));
+        // The stage steps back behind the hero, and behind the face it is calm.
+        c.Wash(SKBlendMode.Saturation, face, 1200, Tone.Dusk.Mix(Tone.Lilac, .5f).Fade(.35f), Tone.Dusk.Fade(.3f));
+        c.Wash(SKBlendMode.Multiply, face, 1200, Tone.Hex("A8A4C0"), Tone.Hex("B4B0CC"));
+        c.Wash(SKBlendMode.SrcOver, face, 660, Halo.Fade(.95f), Halo.Fade(.85f), Halo.Mix(Dark, .2f).Fade(.4f), Dark.Fade(0));
+        c.Wash(SKBlendMode.Screen, face, 640, Halo.Fade(.4f), Halo.Fade(.3f), Halo.Fade(.12f), Halo.Fade(0));
         for (var i = 0; i < 26; i++)
         {
             var at = new SKPoint(Dice.Next(Width), Dice.Next(Height));
@@ -57,21 +59,11 @@ abstract class Glory(CardLook card, SKPoint face)
         }
     }
 
-    public void Before(SKCanvas c)
-    {
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            Front(c);
-            c.Wash(SKBlendMode.SrcATop, default, new SKPoint(0, Height), Dark.Mix(Tone.Dusk, .3f).Fade(.15f), Dark.Mix(Tone.Dusk, .4f).Fade(.45f));
-        }, 7);
-        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(Width, Height), Tone.Gold.Fade(.2f), Tone.HoloPink.Fade(.05f), Tone.HoloCyan.Fade(.2f),
-            Tone.HoloPink.Fade(.3f));
-    }
+    /// <summary>A breath of many colours over everything.</summary>
+    public static void Before(SKCanvas c) => c.Wash(SKBlendMode.SoftLight, default, new SKPoint(Width, Height), Tone.Gold.Fade(.16f), Tone.Gold.Fade(0),
+        Tone.HoloCyan.Fade(.12f));
 
     protected abstract void Stage(SKCanvas c, Action<SKCanvas> place);
-
-    /// <summary>What is nearer than the hero: a few large things at the picture's edges, in its shade. It is shown far out of focus.</summary>
-    protected abstract void Front(SKCanvas c);
 
     /// <summary>A line that glows: wide and faint, narrower, and white within.</summary>
     protected static void Glow(SKCanvas c, SKPath line, SKColor color, float width)
@@ -79,22 +71,5 @@ abstract class Glory(CardLook card, SKPoint face)
         c.Line(line, color.Fade(.16f), width * 6);
         c.Line(line, color.Fade(.4f), width * 2.6f);
         c.Line(line, color.Mix(Tone.White, .8f), width);
-    }
-
-    protected static void Shard(SKCanvas c, float height, SKColor color)
-    {
-        var w = height * .17f;
-        SKPoint tip = new(w * .1f, -height), left = new(-w, -height * .66f), ridge = new(w * .15f, -height * .6f), right = new(w, -height * .74f);
-        Facet(color.Mix(Tone.White, .25f), new(-w * .6f, 0), left, ridge, default);
-        Facet(color.Mix(Tone.Dusk, .3f), default, ridge, right, new(w * .6f, 0));
-        Facet(Tone.White, left, tip, ridge);
-        Facet(color.Mix(Tone.White, .4f), ridge, tip, right);
-
-        void Facet(SKColor top, params SKPoint[] corners)
-        {
-            using var facet = Geo.Poly(0, corners);
-            c.Fill(facet, tip, default, top, top.Mix(color, .5f), Tone.Dusk);
-            c.Line(facet, color.Mix(Tone.White, .7f).Fade(.7f), 2);
-        }
     }
 }

@@ -12,9 +12,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce, int From = 0)
 {
     /// <summary>What multiplies the side of a hero that lies away from the lamp. Blue would turn warm clothes gray.</summary>
-    SKColor Dusk => Tone.Hex(Key.Red > Key.Blue ? "B878D0" : "8478E0");
+    SKColor Dusk => Tone.Hex(Key.Red > Key.Blue ? "B08CC0" : "8E90D0");
 
-    public static Lighting Of(CardLook card, Team team)
+    public static Lighting Of(CardLook card)
     {
         var own = card.Colour.Color();
         var (key, fill, shade) = card.Hour switch
@@ -28,7 +28,7 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce,
         {
             Rarity.R => new(Tone.Hex(key).Fade(.5f), Tone.Hex(fill), Tone.Hex(shade).Mix(Tone.White, .4f), own.Fade(0)),
             Rarity.Sr => new(Tone.Hex(key).Fade(.85f), Tone.Hex(fill), Tone.Hex(shade), own.Mix(Tone.White, .4f).Fade(.6f)),
-            _ => new(own.Mix(Tone.White, .66f), Tone.White, Tone.Hex("D0C8F0"), own.Fade(0), Glory.Lamp(card, team)),
+            _ => new(own.Mix(Tone.White, .3f), Tone.White, Tone.Hex("E4E0F4"), own.Fade(0), 1),
         };
     }
 
@@ -50,10 +50,16 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce,
         c.Wash(SKBlendMode.Modulate, face, 660 * scale, Fill, Fill, Fill.Mix(Shade, .4f), Shade);
         if (From != 0)
         {
-            c.Wash(SKBlendMode.Modulate, face + new SKPoint(-From * 62, -40).Times(scale), face + new SKPoint(-From * 210, 90).Times(scale), Tone.White,
-                Dusk.Mix(Tone.White, .45f), Dusk.Mix(Tone.White, .3f));
-            c.Wash(SKBlendMode.SrcATop, face + new SKPoint(From * 200, -120).Times(scale), 300 * scale, Key.Thin(.34f), Key.Thin(.1f), Key.Thin(0));
-            Rim(c, figure, new SKPoint(-From * .9f, .44f), 13, Key, 3.6f * scale);
+            c.Wash(SKBlendMode.Modulate, face + new SKPoint(-From * 62, -40).Times(scale), face + new SKPoint(-From * 230, -20).Times(scale), Tone.White,
+                Dusk.Mix(Tone.White, .55f), Dusk.Mix(Tone.White, .4f));
+            using var calm = Geo.Disc(face.X, face.Y + 14 * scale, 84 * scale);
+            c.Save();
+            c.ClipPath(calm, SKClipOperation.Difference, true);
+            Rim(c, figure, new SKPoint(From * .95f, -.1f), 30 * scale, Dusk.Mix(Tone.White, .12f), 0, SKBlendMode.Multiply);
+            c.Restore();
+            Rim(c, figure, new SKPoint(-From * .95f, .2f), 20 * scale, Key.Thin(.45f), 0);
+            c.Move(face.X, face.Y, () => Cheek(c), scale, mirror: From < 0);
+            Rim(c, figure, new SKPoint(-From * .9f, .44f), 13, Key.Mix(Tone.White, .5f), 3.6f * scale);
             return;
         }
         c.Wash(SKBlendMode.SrcATop, face + new SKPoint(190, -190).Times(scale), 250 * scale, Key.Thin(.3f), Key.Thin(.07f), Key.Thin(0));
@@ -61,10 +67,18 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce,
         if (Bounce.Alpha > 0) Rim(c, figure, new SKPoint(1, -.1f).Times(scale), 7, Bounce);
     });
 
+    /// <summary>The lamp's colour on the near cheek ends sharply, as it is painted on film.</summary>
+    void Cheek(SKCanvas c)
+    {
+        using var near = Curve.Closed("66,-40! 62,0 52,34 30,64 16,84! 140,120! 140,-40!");
+        c.Inside(near, () => c.Wash(SKBlendMode.Modulate, new SKPoint(66, 34), 80, Key.Mix(Tone.White, .6f), Key.Mix(Tone.White, .65f), Tone.White));
+    }
+
     /// <summary>Lights the edge that faces a lamp, just inside the figure's outline.</summary>
     /// <param name="way">one unit along the lamp's rays</param>
     /// <param name="line">width of the dark outline, which stays</param>
-    static void Rim(SKCanvas c, SKImage figure, SKPoint way, float width, SKColor color, float line = 3.6f) => c.Layer(SKBlendMode.Screen, () =>
+    static void Rim(SKCanvas c, SKImage figure, SKPoint way, float width, SKColor color, float line = 3.6f,
+        SKBlendMode blend = SKBlendMode.Screen) => c.Layer(blend, () =>
     {
         using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
         using var lit = new SKPaint { ColorFilter = flat };

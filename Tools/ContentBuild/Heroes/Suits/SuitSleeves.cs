@@ -105,8 +105,8 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
                 break;
             case SuitArm.Frill:
                 Sew(c, $"{-w - 3},{Wrist - 34}! {w + 3},{Wrist - 34}! {w + 5},{Wrist - 10}! {-w - 5},{Wrist - 10}!", Colour, Calm, 2);
-                Sew(c, $@"{-w - 4},{Wrist - 12}! {w + 4},{Wrist - 12}! {w + 17},{Wrist + 14}! {w * .5f},{Wrist + 7} 0,{Wrist + 18}! {-w * .5f},{Wrist + 7}
-                    {-w - 15},{Wrist + 12}!", Panel);
+                Sew(c, $@"{-w - 4},{Wrist - 12}! {w + 4},{Wrist - 12}! {w + 13},{Wrist + 9} {w + 5},{Wrist + 17} 0,{Wrist + 20} {-w - 5},{Wrist + 17}
+                    {-w - 13},{Wrist + 9}", Panel);
                 break;
             case SuitArm.Work:
                 Sew(c, $"{w + 15},56! {w + 8},{Wrist - 8} {w + 5},{Wrist + 3}! {-w - 5},{Wrist + 3}! {-w - 8},{Wrist - 8} {-w - 15},60!",

@@ -27,12 +27,6 @@ sealed class HeartbeatGlory(CardLook card, SKPoint face) : Glory(card, face)
         });
     }
 
-    protected override void Front(SKCanvas c)
-    {
-        foreach (var (x, y, tall, turn) in new[] { (-.04f, 1.05f, 360f, 34f), (1.04f, 1.02f, 300, -40), (1.02f, .16f, 170, -110) })
-            c.Move(Width * x, Height * y, () => Shard(c, tall, x > .5f ? Second : Own), turn: turn);
-    }
-
     void Speed(SKCanvas c, float turn, float width, SKColor color) => c.Move(Face.X, Face.Y, () =>
     {
         using var ray = Curve.Poly(0, -300 - Dice.Next(160), width, -1500, -width, -1500);

@@ -8,7 +8,8 @@ sealed class LanternGlory(CardLook card, SKPoint face) : Glory(card, face)
     protected override void Stage(SKCanvas c, Action<SKCanvas> place)
     {
         var moon = new SKPoint(Width * (.5f - Side * .12f), Height * .27f);
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .1f), new SKPoint(0, Height), Tone.Night.Fade(.3f), Dark.Mix(Tone.Night, .55f).Fade(.75f), Tone.Night);
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .1f), new SKPoint(0, Height), Tone.Night.Fade(.3f), Dark.Mix(Tone.Night, .55f).Fade(.75f),
+            Tone.Night);
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(moon.X, moon.Y, 620, Second.Fade(.6f));
@@ -22,13 +23,6 @@ sealed class LanternGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             for (var i = 0; i < 15; i++) Lantern(c, new(Dice.Next(Width), Height * (.12f + Dice.NextSingle() * .7f)), 12 + Dice.Next(22));
         });
-    }
-
-    protected override void Front(SKCanvas c)
-    {
-        Lantern(c, new(Width * (.5f + Side * .48f), Height * 1.02f), 130);
-        Lantern(c, new(Width * (.5f - Side * .5f), Height * .2f), 70);
-        Lantern(c, new(Width * (.5f + Side * .46f), Height * .12f), 54);
     }
 
     /// <summary>Roofs, from the far ones to the near ones.</summary>

@@ -24,12 +24,6 @@ sealed class PrismGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (grow, fade) in new[] { (1f, 1f), (.78f, .6f), (1.34f, .35f) }) Prism(c, grow, fade);
     });
 
-    protected override void Front(SKCanvas c)
-    {
-        foreach (var (i, x, y, tall, turn) in new[] { (4, -.04f, 1.05f, 350f, 30f), (1, 1.04f, 1.05f, 300, -36), (6, 1.02f, .12f, 170, -110) })
-            c.Move(Width * x, Height * y, () => Shard(c, tall, _colours[i].Mix(Tone.White, .3f)), turn: turn);
-    }
-
     SKPoint Way(float band)
     {
         var (sin, cos) = MathF.SinCos((8 + band * 11) * MathF.PI / 180);
@@ -39,7 +33,8 @@ sealed class PrismGlory(CardLook card, SKPoint face) : Glory(card, face)
     void Prism(SKCanvas c, float grow, float fade)
     {
         var size = 430 * grow;
-        SKPoint top = Middle + new SKPoint(0, -size), left = Middle + new SKPoint(-size * .9f, size * .62f), right = Middle + new SKPoint(size * .9f, size * .62f);
+        SKPoint top = Middle + new SKPoint(0, -size), left = Middle + new SKPoint(-size * .9f, size * .62f),
+            right = Middle + new SKPoint(size * .9f, size * .62f);
         using var glass = Geo.Poly(0, top, right, left);
         c.Fill(glass, top, left, Pale.Fade(.34f * fade), Own.Fade(.1f * fade));
         Glow(c, glass, Own, 4 * fade);

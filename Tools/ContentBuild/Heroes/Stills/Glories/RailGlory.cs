@@ -15,12 +15,6 @@ sealed class RailGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Move(Width * (.5f + Side * .1f), Height * .97f, () => Rose(c));
     });
 
-    protected override void Front(SKCanvas c)
-    {
-        foreach (var (x, y, size, turn) in new[] { (-.54f, .99f, 2.2f, 24f), (.54f, .84f, 1.6f, -38), (.5f, .03f, 1.3f, 60) })
-            c.Move(Width * (.5f - Side * x), Height * y, () => Ticket(c), size, -Side * turn);
-    }
-
     void Stars(SKCanvas c)
     {
         var pole = new SKPoint(Face.X, Face.Y - 60);
@@ -90,15 +84,5 @@ sealed class RailGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Fill(needle, (i % 4 == 0 ? Second : Own).Fade(.4f));
             }, turn: i * 22.5f);
         c.Restore();
-    }
-
-    void Ticket(SKCanvas c)
-    {
-        using var card = Geo.Round(Geo.Box(-74, -38, 148, 76), 8);
-        c.Fill(card, Own.Mix(Tone.White, .6f), Own.Mix(Dark, .3f));
-        using var stripe = Geo.Round(Geo.Box(-74, 10, 148, 14), 0);
-        c.Fill(stripe, Own);
-        using var hole = Geo.Disc(48, -12, 10);
-        c.Fill(hole, Tone.Dusk);
     }
 }

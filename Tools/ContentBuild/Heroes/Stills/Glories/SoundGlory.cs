@@ -46,19 +46,5 @@ sealed class SoundGlory(CardLook card, SKPoint face) : Glory(card, face)
         });
     }
 
-    protected override void Front(SKCanvas c)
-    {
-        foreach (var (x, y, size, turn) in new[] { (.0f, 1.02f, 4.2f, -18f), (.98f, .64f, 2.6f, 14), (.02f, .14f, 2.2f, 20) })
-            c.Move(Width * x, Height * y, () => Note(c, x < .5f ? Second : Pale), size, turn);
-    }
-
     static float Radius(int ring) => 130 + ring * ring * 16f + ring * 48;
-
-    static void Note(SKCanvas c, SKColor color)
-    {
-        using var head = Curve.Oval(0, 0, 19, 14);
-        using var stem = Curve.Poly(13, 0, 19, 0, 19, -72, 44, -50, 44, -38, 19, -54);
-        c.Fill(stem, color);
-        c.Fill(head, color);
-    }
 }
