@@ -31,14 +31,15 @@ sealed class PaintedTextures<TKey> where TKey : notnull
     }
 
     /// <param name="density">pixels for a unit: at a larger scale everything needs more room</param>
+    /// <param name="until">the picture until which it waits to be shown</param>
     /// <returns>the texture</returns>
-    public SKImage Add(TKey key, SKImage texture, float density)
+    public SKImage Add(TKey key, SKImage texture, float density, long until = 0)
     {
         lock (_drawing)
         {
             // Another thread may have been as quick.
             if (_entries.TryGetValue(key, out var same)) return same.Texture;
-            var entry = _entries[key] = new(texture);
+            var entry = _entries[key] = new(texture) { LastPicture = Math.Max(until, Renderer.Pictures) };
             _bytes += entry.Bytes;
             var fineness = MathF.Max(1, density * density);
             if (_bytes > MostBytes) Tidy(MostBytes / 2, Renderer.Pictures);

@@ -27,6 +27,7 @@ public sealed class Renderer
         Pictures++;
         Appearing.Unpack();
         _context = context;
+        Foresight.Step(this, scale);
         var fit = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(corner);
         _cameras.Clear();
         _cameras.AddRange(Camera.All);
@@ -61,6 +62,8 @@ public sealed class Renderer
             return _inner;
         }
     }
+
+    internal bool IsAccelerated => _context != null;
 
     internal SKSurface CreateSurface(SKSizeI size)
     {

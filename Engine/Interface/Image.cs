@@ -122,6 +122,9 @@ public class Image : MeshGraphic, ILayoutElement
 
     protected override void OnDestroyed() => _painter.Dispose();
 
+    /// <summary>It has got what it will soon be shown with.</summary>
+    protected void Foresee() => Foresight.Add(this);
+
     void Show(ref Sprite? place, Sprite? sprite)
     {
         if (place == sprite) return;

@@ -1,5 +1,7 @@
 using System.Reflection;
 using System.Xml.Linq;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Interface;
 
 namespace Pelso.Engine.Templates;
 
@@ -60,6 +62,8 @@ public sealed class Template
         }
         foreach (var component in components) component.Run(Hook.Created);
         foreach (var component in components) component.RefreshRunning();
+        foreach (var component in components)
+            if (component is Image image) Foresight.Add(image);
         return objects[0];
     }
 

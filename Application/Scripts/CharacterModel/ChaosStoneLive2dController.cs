@@ -38,7 +38,7 @@ public sealed class ChaosStoneLive2dController : StillController
     {
         if (Model?.Figure.Object is not { } stone) return;
         var rim = stone.GetComponent<LivingStoneRim>() ?? (attribute == CAttributeType.Non ? null : stone.Add<LivingStoneRim>());
-        rim?.Color = StoneRim.ColorOf(attribute);
+        rim?.SetColor(StoneRim.ColorOf(attribute));
     }
 
     public void PlayAnim(string stateName, int layer, float normalizedTime)

@@ -19,6 +19,12 @@ public sealed class LivingStoneRim : WorldDrawn
     Vector2 _rest;
     int _stone, _mark;
 
+    public void SetColor(SKColor color)
+    {
+        Color = color;
+        if (color != default) StoneRim.Surface.Prepare(new(Picture.Width, Picture.Height), color);
+    }
+
     protected override void OnCreated()
     {
         _figure = Object.GetComponent<Figure>()!;

@@ -70,15 +70,32 @@ public sealed class Surface(string name, SurfaceShape shape, IReadOnlyList<Surfa
     /// <returns>the picture, and how far it goes beyond the size on each side, in units</returns>
     internal (SKImage Texture, float Reach) TextureFor(Vector2 size, SKColor main, SKColor under, float density)
     {
-        // A quarter of a unit is not seen, but would make a new picture with every step of a changing size.
-        size = new(MathF.Round(size.X * 4) / 4, MathF.Round(size.Y * 4) / 4);
-        var reach = MathF.Ceiling(_reach * density) / density;
-        var key = new Key(this, size, main, under, density);
-        return (Painted.Find(key) ?? Painted.Add(key, Paint(size, main, under, density, reach), density), reach);
+        var key = KeyFor(size, main, under, density);
+        return (Painted.Find(key) ?? Painted.Add(key, Paint(key), density), ReachAt(density));
     }
 
-    SKImage Paint(Vector2 size, SKColor main, SKColor under, float density, float reach)
+    /// <summary>It will soon be shown, and is painted beside the frames until then.</summary>
+    public void Prepare(Vector2 size, SKColor color) => Foresight.Paint(this, size, color);
+
+    /// <summary>Paints on another thread what will be shown.</summary>
+    /// <param name="until">the picture until which it is kept</param>
+    /// <returns>none if it is there already</returns>
+    internal Task<SKImage>? PaintBeside(Vector2 size, SKColor color, float density, long until)
     {
+        var key = KeyFor(size, ColorOf(color).WithAlpha(255), default(SKColor).WithAlpha(255), density);
+        return Painted.Find(key) == null ? Task.Run(() => Painted.Add(key, Paint(key), density, until)) : null;
+    }
+
+    /// <summary>A quarter of a unit is not seen, but would make a new picture with every step of a changing size.</summary>
+    Key KeyFor(Vector2 size, SKColor main, SKColor under, float density) =>
+        new(this, new(MathF.Round(size.X * 4) / 4, MathF.Round(size.Y * 4) / 4), main, under, density);
+
+    float ReachAt(float density) => MathF.Ceiling(_reach * density) / density;
+
+    SKImage Paint(Key key)
+    {
+        var (_, size, main, under, density) = key;
+        var reach = ReachAt(density);
         using var effort = new Effort("painting", $"{name} {size.X:0}x{size.Y:0}");
         var info = new SKImageInfo((int)MathF.Ceiling((size.X + 2 * reach) * density), (int)MathF.Ceiling((size.Y + 2 * reach) * density),
             SKImageInfo.PlatformColorType, SKAlphaType.Premul);

@@ -55,6 +55,27 @@ public sealed class SurfaceTests
         Assert.InRange(parts.Pixels.Zip(whole.Pixels).Max(static pair => Math.Abs(pair.First.Green - pair.Second.Green)), 0, 2);
     }
 
+    [Fact]
+    public void A_large_surface_is_painted_before_a_frame_shows_it()
+    {
+        Look.Read("Hidden.xml", """<look><surface name="hidden" shape="round" radius="0" color="plum"><fill color="main"/></surface></look>""");
+        using var host = new OffscreenHost();
+        var page = TemplateReader.Read("Hidden.prefab", """
+            <template><node at="fill"><Canvas/> <node size="900,600" active="no"><Image sprite="hidden"/></node></node></template>
+            """, new NoAssets()).Create().Transform.Children[0].Object;
+        var painted = new List<string>();
+        Effort.Spent = (what, _) => { lock (painted) painted.Add(what); };
+        host.Capture().Dispose();
+        Assert.True(SpinWait.SpinUntil(() => { lock (painted) return painted.Contains("painting hidden 900x600"); }, TimeSpan.FromSeconds(20)));
+
+        painted.Clear();
+        page.SetActive(true);
+        host.Capture().Dispose();
+        Effort.Spent = null;
+
+        Assert.DoesNotContain("painting hidden 900x600", painted);
+    }
+
     [Theory]
     [InlineData("<color name='a' value='puce'/>", "'puce' is no colour")]
     [InlineData("<surface name='a' shape='egg'/>", "no shape 'egg'")]

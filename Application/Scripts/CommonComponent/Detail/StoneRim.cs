@@ -11,5 +11,9 @@ public sealed class StoneRim : Image
     /// <summary>Clear for a stone without a colour, which stays as it was painted.</summary>
     public static SKColor ColorOf(CAttributeType attribute) => Values.Colors.GetValueOrDefault(attribute.ToString().ToLowerInvariant());
 
-    public void SetColor(CAttributeType attribute) => Color = ColorOf(attribute);
+    public void SetColor(CAttributeType attribute)
+    {
+        Color = ColorOf(attribute);
+        Foresee();
+    }
 }
