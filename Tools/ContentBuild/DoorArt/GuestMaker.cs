@@ -28,8 +28,13 @@ public sealed class GuestMaker : IMaker
         var scale = Scale * hero.Build.Size;
         var face = new SKPoint(Width / 2f, Height - Threshold - new Frame(hero.Build).Sole * scale);
         using var figure = Studio.Shoot(player, Width, Height, face, scale);
+        using var lit = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f)).On(figure, face, scale);
         c.Aura(figure, suit.Glow.Mix(Tone.White, .4f), 9);
         c.Silhouette(figure, suit.Glow.Mix(Tone.White, .6f), 2.4f);
-        Lighting.Against(c, figure, suit, face, scale);
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.Silhouette(figure, Tone.Ink, 0);
+            c.Layer(SKBlendMode.SrcATop, () => c.DrawImage(lit, 0, 0, SKSamplingOptions.Default));
+        });
     });
 }

@@ -75,15 +75,15 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Move("wave1", .05, .6, Wave(5, .2))}
               {Move("wave2", .4, .6, Wave(5, .2))}
               {Show("eyeEffect", dark, shadow - dark)}
-              {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.02 0.14:1" ease="out-cubic"/> <track set="scale.x" keys="0:1 1:1.06"/>""")}
+              {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.02 0.14:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>""")}
               {Move("eyeEffect", dark, 1, $"""
                   <track on="lids" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageEyeL" set="shift.x" keys="0:-740 0.16:0" ease="out-cubic"/>
                   <track on="imageEyeR" set="shift.x" keys="0:740 0.16:0" ease="out-cubic"/>
                   <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.36:{Lids(1)} 0.42:{Lids(2)} 0.54:{Lids(3)}" ease="step"/>
-                  <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.36:0 0.44:1 0.8:0"/>
-                  <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.36:0 0.44:1 0.8:0"/>
-                  <track on="glint" set="scale.x" keys="0:1 0.2:0 0.36:0 0.5:1 0.8:0" ease="out-cubic"/>
+                  <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.36:0 0.42:0.3 0.6:0"/>
+                  <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.36:0 0.42:0.3 0.6:0"/>
+                  <track on="speed" set="shift.x" keys="0:{500 * Turn} 1:{-500 * Turn}"/>
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
@@ -94,7 +94,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
-              {Move("lensFlare", shadow, 1.6, Flare($"{560 * Turn},320", $"{-420 * Turn},200"))}
+              {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, suit + .5, Flashes(
                   $"0:0.4 0.2:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.42:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .14:0.##}:1 {suit + .3:0.##}:0"))}
               {Move("imageEndScreen", suit, .5, """<track set="scale.y" keys="0:0 0.35:1" ease="wipe"/>""")}
@@ -106,7 +106,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   <track on="beams" set="active" keys="0:no 0.03:yes"/> <track on="imageSuit" set="active" keys="0:no 0.06:yes"/>
                   <track on="nameGround" set="active" keys="0:no 0.1:yes"/> <track on="charaName" set="active" keys="0:no 0.13:yes"/>
                   {Pieces()}
-                  <track on="imageSuit" set="scale" keys="0:1.5 0.35:1.04:out-cubic {shown + dusk:0.##}:1"/>
+                  <track on="imageSuit" set="scale" keys="0:1.5 0.35:1:out-cubic {shown + dusk:0.##}:1.06"/>
                   <track on="imageSuit" set="angle" keys="0:{-5 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="beams" set="angle" keys="0:0 2:{30 * Turn}"/>
                   <track on="charaName" set="shift.x" keys="0:{1500 * Turn} 1:{1500 * Turn} 1.26:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>

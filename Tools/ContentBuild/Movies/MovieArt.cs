@@ -18,6 +18,7 @@ static class MovieArt
         ("Halftone", 1334, 750, Halftone),
         .. new[] { Attr.Red, Attr.Blue, Attr.Yellow, Attr.Green }.Select(kind => ($"Stone{kind}", 400, 400, (Action<SKCanvas>)(c => Stone(c, kind.Color())))),
         ("RankSsr", 760, 360, static c => Rank(c, "SSR", "8A3A10", "FFFBE0 FFE27A FFC02E D9781A FFE9A0 FFD04A")),
+        .. Enumerable.Range(0, 3).Select(i => ($"RankSsr{i + 1}", 760, 360, (Action<SKCanvas>)(c => Letter(c, i)))),
         ("RankSr", 760, 360, static c => Rank(c, "SR", "3E4A7A", "FFFFFF DCE6F8 A9B8D8 7484B0 EEF4FF BFCCE6")),
         ("RankR", 760, 360, static c => Rank(c, "R", "6A3018", "FFF0DC F0BC90 D48E58 9A5630 FFD8B4 D69A6C")),
         ("Spark", 64, 64, c => c.Fill(Geo.Star(32, 32, 31, 4, .2f), SKColors.White)),
@@ -75,6 +76,22 @@ static class MovieArt
     static void Rank(SKCanvas c, string rank, string dark, string metal)
     {
         using var letters = Lettering.Outline(rank, 380, 180, new(Weight.Black, 300, Space.Slant), Align.Center);
+        Cast(c, letters, dark, metal);
+    }
+
+    /// <summary>One letter of the highest rank, at its place in the word.</summary>
+    static void Letter(SKCanvas c, int number)
+    {
+        var style = new TextStyle(Weight.Black, 300, Space.Slant);
+        using var word = Lettering.Outline("SSR", 380, 180, style, Align.Center);
+        using var before = Lettering.Outline("SSR"[..(number + 1)], 0, 180, style, Align.Left);
+        using var letter = Lettering.Outline("SSR"[number..(number + 1)], 0, 180, style, Align.Left);
+        letter.Transform(SKMatrix.CreateTranslation(word.Bounds.Left - before.Bounds.Left + before.Bounds.Right - letter.Bounds.Right, 0));
+        Cast(c, letter, "8A3A10", "FFFBE0 FFE27A FFC02E D9781A FFE9A0 FFD04A");
+    }
+
+    static void Cast(SKCanvas c, SKPath letters, string dark, string metal)
+    {
         var (top, bottom) = (new SKPoint(0, letters.Bounds.Top), new SKPoint(0, letters.Bounds.Bottom));
         c.Line(letters, Tone.Ink.Mix(Tone.Hex("5A1E8A"), .5f), 46);
         c.Line(letters, Tone.White, 28);

@@ -11,10 +11,13 @@ namespace Pelso.CommonComponent.BattleStaging;
 public sealed class BattleBlow : Component
 {
     const double Standstill = .08, Fading = .16, Trembling = .28;
-    const float Tremor = 6, Swings = 4;
+    const float Tremor = 8, Swings = 4;
 
     [Field] HitEffect _slash = null!;
     [Field] SpriteRenderer _light = null!;
+
+    /// <summary>How far the struck ones are thrown, in units of the small figures.</summary>
+    [Field] Vector2 _push;
 
     readonly Cancellation _running = new();
     Vector3 _rest;
@@ -43,11 +46,12 @@ public sealed class BattleBlow : Component
                 foreach (var fighter in fighters) fighter.Player?.Speed = 1;
                 await Task.WhenAll(StagingMoves.Over(Fading, share =>
                 {
-                    foreach (var figure in struck) figure.Tint = SKColors.White.WithAlpha((byte)(255 * (1 - share)));
+                    foreach (var figure in struck) figure.Tint = default;
                 }, token), StagingMoves.Over(Trembling, share =>
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);
                     Transform.LocalPosition = _rest + new Vector3(cos, sin * .6f, 0) * (Tremor * (1 - share));
+                    Push(struck, share < .25f ? share * 4 : (1 - share) / .75f);
                 }, token));
             }
             finally
@@ -55,7 +59,13 @@ public sealed class BattleBlow : Component
                 Transform.LocalPosition = _rest;
                 foreach (var fighter in fighters) fighter.Player?.Speed = 1;
                 foreach (var figure in struck) figure.Tint = default;
+                Push(struck, 0);
             }
         }
+    }
+
+    void Push(IReadOnlyCollection<Figure> struck, float share)
+    {
+        foreach (var figure in struck) figure.Transform.LocalPosition = new(_push * share, 0);
     }
 }

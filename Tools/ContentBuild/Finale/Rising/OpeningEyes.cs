@@ -18,7 +18,7 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
 
     public byte[] Paint()
     {
-        var glowing = hero with { Eyes = hero.Eyes with { Mid = hero.Eyes.Mid.Mix(suit.Glow, .35f), Glow = suit.Glow } };
+        var glowing = hero with { Eyes = hero.Eyes with { Mid = hero.Eyes.Mid.Mix(suit.Glow, .1f), Glow = hero.Eyes.Glow.Mix(suit.Glow, .3f) } };
         var puppet = new Puppet(Scale * .8f);
         new Frame(hero.Build).AddJoints(puppet);
         HeadParts.Add(puppet, glowing, suit.Glow, suit.Glow);
@@ -58,7 +58,7 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             c.Restore();
             c.Layer(SKBlendMode.Multiply, () =>
             {
-                c.Clear(Tone.Night.Mix(suit.Colour, .25f));
+                c.Clear(Tone.Night.Mix(suit.Colour, .25f).Mix(Tone.White, MathF.Min(1, open)));
                 foreach (var eye in new[] { left, right })
                 {
                     var at = view.MapPoint(eye);
@@ -70,9 +70,17 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
                 foreach (var eye in new[] { left, right })
                 {
                     var at = view.MapPoint(eye);
-                    c.Spot(at.X, at.Y + 62, 150, 90, suit.Glow.Fade(.55f * MathF.Min(1, open)), .05f);
+                    c.Spot(at.X, at.Y + 62, 150, 90, suit.Glow.Fade(.1f * MathF.Min(1, open)), .05f);
                 }
             });
+            if (open < 1) return;
+            foreach (var eye in new[] { left, right })
+            {
+                var at = view.MapPoint(eye);
+                c.Spot(at.X + 44, at.Y - 34, 64, 64, Tone.White.Fade(.7f));
+                using var star = Engine.Drawing.Geo.Star(at.X + 44, at.Y - 34, 62, 4, .16f);
+                c.Fill(star, Tone.White);
+            }
         });
 
         SKPoint Eye(string node) => player.Place(rig.FindNode(node));

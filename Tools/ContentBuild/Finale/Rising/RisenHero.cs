@@ -18,19 +18,22 @@ sealed class RisenHero(LookBook book)
         using var lit = Lighting.Of(card).On(figure, shot.Face, shot.Scale);
         c.Aura(figure, card.Colour.Color().Mix(Tone.White, .55f), 26);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
-        c.Bloom(lit, .12f);
+        using var clear = new SKPaint { Color = Tone.White.Fade(.6f) };
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, clear);
+        c.Bloom(figure, .2f);
     });
 
-    /// <summary>Light shines through wings and cloaks and falls on the edges within the outline, else the hero would be a lump.</summary>
-    public byte[] Shadow(CardLook card, Suit suit) => Paint(card, new(1120, 630), Whole, .33f, (c, shot) =>
+    /// <summary>Solid, within a thin line of gold. Wings and cloaks are a little lighter, else the hero would be a lump.</summary>
+    public byte[] Shadow(CardLook card) => Paint(card, new(1120, 630), Whole, .33f, (c, shot) =>
     {
         var hair = shot.Rig.Parts.Index().First(static part => part.Item.Name is "mass" or "backScalp").Index;
         using var back = shot.Take(i => i < hair);
         using var hero = shot.Take(i => i >= hair);
-        c.Silhouette(back, suit.Glow, 3);
-        c.Silhouette(back, suit.Colour.Mix(Tone.Ink, .62f), 0);
-        c.Silhouette(hero, suit.Glow, 3);
-        Lighting.Against(c, hero, suit, shot.Face, shot.Scale);
+        foreach (var (part, colour) in new[] { (back, "35248A"), (hero, "1B1150") })
+        {
+            c.Silhouette(part, Tone.Gold.Mix(Tone.White, .25f), 3.4f);
+            c.Silhouette(part, Tone.Hex(colour), 0);
+        }
     });
 
     /// <param name="height">where the face is, as a share of the picture's height</param>

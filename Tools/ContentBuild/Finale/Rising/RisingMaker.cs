@@ -24,7 +24,7 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
-        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), suited, () => painter.Shadow(card, suit));
+        yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), suited, () => painter.Shadow(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited, () => painter.InColour(card));
     }
 }

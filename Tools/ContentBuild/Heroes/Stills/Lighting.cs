@@ -32,17 +32,6 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce,
         };
     }
 
-    /// <summary>Draws a hero who stands before the suit's own light: a dark shape with burning edges.</summary>
-    public static void Against(SKCanvas c, SKImage figure, Suit suit, SKPoint face, float scale)
-    {
-        using var lit = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f)).On(figure, face, scale);
-        c.Layer(SKBlendMode.SrcOver, () =>
-        {
-            c.Silhouette(figure, Tone.Ink, 0);
-            c.Layer(SKBlendMode.SrcATop, () => c.DrawImage(lit, 0, 0, SKSamplingOptions.Default));
-        });
-    }
-
     /// <param name="scale">pixels per unit of the figure</param>
     public SKImage On(SKImage figure, SKPoint face, float scale) => Picture.Draw(figure.Width, figure.Height, c =>
     {

@@ -119,8 +119,8 @@ public sealed partial class StandardBattleIngameCharaView
     /// <summary>While they gain, the heroes strike at the shadow of the enemy. Those who strike together land one blow.</summary>
     void TriggerTrial(CharaPosition position)
     {
-        if (!_enemyShadow.Strike(ColourOf(position))) return;
-        _blow.Land(_enemyShadow.Place + MiddleOfEnemy, ColourOf(position), [.. _activePlayers.Select(static player => player.Figure), _enemyShadow.Figure], []);
+        if (!_enemyShadow.Strike()) return;
+        _blow.Land(_enemyShadow.Middle, ColourOf(position), [.. _activePlayers.Select(static player => player.Figure), _enemyShadow.Figure], []);
     }
 
     void LandBlow(CharaPosition position)

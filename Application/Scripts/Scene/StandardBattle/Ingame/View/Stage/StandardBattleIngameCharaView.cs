@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
-    const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500;
+    const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95;
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
     [Field] Transform _spineParent = null!;
@@ -123,7 +123,7 @@ public sealed partial class StandardBattleIngameCharaView
     public void PrepareZoom()
     {
         _enemyShadow.Hide();
-        TaskZoom(new(BASE_STANDBY_X_POSITION, 0), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None).Forget("camera");
+        TaskZoom(new(BASE_STANDBY_X_POSITION, BASE_STANDBY_Y_POSITION), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None).Forget("camera");
     }
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
@@ -135,7 +135,7 @@ public sealed partial class StandardBattleIngameCharaView
             await Frames.Delay(i == 0 ? 0 : .4 + .1 * i, token);
             await player.TaskPlayStangingStandBy(token);
         }));
-        await TaskZoom(new(-150, 0), StagingMoves.PoseOf(_spineParent).Scale, .5, token);
+        await TaskZoom(new(-150, BASE_STANDBY_Y_POSITION), StagingMoves.PoseOf(_spineParent).Scale, .5, token);
         _isStandByStangingEnd = true;
     }
 
