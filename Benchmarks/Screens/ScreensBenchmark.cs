@@ -12,7 +12,7 @@ namespace Pelso.Benchmarks;
 static class ScreensBenchmark
 {
     const int FramesTimed = 60, PreloadSeconds = 5, FramesNamed = 8;
-    const double FrameTimeAtMost = 1000.0 / 30;
+    const double FullFrame = 1000.0 / 30;
 
     /// <param name="wanted">names of samples</param>
     public static void Run(string wanted)
@@ -29,7 +29,7 @@ static class ScreensBenchmark
             var isDialog = sample.Shows?.IsAssignableTo(typeof(SystemManager.IDialog)) == true;
             var verdict = (first > (isDialog ? 200 : 1000) ? "  late" : "") + (middle > Math.Min(16, 3 * busy) ? "  heavy" : "");
             Console.WriteLine($"{sample.Name,-44} {first,4:0} ms {middle,4:0.0} ms {frames.Max(static frame => frame.Total),4:0} ms {memory,4} MB{verdict}");
-            foreach (var frame in frames.Where(static frame => frame.Total > FrameTimeAtMost).OrderByDescending(static frame => frame.Total).Take(FramesNamed))
+            foreach (var frame in frames.Where(static frame => frame.Total > FullFrame).OrderByDescending(static frame => frame.Total).Take(FramesNamed))
                 Console.WriteLine($"    {frame}");
         }
     }
@@ -47,7 +47,7 @@ static class ScreensBenchmark
             var opening = sample.Open(walk);
             await Frames.Until(() => meter.Times.Count > 0 && (sample.IsSeen || opening.IsCompleted));
             // On a wall clock a frame lasts its full time, however little there is to do in it.
-            first = meter.Times.Sum(static frame => Math.Max(FrameTimeAtMost, frame.Total));
+            first = meter.Times.Sum(static frame => Math.Max(FullFrame, frame.Total));
             await opening;
             // The first picture is that of the loading.
             var opened = meter.Times.Count + 1;

@@ -38,7 +38,11 @@ sealed class PaintedTextures<TKey> where TKey : notnull
         lock (_drawing)
         {
             // Another thread may have been as quick.
-            if (_entries.TryGetValue(key, out var same)) return same.Texture;
+            if (_entries.TryGetValue(key, out var same))
+            {
+                texture.Dispose();
+                return same.Texture;
+            }
             var entry = _entries[key] = new(texture) { LastPicture = Math.Max(until, Renderer.Pictures) };
             _bytes += entry.Bytes;
             var fineness = MathF.Max(1, density * density);

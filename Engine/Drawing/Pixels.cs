@@ -65,6 +65,7 @@ public static class Pixels
     /// <summary>The same for the atlas of a figure that is seen so small that it is drawn from a copy of half the size.</summary>
     public static void PrepareHalf(SKImage atlas)
     {
+        if (!AreUnpackedAhead) return;
         Prepare(atlas);
         Work.Run(() => ReducedPicture.Halve(atlas)).Forget("halving");
     }

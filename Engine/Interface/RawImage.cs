@@ -94,14 +94,16 @@ public class RawImage : MeshGraphic
     /// <summary>While a figure begins to fade in nobody misses it, and its picture is unpacked beside the frames.</summary>
     bool IsAwaited(Pen pen)
     {
-        if (pen.Fade(Color).Alpha > HardlySeen || _renderTexture?.Subject is not Figure { Rig.Atlas: { } atlas } || !Pixels.IsPacked(atlas)) return false;
+        if (!Pixels.AreUnpackedAhead || pen.Fade(Color).Alpha > HardlySeen) return false;
+        if (_renderTexture?.Subject is not Figure { Player.WasDrawn: false, Rig.Atlas: { } atlas } || !Pixels.IsPacked(atlas)) return false;
         Pixels.Prepare(atlas);
         World.Touch();
         return true;
     }
 
     bool IsPlain(Pen pen) =>
-        Material == null && _light == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver && _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;
+        Material == null && _light == null && pen.Fade(Color) == SKColors.White && pen.Blend == SKBlendMode.SrcOver &&
+        _uvRect == new Vector4(0, 0, 1, 1) && Mesh.QuadCount == 1;
 
     void DrawThrough(Pen pen, Camera camera)
     {

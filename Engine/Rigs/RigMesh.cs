@@ -44,6 +44,9 @@ sealed class RigMesh : IDisposable
             _density = Vector2.Distance(a.Texture, b.Texture) / Vector2.Distance(a.Place, b.Place);
     }
 
+    /// <summary>Then it needs no pixels of the atlas any more.</summary>
+    public bool WasDrawn => _near != null || _far != null;
+
     /// <summary>A box that surely holds the moved figure, found without moving its points.</summary>
     public SKRect Reach(Matrix3x2[] world)
     {
@@ -138,8 +141,7 @@ sealed class RigMesh : IDisposable
     SKShader MakeFar()
     {
         var atlas = _rig.Atlas;
-        var half = new ReducedPicture(atlas.UniqueId, atlas.Info.Rect, atlas.Width / 2f, atlas.Height / 2f, 0);
-        var copy = half.Find() ?? half.Paint(Pixels.Of(atlas), 1);
+        var copy = ReducedPicture.Halve(atlas);
         Pixels.Spare(atlas);
         return copy.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Shrunk, SKMatrix.CreateScale(2, 2));
     }

@@ -47,6 +47,7 @@ public sealed class RigPlayer : IDisposable
     }
 
     public Rig Rig => _rig;
+    internal bool WasDrawn => _mesh.WasDrawn;
     public bool Blinks { get; set; } = true;
 
     /// <summary>Breathing and the wind in hair and cloth; switched off, they stay where they are.</summary>

@@ -1,6 +1,8 @@
 using Pelso.Engine.Drawing;
 using Pelso.Engine.Interface;
 using Pelso.Engine.Platform;
+using Pelso.Engine.Rigs;
+using Pelso.Engine.Tests.Rigs;
 
 namespace Pelso.Engine.Tests.Drawing;
 
@@ -68,5 +70,35 @@ public sealed class RenderTextureTests
         using var screen = SKBitmap.FromImage(host.Capture());
         Assert.Equal((128, 0), (screen.GetPixel(red, 375).Red, screen.GetPixel(red, 375).Blue));
         Assert.Equal((0, 128), (screen.GetPixel(blue, 375).Red, screen.GetPixel(blue, 375).Blue));
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void A_faint_figure_is_seen_if_it_fades_out_or_nothing_is_unpacked_ahead(bool fadesOut, bool isUnpackedAhead)
+    {
+        using var host = new OffscreenHost();
+        var (rig, figure) = (SampleRig.Make(), new SceneObject("figure", isRect: false) { Layer = 5 }.Add<Figure>());
+        figure.Rig = rig with { Atlas = SKImage.FromEncodedData(rig.Atlas.Encode()) };
+        var camera = new SceneObject("far camera").Add<Camera>();
+        using var texture = new RenderTexture(50, 50) { Camera = camera, Subject = figure };
+        (camera.Target, camera.Layers, camera.HalfHeight) = (texture, 1 << 5, 25);
+        var sheet = new SceneObject("sheet");
+        sheet.Add<Canvas>();
+        var shown = new SceneObject("shown", sheet.Transform);
+        shown.Rect.SizeDelta = new(400, 400);
+        var picture = shown.Add<RawImage>();
+        picture.RenderTexture = texture;
+        Pixels.AreUnpackedAhead = isUnpackedAhead;
+        try
+        {
+            host.RunFrame();
+            if (fadesOut) host.Capture().Dispose();
+            Pixels.Release(figure.Rig.Atlas);
+            picture.Color = SKColors.White.WithAlpha(60);
+            using var screen = SKBitmap.FromImage(host.Capture());
+            Assert.NotEqual(screen.GetPixel(480, 375), screen.GetPixel(667, 375));
+        }
+        finally { Pixels.AreUnpackedAhead = true; }
     }
 }

@@ -55,8 +55,10 @@ public sealed class MaskTests : IDisposable
         var light = Place(_canvas, -50, 0, 60, 60);
         light.Color = SKColors.Blue;
         light.Object.Add<Shine>();
+        Place(light.Object, -15, 0, 10, 10).Object.Add<Shine>();
+        Place(light.Object, 15, 0, 10, 10).Color = SKColors.Lime;
         Place(_canvas, 50, 0, 60, 60).Color = SKColors.Lime;
-        Assert.Equal([SKColors.Magenta, SKColors.Lime], Pixels(new(50, 50), new(150, 50)));
+        Assert.Equal([SKColors.Magenta, SKColors.White, SKColors.Lime], Pixels(new(50, 50), new(65, 50), new(150, 50)));
     }
 
     [Fact]

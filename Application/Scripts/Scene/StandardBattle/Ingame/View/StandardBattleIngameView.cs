@@ -39,11 +39,8 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
         (_charaView.ActionBackgroundZoom, _charaView.ActionBackgroundMove) = (_backgroundView.SetZoom, _backgroundView.SetPosition);
         _charaView.FuncTaskPlayDamage = _charaEffectFrontView.TaskPlayDamage;
 
-        _mainView.SetInGameChaostoneGainEffect(gain =>
-        {
-            _charaView.PlayGainEffect(gain.Stone.CharaPosition, gain.SkillTarget);
-            _charaEffectFrontView.ShowGain(gain);
-        });
+        _mainView.SetInGameChaostoneGainEffect(_charaView.PlayGainEffect);
+        _mainView.SetInGameChaostoneGained(_charaEffectFrontView.ShowGain);
         _mainView.SetInGameSkipButtonDisplay(_skipView.SkipButtonAnimation);
         _charaEffectFrontView.SetBattleSkillChaostoneValuePlus(_mainView.InGameBattleSkillChaostoneValuePlus);
         _charaEffectFrontView.SetFunctionPlaySkillPanel(_frontRenderTextureView.TaskPlaySkillPanelInOut);

@@ -55,7 +55,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
         await _battleSkill.TaskPlayCutIn(token);
     }
 
-    public void ShowGain(StandardBattleIngameChaostone.GainData gain) => _gains[(int)gain.Stone.CharaPosition].Show(gain.Value);
+    public void ShowGain(CharaPosition position, int value) => _gains[(int)position].Show(value);
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
     public void ReleaseEnemeyGaugeWait() => _isEnemyGaugeWait = false;
 

@@ -21,9 +21,14 @@ public sealed class StandardBattleIngameMainInGameChaostone
         return Task.CompletedTask;
     }
 
-    public void SetActionSpineGainEffect(Action<StandardBattleIngameChaostone.GainData> action)
+    public void SetActionSpineGainEffect(Action<CharaPosition, SkillTarget> action)
     {
         foreach (var slot in _linkChaostones) slot.IconChaostone.ActionSpineGainEffect = action;
+    }
+
+    public void SetActionGained(Action<CharaPosition, int> action)
+    {
+        foreach (var slot in _linkChaostones) slot.IconChaostone.ActionGained = action;
     }
 
     public void SetEffectBattleSkill()

@@ -24,7 +24,10 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     /// <summary>The hero answers a link's gain when it is added, a skill's as soon as it has been counted.</summary>
     bool _isLinkSkill;
 
-    public Action<StandardBattleIngameChaostone.GainData> ActionSpineGainEffect { get; set; } = null!;
+    public Action<CharaPosition, SkillTarget> ActionSpineGainEffect { get; set; } = null!;
+
+    /// <summary>Together with the effect: who has gained how much.</summary>
+    public Action<CharaPosition, int> ActionGained { get; set; } = null!;
 
     /// <summary>As it is shown.</summary>
     public int Power { get; private set; }
@@ -67,7 +70,7 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     {
         await Frames.Until(() => _step >= CountStart, token);
         await StagingMoves.Over(_gainCountTime, share => _plus.SetValue((int)((double)gain.Value * share)), token);
-        if (!_isLinkSkill) ActionSpineGainEffect(gain);
+        if (!_isLinkSkill) AnswerGain(gain);
     }
 
     async Task TaskChaostoneCommit(StandardBattleIngameChaostone.GainData gain, CancellationToken token)
@@ -75,6 +78,12 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
         await Frames.Until(() => _step >= Commit, token);
         gain.Stone.ChaostoneValue.Add(gain.Value);
         SetPower(gain.Stone.ChaostoneValue.Total);
-        if (_isLinkSkill) ActionSpineGainEffect(gain);
+        if (_isLinkSkill) AnswerGain(gain);
+    }
+
+    void AnswerGain(StandardBattleIngameChaostone.GainData gain)
+    {
+        ActionSpineGainEffect(gain.Stone.CharaPosition, gain.SkillTarget);
+        ActionGained(gain.Stone.CharaPosition, gain.Value);
     }
 }
