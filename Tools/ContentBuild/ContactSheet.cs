@@ -30,6 +30,11 @@ static class ContactSheet
         var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
         for (var i = 0; i < pictures.Count; i++) surface.Canvas.DrawImage(pictures[i], places[i], smooth);
         using var image = surface.Snapshot();
+        Write(image, file);
+    }
+
+    public static void Write(SKImage image, string file)
+    {
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         using var stream = File.Create(file);
         data.SaveTo(stream);

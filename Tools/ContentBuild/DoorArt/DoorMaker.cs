@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Signs;
 
 namespace Pelso.ContentBuild.DoorArt;
 
-/// <summary>The counter, the corridor and the door of a draw, by day and by night, and who may stand behind it.</summary>
+/// <summary>The counter, the corridor and the door of a draw, by day and by night.</summary>
 public sealed class DoorMaker : IMaker
 {
     const string Folder = "Application/Resource/UI/Scene/Gasha/Img/Door/";

@@ -18,7 +18,7 @@ public sealed class CardMaker : IMaker
         var stones = new Kept<CardLook, Portrait>(12, painter.Paint);
         return
         [
-            .. book.Heroes.Where(hero => hero.Id < 1000).SelectMany(hero => Batch($"pages of {hero.Id}",
+            .. book.Heroes.Where(hero => !hero.IsGuide).SelectMany(hero => Batch($"pages of {hero.Id}",
                 Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero))))),
             .. book.Cards.SelectMany(card => Batch($"card {card.Hero} {card.Variation}",
                 Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place)))),

@@ -56,8 +56,8 @@ static class Figure
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.15f), worn: weapons.IsWorn);
-        foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit), new SuitSkirts(kit),
-            new SuitCollars(kit), new SuitShoulders(kit), sleeves])
+        foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),
+            new SuitSkirts(kit), new SuitCoats(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
             piece.Add();
         if (addHead != null)
         {

@@ -33,7 +33,7 @@ public sealed class HeroMaker : IMaker
         var id = hero.Id;
         var sign = new Framing("stand", "smile", 316, Y: .60f);
         yield return Shot(PelsoPathGetter.GetIconChrPath(id), sign, f => painter.Badge(hero, 192, f));
-        if (id > 1000) yield break;
+        if (hero.IsGuide) yield break;
         yield return Shot(PelsoPathGetter.GetSDIcon01Path(id), sign with { Face = "laugh" }, f => painter.Badge(hero, 192, f));
         yield return Shot(PelsoPathGetter.GetCharaIconTorixPhonePath(id), sign with { Face = "wink" }, f => painter.Badge(hero, 160, f));
         yield return Shot($"{Gacha}IconGasha/IconGasha_{id:D4}_01.png", sign with { Face = "surprised" }, f => painter.Badge(hero, 192, f));

@@ -1,12 +1,13 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Scenery;
+using static Pelso.ContentBuild.StoryArt.KnownNumbers;
 
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>Things that a story holds up to the reader: alone, or close up in their place.</summary>
 static class Belongings
 {
-    const int Side = 440, Counter = 1, Tower = 2, Platform = 5, Library = 16, Diner = 110, Wharf = 111, Arcade = 113;
+    const int Side = 440;
 
     public static IEnumerable<Product> Products(Atlas places) =>
     [
@@ -17,7 +18,7 @@ static class Belongings
         Alone("StoneClear", Side, Side, c => Stone(c, Tone.Mist)),
         Alone("Book", Side, Side, Book),
         Alone("StoneRed", Side, Side, c => Stone(c, Attr.Red.Color())),
-        Alone("Pebble", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Yellow.Color()), .36f)),
+        Pebble("Pebble", Attr.Yellow),
         Alone("Handset", 300, 420, Handset),
         Alone("Ranking", 640, 400, Ranking),
         Alone("Plate", Side, 260, HarbourThings.Plate),
@@ -32,8 +33,8 @@ static class Belongings
         Alone("Shoe", 320, 240, OfficeThings.Shoe),
         Alone("Ledger", 660, Side, OfficeThings.Ledger),
         Alone("OldPhone", 300, Side, OfficeThings.OldPhone),
-        Alone("PebbleGreen", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Green.Color()), .36f)),
-        Alone("PebbleRed", 160, 160, c => c.Move(0, 0, () => Stone(c, Attr.Red.Color()), .36f)),
+        Pebble("PebbleGreen", Attr.Green),
+        Pebble("PebbleRed", Attr.Red),
         Alone("WhitePhone", 300, 420, TowerThings.WhitePhone),
         Alone("BlankCard", 260, 380, c => TowerThings.Card(c, "")),
         Alone("HelloCard", 260, 380, c => TowerThings.Card(c, "もしもし")),
@@ -51,6 +52,8 @@ static class Belongings
 
     static Product Alone(string name, int width, int height, Action<SKCanvas> paint) =>
         new($"{StoryArtMaker.Folder}Obj/{name}.png", "", () => Picture.Cutout(width, height, c => c.Move(width / 2f, height / 2f, () => paint(c))));
+
+    static Product Pebble(string name, Attr colour) => Alone(name, 160, 160, c => c.Move(0, 0, () => Stone(c, colour.Color()), .36f));
 
     static Product Close(string name, Place place, Action<SKCanvas> paint) =>
         new($"{StoryArtMaker.Folder}CutIn/{name}.png", place.Source, () => Picture.Photo(Side, Side, c =>
@@ -79,7 +82,7 @@ static class Belongings
     /// <summary>The last field of the form, filled in.</summary>
     static void Nothing(SKCanvas c) => c.Move(0, 0, () =>
     {
-        Paper(c, new(-196, -110, 196, 110), Tone.White);
+        c.Sheet(new(-196, -110, 196, 110), 6, Tone.White);
         c.Text("最後に言いたかったこと", -176, -76, TextStyle.Label.At(24), Tone.Pink.Shade());
         c.Text("なし", 0, 24, TextStyle.Title.At(96), Tone.Blue.Shade(2), Align.Center);
     }, turn: -3);
@@ -116,18 +119,9 @@ static class Belongings
         }
     }
 
-    static void Paper(SKCanvas c, SKRect sheet, SKColor colour)
-    {
-        using var outline = Geo.Round(sheet, 6);
-        c.Shadow(outline, 8, 8);
-        c.Line(outline, Tone.White, 12);
-        c.Line(outline, Tone.Dusk, 5);
-        c.Fill(outline, colour);
-    }
-
     static void Form(SKCanvas c) => c.Move(0, -4, () =>
     {
-        Paper(c, new(-280, -200, 280, 200), Tone.Paper);
+        c.Sheet(new(-280, -200, 280, 200), 6, Tone.Paper);
         c.Text("落としもの届", -248, -160, TextStyle.Button.At(34), Tone.Ink);
         c.Text("第十七号様式", 248, -156, TextStyle.Note, Tone.Gray, Align.Right);
         foreach (var (i, (field, strokes)) in new[] { ("氏名", 4), ("住所", 8), ("落とした場所", 5), ("およその時刻", 3) }.Index())
@@ -148,7 +142,7 @@ static class Belongings
 
     static void Ticket(SKCanvas c) => c.Move(0, -4, () =>
     {
-        Paper(c, new(-180, -84, 180, 84), Tone.Yellow.Mix(Tone.Paper, .7f));
+        c.Sheet(new(-180, -84, 180, 84), 6, Tone.Yellow.Mix(Tone.Paper, .7f));
         using var band = Geo.Round(new(-178, -82, 178, -36), 4);
         c.Fill(band, Tone.Green.Shade());
         c.Text("栞町循環バス 回数券", 0, -59, TextStyle.Label.At(24), Tone.White, Align.Center);
@@ -161,9 +155,9 @@ static class Belongings
     static void Book(SKCanvas c) => c.Move(0, 10, () =>
     {
         var fur = Tone.Bronze;
-        Paper(c, new(-128, -146, 146, 168), Tone.Paper);
+        c.Sheet(new(-128, -146, 146, 168), 6, Tone.Paper);
         c.Gem(Attr.Green, 84, -166, 44);
-        Paper(c, new(-140, -156, 134, 158), Tone.Dusk.Mix(Tone.Blue, .4f));
+        c.Sheet(new(-140, -156, 134, 158), 6, Tone.Dusk.Mix(Tone.Blue, .4f));
         for (var i = 0; i < 22; i++) Blob(i * 97 % 236 - 108, i * 61 % 190 - 70, 3.5f, Tone.White.Fade(.7f));
         Blob(-46, -22, 26, fur);
         Blob(62, -22, 26, fur);

@@ -20,7 +20,7 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Librarian = new("Librarian", (15, 103), 7, "5A4038", Mark.Glasses);
     public static readonly Townsperson Signalman = new("Signalman", (14, 1), 9, "E4E2EA", Cap: "2E5C8A", IsBearded: true);
     public static readonly Townsperson Craneman = new("Craneman", (14, 1), 8, "8A8896", IsBearded: true);
-    public static readonly Townsperson Ken = new("Ken", (1, 103), 11, "3A2E2A");
+    public static readonly Townsperson Ken = new("Ken", (1, 2), 11, "3A2E2A");
     public static readonly Townsperson Taku = new("Taku", (12, 104), 12, "4A4658", Mark.Glasses);
     public static readonly Townsperson Singer = new("Singer", (5, 104), 6, "A8788A");
     public static readonly Townsperson Ritsu = new("Ritsu", (10, 104), 7, "D8A25A");
@@ -72,7 +72,7 @@ sealed class Extras(LookBook book)
     {
         using var player = _studio.Pose(_rigs.Get(extra), pose, face, 0);
         if (mouth is { } opening) player[player.Rig.FindParameter("MouthOpen")] = opening;
-        if (isAsleep) CloseEyes(player);
+        if (isAsleep) Studio.CloseEyes(player);
         player.Solve(0);
         using var figure = Studio.Shoot(player, size.Width, size.Height, at, scale);
         return Picture.Draw(size.Width, size.Height, c =>
@@ -82,11 +82,6 @@ sealed class Extras(LookBook book)
             if (extra.IsBearded) c.Move(at.X, at.Y, () => Moustache(c, Tone.Hex(extra.Hair)), scale);
             if (extra.Cap is { } cap) c.Move(at.X, at.Y, () => Cap(c, Tone.Hex(cap)), scale);
         });
-    }
-
-    public static void CloseEyes(RigPlayer player)
-    {
-        foreach (var eye in new[] { "EyeL", "EyeR" }) player[player.Rig.FindParameter(eye)] = 0;
     }
 
     AdvFaceSheet Sheet(Townsperson extra) =>
@@ -101,16 +96,18 @@ sealed class Extras(LookBook book)
         return coded.ToArray();
     }
 
-    Product Silence(string name, EnemyKind kind, SKColor colour) => new($"{StoryArtMaker.Folder}StandChr/{name}.png", book.MotionSource, () => Picture.Cutout(760, Height, c =>
+    Product Silence(string name, EnemyKind kind, SKColor colour) =>
+        new($"{StoryArtMaker.Folder}StandChr/{name}.png", book.MotionSource, () => Picture.Cutout(760, Height, c =>
     {
         using var player = new RigPlayer(SmallRigs.Of(book, kind, colour));
         player.Solve(0);
-        c.Move(380, 640, () => player.Draw(c), 88);
+        c.Move(380, Ground, () => player.Draw(c), 88);
     }));
 
     static HeroLook LookOf(LookBook book, Townsperson extra)
     {
         var (head, hair) = (book.Hero(extra.Head), Tone.Hex(extra.Hair));
+        // They belong to no team, and all share one skin.
         return head with
         {
             Id = extra.Dress.Hero, Team = Team.Guide, Marks = extra.Marks, BrowColor = hair.Edge(), Skin = book.Hero(1).Skin,

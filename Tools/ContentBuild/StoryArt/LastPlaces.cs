@@ -1,12 +1,13 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
+using static Pelso.ContentBuild.StoryArt.KnownNumbers;
 
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>Where the season ends, and no district map leads: before Yue's door, and on top of the clock tower.</summary>
 sealed class LastPlaces(LookBook book)
 {
-    const int Width = 1440, Height = 810, Yue = 5;
+    const int Width = 1440, Height = 810;
 
     static readonly SKColor[] _dawn = [Tone.Hex("2B2558"), Tone.Hex("6A4A9C"), Tone.Hex("E88AA8"), Tone.Hex("FFD08A")],
         _morning = [Tone.Hex("5AA8F0"), Tone.Hex("9AD0FF"), Tone.Hex("FFE0D8"), Tone.Hex("FFF0B8")];
@@ -116,8 +117,7 @@ sealed class LastPlaces(LookBook book)
         using var ring = Geo.Svg("M-60 250 Q720 -40 1500 250");
         c.Line(ring, Tone.Dusk.Fade(.6f), 34);
         c.Line(ring, Tone.White.Mix(Tone.HoloCyan, .2f), 24);
-        if (hasStone) c.Move(120, 240, () => c.Facets([new(0, -176), new(62, -60), new(54, 92), new(0, 172), new(-58, 88), new(-66, -56)],
-            Tone.HoloCyan.Mix(Tone.White, .6f), .46f, 3, 6), 1.7f);
+        if (hasStone) c.Move(120, 240, () => c.Facets(TowerThings.Stone, Tone.HoloCyan.Mix(Tone.White, .6f), .46f, 3, 6), 1.7f);
         using var floor = Geo.Svg($"M0 660 H{Width} V{Height} H0Z");
         c.Fill(floor, Tone.Lilac.Mix(Tone.White, .4f).Mix(Tone.Night, dusk * .5f), Tone.Dusk.Mix(Tone.Lilac, .4f).Mix(Tone.Night, dusk * .5f));
         for (var x = 40; x < Width; x += 120)

@@ -11,8 +11,8 @@ static class OfficeThings
     /// <summary>A certificate in a frame that is worth more.</summary>
     public static void Award(SKCanvas c)
     {
-        Box(c, new(-300, -206, 300, 206), 10, _wood.Light(), _wood.Shade());
-        Box(c, new(-262, -168, 262, 168), 4, Tone.Gold.Light(), Tone.Gold);
+        c.Sheet(new(-300, -206, 300, 206), 10, _wood.Light(), _wood.Shade());
+        c.Sheet(new(-262, -168, 262, 168), 4, Tone.Gold.Light(), Tone.Gold);
         using var sheet = Geo.Round(new(-248, -154, 248, 154), 2);
         c.Fill(sheet, Tone.White, Tone.Paper);
         c.Text("業務改善賞", 0, -104, TextStyle.Title.At(56), Tone.Ink, Align.Center);
@@ -29,8 +29,8 @@ static class OfficeThings
     public static void Telephone(SKCanvas c)
     {
         using var body = Geo.Svg("M-150 132 Q-152 60 -108 10 L-74 -44 H74 L108 10 Q152 60 150 132Z");
-        using var handset = Geo.Svg("M-176 -60 Q-184 -128 -120 -132 H120 Q184 -128 176 -60 Q172 -36 134 -36 Q96 -36 94 -70 Q92 -86 72 -86 H-72 Q-92 -86 -94 -70 " +
-            "Q-96 -36 -134 -36 Q-172 -36 -176 -60Z");
+        using var handset = Geo.Svg("M-176 -60 Q-184 -128 -120 -132 H120 Q184 -128 176 -60 Q172 -36 134 -36 Q96 -36 94 -70 Q92 -86 72 -86 H-72 " +
+            "Q-92 -86 -94 -70 Q-96 -36 -134 -36 Q-172 -36 -176 -60Z");
         using var foot = Geo.Round(new(-162, 120, 162, 148), 12);
         using var shine = Geo.Svg("M-126 -108 Q0 -122 126 -108");
         c.Spot(0, 150, 180, 22, Tone.Ink.Fade(.4f), .6f);
@@ -61,7 +61,8 @@ static class OfficeThings
         using var bell = Geo.Svg("M-84 -40 Q-84 -132 0 -136 Q84 -132 84 -40Z");
         using var rim = Geo.Round(new(-98, -46, 98, -26), 10);
         using var spring = Geo.Svg("M96 74 q24 -22 10 -40 q36 4 24 -34 q38 2 22 -40 q26 0 14 -30");
-        using var glove = Geo.Svg("M132 -78 Q124 -118 156 -128 Q190 -130 190 -96 Q192 -66 164 -62 Q138 -60 132 -78Z M132 -92 Q112 -108 118 -84 Q122 -72 136 -78Z");
+        using var glove = Geo.Svg("M132 -78 Q124 -118 156 -128 Q190 -130 190 -96 Q192 -66 164 -62 Q138 -60 132 -78Z " +
+            "M132 -92 Q112 -108 118 -84 Q122 -72 136 -78Z");
         c.Spot(0, 160, 130, 20, Tone.Ink.Fade(.35f), .6f);
         foreach (var part in new[] { tin, bell, rim, glove }) c.Line(part, Tone.White, 16);
         c.Line(spring, Tone.White, 18);
@@ -88,7 +89,7 @@ static class OfficeThings
     /// <summary>A letter that asks for a fight, folded as it should be.</summary>
     public static void Challenge(SKCanvas c) => c.Move(0, 0, () =>
     {
-        Box(c, new(-92, -180, 92, 180), 4, Tone.White, Tone.Paper);
+        c.Sheet(new(-92, -180, 92, 180), 4, Tone.White, Tone.Paper);
         using var fold = Geo.Svg("M-92 -180 L30 -180 L92 -120 V180 H60 V-104Z");
         c.Fill(fold, Tone.Lilac.Fade(.35f));
         foreach (var (i, letter) in new[] { "果", "た", "し", "状" }.Index()) c.Text(letter, -8, -112 + i * 76, TextStyle.Title.At(76), Tone.Ink, Align.Center);
@@ -117,7 +118,7 @@ static class OfficeThings
     /// <summary>Who has which phone. One name has been rubbed out.</summary>
     public static void Ledger(SKCanvas c)
     {
-        Box(c, new(-300, -190, 300, 190), 10, Tone.Green.Shade(2), Tone.Green.Shade(3));
+        c.Sheet(new(-300, -190, 300, 190), 10, Tone.Green.Shade(2), Tone.Green.Shade(3));
         using var page = Geo.Round(new(-282, -176, 282, 176), 4);
         c.Fill(page, Tone.White, Tone.Paper);
         c.Text("電話貸出簿", -256, -144, TextStyle.Button.At(34), Tone.Ink);
@@ -140,8 +141,8 @@ static class OfficeThings
     /// <summary>A statement has three lines. Only the third differs.</summary>
     public static void Statement(SKCanvas c) => c.Move(0, 0, () =>
     {
-        for (var i = 3; i > 0; i--) c.Move(i * 7, i * 9, () => Box(c, new(-190, -126, 190, 126), 4, Tone.Mist, Tone.Lilac), turn: i * 1.5f);
-        Box(c, new(-190, -126, 190, 126), 4, Tone.White, Tone.Paper);
+        for (var i = 3; i > 0; i--) c.Move(i * 7, i * 9, () => c.Sheet(new(-190, -126, 190, 126), 4, Tone.Mist, Tone.Lilac), turn: i * 1.5f);
+        c.Sheet(new(-190, -126, 190, 126), 4, Tone.White, Tone.Paper);
         c.Text("始末書", 0, -90, TextStyle.Button.At(36), Tone.Ink, Align.Center);
         foreach (var (i, line) in new[] { "「だいじょうぶです」と言った。", "相手の用件を、聞かなかった。", "二十三時四分、男の人。" }.Index())
         {
@@ -176,7 +177,7 @@ static class OfficeThings
     /// <summary>Of the night exchange: a lamp for each call, all of them lit.</summary>
     public static void Switchboard(SKCanvas c)
     {
-        Box(c, new(-290, -200, 290, 200), 12, _wood, _wood.Shade(2));
+        c.Sheet(new(-290, -200, 290, 200), 12, _wood, _wood.Shade(2));
         Lamps(c, new(-264, -176, 264, 96), 22, 10, static _ => true);
         using var ledge = Geo.Round(new(-290, 112, 290, 200), 10);
         c.Line(ledge, Tone.Ink, 5);
@@ -250,13 +251,4 @@ static class OfficeThings
         c.Fill(tag, Tone.White, Tone.Paper);
         c.Text(price, 79, 1, TextStyle.Button.At(22), Tone.Red, Align.Center);
     }, scale);
-
-    static void Box(SKCanvas c, SKRect area, float radius, SKColor top, SKColor bottom)
-    {
-        using var outline = Geo.Round(area, radius);
-        c.Shadow(outline, 8, 8);
-        c.Line(outline, Tone.White, 12);
-        c.Line(outline, Tone.Dusk, 5);
-        c.Fill(outline, top, bottom);
-    }
 }

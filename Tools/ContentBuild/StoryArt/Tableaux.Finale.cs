@@ -1,28 +1,23 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Scenery;
+using static Pelso.ContentBuild.StoryArt.KnownNumbers;
 
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>The closing pictures of the season's last chapters.</summary>
 sealed partial class Tableaux
 {
-    const int Tower = 2, Roof = 3, Homeward = 206, Yue = 5, Itsuki = 16;
-
     /// <summary>Who says nothing while somebody comes up the stairs.</summary>
-    static readonly (int Hero, int X, string Face)[] _waiting = [(3, 905, "gentle"), (4, 1046, "closed"), (1, 1196, "gentle")];
+    static readonly (int Hero, int X, string Face)[] _waiting = [(3, 905, "gentle"), (4, 1046, "closed")];
 
     IEnumerable<Product> Finale() =>
     [
-        Of("Alone", Roof, Alone, Pelka),
-        Of("Doors", Roof, Doors, [Yue, .. _waiting.Select(one => one.Hero)]),
-        Of("Home", Homeward, Home, Itsuki),
-        Of("Hello", Tower, Hello, Pelka),
+        Still("Alone", Roof, Alone, [], Pelka),
+        Still("Doors", Roof, Doors, [], [Yue, .. Numbers(_waiting), Sorato]),
+        Still("Home", Homeward, Home, [], Itsuki),
+        Still("Hello", Tower, Hello, [], Pelka),
     ];
-
-    Product Of(string name, int place, Action<SKCanvas> paint, params int[] heroes) =>
-        new($"{StoryArtMaker.Folder}Still/{name}.png", string.Concat(heroes.Select(hero => book.SourceOf(hero, 1))) + backdrops.SourceOf(place),
-            () => Picture.Photo(Width, Height, paint));
 
     /// <summary>The guide takes back what she has answered, and is in every line that she cuts.</summary>
     void Alone(SKCanvas c) => Scene(c, Roof, Tone.HoloCyan, scene =>
@@ -37,8 +32,7 @@ sealed partial class Tableaux
                 var isOut = dice.Next(8) >= ring;
                 scene.Move(x, y, () => Answer(scene, isOut), .34f + ring * .075f, -3 + dice.Next(7));
             }
-        using var pelka = _studio.Pose(Pelka, 1, "clasp", "gentle");
-        Put(scene, Studio.Shoot(pelka, Width, Height, new(Width / 2, 236), 1.04f), Tone.HoloCyan);
+        Hero(scene, Pelka, "clasp", "gentle", new(Width / 2, 236), 1.04f, Tone.HoloCyan);
     }, Hour.Night);
 
     static void Answer(SKCanvas c, bool isOut)
@@ -63,11 +57,8 @@ sealed partial class Tableaux
                 scene.Fill(card, Tone.White, Tone.Paper);
             }, .4f + far * .6f, dice.Next(180));
         }
-        foreach (var (hero, x, face) in _waiting)
-        {
-            using var figure = _studio.Pose(hero, 1, hero == Sorato ? "hush" : "stand", face);
-            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 318), .48f), Tone.Gold);
-        }
+        Row(scene, _waiting, 318, .48f, Tone.Gold);
+        Hero(scene, Sorato, "hush", "gentle", new(1196, 318), .48f, Tone.Gold);
         using var hut = Geo.Svg($"M0 0 H640 V{Height} H0Z");
         using var stairs = Geo.Svg($"M196 40 H560 V{Height} H196Z");
         using var leaf = Geo.Svg($"M196 40 L70 8 V{Height} H196Z");
@@ -87,8 +78,7 @@ sealed partial class Tableaux
         scene.Fill(plate, Tone.White, Tone.Paper);
         scene.Text("屋", 610, 224, TextStyle.Button.At(34), Tone.Ink, Align.Center);
         scene.Text("上", 610, 268, TextStyle.Button.At(34), Tone.Ink, Align.Center);
-        using var yue = _studio.Pose(Yue, 1, "relax", "shy");
-        Put(scene, Studio.Shoot(yue, Width, Height, new(384, 236), 1.04f), Tone.Gold);
+        Hero(scene, Yue, "relax", "shy", new(384, 236), 1.04f, Tone.Gold);
     });
 
     /// <summary>Under the last lamp, with a phone at the ear; at the end of the street a door has its light on.</summary>
@@ -120,8 +110,7 @@ sealed partial class Tableaux
         scene.Fill(cone, Tone.Gold.Light().Fade(.55f), Tone.Gold.Light().Fade(.05f));
         scene.Line(lamp, Tone.Ink, 8);
         scene.Fill(lamp, Tone.White, Tone.Gold);
-        using var itsuki = _studio.Pose(Itsuki, 1, "phone", "gentle");
-        Put(scene, Studio.Shoot(itsuki, Width, Height, new(940, 236), 1.06f), Tone.Gold);
+        Hero(scene, Itsuki, "phone", "gentle", new(940, 236), 1.06f, Tone.Gold);
     }, Hour.Night);
 
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
@@ -141,17 +130,15 @@ sealed partial class Tableaux
 
     static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink) => c.Move(x, y, () =>
     {
-        using var sheet = Geo.Round(new(-170, -112, 170, 112), 8);
+        c.Sheet(new(-170, -112, 170, 112), 8, Tone.Paper);
         using var field = Geo.Round(new(-150, -54, 150, 94), 6);
-        using var writing = Geo.Svg("M-118 10" + string.Concat(Enumerable.Range(0, 11).Select(n => $" c14 -{18 + n * 7 % 23} -6 -{20 + n * 11 % 18} 6 -4 s10 14 {14 + n * 5 % 8} 4")) +
-            " M-112 62" + string.Concat(Enumerable.Range(3, 7).Select(n => $" c14 -{18 + n * 7 % 23} -6 -{20 + n * 11 % 18} 6 -4 s10 14 {14 + n * 5 % 8} 4")));
-        c.Shadow(sheet, 8, 8);
-        c.Line(sheet, Tone.White, 12);
-        c.Line(sheet, Tone.Dusk, 5);
-        c.Fill(sheet, Tone.Paper);
+        using var writing = Geo.Svg($"M-118 10{Letters(0, 11)} M-112 62{Letters(3, 7)}");
         c.Text(name, -148, -82, TextStyle.Button.At(32), Tone.Ink);
         c.Fill(field, Tone.White);
         c.Line(field, ink, 5);
         c.Line(writing, ink.Shade(2), 4);
+
+        static string Letters(int first, int count) => string.Concat(Enumerable.Range(first, count)
+            .Select(n => $" c14 -{18 + n * 7 % 23} -6 -{20 + n * 11 % 18} 6 -4 s10 14 {14 + n * 5 % 8} 4"));
     }, turn: turn);
 }

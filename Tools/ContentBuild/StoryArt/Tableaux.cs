@@ -1,13 +1,14 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Scenery;
+using static Pelso.ContentBuild.StoryArt.KnownNumbers;
 
 namespace Pelso.ContentBuild.StoryArt;
 
 /// <summary>Stills: the moments at which a story stands and fills the screen with one picture.</summary>
 sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 {
-    const int Width = 1334, Height = 750, Counter = 1, Platform = 5, Library = 16, Pier = 112, Arcade = 113, Hall = 117, Flats = 65, Bulbs = 204, Sorato = 1, Pelka = 1001;
+    const int Width = 1334, Height = 750;
 
     static readonly SKSizeI Whole = new(Width, Height);
 
@@ -36,44 +37,39 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     /// <summary>Who stands before the shelves, seen from behind them.</summary>
     static readonly (int Hero, int X, string Face)[] _listening =
-        [(5, 392, "sad"), (3, 940, "closed"), (4, 494, "serious"), (2, 838, "sad"), (1, 580, "serious"), (15, 700, "gentle")];
+        [(5, 392, "sad"), (3, 940, "closed"), (4, 494, "serious"), (2, 838, "sad"), (1, 580, "serious")];
 
     readonly Studio _studio = new(book);
 
-    public IEnumerable<Product> Products()
-    {
-        var people = extras.SourceOf(Townsperson.Stationmaster) + extras.SourceOf(Townsperson.Daughter) + extras.SourceOf(Townsperson.Driver) +
-            extras.SourceOf(Townsperson.Mother) + extras.SourceOf(Townsperson.Child) + book.SourceOf(Sorato, 1) + book.SourceOf(Pelka, 1);
-        return
-        [
-            Still("Departure", Platform, Departure),
-            Still("Beside", Library, Beside),
-            Crowd("Lunch", Pier, Lunch, [Townsperson.Signalman, Townsperson.Craneman], _hidden),
-            Crowd("Seats", Arcade, Seats, [Townsperson.Ken, Townsperson.Taku], _watching),
-            Crowd("Standing", Hall, Standing, [Townsperson.Singer, Townsperson.Librarian, Townsperson.Driver, Townsperson.Ritsu], []),
-            Crowd("Yawn", Platform, Yawn, [Townsperson.Clerk, Townsperson.Stationmaster, Townsperson.Librarian, Townsperson.Craneman], _tired),
-            Crowd("Twice", Flats, Twice, [Townsperson.Toki, Townsperson.Kayo], _below),
-            Crowd("Polite", Bulbs, Polite, [.. _polite.Select(one => one.Who)], [(2, 667, "sad")]),
-            Crowd("Board", Counter, Board, [], _listening),
-            .. Finale(),
-            Still("Guide", Counter, c => Guide(c, 1, .7f)),
-            Part("Guide_Eyes", EyesPart, 0),
-            Part("Guide_Mouth", MouthPart, 1),
-            .. Weeks.Select((week, i) => new Product($"{StoryArtMaker.Folder}Still/Week{i + 1}.png",
-                string.Concat(week.Heroes.Select(hero => book.SourceOf(hero, 1))) + backdrops.SourceOf(week.Place),
-                () => Picture.Photo(Width, Height, c => Team(c, week.Place, week.Heroes)))),
-        ];
+    public IEnumerable<Product> Products() =>
+    [
+        Still("Departure", Platform, Departure, [Townsperson.Daughter, Townsperson.Stationmaster]),
+        Still("Beside", Library, Beside, [Townsperson.Mother, Townsperson.Child, Townsperson.Driver], Sorato),
+        Still("Lunch", Pier, Lunch, [Townsperson.Signalman, Townsperson.Craneman], Numbers(_hidden)),
+        Still("Seats", Arcade, Seats, [Townsperson.Ken, Townsperson.Taku], Numbers(_watching)),
+        Still("Standing", Hall, Standing, [Townsperson.Singer, Townsperson.Librarian, Townsperson.Driver, Townsperson.Ritsu]),
+        Still("Yawn", Platform, Yawn, [Townsperson.Clerk, Townsperson.Stationmaster, Townsperson.Librarian, Townsperson.Craneman], Numbers(_tired)),
+        Still("Twice", Flats, Twice, [Townsperson.Toki, Townsperson.Kayo], Numbers(_below)),
+        Still("Polite", Bulbs, Polite, [.. _polite.Select(one => one.Who)], Rekka),
+        Still("Board", Counter, Board, [], [.. Numbers(_listening), Roku]),
+        .. Finale(),
+        Still("Guide", Counter, c => Guide(c, 1, .7f), [], Pelka),
+        Part("Guide_Eyes", EyesPart, 0),
+        Part("Guide_Mouth", MouthPart, 1),
+        .. Weeks.Select((week, i) => Still($"Week{i + 1}", week.Place, c => Team(c, week.Place, week.Heroes), [], week.Heroes)),
+    ];
 
-        Product Still(string name, int place, Action<SKCanvas> paint) =>
-            new($"{StoryArtMaker.Folder}Still/{name}.png", people + backdrops.SourceOf(place), () => Picture.Photo(Width, Height, paint));
+    Product Still(string name, int place, Action<SKCanvas> paint, Townsperson[] town, params int[] heroes) =>
+        new($"{StoryArtMaker.Folder}Still/{name}.png", SourceOf(place, town, heroes), () => Picture.Photo(Width, Height, paint));
 
-        Product Crowd(string name, int place, Action<SKCanvas> paint, Townsperson[] town, (int Hero, int X, string Face)[] heroes) =>
-            new($"{StoryArtMaker.Folder}Still/{name}.png", string.Concat(town.Select(extras.SourceOf))
-                + string.Concat(heroes.Select(one => book.SourceOf(one.Hero, 1))) + backdrops.SourceOf(place), () => Picture.Photo(Width, Height, paint));
+    Product Part(string name, SKRectI part, float eyes) => new($"{StoryArtMaker.Folder}Still/{name}.png", SourceOf(Counter, [], Pelka),
+        () => Picture.Cutout(part.Width, part.Height, c => c.Move(-part.Left, -part.Top, () => Guide(c, eyes, 0))));
 
-        Product Part(string name, SKRectI part, float eyes) => new($"{StoryArtMaker.Folder}Still/{name}.png", people + backdrops.SourceOf(Counter),
-            () => Picture.Cutout(part.Width, part.Height, c => c.Move(-part.Left, -part.Top, () => Guide(c, eyes, 0))));
-    }
+    /// <summary>What the sheets say about all that a still shows.</summary>
+    string SourceOf(int place, Townsperson[] town, params int[] heroes) =>
+        string.Concat([.. town.Select(extras.SourceOf), .. heroes.Select(hero => book.SourceOf(hero, 1)), backdrops.SourceOf(place)]);
+
+    static int[] Numbers((int Hero, int X, string Face)[] row) => Array.ConvertAll(row, one => one.Hero);
 
     void Departure(SKCanvas c) => Scene(c, Platform, Tone.Gold, scene =>
     {
@@ -85,8 +81,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     {
         Put(scene, extras.Shoot(Townsperson.Mother, "stand", "gentle", Whole, new(176, 236), .56f), Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Child, "clasp", "smile", Whole, new(262, 388), .4f), Tone.Gold);
-        using var sorato = _studio.Pose(Sorato, 1, "stand", "gentle");
-        Put(scene, Studio.Shoot(sorato, Width, Height, new(930, 210), .98f), Tone.Gold);
+        Hero(scene, Sorato, "stand", "gentle", new(930, 210), .98f, Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Driver with { Cap = null }, "stand", "gentle", Whole, new(480, 270), 1.08f), Tone.Gold);
         using var pages = Geo.Svg("M280 452 Q390 420 480 474 Q570 420 680 452 L660 660 H300Z");
         using var cover = Geo.Svg("M262 470 L480 496 L698 470 L676 720 L480 750 L284 720Z");
@@ -100,11 +95,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
 
     void Lunch(SKCanvas c) => Scene(c, Pier, Tone.Gold.Light(), scene =>
     {
-        foreach (var (hero, x, face) in _hidden)
-        {
-            using var figure = _studio.Pose(hero, 1, "stand", face);
-            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 296), .44f), Tone.Gold);
-        }
+        Row(scene, _hidden, 296, .44f, Tone.Gold);
         for (var i = 0; i < 14; i++) scene.Move(i % 7 * 70 + (i < 7 ? 424 : 388), i < 7 ? 320 : 420, () => Chair(scene), i < 7 ? .95f : 1.18f);
         Put(scene, extras.Shoot(Townsperson.Signalman, "stand", "gentle", Whole, new(262, 208), .86f), Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Craneman, "stand", "closed", Whole, new(1072, 196), .88f), Tone.Gold);
@@ -120,11 +111,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     /// <summary>Two before one old machine, of which only the desk is seen.</summary>
     void Seats(SKCanvas c) => Scene(c, Arcade, Tone.HoloCyan, scene =>
     {
-        foreach (var (hero, x, face) in _watching)
-        {
-            using var figure = _studio.Pose(hero, 1, "stand", face);
-            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 250), .52f), Tone.HoloCyan);
-        }
+        Row(scene, _watching, 250, .52f, Tone.HoloCyan);
         Put(scene, extras.Shoot(Townsperson.Taku, "stand", "laugh", Whole, new(810, 200), .94f), Tone.Gold);
         Put(scene, extras.Shoot(Townsperson.Ken, "stand", "confident", Whole, new(520, 212), 1), Tone.Gold);
         using var desk = Geo.Svg($"M150 470 H1180 L1290 {Height} H40Z");
@@ -171,7 +158,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         {
             using var figure = _studio.Pose(hero, 1, "stand", face);
             figure[figure.Rig.FindParameter("MouthOpen")] = 1;
-            Extras.CloseEyes(figure);
+            Studio.CloseEyes(figure);
             figure.Solve(0);
             Put(scene, Studio.Shoot(figure, Width, Height, new(x, 236), .9f), Tone.Gold);
         }
@@ -181,11 +168,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     /// <summary>A door at night that opens at the second ring.</summary>
     void Twice(SKCanvas c) => Scene(c, Flats, Tone.Gold, scene =>
     {
-        foreach (var (hero, x, face) in _below)
-        {
-            using var figure = _studio.Pose(hero, 1, "stand", face);
-            Put(scene, Studio.Shoot(figure, Width, Height, new(x, 330), .5f), Tone.HoloCyan);
-        }
+        Row(scene, _below, 330, .5f, Tone.HoloCyan);
         using var wall = Geo.Svg($"M0 0 H730 V{Height} H0Z");
         using var room = Geo.Svg($"M250 34 H610 V{Height} H250Z");
         using var leaf = Geo.Svg($"M250 34 L96 -10 V{Height} H250Z");
@@ -211,18 +194,14 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
     {
         foreach (var (who, x, y, scale) in _polite)
             Put(scene, extras.Shoot(who, "clasp", "laugh", Whole, new(x, y), scale, 0), Tone.HoloCyan);
-        using var rekka = _studio.Pose(2, 1, "stand", "sad");
-        Put(scene, Studio.Shoot(rekka, Width, Height, new(667, 226), .96f), Tone.Red);
+        Hero(scene, Rekka, "stand", "sad", new(667, 226), .96f, Tone.Red);
     });
 
     /// <summary>From the chair that nobody has ever seen: the board, two cups, and who has come to listen.</summary>
     void Board(SKCanvas c) => Scene(c, Counter, Tone.Gold, scene =>
     {
-        foreach (var (hero, x, face) in _listening)
-        {
-            using var figure = _studio.Pose(hero, 1, "stand", face);
-            Put(scene, Studio.Shoot(figure, Width, Height, new(x, hero == 15 ? 236 : 250), hero == 15 ? .6f : .42f), Tone.Gold);
-        }
+        Row(scene, _listening, 250, .42f, Tone.Gold);
+        Hero(scene, Roku, "stand", "gentle", new(700, 236), .6f, Tone.Gold);
         using var shelves = Geo.Svg($"M0 0 H{Width} V{Height} H0Z M300 70 V470 H1030 V70Z");
         shelves.FillType = SKPathFillType.EvenOdd;
         scene.Fill(shelves, Tone.Hex("4A3860"), Tone.Hex("2A2048"));
@@ -310,6 +289,19 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops)
         });
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
         c.Bloom(scene, .12f);
+    }
+
+    /// <summary>Some who stand side by side, equally far away.</summary>
+    /// <param name="eyes">how high their eyes are</param>
+    void Row(SKCanvas c, (int Hero, int X, string Face)[] heroes, float eyes, float scale, SKColor light)
+    {
+        foreach (var (hero, x, face) in heroes) Hero(c, hero, "stand", face, new(x, eyes), scale, light);
+    }
+
+    void Hero(SKCanvas c, int hero, string pose, string face, SKPoint eyes, float scale, SKColor light)
+    {
+        using var figure = _studio.Pose(hero, 1, pose, face);
+        Put(c, Studio.Shoot(figure, Width, Height, eyes, scale), light);
     }
 
     /// <summary>Everybody stands in the scene's light, which comes from behind.</summary>

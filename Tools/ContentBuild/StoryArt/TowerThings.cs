@@ -5,6 +5,9 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>What goes up to the clock tower, and what hangs there. Each is painted round the middle of its picture.</summary>
 static class TowerThings
 {
+    /// <summary>The corners of the stone that hangs before the tower.</summary>
+    public static readonly SKPoint[] Stone = [new(0, -176), new(62, -60), new(54, 92), new(0, 172), new(-58, 88), new(-66, -56)];
+
     /// <summary>The phone that was lost: white, with a chipped corner.</summary>
     public static void WhitePhone(SKCanvas c) => c.Move(0, 0, () =>
     {
@@ -24,11 +27,7 @@ static class TowerThings
     /// <param name="words">none for the occasion that has no words</param>
     public static void Card(SKCanvas c, string words) => c.Move(0, 0, () =>
     {
-        using var sheet = Geo.Round(new(-90, -166, 90, 166), 8);
-        c.Shadow(sheet, 8, 8);
-        c.Line(sheet, Tone.White, 12);
-        c.Line(sheet, Tone.Dusk, 5);
-        c.Fill(sheet, Tone.White, Tone.Paper);
+        c.Sheet(new(-90, -166, 90, 166), 8, Tone.White, Tone.Paper);
         using var frame = Geo.Round(new(-76, -152, 76, 152), 4);
         c.Line(frame, Tone.Lilac, 3);
         c.Icon("moon", 0, -122, 34, Tone.Gold);
@@ -41,7 +40,7 @@ static class TowerThings
         c.Glow(0, 0, 218, Tone.HoloCyan.Light().Fade(.9f));
         using var ring = Geo.Svg("M-170 24 A170 44 0 1 0 170 24 A170 44 0 1 0 -170 24Z");
         c.Line(ring, Tone.Gold.Light(), 10);
-        c.Facets([new(0, -176), new(62, -60), new(54, 92), new(0, 172), new(-58, 88), new(-66, -56)], Tone.HoloCyan, .46f, 4, 10);
+        c.Facets(Stone, Tone.HoloCyan, .46f, 4, 10);
         c.Sparkle(-44, -110, 40);
         c.Sparkle(58, 60, 22);
     }

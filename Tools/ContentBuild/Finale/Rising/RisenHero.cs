@@ -15,7 +15,7 @@ sealed class RisenHero(LookBook book)
     public byte[] InColour(CardLook card) => Paint(card, new(1600, 900), Near, .36f, (c, shot) =>
     {
         using var figure = shot.Take(static _ => true);
-        using var lit = Lighting.Of(card, book.Hero(card.Hero).Team).On(figure, shot.Face, shot.Scale);
+        using var lit = Lighting.Of(card).On(figure, shot.Face, shot.Scale);
         c.Aura(figure, card.Colour.Color().Mix(Tone.White, .55f), 26);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
         using var clear = new SKPaint { Color = Tone.White.Fade(.6f) };
@@ -48,14 +48,11 @@ sealed class RisenHero(LookBook book)
 
     sealed record Shot(Rig Rig, Func<Rig, RigPlayer> Pose, SKSizeI Size, SKPoint Face, float Scale, float Turn)
     {
-        static readonly RigSwitch[] Never = [new(0, 0, 0)];
-
         /// <param name="shows">by a part's number, from the rearmost</param>
         public SKImage Take(Func<int, bool> shows)
         {
             using var whole = Pose(Rig);
-            var seen = Rig with { Parts = [.. Rig.Parts.Select((part, i) => shows(i) ? part : part with { Switches = Never })] };
-            return Planes.Shoot(seen, Pose, Size, Studio.View(whole, Face, Scale, Turn), new(MathF.Round(4 * Scale), MathF.Round(11 * Scale)));
+            return Planes.Shoot(Rig.Only(shows), Pose, Size, Studio.View(whole, Face, Scale, Turn), Scale);
         }
     }
 }

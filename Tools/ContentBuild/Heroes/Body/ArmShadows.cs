@@ -20,7 +20,7 @@ static class ArmShadows
                 (Frame.UpperArm + Frame.Forearm - 14, "cuff" + name), (Frame.UpperArm + Frame.Forearm + 16, "hand" + name));
             var shadow = puppet.Part("shadow" + name, 79, hold, c => Frame.OnArm(c, side, elbow, () => Paint(c, r, frame.Build.Hand)), 40);
             shadow.Within(ground).In("Place" + name, (float)ArmPlace.Beside);
-            puppet.Again(shadow, $"shadow{name}Before", 79, null).Within(ground).In("Place" + name, (float)ArmPlace.Before);
+            puppet.Again(shadow, $"shadow{name}Before", 79).Within(ground).In("Place" + name, (float)ArmPlace.Before);
         }
     }
 

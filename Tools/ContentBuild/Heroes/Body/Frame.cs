@@ -35,7 +35,10 @@ sealed class Frame(Build build, int free = 1)
     public SKPoint ArmJoint(int side) => new(side * (Shoulder - 19), 202);
     public SKPoint Elbow(int side) => Down(ArmJoint(side), side, UpperArm);
     public SKPoint Wrist(int side) => Down(ArmJoint(side), side, UpperArm + Forearm);
-    public SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
+    SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
+
+    public SKPoint KneeJoint(int side) => new(side * Hip * .46f, Knee);
+    public SKPoint AnkleJoint(int side) => new(side * Hip * .46f, Ankle);
 
     /// <summary>The middle of a leg from top to ankle.</summary>
     public SKPoint[] Leg(int side) =>
@@ -85,10 +88,10 @@ sealed class Frame(Build build, int free = 1)
         foreach (var (side, name) in Sides)
         {
             AddArm(p, side, name);
-            Limb(p, side, "leg" + name, "hips", LegJoint(side), "knee" + name, "shin" + name, new(side * Hip * .46f, Knee), "Leg" + name, "Shin" + name);
+            Limb(p, side, "leg" + name, "hips", LegJoint(side), "knee" + name, "shin" + name, KneeJoint(side), "Leg" + name, "Shin" + name);
             p.Bend("Hips", "leg" + name, RigChannel.Angle, -1);
             p.Parameter("Foot" + name, -120, 120);
-            p.Node("foot" + name, "shin" + name, side * Hip * .46f, Ankle);
+            p.Node("foot" + name, "shin" + name, AnkleJoint(side).X, Ankle);
             p.Bend("Foot" + name, "foot" + name, RigChannel.Angle, -side);
         }
         p.Sway("Breath", 1, 3.6f);

@@ -51,7 +51,10 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             using var hem = band.Slice(.9f, .945f, _ => -1, _ => 1);
             c.Fill(hem, Tone.Paper);
             foreach (var (t, u) in new[] { (.3f, .3f), (.55f, -.2f), (.78f, .35f) })
-                c.Stroke($"{band.Point(t, u).X},{band.Point(t, u).Y} {band.Point(t + .12f, u * .3f).X},{band.Point(t + .12f, u * .3f).Y}", 5, _accent.Shade, .3f);
+            {
+                var (from, to) = (band.Point(t, u), band.Point(t + .12f, u * .3f));
+                c.Stroke($"{from.X},{from.Y} {to.X},{to.Y}", 5, _accent.Shade, .3f);
+            }
         }
     }
 
@@ -81,8 +84,7 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     {
         foreach (var (x, y) in new[] { (-12f, 150f), (10, 186) })
         {
-            c.Trace($"0,0 {x * .8f},{y * .4f} {x},{y}", _accent.Line, 6);
-            c.Trace($"0,0 {x * .8f},{y * .4f} {x},{y}", _accent.Base, 3.4f);
+            c.Cord($"0,0 {x * .8f},{y * .4f} {x},{y}", _accent, 6, 3.4f);
             c.Part($"{x - 4},{y}! {x + 4},{y}! {x + 9},{y + 40}! {x},{y + 44} {x - 9},{y + 40}!", _accent, .7f);
             using var bead = Geo.Disc(x, y, 6.5f);
             c.Part(bead, _metal, 1.6f, .3f);

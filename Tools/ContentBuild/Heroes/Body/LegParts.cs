@@ -1,5 +1,4 @@
 using Pelso.ContentBuild.Brushes;
-using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -21,11 +20,10 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         foreach (var (side, name) in Frame.Sides)
         {
             _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
-            var ankle = puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name));
-            puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), ankle,
-                c => c.Move(side * frame.Hip * .46f, frame.Ankle, () => Shoe(c, shoes, side), frame.Foot, mirror: side < 0), 24);
+            puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
+                c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => Shoe(c, shoes, side), frame.Foot, mirror: side < 0), 24);
         }
-        if (wear.Skirted) Skirt();
+        if (wear.Skirted) new SkirtParts(puppet, frame, wear).Add();
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
     }
 
@@ -188,7 +186,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         const float deep = 24, wide = 300;
         if (wear.Skirted)
         {
-            var hem = SkirtHem + deep;
+            var hem = SkirtParts.Hem(frame, wear) + deep;
             using var under = Curve.Closed($"{-wide},300! {wide},300! {wide},{hem - 20}! 0,{hem + 6} {-wide},{hem - 20}!");
             c.Shade(under, tone);
             return;
@@ -256,69 +254,6 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Part(belt, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .45f)), 1.8f, .4f);
         using var buckle = Curve.Closed($"-12,{y + 2}! 12,{y + 2}! 12,{y + 21}! -12,{y + 21}!");
         c.Part(buckle, Shades.Of(wear.Metal), 1.6f, .5f);
-    }
-
-    float SkirtHem => frame.Low(wear.Bottom == BottomKind.LongSkirt ? 940 : 690);
-
-    /// <summary>Pleats, and a hem that swings.</summary>
-    void Skirt()
-    {
-        var (y, x) = wear.Top.Kind switch
-        {
-            TopKind.Hoodie => (466f, frame.Hip + 8),
-            TopKind.Wrap => (400f, frame.Waist + 14),
-            _ => (374f, frame.Waist + 10),
-        };
-        var isLong = wear.Bottom == BottomKind.LongSkirt;
-        var (flare, hem) = (frame.Hip + (isLong ? 62 : 50), SkirtHem);
-        puppet.Node("skirt", "hips", 0, y, new RigSpring(new(0, hem), 80, 9, .8f, .5f, .8f));
-        frame.Swing(puppet, "skirt", isLong ? 5 : 6);
-        // legs that stand apart push it open
-        foreach (var (_, name) in Frame.Sides) puppet.Bend("Leg" + name, "skirt", RigChannel.ScaleX, (2, 0), (14, .14f), (40, .3f));
-        var hold = puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt"));
-        puppet.Part("skirt", 44, hold, c =>
-        {
-            var hip = frame.Hip + 13;
-            using var shape = Curve.Both(
-                $@"0,{y + 7} {x},{y}! {MathF.Max(hip, x + 5)},{MathF.Max(476, y + 40)} {(hip + flare * 2) / 3},{y + (hem - y) * .66f}
-                {flare},{hem - 8}! {flare * .5f},{hem + 5} 0,{hem + 8}");
-            c.Part(shape, _cloth, 2.2f, 0);
-            c.Inside(shape, () =>
-            {
-                Pleats(c, x, y, flare, hem, isLong ? 3 : 4);
-                if (isLong) NightSky(c, flare, hem);
-            });
-            using var band = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 8).Outline;
-            c.Part(band, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f)), 2, .4f);
-        }, 44);
-    }
-
-    /// <summary>Each pleat has a lit face and a shaded one; they open towards the hem.</summary>
-    void Pleats(SKCanvas c, float x, float y, float flare, float hem, int count)
-    {
-        var across = count + .6f;
-        c.Stroke($"{-flare - 4},{hem - 24} {-flare * .5f},{hem - 13} 0,{hem - 10} {flare * .5f},{hem - 13} {flare + 4},{hem - 24}", 6,
-            wear.Top.Accent.Mix(_cloth.Base, .15f), .5f, .9f);
-        for (var i = -count; i <= count; i++)
-        {
-            var (top, low, next) = (i * x / across, i * flare / across, (i + .5f) * flare / across);
-            var middle = (y + hem) / 2;
-            c.Turned(_cloth, Cloth.Cotton,
-                $"{top},{y + 14}! {(top + low) / 2},{middle} {low},{hem + 14}! {next},{hem + 14}! {(top + next) / 2 + 2},{middle + 20}");
-            c.Stroke($"{top},{y + 10} {(top + low) / 2},{middle} {low},{hem + 8}", 2.6f, _cloth.Line.Thin(.8f), .7f);
-        }
-        c.Turned(_cloth, Cloth.Cotton, $"{x * .9f},{y}! {flare * .62f},{(y + hem) / 2} {flare * .7f},{hem + 20}! {flare + 60},{hem}! {flare + 40},{y}!");
-    }
-
-    /// <summary>Stars that gather towards the hem.</summary>
-    void NightSky(SKCanvas c, float flare, float hem)
-    {
-        foreach (var (x, up, r) in new[] { (-.8f, 52f, 9f), (-.58f, 96f, 6f), (-.34f, 44f, 7f), (-.1f, 78f, 11f), (.16f, 46f, 6f), (.4f, 100f, 7f), (.62f, 54f, 10f),
-            (.84f, 88f, 6f), (-.72f, 150f, 5f), (.02f, 146f, 5f), (.7f, 168f, 4.5f), (-.3f, 196f, 4f) })
-        {
-            using var star = Geo.Star(x * flare, hem - up, r, 4, .34f);
-            c.Fill(star, Tone.Gold.Mix(_cloth.Base, up > 140 ? .45f : .1f));
-        }
     }
 
     void Bib(SKCanvas c)

@@ -34,6 +34,12 @@ sealed class Legs(Puppet puppet, Frame frame)
         return at <= 0 ? (0, 1) : (MathF.Abs(MathF.Sin(at * MathF.PI)) * (.6f + .2f * at), (int)at % 2 == 0 ? 1 : -1);
     }
 
+    /// <summary>What begins at the hips and goes with the thigh.</summary>
+    public Hold Thigh(string name) => puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name));
+
+    /// <summary>What begins on the shin and goes with the foot.</summary>
+    public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name));
+
     /// <summary>
     /// Thigh and shin are parts of their own that share a round knee, so that it can bend as far as it likes. The top of the thigh stays with the hips,
     /// so that body and leg remain one.
@@ -41,7 +47,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <param name="knee">half the width of the painted leg there</param>
     public void Add(int side, string name, float depth, float knee, Shades tone, Action<SKCanvas> paint)
     {
-        var (x, y, r) = (side * frame.Hip * .46f, frame.Knee, knee + 2);
+        var (x, y, r) = (frame.KneeJoint(side).X, frame.Knee, knee + 2);
         puppet.Part("knee" + name, depth - side - .02f, puppet.On("knee" + name), c =>
         {
             using var joint = Geo.Disc(x, y, r);
@@ -49,7 +55,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             using var inner = Geo.Disc(x, y, r - 3);
             c.Fill(inner, tone.Base);
         });
-        puppet.Part("leg" + name, depth - side - .01f, puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name)), c => Half(c, -1), 40);
+        puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 40);
         puppet.Part("shin" + name, depth - side, puppet.On("shin" + name), c => Half(c, 1));
 
         void Half(SKCanvas c, int half)
@@ -72,7 +78,8 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
     void Recede(SKCanvas c, SKColor shade)
     {
-        using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, shade.Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f)], SKShaderTileMode.Clamp);
+        var low = shade.Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f);
+        using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, low], SKShaderTileMode.Clamp);
         using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate };
         c.DrawPaint(veil);
     }

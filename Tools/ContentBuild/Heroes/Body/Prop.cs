@@ -61,8 +61,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 break;
             case PropKind.Cup:
                 Steam(c, -30, -76);
-                c.Trace($"-62,-46 -88,-42 -86,-8 -60,2", Paper.Line, 14);
-                c.Trace($"-62,-46 -88,-42 -86,-8 -60,2", Paper.Base, 8);
+                c.Cord($"-62,-46 -88,-42 -86,-8 -60,2", Paper, 14, 8);
                 c.Part($"-66,-62! 6,-62! 4,14! -30,22 -64,14!", Own, .9f);
                 c.Part($"-66,-62 -30,-72 6,-62 -30,-52", Paper, 0);
                 c.Spot(-30, -61, 30, 6, Tone.Bronze, .9f);

@@ -15,8 +15,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         trunk.Round(puppet.Part("trunk", 18, trunk.Hold, Shoulders, 60), 6);
         trunk.AddNeck(_skin);
         trunk.Round(puppet.Part("top", 40, trunk.Hold, Top, 30), 12);
-        if (_top.Kind is TopKind.Turtleneck)
-            puppet.Part("roll", 42, puppet.Along(p => p.Y, (118, "head"), (150, "neck"), (176, "chest")), HighNeck, 26);
+        if (_top.Kind == TopKind.Turtleneck) trunk.AddRoll(HighNeck);
     }
 
     /// <summary>No further down than a garment may leave them bare.</summary>

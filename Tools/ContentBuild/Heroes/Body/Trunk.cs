@@ -58,6 +58,10 @@ sealed class Trunk(Puppet puppet, Frame frame)
             c.Fold(tone, cloth, width, $"{side * x0},{y0} {side * x1},{y1} {side * x2},{y2}");
     }
 
+    /// <summary>A high neck of cloth, which goes with the head.</summary>
+    public void AddRoll(Action<SKCanvas> paint) =>
+        puppet.Part("roll", 42, puppet.Along(p => p.Y, (118, "head"), (150, "neck"), (176, "chest")), paint, 26);
+
     public void AddNeck(Shades skin) => puppet.Part("neckSkin", 34, puppet.Along(p => p.Y, (104, "head"), (140, "neck"), (176, "chest")), c =>
     {
         var n = frame.Neck;

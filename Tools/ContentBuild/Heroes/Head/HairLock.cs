@@ -59,7 +59,7 @@ sealed class HairLock
     }
 
     /// <summary>A number from 0 to 1 that is always the same for this lock.</summary>
-    public float Chance(int salt)
+    float Chance(int salt)
     {
         var v = MathF.Sin(Band.End.X * 1.7f + Band.Beside(.5f, 0).Y * 2.3f + salt * 4.1f) * 43.7f;
         return v - MathF.Floor(v);

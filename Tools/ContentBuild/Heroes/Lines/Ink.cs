@@ -39,6 +39,13 @@ static class Ink
         c.Line(path, color, width);
     }
 
+    /// <summary>A wire, cord or strap: a line with an outline.</summary>
+    public static void Cord(this SKCanvas c, FormattableString points, Shades tone, float outline, float width)
+    {
+        c.Trace(points, tone.Line, outline);
+        c.Trace(points, tone.Base, width);
+    }
+
     /// <summary>A part with a border of another colour.</summary>
     public static void Trimmed(this SKCanvas c, SKPath path, Shades tone, SKColor trim, float width)
     {

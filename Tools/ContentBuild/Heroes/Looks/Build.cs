@@ -25,6 +25,6 @@ sealed record Build(float Shoulder, float Waist, float Hip, float Neck, float Ar
         "slim" => new(109, 61, 74, 25, 22, 37, 1.02f, .82f),
         "tall" => new(131, 73, 84, 30, 26.5f, 42, 1.13f, .77f),
         "big" => new(160, 98, 99, 42, 38, 55, 1.17f, .78f),
-        _ => throw row.Wrong($"'{build}' in column 'Build' is no build"),
+        _ => throw row.Wrong($"'{build}' in column 'build' is no build"),
     };
 }

@@ -13,10 +13,9 @@ enum Drift { None, Shards, Petals, Stars, Bubbles, Rain, Notes, Leaves, Lights, 
 /// <param name="Variation">picture number; with the hero it names the files</param>
 /// <param name="Place">number of the place in places.tsv</param>
 /// <param name="Zoom">1 shows head to hips</param>
-/// <param name="Camera">how far above the hero the camera stands, or below 0 below</param>
+/// <param name="Camera">1 looks down on the hero, -1 up</param>
 sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int Place, Hour Hour, int Costume, string Pose, string Face, PropKind Prop,
-    Drift Drift,
-    float Zoom, float X, float Y, float Turn, float Wind, float Camera, string Source)
+    Drift Drift, float Zoom, float X, float Y, float Turn, float Wind, float Camera, string Source)
 {
     public static CardLook Read(TextRow row, string source) => new(row.Int("hero"), row.Int("variation"), row.Word<Rarity>("rarity"), row.Attr("colour"),
         row.Int("place"), row.Word<Hour>("hour"), row.Int("costume", 1), row["pose"], row["face"], row.WordOr<PropKind>("prop"), row.WordOr<Drift>("drift"),

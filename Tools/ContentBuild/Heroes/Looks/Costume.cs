@@ -40,7 +40,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
 
     public bool Has(Trim trim) => Trims.HasFlag(trim);
 
-    public Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
+    Jacket? SleevedJacket => Jacket is { Sleeves: not SleeveKind.None } j ? j : null;
 
     /// <summary>The colour of the garment into whose pockets the hands go.</summary>
     public SKColor Pocket => Jacket is { Hem: > 470 } ? Jacket.Color : Top.Kind == TopKind.Hoodie ? Top.Color : BottomColor;

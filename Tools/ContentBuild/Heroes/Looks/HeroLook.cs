@@ -30,6 +30,9 @@ enum BrowKind { Arch, Straight, Sharp, Soft, Short, High, Cocked, Worn }
 sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin, FaceKind Face, EyeLook Eyes, float Jaw, float Long, float Brow,
     BrowKind Brows, SKColor BrowColor, RestingMouth Mouth, NoseKind Nose, Mark Marks, SKColor Accent, HairLook Hair, string Source)
 {
+    /// <summary>Who leads through the game is in its pictures, but is no card.</summary>
+    public bool IsGuide => Team == Team.Guide;
+
     public static HeroLook Read(TextRow row, string source, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),

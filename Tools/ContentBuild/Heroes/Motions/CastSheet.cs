@@ -29,21 +29,12 @@ static class CastSheet
                 c.Move(x, y + Height * rows, () => c.Silhouette(pictures[i], Tone.Ink, 0));
             }
         });
-        using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
+        ContactSheet.Write(sheet, file);
     }
 
     static SKImage Whole(Rig rig, Build build, string clip)
     {
-        using var player = new RigPlayer(rig) { Blinks = false };
-        var length = clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length;
-        player.Play(0, clip, false);
-        for (var time = 0f; time <= length; time += 1 / 60f)
-        {
-            player.Advance(time == 0 ? 0 : 1 / 60f);
-            player.Solve(1 / 60f);
-        }
+        using var player = MotionSheet.Play(rig, clip, clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length);
         return Picture.Draw(Width * 2, Height, c =>
         {
             c.Translate(Width, Height - 16);

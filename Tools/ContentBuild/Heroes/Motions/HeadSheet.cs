@@ -36,9 +36,7 @@ static class HeadSheet
                     }, Small * 1.3f);
             }
         });
-        using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
+        ContactSheet.Write(sheet, file);
     }
 
     static SKImage Head(LookBook book, HeroLook look, string face, string? turn)

@@ -18,7 +18,9 @@ static class MotionSheet
         var rig = RigFile.Read(product.Make());
         var tall = rig.Scale * (rig.Origin.Y + 174) * 1.3f;
         string[] doubles = [Motions.Inverted, Motions.Back];
-        var clips = rig.Clips.Where(c => c.Length > .21f && c.Name.Contains(motion, StringComparison.Ordinal) && !doubles.Any(end => c.Name.EndsWith(end, StringComparison.Ordinal))).ToList();
+        // the shorter ones are faces, which last a fifth of a second
+        var clips = rig.Clips.Where(c => c.Length > .21f && c.Name.Contains(motion, StringComparison.Ordinal)
+            && !doubles.Any(end => c.Name.EndsWith(end, StringComparison.Ordinal))).ToList();
         using var sheet = Picture.Draw(Width, height * clips.Count, c =>
         {
             c.Clear(Tone.Mist);
@@ -29,23 +31,28 @@ static class MotionSheet
                     Draw(c, rig, clips[row], i / (moments - 1f), new((i + .5f) * Width / moments, (row + .94f) * height), height * .73f / tall);
             }
         });
-        using var data = sheet.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
+        ContactSheet.Write(sheet, file);
     }
 
-    static void Draw(SKCanvas c, Rig rig, RigClip clip, float share, SKPoint at, float scale)
+    /// <summary>A figure in the midst of a motion, with all that swings. The caller releases it.</summary>
+    public static RigPlayer Play(Rig rig, string clip, float until)
     {
         const float step = 1 / 60f;
-        using var player = new RigPlayer(rig) { Blinks = false };
-        player.Play(0, clip.Name, false);
+        var player = new RigPlayer(rig) { Blinks = false };
+        player.Play(0, clip, false);
         player.Advance(0);
         player.Solve(step);
-        for (var time = 0f; time < clip.Length * share; time += step)
+        for (var time = 0f; time < until; time += step)
         {
             player.Advance(step);
             player.Solve(step);
         }
+        return player;
+    }
+
+    static void Draw(SKCanvas c, Rig rig, RigClip clip, float share, SKPoint at, float scale)
+    {
+        using var player = Play(rig, clip.Name, clip.Length * share);
         c.Save();
         c.Translate(at.X, at.Y);
         c.Scale(scale);

@@ -147,7 +147,7 @@ sealed class Puppet(float density)
     public float RestOf(string parameter) => _parameters[ParameterOf(parameter)].Rest;
     public int ParameterOf(string name) =>
         _parameters.FindIndex(p => p.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"no parameter '{name}'");
-    public int NodeOf(string name) => _nodes.FindIndex(n => n.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"no node '{name}'");
+    int NodeOf(string name) => _nodes.FindIndex(n => n.Name == name) is >= 0 and var i ? i : throw new ArgumentException($"no node '{name}'");
 
     Piece Add(Piece piece)
     {

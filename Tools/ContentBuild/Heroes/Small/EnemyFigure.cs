@@ -60,7 +60,8 @@ sealed class EnemyFigure(Puppet puppet, EnemyKind kind, SKColor colour, bool isL
         Part("crack", 46, "center", c =>
         {
             using var line = Curve.Open($"{crack}");
-            foreach (var (width, tone) in new[] { (34f, _stone.Base.Fade(.28f)), (20, _stone.Base.Fade(.5f)), (10, _glow), (4.5f, Tone.White) }) c.Line(line, tone, width);
+            foreach (var (width, tone) in new[] { (34f, _stone.Base.Fade(.28f)), (20, _stone.Base.Fade(.5f)), (10, _glow), (4.5f, Tone.White) })
+                c.Line(line, tone, width);
         });
         puppet.Node("crown", "center", x, Ground + top, new RigSpring(new(x, Ground + top - 90), 60, 7, .7f, .8f, 3));
         puppet.Bend("Idle", "crown", RigChannel.Y, -7);

@@ -11,6 +11,9 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
     /// <summary>Units of a small body's motions in those of the large one.</summary>
     public const float Unit = 2.2f;
 
+    /// <summary>Weapons are drawn this much larger, so that one sees what each hero fights with.</summary>
+    const float WeaponGrowth = .95f;
+
     public static Frame FrameOf(HeroLook look) => new(look.Build with
     {
         Arm = look.Build.Arm * 1.22f,
@@ -25,11 +28,8 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
         Footing.AddGround(puppet, frame.Sole, 112 * Unit, Unit);
         frame.AddJoints(puppet, "ground");
         Footing.ShrinkShadow(puppet, Unit);
-        foreach (var (_, name) in Frame.Sides)
-        {
-            // The legs do not lean along, so that the feet stay on the ground.
-            puppet.Bend("Lean", "leg" + name, RigChannel.Angle, -1);
-        }
+        // The legs do not lean along, so that the feet stay on the ground.
+        foreach (var (_, name) in Frame.Sides) puppet.Bend("Lean", "leg" + name, RigChannel.Angle, -1);
         puppet.Node("nod", "head", 0, 112, new RigSpring(new(0, -420), 320, 20, .3f, .4f, .7f));
         if (head.HasBack)
         {
@@ -39,7 +39,7 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
         Figure.Dress(puppet, frame, book, look, costume, addHead: () => puppet.Node("hairFront", "nod", 0, -100));
         puppet.Drop("hairFront");
         if (puppet.HasParameter("Weapon"))
-            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Weapon", "weapon", channel, (0, 0), (1, .5f));
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Weapon", "weapon", channel, (0, 0), (1, WeaponGrowth));
         Head();
     }
 

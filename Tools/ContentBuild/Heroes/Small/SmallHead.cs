@@ -25,8 +25,8 @@ sealed class SmallHead
         _book = book;
         var rig = Figure.Of(book, Childlike(book.Hero(hero)), costume, Sharpness);
         var first = rig.Parts.ToList().FindIndex(p => p.Name == "earL");
-        _front = Only(rig, i => i >= first);
-        _back = Only(rig, i => rig.Parts[i].Name is var name && (name == "mass" || name.StartsWith("back", StringComparison.Ordinal)));
+        _front = rig.Only(i => i >= first);
+        _back = rig.Only(i => rig.Parts[i].Name is var name && (name == "mass" || name.StartsWith("back", StringComparison.Ordinal)));
     }
 
     /// <param name="only">the piece of the head that is wanted</param>
@@ -52,15 +52,10 @@ sealed class SmallHead
             if (name is not ("Sign" or "Tears")) player[rig.FindParameter(name)] = value;
         player[rig.FindParameter("Turn")] = turn;
         player[rig.FindParameter("GazeX")] = gaze;
-        if (isBlinking) player[rig.FindParameter("EyeL")] = player[rig.FindParameter("EyeR")] = 0;
+        if (isBlinking) Studio.CloseEyes(player);
         player.Solve(0);
         player.Draw(c);
     }
-
-    static Rig Only(Rig rig, Func<int, bool> keep) => rig with
-    {
-        Parts = [.. rig.Parts.Select((part, i) => keep(i) ? part : part with { Switches = [new RigSwitch(0, 1, 0)] })],
-    };
 
     /// <summary>Larger eyes, a shorter and rounder face, and hair that ends above the ground.</summary>
     static HeroLook Childlike(HeroLook look) => look with

@@ -1,4 +1,3 @@
-using Pelso.ContentBuild.Brushes;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -6,14 +5,14 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Small figures as the game loads them, with all their motions.</summary>
 static class SmallRigs
 {
-    /// <summary>A figure is seven and a half units tall and fills half the screen's height; the atlas is as fine as that on a large screen.</summary>
-    const float Density = .5f, Tall = 7.5f, Scale = Tall / 614, BeastDensity = 1.2f, Beast = 1.4f, Grown = 1.4f;
+    /// <summary>In the game's units a hero is seven and a half tall, which fills half the screen. The atlas is as fine as that on a large one.</summary>
+    const float Scale = 7.5f / 1400, Density = .5f;
+
+    /// <summary>The same for beasts, which are painted in larger units; those that have grown for years are larger by another share.</summary>
+    const float BeastScale = 7.5f / 614 * 1.4f, BeastDensity = 1.2f, Grown = 1.4f;
 
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
     const float Hands = .25f;
-
-    /// <summary>Weapons grow more than the hands.</summary>
-    const float WeaponGrowth = .3f;
 
     /// <summary>Marks the name of a motion with a weapon.</summary>
     const string Armed = ".armed";
@@ -30,10 +29,9 @@ static class SmallRigs
             Weapon.Bow or Weapon.Cannon or Weapon.Wand or Weapon.Baton or Weapon.Lantern => FightStyle.Shoot,
             _ => FightStyle.Swing,
         };
-        if (suit != null)
-            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Weapon", "weapon", channel, (0, 0), (1, WeaponGrowth));
         Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : 740, style == FightStyle.Swing ? 420 : 300), SmallFigure.Unit);
-        return Finish(puppet, Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null).Select(clip => WithLargeHands(puppet, clip)), frame.Sole, Tall / 1400);
+        var clips = Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null);
+        return Finish(puppet, clips.Select(clip => WithLargeHands(puppet, clip)), frame.Sole, Scale);
     }
 
     static RigClip WithLargeHands(Puppet puppet, RigClip clip)
@@ -60,7 +58,8 @@ static class SmallRigs
         var puppet = new Puppet(BeastDensity);
         new EnemyFigure(puppet, enemy, colour, isLarge).Add();
         Footing.AddTrail(puppet, enemy is EnemyKind.Golem or EnemyKind.Ball ? FightStyle.Thrust : FightStyle.Swing, colour, new(240, 330), .66f);
-        return Finish(puppet, Chosen([.. new Motions(book, (int)enemy).Small(puppet, FightStyle.Beast)], false), Footing.Ground, Scale * Beast * (isLarge ? Grown : 1));
+        var clips = Chosen([.. new Motions(book, (int)enemy).Small(puppet, FightStyle.Beast)], false);
+        return Finish(puppet, clips, Footing.Ground, BeastScale * (isLarge ? Grown : 1));
     }
 
     static Rig Finish(Puppet puppet, IEnumerable<RigClip> clips, float ground, float scale)

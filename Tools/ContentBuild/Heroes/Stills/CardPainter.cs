@@ -21,7 +21,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
     public Portrait Paint(CardLook card)
     {
         var (scale, colour, team, face) = (Scale(card), card.Colour.Color(), book.Hero(card.Hero).Team, Face(card));
-        var light = Lighting.Of(card, team);
+        var light = Lighting.Of(card);
         var glory = card.Rarity == Rarity.Ssr ? Glory.Of(card, team, face) : null;
         using var unlit = Shoot(card);
         using var figure = light.On(unlit, face, scale);
@@ -35,7 +35,8 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             // the haze lies on the side of the lamp; an even one would look like a sticker's edge
             c.Move(light.From * 20, -14, () => c.Aura(figure, (glory?.Halo ?? light.Key).Thin(.7f), 30));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            if (card.Drift != Drift.None && card.Prop != PropKind.Umbrella && glory == null) c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
+            if (card.Drift != Drift.None && card.Prop != PropKind.Umbrella && glory == null)
+                c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
             if (glory != null) Glory.Before(c);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
@@ -57,7 +58,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
         var rig = Figure.Of(book, book.Hero(card.Hero), card.Costume, Scale(card), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
-        return Planes.Shoot(rig, Posed, new(Width, Height), View(card, whole), new(MathF.Round(4 * Scale(card)), MathF.Round(11 * Scale(card))));
+        return Planes.Shoot(rig, Posed, new(Width, Height), View(card, whole), Scale(card));
 
         RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind);
     }

@@ -14,8 +14,13 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
     public static readonly (float X, float Y, float Size)[] Sparkles = [(230, 296, 60), (758, 941, 44), (672, 215, 30), (192, 887, 34)];
 
     /// <summary>As on the card, and the rarer, the more of the hero is seen. What the card has in hand stays outside.</summary>
-    public static Framing Look(CardLook card) => new(card.Prop == PropKind.None ? card.Pose : "chest", card.Face,
-        card.Rarity switch { Rarity.Ssr => 540, Rarity.Sr => 430, _ => 350 }, .5f + (card.Hero % 3 - 1) * .035f, card.Rarity == Rarity.Ssr ? .42f : .47f, card.Costume);
+    public static Framing Look(CardLook card)
+    {
+        var view = card.Rarity switch { Rarity.Ssr => 540, Rarity.Sr => 430, _ => 350 };
+        // not all look out from the very middle
+        var x = .5f + (card.Hero % 3 - 1) * .035f;
+        return new(card.Prop == PropKind.None ? card.Pose : "chest", card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f, card.Costume);
+    }
 
     /// <summary>The number of the place that a stone of this colour has inside it.</summary>
     public static int World(CardLook card) => 300 + (int)card.Colour;
@@ -67,7 +72,7 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
         using var player = studio.Pose(card.Hero, look.Costume, look.Pose, look.Face);
         if (shut)
         {
-            foreach (var eye in new[] { "EyeL", "EyeR" }) player[player.Rig.FindParameter(eye)] = 0;
+            Studio.CloseEyes(player);
             player.Solve(0);
         }
         return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, card.Turn);

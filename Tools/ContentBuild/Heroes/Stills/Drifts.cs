@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using static Pelso.ContentBuild.Heroes.Drift;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -8,19 +9,19 @@ static class Drifts
     /// <param name="near">0 behind the figure, 1 before it</param>
     public static void Drift(this SKCanvas c, Drift kind, int width, int height, SKColor color, int seed, float near)
     {
-        if (kind == Heroes.Drift.None) return;
+        if (kind == None) return;
         var dice = new Random(seed);
-        var count = kind == Heroes.Drift.Rain ? 70 : near > 0 ? 9 : 16;
+        var count = kind == Rain ? 70 : near > 0 ? 9 : 16;
         for (var i = 0; i < count; i++)
         {
             // the middle stays free for the face
             var side = dice.NextSingle() * 2 - 1;
             var x = width * (.5f
-                + (kind == Heroes.Drift.Rain ? side * .5f : MathF.Sign(side) * (near > 0 ? .34f + .18f * MathF.Abs(side) : .18f + .34f * MathF.Abs(side))));
+                + (kind == Rain ? side * .5f : MathF.Sign(side) * (near > 0 ? .34f + .18f * MathF.Abs(side) : .18f + .34f * MathF.Abs(side))));
             var y = height * dice.NextSingle();
             var size = width * (near > 0 ? .030f + .034f * dice.NextSingle() : .014f + .016f * dice.NextSingle());
             var turn = dice.Next(360);
-            c.Move(x, y, () => One(c, kind, color, dice, i), size, kind is Heroes.Drift.Rain or Heroes.Drift.Notes ? 14 : turn);
+            c.Move(x, y, () => One(c, kind, color, dice, i), size, kind is Rain or Notes ? 14 : turn);
         }
     }
 
@@ -29,37 +30,37 @@ static class Drifts
     {
         switch (kind)
         {
-            case Heroes.Drift.Shards:
+            case Shards:
                 Fill(Curve.Poly(0, -1, .42f, -.25f, .12f, 1, -.36f, .1f), color.Mix(Tone.White, .25f));
                 Fill(Curve.Poly(0, -1, .42f, -.25f, .05f, -.05f), color.Mix(Tone.White, .7f));
                 Fill(Curve.Poly(.05f, -.05f, .42f, -.25f, .12f, 1), color.Mix(Tone.Night, .2f));
                 break;
-            case Heroes.Drift.Petals:
+            case Petals:
                 Fill(Curve.Closed($"0,-1! .55,-.3 .35,.6 0,.9! -.35,.6 -.55,-.3"), Tone.Hex("FFC2DA").Mix(Tone.White, i % 3 * .25f));
                 break;
-            case Heroes.Drift.Leaves:
+            case Leaves:
                 Fill(Curve.Closed($"0,-1! .5,-.2 .3,.6 0,1! -.3,.6 -.5,-.2"), i % 2 == 0 ? Tone.Hex("8FD66A") : Tone.Hex("F5B84A"));
                 break;
-            case Heroes.Drift.Stars:
+            case Stars:
                 Fill(Geo.Star(0, 0, 1, 4, .16f), Tone.White.Fade(.9f));
                 c.Spot(0, 0, 1.1f, 1.1f, Tone.Gold.Fade(.45f), .05f);
                 break;
-            case Heroes.Drift.Bubbles:
+            case Bubbles:
                 Fill(Geo.Disc(0, 0, .8f), Tone.White.Fade(.16f));
                 Line(Geo.Disc(0, 0, .8f), Tone.White.Fade(.75f), .09f);
                 c.Spot(-.3f, -.35f, .22f, .16f, Tone.White, .5f);
                 break;
-            case Heroes.Drift.Lights:
+            case Lights:
                 c.Spot(0, 0, 1.5f, 1.5f, (i % 3 == 0 ? Tone.White : color.Mix(Tone.White, .35f)).Fade(.5f), .35f);
                 break;
-            case Heroes.Drift.Sparks:
+            case Sparks:
                 Fill(Curve.Poly(0, -1.4f, .13f, 0, 0, 1.4f, -.13f, 0), Tone.Hex("FFE9A0").Fade(.95f));
                 c.Spot(0, 0, .7f, .7f, Tone.Orange.Fade(.5f), .1f);
                 break;
-            case Heroes.Drift.Rain:
+            case Rain:
                 Fill(Curve.Poly(-.03f, -1.6f, .03f, -1.6f, .05f, 1.6f, -.05f, 1.6f), Tone.White.Fade(.42f));
                 break;
-            case Heroes.Drift.Notes:
+            case Notes:
                 c.Icon("note", 0, 0, 1.7f, color.Mix(Tone.White, .3f), Tone.White, 9);
                 break;
         }

@@ -31,7 +31,7 @@ abstract class Glory(CardLook card, SKPoint face)
     };
 
     /// <summary>The second colour, which keeps a picture from drowning in the first.</summary>
-    public static SKColor Partner(Attr stone) => stone switch
+    static SKColor Partner(Attr stone) => stone switch
     {
         Attr.Red => Tone.Hex("FFB84A"),
         Attr.Blue => Tone.Hex("E08CFF"),

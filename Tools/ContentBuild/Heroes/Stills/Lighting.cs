@@ -14,7 +14,7 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce,
     /// <summary>What multiplies the side of a hero that lies away from the lamp. Blue would turn warm clothes gray.</summary>
     SKColor Dusk => Tone.Hex(Key.Red > Key.Blue ? "B08CC0" : "8E90D0");
 
-    public static Lighting Of(CardLook card, Team team)
+    public static Lighting Of(CardLook card)
     {
         var own = card.Colour.Color();
         var (key, fill, shade) = card.Hour switch

@@ -9,19 +9,19 @@ static class Planes
     /// <summary>The rearmost part of each plane but the first.</summary>
     static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
 
-    static readonly RigSwitch[] Never = [new(0, 0, 0)];
     static readonly SKColor Shadow = Tone.Hex("C4B2DE");
 
     /// <param name="view">from the figure to the picture</param>
-    /// <param name="fall">where shadows fall, in pixels</param>
-    public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKPoint fall) => Picture.Draw(size.Width, size.Height, c =>
+    /// <param name="scale">pixels per unit of the figure</param>
+    public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale) => Picture.Draw(size.Width, size.Height, c =>
     {
+        var fall = new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * scale));
         int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
         using var darken = SKColorFilter.CreateColorMatrix([.. Row(Shadow.Red), .. Row(Shadow.Green), .. Row(Shadow.Blue), .. Row(255)]);
         using var shadow = new SKPaint { ColorFilter = darken, BlendMode = SKBlendMode.Modulate };
         foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
         {
-            using var player = pose(rig with { Parts = [.. rig.Parts.Select((part, i) => i >= from && i < to ? part : part with { Switches = Never })] });
+            using var player = pose(rig.Only(i => i >= from && i < to));
             using var plane = Picture.Draw(size.Width, size.Height, sheet =>
             {
                 sheet.Concat(view);

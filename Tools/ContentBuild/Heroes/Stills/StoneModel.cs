@@ -14,13 +14,14 @@ sealed class StoneModel(ChaostonePainter painter)
 
     static readonly SKPoint Stone = Corner + ChaostonePainter.Middle;
 
-    /// <summary>Place on the picture, size, and which of three winds moves it; the last ones are before the stone.</summary>
+    /// <summary>Place on the picture, size, and which of three winds moves it.</summary>
     static readonly (float X, float Y, float Size, int Wind)[] Shards =
     [
         (150, 180, 74, 0), (330, 120, 46, 1), (800, 330, 70, 2), (885, 640, 52, 0), (110, 560, 56, 1), (180, 1060, 78, 2), (800, 1130, 60, 1), (560, 90, 40, 2),
         (95, 800, 130, 0), (855, 930, 150, 1), (850, 170, 120, 2), (330, 1225, 120, 0),
     ];
 
+    /// <summary>As many of them are behind the stone, and the others before it.</summary>
     const int Far = 8;
 
     public Rig Of(CardLook card)

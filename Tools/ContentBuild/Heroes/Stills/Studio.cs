@@ -39,6 +39,12 @@ sealed class Studio(LookBook book)
             .PostConcat(SKMatrix.CreateScaleTranslation(scale, scale, at.X, at.Y));
     }
 
+    /// <summary>They shut when the player is next solved.</summary>
+    public static void CloseEyes(RigPlayer player)
+    {
+        foreach (var eye in new[] { "EyeL", "EyeR" }) player[player.Rig.FindParameter(eye)] = 0;
+    }
+
     /// <summary>Draws a hero with a white rim.</summary>
     public void Show(SKCanvas c, int hero, Framing framing, int width, int height, float rim)
     {

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
@@ -15,9 +16,9 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
             Trunk.Round(Puppet.Part("collar", 56, Puppet.Along(p => p.Y, (128, "neck"), (178, "chest")), Collar, 34), 12);
         if (Suit.Worn != StonePlace.Chest) return;
         Puppet.Node("core", "chest", 0, 226);
-        Puppet.Bend("Breath", "core", Engine.Rigs.RigChannel.ScaleX, .04f);
-        Puppet.Bend("Breath", "core", Engine.Rigs.RigChannel.ScaleY, .04f);
-        Puppet.Bend("BodyTurn", "core", Engine.Rigs.RigChannel.X, 24);
+        Puppet.Bend("Breath", "core", RigChannel.ScaleX, .04f);
+        Puppet.Bend("Breath", "core", RigChannel.ScaleY, .04f);
+        Puppet.Bend("BodyTurn", "core", RigChannel.X, 24);
         Puppet.Part("core", 58, Puppet.On("core"), c => Jewel(c, 0, Suit.Neck is SuitNeck.Cravat or SuitNeck.Sailor ? 238 : 222, .8f));
     }
 

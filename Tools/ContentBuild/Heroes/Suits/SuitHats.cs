@@ -33,7 +33,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
         {
             switch (Suit.Head)
             {
-                case SuitHead.Goggles: Goggles(c, 0); break;
+                case SuitHead.Goggles: Goggles(c); break;
                 case SuitHead.Circlet: Circlet(c); break;
                 case SuitHead.Leaf: Leaf(c); break;
                 case SuitHead.Cap: Cap(c); break;
@@ -49,7 +49,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>Pushed up into the hair.</summary>
-    void Goggles(SKCanvas c, float lift) => c.Move(0, -lift, () =>
+    void Goggles(SKCanvas c)
     {
         using var strap = new Ribbon(Curve.Points($"-116,-74 -70,-108 0,-120 70,-108 116,-74"), _ => 9).Outline;
         Sew(c, strap, Shades.Of(Tone.Dusk), Colour.Base, 1.6f);
@@ -64,7 +64,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 c.Inside(lens, () => c.Stroke($"-22,14 -4,-8 14,-28", 9, Tone.White.Fade(.75f), end: .6f));
             }, turn: side * 5, mirror: side < 0);
         Sew(c, $"-9,-122! 9,-122! 9,-106! -9,-106!", Shades.Of(Tone.Dusk));
-    });
+    }
 
     /// <summary>Its long ends fly behind; two splinters stand up from it.</summary>
     void Headband()
@@ -99,8 +99,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
                 using var drop = Curve.Closed($"0,{-tall}! 10,-12 12,4 0,15 -12,4 -10,-12");
                 Pane(c, drop, Stone.Base, .1f);
             }, turn: i * 13);
-        c.Trace($"-106,-66 -60,-118 0,-134 60,-118 106,-66", Metal.Line, 8);
-        c.Trace($"-106,-66 -60,-118 0,-134 60,-118 106,-66", Metal.Base, 5);
+        c.Cord($"-106,-66 -60,-118 0,-134 60,-118 106,-66", Metal, 8, 5);
         c.Trace($"-60,-118 -26,-92 0,-88 26,-92 60,-118", Metal.Base, 3);
     }
 
@@ -182,11 +181,11 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             using var ear = side < 0
                 ? Curve.Closed($"-122,-84! -140,-180 -124,-262! -64,-216 -22,-164!")
                 : Curve.Closed($"122,-84! 142,-176 136,-214! 118,-206! 128,-258! 64,-216 22,-164!");
-            Sew(c, ear, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Glow, 4);
+            Sew(c, ear, Tinted(.3f), Glow, 4);
             using var inner = Curve.Closed($"{side * 104},-112! {side * 118},-176 {side * 110},-214! {side * 66},-188 {side * 50},-160!");
             c.Fill(inner, Colour.Base, Glow);
         }
-        Sew(c, Curve.Both($"0,-196 70,-186 126,-126 142,-30 128,70 96,140! 0,160!"), Cloth with { Base = Cloth.Base.Mix(Colour.Base, .3f) }, Glow, 4);
+        Sew(c, Curve.Both($"0,-196 70,-186 126,-126 142,-30 128,70 96,140! 0,160!"), Tinted(.3f), Glow, 4);
     }
 
     /// <summary>Headphones with hearts and one very long aerial.</summary>
@@ -194,12 +193,12 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     {
         using var bow = new Ribbon(Curve.Points($"-116,-10 -114,-92 -68,-164 0,-186 68,-164 114,-92 116,-10"), _ => 9).Outline;
         Sew(c, bow, Panel, Glow, 2);
-        c.Trace($"112,-40! 150,-250!", Metal.Line, 8);
-        c.Trace($"112,-40! 150,-250!", Metal.Base, 4.6f);
+        c.Cord($"112,-40! 150,-250!", Metal, 8, 4.6f);
         c.Icon("heart", 152, -268, 50, Stone.Base, Stone.Line, 3);
-        foreach (var y in new[] { -268 }) foreach (var side in new[] { -1, 1 })
-                foreach (var r in new[] { 42, 62 }) c.Stroke($@"{152 + side * r * .8f},{y - r * .55f} {152 + side * r},{y}
-                    {152 + side * r * .8f},{y + r * .55f}", 6, Glow.Mix(Colour.Base, .5f), end: .6f);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var r in new[] { 42, 62 })
+                c.Stroke($"{152 + side * r * .8f},{-268 - r * .55f} {152 + side * r},-268 {152 + side * r * .8f},{-268 + r * .55f}", 6,
+                    Glow.Mix(Colour.Base, .5f), end: .6f);
         foreach (var side in new[] { -1, 1 })
         {
             using var cup = Geo.Disc(side * 114, 10, 34);
@@ -242,15 +241,14 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>Goggles, and a bulb for ideas on a spring.</summary>
     void Bulb(SKCanvas c)
     {
-        c.Trace($"6,-160! -6,-176! 8,-186! -4,-198! 8,-208!", Metal.Line, 7);
-        c.Trace($"6,-160! -6,-176! 8,-186! -4,-198! 8,-208!", Metal.Base, 4);
+        c.Cord($"6,-160! -6,-176! 8,-186! -4,-198! 8,-208!", Metal, 7, 4);
         c.Spot(4, -256, 84, 84, Tone.Yellow.Fade(.55f));
         using var glass = Curve.Closed($"-10,-216! -34,-246 -26,-284 4,-296 34,-284 42,-246 18,-216!");
         c.Rim(glass, Metal.Line, 2.2f);
         c.Fill(glass, Tone.White, Tone.Yellow.Mix(Tone.White, .3f), Tone.Yellow);
         c.Trace($"-8,-220! -8,-252! 4,-240! 16,-252! 16,-220!", Tone.Orange, 4);
         Forge(c, $"-12,-220! 20,-220! 16,-200! -8,-200!");
-        Goggles(c, 0);
+        Goggles(c);
     }
 
     /// <summary>A welder's shield, pushed up.</summary>
@@ -269,8 +267,8 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     void Brim(SKCanvas c) => c.Move(0, -108, () =>
     {
         using var brim = Curve.Closed($"-196,22! -120,-22 0,-30 120,-22 196,8! 130,34 0,24 -130,36");
-        Sew(c, brim, Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, Metal.Base, 3.4f);
-        Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Cloth with { Base = Cloth.Base.Mix(Colour.Base, .4f) }, null, 0, () => Fold(c,
+        Sew(c, brim, Tinted(.4f), Metal.Base, 3.4f);
+        Sew(c, $"-94,0! -92,-70 -66,-112! 0,-100 66,-114! 92,-70 94,0! 0,16", Tinted(.4f), null, 0, () => Fold(c,
             $"64,-110 50,-50 70,10", Cloth, 26));
         Sew(c, $"-95,2! 0,18 95,2! 93,-26! 0,-10 -93,-26!", Colour, Metal.Base, 2.6f);
         c.Trace($"150,14! 152,50!", Metal.Base, 3);
@@ -305,8 +303,7 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A measuring lens before one eye, with its scale.</summary>
     void Monocle(SKCanvas c)
     {
-        c.Trace($"84,12! 112,-20! 112,-70!", Metal.Line, 7);
-        c.Trace($"84,12! 112,-20! 112,-70!", Metal.Base, 4);
+        c.Cord($"84,12! 112,-20! 112,-70!", Metal, 7, 4);
         using var ring = Geo.Disc(47, 16, 50);
         c.Fill(ring, Glow.Fade(.16f));
         c.Line(ring, Metal.Line, 9);

@@ -25,6 +25,9 @@ abstract class SuitPiece(SuitKit kit)
     /// <summary>A border in a darker shade of the cloth itself. Gold and light are kept for collar, shoulder and hat.</summary>
     protected static SKColor Calm { get; } = SKColors.Transparent;
 
+    /// <summary>The suit's cloth with a share of the colour of its large pieces.</summary>
+    protected Shades Tinted(float share) => Cloth with { Base = Cloth.Base.Mix(Colour.Base, share) };
+
     public abstract void Add();
 
     /// <summary>Cloth that hangs from a joint in two links, so that it waves.</summary>

@@ -20,11 +20,11 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 
     public override void Add()
     {
+        var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            var (x, y) = (side * Frame.Hip * .46f, Frame.Ankle);
-            var ankle = Puppet.Along(p => p.Y, (y - 24, "shin" + name), (y + 12, "foot" + name));
-            Puppet.Part("shoe" + name, 44.5f - side, ankle, c => c.Move(x, y, () => Shoe(c), Frame.Foot, mirror: side < 0), 24);
+            var (x, y) = (Frame.AnkleJoint(side).X, Frame.Ankle);
+            Puppet.Part("shoe" + name, 44.5f - side, legs.Foot(name), c => c.Move(x, y, () => Shoe(c), Frame.Foot, mirror: side < 0), 24);
             if (Suit.Legs != SuitLegs.Winged) continue;
             Mount("heelWing" + name, 45.8f, "shin" + name, new(x + side * 12, y - 10), new(x + side * 90, y - 80), c => Wing(c, x + side * 4, y - 2, side),
                 .5f);

@@ -8,8 +8,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
     public override void Add()
     {
         Trunk.AddNeck(Shades.Skin(Look.Skin));
-        if (Suit.Front is not SuitFront.Wrap)
-            Puppet.Part("roll", 42, Puppet.Along(p => p.Y, (118, "head"), (150, "neck"), (176, "chest")), HighNeck, 26);
+        if (Suit.Front != SuitFront.Wrap) Trunk.AddRoll(HighNeck);
         Trunk.Round(Puppet.Part("body", 40, Trunk.Hold, Body, 30), 12);
         foreach (var (side, name) in Frame.Sides) Armhole(side, name);
         Trunk.Round(Puppet.Part("belt", 48, Trunk.Hold, Suit.Front == SuitFront.Wrap ? Sash : Belt, 30), 12);
@@ -73,8 +72,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         using var middle = Curve.Closed($"{-n * .9f},130! {n + 6},130! {n * 1.1f},236 {w * .5f},330 {w * .42f},400! {-w * .3f},400! {-w * .35f},310");
         Sew(c, middle, Panel, null);
         Seam(c, $"{-n * .8f},140 {-w * .33f},300 {-w * .3f},396");
-        c.Trace($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal.Line, 5.4f);
-        c.Trace($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal.Base, 2.8f);
+        c.Cord($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal, 5.4f, 2.8f);
         foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s},270 {side * w * .9f},320 {side * w * .55f},376", Cloth, 10);
     }
 
@@ -86,7 +84,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         {
             using var half = Curve.Closed($@"{side * (n + 4)},120! {side * (s + 60)},120! {side * (s + 60)},420! {-side * w * .7f},420! {-side * 22},300
                 {side * 8},212");
-            Sew(c, half, side > 0 ? Cloth : Cloth with { Base = Cloth.Base.Mix(Colour.Base, .22f) });
+            Sew(c, half, side > 0 ? Cloth : Tinted(.22f));
             c.Trace($"{side * (n + 12)},128! {side * 17},212 {-side * 14},300 {-side * w * .66f},420", Colour.Line, 25);
             c.Trace($"{side * (n + 12)},128! {side * 17},212 {-side * 14},300 {-side * w * .66f},420", Panel.Base, 21);
             c.Trace($"{side * (n + 18)},128! {side * 24},212 {-side * 7},300 {-side * w * .58f},420", Colour.Base, 6);

@@ -8,7 +8,8 @@ sealed class LanternGlory(CardLook card, SKPoint face) : Glory(card, face)
     protected override void Stage(SKCanvas c, Action<SKCanvas> place)
     {
         var moon = new SKPoint(Width * (.5f - Side * .12f), Height * .27f);
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .1f), new SKPoint(0, Height), Tone.Night.Fade(.3f), Dark.Mix(Tone.Night, .55f).Fade(.75f), Tone.Night);
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Height * .1f), new SKPoint(0, Height), Tone.Night.Fade(.3f), Dark.Mix(Tone.Night, .55f).Fade(.75f),
+            Tone.Night);
         c.Layer(SKBlendMode.Screen, () =>
         {
             c.Glow(moon.X, moon.Y, 620, Second.Fade(.6f));

@@ -33,7 +33,8 @@ sealed class PrismGlory(CardLook card, SKPoint face) : Glory(card, face)
     void Prism(SKCanvas c, float grow, float fade)
     {
         var size = 430 * grow;
-        SKPoint top = Middle + new SKPoint(0, -size), left = Middle + new SKPoint(-size * .9f, size * .62f), right = Middle + new SKPoint(size * .9f, size * .62f);
+        SKPoint top = Middle + new SKPoint(0, -size), left = Middle + new SKPoint(-size * .9f, size * .62f),
+            right = Middle + new SKPoint(size * .9f, size * .62f);
         using var glass = Geo.Poly(0, top, right, left);
         c.Fill(glass, top, left, Pale.Fade(.34f * fade), Own.Fade(.1f * fade));
         Glow(c, glass, Own, 4 * fade);

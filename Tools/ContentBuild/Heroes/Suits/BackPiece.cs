@@ -1,0 +1,40 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What stands or flies behind the hero: the largest shape of most suits, and never the same twice.</summary>
+abstract class BackPiece(SuitKit kit) : SuitPiece(kit)
+{
+    protected float S => Frame.Shoulder;
+
+    /// <summary>What lies behind the hero is paler than what lies before, and dark where the body keeps the light away.</summary>
+    protected override void Paint(SKCanvas c, float depth, Action<SKCanvas> paint)
+    {
+        if (depth > 10)
+        {
+            paint(c);
+            return;
+        }
+        var keep = Suit.Back is SuitBack.Ripples or SuitBack.Panes or SuitBack.Stave or SuitBack.Cog ? .78f : .93f;
+        var air = Tone.Hex("B4A8D8");
+        using var pale = SKColorFilter.CreateColorMatrix(
+            [keep, 0, 0, 0, Rest(air.Red), 0, keep, 0, 0, Rest(air.Green), 0, 0, keep, 0, Rest(air.Blue), 0, 0, 0, 1, 0]);
+        using var far = new SKPaint { ColorFilter = pale };
+        c.SaveLayer(far);
+        paint(c);
+        c.Layer(SKBlendMode.SrcATop, () => c.Spot(10, 320, S * 1.8f, 340, Tone.Hex("6A5CB0").Fade(.42f), .1f));
+        c.Restore();
+
+        float Rest(byte channel) => channel / 255f * (1 - keep);
+    }
+
+    /// <summary>Holds what stands behind the hero: it grips the shoulder or the belt from behind.</summary>
+    protected void Clasp(float x, float y, float turn = 0) => Trunk.Round(Puppet.Part("clasp" + (int)x, 57, Trunk.Hold, c => c.Move(x, y, () =>
+    {
+        using var grip = Curve.Closed($"-15,-20! 0,-25 15,-20! 15,14 8,34 0,42 -8,34 -15,14");
+        c.Throw(grip);
+        Forge(c, grip);
+        using var pane = Curve.Poly(0, -9, 8, 3, 0, 24, -8, 3);
+        c.Part(pane, Stone, 1.6f, .4f);
+    }, turn: turn), 30), 12);
+}
