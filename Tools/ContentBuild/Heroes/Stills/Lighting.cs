@@ -46,9 +46,8 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce,
             c.ClipPath(calm, SKClipOperation.Difference, true);
             Rim(c, figure, new SKPoint(From * .95f, -.1f), 30 * scale, Dusk.Mix(Tone.White, .12f), 0, SKBlendMode.Multiply);
             c.Restore();
-            Rim(c, figure, new SKPoint(-From * .95f, .2f), 20 * scale, Key.Thin(.45f), 0);
             c.Move(face.X, face.Y, () => Cheek(c), scale, mirror: From < 0);
-            Rim(c, figure, new SKPoint(-From * .9f, .44f), 13, Key.Mix(Tone.White, .5f), 3.6f * scale);
+            Rim(c, figure, new SKPoint(-From * .9f, .44f), 13, Key.Mix(Tone.White, .3f), 3.6f * scale);
             return;
         }
         c.Wash(SKBlendMode.SrcATop, face + new SKPoint(190, -190).Times(scale), 250 * scale, Key.Thin(.3f), Key.Thin(.07f), Key.Thin(0));
