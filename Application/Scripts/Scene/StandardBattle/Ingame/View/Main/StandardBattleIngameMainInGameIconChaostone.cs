@@ -13,7 +13,6 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
     [Field] StandardBattleIngameSpriteNum02 _power = null!;
     [Field] StandardBattleIngameSpriteNum03 _plus = null!;
     [Field] Animator _numAnimator = null!;
-    [Field] SceneObject _gain = null!;
 
     /// <summary>Fired three times by a gain's motion: the count starts, it ends, the gain is added.</summary>
     [Field] StandardBattleIngameActionTrigger _actionTrigger = null!;
@@ -53,8 +52,6 @@ public sealed class StandardBattleIngameMainInGameIconChaostone : StandardBattle
         token.ThrowIfCancellationRequested();
         _step = 0;
         _plus.SetValue(0);
-        // Who gains nothing shows no nought.
-        _gain.SetActive(gain.Value > 0);
         await Task.WhenAll(_numAnimator.InOut(token), TaskGainMonitor(gain, token), TaskChaostoneCommit(gain, token));
     }
 
