@@ -74,6 +74,12 @@ sealed class Guests
     SKImage Cut(int hero, string pose, string face)
     {
         using var player = _studio.Pose(hero, 1, pose, face);
+        // they would fly into a neighbour's face
+        if (player.Rig.FindParameter("ScarfEnds") is >= 0 and var ends)
+        {
+            player[ends] = 0;
+            player.Solve(0);
+        }
         using var figure = Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
         {
             c.Concat(Studio.View(player, new(-Frame.Left, -Frame.Top), 1 / _book.Hero(hero).Build.Head, 0));
