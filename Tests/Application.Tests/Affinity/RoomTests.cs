@@ -135,9 +135,9 @@ public sealed class RoomTests
         await walk.EnterRoom();
         await walk.Tap("charaTapButton");
         await walk.Stop("Knock", "charaNextTextButton");
-        Assert.NotEqual("face_normal", Face());
+        Assert.NotEqual("face_idle", Face());
         await walk.Tap("charaNextTextButton");
-        Assert.Equal("face_normal", Face());
+        Assert.Equal("face_idle", Face());
 
         static string Face() => Walk.All<Live2dController>().Single().GetAnimatorStateInfo((int)ModelLayer.Face)!.Clip.Name;
     });

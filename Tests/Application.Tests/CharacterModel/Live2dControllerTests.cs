@@ -197,7 +197,7 @@ public sealed class Live2dControllerTests : IDisposable
         Assert.Empty(_warnings);
         await gesture;
         await Frames.Next();
-        Assert.Equal(("wave_End", "face_normal"), Shown());
+        Assert.Equal(("wave_End", "face_idle"), Shown());
 
         (string?, string?) Shown() => (character.GetAnimatorStateInfo(0)?.Clip.Name, character.GetAnimatorStateInfo(1)?.Clip.Name);
     });

@@ -24,8 +24,8 @@ abstract class ReadingRoad(params string[] scripts) : Road
         {
             Walk.Expect(looks < 500, $"an end to {script}, which stands at {stage.View.CurrentCommand}");
             await walk.Wait(Glance);
-            // A line is seen when it has been said whole.
-            if (stage.IsAtLine) await stage.Rest();
+            // A line is seen when it has been said whole; a sent message only waits for the tap.
+            if (stage.IsAtLine && stage.View.CurrentCommand is not AdvSnsSendCommand) await stage.Rest();
             var command = stage.View.CurrentCommand!;
             if (stage.Ends == 0) walk.Picture($"{script}_{command.Seq:D3}_{command.Command}");
             if (stage.IsAsking) stage.Answer(2);
