@@ -27,6 +27,7 @@ sealed class RefusalsRoad : Road
             game.Line.IsCut = static path => path.StartsWith("/api/morvish/");
             await walk.TryAgain();
             await DomainModelManager.WhenReady(CancellationToken.None);
+            await walk.Until(() => walk.IsShown(NormalDialog.Body(135)), "hear that the server is away again");
         });
         game.Line.IsCut = static _ => false;
         game.Run(async walk =>
