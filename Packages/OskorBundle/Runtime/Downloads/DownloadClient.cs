@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Collections.Concurrent;
 using System.Net;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Assets;
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Common;
@@ -13,6 +14,9 @@ namespace Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Downloads;
 public sealed class DownloadClient : IDisposable
 {
     const int DiskFullOnUnix = 28, DiskFullOnWindows = unchecked((int)0x80070070);
+
+    /// <summary>Who writes a file now. A cancelled transfer is over for its caller before it has let go of the file.</summary>
+    static readonly ConcurrentDictionary<string, Task> Writing = [];
 
     readonly string _fullPath;
     readonly Asset? _asset;
@@ -50,6 +54,8 @@ public sealed class DownloadClient : IDisposable
     /// <summary>The whole transfer, on any thread; its outcome is the request's result.</summary>
     public async Task Download(HttpClientCore http)
     {
+        var ended = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        while (Writing.GetOrAdd(_fullPath, ended.Task) is var writer && writer != ended.Task) await writer;
         try
         {
             Finish(await Transfer(http, _cancelled.Token));
@@ -57,6 +63,11 @@ public sealed class DownloadClient : IDisposable
         catch (Exception e)
         {
             if (!IsDone) Finish(GetResultType(e));
+        }
+        finally
+        {
+            Writing.TryRemove(_fullPath, out _);
+            ended.SetResult();
         }
     }
 
