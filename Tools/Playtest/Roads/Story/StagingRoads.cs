@@ -35,30 +35,22 @@ abstract class ReadingRoad(params string[] scripts) : Road
     }
 }
 
-sealed class PrologueRoad() : ReadingRoad([.. Enumerable.Range(1, 4).Select(static number => $"AdvS01_0001_0000_{number:D4}")]);
+/// <summary>A whole chapter of the main story; the prologue is chapter 0.</summary>
+abstract class ChapterRoad(int chapter, int scenes) :
+    ReadingRoad([.. Enumerable.Range(1, scenes).Select(scene => $"AdvS01_0001_{chapter:D4}_{scene:D4}")]);
 
-sealed class FirstChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 9).Select(static number => $"AdvS01_0001_0001_{number:D4}")]);
-
-sealed class SecondChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 8).Select(static number => $"AdvS01_0001_0002_{number:D4}")]);
-
-sealed class ThirdChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0003_{number:D4}")]);
-
-sealed class FourthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 5).Select(static number => $"AdvS01_0001_0004_{number:D4}")]);
-
-sealed class FifthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 5).Select(static number => $"AdvS01_0001_0005_{number:D4}")]);
-
-sealed class SixthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0006_{number:D4}")]);
-
-sealed class SeventhChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0007_{number:D4}")]);
-
-sealed class EighthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 7).Select(static number => $"AdvS01_0001_0008_{number:D4}")]);
-
-sealed class NinthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0009_{number:D4}")]);
-
-sealed class TenthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0010_{number:D4}")]);
-
-sealed class EleventhChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0011_{number:D4}")]);
-
-sealed class TwelfthChapterRoad() : ReadingRoad([.. Enumerable.Range(1, 6).Select(static number => $"AdvS01_0001_0012_{number:D4}")]);
+sealed class PrologueRoad() : ChapterRoad(0, 4);
+sealed class FirstChapterRoad() : ChapterRoad(1, 9);
+sealed class SecondChapterRoad() : ChapterRoad(2, 8);
+sealed class ThirdChapterRoad() : ChapterRoad(3, 7);
+sealed class FourthChapterRoad() : ChapterRoad(4, 5);
+sealed class FifthChapterRoad() : ChapterRoad(5, 5);
+sealed class SixthChapterRoad() : ChapterRoad(6, 7);
+sealed class SeventhChapterRoad() : ChapterRoad(7, 7);
+sealed class EighthChapterRoad() : ChapterRoad(8, 7);
+sealed class NinthChapterRoad() : ChapterRoad(9, 6);
+sealed class TenthChapterRoad() : ChapterRoad(10, 6);
+sealed class EleventhChapterRoad() : ChapterRoad(11, 6);
+sealed class TwelfthChapterRoad() : ChapterRoad(12, 6);
 
 sealed class RehearsalRoad() : ReadingRoad(StoryStage.Rehearsals);
