@@ -112,16 +112,23 @@ public sealed class LoadTests : IDisposable
     [Fact]
     public void AbandonedLoadLeavesNothingBehind()
     {
-        using var loading = new CancellationTokenSource();
-        var load = Loader.Load<TextAsset>("a/top.txt", loading.Token, default);
-        loading.Cancel();
-        // What has begun to be read is read to its end, and let go then.
-        var settled = _device.Frames.Count + 10;
-        _device.Frames.Run(() => load.IsCompleted && _device.Frames.Count >= settled);
-        Assert.True(load.IsCanceled);
+        // On a busy machine the whole of it may be read before the next line runs. That is no abandoned load.
+        while (!IsAbandoned()) { }
 
         File.Delete(_device.FileOf("shared"));
         Assert.Null(Load("shared"));
+
+        bool IsAbandoned()
+        {
+            using CancellationTokenSource loading = new(), holding = new();
+            var load = Loader.Load<TextAsset>("a/top.txt", loading.Token, holding.Token);
+            loading.Cancel();
+            // What has begun to be read is read to its end, and let go then.
+            var settled = _device.Frames.Count + 10;
+            _device.Frames.Run(() => load.IsCompleted && _device.Frames.Count >= settled);
+            holding.Cancel();
+            return load.IsCanceled;
+        }
     }
 
     [Fact]

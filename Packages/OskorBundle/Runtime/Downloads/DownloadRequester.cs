@@ -12,8 +12,6 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
 
     readonly Dictionary<string, DownloadClient> _clients = [];
     readonly List<DownloadDeckProgress> _downloadDeckProgresses = [];
-    /// <summary>A cancelled transfer has its file open for a moment longer, in which a new one must not begin.</summary>
-    readonly HashSet<string> _written = [];
     DownloadSpeed? _speed;
     HttpClientCore _http = null!;
 
@@ -168,6 +166,7 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
     {
         if (_clients.TryGetValue(url, out var client) && client.IsDone)
         {
+            if (client.IsError) ErrorListener?.Invoke(client.Path, client.Result);
             client.Dispose();
             _clients.Remove(url);
             client = null;
@@ -215,15 +214,10 @@ public sealed class DownloadRequester : MonoSingleton<DownloadRequester>
     void Start()
     {
         var free = Math.Min(ConnectionStartMax, ConnectionLimit - _clients.Values.Count(c => c.IsConnect));
-        foreach (var client in _clients.Values.Where(c => !c.IsStart && !_written.Contains(c.Path)).Take(free).ToArray())
-            Transfer(client).Forget(client.Path);
-    }
-
-    async Task Transfer(DownloadClient client)
-    {
-        client.StartEnable();
-        _written.Add(client.Path);
-        try { await Work.Run(() => client.Download(_http)); }
-        finally { _written.Remove(client.Path); }
+        foreach (var client in _clients.Values.Where(c => !c.IsStart).Take(free).ToArray())
+        {
+            client.StartEnable();
+            Work.Run(() => client.Download(_http)).Forget(client.Path);
+        }
     }
 }
