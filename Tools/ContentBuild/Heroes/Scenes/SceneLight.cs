@@ -1,0 +1,59 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Scenery;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The one light of a scene. It colours everybody in it, and leaves the side that lies away from it in the dusk.</summary>
+/// <param name="Lamp">where it stands, in pixels of the picture</param>
+/// <param name="Key">its colour</param>
+/// <param name="Air">what is left of white where it does not reach</param>
+/// <param name="Dusk">the same on the far side of a figure</param>
+sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, float Strength)
+{
+    static readonly SKColor Rainy = Tone.Hex("C9D6EC");
+
+    public static SceneLight Of(Hour hour, SceneLayer? row)
+    {
+        var (key, air, dusk) = hour switch
+        {
+            Hour.Dawn => ("FFD9BC", "FFEFF0", "A99BDA"),
+            Hour.Day => ("FFF3CE", "FFFFFF", "A9ACE2"),
+            Hour.Evening => ("FFAE5C", "FFE3D2", "9A76BE"),
+            _ => ("FFCB80", "B3B8EC", "6A6CBC"),
+        };
+        var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), 1);
+        if (row == null) return light;
+        if (row.Has("rain")) light = light with { Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("7F8CC0") };
+        return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
+    }
+
+    /// <param name="face">of the figure on the picture, which keeps its colours</param>
+    /// <param name="scale">pixels per unit of the figure</param>
+    public SKImage On(SKImage figure, SKPoint face, float scale) => Picture.Draw(figure.Width, figure.Height, c =>
+    {
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+        var way = (Lamp - face).Unit();
+        c.Wash(SKBlendMode.Modulate, face, 560 * scale, Air.Mix(Tone.White, .55f), Air.Mix(Tone.White, .4f), Air, Air.Mix(Dusk, .35f));
+        c.Wash(SKBlendMode.Modulate, face + way.Times(-26 * scale), face + way.Times(-210 * scale), Tone.White, Dusk.Mix(Tone.White, .5f),
+            Dusk.Mix(Tone.White, .22f));
+        using var calm = Geo.Disc(face.X, face.Y + 14 * scale, 86 * scale);
+        c.Save();
+        c.ClipPath(calm, SKClipOperation.Difference, true);
+        Lighting.Rim(c, figure, way.Times(.95f), 26 * scale, Dusk.Mix(Tone.White, .14f), 0, SKBlendMode.Multiply);
+        c.Restore();
+        Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
+            Key.Fade(Strength), Key.Fade(.45f * Strength), Key.Fade(0)));
+        Lighting.Rim(c, figure, new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f)), 6 * scale, Key.Mix(Tone.White, .06f).Fade(.8f * MathF.Min(1, Strength)),
+            2.6f * scale);
+    });
+
+    /// <summary>Things that shine by themselves need no light.</summary>
+    public SKColorFilter OnThings(float depth) => SKColorFilter.CreateBlendMode(Air.Mix(Dusk, depth), SKBlendMode.Modulate);
+
+    static void Within(SKCanvas c, SKImage figure, SKBlendMode mode, Action paint) => c.Layer(mode, () =>
+    {
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        paint();
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+    });
+}
