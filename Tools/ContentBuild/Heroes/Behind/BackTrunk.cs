@@ -80,12 +80,35 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
             // the yoke across the shoulders, and the vent of long coats
             c.Stroke($"{-frame.Chest - 6},246 0,236 {frame.Chest + 6},246", 2.6f, tone.Line.Thin(.55f), .5f, .8f);
             if (hem > 560) c.Stroke($"0,430 3,520 0,{hem + 20}", 6, tone.Line.Thin(.7f), .8f);
+            // seams that run from the armpits round the shoulders
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Stroke($"{side * (frame.Shoulder - 22)},176 {side * (frame.Chest - 2)},232 {side * (frame.Chest + 4)},280", 3, tone.Line.Thin(.7f), .5f, .4f);
+                c.Stroke($"{side * frame.Chest * .52f},250 {side * frame.Waist * .6f},366 {side * frame.Hip * .62f},{hem}", 2.2f, tone.Line.Thin(.4f), .5f, .5f);
+            }
             c.Bounce(shape, tone);
         });
+        if (hem > 560) HalfBelt(c, tone);
         var collar = jacket.Kind is JacketKind.Rib or JacketKind.Shawl ? accent : tone;
         if (jacket.Kind is not (JacketKind.Hood or JacketKind.Vest)) Band(c, jacket.Kind is JacketKind.Stand or JacketKind.Lapel ? 30 : 20, collar);
         if (look.Team != Team.Guide && wear.Extra == Extra.TeamGear && jacket.Hem < 560)
             c.Move(0, 292, () => Emblems.Draw(c, look.Team, accent.Base.Mix(tone.Light, .2f).Fade(.85f)), .62f);
+    }
+
+    /// <summary>It gathers a coat at the waist, between two buttons.</summary>
+    void HalfBelt(SKCanvas c, Shades tone)
+    {
+        var w = frame.Waist * .72f;
+        foreach (var (x, to) in new[] { (-.7f, -.5f), (-.2f, -.16f), (.24f, .2f), (.72f, .52f) })
+            c.Fold(tone, Cloth.Cotton, 17, $"{x * w},396 {to * w * 1.3f},470 {to * w * 1.9f},580");
+        using var belt = Curve.Both($"0,362 {w},356! {w + 4},386! 0,393");
+        c.Throw(belt, 0, 8);
+        c.Part(belt, tone, 2.2f, .8f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var button = Geo.Disc(side * (w - 15), 373, 8);
+            c.Part(button, Shades.Of(wear.Metal), 1.8f, .4f);
+        }
     }
 
     /// <summary>A collar stands round the neck and covers its lower half.</summary>

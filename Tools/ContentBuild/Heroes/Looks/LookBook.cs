@@ -28,12 +28,13 @@ sealed class LookBook
         Costumes = Read("costumes", (row, _) => Costume.Read(row));
         _allClothes = [.. Costumes, .. Read("wardrobe", (row, _) => Costume.Read(row))];
         Suits = Read("suits", (row, _) => ContentBuild.Heroes.Suit.Read(row));
-        Poses = Read("poses", ContentBuild.Heroes.Pose.Read);
+        var poses = Read("poses", ContentBuild.Heroes.Pose.Read);
+        Poses = [.. poses, .. Read("scenePoses", ContentBuild.Heroes.Pose.Read)];
         Faces = Read("faces", FaceMood.Read);
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
         _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => (row.Layer.Hero, row.Layer.Variation));
-        MotionSource = string.Join('\n', [.. Poses.Select(p => p.Source), .. Faces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
+        MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. Faces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 
         TextTable Sheet(string name) => TextTable.Load(Path.Combine(root, Folder, name + ".tsv"));
 

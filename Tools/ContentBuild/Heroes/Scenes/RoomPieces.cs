@@ -74,7 +74,7 @@ static class RoomPieces
         for (var x = -480; x < 500; x += 60)
         {
             c.Part($"{x},-300! {x + 30},-300! {x + 40},0 {x + 20},12 {x},0", tin, .9f);
-            if (x / 60 % 3 == 1) continue;
+            if (x / 60 % 3 == 1 || MathF.Abs(x + 60) < 170) continue;
             c.Stroke($"{x + 20},10 {x + 19},200 {x + 22},{420 + x * 7 % 160}", 7, Tone.Hex("EAF6FF").Fade(.75f), .1f);
             c.Spot(x + 20, 16, 7, 11, Tone.White, .7f);
         }

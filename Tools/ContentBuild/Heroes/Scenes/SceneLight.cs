@@ -8,22 +8,23 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Key">its colour</param>
 /// <param name="Air">what is left of white where it does not reach</param>
 /// <param name="Dusk">the same on the far side of a figure</param>
-sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, float Strength)
+/// <param name="Depth">how dark it grows far from the lamp, 0 to 1</param>
+sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, float Strength, float Depth)
 {
     static readonly SKColor Rainy = Tone.Hex("C9D6EC");
 
     public static SceneLight Of(Hour hour, SceneLayer? row)
     {
-        var (key, air, dusk) = hour switch
+        var (key, air, dusk, depth) = hour switch
         {
-            Hour.Dawn => ("FFD9BC", "FFEFF0", "A99BDA"),
-            Hour.Day => ("FFF3CE", "FFFFFF", "A9ACE2"),
-            Hour.Evening => ("FFAE5C", "FFE3D2", "9A76BE"),
-            _ => ("FFCB80", "B3B8EC", "6A6CBC"),
+            Hour.Dawn => ("FFD2B0", "FFF1F0", "A493DC", .45f),
+            Hour.Day => ("FFF0C4", "FFFFFF", "A3AAE6", .3f),
+            Hour.Evening => ("FFA850", "FFE6D6", "9A70C0", .62f),
+            _ => ("FFC674", "B9BEF0", "5C5EB4", .85f),
         };
-        var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), 1);
+        var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), 1, depth);
         if (row == null) return light;
-        if (row.Has("rain")) light = light with { Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("7F8CC0") };
+        if (row.Has("rain")) light = light with { Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("7484C4"), Depth = .55f };
         return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
     }
 

@@ -76,6 +76,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places)
     SKImage Shoot(HeroLook look, Costume wear, Seen seen, string pose, string face, float wind, Prop? prop, SKPoint at, float scale, float turn, float camera,
         SceneLayer layer)
     {
+        if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
         var rig = StillFigure.Of(book, look, wear, seen, MathF.Max(.5f, scale), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
@@ -119,18 +120,43 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places)
         });
         if (layer.Blur > 0) c.Layer(SKBlendMode.SrcOver, () => c.DrawImage(view, 0, 0, SKSamplingOptions.Default), layer.Blur);
         else c.DrawImage(view, 0, 0, SKSamplingOptions.Default);
-        c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .25f));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 900 * light.Strength, light.Key.Fade(.62f), light.Key.Fade(.2f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
+        c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.12f), light.Key.Fade(0));
     }
 
-    /// <summary>What the film adds: light that spills over, and the lamp's haze in the air.</summary>
+    /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
     static void Print(SKCanvas c, SKImage scene, CardLook card, SceneLight light, SKPoint face)
     {
-        using var vivid = SKColorFilter.CreateColorMatrix([1.12f, -.08f, -.03f, 0, -.012f, -.05f, 1.09f, -.03f, 0, -.012f, -.05f, -.08f, 1.14f, 0, -.004f, 0, 0, 0, 1, 0]);
+        using var vivid = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(CardPainter.Contrast), SKColorFilter.CreateColorMatrix(
+            [1.16f, -.11f, -.04f, 0, 0, -.06f, 1.11f, -.04f, 0, 0, -.05f, -.1f, 1.17f, 0, 0, 0, 0, 0, 1, 0]));
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
-        c.Wash(SKBlendMode.Screen, light.Lamp, 1250, light.Key.Fade(.3f * light.Strength), light.Key.Fade(.07f), light.Key.Fade(0));
-        c.Wash(SKBlendMode.Multiply, face + new SKPoint(0, 120), 1150, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, .45f));
-        c.Bloom(scene, card.Rarity == Rarity.R ? .09f : .16f);
+        var lit = Curve.Mix(face, light.Lamp, .3f);
+        c.Wash(SKBlendMode.Multiply, lit, 1180, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, 1 - light.Depth * .55f), light.Dusk.Mix(Tone.White, 1 - light.Depth));
+        c.Wash(SKBlendMode.Screen, light.Lamp, 820 * light.Strength, light.Key.Fade(.34f * MathF.Min(1, light.Strength)), light.Key.Fade(.07f * light.Strength), light.Key.Fade(0));
+        if (card.Rarity != Rarity.R) Shafts(c, light, card.Seed);
+        c.Bloom(scene, card.Rarity == Rarity.R ? .07f : .13f);
     }
+
+    /// <summary>Dust and rays that the lamp shows in the air.</summary>
+    static void Shafts(SKCanvas c, SceneLight light, int seed) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        if (light.Strength < .7f) return;
+        var dice = new Random(seed);
+        var way = new SKPoint(Width * .5f, Height * .72f) - light.Lamp;
+        var turn = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+        for (var i = 0; i < 5; i++)
+            c.Move(light.Lamp.X, light.Lamp.Y, () =>
+            {
+                var wide = 40 + dice.Next(90);
+                using var ray = Curve.Poly(-14, 0, 14, 0, wide, 1300, -wide, 1300);
+                c.Fill(ray, light.Key.Fade(.15f * light.Strength), light.Key.Fade(0));
+            }, turn: turn - 36 + i * 18 + dice.Next(9));
+        for (var i = 0; i < 26; i++)
+        {
+            var (near, size) = (dice.NextSingle(), 3 + dice.Next(7));
+            var at = light.Lamp + way.Times(.25f + near) + new SKPoint(dice.Next(-420, 420), dice.Next(-300, 300));
+            c.Spot(at.X, at.Y, size, size, light.Key.Mix(Tone.White, .4f).Fade(.75f), .45f);
+        }
+    }, 2.5f);
 }

@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight,
-        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp,
+        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -164,34 +164,49 @@ static class StreetPieces
         c.Part($"-80,-150! 80,-150! 84,-134! -84,-134!", Iron, .3f);
     }
 
-    /// <summary>The ground seen from above, with a find in it at 0, 0.</summary>
+    /// <summary>The ground, seen from the height of a grown-up's eyes: it falls away below, with somebody's shadow on it.</summary>
     static void Paving(SKCanvas c, SceneLayer layer)
     {
-        var stone = layer.Or(Tone.Hex("B8BADC"));
-        for (var row = -5; row <= 5; row++)
-            for (var column = -4; column <= 4; column++)
+        c.Concat(new SKMatrix(1, 0, 0, 0, 1, 0, 0, .00155f, 1));
+        var stone = layer.Or(Tone.Hex("A9AEDC"));
+        for (var row = -4; row <= 26; row++)
+            for (var column = -9; column <= 9; column++)
             {
-                var (x, y) = (column * 150 + (row & 1) * 75, row * 96);
-                var tint = stone.Mix(Math.Abs(row * 7 + column * 3) % 5 == 0 ? Tone.Lilac : Tone.White, Math.Abs(row * 5 + column) % 4 * .07f);
-                c.Part($"{x - 72},{y - 45}! {x + 72},{y - 45}! {x + 72},{y + 45}! {x - 72},{y + 45}!", Shades.Of(tint), .35f);
+                var (x, y) = (column * 92, row * 92 - 60);
+                var tint = stone.Mix((row + column & 1) == 0 ? Tone.Hex("E4DCF4") : Tone.Hex("9A94D0"), .3f + Math.Abs(row * 5 + column * 3) % 4 * .05f);
+                c.Part($"{x - 43},{y - 43}! {x + 43},{y - 43}! {x + 43},{y + 43}! {x - 43},{y + 43}!", Shades.Of(tint), .3f);
             }
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("-60,420 -30,380 60,380 100,430 420,1000 560,1300 500,1420 330,1360 200,1080"), Tone.Hex("7A74C0").Fade(.75f)), 6);
+        var dice = new Random(5);
+        for (var i = 0; i < 16; i++)
+            c.Move(dice.Next(-420, 420), dice.Next(-100, 1300), () => c.Part($"0,-30! 17,-8 10,18 0,30! -10,18 -17,-8", Shades.Of(i % 2 == 0 ? Tone.Hex("F5B84A") : Tone.Hex("E8786A")), .5f),
+                1, dice.Next(360));
     }
 
-    /// <summary>A sea that breaks at the quay: foam in the air over 0.</summary>
+    /// <summary>A wave that breaks at the quay: its crest curls over 0, and foam flies.</summary>
     static void Wave(SKCanvas c, SceneLayer layer)
     {
-        var sea = Shades.Of(layer.Or(Tone.Hex("3FA9E8")));
-        c.Part($"-640,60! -500,10 -380,40 -260,-40 -120,-130 20,-150 60,-90 20,-70 60,-20 200,10 360,-20 520,30 640,10! 640,500! -640,500!", sea, 2.4f);
-        c.Part($"-300,-20 -150,-120 0,-156 76,-112 70,-66 34,-84 -30,-76 -110,-30 -200,20 -330,36", Shades.Of(Tone.Hex("F4FBFF")), .8f);
-        c.Stroke($"-500,90 -200,60 60,90 340,70 600,96", 16, Tone.White.Fade(.7f), .5f);
-        c.Stroke($"-600,150 -260,130 20,160 300,134", 10, Tone.White.Fade(.5f), .5f);
-        var dice = new Random(4);
-        for (var i = 0; i < 44; i++)
+        var (sea, foam, dice) = (Shades.Of(layer.Or(Tone.Hex("2E9AE0"))), Shades.Of(Tone.Hex("F2FBFF")), new Random(4));
+        using var back = Curve.Closed("-640,120! -420,70 -250,-40 -90,-190 90,-250 230,-200 250,-120! 180,-150 110,-120 120,-20 240,60 420,40 640,90! 640,600! -640,600!");
+        c.Part(back, sea, 2.6f, 0);
+        c.Inside(back, () =>
         {
-            var (x, y, size) = (dice.Next(-340, 260), -70 - dice.Next(210), 4 + dice.Next(15));
+            foreach (var (x, wide) in new[] { (-160f, 26f), (-80, 34), (10, 30), (80, 20) })
+                c.Stroke($"{x + 150},-210 {x + 40},-110 {x - 30},20 {x - 160},190", wide, sea.Light.Thin(.55f), .4f, .02f);
+            c.Fill(Curve.Closed("100,-130 118,-20 240,66 420,50 420,120 200,130 60,60 40,-60"), sea.Shade.Mix(sea.Line, .2f).Thin(.6f));
+            for (var i = 0; i < 4; i++) c.Stroke($"{-600 + i * 90},{150 + i * 62} {-200 + i * 60},{120 + i * 62} {260},{160 + i * 60} 620,{130 + i * 62}", 12, Tone.White.Fade(.55f), .5f);
+        });
+        // the lip of the wave falls apart into claws of foam
+        using var lip = Curve.Closed("-200,-100! -90,-206 80,-276 240,-236 300,-150 290,-90! 268,-126 250,-96! 236,-140 214,-104! 196,-152 168,-118! 158,-160 120,-136! "
+            + "100,-176 70,-150! 40,-180 0,-140! -20,-168 -70,-112! -96,-130 -150,-60!");
+        c.Part(lip, foam, 2.4f, .9f);
+        for (var i = 0; i < 60; i++)
+        {
+            var (t, size) = (dice.NextSingle(), 3 + dice.Next(i % 6 == 0 ? 17 : 8));
+            var (x, y) = (-190 + t * 560, -150 - MathF.Sin(t * 2.9f) * 150 - dice.Next(130));
             using var drop = Geo.Disc(x, y, size);
-            c.Line(drop, sea.Line.Thin(.6f), 2.4f);
-            c.Fill(drop, Tone.White, Tone.Hex("BFE8FF"));
+            c.Line(drop, sea.Line.Thin(.55f), 2);
+            c.Fill(drop, Tone.White, Tone.Hex("C4ECFF"));
         }
     }
 
@@ -259,5 +274,17 @@ static class StreetPieces
         c.Cord($"0,-30 4,-90 60,-120 190,-124", Iron, 15, 9);
         c.Part($"-22,-34! 22,-34! 66,14! -66,14!", Shades.Of(Tone.Hex("3A3A78")), .8f);
         c.Part($"-40,14 40,14 26,38 -26,38", Shades.Of(Tone.Hex("FFF8DC")), 0);
+    }
+
+    static void Moon(SKCanvas c, SceneLayer layer)
+    {
+        var light = layer.Or(Tone.Hex("FFF3C8"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 300, light.Fade(.7f)));
+        using var disc = Geo.Disc(0, 0, 92);
+        c.Fill(disc, Tone.White, light);
+        c.Inside(disc, () =>
+        {
+            foreach (var (x, y, r) in new[] { (-34f, -22f, 20f), (26, 30, 26), (30, -40, 12), (-24, 44, 12) }) c.Spot(x, y, r, r, Tone.Hex("E8D0A0").Fade(.6f), .8f);
+        });
     }
 }

@@ -11,7 +11,7 @@ static class TablePieces
     {
         ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["back"] = Back, ["folded"] = Folded,
         ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, ["microphone"] = Microphone,
-        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["popcorn"] = Popcorn, ["laces"] = Laces, ["phone"] = Phone, ["tools"] = Tools,
+        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["popcorn"] = Popcorn, ["laces"] = Laces, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -291,5 +291,27 @@ static class TablePieces
             using var head = Curve.Oval(x, y, 13, 7);
             c.Part(head, Shades.Of(Tone.Silver), 1.8f, .4f);
         }
+    }
+
+    /// <summary>A paper strip that still is blank, and some that lie ready.</summary>
+    static void Tag(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, y, turn, color) in new[] { (-130f, 10f, -20f, Tone.Hex("FFB8D0")), (120, 14, 14, Tone.Hex("B8E0FF")), (0, 0, -5, Tone.Paper) })
+            c.Move(x, y, () =>
+            {
+                c.Part($"-96,-24! 96,-28! 108,22! -106,26!", Shades.Of(color), .6f);
+                c.Spot(-86, 0, 6, 5, Tone.Dusk, .8f);
+            }, 1, turn * .5f);
+    }
+
+    /// <summary>One of paper, with its light in it.</summary>
+    static void Lantern(SKCanvas c, SceneLayer layer)
+    {
+        var light = layer.Or(Tone.Hex("FFD680"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, -90, 330, light.Fade(.8f)));
+        c.Part($"-66,-176 0,-190 66,-176! 76,-90 62,0! 0,8 -62,0! -76,-90", Shades.Of(light), 0);
+        c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
+        foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
+        foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
     }
 }

@@ -15,7 +15,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
     const float HeadToHips = 1.9f;
 
     /// <summary>Darker darks and lighter lights, while white skin keeps its shades.</summary>
-    static readonly byte[] Contrast =
+    public static readonly byte[] Contrast =
         [.. Enumerable.Range(0, 256).Select(i => (byte)(i - 13 * MathF.Sin(i / 255f * MathF.Tau) + 9 * MathF.Sin(i / 255f * MathF.PI)))];
 
     public Portrait Paint(CardLook card)
