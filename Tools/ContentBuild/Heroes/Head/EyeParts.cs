@@ -129,12 +129,12 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
             1.8f, .6f);
         c.Fill(crease, _skin.Line.Thin(.55f));
         var wing = Wing(isLong);
-        SKPoint[] run = [new(u[0].X - 1, u[0].Y + 3), new(u[1].X - .6f, u[1].Y), new(u[2].X, u[2].Y - 1), new(u[3].X + .4f, u[3].Y - .6f),
+        SKPoint[] run = [new(u[0].X - .5f, u[0].Y + 1), new(u[1].X - .3f, u[1].Y), new(u[2].X, u[2].Y - 1), new(u[3].X + .4f, u[3].Y - .6f),
             new(u[4].X + .5f, u[4].Y - 1), wing];
-        using var line = new Ribbon(run, Ribbon.Widths(.5f, thick * .50f, thick * .78f, thick, thick * (isLong ? .94f : .8f), .15f)).Outline;
+        using var line = new Ribbon(run, Ribbon.Widths(.35f, thick * .36f, thick * .78f, thick, thick * (isLong ? .94f : .72f), .15f)).Outline;
         c.Fill(line, new SKPoint(u[0].X - 4, 0), new SKPoint(wing.X, 0), warm, _lash.Mix(warm, .25f), _lash, _lash, _lash, _lash.Mix(warm, .3f));
         // behind the corner it goes on a little way down
-        var fall = _eyes.Kind is EyeKind.Drooping or EyeKind.Sleepy ? 6 : 11;
+        var fall = !isLong ? 5 : _eyes.Kind is EyeKind.Drooping or EyeKind.Sleepy ? 6 : 11;
         using var corner = Curve.Closed(
             $"{u[3].X + 4},{EyeShape.At(u, u[3].X + 4) - 1}! {u[4].X + 2},{u[4].Y - 2} {u[4].X + .5f},{u[4].Y + fall * .5f} {u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 2}");
         c.Fill(corner, _lash);

@@ -75,7 +75,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
                 c.Line(plane, warm.Thin(.20f), 4);
                 c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), isDark ? .05f : .10f).Thin(.9f));
             }
-            hair.Shadow(c, warm.Thin(.24f), 2.5f);
+            hair.Shadow(c, warm.Thin(isDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, HairParts.Falling);
             // light along the cheekbone
             c.ClipRect(new SKRect(-100, -10, 0, chin - 8));

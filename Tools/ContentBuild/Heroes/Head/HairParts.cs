@@ -108,7 +108,7 @@ sealed class HairParts
     void Scalp(SKCanvas c)
     {
         using var scalp = Curve.Both($"0,60! 64,74 86,56 100,20 104,-50 70,-130 0,-150");
-        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .25f), _tone.Shade.Mix(_tone.Line, .4f), _tone.Shade, _tone.Line), Outer, 1, false);
+        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), Outer, 1, false);
     }
 
     void Mass(SKCanvas c, SKPath mass, float end)
@@ -184,8 +184,8 @@ sealed class HairParts
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // what swings far from the head must not leave its shadow in the air
-                if (isOuter) c.ClipRect(new SKRect(-120, -200, 120, 400));
-                c.Fill(thrown, tone.Line.Thin(isOuter ? .46f : .26f));
+                var (dark, none) = (tone.Line.Thin(isOuter ? .40f : .24f), tone.Line.WithAlpha(0));
+                c.Fill(thrown, new SKPoint(-150, 0), new SKPoint(150, 0), none, dark, dark, dark, dark, none);
             });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
@@ -198,16 +198,17 @@ sealed class HairParts
         Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f);
         var dark = band.DarkEdge;
         if (part.Width >= 30) Furrows(c, band, tone, dark, part.Layer == HairLayer.Top || part.Width > 70);
-        if (light > 0) _shine.Draw(c, one, light);
+        if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
+        if (part.Layer == HairLayer.Back) c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
         if (part.Layer != HairLayer.Top) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.62f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
-        var glow = _skin.Mix(new SKColor(0xFF, 0x8C, 0x7A), .35f);
-        c.Fill(one.Outline, new SKPoint(0, -66), new SKPoint(0, 20), glow.WithAlpha(0), glow.Thin(.14f + fair * .0040f));
+        var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
+        c.Fill(one.Outline, new SKPoint(0, -66), new SKPoint(0, 20), glow.WithAlpha(0), glow.Thin(.06f + fair * .0038f));
     }
 
     static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f)

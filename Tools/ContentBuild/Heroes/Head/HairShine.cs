@@ -68,26 +68,26 @@ sealed class HairShine
         }
     }
 
-    /// <summary>Strands of light side by side over the lit part of a lock, longest in the middle.</summary>
+    /// <summary>Broad and fine strands of light side by side over the lit part of a lock; above they end together, below each where it likes.</summary>
     void Across(SKCanvas c, HairLock one, float lit, float at, float strength)
     {
         var (band, width) = (one.Band, one.Part.Width);
-        var count = Math.Clamp((int)(width / 10.5f), 3, 9);
-        var (left, right, length) = (lit * .84f, lit * -.52f, _kind == Shine.Silk ? 1.5f : _kind == Shine.Soft ? .85f : 1.1f);
-        var step = (right - left) / count;
-        for (var i = 0; i < count; i++)
+        var (u, salt, length) = (.86f, MathF.Round(width + band.End.X), _kind == Shine.Silk ? 1.45f : _kind == Shine.Soft ? .85f : 1.1f);
+        for (var i = 0; u > -.5f; i++)
         {
-            var (u, salt) = (left + step * (i + .5f), i + width + band.End.X);
-            var full = MathF.Sqrt(MathF.Sin(MathF.PI * (i + .6f) / (count + .2f))) * length;
-            var (up, down) = ((7 + 9 * Chance(salt)) * full, (11 + 20 * Chance(salt + 7)) * full);
-            foreach (var (grow, thin) in new[] { (1.6f, .24f), (1, .8f) })
-            {
-                var (from, to) = (MathF.Max(.02f, at - up * grow / band.Length), MathF.Min(.97f, at + down * grow / band.Length));
-                using var strand = band.Slice(from, to, t => u - step * .86f * Swell(t), t => u + step * .86f * Swell(t));
-                c.Fill(strand, _color.Thin(thin * strength));
+            var share = (i % 2 == 0 ? 15 + 9 * Chance(salt + i) : 5 + 4 * Chance(salt + i)) / MathF.Max(34, width);
+            var (middle, half) = (u - share, share * (i % 2 == 0 ? 1.12f : .8f));
+            u -= share * 2;
+            // it lies on a round: highest where the lock is widest
+            var rise = (1 - (middle - .2f) * (middle - .2f)) * 9;
+            var down = (i % 2 == 0 ? 13 + 19 * Chance(salt + i + 7) : 22 + 22 * Chance(salt + i + 3)) * length;
+            var (from, to) = (MathF.Max(.02f, at - (rise + 3) / band.Length), MathF.Min(.97f, at + down / band.Length));
+            using var strand = band.Slice(from, to, t => lit * (middle + half * Swell(t)), t => lit * (middle - half * Swell(t)));
+            var (above, below) = (band.Point(from, lit * middle), band.Point(to, lit * middle));
+            c.Fill(strand, above, below, _color.Thin(.55f * strength), _color.Thin(.95f * strength), _color.Thin(.5f * strength), _color.Thin(.1f));
 
-                float Swell(float t) => MathF.Sin((t - from) / (to - from) * MathF.PI);
-            }
+            // blunt above, pointed below
+            float Swell(float t) => MathF.Min(1, (t - from) / (to - from) * 5 + .3f) * (1 - MathF.Pow((t - from) / (to - from), 1.6f));
         }
     }
 
