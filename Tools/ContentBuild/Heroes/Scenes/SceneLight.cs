@@ -44,8 +44,10 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, f
         c.Restore();
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
             Key.Fade(Strength), Key.Fade(.45f * Strength), Key.Fade(0)));
-        Lighting.Rim(c, figure, new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f)), 6 * scale, Key.Mix(Tone.White, .06f).Fade(.8f * MathF.Min(1, Strength)),
-            2.6f * scale);
+        // a broad soft edge, and a fine one where the light grazes
+        var graze = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
+        Lighting.Rim(c, figure, graze, 17 * scale, Key.Fade(.3f * MathF.Min(1, Strength)), 2 * scale);
+        Lighting.Rim(c, figure, graze, 5.6f * scale, Key.Fade(.62f * MathF.Min(1, Strength)), 2.6f * scale);
     });
 
     /// <summary>Things that shine by themselves need no light.</summary>

@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight,
-        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon,
+        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["step"] = Step,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -169,12 +169,14 @@ static class StreetPieces
     {
         c.Concat(new SKMatrix(1, 0, 0, 0, 1, 0, 0, .00155f, 1));
         var stone = layer.Or(Tone.Hex("A9AEDC"));
-        for (var row = -4; row <= 26; row++)
-            for (var column = -9; column <= 9; column++)
+        c.Fill(Geo.Round(new(-1600, -900, 1600, 3400), 0), stone.Mix(Tone.Dusk, .3f));
+        for (var row = -4; row <= 15; row++)
+            for (var column = -6; column <= 6; column++)
             {
-                var (x, y) = (column * 92, row * 92 - 60);
-                var tint = stone.Mix((row + column & 1) == 0 ? Tone.Hex("E4DCF4") : Tone.Hex("9A94D0"), .3f + Math.Abs(row * 5 + column * 3) % 4 * .05f);
-                c.Part($"{x - 43},{y - 43}! {x + 43},{y - 43}! {x + 43},{y + 43}! {x - 43},{y + 43}!", Shades.Of(tint), .3f);
+                var (x, y) = (column * 180 + (row & 1) * 90, row * 150 - 60);
+                var tint = stone.Mix(Math.Abs(row * 7 + column * 3) % 5 < 2 ? Tone.Hex("F0E4EC") : Tone.Hex("8E8CCC"), .14f + Math.Abs(row * 5 + column * 3) % 4 * .05f);
+                using var slab = Geo.Round(new(x - 86, y - 71, x + 86, y + 71), 9);
+                c.Fill(slab, tint.Mix(Tone.White, .1f), tint);
             }
         c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("-60,420 -30,380 60,380 100,430 420,1000 560,1300 500,1420 330,1360 200,1080"), Tone.Hex("7A74C0").Fade(.75f)), 6);
         var dice = new Random(5);
@@ -286,5 +288,43 @@ static class StreetPieces
         {
             foreach (var (x, y, r) in new[] { (-34f, -22f, 20f), (26, 30, 26), (30, -40, 12), (-24, 44, 12) }) c.Spot(x, y, r, r, Tone.Hex("E8D0A0").Fade(.6f), .8f);
         });
+    }
+
+    /// <summary>A leg that comes down right before us, in a shoe whose bow will hold. 0 is the hip.</summary>
+    static void Step(SKCanvas c, SceneLayer layer)
+    {
+        var (cloth, stripe, shoe) = (Shades.Of(layer.Or(Tone.Hex("F2E8D4"))), Tone.Hex("FF9A3C"), Shades.Of(Tone.Hex("FF8A2C")));
+        var leg = new Ribbon(Curve.Points("0,0 -40,90 -110,190 -150,300"), Ribbon.Widths(34, 66, 100, 98));
+        using (var outline = leg.Outline)
+        {
+            c.Throw(outline, 8, 14);
+            c.Part(outline, cloth, 3, 2.2f);
+            c.Inside(outline, () =>
+            {
+                using var side = leg.Slice(0, 1, _ => .5f, _ => .86f);
+                c.Fill(side, stripe);
+                c.Fold(cloth, Cloth.Cotton, 34, $"-200,130 -110,150 -50,130");
+                c.Fold(cloth, Cloth.Cotton, 30, $"-260,230 -160,236 -90,200");
+                c.Fold(cloth, Cloth.Cotton, 26, $"20,170 -40,180 -90,150");
+            });
+        }
+        c.Part($"-250,236! -44,214! -46,276! -246,300!", Shades.Of(cloth.Base.Mix(Tone.Ink, .3f)), 1);
+        c.Move(-160, 350, () =>
+        {
+            // seen from the toes: the sole's tip is up
+            c.Part($"-150,40 -170,130 -140,210 -40,248 80,240 160,196 176,110 150,30!", Shades.Of(Tone.Paper), 2);
+            c.Part($"-128,-50! 110,-70! 150,20 158,104 120,160 10,184 -100,164 -146,100 -150,20", shoe, 2.6f);
+            c.Part($"-118,70 -60,44 60,40 126,66 118,120 20,146 -90,130", Shades.Of(Tone.Paper), 1.2f);
+            c.Part($"-76,-66! 66,-78! 76,30 -10,56 -92,36", Shades.Of(Tone.Hex("FFF4E4")), 1);
+            for (var i = 0; i < 4; i++) c.Cord($"{-84 + i * 3},{-46 + i * 23} 0,{-34 + i * 23} {80 - i * 2},{-54 + i * 23}", Shades.Of(Tone.White), 21, 14);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Cord($"0,-46 {side * 60},-104 {side * 116},-84 {side * 96},-30 {side * 10},-42", Shades.Of(Tone.White), 21, 14);
+                c.Cord($"0,-42 {side * 46},6 {side * 76},70", Shades.Of(Tone.White), 19, 12);
+                c.Part($"{side * 70},60! {side * 84},62! {side * 92},92! {side * 78},94!", Shades.Of(stripe), .3f);
+            }
+            c.Part($"-22,-62 22,-64 24,-24 -20,-22", Shades.Of(Tone.White), .8f);
+            c.Stroke($"-120,204 -20,232 110,214", 10, shoe.Base, .5f, .5f);
+        }, 1, -8);
     }
 }
