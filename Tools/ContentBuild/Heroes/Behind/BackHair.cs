@@ -20,13 +20,16 @@ static class BackHair
         var foot = Math.Clamp(outline.Select(p => p.Y).DefaultIfEmpty(100).Max(), 100, 520);
         var half = outline.Where(p => p.Y > foot - 60).Select(p => MathF.Abs(p.X)).DefaultIfEmpty(92).Max() * .94f;
         var isCut = hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt);
+        // hair that is combed up stands up from behind too, and leaves the neck free
+        var raised = hair.Of(HairLayer.Fringe).Where(p => p.End == LockEnd.Spike).ToList();
+        if (raised.Count > 3) (foot, half) = (72, 80);
         return hair with
         {
             Parts =
             [
                 new(HairLayer.Cap, 0, LockEnd.Plain, Skull),
                 .. hair.Of(HairLayer.Side).Select(Mirrored),
-                .. hair.Of(HairLayer.Top).Where(p => p.End == LockEnd.Spike).Select(Mirrored),
+                .. hair.Of(HairLayer.Top).Where(p => p.End == LockEnd.Spike).Concat(raised).Select(p => Mirrored(p) with { Layer = HairLayer.Top }),
                 .. isCurly ? Curls() : Ends.Select(end => Falling(end.X * half, foot * (1 - end.Up), foot, end.Width, isCut)),
                 .. hair.Of(HairLayer.Back).Select(p => Mirrored(p) with { Layer = HairLayer.Top }),
                 .. hair.Of(HairLayer.Top).Where(p => p.End != LockEnd.Spike).Select(Mirrored),

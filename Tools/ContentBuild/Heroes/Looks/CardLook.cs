@@ -21,6 +21,9 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
         row.Int("place"), row.Word<Hour>("hour"), row.Int("costume", 1), row["pose"], row["face"], row.WordOr<PropKind>("prop"), row.WordOr<Drift>("drift"),
         row.Float("zoom", 1), row.Float("x"), row.Float("y"), row.Float("turn"), row.Float("wind", .16f), row.Float("camera"), source);
 
+    /// <summary>Its name in scenes.tsv.</summary>
+    public string Scene => $"{Hero}/{Variation}";
+
     /// <summary>For all that is strewn by chance.</summary>
     public int Seed => Hero * 31 + Variation;
 }
