@@ -95,11 +95,9 @@ sealed class Extras(LookBook book)
         var extra = Townsperson.All.First(one => one.Name == name);
         return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size, (c, isBehind) =>
         {
-            var hair = Tone.Hex(extra.Hair);
-            if (extra.HasKnot) Knot(c, hair);
-            if (extra.IsBearded && !isBehind) Moustache(c, hair);
+            if (extra.IsBearded && !isBehind) Moustache(c, Tone.Hex(extra.Hair));
             if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), isBehind);
-        });
+        }, extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
     }
 
     AdvFaceSheet Sheet(Townsperson extra) =>

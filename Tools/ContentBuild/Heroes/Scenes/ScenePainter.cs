@@ -81,8 +81,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn, float camera)
     {
-        var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Max();
-        var rig = StillFigure.Of(book, who.Look, who.Wear, seen, MathF.Max(.5f, scale), prop);
+        var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Append(Seen.Front).Max();
+        var rig = StillFigure.Of(book, who.Look, who.Wear, seen, MathF.Max(.5f, scale), MathF.Sign(book.Pose(pose).Values["Turn"]), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
@@ -93,9 +93,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
             {
+                var tilt = turn + whole[rig.FindParameter("Tilt")] + whole[rig.FindParameter("Neck")];
+                if (who.Knot != null) c.Move(at.X, at.Y, () => who.Knot(c), scale * who.Look.Build.Head, tilt);
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-                var tilt = whole[rig.FindParameter("Tilt")] + whole[rig.FindParameter("Neck")];
-                c.Move(at.X, at.Y, () => who.Worn(c, seen == Seen.Away), scale * who.Look.Build.Head, turn + tilt);
+                c.Move(at.X, at.Y, () => who.Worn(c, seen == Seen.Away), scale * who.Look.Build.Head, tilt);
             });
 
         RigPlayer Posed(Rig part)

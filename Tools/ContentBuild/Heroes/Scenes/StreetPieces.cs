@@ -308,7 +308,6 @@ static class StreetPieces
                 c.Fold(cloth, Cloth.Cotton, 26, $"20,170 -40,180 -90,150");
             });
         }
-        c.Part($"-250,236! -44,214! -46,276! -246,300!", Shades.Of(cloth.Base.Mix(Tone.Ink, .3f)), 1);
         c.Move(-160, 350, () =>
         {
             // seen from the toes: the sole's tip is up
