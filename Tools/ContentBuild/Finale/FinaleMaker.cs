@@ -65,7 +65,7 @@ public sealed class FinaleMaker : IMaker
                 <over set="size" keys="0:0 0.3:1 1:0"/>
               </Particles>
             </node>
-            <node id="foreground" scale="112,112"><SpriteRenderer sprite="{pictures}_Front"/></node>
+            <node id="foreground" scale="112,112"><SpriteRenderer sprite="{pictures}_Near"/></node>
           </node>
         </template>
         """;

@@ -9,7 +9,7 @@ public sealed partial class StandardBattleIngameCharaView
 {
     const double SPECIALATTACKE_ZOOM_TIME = .3;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 3.4f);
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4);
 
     /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -112,21 +112,26 @@ public sealed partial class StandardBattleIngameCharaView
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
     }
 
-    SKColor ColourOf(CharaPosition position) =>
-        StoneRim.ColorOf((CAttributeType)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.AttributeType) is { Alpha: > 0 } colour
-            ? colour : SKColors.White;
+    int HeroAt(CharaPosition position) => (int)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.CharaModel.Chara;
 
-    /// <summary>While they gain, the heroes strike at the shadow of the enemy. Those who strike together land one blow.</summary>
+    /// <summary>While they gain, the heroes strike at the waiting enemy. Those who strike together land one blow.</summary>
     void TriggerTrial(CharaPosition position)
     {
-        if (!_enemyShadow.Strike()) return;
-        _blow.Land(_enemyShadow.Middle, ColourOf(position), [.. _activePlayers.Select(static player => player.Figure), _enemyShadow.Figure], []);
+        if (!_enemyMenace.Strike()) return;
+        _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], []);
+    }
+
+    /// <summary>Before the battle, the enemy shows what it can do.</summary>
+    void SufferBlow()
+    {
+        foreach (var player in _activePlayers) player.Flinch(Object.Token).Forget("flinch");
+        _blow.Suffer(_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure]);
     }
 
     void LandBlow(CharaPosition position)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + _activeMainEnemey.Stance + MiddleOfEnemy, ColourOf(position),
+        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + _activeMainEnemey.Stance + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure));
     }
