@@ -21,6 +21,11 @@ public abstract class SpriteNumRow : Component
         if (colorSetController != null) colorSetController.applyingColorSetIndex = index;
     }
 
+    public void SetColor(SKColor color)
+    {
+        foreach (var image in Object.GetComponentsInChildren<OskorImage>(true)) image.Color = color;
+    }
+
     public void SetActive(bool flag) => Object.SetActive(flag);
 
     protected void ShowDigits(Int128 value) => ShowDigits(value, numberImages);

@@ -6,4 +6,5 @@ public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleI
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 
     public void SetValue(int value) => _spriteNum01.SetValue(value);
+    public void SetColor(SKColor colour) => _spriteNum01.SetColor(colour);
 }

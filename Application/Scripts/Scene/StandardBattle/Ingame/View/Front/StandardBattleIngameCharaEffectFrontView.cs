@@ -17,6 +17,9 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     bool _isEnemyGaugeWait = true;
 
+    /// <summary>Of the one who strikes from a place.</summary>
+    public Func<CharaPosition, SKColor> FuncHeroColour { get; set; } = null!;
+
     public void SetFunctionPlaySkillPanel(Func<ChaostonePosition, CancellationToken, Task> play) => _battleSkill.FuncTaskPlaySkillPanelInOut = play;
 
     public void SetBattleSkillChaostoneValuePlus(Func<List<StandardBattleIngameChaostone.GainData>, CancellationToken, Task> count) =>
@@ -25,10 +28,10 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     /// <summary>Before the stones are handed over.</summary>
     public void OverrideClassEventEnemyGauge(StandardBattleIngameCharaEffectFrontEnemyGauge gauge) => _enemyGauge = gauge;
 
-    public void SetCutInData(StandardBattleIngameCutIn cutIn)
+    public void SetCutInData(StandardBattleIngameCutIn cutIn, Func<CChara, SKColor> colourOf)
     {
-        _battleSkill.SetCutInData(cutIn);
-        _finishCutIn.Set(cutIn);
+        _battleSkill.SetCutInData(cutIn, colourOf);
+        _finishCutIn.Set(cutIn, colourOf);
     }
 
     public void SetChaostone(StandardBattleIngameChaostone stones)
@@ -55,7 +58,8 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
         await _battleSkill.TaskPlayCutIn(token);
     }
 
-    public void ShowGain(CharaPosition position, int value) => _gains[(int)position].Show(value);
+    public void ShowGain(CharaPosition position, int value) => _gains[(int)position].Show(value, FuncHeroColour(position));
+    public void SetDamageColour(CharaPosition position) => _damage.SetColor(FuncHeroColour(position));
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
     public void ReleaseEnemeyGaugeWait() => _isEnemyGaugeWait = false;
 

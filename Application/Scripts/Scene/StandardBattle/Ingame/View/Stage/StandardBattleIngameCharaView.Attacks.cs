@@ -99,6 +99,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         if (_cancellationToken.IsCancellationRequested) return;
         if (type != EventEffectType.None) LandBlow(position);
+        ActionStriker(position);
         if (type == EventEffectType.Explosion)
         {
             _activeMainEnemey.PlayEffectAnimation(type);
@@ -111,6 +112,12 @@ public sealed partial class StandardBattleIngameCharaView
         _isDamageLock = true;
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
     }
+
+    /// <summary>Is told whose damage comes next.</summary>
+    public Action<CharaPosition> ActionStriker { get; set; } = null!;
+
+    public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
+    public SKColor ColourAt(CharaPosition position) => _blow.ColourOf(HeroAt(position));
 
     int HeroAt(CharaPosition position) => (int)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.CharaModel.Chara;
 
