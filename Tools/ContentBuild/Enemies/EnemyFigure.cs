@@ -129,7 +129,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
 
     void Grown()
     {
-        var (x, top) = (Mask.X - 10, Mask.Y - 190);
+        var (x, top) = (Mask.X - 10, Mask.Y - 164);
         Joint("crown", "center", x, top, new(new(x, Ground + top - 90), 60, 7, .7f, .8f, 3));
         puppet.Bend("Idle", "crown", RigChannel.Y, -9);
         Part("halo", 8, "crown", new(x, top), c => c.Spot(x, top - 14, 190, 74, Stone.Base.Fade(.5f), .2f));

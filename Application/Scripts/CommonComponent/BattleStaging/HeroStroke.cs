@@ -7,6 +7,9 @@ public sealed class HeroStroke : WorldDrawn
 {
     const float Seconds = .62f, Arrival = .1f, Stay = .2f;
 
+    /// <summary>It lies on its target, and leaves the heroes to be seen.</summary>
+    const float Aside = -2, Narrow = .8f;
+
     /// <summary>Its number in the game's data; 0 strikes for all who have no stroke of their own.</summary>
     [Field] int _hero;
 
@@ -34,6 +37,8 @@ public sealed class HeroStroke : WorldDrawn
         var time = (float)(Clock.UnscaledTime - _start);
         var (came, gone) = (Math.Clamp(time / Arrival, 0, 1), Math.Clamp((time - Stay) / (Seconds - Stay), 0, 1));
         if (gone >= 1) return;
+        pen.Canvas.Translate(Aside, 0);
+        pen.Canvas.Scale(Narrow, 1);
         var stroke = new StrokeBrush(pen, Color, 1 - (1 - came) * (1 - came), gone * gone);
         stroke.Ground();
         StrokeForms.Draw(stroke, _form);

@@ -41,8 +41,8 @@ public readonly struct StrokeBrush(Pen pen, SKColor colour, float came, float go
         }
         Layer(middle, side, 1, Edge, Ink.WithAlpha(210));
         Layer(middle, side, 1, 0, colour);
-        Layer(middle, side, .62f, 0, Light);
-        Layer(middle, side, .3f, 0, SKColors.White);
+        Layer(middle, side, .5f, 0, Light);
+        Layer(middle, side, .22f, 0, SKColors.White);
     }
 
     /// <summary>A solid piece: outlined, coloured, with a bright half.</summary>

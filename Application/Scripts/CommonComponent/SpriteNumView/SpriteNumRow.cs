@@ -13,6 +13,9 @@ public abstract class SpriteNumRow : Component
     [Field(Optional = true)] SceneObject? minus;
     [Field(Optional = true)] OskorColorSetController? colorSetController;
 
+    /// <summary>For digits that take one.</summary>
+    [Field] SKColor _color;
+
     /// <summary>Name of a digit's picture.</summary>
     public abstract string SpriteSumFormat { get; }
 
@@ -24,6 +27,11 @@ public abstract class SpriteNumRow : Component
     public void SetColor(SKColor color)
     {
         foreach (var image in Object.GetComponentsInChildren<OskorImage>(true)) image.Color = color;
+    }
+
+    protected override void OnCreated()
+    {
+        if (_color.Alpha > 0) SetColor(_color);
     }
 
     public void SetActive(bool flag) => Object.SetActive(flag);

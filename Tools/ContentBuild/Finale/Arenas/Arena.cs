@@ -13,7 +13,7 @@ sealed class Arena(Attr attr)
     const float FarX = 462, FarY = 344;
 
     /// <summary>Floor, ceiling and walls, as they lie at the nearest depth, 1.</summary>
-    const float Floor = 408, Left = -600, Right = 900, Shelf = 196;
+    const float Floor = 408, Left = -600, Right = 1560, Shelf = 196;
 
     const float ClockX = FarX - 6, ClockY = 226, ClockSize = 172;
 
@@ -39,7 +39,7 @@ sealed class Arena(Attr attr)
         Wall(c, Left);
         Wall(c, Right);
         Cracks(c);
-        c.Spot(905, 566, 400, 74, Cool.Fade(.34f), .1f);
+        foreach (var (x, y, width) in new[] { (760f, 560f, 190f), (905, 500, 170), (1010, 566, 190), (1120, 500, 170) }) c.Spot(x, y, width, width * .24f, Cool.Mix(Tone.White, .3f).Fade(.5f), .15f);
         c.Spot(FarX, 560, 300, 56, _light.Fade(.3f), .1f);
         // Everything far from the clock sinks into the night.
         c.Wash(SKBlendMode.Multiply, new SKPoint(FarX + 60, 320), 900, Tone.White, Tone.White, Tone.Hex("B6B4E8"), Tone.Hex("5A58A8"));
@@ -110,7 +110,7 @@ sealed class Arena(Attr attr)
                 {
                     if ((row + i) % 2 != 0) continue;
                     var (near, far) = (MathF.Pow(1.23f, row) * .94f, MathF.Pow(1.23f, row + 1) * .94f);
-                    using var slab = Quad(At(i * 190, Floor, near), At((i + 1) * 190, Floor, near), At((i + 1) * 190, Floor, far), At(i * 190, Floor, far));
+                    using var slab = Quad(At(i * 260, Floor, near), At((i + 1) * 190, Floor, near), At((i + 1) * 190, Floor, far), At(i * 260, Floor, far));
                     c.Fill(slab, _light.Fade(.1f), Cool.Fade(.06f));
                 }
             // The clock in the polish.
@@ -119,23 +119,23 @@ sealed class Arena(Attr attr)
                 using var mirror = Curve.Poly(FarX - 50 - i * 11, FarY, FarX + 50 + i * 11, FarY, FarX + 90 + i * 56, Space.Height, FarX - 90 - i * 56, Space.Height);
                 c.Fill(mirror, _light.Fade(.24f), _colour.Fade(.09f), _colour.Fade(.02f));
             }
-            for (var i = 0; i < 26; i++)
+            for (var i = 0; i < 15; i++)
             {
-                var y = FarY + 12 + i * i * .52f;
+                var y = FarY + 12 + i * i * 1.5f;
                 var width = 40 + i * 9 + _dice.Next(60);
                 c.Stroke($"{FarX - width + _dice.Next(40)},{y} {FarX},{y + 1.5f} {FarX + width - _dice.Next(40)},{y}", 2.4f + i * .16f, _light.Fade(.5f - i * .012f));
             }
             var line = Cool.Mix(_light, .4f);
             for (var i = -14; i < 16; i++)
             {
-                using var seam = Quad(At(i * 190 - 2.2f, Floor, .9f), At(i * 190 + 2.2f, Floor, .9f), At(i * 190 + 2.2f, Floor, 9), At(i * 190 - 2.2f, Floor, 9));
-                c.Fill(seam, line.Fade(.7f), line.Fade(.34f));
+                using var seam = Quad(At(i * 260 - 2.2f, Floor, .9f), At(i * 260 + 2.2f, Floor, .9f), At(i * 260 + 2.2f, Floor, 9), At(i * 260 - 2.2f, Floor, 9));
+                c.Fill(seam, line.Fade(.42f), line.Fade(.16f));
             }
             for (var row = 0; row < 12; row++)
             {
                 var y = At(0, Floor, MathF.Pow(1.23f, row) * .94f).Y;
                 using var seam = Curve.Poly(0, y, Space.Width, y, Space.Width, y + 2.6f - row * .15f, 0, y + 2.6f - row * .15f);
-                c.Fill(seam, line.Fade(.42f));
+                c.Fill(seam, line.Fade(.2f));
             }
         });
     }
@@ -171,13 +171,13 @@ sealed class Arena(Attr attr)
         using var board = Quad(At(x, y, .5f), At(x, y, 5.4f), At(x, y + height, 5.4f), At(x, y + height, .5f));
         c.Fill(board, At(x, y, 5.4f), At(x, y, 1), _haze.Mix(Blue, .1f), Blue.Mix(Cool, .16f), Blue.Mix(Night, .3f));
         using var edge = Quad(At(x, y, .5f), At(x, y, 5.4f), At(x, y + 3, 5.4f), At(x, y + 3, .5f));
-        c.Fill(edge, At(x, y, 5.4f), At(x, y, 1), _light, Cool.Fade(.55f), Cool.Fade(.12f));
+        c.Fill(edge, At(x, y, 5.4f), At(x, y, 1), _light, Cool.Fade(.3f), Cool.Fade(.06f));
     }
 
     /// <summary>The further away, the more the light of the clock lies over it.</summary>
     SKColor Shade(float depth, float own) => Night.Mix(Blue, own).Mix(_haze, Math.Clamp((depth - 1.2f) / 4.6f, 0, .8f));
 
-    SKColor Rim(float depth) => _light.Mix(Cool, depth < 1.6f ? .5f : .1f).Fade(Math.Clamp(.3f + (depth - .8f) * .22f, .2f, .95f));
+    SKColor Rim(float depth) => _light.Mix(Cool, depth < 1.6f ? .5f : .1f).Fade(Math.Clamp(.1f + (depth - 1) * .2f, .1f, .9f));
 
     /// <param name="far">the side that the clock lights</param>
     void Thing(SKCanvas c, float x, float floor, float far, float near, int side)

@@ -11,6 +11,9 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
 
     [Field] StandardBattleIngameSpriteNum03 _plus = null!;
 
+    /// <summary>The same number in white, below.</summary>
+    [Field] StandardBattleIngameResultNum01 _edge = null!;
+
     /// <summary>How far it flies aside, and how high.</summary>
     [Field] Vector2 _arc;
 
@@ -24,6 +27,7 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
     {
         if (value <= 0) return;
         _plus.SetValue(value);
+        _edge.SetValue(value);
         _plus.SetColor(colour);
         _flying.CreateCancellationTokenSource(Object.Token);
         Fly(_flying.Token).Forget("number");

@@ -1,3 +1,4 @@
+using Pelso.Engine.Drawing;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -14,6 +15,9 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     /// <summary>Over each hero.</summary>
     [Field] StandardBattleIngameCharaEffectFrontGain[] _gains = null!;
+
+    /// <summary>Numbers are read against the dark.</summary>
+    const float Brightness = .12f;
 
     bool _isEnemyGaugeWait = true;
 
@@ -58,8 +62,10 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
         await _battleSkill.TaskPlayCutIn(token);
     }
 
-    public void ShowGain(CharaPosition position, int value) => _gains[(int)position].Show(value, FuncHeroColour(position));
-    public void SetDamageColour(CharaPosition position) => _damage.SetColor(FuncHeroColour(position));
+    public void ShowGain(CharaPosition position, int value) => _gains[(int)position].Show(value, Bright(position));
+    public void SetDamageColour(CharaPosition position) => _damage.SetColor(Bright(position));
+    SKColor Bright(CharaPosition position) => FuncHeroColour(position).Mix(SKColors.White, Brightness);
+
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
     public void ReleaseEnemeyGaugeWait() => _isEnemyGaugeWait = false;
 
@@ -79,7 +85,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
     {
-        _damage.SetValue(value);
+        _damage.SetValue(value, isFinish);
         _enemyGauge.Decrease(isFinish);
         _totalDamage.Add(value);
         return _damage.TaskPlay(PlayKey.InOut, token);

@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The enemy while the heroes get ready: it threatens them, and gives way to their blows.</summary>
 public sealed class StandardBattleIngameCharaMenace : Component
 {
-    const float Looming = 1.3f, Waiting = 1.08f;
+    const float Looming = 1.36f, Waiting = 1.16f;
     const double Seconds = .3, StruckSeconds = .5, Together = .15, Flash = .09;
 
     /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
@@ -34,7 +34,12 @@ public sealed class StandardBattleIngameCharaMenace : Component
     public void Hide() => Object.SetActive(false);
 
     /// <summary>Larger than it is, before anybody has come to face it.</summary>
-    public void Loom() => Stand(Looming);
+    public void Loom()
+    {
+        Stand(Looming);
+        _acting.CreateCancellationTokenSource(Object.Token);
+        Attack(false, _acting.Token).Forget("first threat");
+    }
 
     public async Task TaskRise(CancellationToken token)
     {
@@ -72,16 +77,16 @@ public sealed class StandardBattleIngameCharaMenace : Component
         if (_last <= 0 || Clock.UnscaledTime - _last < Peace) return;
         _last = Clock.UnscaledTime;
         _acting.CreateCancellationTokenSource(Object.Token);
-        Attack(_acting.Token).Forget("attack of the enemy");
+        Attack(true, _acting.Token).Forget("attack of the enemy");
+    }
 
-        async Task Attack(CancellationToken token)
-        {
-            var play = _figure.Play(BattleMotion.Attack + BattleMotion.Invert, false, fade: .08f);
-            await Frames.Delay(Aim, token);
-            ActionAttack();
-            await Frames.Until(() => play is not { Progress: < 1, IsReplaced: false }, token);
-            Idle();
-        }
+    async Task Attack(bool lands, CancellationToken token)
+    {
+        var play = _figure.Play(BattleMotion.Attack + BattleMotion.Invert, false, fade: .08f);
+        await Frames.Delay(Aim, token);
+        if (lands) ActionAttack();
+        await Frames.Until(() => play is not { Progress: < 1, IsReplaced: false }, token);
+        Idle();
     }
 
     void Stand(float size)

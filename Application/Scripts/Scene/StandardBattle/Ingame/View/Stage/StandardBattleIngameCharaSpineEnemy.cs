@@ -5,7 +5,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float SmallBesideResult = .52f, GrownAtFinish = .68f;
+    const float SmallBesideResult = .46f, AtFinish = .68f, GrownAtFinish = .58f;
 
     static readonly Vector2 Thrown = new(-9, 2.5f);
 
@@ -38,10 +38,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 
     /// <summary>Makes room for the result.</summary>
     public Task TaskStepAside(double seconds, CancellationToken token) =>
-        TaskStand(_victory, SmallBesideResult * (IsGrown ? GrownAtFinish : 1), seconds, token);
+        TaskStand(_victory, SmallBesideResult * (IsGrown ? .85f : 1), seconds, token);
 
     /// <summary>Comes forward until all of it is in the picture.</summary>
-    public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : 1, seconds, token);
+    public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
 
     public Task TaskAwaitBlow(double seconds, CancellationToken token) => TaskStand(_struck, 1, seconds, token);
 

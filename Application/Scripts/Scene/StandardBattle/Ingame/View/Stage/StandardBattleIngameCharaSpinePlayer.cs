@@ -97,10 +97,11 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut, SetMotionIdle);
     }
 
-    public Task TaskPlayStangingStandBy(CancellationToken token)
+    public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
         SetMotionDash();
-        return MoveTo(Vector2.Zero, STANGING_STANDBY_TIME, token);
+        await MoveTo(Vector2.Zero, STANGING_STANDBY_TIME, token);
+        Pose();
     }
 
     public Task TaskPlayStangingBattleStart(CancellationToken token) => StagingMoves.Over(STANGING_BATTLESTART_TIME, share =>

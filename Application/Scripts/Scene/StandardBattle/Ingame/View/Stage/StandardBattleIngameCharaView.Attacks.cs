@@ -7,9 +7,9 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1, BlowSeconds = .34;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4);
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(-6, 4);
 
     /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -25,6 +25,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var player in _activePlayers.Except([_activeMainPlayer]))
         {
             _isDamageLock = false;
+            LeanIn(_activeMainPlayer.GetOriginPosition() + BeforeEnemy, AttackSeconds);
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), token);
             await player.TaskPlayStangingAttackBack(token);
         }
@@ -125,6 +126,7 @@ public sealed partial class StandardBattleIngameCharaView
     void TriggerTrial(CharaPosition position)
     {
         if (!_enemyMenace.Strike()) return;
+        LeanIn(_enemyMenace.Middle, BlowSeconds);
         _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], []);
     }
 
@@ -132,8 +134,12 @@ public sealed partial class StandardBattleIngameCharaView
     void SufferBlow()
     {
         foreach (var player in _activePlayers) player.Flinch(Object.Token).Forget("flinch");
+        LeanIn(_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, BlowSeconds);
         _blow.Suffer(_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure]);
     }
+
+    void LeanIn(Vector2 place, double seconds) =>
+        _lens.LeanIn((place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X, seconds);
 
     void LandBlow(CharaPosition position)
     {

@@ -14,6 +14,7 @@ public sealed partial class StandardBattleIngameCharaView
     [Field] Transform _spineParent = null!;
     [Field] BattleAttackBgEffect _battleAttackBgEffect = null!, _finishBgEffect = null!;
     [Field] BattleBlow _blow = null!;
+    [Field] BattleLens _lens = null!;
     [Field] StandardBattleIngameCharaMenace _enemyMenace = null!;
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
@@ -173,6 +174,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         ResetEnemySetting();
         _enemyMenace.Hide();
+        _lens.Reset();
         foreach (var actor in Actors) actor.Stance = Vector2.Zero;
         foreach (var actor in _activePlayers.Concat<IStandardBattleIngameSkip>(_activeEnemies)) actor.StangingSkip(isFinish);
         (_spineParent.LocalPosition, _spineParent.LocalScale) = (new(_tupleOrigin.Position, 0), new(_tupleOrigin.Scale, 1));
