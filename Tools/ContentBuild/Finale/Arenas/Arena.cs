@@ -13,7 +13,7 @@ sealed class Arena(Attr attr)
     const float FarX = 462, FarY = 344;
 
     /// <summary>Floor, ceiling and walls, as they lie at the nearest depth, 1.</summary>
-    const float Floor = 408, Left = -600, Right = 1560, Shelf = 196;
+    const float Floor = 408, Left = -600, Right = 1860, Shelf = 196;
 
     const float ClockX = FarX - 6, ClockY = 226, ClockSize = 172;
 
@@ -32,7 +32,7 @@ sealed class Arena(Attr attr)
     public void Paint(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 0), new SKPoint(0, FarY), Night, Blue.Mix(_haze, .25f));
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(ClockX, ClockY), 560, _light, _haze.Mix(_colour, .4f), _haze.Fade(.55f), Blue.Fade(0));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(ClockX, ClockY), 500, _light, _haze.Mix(_colour, .4f), _haze.Fade(.5f), Blue.Fade(0));
         Beams(c);
         Clock(c);
         Ground(c);
@@ -42,7 +42,7 @@ sealed class Arena(Attr attr)
         foreach (var (x, y, width) in new[] { (760f, 560f, 190f), (905, 500, 170), (1010, 566, 190), (1120, 500, 170) }) c.Spot(x, y, width, width * .24f, Cool.Mix(Tone.White, .3f).Fade(.5f), .15f);
         c.Spot(FarX, 560, 300, 56, _light.Fade(.3f), .1f);
         // Everything far from the clock sinks into the night.
-        c.Wash(SKBlendMode.Multiply, new SKPoint(FarX + 60, 320), 900, Tone.White, Tone.White, Tone.Hex("B6B4E8"), Tone.Hex("5A58A8"));
+        c.Wash(SKBlendMode.Multiply, new SKPoint(FarX + 60, 320), 900, Tone.White, Tone.White, Tone.Hex("9A9CE8"), Tone.Hex("5458A8"));
         c.Wash(SKBlendMode.Screen, new SKPoint(ClockX, ClockY), 400, _colour.Fade(.34f), _colour.Fade(.1f), _colour.Fade(0));
     }
 
@@ -145,7 +145,7 @@ sealed class Arena(Attr attr)
     {
         var side = MathF.Sign(x);
         using (var back = Quad(At(x, Floor, .5f), At(x, Floor, 5.4f), At(x, -900, 5.4f), At(x, -900, .5f)))
-            c.Fill(back, At(x, 0, 5.4f), At(x, 0, 1), _haze.Mix(Blue, .45f), Blue.Mix(Night, .5f), Night);
+            c.Fill(back, At(x, 0, 5.4f), At(x, 0, Nearest(x)), _haze.Mix(Blue, .45f), Blue.Mix(Night, .5f), Night);
         for (var level = 0; level < 7; level++)
         {
             var floor = Floor - 30 - level * Shelf;
@@ -160,18 +160,21 @@ sealed class Arena(Attr attr)
         foreach (var depth in new[] { 5.2f, 3.9f, 3, 2.34f, 1.85f, 1.47f, 1.17f, .93f })
         {
             using var post = Quad(At(x, Floor, depth), At(x, Floor, depth * .978f), At(x, -900, depth * .978f), At(x, -900, depth));
-            c.Fill(post, Shade(depth, .42f));
+            c.Fill(post, Shade(depth / Nearest(x), .42f));
             using var edge = Quad(At(x, Floor, depth), At(x, Floor, depth * .994f), At(x, -900, depth * .994f), At(x, -900, depth));
-            c.Fill(edge, Rim(depth));
+            c.Fill(edge, Rim(depth / Nearest(x)));
         }
     }
+
+    /// <summary>Where a wall leaves the picture: there it is night.</summary>
+    static float Nearest(float x) => MathF.Max(1, MathF.Abs(x) / 880);
 
     void Board(SKCanvas c, float x, float y, float height)
     {
         using var board = Quad(At(x, y, .5f), At(x, y, 5.4f), At(x, y + height, 5.4f), At(x, y + height, .5f));
-        c.Fill(board, At(x, y, 5.4f), At(x, y, 1), _haze.Mix(Blue, .1f), Blue.Mix(Cool, .16f), Blue.Mix(Night, .3f));
+        c.Fill(board, At(x, y, 5.4f), At(x, y, Nearest(x)), _haze.Mix(Blue, .1f), Blue.Mix(Cool, .16f), Blue.Mix(Night, .3f));
         using var edge = Quad(At(x, y, .5f), At(x, y, 5.4f), At(x, y + 3, 5.4f), At(x, y + 3, .5f));
-        c.Fill(edge, At(x, y, 5.4f), At(x, y, 1), _light, Cool.Fade(.3f), Cool.Fade(.06f));
+        c.Fill(edge, At(x, y, 5.4f), At(x, y, Nearest(x)), _light, Cool.Fade(.3f), Cool.Fade(.06f));
     }
 
     /// <summary>The further away, the more the light of the clock lies over it.</summary>
@@ -183,7 +186,7 @@ sealed class Arena(Attr attr)
     void Thing(SKCanvas c, float x, float floor, float far, float near, int side)
     {
         var height = 60 + _dice.Next(92);
-        var tone = Shade(far, .5f + _dice.NextSingle() * .5f);
+        var tone = Shade(far / Nearest(x), .5f + _dice.NextSingle() * .5f);
         var kind = _dice.Next(8);
         if (kind == 0)
         {
@@ -198,15 +201,15 @@ sealed class Arena(Attr attr)
             // An umbrella, leaning.
             var (foot, top) = (At(x, floor, near), At(x, floor - 168, far));
             c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y} {top.X + side * 7 / far},{top.Y - 13 / far} {top.X + side * 16 / far},{top.Y + 2 / far}", tone, 11 / far);
-            c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y}", Rim(far), 2.4f / far);
+            c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y}", Rim(far / Nearest(x)), 2.4f / far);
             return;
         }
         using var box = Quad(At(x, floor, near), At(x, floor, far), At(x, floor - height, far), At(x, floor - height, near));
         c.Fill(box, tone);
         using var lit = Quad(At(x, floor, far), At(x, floor, far - (far - near) * .1f), At(x, floor - height, far - (far - near) * .1f), At(x, floor - height, far));
-        c.Fill(lit, Rim(far));
+        c.Fill(lit, Rim(far / Nearest(x)));
         using var top2 = Quad(At(x, floor - height, near), At(x, floor - height, far), At(x, floor - height + 5, far), At(x, floor - height + 5, near));
-        c.Fill(top2, Rim(far).Thin(.6f));
+        c.Fill(top2, Rim(far / Nearest(x)).Thin(.6f));
         if (kind < 4) return;
         // Straps, or the label with its number.
         var (a, b) = (far - (far - near) * .34f, far - (far - near) * .5f);

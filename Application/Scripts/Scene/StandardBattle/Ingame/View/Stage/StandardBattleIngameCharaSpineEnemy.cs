@@ -7,7 +7,7 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 {
     const float SmallBesideResult = .46f, AtFinish = .68f, GrownAtFinish = .58f;
 
-    static readonly Vector2 Thrown = new(-9, 2.5f);
+    static readonly Vector2 Thrown = new(-4, 0);
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
@@ -22,17 +22,18 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Stays hurt until it is told to recover.</summary>
     public void SetMotionDamage(bool isIn)
     {
+        if (StagingMoves.IsBroken(Figure)) return;
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
         else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
 
-    /// <summary>Whoever has lost is thrown back, and only then gone.</summary>
+    /// <summary>Whoever has lost falls to pieces, and only then is gone.</summary>
     public async Task SetHiddenTypeResult(CancellationToken token)
     {
         if (!IsWin) return;
-        await StagingMoves.ThrowBack(TransformCharactor, Thrown, SetAlpha, token);
+        await StagingMoves.Shatter(TransformCharactor, Figure, Thrown, token);
         SetHidden(true);
     }
 
