@@ -14,37 +14,27 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
     /// <summary>Pixels per unit that show a hero from head to hips.</summary>
     const float HeadToHips = 1.9f;
 
-    /// <summary>Darker darks and lighter lights, while white skin keeps its shades.</summary>
-    static readonly byte[] Contrast =
-        [.. Enumerable.Range(0, 256).Select(i => (byte)(i - 13 * MathF.Sin(i / 255f * MathF.Tau) + 9 * MathF.Sin(i / 255f * MathF.PI)))];
-
     public Portrait Paint(CardLook card)
     {
-        var (scale, colour, team, face) = (Scale(card), card.Colour.Color(), book.Hero(card.Hero).Team, Face(card));
+        var (scale, colour, face) = (Scale(card), card.Colour.Color(), Face(card));
+        if (card.Rarity == Rarity.Ssr) return new GloryPainter(book, studio).Paint(card, face, scale);
         var light = Lighting.Of(card);
-        var glory = card.Rarity == Rarity.Ssr ? Glory.Of(card, team, face) : null;
         using var unlit = Shoot(card);
         using var figure = light.On(unlit, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
         {
             Place(c, card, light, face);
-            if (glory != null) Lead(c, book.Suit(card.Hero).Colour, light.From);
-            glory?.Behind(c, again => Place(again, card, light, face));
             if (card.Rarity == Rarity.Sr) Beams(c, light, card.Seed);
             c.Drift(card.Drift, Width, Height, colour, card.Seed, 0);
             // the haze lies on the side of the lamp; an even one would look like a sticker's edge
-            c.Move(light.From * 20, -14, () => c.Aura(figure, (glory?.Halo ?? light.Key).Thin(.7f), 30));
+            c.Move(light.From * 20, -14, () => c.Aura(figure, light.Key.Thin(.7f), 30));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
-            if (card.Drift != Drift.None && card.Prop != PropKind.Umbrella && glory == null)
+            if (card.Drift != Drift.None && card.Prop != PropKind.Umbrella)
                 c.Layer(SKBlendMode.SrcOver, () => c.Drift(card.Drift, Width, Height, colour, card.Seed + 7, 1), 3);
-            if (glory != null) Glory.Before(c);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
         {
-            using var vivid = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(Contrast), SKColorFilter.CreateColorMatrix(
-                [1.14f, -.1f, -.04f, 0, 0, -.05f, 1.09f, -.04f, 0, 0, -.05f, -.1f, 1.15f, 0, 0, 0, 0, 0, 1, 0]));
-            using var print = new SKPaint { ColorFilter = glory == null ? null : vivid };
-            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
+            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
             if (card.Rarity != Rarity.R) c.Bloom(scene, .15f);
         }), face, scale);
     }
@@ -65,11 +55,11 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
 
     /// <summary>From the posed figure to its place on the card.</summary>
     public static SKMatrix View(CardLook card, RigPlayer player) =>
-        Studio.View(player, Face(card), Scale(card), card.Turn).PostConcat(Seen(Face(card), card.Camera));
+        Studio.View(player, Face(card), Scale(card), card.Turn).PostConcat(Seen(Face(card), card.Camera, card.Slant));
 
     /// <summary>From above, what is lower is further away and smaller; the face stays as it is.</summary>
-    static SKMatrix Seen(SKPoint face, float camera) => SKMatrix.CreateTranslation(-face.X, -face.Y)
-        .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, 0, camera / Height, 1)).PostConcat(SKMatrix.CreateTranslation(face.X, face.Y));
+    static SKMatrix Seen(SKPoint face, float camera, float slant) => SKMatrix.CreateTranslation(-face.X, -face.Y)
+        .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, slant / Height, camera / Height, 1)).PostConcat(SKMatrix.CreateTranslation(face.X, face.Y));
 
     /// <summary>The place tilts with the camera, and grows deeper in colour away from the face.</summary>
     void Place(SKCanvas c, CardLook card, Lighting light, SKPoint face)
@@ -84,10 +74,6 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
             (cos + sin * Height / Width + .01f) * shown, card.Turn);
         c.Wash(SKBlendMode.Multiply, face, 1000, Tone.White, light.Fill.Mix(light.Shade, .4f), light.Shade.Times(light.Shade));
     }
-
-    /// <summary>The hero's own colour leads the picture: the lamp sheds it on the place, and runs out towards the dusk.</summary>
-    static void Lead(SKCanvas c, SKColor own, int from) => c.Wash(SKBlendMode.Color, new SKPoint(Width * (.5f + from * .5f), 0),
-        new SKPoint(Width * (.5f - from * .5f), Height * .9f), own.Fade(.54f), own.Fade(.3f), own.Fade(0));
 
     /// <summary>Shafts and spots of light from the upper right.</summary>
     static void Beams(SKCanvas c, Lighting light, int seed) => c.Layer(SKBlendMode.Screen, () =>

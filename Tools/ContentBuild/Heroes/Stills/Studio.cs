@@ -59,17 +59,21 @@ sealed class Studio(LookBook book)
     public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0) =>
         Pose(_rigs.Get((hero, costume)), pose, face, wind);
 
-    public RigPlayer Pose(Rig rig, string pose, string face, float wind)
+    /// <param name="rise">the same upwards, as if the figure fell</param>
+    public RigPlayer Pose(Rig rig, string pose, string face, float wind, float rise = 0)
     {
         const float step = 1 / 60f, gale = 5200;
         const int steps = 18;
         var player = new RigPlayer(rig);
         foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values))
             if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
-        var (x, place) = (player.Rig.FindParameter("BodyX"), book.Pose(pose).Values["BodyX"]);
-        for (var i = 0; i <= steps && wind != 0; i++)
+        var values = book.Pose(pose).Values;
+        var (x, y) = (player.Rig.FindParameter("BodyX"), player.Rig.FindParameter("BodyY"));
+        for (var i = 0; i <= steps && (wind, rise) != (0, 0); i++)
         {
-            player[x] = place + .5f * wind * gale * step * step * (i * i - steps * steps);
+            var way = .5f * gale * step * step * (i * i - steps * steps);
+            player[x] = values["BodyX"] + wind * way;
+            player[y] = values["BodyY"] + rise * way;
             player.Solve(step);
         }
         player.Sways = false;

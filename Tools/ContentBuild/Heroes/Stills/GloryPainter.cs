@@ -1,0 +1,79 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Paints an SSR: a hero at the height of power, in a scene and a light that nobody else has.</summary>
+sealed class GloryPainter(LookBook book, Studio studio)
+{
+    const int Width = CardPainter.Width, Height = CardPainter.Height;
+
+    public Portrait Paint(CardLook card, SKPoint face, float scale)
+    {
+        var glory = Glory.Of(card, face);
+        using var figure = Shoot(card, glory, face, scale);
+        using var scene = Picture.Draw(Width, Height, c =>
+        {
+            glory.Behind(c);
+            c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            glory.Before(c);
+        });
+        return new Portrait(Picture.Draw(Width, Height, c =>
+        {
+            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+            c.Bloom(scene, .2f);
+        }), face, scale);
+    }
+
+    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
+    {
+        var size = new SKSizeI(Width, Height);
+        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * 1.8f, 1.6f, 2.6f));
+        using var atlas = drawn.Atlas;
+        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)) with { Nodes = [.. drawn.Nodes.Select(Loose)] };
+        using var whole = Posed(rig);
+        var view = CardPainter.View(card, whole);
+        var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
+        var weapon = view.PostConcat(Thrust(grip, (tip - grip).Unit(), card.Thrust, scale));
+        return Picture.Draw(Width, Height, c =>
+        {
+            foreach (var (plane, first) in Planes.Take(rig, Posed, size, first => first?.StartsWith("weapon", StringComparison.Ordinal) == true ? weapon : view))
+                using (plane)
+                {
+                    if (first != null) Planes.Throw(c, plane, scale);
+                    if (first?.StartsWith("weapon", StringComparison.Ordinal) == true)
+                    {
+                        c.Aura(plane, glory.Own.Fade(.75f), 24);
+                        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+                    }
+                    else glory.Light.Draw(c, plane, scale, first == "earL" ? up : null);
+                }
+            using var figure = c.Surface!.Snapshot();
+            Lighting.Rim(c, figure, new SKPoint(-glory.Light.Toward.X, -glory.Light.Toward.Y), 11, glory.Light.Key.Mix(Tone.White, .45f), 3.2f * scale);
+            c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, glory.Own.Mix(Tone.White, .3f).Fade(.34f), glory.Own.Fade(.12f), glory.Own.Fade(0));
+        });
+
+        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind, card.Rise);
+
+        SKPoint At(string node)
+        {
+            var place = whole.Place(whole.Rig.FindNode(node));
+            return view.MapPoint(place.X, place.Y);
+        }
+    }
+
+    /// <summary>Hair and cloth that stream in the wind, and do not only sway.</summary>
+    static RigNode Loose(RigNode node) => node.Spring is { } spring ? node with { Spring = spring with { Stiffness = spring.Stiffness * .35f } } : node;
+
+    /// <summary>A weapon that points at the viewer is shorter, and grows towards its tip.</summary>
+    static SKMatrix Thrust(SKPoint grip, SKPoint way, float thrust, float scale)
+    {
+        const float reach = 250;
+        var turn = MathF.Atan2(way.Y, way.X);
+        return SKMatrix.CreateTranslation(-grip.X, -grip.Y).PostConcat(SKMatrix.CreateRotation(-turn))
+            .PostConcat(SKMatrix.CreateScale(1 - thrust * .55f, 1))
+            .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, -thrust * .8f / (reach * scale), 0, 1))
+            .PostConcat(SKMatrix.CreateRotation(turn)).PostConcat(SKMatrix.CreateTranslation(grip.X, grip.Y));
+    }
+}
