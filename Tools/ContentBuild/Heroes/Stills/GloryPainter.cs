@@ -15,6 +15,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         using var scene = Picture.Draw(Width, Height, c =>
         {
             glory.Behind(c);
+            Brushed(c, card.Seed);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             glory.Before(c);
@@ -26,12 +27,27 @@ sealed class GloryPainter(LookBook book, Studio studio)
         }), face, scale);
     }
 
+    /// <summary>Large plain masses are never quite even where a brush has laid them on.</summary>
+    static void Brushed(SKCanvas c, int seed)
+    {
+        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .15f) })
+        {
+            using var noise = SKShader.CreatePerlinNoiseFractalNoise(across, down, 3, seed);
+            using var gray = SKColorFilter.CreateColorMatrix([1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 0, 0, 0, 0, strength]);
+            using var brush = new SKPaint { Shader = noise, ColorFilter = gray, BlendMode = SKBlendMode.SoftLight };
+            c.Save();
+            c.RotateDegrees(seed % 90 - 45);
+            c.DrawPaint(brush);
+            c.Restore();
+        }
+    }
+
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
     {
         var size = new SKSizeI(Width, Height);
         var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * 1.8f, 1.6f, 2.6f));
         using var atlas = drawn.Atlas;
-        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)) with { Nodes = [.. drawn.Nodes.Select(Loose)] };
+        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
         using var whole = Posed(rig);
         var view = CardPainter.View(card, whole);
         var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
@@ -54,7 +70,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, glory.Own.Mix(Tone.White, .3f).Fade(.34f), glory.Own.Fade(.12f), glory.Own.Fade(0));
         });
 
-        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, card.Wind, card.Rise);
+        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, 0);
 
         SKPoint At(string node)
         {
@@ -63,8 +79,8 @@ sealed class GloryPainter(LookBook book, Studio studio)
         }
     }
 
-    /// <summary>Hair and cloth that stream in the wind, and do not only sway.</summary>
-    static RigNode Loose(RigNode node) => node.Spring is { } spring ? node with { Spring = spring with { Stiffness = spring.Stiffness * .35f } } : node;
+    /// <summary>From the picture's frame to that of the tilted figure.</summary>
+    static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);
 
     /// <summary>A weapon that points at the viewer is shorter, and grows towards its tip.</summary>
     static SKMatrix Thrust(SKPoint grip, SKPoint way, float thrust, float scale)

@@ -59,21 +59,17 @@ sealed class Studio(LookBook book)
     public RigPlayer Pose(int hero, int costume, string pose, string face, float wind = 0) =>
         Pose(_rigs.Get((hero, costume)), pose, face, wind);
 
-    /// <param name="rise">the same upwards, as if the figure fell</param>
-    public RigPlayer Pose(Rig rig, string pose, string face, float wind, float rise = 0)
+    public RigPlayer Pose(Rig rig, string pose, string face, float wind)
     {
         const float step = 1 / 60f, gale = 5200;
         const int steps = 18;
         var player = new RigPlayer(rig);
         foreach (var (name, value) in book.Pose(pose).Values.Concat(book.Face(face).Values))
             if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
-        var values = book.Pose(pose).Values;
-        var (x, y) = (player.Rig.FindParameter("BodyX"), player.Rig.FindParameter("BodyY"));
-        for (var i = 0; i <= steps && (wind, rise) != (0, 0); i++)
+        var (x, place) = (player.Rig.FindParameter("BodyX"), book.Pose(pose).Values["BodyX"]);
+        for (var i = 0; i <= steps && wind != 0; i++)
         {
-            var way = .5f * gale * step * step * (i * i - steps * steps);
-            player[x] = values["BodyX"] + wind * way;
-            player[y] = values["BodyY"] + rise * way;
+            player[x] = place + .5f * wind * gale * step * step * (i * i - steps * steps);
             player.Solve(step);
         }
         player.Sways = false;

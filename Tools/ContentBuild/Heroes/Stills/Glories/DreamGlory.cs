@@ -27,8 +27,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var puff = Geo.Disc(x, y + down * size + r * size * .6f, r * size);
             c.Fill(puff, Tone.Hex(light), Tone.Hex(dark));
         }
-        using var ground = Geo.Round(Geo.Box(-20, y + 210 * size, Width + 40, Height), 0);
-        c.Fill(ground, Tone.Hex(dark), Tone.Hex("A88AD8"));
+        using var ground = Geo.Round(Geo.Box(-20, y + 130 * size, Width + 40, Height), 0);
+        c.Fill(ground, new SKPoint(0, y + 130 * size), new SKPoint(0, y + 600), Tone.Hex(light).Fade(0), Tone.Hex(dark), Tone.Hex("A88AD8"));
     }
 
     public override void Before(SKCanvas c) => Near(c, () => Clouds(c, 1190, "FFF4FA", "C8A0E0", .7f), 7);

@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>An empty street at night, in fog; the only light is in his hand.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD88A"), Tone.Hex("3E4EA8"), new(-.7f, .5f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD88A"), Tone.Hex("3E4EA8"), new(.84f, .34f));
 
     public override void Behind(SKCanvas c)
     {
