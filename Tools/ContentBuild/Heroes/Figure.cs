@@ -57,7 +57,7 @@ static class Figure
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),
-            new SuitSkirts(kit), new SuitCoats(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
+            new SuitSkirts(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
             piece.Add();
         if (addHead != null)
         {

@@ -81,7 +81,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         foreach (var (side, name) in Frame.Sides)
         {
             values["Leg" + name] = stance.Values["Leg" + name] + side * given;
-            values["Shin" + name] = stance.Values["Shin" + name];
+            foreach (var part in new[] { "Shin", "ShortLeg", "ShortShin", "NearLeg", "Sole" }) values[part + name] = stance.Values[part + name];
             values["Foot" + name] = side * Values["Lean"] - values["Leg" + name] - values["Shin" + name] + (Planted ? 0 : stance.Tipped(name, side));
         }
         return this with { Values = values };
@@ -122,7 +122,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         float Reach(string name, int side)
         {
             var (raise, bend) = ((Values["Leg" + name] - side * lean) * MathF.PI / 180, Values["Shin" + name] * MathF.PI / 180);
-            return side * hip * MathF.Sin(tilt) + thigh * MathF.Cos(raise) + shin * MathF.Cos(raise + bend);
+            return side * hip * MathF.Sin(tilt) + thigh * (1 - Values["ShortLeg" + name]) * MathF.Cos(raise)
+                + shin * (1 - Values["ShortShin" + name]) * MathF.Cos(raise + bend);
         }
     }
 }

@@ -19,7 +19,7 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
         var view = card.Rarity switch { Rarity.Ssr => 540, Rarity.Sr => 430, _ => 350 };
         // not all look out from the very middle
         var x = .5f + (card.Hero % 3 - 1) * .035f;
-        return new(card.Prop == PropKind.None ? card.Pose : "chest", card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f, card.Costume);
+        return new(card.Prop == PropKind.None ? card.Bust : "chest", card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f, card.Costume);
     }
 
     /// <summary>The number of the place that a stone of this colour has inside it.</summary>
@@ -75,6 +75,6 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
             Studio.CloseEyes(player);
             player.Solve(0);
         }
-        return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, card.Turn);
+        return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, Math.Clamp(card.Turn, -12, 12));
     }
 }
