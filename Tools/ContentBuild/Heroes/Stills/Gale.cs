@@ -30,7 +30,8 @@ static class Gale
     /// <summary>Skirts give way less than long hair, and what lies on the face hardly at all.</summary>
     static float Give(Rig rig, RigNode node, Vector2 hanging)
     {
-        var length = hanging.Length();
+        // the lower half of a lock goes as far as its upper one
+        var length = hanging.Length() * (node.Parent >= 0 && node.Name == rig.Nodes[node.Parent].Name + "b" ? 2 : 1);
         for (var at = node.Parent; at >= 0; at = rig.Nodes[at].Parent)
             switch (rig.Nodes[at].Name)
             {

@@ -110,4 +110,18 @@ abstract class Glory(CardLook card, SKPoint face)
                 c.Fill(splinter, Tone.Hex(light), Tone.Hex(dark));
             }, size, turn);
     }, 7);
+
+    /// <summary>Leaves, stones or the like, strewn over a part of the picture; later ones are lighter.</summary>
+    protected void Strewn(SKCanvas c, SKRect room, int count, float size, SKPath shape, string first, string last)
+    {
+        using (shape)
+            for (var i = 0; i < count; i++)
+            {
+                var tone = Tone.Hex(first).Mix(Tone.Hex(last), (i + Dice.NextSingle() * count * .3f) / count / 1.3f);
+                var (x, y, grow) = (room.Left + Dice.NextSingle() * room.Width, room.Top + Dice.NextSingle() * room.Height, size * (.6f + .8f * Dice.NextSingle()));
+                c.Move(x, y, () => c.Fill(shape, tone), grow, Dice.Next(360));
+            }
+    }
+
+    protected static SKPath Leaf => Curve.Closed($"0,-1! .42,-.3 .3,.5 0,1! -.34,.5 -.42,-.3");
 }

@@ -36,7 +36,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             using var gray = SKColorFilter.CreateColorMatrix([1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 0, 0, 0, 0, strength]);
             using var brush = new SKPaint { Shader = noise, ColorFilter = gray, BlendMode = SKBlendMode.SoftLight };
             c.Save();
-            c.RotateDegrees(seed % 90 - 45);
+            c.RotateDegrees(seed * 47 % 180);
             c.DrawPaint(brush);
             c.Restore();
         }
@@ -45,7 +45,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
     {
         var size = new SKSizeI(Width, Height);
-        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * 1.8f, 1.6f, 2.6f));
+        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.8f + card.Thrust), 1.6f, 2.8f));
         using var atlas = drawn.Atlas;
         var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
         using var whole = Posed(rig);
@@ -63,10 +63,14 @@ sealed class GloryPainter(LookBook book, Studio studio)
                         c.Aura(plane, glory.Own.Fade(.75f), 24);
                         c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
                     }
-                    else glory.Light.Draw(c, plane, scale, first == "earL" ? up : null);
+                    else
+                    {
+                        glory.Light.Draw(c, plane, scale, first == "earL" ? up : null);
+                        Distance(c, plane, face, 900 * scale, glory.Light.Dusk);
+                    }
                 }
             using var figure = c.Surface!.Snapshot();
-            Lighting.Rim(c, figure, new SKPoint(-glory.Light.Toward.X, -glory.Light.Toward.Y), 11, glory.Light.Key.Mix(Tone.White, .45f), 3.2f * scale);
+            Lighting.Rim(c, figure, new SKPoint(-glory.Light.Toward.X, -glory.Light.Toward.Y), 9, glory.Light.Key.Mix(Tone.White, .3f).Fade(.9f), 3.2f * scale);
             c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, glory.Own.Mix(Tone.White, .3f).Fade(.34f), glory.Own.Fade(.12f), glory.Own.Fade(0));
         });
 
@@ -78,6 +82,13 @@ sealed class GloryPainter(LookBook book, Studio studio)
             return view.MapPoint(place.X, place.Y);
         }
     }
+
+    /// <summary>Away from the face the ground's hue lies over the figure.</summary>
+    static void Distance(SKCanvas c, SKImage plane, SKPoint face, float radius, SKColor air) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+        c.Wash(SKBlendMode.SrcIn, face, radius, air.Fade(0), air.Fade(0), air.Mix(Tone.Night, .5f).Fade(.4f));
+    });
 
     /// <summary>From the picture's frame to that of the tilted figure.</summary>
     static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);

@@ -9,10 +9,26 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "A8F0F4", "3AA8DC", "1C58B4", "122A74", "0C1648");
+        Sky(c, "D0FFFA", "5AC8E8", "2278C8", "163C8E", "0C1648");
+        // the surface, from below
+        for (var i = 0; i < 46; i++)
+        {
+            var (x, y) = (Dice.Next(Width), MathF.Pow(Dice.NextSingle(), 1.6f) * 240);
+            c.Stroke($"{x - 90},{y} {x},{y + 14} {x + 90},{y - 4}", 9 - y * .02f, Tone.White.Fade(.7f), .5f, .02f);
+        }
         Beams(c, new(640, -260), Tone.Hex("C8FFF8").Fade(.5f), (-4, 9), (14, 6), (27, 11), (-22, 7), (-38, 12));
-        Mass(c, $"-40,1020! 90,960 190,1060 250,1200 420,1270 560,1400! -40,1400!", "183A80", "0A1440");
-        Mass(c, $"1000,900! 900,940 860,1090 760,1160 700,1400! 1000,1400!", "163478", "0A1440");
+        Mass(c, $"-40,1020! 90,960 190,1060 250,1200 420,1270 560,1400! -40,1400!", "2A5AA8", "0A1440");
+        Mass(c, $"1000,900! 900,940 860,1090 760,1160 700,1400! 1000,1400!", "24509A", "0A1440");
+        // a shoal turns away from her
+        for (var i = 0; i < 40; i++)
+        {
+            var (turn, far) = (i * .16f + Dice.NextSingle() * .3f, 300 + Dice.Next(150));
+            c.Move(330 + far * MathF.Cos(turn + 2.4f), 760 + far * .6f * MathF.Sin(turn + 2.4f), () =>
+            {
+                using var fish = Curve.Closed($"-1,0! -.3,-.3 .5,-.2 .8,0! 1.2,-.3! 1.2,.3! .8,0! .5,.2 -.3,.3");
+                c.Fill(fish, Tone.Hex("9AE8F4").Fade(.55f));
+            }, 13 + Dice.Next(14), turn * 57 + 50);
+        }
         for (var i = 0; i < 26; i++)
         {
             var (x, y, r) = (210 + 90 * MathF.Sin(i * 1.3f) + i * 3, 1240 - i * 47f, 5 + Dice.Next(15));

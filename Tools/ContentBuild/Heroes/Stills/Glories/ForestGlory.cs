@@ -9,13 +9,18 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "1A5A4A", "2A8A5A", "14503E");
-        c.Glow(930, 380, 860, Tone.Hex("F4FFB0").Fade(.95f));
-        Beams(c, new(1080, 200), Tone.Hex("F8FFC0").Fade(.55f), (58, 12), (76, 7), (92, 14), (40, 8));
-        Mass(c, $"-40,-40! 300,-40! 220,200 236,520 170,900 200,1400! -40,1400!", "0E3A34", "0A2A2C");
-        Mass(c, $"420,-40! 520,-40! 486,260 500,620 470,980 500,1400! 380,1400! 412,900 400,420!", "1C6A4E", "124A3E");
-        Mass(c, $"-40,-40! 1000,-40! 900,70 740,60 640,150 470,110 330,220 180,190 -40,330!", "0C342E", "165A44");
-        Mass(c, $"-40,1400! -40,1130 200,1180 420,1140 700,1210 1000,1150! 1000,1400!", "1E7A4E", "0A2E2A");
+        Sky(c, "D8F4A0", "8ACB7A", "2A7A56");
+        c.Glow(900, 330, 760, Tone.Hex("FFFFD0"));
+        foreach (var (x, wide, tone) in new[] { (560f, 40f, "7AB878"), (690, 28, "8AC484"), (800, 36, "94CC88"), (400, 54, "5AA06A") })
+            Mass(c, $"{x - wide},1400! {x - wide * .6f},700 {x - wide * .8f},-40! {x + wide * .8f},-40! {x + wide * .5f},600 {x + wide * 1.3f},1400!", tone, "3A8A5E");
+        Strewn(c, new(300, -60, 1000, 330), 130, 46, Leaf, "4A9A5E", "C8EC8A");
+        Mass(c, $"-40,-40! 250,-40! 190,240 214,560 170,900 300,1400! -40,1400!", "17483E", "0A2A2C");
+        foreach (var (x, bend) in new[] { (40f, 30f), (96, 20), (150, 14) }) c.Stroke($"{x},-40 {x + bend},420 {x - 10},900 {x + 40},1400", 15, Tone.Hex("0A2A2C").Fade(.6f));
+        c.Stroke($"246,-40 186,240 210,560 166,900 290,1400", 9, Tone.Hex("D8F4A0").Fade(.8f));
+        Strewn(c, new(-60, -60, 620, 250), 150, 62, Leaf, "0C342E", "2E8A56");
+        Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (86, 12), (40, 5));
+        Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "2A8A56", "0A2E2A");
+        Strewn(c, new(-40, 1180, 1000, 1400), 120, 40, Leaf, "1A5A44", "5AB86A");
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>

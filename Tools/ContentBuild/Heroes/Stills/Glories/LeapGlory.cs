@@ -20,8 +20,8 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         using (var cloud = Curve.Closed($"-40,720! 160,640 330,676 470,604 660,640 820,560 1000,610! 1000,760! 760,730 520,790 300,760 -40,840!"))
             c.Fill(cloud, Tone.Hex("CFE8EC").Fade(.5f), Tone.Hex("6AAFD0").Fade(0));
         var lamp = Tone.Hex("FFD98A");
-        Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("2A2E74"), Tone.Hex("1B1D52"), 4, 12, lamp, 7);
-        Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 4, 11, lamp, 6);
+        Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("2A2E74"), Tone.Hex("1B1D52"), 6, 19, lamp, 8);
+        Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 6, 17, lamp, 7);
         // the moon draws the edges of both roofs
         c.Trace($"-60,118! 178,248! 420,1380!", Tone.Hex("9CCBE8").Fade(.7f), 7);
         c.Trace($"640,1380! 806,328! 1040,188!", Tone.Hex("FFE9B0"), 9);

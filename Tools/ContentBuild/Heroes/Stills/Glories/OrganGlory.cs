@@ -15,8 +15,9 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
             var (x, top) = (i * 122f - 50, 60 + 54 * MathF.Abs(i - 5.4f));
             using var pipe = Geo.Round(Geo.Box(x, top, 98, 1500), 46);
             c.Fill(pipe, new SKPoint(x, 0), new SKPoint(x + 98, 0), Tone.Hex("1C5260"), Tone.Hex("6AD0B0"), Tone.Hex("246870"), Tone.Hex("143A4C"));
-            using var mouth = Curve.Poly(x + 18, top + 260, x + 80, top + 260, x + 49, top + 190);
-            c.Fill(mouth, Tone.Hex("0E2A3E"));
+            using var mouth = Curve.Closed($"{x + 20},{top + 250}! {x + 24},{top + 190} {x + 49},{top + 150} {x + 74},{top + 190} {x + 78},{top + 250}! {x + 49},{top + 262}");
+            c.Fill(mouth, Tone.Hex("0E2A3E"), Tone.Hex("2A6A78"));
+            foreach (var y in new[] { 300, 316 }) c.Trace($"{x + 2},{top + y}! {x + 96},{top + y}!", Tone.Hex("FFE0A0").Fade(.7f), 6);
         }
         c.Wash(SKBlendMode.SrcOver, new SKPoint(480, 1400), 1250, Tone.Hex("F8C8F0").Fade(.8f), Tone.Hex("B87AD8").Fade(.4f), Tone.Hex("2A4A78").Fade(0));
         var sweep = new Ribbon(Curve.Points("-120,1180 180,1030 420,1140 700,900 820,480 1100,240"), Ribbon.Widths(130, 110, 90, 84, 70, 50));

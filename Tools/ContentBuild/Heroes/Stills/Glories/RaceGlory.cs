@@ -9,21 +9,35 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "1A8AD8", "5AC4F0", "C8F4FF", "FFF8D8");
-        Mass(c, $"-40,560! 60,430 180,440 250,350 400,330 480,420 620,410 700,490! 700,600! -40,640!", "FFFFFF", "C8ECFA");
-        Mass(c, $"560,600! 640,500 760,520 840,400 1000,380! 1000,640!", "FFFFFF", "BCE6F8");
-        var end = new SKPoint(620, 640);
-        foreach (var (left, right, color) in new[] { (-1500f, 1900f, "E8703A"), (-1420, -1330, "FFFFFF"), (-560, -500, "FFFFFF"), (300, 350, "FFFFFF"), (1060, 1120, "FFFFFF") })
+        Sky(c, "1478D0", "4AB8F0", "B8F0FF", "FFF8D8");
+        foreach (var (x, y, r) in new[] { (60f, 470f, 90f), (170, 410, 110), (310, 430, 90), (420, 490, 60), (860, 380, 100), (960, 330, 120), (760, 440, 66) })
+        {
+            using var puff = Geo.Disc(x, y, r);
+            c.Fill(puff, new SKPoint(x, y - r), new SKPoint(x - r * .4f, y + r), Tone.White, Tone.Hex("E0F6FF"), Tone.Hex("9AD4F0"));
+        }
+        // the stands are full
+        Mass(c, $"-40,720! -40,520! 1000,560! 1000,720!", "3A6AB8", "24488A");
+        for (var i = 0; i < 420; i++)
+        {
+            var x = Dice.Next(Width);
+            c.Spot(x, 540 + x * .036f + Dice.Next(96), 9, 9, Tone.Hex((i % 5) switch { 0 => "FFD45A", 1 => "F0785A", 2 => "8AE0E8", 3 => "FFFFFF", _ => "B88AE0" }), .8f);
+        }
+        var end = new SKPoint(620, 620);
+        foreach (var (left, right, color) in new[] { (-1700f, 2100f, "5AB86A"), (-1420, 1800, "FFFFFF"), (-1380, 1760, "E8683A"), (-560, -500, "FFFFFF"), (300, 350, "FFFFFF"),
+            (1060, 1120, "FFFFFF") })
         {
             using var lane = Geo.Poly(0, end, new(left, 1500), new(right, 1500));
-            c.Fill(lane, Tone.Hex(color).Mix(Tone.Hex("FFD0A0"), .3f), Tone.Hex(color));
+            c.Fill(lane, end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
         }
-        for (var i = 0; i < 26; i++)
-            c.Move(end.X, end.Y, () =>
-            {
-                using var streak = Curve.Poly(300 + Dice.Next(260), 0, 1700, -5 - Dice.Next(13), 1700, 5 + Dice.Next(13));
-                c.Fill(streak, Tone.White.Fade(.42f));
-            }, turn: i * 14 + Dice.Next(9));
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            for (var i = 0; i < 30; i++)
+                c.Move(end.X, end.Y, () =>
+                {
+                    using var streak = Curve.Poly(330 + Dice.Next(300), 0, 1700, -5 - Dice.Next(15), 1700, 5 + Dice.Next(15));
+                    c.Fill(streak, Tone.White.Fade(.5f));
+                }, turn: i * 12 + Dice.Next(9));
+        }, 1.5f);
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>

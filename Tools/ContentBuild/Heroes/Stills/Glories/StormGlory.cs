@@ -9,17 +9,44 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "0E1038", "26287A", "4A4AB8", "7A6AD0");
-        Mass(c, $"-40,-40! 1000,-40! 1000,250 820,330 640,250 470,360 260,290 120,400 -40,340!", "070822", "1A1C5A");
-        using (var bolt = Curve.Poly(640, -20, 760, -20, 640, 300, 770, 290, 560, 700, 620, 450, 500, 470))
+        Sky(c, "1A1C5A", "3A3C9A", "6A64D0", "9A8AE0");
+        foreach (var (x, y, r) in new[] { (60f, 60f, 210f), (290, 20, 190), (520, 70, 170), (900, 50, 230), (140, 260, 150), (950, 290, 150), (380, 210, 110) })
         {
-            c.Layer(SKBlendMode.Screen, () => c.Line(bolt, Tone.Hex("6A8AFF"), 90), 40);
-            c.Fill(bolt, Tone.Hex("FFFBD0"), Tone.Hex("FFE45A"));
+            using var cloud = Geo.Disc(x, y, r);
+            c.Fill(cloud, new SKPoint(640, 300), new SKPoint(x + (x - 640) * .3f, y - r), Tone.Hex("5A5CC0"), Tone.Hex("1E2060"), Tone.Hex("0C0E34"));
         }
-        Wall(c, [new(60, 1380), new(330, 1380), new(40, 760), new(290, 760)], Tone.Hex("1A1C58"), Tone.Hex("22267A"), 4, 9, Tone.Hex("FFD23A"), 8);
-        Mass(c, $"-40,1400! -40,1090! 300,1010! 1000,1130! 1000,1400!", "1A1648", "060718");
-        c.Trace($"-40,1090! 300,1010! 1000,1130!", Tone.Hex("8AA0FF"), 9);
-        for (var i = 0; i < 9; i++) c.Trace($"{i * 120 - 30},{1110 - i * 3}! {i * 140 - 130},1400!", Tone.Hex("3A3E9A").Fade(.8f), 7);
+        var bolt = new[] { (640f, -20f), (600, 190), (676, 300), (590, 470), (650, 590), (540, 800) };
+        Strike(c, 34, bolt);
+        Strike(c, 13, (676, 300), (790, 400), (760, 500), (880, 640));
+        Strike(c, 11, (600, 190), (470, 290), (480, 380), (330, 520));
+        for (var (x, i) = (-30f, 0); x < Width; i++)
+        {
+            var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));
+            Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1060 - tall), new(x + wide, 1060 - tall)], Tone.Hex("1A1C58"), Tone.Hex("2A2E84"), 4, 14,
+                Tone.Hex("FFD23A"), 9);
+            x += wide + 4;
+        }
+        Mass(c, $"-40,1400! -40,1120! 420,1040! 1000,1150! 1000,1400!", "24205E", "060718");
+        for (var row = 0; row < 8; row++)
+            for (var i = 0; i < 17; i++)
+            {
+                var (x, y) = (i * 62f - 40 + row % 2 * 31, 1092 + row * 44 + MathF.Abs(x0(i) - 420) * .15f);
+                c.Stroke($"{x},{y} {x + 30},{y + 22} {x + 60},{y}", 6, Tone.Hex("5A5CC0").Fade(.7f), .5f, .2f);
+            }
+        c.Trace($"-40,1120! 420,1040! 1000,1150!", Tone.Hex("A8B8FF"), 12);
+
+        static float x0(int i) => i * 62f;
+    }
+
+    static void Strike(SKCanvas c, float width, params (float X, float Y)[] way)
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(way[0].X, way[0].Y);
+        foreach (var (x, y) in way.Skip(1)) path.LineTo(x, y);
+        using var bolt = path.Detach();
+        c.Layer(SKBlendMode.Screen, () => c.Line(bolt, Tone.Hex("6A8AFF"), width * 3), width);
+        c.Line(bolt, Tone.Hex("FFE45A"), width);
+        c.Line(bolt, Tone.Hex("FFFFF0"), width * .5f);
     }
 
     public override void Before(SKCanvas c)
