@@ -39,7 +39,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
         }), face, scale);
     }
 
-    static float Scale(CardLook card) => HeadToHips * card.Zoom;
+    public static float Scale(CardLook card) => HeadToHips * card.Zoom;
     static SKPoint Face(CardLook card) => new(Width * (.5f + card.X), Height * (.33f + card.Y));
 
     SKImage Shoot(CardLook card)

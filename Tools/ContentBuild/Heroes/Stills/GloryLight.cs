@@ -31,7 +31,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, dim);
-            c.Layer(SKBlendMode.DstOut, () => Lit(c, plane, toward, scale, up == null ? _body : _head));
+            c.Layer(SKBlendMode.DstOut, () => Lit(c, plane, toward, scale, up));
         });
     }
 
@@ -43,13 +43,21 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     }
 
     /// <summary>Solid wherever the lamp reaches.</summary>
-    static void Lit(SKCanvas c, SKImage plane, SKPoint toward, float scale, (float Width, float Soft)[] shades)
+    static void Lit(SKCanvas c, SKImage plane, SKPoint toward, float scale, SKPoint? up)
     {
         using var clear = SKColorFilter.CreateTable(Edge, Same, Same, Same);
         var size = SKRect.Create(plane.Width / Coarse, plane.Height / Coarse);
         using var small = Picture.Draw((int)size.Width, (int)size.Height,
-            sheet => sheet.DrawImage(plane, size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
-        foreach (var (i, (width, soft)) in shades.Index())
+            sheet =>
+            {
+                // the neck goes on below the chin, which else would have a shade like a beard
+                for (var below = 0; below < (up == null ? 1 : 7); below++)
+                {
+                    var at = (up ?? default).Times(-below * 14 * scale / Coarse);
+                    sheet.DrawImage(plane, SKRect.Create(at, size.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+                }
+            });
+        foreach (var (i, (width, soft)) in (up == null ? _body : _head).Index())
         {
             // what leaves the picture goes on there
             using var blur = SKImageFilter.CreateBlur(soft * scale / Coarse, soft * scale / Coarse, SKShaderTileMode.Clamp);

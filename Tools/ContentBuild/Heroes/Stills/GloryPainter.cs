@@ -51,14 +51,14 @@ sealed class GloryPainter(LookBook book, Studio studio)
         using var whole = Posed(rig);
         var view = CardPainter.View(card, whole);
         var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
-        var weapon = view.PostConcat(Thrust(grip, (tip - grip).Unit(), card.Thrust, scale));
+        var weapon = WeaponView(card, whole);
         return Picture.Draw(Width, Height, c =>
         {
-            foreach (var (plane, first) in Planes.Take(rig, Posed, size, first => first?.StartsWith("weapon", StringComparison.Ordinal) == true ? weapon : view))
+            foreach (var (plane, first) in Planes.Take(rig, Posed, size, first => IsWeapon(first) ? weapon : view, armed: true))
                 using (plane)
                 {
                     if (first != null) Planes.Throw(c, plane, scale);
-                    if (first?.StartsWith("weapon", StringComparison.Ordinal) == true)
+                    if (IsWeapon(first))
                     {
                         c.Aura(plane, glory.Own.Fade(.75f), 24);
                         c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
@@ -76,11 +76,22 @@ sealed class GloryPainter(LookBook book, Studio studio)
 
         RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, 0);
 
-        SKPoint At(string node)
-        {
-            var place = whole.Place(whole.Rig.FindNode(node));
-            return view.MapPoint(place.X, place.Y);
-        }
+        SKPoint At(string node) => Place(whole, view, node);
+        static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
+    }
+
+    /// <summary>From the posed figure's weapon to its place on the card.</summary>
+    public static SKMatrix WeaponView(CardLook card, RigPlayer player)
+    {
+        var view = CardPainter.View(card, player);
+        var (grip, tip) = (Place(player, view, "weapon"), Place(player, view, "tip"));
+        return view.PostConcat(Thrust(grip, tip - grip, card.Thrust));
+    }
+
+    static SKPoint Place(RigPlayer player, SKMatrix view, string node)
+    {
+        var place = player.Place(player.Rig.FindNode(node));
+        return view.MapPoint(place.X, place.Y);
     }
 
     /// <summary>Away from the face the ground's hue lies over the figure.</summary>
@@ -94,13 +105,11 @@ sealed class GloryPainter(LookBook book, Studio studio)
     static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);
 
     /// <summary>A weapon that points at the viewer is shorter, and grows towards its tip.</summary>
-    static SKMatrix Thrust(SKPoint grip, SKPoint way, float thrust, float scale)
+    static SKMatrix Thrust(SKPoint grip, SKPoint way, float thrust)
     {
-        const float reach = 250;
-        var turn = MathF.Atan2(way.Y, way.X);
-        return SKMatrix.CreateTranslation(-grip.X, -grip.Y).PostConcat(SKMatrix.CreateRotation(-turn))
-            .PostConcat(SKMatrix.CreateScale(1 - thrust * .55f, 1))
-            .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, -thrust * .8f / (reach * scale), 0, 1))
+        var (reach, turn, length) = (way.Length * 4, MathF.Atan2(way.Y, way.X), 1 - thrust * .7f);
+        return SKMatrix.CreateTranslation(-grip.X, -grip.Y).PostConcat(SKMatrix.CreateRotation(-turn)).PostConcat(SKMatrix.CreateScale(length, 1))
+            .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, -thrust * .65f / (reach * length), 0, 1))
             .PostConcat(SKMatrix.CreateRotation(turn)).PostConcat(SKMatrix.CreateTranslation(grip.X, grip.Y));
     }
 }

@@ -9,6 +9,9 @@ static class Planes
     /// <summary>The rearmost part of each plane but the first.</summary>
     static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
 
+    /// <summary>The same for a weapon that is held behind the body.</summary>
+    static readonly string[] _behind = ["weaponBehind", "foreLBehind"];
+
     static readonly SKColor Shadow = Tone.Hex("C4B2DE");
 
     /// <param name="view">from the figure to the picture</param>
@@ -25,9 +28,12 @@ static class Planes
 
     /// <summary>The planes from the rearmost on, each with the name of its rearmost part; the first has none.</summary>
     /// <param name="view">from a plane to the picture, by that name</param>
-    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view)
+    /// <param name="armed">the weapon is a plane of its own also behind the body</param>
+    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view,
+        bool armed = false)
     {
-        int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
+        string[] firsts = armed ? [.. Firsts, .. _behind] : Firsts;
+        int[] cuts = [0, .. rig.Parts.Index().Where(part => firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
         foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
         {
             var first = from > 0 ? rig.Parts[from].Name : null;
