@@ -26,8 +26,8 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
         row.Float("zoom", 1), row.Float("x"), row.Float("y"), row.Float("turn"), row.Float("wind", .16f), row.Float("camera"),
         row.Float("slant"), row.Float("rise"), row.Float("thrust"), source);
 
-    /// <summary>Where only head and shoulders are seen, a hero whose card is a whole scene appears in another pose.</summary>
-    public string Bust => Rarity == Rarity.Ssr ? $"rise.{Hero}" : Pose;
+    /// <summary>The pose in which a hero in the suit appears where only head and shoulders are seen.</summary>
+    public string Bust => $"rise.{Hero}";
 
     /// <summary>For all that is strewn by chance.</summary>
     public int Seed => Hero * 31 + Variation;

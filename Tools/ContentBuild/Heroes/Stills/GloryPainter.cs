@@ -8,8 +8,9 @@ sealed class GloryPainter(LookBook book, Studio studio)
 {
     const int Width = CardPainter.Width, Height = CardPainter.Height;
 
-    public Portrait Paint(CardLook card, SKPoint face, float scale)
+    public Portrait Paint(CardLook card)
     {
+        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
         var glory = Glory.Of(card, face);
         using var figure = Shoot(card, glory, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
@@ -54,7 +55,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         var weapon = WeaponView(card, whole);
         return Picture.Draw(Width, Height, c =>
         {
-            foreach (var (plane, first) in Planes.Take(rig, Posed, size, first => IsWeapon(first) ? weapon : view, armed: true))
+            foreach (var (plane, first) in Planes.Take(rig, Posed, size, first => IsWeapon(first) ? weapon : view))
                 using (plane)
                 {
                     if (first != null) Planes.Throw(c, plane, scale);

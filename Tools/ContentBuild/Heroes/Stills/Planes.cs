@@ -16,33 +16,34 @@ static class Planes
 
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
-    public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale) => Picture.Draw(size.Width, size.Height, c =>
+    /// <param name="isBack">for a body that is seen from behind, before which long hair hangs</param>
+    /// <param name="isHead">leaves out the body</param>
+    public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isBack = false, bool isHead = false) =>
+        Picture.Draw(size.Width, size.Height, c =>
     {
-        foreach (var (plane, first) in Take(rig, pose, size, _ => view))
-            using (plane)
-            {
-                if (first != null) Throw(c, plane, scale);
-                c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
-            }
+        int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
+        var hair = isBack || isHead ? rig.Parts.Index().Where(part => IsHairBehind(part.Item.Name)).Select(part => part.Index).ToHashSet() : [];
+        var planes = cuts.Zip(cuts.Skip(1)).Select(cut => (Func<int, bool>)(i => i >= cut.First && i < cut.Second && !hair.Contains(i))).ToList();
+        if (hair.Count > 0) planes.Insert(Math.Max(0, cuts.Index().First(cut => rig.Parts[cut.Item].Name == "earL").Index), hair.Contains);
+        if (isHead) planes = [hair.Contains, i => i >= rig.Parts.Index().First(part => part.Item.Name == "earL").Index && !IsArm(rig.Parts[i].Name)];
+        foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
+        {
+            using var sheet = Draw(rig.Only(plane), pose, size, view);
+            if (number > 0) Throw(c, sheet, scale);
+            c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
+        }
     });
 
-    /// <summary>The planes from the rearmost on, each with the name of its rearmost part; the first has none.</summary>
+    /// <summary>The planes of an armed figure from the rearmost on, each with the name of its rearmost part; the first has none.</summary>
     /// <param name="view">from a plane to the picture, by that name</param>
-    /// <param name="armed">the weapon is a plane of its own also behind the body</param>
-    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view,
-        bool armed = false)
+    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view)
     {
-        string[] firsts = armed ? [.. Firsts, .. _behind] : Firsts;
+        string[] firsts = [.. Firsts, .. _behind];
         int[] cuts = [0, .. rig.Parts.Index().Where(part => firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
         foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
         {
             var first = from > 0 ? rig.Parts[from].Name : null;
-            using var player = pose(rig.Only(i => i >= from && i < to));
-            yield return (Picture.Draw(size.Width, size.Height, sheet =>
-            {
-                sheet.Concat(view(first));
-                player.Draw(sheet);
-            }), first);
+            yield return (Draw(rig.Only(i => i >= from && i < to), pose, size, view(first)), first);
         }
     }
 
@@ -56,4 +57,18 @@ static class Planes
 
         static float[] Row(byte channel) => [0, 0, 0, channel / 255f - 1, 1];
     }
+
+    static SKImage Draw(Rig plane, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)
+    {
+        using var player = pose(plane);
+        return Picture.Draw(size.Width, size.Height, sheet =>
+        {
+            sheet.Concat(view);
+            player.Draw(sheet);
+        });
+    }
+
+    static bool IsArm(string part) => part.EndsWith("Before", StringComparison.Ordinal);
+
+    static bool IsHairBehind(string part) => part == "mass" || part.StartsWith("back", StringComparison.Ordinal);
 }
