@@ -19,6 +19,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             Brushed(c, card.Seed);
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            Fill(c, glory.Light);
             glory.Before(c);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
@@ -26,6 +27,14 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
             c.Bloom(scene, .2f);
         }), face, scale);
+    }
+
+    /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and dusk in the other.</summary>
+    static void Fill(SKCanvas c, GloryLight light)
+    {
+        SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
+        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.42f), light.Key.Fade(.14f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Multiply, far, 900, light.Dusk.Mix(Tone.White, .1f), light.Dusk.Mix(Tone.White, .6f), Tone.White);
     }
 
     /// <summary>Large plain masses are never quite even where a brush has laid them on.</summary>
@@ -48,7 +57,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         var size = new SKSizeI(Width, Height);
         var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.8f + card.Thrust), 1.6f, 2.8f));
         using var atlas = drawn.Atlas;
-        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
+        var rig = drawn.Only(i => !drawn.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
         using var whole = Posed(rig);
         var view = CardPainter.View(card, whole);
         var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
@@ -72,6 +81,15 @@ sealed class GloryPainter(LookBook book, Studio studio)
                 }
             using var figure = c.Surface!.Snapshot();
             Lighting.Rim(c, figure, new SKPoint(-glory.Light.Toward.X, -glory.Light.Toward.Y), 9, glory.Light.Key.Mix(Tone.White, .3f).Fade(.9f), 3.2f * scale);
+            // broad and soft, over the hard borders of the shade
+            c.Layer(SKBlendMode.SoftLight, () =>
+            {
+                var reach = glory.Light.Toward.Times(330 * scale);
+                c.Wash(SKBlendMode.SrcOver, face + reach, face + new SKPoint(0, 150 * scale) - reach, glory.Light.Key.Fade(.75f), Tone.Hex("808080").Fade(.4f),
+                    glory.Light.Dusk.Mix(Tone.Night, .5f).Fade(.6f));
+                using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+                c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+            });
             c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, glory.Own.Mix(Tone.White, .3f).Fade(.34f), glory.Own.Fade(.12f), glory.Own.Fade(0));
         });
 
@@ -99,7 +117,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     static void Distance(SKCanvas c, SKImage plane, SKPoint face, float radius, SKColor air) => c.Layer(SKBlendMode.SrcOver, () =>
     {
         c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
-        c.Wash(SKBlendMode.SrcIn, face, radius, air.Fade(0), air.Fade(0), air.Mix(Tone.Night, .5f).Fade(.4f));
+        c.Wash(SKBlendMode.SrcIn, face, radius, air.Fade(0), air.Fade(0), air.Mix(Tone.Night, .5f).Fade(.28f));
     });
 
     /// <summary>From the picture's frame to that of the tilted figure.</summary>

@@ -16,7 +16,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var fold = Curve.Closed($"{x},-40! {x + 92},-40! {x + 74},500 {x + 110},1400! {x - 20},1400! {x + 20},500!");
             c.Fill(fold, new SKPoint(x - 10, 0), new SKPoint(x + 110, 0), Tone.Hex("4A0830"), Tone.Hex("E8404A"), Tone.Hex("9A1A3A"), Tone.Hex("4A0830"));
         }
-        c.Layer(SKBlendMode.Screen, () => c.Glow(300, 420, 760, Tone.Hex("FFC070").Fade(.8f)));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(300, 420, 700, Tone.Hex("FF9A50").Fade(.45f)));
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
