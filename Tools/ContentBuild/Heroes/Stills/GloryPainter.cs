@@ -33,7 +33,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     static void Fill(SKCanvas c, GloryLight light)
     {
         SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
-        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.42f), light.Key.Fade(.14f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.3f), light.Key.Fade(.1f), light.Key.Fade(0));
         c.Wash(SKBlendMode.Multiply, far, 900, light.Dusk.Mix(Tone.White, .1f), light.Dusk.Mix(Tone.White, .6f), Tone.White);
     }
 
