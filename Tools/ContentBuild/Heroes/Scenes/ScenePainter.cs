@@ -88,6 +88,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var matrix = Studio.View(whole, at, scale, turn);
         if (layer.Has("flipped")) matrix = matrix.PostConcat(SKMatrix.CreateScale(-1, 1, at.X, at.Y));
         if (camera != 0) matrix = matrix.PostConcat(CardPainter.Seen(at, camera));
+        // hands that lie on something which was painted after the body
+        if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, seen == Seen.Over, layer.Has("head"));
         if (who.Worn == null) return figure;
         using (figure)
@@ -108,6 +110,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             return player;
         }
     }
+
+    static bool IsForearm(string part) => part.StartsWith("fore", StringComparison.Ordinal) || part.StartsWith("hand", StringComparison.Ordinal);
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {
