@@ -49,7 +49,7 @@ sealed partial class Tableaux
         using var pelka = _studio.Pose(Pelka, 1, "phone", "gentle");
         foreach (var (part, value) in new[] { ("Tears", 1), ("MouthOpen", .3f) }) pelka[pelka.Rig.FindParameter(part)] = value;
         pelka.Solve(0);
-        Put(scene, Studio.Shoot(pelka, Width, Height, new(667, 248), 1.2f), Tone.Gold);
+        Put(scene, Studio.Shoot(pelka, Width, Height, new(667, 248), 1.2f), new(667, 248), 1.2f, Tone.Gold);
     }, Hour.Dawn);
 
     static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink) => c.Move(x, y, () =>

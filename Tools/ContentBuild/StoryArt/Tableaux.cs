@@ -90,7 +90,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
         using var pelka = _studio.Pose(Pelka, 1, "present", "normal");
         foreach (var (part, value) in new[] { ("EyeL", eyes), ("EyeR", eyes), ("MouthOpen", mouth) }) pelka[pelka.Rig.FindParameter(part)] = value;
         pelka.Solve(0);
-        Put(scene, Studio.Shoot(pelka, Width, Height, new(Width / 2, 280), 1.45f), Tone.HoloCyan);
+        Put(scene, Studio.Shoot(pelka, Width, Height, new(Width / 2, 280), 1.45f), new(Width / 2, 280), 1.45f, Tone.HoloCyan);
     });
 
     void Scene(SKCanvas c, int place, SKColor light, Action<SKCanvas> people, Hour hour = Hour.Day)
@@ -129,18 +129,17 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     void Hero(SKCanvas c, int hero, string pose, string face, SKPoint eyes, float scale, SKColor light)
     {
         using var figure = _studio.Pose(hero, 1, pose, face);
-        Put(c, Studio.Shoot(figure, Width, Height, eyes, scale), light);
+        Put(c, Studio.Shoot(figure, Width, Height, eyes, scale), eyes, scale, light);
     }
 
     /// <summary>Everybody stands in the scene's light, which comes from behind.</summary>
-    static void Put(SKCanvas c, SKImage figure, SKColor light)
+    /// <param name="eyes">where they are on the picture</param>
+    /// <param name="scale">pixels per unit of the figure</param>
+    static void Put(SKCanvas c, SKImage figure, SKPoint eyes, float scale, SKColor light)
     {
-        var sun = new Lighting(light.Light().Fade(.95f), Tone.Hex("FFF4EC"), Tone.Hex("DCCFEA"), light.Mix(Tone.Pink, .4f).Fade(.75f));
+        var lamp = new SceneLight(new(Width * .62f + 200, 40), light.Light(), Tone.Hex("FFF8F6"), Tone.Hex("C8B4DC"), .8f, 0);
         using (figure)
-        using (var lit = sun.On(figure, new(Width * .5f, 190), .62f))
-        {
-            c.Aura(figure, light.Light().Fade(.8f), 26);
+        using (var lit = lamp.On(figure, eyes, scale))
             c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
-        }
     }
 }

@@ -169,7 +169,10 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         }
     }
 
-    void Hood(SKCanvas c)
+    /// <summary>Under the chin of somebody who looks back it lies lower.</summary>
+    void Hood(SKCanvas c) => c.Move(0, isNeckHidden ? 30 : 0, () => HoodAtNape(c));
+
+    void HoodAtNape(SKCanvas c)
     {
         var (n, tone) = (frame.Neck, wear.Jacket?.Kind == JacketKind.Hood ? Shades.Of(wear.Jacket.Color) : _top);
         using var bag = Curve.Both($"0,112 {n + 26},104 {n + 50},128 {n + 46},196 {n * .9f},262 0,284");

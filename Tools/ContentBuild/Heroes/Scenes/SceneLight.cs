@@ -19,7 +19,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, f
         {
             Hour.Dawn => ("FFD2B0", "FFF1F0", "C6A8CE", .42f),
             Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", .3f),
-            Hour.Evening => ("FFA850", "FFE6D6", "C08EB2", .55f),
+            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", .55f),
             _ => ("FFC674", "B9BEF0", "A286BC", .8f),
         };
         var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), 1, depth);
