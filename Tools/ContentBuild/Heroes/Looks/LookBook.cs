@@ -61,6 +61,8 @@ sealed class LookBook
 
     public string SourceOf(int hero, int costume, string pose, string face) => SourceOf(hero, costume) + Pose(pose).Source + Face(face).Source;
 
+    public IEnumerable<SceneLayer> Scenes => _scenes.SelectMany(scene => scene).Select(row => row.Layer);
+
     /// <summary>What a still shows, from the furthest to the nearest.</summary>
     public IReadOnlyList<SceneLayer> SceneOf(string scene) => [.. _scenes[scene].Select(row => row.Layer)];
 

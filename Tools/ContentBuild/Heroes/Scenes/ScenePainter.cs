@@ -46,6 +46,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     static void Thing(SKCanvas c, SceneLayer layer, SceneLight light)
     {
+        if (!SetPieces.Knows(layer.What)) throw new ContentException($"scenes.tsv, {layer.Scene}: there is no thing '{layer.What}'");
         using var tint = layer.Has("lit") ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
         using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft };
