@@ -116,7 +116,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
                 Curve.Closed(
                     $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + deep - 2} {u[3].X},{u[3].Y + deep} "
                         + $"{u[2].X},{u[2].Y + deep} {u[1].X},{u[1].Y + deep - 2} {u[0].X - 3},{u[0].Y + 2}");
-            c.Fill(band, new SKColor(0x4E, 0x2C, 0x7A).Fade(.15f));
+            c.Fill(band, new SKColor(0x4E, 0x2C, 0x7A).Fade(.115f));
         }
     }
 

@@ -184,7 +184,8 @@ sealed class HairParts
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
-                var (dark, none) = (tone.Line.Thin(isOuter ? .40f : .24f), tone.Line.WithAlpha(0));
+                var deep = tone.Shade.Mix(tone.Line, .35f);
+                var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
                 if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
                 else c.Fill(thrown, new SKPoint(0, -124), new SKPoint(0, -64), none, dark);
             });
@@ -258,8 +259,8 @@ sealed class HairParts
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
     void Volume(SKCanvas c, SKPath within) => c.Inside(within, () =>
     {
-        c.Spot(-50, -120, 130, 80, _tone.Light.Thin(.24f), .05f);
-        c.Spot(128, 10, 70, 150, _tone.Shade.Thin(.4f), .05f);
+        c.Spot(-58, -112, 122, 96, _tone.Light.Thin(.42f), .05f);
+        c.Spot(128, 0, 84, 170, _tone.Shade.Thin(.62f), .05f);
         c.Save();
         c.ClipPath(_lit, SKClipOperation.Difference, true);
         c.Fill(_crown, _tone.Shade.Mix(_tone.Line, .2f).Thin(.5f));
