@@ -121,6 +121,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     void Clips(SKCanvas c)
     {
+        if (look.Team == Team.Tuner)
+        {
+            Flower(c);
+            return;
+        }
         for (var i = 0; i < 2; i++)
         {
             using var clip =
@@ -128,6 +133,24 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             c.Part(clip, i == 0 ? _accent : Shades.Of(Tone.Gold), 1.8f, .3f);
         }
     }
+
+    void Flower(SKCanvas c) => c.Move(78, -74, () =>
+    {
+        var petals = Shades.Of(_accent.Base.Mix(Tone.White, .72f));
+        foreach (var (x, y, size) in new[] { (20f, 17f, .62f), (0, 0, 1f) })
+            c.Move(x, y, () =>
+            {
+                for (var i = 0; i < 5; i++)
+                    c.Move(0, 0, () =>
+                    {
+                        using var petal = Curve.Closed($"0,0! -8,-8 -8.5,-17 -3,-21! 0,-18.5! 3,-21! 8.5,-17 8,-8");
+                        c.Rim(petal, _accent.Line, 1.3f);
+                        c.Down(petal, -21, 0, petals.Base, petals.Base, _accent.Base);
+                    }, turn: i * 72);
+                using var heart = Geo.Disc(0, 0, 4.6f);
+                c.Part(heart, Shades.Of(Tone.Gold), 1.2f, .2f);
+            }, size);
+    }, turn: 14);
 
     static void Moon(SKCanvas c) => c.Move(-84, -84, () =>
     {
