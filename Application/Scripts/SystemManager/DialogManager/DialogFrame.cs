@@ -1,4 +1,5 @@
 using Pelso.Engine.Animation;
+using Pelso.Engine.Templates;
 
 namespace Pelso.SystemManager;
 
@@ -54,7 +55,9 @@ public sealed class DialogFrame : Component, IDialogFrame
 
     public Task In(CancellationToken cancellationToken)
     {
-        if (_accent != null && _botButtonSet?.GetDialogBotButtons() is [.., DialogBotButton proposed]) _accent.Color = proposed.Color;
+        // What is only read and closed keeps the house's own colour.
+        if (_accent != null && _botButtonSet?.GetDialogBotButtons() is [.., DialogBotButton proposed])
+            _accent.Color = proposed.Color == Values.Colors["gray"] ? Values.Colors["blue"] : proposed.Color;
         return PelsoAnimatorUtility.In(_animator, cancellationToken);
     }
 
