@@ -32,8 +32,8 @@ sealed class HairParts
         _whorl = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main ? Curve.Points(main.Line)[0] : new(0, -160);
         _shine = new HairShine(look, _tone, _whorl);
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
-        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p))];
-        _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p))];
+        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine == Shine.Silk))];
+        _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine == Shine.Silk))];
         _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
         var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
         _overFace = Together(_cap, lying.Select(l => l.Outline));
@@ -167,7 +167,7 @@ sealed class HairParts
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
-        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), part.Width * .62f, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer == HairLayer.Fringe ? .36f : .62f), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));
         c.Restore();
@@ -185,7 +185,7 @@ sealed class HairParts
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
                 var (dark, none) = (tone.Line.Thin(isOuter ? .40f : .24f), tone.Line.WithAlpha(0));
-                if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-150, 0), new SKPoint(150, 0), none, dark, dark, dark, dark, none);
+                if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
                 else c.Fill(thrown, new SKPoint(0, -124), new SKPoint(0, -64), none, dark);
             });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
@@ -210,7 +210,7 @@ sealed class HairParts
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
-        c.Fill(one.Outline, new SKPoint(0, -66), new SKPoint(0, 20), glow.WithAlpha(0), glow.Thin(.06f + fair * .0038f));
+        c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
     }
 
     static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f, float round = 1)
@@ -265,6 +265,8 @@ sealed class HairParts
         c.Fill(_crown, _tone.Shade.Mix(_tone.Line, .2f).Thin(.5f));
         c.Restore();
         c.Save();
+        // not beside the face, where no light comes from behind
+        c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
         using var hole = _whole.Moved(-2.6f, 1.2f);
         c.ClipPath(hole, SKClipOperation.Difference, true);
         c.Fill(_whole, new SKPoint(20, -160), new SKPoint(96, -100), _rim.WithAlpha(0), _rim.Thin(.9f));
