@@ -124,4 +124,12 @@ abstract class Glory(CardLook card, SKPoint face)
     }
 
     protected static SKPath Leaf => Curve.Closed($"0,-1! .42,-.3 .3,.5 0,1! -.34,.5 -.42,-.3");
+
+    /// <summary>Smoke or clouds: round, soft at the edge, lit from the upper right.</summary>
+    protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs)
+    {
+        foreach (var (x, y, r) in puffs) c.Spot(x - r * .14f, y + r * .2f, r * 1.12f, r * 1.12f, Tone.Hex(dark), .9f);
+        foreach (var (x, y, r) in puffs) c.Spot(x, y, r, r, Tone.Hex(middle), .86f);
+        foreach (var (x, y, r) in puffs) c.Spot(x + r * .2f, y - r * .26f, r * .7f, r * .7f, Tone.Hex(light), .7f);
+    }
 }
