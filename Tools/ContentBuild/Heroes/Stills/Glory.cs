@@ -118,7 +118,8 @@ abstract class Glory(CardLook card, SKPoint face)
             for (var i = 0; i < count; i++)
             {
                 var tone = Tone.Hex(first).Mix(Tone.Hex(last), (i + Dice.NextSingle() * count * .3f) / count / 1.3f);
-                var (x, y, grow) = (room.Left + Dice.NextSingle() * room.Width, room.Top + Dice.NextSingle() * room.Height, size * (.6f + .8f * Dice.NextSingle()));
+                var (x, y, grow) = (room.Left + Dice.NextSingle() * room.Width, room.Top + Dice.NextSingle() * room.Height,
+                    size * (.6f + .8f * Dice.NextSingle()));
                 c.Move(x, y, () => c.Fill(shape, tone), grow, Dice.Next(360));
             }
     }

@@ -33,7 +33,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     void House(SKCanvas c, float x, float y, float wide, float tall)
     {
-        using var shadow = Geo.Poly(0, new(x + wide, y), new(x + wide + 22, y + 20), new(x + wide + 22, y + tall + 20), new(x + 20, y + tall + 20), new(x, y + tall));
+        using var shadow = Geo.Poly(0, new(x + wide, y), new(x + wide + 22, y + 20), new(x + wide + 22, y + tall + 20), new(x + 20, y + tall + 20),
+            new(x, y + tall));
         c.Fill(shadow, Tone.Hex("8A4A4A").Fade(.3f));
         var roof = Tone.Hex(Dice.Next(8) switch { 0 => "D8604A", 1 => "E8924A", 2 => "7AB08A", 3 => "5AA8B8", _ => "F2D8A8" });
         using var light = Geo.Round(Geo.Box(x, y, wide, tall / 2), 0);
