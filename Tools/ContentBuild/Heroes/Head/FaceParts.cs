@@ -69,6 +69,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             c.Spot(0, 56, 84, 24, warm.Thin(.11f), .2f);
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
+            if (look.Mouth == RestingMouth.Painted)
+                foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xB8, 0x4A, 0x7E).Thin(.42f), .3f);
             c.Spot(0, chin + 10, 58, 22, _skin.Shade.Thin(.75f), .2f);
             using (var plane = Curve.Closed($"130,-80! 78,-40 80,4 86,34 74,62 51,{chin - 20} 29,{chin - 6} 8,{chin + 8}! 140,{chin + 8}!"))
             {

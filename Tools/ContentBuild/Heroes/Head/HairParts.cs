@@ -183,9 +183,10 @@ sealed class HairParts
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
-                // what swings far from the head must not leave its shadow in the air
+                // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
                 var (dark, none) = (tone.Line.Thin(isOuter ? .40f : .24f), tone.Line.WithAlpha(0));
-                c.Fill(thrown, new SKPoint(-150, 0), new SKPoint(150, 0), none, dark, dark, dark, dark, none);
+                if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-150, 0), new SKPoint(150, 0), none, dark, dark, dark, dark, none);
+                else c.Fill(thrown, new SKPoint(0, -124), new SKPoint(0, -64), none, dark);
             });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
@@ -195,7 +196,8 @@ sealed class HairParts
             using var cut = band.Slice(.7f, 1, _ => -1, _ => 1);
             c.Line(cut, tone.Line, Outer * 2);
         }
-        Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f);
+        Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f, part.End == LockEnd.Blunt ? .45f : 1);
+        if (part.End == LockEnd.Blunt) Cut(c, band, tone);
         var dark = band.DarkEdge;
         if (part.Width >= 30) Furrows(c, band, tone, dark, part.Layer == HairLayer.Top || part.Width > 70);
         if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
@@ -211,7 +213,7 @@ sealed class HairParts
         c.Fill(one.Outline, new SKPoint(0, -66), new SKPoint(0, 20), glow.WithAlpha(0), glow.Thin(.06f + fair * .0038f));
     }
 
-    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f)
+    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f, float round = 1)
     {
         using var halo = band.Halo(start, line, point);
         c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
@@ -221,8 +223,19 @@ sealed class HairParts
         var dark = band.DarkEdge;
         foreach (var (from, wide, thin) in new[] { (.10f, .78f, .26f), (.20f, .52f, .38f), (.30f, .28f, .42f) })
         {
-            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
+            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * round * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
             c.Fill(shade, tone.Shade.Thin(thin));
+        }
+    }
+
+    /// <summary>Where scissors went straight through, the strands end side by side.</summary>
+    static void Cut(SKCanvas c, Ribbon band, Shades tone)
+    {
+        for (var i = -3; i <= 3; i++)
+        {
+            var (u, from) = (i * .27f + .05f * MathF.Sin(i * 5), 1 - (16 + 20 * MathF.Abs(MathF.Sin(i * 2.3f))) / band.Length);
+            using var slit = band.Slice(from, 1, _ => u, t => u + .085f * (t - from) / (1 - from));
+            c.Fill(slit, tone.Line.Thin(.5f));
         }
     }
 

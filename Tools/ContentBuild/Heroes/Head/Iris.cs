@@ -22,7 +22,7 @@ sealed class Iris
         var top = eyes.Kind == EyeKind.Sleepy ? shape.Top + 7 : shape.Top;
         _ry = MathF.Max((top + shape.Foot) / 2 / (1 - Covered), 21.5f);
         _rx = .5f * (_ry * .78f + (shape.Outer.X - shape.Inner.X) * .42f);
-        _y = shape.Foot - _ry + .8f;
+        _y = shape.Foot - _ry + 2.2f;
     }
 
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>

@@ -9,6 +9,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     readonly Shades _accent = Shades.Of(look.Accent), _metal = Shades.Of(metal);
     readonly SKColor _dark = Shades.Skin(look.Skin).Line;
 
+    /// <summary>What sits on the cheeks keeps clear of the eyes.</summary>
+    readonly float _cheek = new FaceShape(look).Eyes + new EyeShape(look.Eyes).Foot;
+
     public void Add()
     {
         puppet.Parameter("ParamMask", 0, 1);
@@ -54,13 +57,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     void Freckles(SKCanvas c)
     {
-        foreach (var (x, y) in new[] { (-66f, 46f), (-55f, 53f), (-44f, 47f), (66f, 46f), (55f, 53f), (44f, 47f), (-8f, 44f), (9f, 43f) })
-            c.Spot(x, y, 2.4f, 2.2f, _dark.Thin(.5f), .7f);
+        foreach (var (x, y) in new[] { (-66f, 4f), (-55f, 11f), (-44f, 6f), (66f, 4f), (55f, 11f), (44f, 6f), (-8f, 2f), (9f, 1f) })
+            c.Spot(x, _cheek + y, 2.4f, 2.2f, _dark.Thin(.5f), .7f);
     }
 
     void Mole(SKCanvas c) => c.Spot(30, 68 + look.Long * .7f, 2.6f, 2.6f, _dark, .7f);
 
-    static void Plaster(SKCanvas c) => c.Move(-56, 58, () =>
+    void Plaster(SKCanvas c) => c.Move(-52, _cheek + 17, () =>
     {
         using var strip = Curve.Closed($"-19,-6 -14,-7.5 14,-7.5 19,-6 20,0 19,6 14,7.5 -14,7.5 -19,6 -20,0");
         c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, .2f);

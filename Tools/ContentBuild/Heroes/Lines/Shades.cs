@@ -23,7 +23,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         c.ToHsl(out var hue, out var full, out var light);
         var (pale, toDusk) = (Math.Clamp((light - 55) / 35, 0, 1), (258 - hue + 540) % 360 - 180);
         // hair without colour takes that of dusk
-        var step = full < 12 ? toDusk : Math.Clamp(toDusk, -16, 16);
+        var step = full < 12 ? toDusk : Math.Clamp(toDusk, hue is > 18 and < 70 ? -11 : -16, 16);
         return new(c,
             Shade: Of(hue + step, full * (1 - .34f * pale) + 5, light * (.69f + .10f * pale)),
             Light: Of(hue - step * (full < 12 ? -1 : .6f), MathF.Min(96, full * .9f + 18), light + (97 - light) * (.34f + .36f * pale)),
