@@ -35,10 +35,10 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>What begins at the hips and goes with the thigh.</summary>
-    public Hold Thigh(string name) => puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name));
+    public Hold Thigh(string name) => puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name), (frame.Knee, "thigh" + name));
 
     /// <summary>What begins on the shin and goes with the foot.</summary>
-    public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name));
+    public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "ankle" + name), (frame.Ankle + 12, "foot" + name));
 
     /// <summary>
     /// Thigh and shin are parts of their own that share a round knee, so that it can bend as far as it likes. The top of the thigh stays with the hips,
@@ -56,7 +56,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             c.Fill(inner, tone.Base);
         });
         puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 40);
-        puppet.Part("shin" + name, depth - side, puppet.On("shin" + name), c => Half(c, 1));
+        puppet.Part("shin" + name, depth - side, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 80);
 
         void Half(SKCanvas c, int half)
         {
