@@ -19,7 +19,7 @@ sealed class HairShine
         (_kind, _whorl) = (look.Shine, whorl);
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen
-        _color = fair > 93 ? look.Tip.Mix(Tone.White, .1f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .05f);
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .05f);
         _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -106;
     }
 
@@ -52,10 +52,14 @@ sealed class HairShine
         var (band, layer) = (one.Band, one.Part.Layer);
         var lit = -band.DarkEdge;
         if (one.Part.Width < 26) return;
+        if (layer == HairLayer.Fringe) strength *= Math.Clamp((one.Part.Width - 28) / 24, .4f, 1);
         if (one.Part.End == LockEnd.Curl) Dabs(c, one, lit, strength);
-        // what hangs behind the neck lies in the shade
-        else if (layer == HairLayer.Back && (MathF.Abs(band.Point(.3f, 0).X) > 110 || band.Point(.3f, 0).Y < 0)) Across(c, one, lit, .30f, MathF.Min(1, .35f + strength));
-        else if (layer == HairLayer.Back) return;
+        else if (layer == HairLayer.Back)
+        {
+            // what hangs behind the neck lies in the shade
+            var place = band.Point(.3f, 0);
+            if (MathF.Abs(place.X) > 110 || place.Y < 0) Across(c, one, lit, .3f, MathF.Min(1, .35f + strength));
+        }
         else if (one.Part.End == LockEnd.Spike) Edge(c, band, lit, strength);
         else if (Crossing(band) is >= 0 and var at) Across(c, one, lit, at, strength);
     }

@@ -12,7 +12,8 @@ static class Gale
     public static Rig In(this Rig rig, SKPoint way)
     {
         if (way == default) return rig;
-        return rig with { Bends = [.. rig.Bends, .. rig.Nodes.Index().Where(node => node.Item.Spring is { Hang: > .15f }).Select(node => Bend(node.Index, node.Item))] };
+        return rig with { Bends = [.. rig.Bends, .. rig.Nodes.Index().Where(node => node.Item.Spring is { Hang: > .15f }).Select(node =>
+            Bend(node.Index, node.Item))] };
 
         RigBend Bend(int number, RigNode node)
         {

@@ -118,10 +118,19 @@ abstract class Glory(CardLook card, SKPoint face)
             for (var i = 0; i < count; i++)
             {
                 var tone = Tone.Hex(first).Mix(Tone.Hex(last), (i + Dice.NextSingle() * count * .3f) / count / 1.3f);
-                var (x, y, grow) = (room.Left + Dice.NextSingle() * room.Width, room.Top + Dice.NextSingle() * room.Height, size * (.6f + .8f * Dice.NextSingle()));
+                var (x, y, grow) = (room.Left + Dice.NextSingle() * room.Width, room.Top + Dice.NextSingle() * room.Height,
+                    size * (.6f + .8f * Dice.NextSingle()));
                 c.Move(x, y, () => c.Fill(shape, tone), grow, Dice.Next(360));
             }
     }
 
     protected static SKPath Leaf => Curve.Closed($"0,-1! .42,-.3 .3,.5 0,1! -.34,.5 -.42,-.3");
+
+    /// <summary>Smoke or clouds: round, soft at the edge, lit from the upper right.</summary>
+    protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs)
+    {
+        foreach (var (x, y, r) in puffs) c.Spot(x - r * .14f, y + r * .2f, r * 1.12f, r * 1.12f, Tone.Hex(dark), .9f);
+        foreach (var (x, y, r) in puffs) c.Spot(x, y, r, r, Tone.Hex(middle), .86f);
+        foreach (var (x, y, r) in puffs) c.Spot(x + r * .2f, y - r * .26f, r * .7f, r * .7f, Tone.Hex(light), .7f);
+    }
 }

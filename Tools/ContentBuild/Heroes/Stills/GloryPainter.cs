@@ -90,7 +90,8 @@ sealed class GloryPainter(LookBook book, Studio studio)
                 using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
             });
-            c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, glory.Own.Mix(Tone.White, .3f).Fade(.34f), glory.Own.Fade(.12f), glory.Own.Fade(0));
+            c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, glory.Own.Mix(Tone.White, .3f).Fade(.34f), glory.Own.Fade(.12f),
+                glory.Own.Fade(0));
         });
 
         RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, 0);

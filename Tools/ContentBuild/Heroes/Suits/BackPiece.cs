@@ -43,7 +43,8 @@ abstract class BackPiece(SuitKit kit) : SuitPiece(kit)
     protected void Strap(int side, bool across, Shades tone) => Trunk.Round(Puppet.Part("strap" + side, 55.6f, Trunk.Hold, c =>
     {
         var (top, end) = (side * S * (across ? .56f : .66f), (across ? -side : side) * (Frame.Waist + 4));
-        var line = new Ribbon(Curve.Points($"{top},{Frame.Slope(top) - 9} {top * (across ? .6f : .96f)},240 {end * (across ? .3f : .9f)},320 {end},390"), _ => 9);
+        var way = Curve.Points($"{top},{Frame.Slope(top) - 9} {top * (across ? .6f : .96f)},240 {end * (across ? .3f : .9f)},320 {end},390");
+        var line = new Ribbon(way, _ => 9);
         using var strap = line.Outline;
         c.Throw(strap);
         Sew(c, strap, tone, Calm, 2);

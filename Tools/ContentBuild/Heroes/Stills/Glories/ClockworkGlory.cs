@@ -16,7 +16,8 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         Wheel(c, 120, 1180, 250, 10, "1E5A66", "0C2C3A", 20);
     }
 
-    static void Wheel(SKCanvas c, float x, float y, float radius, int teeth, string light, string dark, float turn) => c.Move(x, y, () => Cogs.Draw(c, radius, teeth, wheel =>
+    static void Wheel(SKCanvas c, float x, float y, float radius, int teeth, string light, string dark, float turn) =>
+        c.Move(x, y, () => Cogs.Draw(c, radius, teeth, wheel =>
     {
         using var hole = Geo.Disc(0, 0, radius * .56f);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a wheel without a hole");

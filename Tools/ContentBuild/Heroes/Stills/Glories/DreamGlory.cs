@@ -7,6 +7,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("A088DC"), new(.6f, -.8f));
 
+    public override bool Hides(string part) => part == "cloud";
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "5A4AB0", "A88AE0", "F4C0E0", "FFE8D0");
@@ -17,19 +19,13 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var star = Geo.Star(x, y + r, r, 5, .52f, 5);
             c.Fill(star, Tone.Hex("FFF8D0"), Tone.Hex("FFC870"));
         }
-        Clouds(c, 760, "FFFFFF", "E0B8EC", 1);
+        Puffs(c, "A890DC", "E8CCF0", "FFFFFF", (60, 700, 90), (190, 640, 110), (330, 700, 90), (900, 560, 80));
+        // her bed
+        Puffs(c, "9A84D8", "F0D8F4", "FFFFFF", [.. Enumerable.Range(0, 34).Select(i =>
+            (120 + i * 27f + 30 * MathF.Sin(i * 2.3f), 960 - i * 6f + 70 * MathF.Cos(i * 1.9f), 84 + 34 * MathF.Sin(i * 1.3f)))]);
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 900), new SKPoint(0, 1240), Tone.Hex("D8B8EC").Fade(0), Tone.Hex("C8A4E4"));
     }
 
-    static void Clouds(SKCanvas c, float y, string light, string dark, float size)
-    {
-        foreach (var (x, down, r) in new[] { (-20f, 60f, 190f), (190, 20, 170), (400, 90, 210), (620, 40, 180), (820, -30, 200), (1000, 60, 170) })
-        {
-            using var puff = Geo.Disc(x, y + down * size + r * size * .6f, r * size);
-            c.Fill(puff, Tone.Hex(light), Tone.Hex(dark));
-        }
-        using var ground = Geo.Round(Geo.Box(-20, y + 130 * size, Width + 40, Height), 0);
-        c.Fill(ground, new SKPoint(0, y + 130 * size), new SKPoint(0, y + 600), Tone.Hex(light).Fade(0), Tone.Hex(dark), Tone.Hex("A88AD8"));
-    }
-
-    public override void Before(SKCanvas c) => Near(c, () => Clouds(c, 1190, "FFF4FA", "C8A0E0", .7f), 7);
+    public override void Before(SKCanvas c) => Near(c, () => Puffs(c, "A088D8", "E4C4F0", "FFF8FC", (30, 1290, 190), (250, 1400, 170), (460, 1350, 110),
+        (640, 1420, 190), (930, 1310, 210), (780, 1390, 120)), 5);
 }

@@ -19,7 +19,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             var near = MathF.Pow(row / 15f, 2);
             for (var i = -5; i <= 5; i++)
-                c.Stroke($"{485 + (i - .4f) * (14 + 118 * near)},{948 + 440 * near} {485 + i * (14 + 118 * near)},{944 + 440 * near} {485 + (i + .4f) * (14 + 118 * near)},{948 + 440 * near}",
+                c.Stroke($@"{485 + (i - .4f) * (14 + 118 * near)},{948 + 440 * near} {485 + i * (14 + 118 * near)},{944 + 440 * near}
+                    {485 + (i + .4f) * (14 + 118 * near)},{948 + 440 * near}",
                     2 + 9 * near, Tone.Hex("C8DCF0").Fade(.34f), .5f, .1f);
         }
         foreach (var (x, y, size) in new[] { (120f, 420f, 1f), (290, 620, .6f), (374, 730, .36f), (846, 420, 1), (680, 620, .6f), (596, 730, .36f) })

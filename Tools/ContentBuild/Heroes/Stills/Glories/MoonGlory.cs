@@ -36,7 +36,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(moon, new SKPoint(100, 300), new SKPoint(760, 1060), Tone.Hex("FFFBE4"), Tone.Hex("FFE496"), Tone.Hex("E89878"));
         c.Inside(moon, () =>
         {
-            foreach (var (x, y, r) in new[] { (100f, 560f, 36f), (210, 800, 56), (370, 960, 32), (620, 1000, 48), (130, 400, 20), (300, 890, 18), (480, 1010, 22), (70, 690, 16) })
+            foreach (var (x, y, r) in new[] { (100f, 560f, 36f), (210, 800, 56), (370, 960, 32), (620, 1000, 48), (130, 400, 20), (300, 890, 18),
+                (480, 1010, 22), (70, 690, 16) })
             {
                 using var crater = Geo.Disc(x, y, r);
                 c.Fill(crater, new SKPoint(x - r, y - r), new SKPoint(x + r, y + r), Tone.Hex("D89A5A").Fade(.55f), Tone.Hex("FFE8A8").Fade(.3f));

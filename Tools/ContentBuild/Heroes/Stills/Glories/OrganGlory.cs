@@ -15,7 +15,8 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
             var (x, top) = (i * 122f - 50, 60 + 54 * MathF.Abs(i - 5.4f));
             using var pipe = Geo.Round(Geo.Box(x, top, 98, 1500), 46);
             c.Fill(pipe, new SKPoint(x, 0), new SKPoint(x + 98, 0), Tone.Hex("1C5260"), Tone.Hex("6AD0B0"), Tone.Hex("246870"), Tone.Hex("143A4C"));
-            using var mouth = Curve.Closed($"{x + 20},{top + 250}! {x + 24},{top + 190} {x + 49},{top + 150} {x + 74},{top + 190} {x + 78},{top + 250}! {x + 49},{top + 262}");
+            using var mouth = Curve.Closed($@"{x + 20},{top + 250}! {x + 24},{top + 190} {x + 49},{top + 150} {x + 74},{top + 190} {x + 78},{top + 250}!
+                {x + 49},{top + 262}");
             c.Fill(mouth, Tone.Hex("0E2A3E"), Tone.Hex("2A6A78"));
             foreach (var y in new[] { 300, 316 }) c.Trace($"{x + 2},{top + y}! {x + 96},{top + y}!", Tone.Hex("FFE0A0").Fade(.7f), 6);
         }

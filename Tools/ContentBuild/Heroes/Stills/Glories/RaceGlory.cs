@@ -7,6 +7,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f));
 
+    static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1478D0", "4AB8F0", "B8F0FF", "FFF8D8");
@@ -20,10 +22,11 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var i = 0; i < 420; i++)
         {
             var x = Dice.Next(Width);
-            c.Spot(x, 540 + x * .036f + Dice.Next(96), 9, 9, Tone.Hex((i % 5) switch { 0 => "FFD45A", 1 => "F0785A", 2 => "8AE0E8", 3 => "FFFFFF", _ => "B88AE0" }), .8f);
+            c.Spot(x, 540 + x * .036f + Dice.Next(96), 9, 9, Tone.Hex(_crowd[i % _crowd.Length]), .8f);
         }
         var end = new SKPoint(620, 620);
-        foreach (var (left, right, color) in new[] { (-1700f, 2100f, "5AB86A"), (-1420, 1800, "FFFFFF"), (-1380, 1760, "E8683A"), (-560, -500, "FFFFFF"), (300, 350, "FFFFFF"),
+        foreach (var (left, right, color) in new[] { (-1700f, 2100f, "5AB86A"), (-1420, 1800, "FFFFFF"), (-1380, 1760, "E8683A"), (-560, -500, "FFFFFF"),
+            (300, 350, "FFFFFF"),
             (1060, 1120, "FFFFFF") })
         {
             using var lane = Geo.Poly(0, end, new(left, 1500), new(right, 1500));

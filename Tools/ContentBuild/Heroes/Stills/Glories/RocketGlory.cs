@@ -17,11 +17,10 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             var t = i / 59f;
             var (wide, at) = (18 + 290 * t * t, new SKPoint(850 - 900 * MathF.Pow(t, 1.25f), 330 + 1040 * t));
-            return (X: at.X + (Dice.NextSingle() - .5f) * wide * 1.5f, Y: at.Y + (Dice.NextSingle() - .5f) * wide * .9f, R: wide * (.45f + Dice.NextSingle() * .35f));
+            return (X: at.X + (Dice.NextSingle() - .5f) * wide * 1.5f, Y: at.Y + (Dice.NextSingle() - .5f) * wide * .9f,
+                R: wide * (.45f + Dice.NextSingle() * .35f));
         }).ToArray();
-        foreach (var (x, y, r) in puffs) c.Spot(x - r * .14f, y + r * .2f, r * 1.12f, r * 1.12f, Tone.Hex("9A6AD0"), .9f);
-        foreach (var (x, y, r) in puffs) c.Spot(x, y, r, r, Tone.Hex("F0B8DC"), .86f);
-        foreach (var (x, y, r) in puffs) c.Spot(x + r * .2f, y - r * .26f, r * .7f, r * .7f, Tone.Hex("FFF8E8"), .7f);
+        Puffs(c, "9A6AD0", "F0B8DC", "FFF8E8", puffs);
         Mass(c, $"-40,1400! -40,1200 140,1130 300,1200 470,1110 680,1190 820,1130 1000,1210! 1000,1400!", "FFF0F0", "B890E0");
     }
 

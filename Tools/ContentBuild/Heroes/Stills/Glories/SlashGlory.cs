@@ -22,5 +22,6 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.Multiply, Face, 1000, Tone.White, Tone.White, Tone.Hex("9A6AA8"));
     }
 
-    public override void Before(SKCanvas c) => Splinters(c, "FF7A4A", "6A1038", (80, 1180, 150, 60), (900, 90, 150, 30), (40, 330, 70, 110), (820, 1300, 100, 80));
+    public override void Before(SKCanvas c) => Splinters(c, "FF7A4A", "6A1038", (80, 1180, 150, 60), (900, 90, 150, 30), (40, 330, 70, 110),
+        (820, 1300, 100, 80));
 }

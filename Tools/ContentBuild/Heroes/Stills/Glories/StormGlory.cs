@@ -10,7 +10,8 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1A1C5A", "3A3C9A", "6A64D0", "9A8AE0");
-        (float X, float Y, float Radius)[] clouds = [(60, 60, 210), (290, 20, 190), (520, 70, 170), (900, 50, 230), (140, 260, 150), (950, 290, 150), (380, 210, 110)];
+        (float X, float Y, float Radius)[] clouds = [(60, 60, 210), (290, 20, 190), (520, 70, 170), (900, 50, 230), (140, 260, 150), (950, 290, 150),
+            (380, 210, 110)];
         foreach (var (x, y, r) in clouds) c.Spot(x, y + r * .12f, r * 1.08f, r * 1.04f, Tone.Hex("6A70E0").Fade(.8f), .8f);
         foreach (var (x, y, r) in clouds) c.Spot(x + (x - 640) * .05f, y - r * .06f, r, r * .96f, Tone.Hex("15174C"), .78f);
         var bolt = new[] { (640f, -20f), (600, 190), (676, 300), (590, 470), (650, 590), (540, 800) };
