@@ -177,12 +177,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             var at = light.Lamp + way.Times(.25f + near) + new SKPoint(dice.Next(-420, 420), dice.Next(-300, 300));
             c.Spot(at.X, at.Y, size, size, light.Key.Mix(Tone.White, .4f).Fade(.6f), .45f);
         }
-        // lamps close to the lens
-        for (var i = 0; i < 7; i++)
-        {
-            var (x, y, size) = ((i % 2 == 0 ? dice.NextSingle() * .16f : 1 - dice.NextSingle() * .16f) * view.Size.Width, dice.Next(view.Size.Height), 34 + dice.Next(60));
-            c.Spot(x, y, size, size, light.Key.Mix(view.Colour, .25f).Fade(.16f + dice.NextSingle() * .14f), .88f);
-        }
         // they pass behind the face
         c.Wash(SKBlendMode.DstIn, view.Face, 330, SKColors.Black.WithAlpha(40), SKColors.Black.WithAlpha(90), SKColors.Black);
     }, 2.5f);
