@@ -22,7 +22,8 @@ sealed class LookBook
     public LookBook(string root)
     {
         var hair = Sheet("hair").Rows.Select(row => (Hero: row.Int("hero"), Part: HairPart.Read(row))).ToLookup(h => h.Hero, h => h.Part);
-        Heroes = Read("heroes", (row, source) => HeroLook.Read(row, source, [.. hair[row.Int("id")]]));
+        var builds = Sheet("builds").Rows.ToDictionary(row => row.Int("hero"), Build.Read);
+        Heroes = Read("heroes", (row, source) => HeroLook.Read(row, source, builds[row.Int("id")], [.. hair[row.Int("id")]]));
         Costumes = Read("costumes", (row, _) => Costume.Read(row));
         _allClothes = [.. Costumes, .. Read("wardrobe", (row, _) => Costume.Read(row))];
         Suits = Read("suits", (row, _) => ContentBuild.Heroes.Suit.Read(row));

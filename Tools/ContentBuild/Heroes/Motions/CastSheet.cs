@@ -9,6 +9,9 @@ static class CastSheet
     const int Width = 400, Height = 790, Across = 9;
     const float Scale = .54f;
 
+    /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
+    const int Fine = 2;
+
     /// <param name="motions">their names with commas between, each in its last moment; "idle" shows how each hero stands</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>
     public static void Save(string root, string file, string motions = "idle", string? heroes = null, int costume = 1)
@@ -35,12 +38,15 @@ static class CastSheet
     static SKImage Whole(Rig rig, Build build, string clip)
     {
         using var player = MotionSheet.Play(rig, clip, clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length);
-        return Picture.Draw(Width * 2, Height, c =>
+        using var large = Picture.Draw(Width * 2 * Fine, Height * Fine, c =>
         {
+            c.Scale(Fine);
             c.Translate(Width, Height - 16);
             c.Scale(Scale * build.Size);
             c.Translate(0, -new Frame(build).Sole);
             player.Draw(c);
         });
+        return Picture.Draw(Width * 2, Height, c =>
+            c.DrawImage(large, SKRect.Create(Width * 2, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
     }
 }
