@@ -20,7 +20,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             case Belonging.Heart: Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 6), 400, 540, HeartBag); break;
             case Belonging.Duffel:
                 OnBack("duffel", Duffel);
-                Strap(Shades.Of(Tone.Paper), 1);
+                Strap(Shades.Of(Tone.Paper), -1);
                 break;
             case Belonging.Case:
                 OnBack("case", Case);
@@ -168,22 +168,26 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     }
 
     /// <summary>A sports bag that never closes over the lunch in it; one sandal dangles from it.</summary>
-    void Duffel(SKCanvas c) => c.Move(-10, 372, () =>
+    void Duffel(SKCanvas c) => c.Move(frame.Hip + 6, 440, () =>
     {
         var bag = Shades.Of(Tone.Hex("2E7FA0"));
         var crust = Shades.Of(Tone.Hex("E0A25A"));
-        foreach (var (x, top, turn) in new[] { (166f, -32f, 4f), (180, 14, 24) })
+        foreach (var (x, top, turn) in new[] { (96f, -30f, -66f), (134, -20, -42) })
             c.Move(x, top, () =>
             {
-                c.Part($"-6,-22 40,-26 96,-20 118,0 96,20 40,24 -6,22", crust, .9f);
-                foreach (var cut in new[] { 30, 58, 84 }) c.Stroke($"{cut},-14 {cut + 12},10", 6, Tone.Hex("FFF0C8"), .5f, .3f);
+                c.Part($"-6,-24 46,-28 112,-22 138,0 112,22 46,26 -6,24", crust, .9f);
+                foreach (var cut in new[] { 44, 74, 102 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
             }, turn: turn);
-        using var body = Curve.Closed($"-216,-66! 176,-66! 202,0 176,70! -216,70! -246,0");
+        using var body = Curve.Closed($"-150,-62! 134,-62! 160,0 134,68! -150,68! -178,0");
         c.Part(body, bag, 2.6f, 1.8f);
-        foreach (var x in new[] { -110f, 78 }) c.Part($"{x},-64! {x + 30},-64! {x + 30},68! {x},68!", Shades.Of(Tone.Paper), .4f);
-        using var end = Curve.Oval(-220, 2, 26, 67);
-        c.Part(end, bag.Far, 2.2f, .6f);
-    }, turn: -34);
+        foreach (var x in new[] { -90f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
+        using var end = Curve.Oval(136, 3, 24, 65);
+        c.Part(end, Shades.Of(bag.Base.Mix(Tone.White, .12f)), 2.2f, .7f);
+        // one sandal, the other is at home
+        c.Cord($"112,60 118,84 112,104", Shades.Of(Tone.Paper), 7, 3.6f);
+        c.Part($"96,100 112,94 128,102 130,140 124,176 108,182 94,172 92,140", Shades.Of(Tone.Yellow), .8f);
+        c.Trace($"94,132 111,114 128,132", Tone.Hex("E2323F"), 7);
+    }, turn: -9);
 
     /// <summary>For a guitar: its neck looks over the shoulder.</summary>
     void Case(SKCanvas c) => c.Move(0, 330, () =>
