@@ -6,13 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Eyes and brows: whites that clip the irises, lids that open and close, and drawn shapes for shut eyes.</summary>
 sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
 {
-    const float Y = 19;
-
     /// <summary>What an eye can be besides open: asleep, laughing, squeezed with pain.</summary>
     public const float Asleep = 1, Laughing = 2, Hurt = 3;
 
     readonly EyeLook _eyes = look.Eyes;
-    readonly float _x = 46.5f + look.Eyes.Apart;
+    readonly float _x = 46 + look.Eyes.Apart, _y = new FaceShape(look).Eyes;
     readonly EyeShape _rest = new(look.Eyes);
     readonly Iris _iris = new(look.Eyes);
     readonly SKColor _lash = look.Eyes.Dark.Mix(Tone.Ink, .52f);
@@ -40,8 +38,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     void Eye(int side, string name)
     {
         var (eye, iris) = ("eye" + name, "iris" + name);
-        puppet.Node(eye, "face", side * _x, Y);
-        puppet.Node(iris, eye, side * _x, Y);
+        puppet.Node(eye, "face", side * _x, _y);
+        puppet.Node(iris, eye, side * _x, _y);
         HeadTurn.Eye(puppet, eye, side);
         puppet.Bend("Nod", eye, RigChannel.Y, 12);
         puppet.Bend("GazeX", iris, RigChannel.X, 7);
@@ -55,6 +53,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         Open(puppet.Part(iris, 121, puppet.On(iris), In(side, c => _iris.Draw(c, side)))).Within(white);
         var shadow = Open(puppet.Part("lidShadow" + name, 122, puppet.On(eye), c => Shadows(c, side), 18)).Within(white);
         Lids(shadow, name, side, (shape, p) => shape.MoveLid(p, _rest));
+        Open(puppet.Part("gleam" + name, 122.5f, puppet.On(iris), In(side, c => _iris.Gleam(c, side)))).Within(white);
         Lids(Open(puppet.Part("low" + name, 123, puppet.On(eye), In(side, LowerLash), 12)), name, side, (shape, p) => shape.MoveLow(p, _rest));
         var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(side, UpperLash), 6));
         Lids(lash, name, side, (shape, p) => shape.MoveLid(p, _rest));
@@ -75,8 +74,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
 
         Func<SKPoint, SKPoint> To(EyeShape shape) => p =>
         {
-            var q = move(shape, new((p.X - side * _x) * side, p.Y - Y));
-            return new(q.X * side + side * _x, q.Y + Y);
+            var q = move(shape, new((p.X - side * _x) * side, p.Y - _y));
+            return new(q.X * side + side * _x, q.Y + _y);
         };
     }
 
@@ -84,26 +83,26 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     Action<SKCanvas> In(int side, Action<SKCanvas> draw) => c =>
     {
         c.Save();
-        c.Translate(side * _x, Y);
+        c.Translate(side * _x, _y);
         c.Scale(side, 1);
         draw(c);
         c.Restore();
     };
 
-    SKPath Placed(SKPath path, int side) => path.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _x, Y);
+    SKPath Placed(SKPath path, int side) => path.Moved(SKMatrix.CreateScale(side, 1)).Moved(side * _x, _y);
 
     void White(SKCanvas c)
     {
         using var shape = _rest.White;
-        c.Line(shape, Tone.White, 3);
-        c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0xC6, 0xBC, 0xE2), new SKColor(0xF6, 0xF3, 0xFC), Tone.White, Tone.White);
+        c.Line(shape, new SKColor(0xF2, 0xEC, 0xF8), 3);
+        c.Down(shape, -_rest.Top, _rest.Foot, new SKColor(0xC4, 0xB4, 0xDC), new SKColor(0xEE, 0xE8, 0xF6), new SKColor(0xFB, 0xFA, 0xFE), Tone.White);
     }
 
     void Shadows(SKCanvas c, int side)
     {
         In(side, LidShadow)(c);
         c.Save();
-        c.ClipRect(SKRect.Create(side * _x - 34, Y - 34, 68, 60));
+        c.ClipRect(SKRect.Create(side * _x - 34, _y - 34, 68, 60));
         hair.Shadow(c, HairParts.Falling.Thin(.8f));
         c.Restore();
     }
@@ -111,32 +110,39 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     void LidShadow(SKCanvas c)
     {
         var u = _rest.Lid;
-        using var band =
-            Curve.Closed(
-                $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + 7} {u[3].X},{u[3].Y + 8} "
-                    + $"{u[2].X},{u[2].Y + 8.5f} {u[1].X},{u[1].Y + 7} {u[0].X - 3},{u[0].Y + 2}");
-        c.Fill(band, new SKColor(0x5A, 0x3A, 0x86).Fade(.26f));
+        foreach (var deep in new[] { 6.5f, 9.5f, 12.5f })
+        {
+            using var band =
+                Curve.Closed(
+                    $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + deep - 2} {u[3].X},{u[3].Y + deep} "
+                        + $"{u[2].X},{u[2].Y + deep} {u[1].X},{u[1].Y + deep - 2} {u[0].X - 3},{u[0].Y + 2}");
+            c.Fill(band, new SKColor(0x4E, 0x2C, 0x7A).Fade(.15f));
+        }
     }
 
+    /// <summary>A line that swells outwards and runs out in a wing, with a fold of skin above it.</summary>
     void UpperLash(SKCanvas c)
     {
-        var (u, isLong) = (_rest.Lid, _eyes.Lash >= .9f);
-        var thick = 4.8f * _eyes.Lash;
-        using var crease = Ribbon.Stroke($"{u[1].X + 4},{u[1].Y - 9} {u[2].X + 3},{u[2].Y - 9} {u[3].X + 3},{u[3].Y - 8} {u[4].X + 1},{u[4].Y - 9}", 1.9f, .6f);
-        c.Fill(crease, _skin.Line.Thin(.6f));
-        using var line = new Ribbon([new(u[0].X - 2, u[0].Y + 2), u[1], new(u[2].X, u[2].Y - 1), u[3], u[4]],
-            Ribbon.Widths(.5f, thick * .62f, thick * .88f, thick, thick * .72f)).Outline;
-        c.Fill(line, new SKPoint(u[0].X, 0), new SKPoint(u[4].X, 0), _lash.Mix(_skin.Line, .5f), _lash, _lash, _lash);
-        // the line runs out over the corner, and a little way down behind it
-        var (wing, back) = (Wing(isLong), Curve.Mix(u[3], u[4], .55f));
+        var (u, isLong, warm) = (_rest.Lid, _eyes.Lash >= .9f, _skin.Line.Mix(new SKColor(0x8A, 0x2A, 0x3A), .5f));
+        var thick = (isLong ? 5.8f : 5.4f) * _eyes.Lash;
+        using var crease = Ribbon.Stroke($"{u[1].X + 5},{u[1].Y - 8.5f} {u[2].X + 3},{u[2].Y - 9.5f} {u[3].X + 2},{u[3].Y - 9.5f} {u[4].X - 1},{u[4].Y - 11}",
+            1.8f, .6f);
+        c.Fill(crease, _skin.Line.Thin(.55f));
+        var wing = Wing(isLong);
+        SKPoint[] run = [new(u[0].X - .5f, u[0].Y + 1), new(u[1].X - .3f, u[1].Y), new(u[2].X, u[2].Y - 1), new(u[3].X + .4f, u[3].Y - .6f),
+            new(u[4].X + .5f, u[4].Y - 1), wing];
+        using var line = new Ribbon(run, Ribbon.Widths(.35f, thick * .36f, thick * .78f, thick, thick * (isLong ? .94f : .72f), .15f)).Outline;
+        c.Fill(line, new SKPoint(u[0].X - 4, 0), new SKPoint(wing.X, 0), warm, _lash.Mix(warm, .25f), _lash, _lash, _lash, _lash.Mix(warm, .3f));
+        // behind the corner it goes on a little way down
+        var fall = !isLong ? 5 : _eyes.Kind is EyeKind.Drooping or EyeKind.Sleepy ? 6 : 11;
         using var corner = Curve.Closed(
-            $"{back.X},{back.Y - thick}! {u[4].X + 2},{u[4].Y - thick * .9f} {wing.X},{wing.Y}! {u[4].X + 2},{u[4].Y + 2} {u[4].X - 1.5f},{u[4].Y + 8}! {u[4].X - 4},{u[4].Y}!");
+            $"{u[3].X + 4},{EyeShape.At(u, u[3].X + 4) - 1}! {u[4].X + 2},{u[4].Y - 2} {u[4].X + .5f},{u[4].Y + fall * .5f} {u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 2}");
         c.Fill(corner, _lash);
         if (!isLong) return;
         foreach (var (from, x, y) in Lashes())
         {
-            var root = EyeShape.At(u, from);
-            using var lash = Ribbon.Stroke($"{from - 5},{root} {from + 2},{root - 2} {from + x},{root + y}", 4.4f, .25f, .02f);
+            var (root, tip) = (EyeShape.At(u, from), new SKPoint(u[4].X + x, EyeShape.At(u, from) + y));
+            using var lash = Ribbon.Stroke($"{from - 9},{EyeShape.At(u, from - 9)} {from + (tip.X - from) * .55f},{root - 3 + y * .25f} {tip.X},{tip.Y}", 6.4f, .3f, .02f);
             c.Fill(lash, _lash);
         }
     }
@@ -146,33 +152,36 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         var (x, y) = _eyes.Kind switch
         {
-            EyeKind.Drooping or EyeKind.Sleepy => (8f, 4f),
-            EyeKind.Cat or EyeKind.Sharp => (11, -9),
-            EyeKind.Almond or EyeKind.Straight => (9, -4),
-            _ => (6.5f, -2),
+            EyeKind.Drooping or EyeKind.Sleepy => (10f, 2f),
+            EyeKind.Cat or EyeKind.Sharp => (11, -10),
+            EyeKind.Almond or EyeKind.Straight => (10, -3),
+            _ => (7f, 1),
         };
-        var length = isLong ? 1 : .45f;
+        var length = isLong ? 1 : .5f;
         return new(_rest.Outer.X + x * length, _rest.Outer.Y + y * length);
     }
 
     (float From, float X, float Y)[] Lashes() => _eyes.Kind switch
     {
-        EyeKind.Round => [(17, 9, -8), (23, 10, -4)],
-        EyeKind.Drooping or EyeKind.Sleepy => [(22, 12, 0)],
-        EyeKind.Cat => [(20, 12, -10)],
-        _ => [(22, 11, -6)],
+        EyeKind.Round => [(12, 4, -8), (19, 8, -6)],
+        EyeKind.Drooping or EyeKind.Sleepy => [(16, 5, 0)],
+        EyeKind.Cat => [(15, 5, -9)],
+        _ => [(16, 6, -7)],
     };
 
+    /// <summary>Thin, and broken in the middle.</summary>
     void LowerLash(SKCanvas c)
     {
-        var l = _rest.Low;
+        var (l, isLong) = (_rest.Low, _eyes.Lash >= .9f);
         using var line = Ribbon.Stroke(
-            $"{l[4].X},{l[4].Y + 3} {l[3].X + 1.5f},{l[3].Y + 1} {l[2].X + 6},{l[2].Y + .5f} {l[2].X - 8},{l[2].Y}", 2.4f, .24f, .02f);
-        c.Fill(line, _lash.Mix(_skin.Line, .5f));
-        using var rim = Ribbon.Stroke($"{l[2].X},{l[2].Y + .6f} {l[1].X},{l[1].Y + .8f} {l[0].X + 1},{l[0].Y + 1}", 1.5f, .3f, .3f);
-        c.Fill(rim, _skin.Line.Thin(.45f));
-        if (_eyes.Lash < 1 || _eyes.Kind is EyeKind.Round or EyeKind.Cat) return;
-        using var lash = Ribbon.Stroke($"{l[3].X},{l[3].Y} {l[3].X + 4},{l[3].Y + 3} {l[3].X + 7},{l[3].Y + 4}", 2.4f, .25f, .02f);
+            $"{l[4].X - 2},{EyeShape.At(l, l[4].X - 2) + 1} {l[3].X + 2},{EyeShape.At(l, l[3].X + 2) + .8f} {l[2].X + 7},{EyeShape.At(l, l[2].X + 7) + .8f}",
+            isLong ? 2.6f : 2.2f, .3f, .02f);
+        c.Fill(line, _lash.Mix(_skin.Line, .45f));
+        using var rim = Ribbon.Stroke($"{l[2].X - 3},{l[2].Y + .8f} {l[1].X + 2},{EyeShape.At(l, l[1].X + 2) + .9f} {l[0].X + 3},{EyeShape.At(l, l[0].X + 3) + .9f}",
+            1.5f, .4f, .05f);
+        c.Fill(rim, _skin.Line.Thin(.5f));
+        if (!isLong || _eyes.Kind is EyeKind.Round or EyeKind.Cat) return;
+        using var lash = Ribbon.Stroke($"{l[3].X},{l[3].Y} {l[3].X + 4},{l[3].Y + 3} {l[3].X + 8},{l[3].Y + 4}", 2.2f, .25f, .02f);
         c.Fill(lash, _lash.Mix(_skin.Line, .3f));
     }
 
@@ -209,7 +218,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     void AddBrow(int side, string name)
     {
         // the flatter the eye, the closer its brow
-        var (node, y) = ("brow" + name, -33 + .5f * (27 - _rest.Top));
+        var (node, y) = ("brow" + name, _y - 53 + .55f * (27 - _rest.Top));
         puppet.Node(node, "face", side * _x, y);
         HeadTurn.Eye(puppet, node, side);
         puppet.Bend("Nod", node, RigChannel.Y, 13);

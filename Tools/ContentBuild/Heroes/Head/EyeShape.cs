@@ -11,13 +11,13 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
 {
     static readonly Dictionary<EyeKind, (SKPoint[] Lid, SKPoint[] Low)> Outlines = new()
     {
-        [EyeKind.Round] = (Curve.Points("-25,10 -18,-15 -3,-27 14,-23 26.5,0"), Curve.Points("-25,10 -15,21 2,25 17,20 26.5,0")),
-        [EyeKind.Almond] = (Curve.Points("-28,11 -19,-9 -4,-22 13,-20.5 29.5,-4"), Curve.Points("-28,11 -15,18.5 2,21 18,15.5 29.5,-4")),
-        [EyeKind.Drooping] = (Curve.Points("-26,5 -18,-16 -5,-25.5 13,-18 28.5,7"), Curve.Points("-26,5 -15,18 2,24 19,21.5 28.5,7")),
-        [EyeKind.Cat] = (Curve.Points("-27,13 -19,-9 -3,-23 14,-24 29.5,-9"), Curve.Points("-27,13 -14,20.5 3,22 19,13.5 29.5,-9")),
-        [EyeKind.Straight] = (Curve.Points("-27,-1 -17,-13.5 -2,-16 14,-16.5 30.5,-11"), Curve.Points("-27,-1 -15,14.5 2,19 18,13 30.5,-11")),
-        [EyeKind.Sharp] = (Curve.Points("-28,14 -20,-8 -4,-23 14,-23.5 31,-11"), Curve.Points("-28,14 -12,20.5 3,21 19,12 31,-11")),
-        [EyeKind.Sleepy] = (Curve.Points("-26,6 -18,-4 -4,-9.5 13,-7.5 28.5,6"), Curve.Points("-26,6 -15,18 2,24 19,21.5 28.5,6")),
+        [EyeKind.Round] = (Curve.Points("-24.5,6 -19.5,-13 -4,-24.5 13,-23 25.5,0"), Curve.Points("-24.5,6 -17.5,20 1,25 17,20.5 25.5,0")),
+        [EyeKind.Almond] = (Curve.Points("-26.5,9 -19,-9.5 -3,-19.5 14,-19 29,-4"), Curve.Points("-26.5,9 -15.5,19 2,21.5 18,16 29,-4")),
+        [EyeKind.Drooping] = (Curve.Points("-24.5,1 -19,-16.5 -6,-23.5 12,-18.5 27.5,8"), Curve.Points("-24.5,1 -17.5,17.5 1,24 17.5,22.5 27.5,8")),
+        [EyeKind.Cat] = (Curve.Points("-26,11 -19,-7 -2,-20 15,-23.5 28.5,-10"), Curve.Points("-26,11 -15.5,20.5 3,22.5 18.5,14.5 28.5,-10")),
+        [EyeKind.Straight] = (Curve.Points("-25.5,1 -18.5,-13.5 -2,-16.5 14,-17 29,-8"), Curve.Points("-25.5,1 -16.5,16 2,20.5 18,15.5 29,-8")),
+        [EyeKind.Sharp] = (Curve.Points("-26,11 -19,-8 -3,-21 14,-23 29.5,-11"), Curve.Points("-26,11 -14.5,20 3,22 18.5,14 29.5,-11")),
+        [EyeKind.Sleepy] = (Curve.Points("-24.5,4 -18,-7 -4,-12 13,-9.5 27.5,6"), Curve.Points("-24.5,4 -16.5,18 2,24 18,22 27.5,6")),
     };
 
     /// <summary>How far down the lids meet, as a share of the lower one's depth.</summary>

@@ -58,33 +58,45 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     void Face(SKCanvas c)
     {
         using var shape = _shape.Outline;
-        var (chin, warm) = (_shape.Chin, new SKColor(0xFF, 0x7E, 0x6E));
+        var (chin, warm) = (_shape.Chin, new SKColor(0xFF, 0x86, 0x72));
         look.Skin.ToHsl(out _, out _, out var fair);
         var isDark = fair < 78;
-        c.Rim(shape, _skin.Line, 1.5f);
-        c.Down(shape, -40, chin, _skin.Base.Mix(_skin.Shade, .10f), _skin.Base, _skin.Base.Mix(new SKColor(0xFF, 0xE6, 0xCC), .12f));
+        c.Rim(shape, _skin.Line, 1.3f);
+        c.Down(shape, -40, chin, _skin.Base.Mix(_skin.Shade, .08f), _skin.Base, _skin.Base.Mix(new SKColor(0xFF, 0xEA, 0xD6), .25f));
         c.Inside(shape, () =>
         {
-            c.Spot(-30, 30, 62, 56, _skin.Base.Mix(new SKColor(0xFF, 0xEE, 0xDC), .6f).Thin(.34f), .05f);
-            c.Spot(0, 50, 84, 26, warm.Thin(.13f), .2f);
-            foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, 6, 42, 30, warm.Thin(.16f), .3f);
-            c.Spot(0, chin + 8, 62, 24, _skin.Shade.Thin(.8f), .2f);
-            using (var plane = Curve.Closed($"130,-80! 70,-40 73,0 81,34 66,60 45,{chin - 24} 27,{chin - 9} 2,{chin + 8}! 140,{chin + 8}!"))
+            c.Spot(-30, 34, 66, 58, _skin.Base.Mix(new SKColor(0xFF, 0xF2, 0xE4), .7f).Thin(isDark ? .26f : .5f), .05f);
+            c.Spot(0, 56, 84, 24, warm.Thin(.11f), .2f);
+            // round the eyes, where the skin is thin
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
+            c.Spot(0, chin + 10, 58, 22, _skin.Shade.Thin(.75f), .2f);
+            using (var plane = Curve.Closed($"130,-80! 78,-40 80,4 86,34 74,62 51,{chin - 20} 29,{chin - 6} 8,{chin + 8}! 140,{chin + 8}!"))
             {
-                c.Line(plane, warm.Thin(.22f), 4);
-                c.Fill(plane, isDark ? _skin.Shade.Mix(new SKColor(0x9A, 0x34, 0x2C), .30f) : _skin.Shade.Mix(new SKColor(0xE8, 0x86, 0x9C), .12f));
+                c.Line(plane, warm.Thin(.20f), 4);
+                c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), isDark ? .05f : .10f).Thin(.9f));
             }
-            hair.Shadow(c, warm.Thin(.20f), 2.5f);
+            hair.Shadow(c, warm.Thin(isDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, HairParts.Falling);
             // light along the cheekbone
             c.ClipRect(new SKRect(-100, -10, 0, chin - 8));
-            c.Crescent(shape, new(isDark ? 4.5f : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD2, 0x9A), .5f).Thin(isDark ? .7f : .5f));
+            c.Crescent(shape, new(isDark ? 4 : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD8, 0xA8), .4f).Thin(isDark ? .5f : .6f));
         });
     }
 
     void Blush(SKCanvas c)
     {
-        foreach (var side in new[] { -1, 1 }) c.Spot(side * 58, 48, 27, 14, new SKColor(0xFF, 0x6F, 0x7E).Thin(.62f));
+        // on dark skin it is deeper than the skin, not paler
+        look.Skin.ToHsl(out _, out _, out var fair);
+        var rose = fair < 78 ? new SKColor(0xE2, 0x4A, 0x40).Thin(.50f) : new SKColor(0xFF, 0x72, 0x80).Thin(.60f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Spot(side * 59, _shape.Eyes + 29, 26, 13, rose);
+            for (var i = -1; i <= 1; i++)
+            {
+                using var line = Ribbon.Stroke($"{side * 60 + i * 7 + 2.4f},{_shape.Eyes + 26} {side * 60 + i * 7 - 2.4f},{_shape.Eyes + 33}", 1.7f);
+                c.Fill(line, rose.Thin(.8f));
+            }
+        }
     }
 
     static void ShyLines(SKCanvas c)

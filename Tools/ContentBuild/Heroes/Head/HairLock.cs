@@ -9,7 +9,7 @@ sealed class HairLock
     public HairLock(HairPart part)
     {
         Part = part;
-        Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width));
+        Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe ? 2.4f : 1.8f));
         Beneath = [.. Tips()];
         Outline = Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
@@ -23,12 +23,13 @@ sealed class HairLock
     public SKPath Outline { get; }
 
     /// <summary>A lock swells from a thin root; a spike is widest close to its root; a blunt one is cut straight, a curl is round.</summary>
-    static Func<float, float> Profile(LockEnd end, float width) => end switch
+    /// <param name="full">the higher, the longer a lock stays wide</param>
+    static Func<float, float> Profile(LockEnd end, float width, float full) => end switch
     {
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Min(1, .3f + t * 3.6f),
         LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 90)),
         LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .42f) / .58f, 2.6f)))),
-        _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.7f)),
+        _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, full)),
     };
 
     static float Swell(float t) => .22f + .78f * MathF.Sin(t / .42f * MathF.PI / 2);

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class HairParts
 {
     const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-40 50,-80 0,-88 -50,-80 -88,-40";
-    const float LongLock = 170, Outer = 1.9f;
+    const float LongLock = 170, Outer = 1.5f;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
     public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.42f);
@@ -28,7 +28,7 @@ sealed class HairParts
     public HairParts(Puppet puppet, HairLook look, SKColor skin, SKColor rim)
     {
         (_puppet, _look, _skin, _rim) = (puppet, look, skin, rim);
-        _tone = Shades.Of(look.Color);
+        _tone = Shades.Hair(look.Color);
         _whorl = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main ? Curve.Points(main.Line)[0] : new(0, -160);
         _shine = new HairShine(look, _tone, _whorl);
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
@@ -108,7 +108,7 @@ sealed class HairParts
     void Scalp(SKCanvas c)
     {
         using var scalp = Curve.Both($"0,60! 64,74 86,56 100,20 104,-50 70,-130 0,-150");
-        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .25f), _tone.Shade.Mix(_tone.Line, .4f), _tone.Shade, _tone.Line), Outer, 1, false);
+        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), Outer, 1, false);
     }
 
     void Mass(SKCanvas c, SKPath mass, float end)
@@ -141,19 +141,20 @@ sealed class HairParts
 
     void Cap(SKCanvas c)
     {
-        c.Down(_cap, -150, 90, _tone.Base.Mix(_tone.Shade, .1f), _tone.Base, _look.Tip);
-        c.Crescent(_cap, new(-9, 2), _tone.Shade.Thin(.8f));
+        c.Down(_cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
+        c.Crescent(_cap, new(-9, 2), _tone.Shade.Thin(.7f));
         c.Inside(_cap, () =>
         {
-            for (var i = -6; i <= 6; i++)
+            for (var i = -4; i <= 4; i++)
             {
-                var (x, y) = (i * 21f, -112 + i * i * 2.3f);
-                using var furrow = Ribbon.Stroke($"{_whorl.X + i * 1.5f},{_whorl.Y} {_whorl.X * .4f + x * .6f},{_whorl.Y * .72f + y * .28f - 6} {x},{y}",
-                    i % 2 == 0 ? 7 : 2.2f, .5f, .02f);
-                c.Fill(furrow, i % 2 == 0 ? _tone.Shade.Thin(.55f) : _tone.Line.Thin(.34f));
+                var (x, y) = (i * 30f, -108 + i * i * 5f);
+                using var furrow = Ribbon.Stroke($"{_whorl.X + i * 2f},{_whorl.Y} {_whorl.X * .4f + x * .6f},{_whorl.Y * .72f + y * .28f - 6} {x},{y}", 9, .5f, .02f);
+                c.Fill(furrow, _tone.Shade.Thin(.42f));
             }
+            // it lies in folds where the parting begins
+            c.Spot(_whorl.X, _whorl.Y + 6, 64, 26, _tone.Shade.Mix(_tone.Line, .25f).Thin(.55f), .05f);
+            c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f);
         });
-        c.Inside(_cap, () => c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f));
         _shine.Draw(c, _cap);
         Volume(c, _cap);
     }
@@ -175,18 +176,18 @@ sealed class HairParts
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light)
     {
         var (part, band) = (one.Part, one.Band);
-        var tone = part.End == LockEnd.Streak ? Shades.Of(_look.Streak) : _tone;
-        SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)] : [_tone.Base.Mix(_tone.Shade, .22f), _tone.Base, _look.Tip];
+        var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
+        SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)] : [_tone.Base.Mix(_tone.Shade, .12f), _tone.Base, _tone.Base.Mix(_look.Tip, .45f), _look.Tip];
         if (part.Layer is HairLayer.Side or HairLayer.Fringe)
             c.Inside(_crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // what swings far from the head must not leave its shadow in the air
-                if (isOuter) c.ClipRect(new SKRect(-120, -200, 120, 400));
-                c.Fill(thrown, tone.Line.Thin(isOuter ? .46f : .26f));
+                var (dark, none) = (tone.Line.Thin(isOuter ? .40f : .24f), tone.Line.WithAlpha(0));
+                c.Fill(thrown, new SKPoint(-150, 0), new SKPoint(150, 0), none, dark, dark, dark, dark, none);
             });
-        foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.4f);
+        foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
         var isCut = part.End is LockEnd.Blunt or LockEnd.Curl;
         if (isCut)
@@ -195,43 +196,49 @@ sealed class HairParts
             c.Line(cut, tone.Line, Outer * 2);
         }
         Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f);
-        if (light > 0) _shine.Draw(c, one, light);
         var dark = band.DarkEdge;
-        var lines = part.Layer == HairLayer.Top
-            ? new[] { (0f, -.64f, 1.2f, .26f), (.16f, -.36f, 2.2f, .5f), (.05f, -.04f, 1.2f, .3f), (.24f, .24f, 2.4f, .55f), (0, .52f, 1.3f, .34f),
-                (.3f, .74f, 1.8f, .4f) }
-            : [(.30f, -dark * .30f, 1.3f, .38f), (.48f, dark * .22f, 1.6f, .55f)];
-        foreach (var (from, across, width, thin) in lines)
-        {
-            if (part.Width < 30) break;
-            using var strand = band.Edge(from, across, width, .97f);
-            c.Fill(strand, tone.Line.Thin(thin));
-        }
+        if (part.Width >= 30) Furrows(c, band, tone, dark, part.Layer == HairLayer.Top || part.Width > 70);
+        if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
+        if (part.Layer == HairLayer.Back) c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
-        var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 70 / band.Length), 0));
-        if (part.Layer != HairLayer.Top) c.Fill(one.Outline, root, rise, tone.Shade.Thin(.3f), tone.Shade.WithAlpha(0));
+        var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
+        if (part.Layer != HairLayer.Top) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.62f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
-        var glow = _skin.Mix(new SKColor(0xFF, 0x7A, 0x6E), .45f);
-        c.Fill(one.Outline, new SKPoint(0, -64), new SKPoint(0, 24), glow.WithAlpha(0), glow.Thin(.08f + fair * .0034f));
+        var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
+        c.Fill(one.Outline, new SKPoint(0, -66), new SKPoint(0, 20), glow.WithAlpha(0), glow.Thin(.06f + fair * .0038f));
     }
 
     static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f)
     {
         using var halo = band.Halo(start, line, point);
-        c.Fill(halo, tone.Line.Mix(tone.Shade, .38f));
+        c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
         using var shape = band.Outline;
         c.Down(shape, top, bottom, run);
-        // the side away from the light, and two dark furrows that run out towards the root
+        // it is round: the side away from the light falls off in steps
         var dark = band.DarkEdge;
-        using var shade = band.Slice(.24f, 1, _ => dark, t => dark * (1 - .62f * MathF.Sin(MathF.Min(1, (t - .24f) / .62f) * MathF.PI / 2)));
-        c.Fill(shade, tone.Shade.Thin(.70f));
-        foreach (var (from, to, u, width) in new[] { (.30f, .86f, .30f, .20f), (.46f, .96f, -.16f, .16f) })
+        foreach (var (from, wide, thin) in new[] { (.10f, .78f, .26f), (.20f, .52f, .38f), (.30f, .28f, .42f) })
         {
-            using var furrow = band.Slice(from, to, _ => dark * u, t => dark * (u - width * MathF.Sin((t - from) / (to - from) * MathF.PI)));
-            c.Fill(furrow, tone.Shade.Thin(.55f));
+            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
+            c.Fill(shade, tone.Shade.Thin(thin));
+        }
+    }
+
+    /// <summary>A lock parts into strands towards its tip, and a few hairs catch the light.</summary>
+    static void Furrows(SKCanvas c, Ribbon band, Shades tone, float dark, bool isWide)
+    {
+        foreach (var (from, to, u, width) in isWide ? new[] { (.34f, .97f, .16f, .12f), (.50f, .99f, -.34f, .10f), (.26f, .80f, .56f, .10f) }
+            : [(.46f, .97f, .05f, .13f)])
+        {
+            using var furrow = band.Slice(from, to, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (to - from), 1.5f) * 1.4f));
+            c.Fill(furrow, tone.Shade.Mix(tone.Line, .35f).Thin(.62f));
+        }
+        foreach (var (from, to, u) in isWide ? new[] { (.30f, .92f, -.62f), (.42f, .88f, -.10f) } : [(.34f, .9f, -.5f)])
+        {
+            using var hair = band.Slice(from, to, _ => dark * u, t => dark * (u - .05f * MathF.Sin((t - from) / (to - from) * MathF.PI)));
+            c.Fill(hair, tone.Light.Thin(.55f));
         }
     }
 

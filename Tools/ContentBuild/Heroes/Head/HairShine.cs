@@ -2,87 +2,102 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>The light on hair: one band with jagged edges round the head, which every lock carries its share of.</summary>
+/// <summary>
+/// The light on hair. Each lock has its own, in a lighter hue of the hair, where it bends over the round of the head: many fine strands of
+/// light side by side, soft at their ends.
+/// </summary>
 sealed class HairShine
 {
     readonly Shine _kind;
     readonly SKColor _color;
-    readonly SKPath _band;
+    readonly SKPoint _whorl;
+    readonly float _height;
 
-    /// <param name="whorl">where the hair grows from; the teeth of the band point away from it</param>
+    /// <param name="whorl">where the hair grows from</param>
     public HairShine(HairLook look, Shades tone, SKPoint whorl)
     {
-        _kind = look.Shine;
+        (_kind, _whorl) = (look.Shine, whorl);
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen
-        _color = fair > 93 ? look.Tip.Mix(Tone.White, .1f) : look.Tip.Mix(tone.Light, .5f).Mix(Tone.White, fair > 75 ? .75f : .25f);
-        var isCombedUp = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100;
-        using var builder = new SKPathBuilder();
-        foreach (var (from, to) in new[] { (-112f, 40f), (56, 100) })
-            builder.AddPoly(Piece(from, to, isCombedUp ? -146 : -104, new(whorl.X * .5f, isCombedUp ? -40 : -230)), true);
-        _band = builder.Detach();
+        _color = fair > 93 ? look.Tip.Mix(Tone.White, .1f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .05f);
+        _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -106;
     }
 
-    /// <summary>Long teeth beside short ones, and pointed ends.</summary>
-    SKPoint[] Piece(float from, float to, float height, SKPoint whorl)
+    float Ring(float x) => _height + x * x * .0046f;
+
+    /// <summary>On the crown the strands of light stand round the parting, with gaps between the bundles.</summary>
+    public void Draw(SKCanvas c, SKPath hair) => c.Inside(hair, () =>
     {
-        var count = Math.Max(4, (int)((to - from) / 8.5f));
-        var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
-        var length = _kind == Shine.Silk ? 1.35f : 1;
-        for (var i = 0; i <= count; i++)
+        for (var i = -14; i <= 14; i++)
         {
-            var x = from + (to - from) * i / count;
-            var middle = new SKPoint(x, height + x * x * .0044f);
-            var (away, full) = ((middle - whorl).Unit(), MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * i / count))));
-            var chance = MathF.Abs(MathF.Sin(i * 2.3f + height));
-            upper.Add(middle - away.Times(full * (i % 2 == 0 ? 6 : 10 + 7 * chance) * length));
-            lower.Add(middle + away.Times(full * (i % 2 == 0 ? 13 + 13 * chance : 5) * length));
+            var x = i * 8f;
+            var full = MathF.Max(0, MathF.Sin(i * .62f + 1.1f)) * (x > 40 ? .55f : 1);
+            if (full < .2f) continue;
+            var middle = new SKPoint(x, Ring(x) - 4);
+            var way = (middle - new SKPoint(_whorl.X * .6f, _whorl.Y - 50)).Unit();
+            Strand(c, middle - way.Times((10 + 8 * Chance(i)) * full), middle + way.Times((14 + 12 * Chance(i + 50)) * full), 7.5f, .5f);
         }
-        lower.Reverse();
-        return [.. upper, .. lower];
-    }
+    });
 
-    public void Draw(SKCanvas c, SKPath hair) => c.Inside(hair, () => c.Fill(_band, _color.Thin(.72f)));
+    static float Chance(float salt) => MathF.Abs(MathF.Sin(salt * 12.7f) * 43.7f) % 1;
+
+    void Strand(SKCanvas c, SKPoint from, SKPoint to, float width, float strength)
+    {
+        using var strand = new Ribbon([from, to], t => width / 2 * MathF.Sin(MathF.PI * t)).Outline;
+        c.Fill(strand, _color.Thin(strength));
+    }
 
     public void Draw(SKCanvas c, HairLock one, float strength)
     {
         var (band, layer) = (one.Band, one.Part.Layer);
         var lit = -band.DarkEdge;
+        if (one.Part.Width < 26) return;
         if (one.Part.End == LockEnd.Curl) Dabs(c, one, lit, strength);
-        else if (layer == HairLayer.Back) Across(c, one, lit, strength);
-        else if (_kind == Shine.Tips && layer != HairLayer.Fringe || one.Part is { Layer: HairLayer.Top, End: LockEnd.Spike })
-        {
-            using var edge = band.Slice(.25f, .92f, _ => lit * .86f, t => lit * (.86f - .42f * MathF.Sin((t - .25f) / .67f * MathF.PI)));
-            c.Fill(edge, _color.Thin(.58f * strength));
-        }
-        else Draw(c, one.Outline);
+        else if (layer == HairLayer.Back) Across(c, one, lit, .30f, MathF.Min(1, .35f + strength));
+        else if (one.Part.End == LockEnd.Spike) Edge(c, band, lit, strength);
+        else if (Crossing(band) is >= 0 and var at) Across(c, one, lit, at, strength);
     }
 
-    /// <summary>Tails that stand off the head have a piece of band of their own.</summary>
-    void Across(SKCanvas c, HairLock one, float lit, float strength)
+    /// <summary>What stands up catches the light along its edge.</summary>
+    void Edge(SKCanvas c, Ribbon band, float lit, float strength)
     {
-        if (one.Part.Width < 50) return;
-        var (band, count) = (one.Band, 8);
-        var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
-        for (var i = 0; i <= count; i++)
+        foreach (var (from, to, u, width, thin) in new[] { (.22f, .90f, .80f, .50f, .30f), (.30f, .80f, .74f, .30f, .62f), (.36f, .70f, .22f, .12f, .45f) })
         {
-            var (u, full) = (lit * (.86f - 1.3f * i / count), MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * i / count))) / band.Length);
-            upper.Add(band.Point(.3f - full * (i % 2 == 0 ? 7 : 18), u));
-            lower.Add(band.Point(.3f + full * (i % 2 == 0 ? 30 : 9), u));
+            using var edge = band.Slice(from, to, _ => lit * u, t => lit * (u - width * MathF.Sin((t - from) / (to - from) * MathF.PI)));
+            c.Fill(edge, _color.Thin(thin * strength));
         }
-        lower.Reverse();
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([.. upper, .. lower], true);
-        using var piece = builder.Detach();
-        c.Fill(piece, _color.Thin(MathF.Min(.6f, .3f + strength)));
     }
 
-    static float Crossing(Ribbon band)
+    /// <summary>Broad and fine strands of light side by side over the lit part of a lock; above they end together, below each where it likes.</summary>
+    void Across(SKCanvas c, HairLock one, float lit, float at, float strength)
+    {
+        var (band, width) = (one.Band, one.Part.Width);
+        var (u, salt, length) = (.86f, MathF.Round(width + band.End.X), _kind == Shine.Silk ? 1.45f : _kind == Shine.Soft ? .85f : 1.1f);
+        for (var i = 0; u > -.5f; i++)
+        {
+            var share = (i % 2 == 0 ? 15 + 9 * Chance(salt + i) : 5 + 4 * Chance(salt + i)) / MathF.Max(34, width);
+            var (middle, half) = (u - share, share * (i % 2 == 0 ? 1.12f : .8f));
+            u -= share * 2;
+            // it lies on a round: highest where the lock is widest
+            var rise = (1 - (middle - .2f) * (middle - .2f)) * 9;
+            var down = (i % 2 == 0 ? 13 + 19 * Chance(salt + i + 7) : 22 + 22 * Chance(salt + i + 3)) * length;
+            var (from, to) = (MathF.Max(.02f, at - (rise + 3) / band.Length), MathF.Min(.97f, at + down / band.Length));
+            using var strand = band.Slice(from, to, t => lit * (middle + half * Swell(t)), t => lit * (middle - half * Swell(t)));
+            var (above, below) = (band.Point(from, lit * middle), band.Point(to, lit * middle));
+            c.Fill(strand, above, below, _color.Thin(.55f * strength), _color.Thin(.95f * strength), _color.Thin(.5f * strength), _color.Thin(.1f));
+
+            // blunt above, pointed below
+            float Swell(float t) => MathF.Min(1, (t - from) / (to - from) * 5 + .3f) * (1 - MathF.Pow((t - from) / (to - from), 1.6f));
+        }
+    }
+
+    /// <summary>How far along it a lock bends over the round of the head; below 0 if it does not.</summary>
+    float Crossing(Ribbon band)
     {
         for (var t = .12f; t < .85f; t += .01f)
         {
             var p = band.Point(t, 0);
-            if (p.Y > -103 + p.X * p.X * .0042f) return t;
+            if (p.Y > Ring(p.X)) return t;
         }
         return -1;
     }
@@ -90,12 +105,12 @@ sealed class HairShine
     void Dabs(SKCanvas c, HairLock one, float lit, float strength)
     {
         var (band, at) = (one.Band, Crossing(one.Band));
-        if (at < .14f) return;
-        foreach (var (u, width, length) in new[] { (.24f, .56f, 36f), (-.18f, .16f, 18) })
+        if (at < .14f) at = .5f;
+        foreach (var (u, width, length, thin) in new[] { (.16f, .76f, 50f, .28f), (.28f, .50f, 36f, .6f), (-.18f, .14f, 18, .6f) })
         {
             var (from, to) = (MathF.Max(.08f, at - length * .5f / band.Length), MathF.Min(.95f, at + length / band.Length));
             using var bow = band.Slice(from, to, _ => u * lit, t => lit * (u + width * MathF.Sin((t - from) / (to - from) * MathF.PI)));
-            c.Fill(bow, _color.Thin(.72f * strength));
+            c.Fill(bow, _color.Thin(thin * strength));
         }
     }
 }

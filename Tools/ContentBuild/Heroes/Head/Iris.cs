@@ -2,55 +2,77 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Iris and pupil around the middle of an eye: dark under the lid, glowing at its foot, with the light always from the left.</summary>
-sealed class Iris(EyeLook eyes)
+/// <summary>
+/// Iris and pupil around the middle of an eye: taller than the opening, so that the upper lid covers a part and the lower one touches it;
+/// dark above, glowing at its foot in a second hue, with the light always from the left.
+/// </summary>
+sealed class Iris
 {
-    static readonly Dictionary<EyeKind, (float X, float Y)> Sizes = new()
+    /// <summary>What the upper lid covers.</summary>
+    const float Covered = .18f;
+
+    readonly EyeLook _eyes;
+    readonly float _x = -.5f, _y, _rx, _ry;
+
+    public Iris(EyeLook eyes)
     {
-        [EyeKind.Round] = (23, 28.5f), [EyeKind.Almond] = (22.2f, 27), [EyeKind.Drooping] = (22.8f, 28), [EyeKind.Cat] = (21.8f, 27.5f),
-        [EyeKind.Straight] = (20, 24), [EyeKind.Sharp] = (22, 27.5f), [EyeKind.Sleepy] = (22.8f, 27),
-    };
+        _eyes = eyes;
+        var shape = new EyeShape(eyes);
+        // a lid that hangs low covers more
+        var top = eyes.Kind == EyeKind.Sleepy ? shape.Top + 7 : shape.Top;
+        _ry = MathF.Max((top + shape.Foot) / 2 / (1 - Covered), 21.5f);
+        _rx = .5f * (_ry * .78f + (shape.Outer.X - shape.Inner.X) * .42f);
+        _y = shape.Foot - _ry + .8f;
+    }
 
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
     public void Draw(SKCanvas c, int side)
     {
-        var (dark, mid, glow) = (eyes.Dark, eyes.Mid, eyes.Glow);
-        var size = Sizes[eyes.Kind];
-        float x = -.5f, y = -1.5f, rx = size.X * MathF.Sqrt(eyes.Wide), ry = size.Y * MathF.Max(.84f, MathF.Sqrt(eyes.Tall));
+        var (dark, mid, glow) = (_eyes.Dark, _eyes.Mid, _eyes.Glow);
+        var (x, y, rx, ry) = (_x, _y, _rx, _ry);
+        var deep = dark.Mix(Tone.Ink, .28f);
         using var iris = Curve.Oval(x, y, rx, ry);
-        c.Down(iris, y - ry, y + ry, dark.AtLeast(.41f), dark.Mix(mid, .5f).AtLeast(.42f), mid, mid.Mix(glow, .55f));
+        c.Down(iris, y - ry * .8f, y + ry, deep, dark, dark.Mix(mid, .75f), mid, mid.Mix(glow, .5f));
         c.Inside(iris, () =>
         {
-            c.Spot(x, y + ry * .80f, rx * 1.02f, ry * .66f, glow.Thin(.95f), .12f);
-            for (var i = -4; i <= 4; i++)
+            c.Spot(x, y + ry * .78f, rx * 1.05f, ry * .62f, glow, .18f);
+            for (var i = -3; i <= 3; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * .33f);
-                var length = i % 2 == 0 ? .86f : .70f;
-                using var ray = Ribbon.Stroke($"{x + sin * rx * .46f},{y + cos * ry * .40f} {x + sin * rx * length},{y + cos * ry * length}", 2.2f, .35f);
-                c.Fill(ray, (i % 2 == 0 ? glow.Mix(Tone.White, .55f) : dark).Thin(i % 2 == 0 ? .62f : .30f));
+                var (sin, cos) = MathF.SinCos(i * .36f);
+                var length = i % 2 == 0 ? .84f : .72f;
+                using var ray = Ribbon.Stroke($"{x + sin * rx * .40f},{y + cos * ry * .36f} {x + sin * rx * length},{y + cos * ry * length}", 2.6f, .35f);
+                c.Fill(ray, (i % 2 == 0 ? glow.Mix(Tone.White, .5f) : dark).Thin(i % 2 == 0 ? .5f : .22f));
             }
-            using var ring = Curve.Oval(x, y, rx, ry);
-            c.Line(ring, dark.AtLeast(.22f).Thin(.85f), 3.6f);
+            // the sky, far up in the glass
+            using (var sky = Curve.Oval(x + rx * .20f * side, y - ry * .50f, rx * .66f, ry * .30f)) c.Fill(sky, mid.Mix(Tone.Lilac, .4f).Thin(.38f));
+            using (var rim = Curve.Oval(x, y, rx, ry))
+            {
+                c.Crescent(rim, new(0, 4.2f), deep.Thin(.8f));
+                c.Line(rim, deep.Thin(.82f), 4.4f);
+            }
             // light that comes back from the cheek
-            using var bowl = Curve.Closed($"{x - rx * .62f},{y + ry * .58f}! {x},{y + ry * .90f} {x + rx * .62f},{y + ry * .58f}! {x},{y + ry * .72f}");
-            c.Fill(bowl, glow.Mix(Tone.White, .62f).Thin(.9f));
+            using var bowl = Curve.Closed($"{x - rx * .60f},{y + ry * .62f}! {x},{y + ry * .91f} {x + rx * .60f},{y + ry * .62f}! {x},{y + ry * .76f}");
+            c.Fill(bowl, glow.Mix(Tone.White, .6f).Thin(.85f));
         });
-        using var pupil = eyes.Kind switch
+        using var pupil = _eyes.Kind switch
         {
-            EyeKind.Sharp => Curve.Poly(x, y - ry * .46f, x + rx * .42f, y + ry * .04f, x, y + ry * .54f, x - rx * .42f, y + ry * .04f),
-            EyeKind.Cat => Curve.Oval(x, y + ry * .02f, rx * .26f, ry * .46f),
-            _ => Curve.Oval(x, y + ry * .02f, rx * .38f, ry * .40f),
+            EyeKind.Sharp => Curve.Poly(x, y - ry * .38f, x + rx * .42f, y + ry * .06f, x, y + ry * .50f, x - rx * .42f, y + ry * .06f),
+            EyeKind.Cat => Curve.Oval(x, y + ry * .04f, rx * .27f, ry * .40f),
+            _ => Curve.Oval(x, y + ry * .04f, rx * .38f, ry * .34f),
         };
-        c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
-        if (eyes.Kind == EyeKind.Sharp) c.Line(pupil, glow.Mix(Tone.White, .4f), 2);
-        c.Move(x - rx * .34f * side, y - ry * .30f, () =>
+        c.Fill(pupil, dark.Mix(Tone.Ink, .62f));
+        if (_eyes.Kind == EyeKind.Sharp) c.Line(pupil, glow.Mix(Tone.White, .4f), 1.6f);
+    }
+
+    /// <summary>One large light and a small one opposite; no lid throws its shadow on them.</summary>
+    public void Gleam(SKCanvas c, int side)
+    {
+        c.Move(_x - _rx * .40f * side, _y - _ry * .22f, () =>
         {
-            using var light = Curve.Oval(0, 0, rx * .34f, ry * .27f);
+            using var light = Curve.Oval(0, 0, _rx * .36f, _ry * .25f);
             c.Fill(light, Tone.White);
-        }, turn: -18 * side);
-        using var second = Curve.Oval(x + rx * .42f * side, y + ry * .38f, rx * .17f, ry * .13f);
+        }, turn: -22 * side);
+        using var second = Curve.Oval(_x + _rx * .48f * side, _y + _ry * .40f, _rx * .17f, _ry * .11f);
         c.Fill(second, Tone.White.Thin(.95f));
-        using var third = Curve.Oval(x - rx * .52f * side, y + ry * .10f, rx * .09f, ry * .07f);
-        c.Fill(third, Tone.White.Thin(.8f));
     }
 }

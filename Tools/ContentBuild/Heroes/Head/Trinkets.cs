@@ -92,7 +92,7 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     void Buns(SKCanvas c)
     {
-        var hair = Shades.Of(look.Hair.Color);
+        var hair = Shades.Hair(look.Hair.Color);
         foreach (var side in new[] { -1, 1 })
         {
             using var bun = Curve.Closed($"{side * 62},-160 {side * 84},-198 {side * 124},-196 {side * 142},-156 {side * 122},-116 {side * 80},-112");

@@ -17,6 +17,21 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         Light: c.Mix(Tone.White, .55f),
         Line: c.Times(new SKColor(0x94, 0x4A, 0x60)).Mix(Tone.Ink, .18f));
 
+    /// <summary>Hair lets light through: its dark sides are full of colour and lean towards blue or red, its light towards the sun.</summary>
+    public static Shades Hair(SKColor c)
+    {
+        c.ToHsl(out var hue, out var full, out var light);
+        var (pale, toDusk) = (Math.Clamp((light - 55) / 35, 0, 1), (258 - hue + 540) % 360 - 180);
+        // hair without colour takes that of dusk
+        var step = full < 12 ? toDusk : Math.Clamp(toDusk, -16, 16);
+        return new(c,
+            Shade: Of(hue + step, full * (1 - .34f * pale) + 5, light * (.69f + .10f * pale)),
+            Light: Of(hue - step * (full < 12 ? -1 : .6f), MathF.Min(96, full * .9f + 18), light + (97 - light) * (.34f + .36f * pale)),
+            Line: Of(hue + step * 1.3f, full * .6f + 8, light * .25f + 7));
+
+        static SKColor Of(float hue, float full, float light) => SKColor.FromHsl((hue + 360) % 360, Math.Clamp(full, 0, 100), Math.Clamp(light, 0, 100));
+    }
+
     /// <summary>With a darker shade, so that dark cloth too has a lit side.</summary>
     public Shades Deep => this with { Shade = Shade.Mix(Line, .3f) };
 

@@ -56,6 +56,7 @@ public partial class BattleDeckPanelView : Component
             var (slot, figure) = (deck.GetChaostoneModel(col), deck.GetSkeletonDataAsset(col));
             ActionSetSpineSkeletonDataAsset(col - 1, figure);
             GetPanelCharacter(col).SetCharaData(figure != null, deck.GetCharaModel(col), slot.IsBlank);
+            GetPanelCharacter(col).SetStage(slot);
             GetChaostone(col).SetChaostoneData(slot, effectiveAttribute);
             SetAddChaostoneInfo(GetChaostone(col), deck, col);
         }

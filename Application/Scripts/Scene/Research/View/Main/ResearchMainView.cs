@@ -128,6 +128,7 @@ public sealed partial class ResearchMainView : ResearchViewBase, IResearchViewBa
         researchMainAreaBtnView.ActionAreaPlaceConfirm = ButtonClickActionAreaPlaceConfirm;
         researchMainAreaBtnView.ActionMainChrLive2D = MainLive2DSetAction;
         researchMainAreaBtnView.ActionChangeBgSprite = ChangeBgSprite;
+        researchMainAreaBtnView.FuncIsAim = _researchMainBottomTarget.IsAim;
         researchMainAreaBtnView.ActionAreaPlaceSelect = AreaPlaceSelect;
         researchMainTextBoxView.FuncTaskWaitTouchScreen = TaskWaitTextBox;
     }

@@ -19,6 +19,7 @@ public sealed class ResearchMainBottomTargetView : ResearchMainViewBase, IResear
 
     public override Task TaskUiPlay(PlayKey key) => _isUiPlay ? base.TaskUiPlay(key) : Task.CompletedTask;
     public void SetLatterHalf() => TaskDisplayClear().Forget();
+    public bool IsAim(CAttributeType type) => !_isClear && _targetTypes.Contains(type);
     public void Hidden() => _gameBase.SetActive(false);
 
     public void SetEmotionValue(ResearchParameter.TargetEmotion target)

@@ -16,6 +16,7 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
     public Action<ResearchLive2dParameter> ActionMainChrLive2D { get; set; } = null!;
     public Action<CResearchPlace> ActionChangeBgSprite { get; set; } = null!;
     public Action? ActionAutoStop { get; set; }
+    public Func<CAttributeType, bool> FuncIsAim { get; set; } = static _ => false;
 
     public void BonusZoneActive(bool isActive) => _objectBonusZone.SetActive(isActive);
     public ResearchAreaPlaceParameter GetParameterWithAttribute(CAttributeType type) =>
@@ -26,6 +27,7 @@ public sealed class ResearchMainAreaBtnView : ResearchMainViewBase, IResearchMai
     {
         if (key == PlayKey.In)
         {
+            foreach (var panel in researchMainRightAreaPanelViews) panel.MarkAsAim(FuncIsAim(panel.AreaAttribueType));
             DisplaySelectedData(GetParameterWithSelected());
             if (GetParameterWithSelected() is { } selected) Introduce(selected);
         }

@@ -16,6 +16,7 @@ public class ResearchMainRightAreaPanelView : Component
     [Field] OskorImage imageIcon = null!;
     [Field] OskorColorSetController colorProbablity = null!, colorShare = null!;
     [Field] SceneObject[] objectSdLinks = null!;
+    [Field] SceneObject _objectAim = null!;
 
     int _iconCount;
 
@@ -45,6 +46,9 @@ public class ResearchMainRightAreaPanelView : Component
         textProbability.Value = StringCategory.UIResearch.Text("SuccessPercentage", (int)place.Probability);
         _textSpotLevel.Value = $"{place.SpotLevel}";
     }
+
+    /// <summary>Its colour is one that the run is to raise.</summary>
+    public void MarkAsAim(bool isAim) => _objectAim.SetActive(isAim);
 
     /// <summary>The next portrait takes the first anchor again.</summary>
     public void ResetTransform() => _iconCount = 0;

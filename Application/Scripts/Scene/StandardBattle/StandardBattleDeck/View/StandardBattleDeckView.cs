@@ -2,10 +2,10 @@ namespace Pelso.Scene.StandardBattle.StandardBattleDeck;
 
 public sealed class StandardBattleDeckView : ViewBase
 {
-    [Field] OskorImage _imageBackground = null!;
+    [Field] BlurredImage _imageBackground = null!;
     [Field] StandardBattleDeckCenterView _viewCenter = null!;
 
     public StandardBattleDeckCenterView Center => _viewCenter;
 
-    public void SetBackground(Sprite? sprite) => _imageBackground.Sprite = sprite;
+    public void SetBackground(Sprite? sprite) => _imageBackground.Sharp = sprite;
 }

@@ -4,7 +4,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 public sealed class StandardBattleLevelPanelView : Component
 {
     [Field] StandardBattleInfoView _info = null!;
-    [Field] SceneObject _objectClear = null!;
+    [Field] SceneObject _objectClear = null!, _objectNext = null!;
     [Field] Transform _linkFirstDropReward = null!;
     [Field] Transform[] _linkDropRewwards = [];
     [Field] StandardBattleLevelButton _selectButton = null!, _detailButton = null!;
@@ -13,6 +13,9 @@ public sealed class StandardBattleLevelPanelView : Component
 
     public void SetButtonAction(Action<StandardBattleLevelDefines.ButtonAction> action) =>
         _selectButton.ActionSetButtonEvent = _detailButton.ActionSetButtonEvent = (tapped, _) => action(tapped);
+
+    /// <summary>The easiest battle that has not been won.</summary>
+    public void MarkAsNext() => _objectNext.SetActive(true);
 
     public void SetLevelData(StandardBattleLevelData level, Func<Transform, IconItemView> createIcon)
     {

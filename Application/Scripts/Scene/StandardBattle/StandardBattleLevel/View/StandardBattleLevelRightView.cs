@@ -27,6 +27,7 @@ public sealed class StandardBattleLevelRightView : Component
             panel.SetLevelData(level, createIcon);
             Panels.Add(panel);
         }
+        if (levels.FindLastIndex(static level => !level.BattleModel.IsWin) is >= 0 and var next) Panels[next].MarkAsNext();
     }
 
     /// <param name="climbs">from the foot of the list to the hardest battle that has been won</param>

@@ -2,7 +2,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleLevel;
 
 public sealed class StandardBattleLevelView : ViewBase
 {
-    [Field] OskorImage _imageBackground = null!;
+    [Field] BlurredImage _imageBackground = null!;
     [Field] StandardBattleLevelCenterView _centerView = null!;
     [Field] StandardBattleLevelRightView _rightView = null!;
     [Field] StandardBattleLevelLeftBottomView _leftBottomView = null!;
@@ -14,7 +14,7 @@ public sealed class StandardBattleLevelView : ViewBase
     public StandardBattleLevelLeftBottomView LeftBottom => _leftBottomView;
     public RectTransform HeaderBp => _headerBp;
 
-    public void SetBackgroundTexture(Sprite? sprite) => _imageBackground.Sprite = sprite;
+    public void SetBackgroundTexture(Sprite? sprite) => _imageBackground.Sharp = sprite;
 
     public void SetCampaign(List<string> texts)
     {

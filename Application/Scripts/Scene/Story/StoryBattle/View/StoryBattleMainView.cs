@@ -2,10 +2,10 @@ namespace Pelso.Scene.Story.StoryBattle;
 
 public sealed class StoryBattleMainView : ViewBase
 {
-    [Field] OskorImage _imageBackground = null!;
+    [Field] BlurredImage _imageBackground = null!;
     [Field] StoryBattleMainCenterView _viewCenter = null!;
 
     public StoryBattleMainCenterView Center => _viewCenter;
 
-    public void SetBackground(Sprite? sprite) => _imageBackground.Sprite = sprite;
+    public void SetBackground(Sprite? sprite) => _imageBackground.Sharp = sprite;
 }

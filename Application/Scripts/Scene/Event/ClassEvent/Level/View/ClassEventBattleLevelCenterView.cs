@@ -9,11 +9,12 @@ public sealed class ClassEventBattleLevelCenterView : ClassEventBattleLevelViewB
     [Field] Text _txtDeckName = null!;
     [Field] ClassEventBattleLevelViewEventNum02 _numTotalPower = null!;
     [Field] ClassEventBattleLevelViewEventNum01 _numTotalEventPt = null!, _numTicket = null!;
-    [Field] OskorImage _itemIcon = null!, _imageBackground = null!;
+    [Field] OskorImage _itemIcon = null!;
+    [Field] BlurredImage _imageBackground = null!;
 
     public void SetInfo(ClassEventBattleLevelInfo info)
     {
-        (_txtDeckName.Value, _imageBackground.Sprite, _itemIcon.Sprite) = (info.DeckName, info.Background, info.IconTicket);
+        (_txtDeckName.Value, _imageBackground.Sharp, _itemIcon.Sprite) = (info.DeckName, info.Background, info.IconTicket);
         _numTotalPower.SetValue(info.TotalPower);
         _numTotalEventPt.SetValue(info.EventPt);
         _numTicket.SetValue(info.Ticket);
