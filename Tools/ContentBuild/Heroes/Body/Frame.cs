@@ -29,6 +29,7 @@ sealed class Frame(Build build, int free = 1)
     public float Hip => build.Hip;
     public float Knee => Low(826);
     public float Ankle => Low(1078);
+    public float LegLength => Ankle - LegJoint(1).Y;
     public float Foot => 1.34f + (build.Leg - 42) * .012f;
     public float Sole => Ankle + Shoes.Height * Foot;
 

@@ -66,15 +66,16 @@ sealed class LookBook
     /// <summary>A hero's own way to hold a pose, such as "stand.9", takes the place of the common one. Who wears the suit stands like a hero.</summary>
     public Pose Pose(string name, int hero, bool suited = false)
     {
+        var leg = new Frame(Hero(hero).Build).LegLength;
         var stance = (suited ? Own("heroic") : null) ?? Own("stand") ?? Pose("stand");
         if (suited && Own("heroic") != null)
             switch (name)
             {
-                case "stand" or "guard": return stance.On(stance);
-                case "breathe" or "guardB": return stance.Breathing.On(stance);
+                case "stand" or "guard": return stance.On(stance, leg);
+                case "breathe" or "guardB": return stance.Breathing.On(stance, leg);
             }
         var (own, common) = (Own(name), Pose(name));
-        return (own ?? common).On(own != null || common.Planted ? stance : common);
+        return (own ?? common).On(own != null || common.Planted ? stance : common, leg);
 
         Pose? Own(string pose) => Poses.FirstOrDefault(p => p.Name == $"{pose}.{hero}");
     }

@@ -68,10 +68,13 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     }
 
     /// <summary>The same above the waist, with hips and feet where another pose has them: the legs give way to a body that leans or shifts.</summary>
-    public Pose On(Pose stance)
+    /// <param name="leg">how far the ankles are below the hips</param>
+    public Pose On(Pose stance, float leg)
     {
-        const float degreesPerUnit = .09f;
-        var given = Values["Lean"] - stance.Values["Lean"] - (Values["BodyX"] - stance.Values["BodyX"]) * degreesPerUnit;
+        const float legBelowPivot = 30;
+        var degreesPerUnit = 180 / MathF.PI / leg;
+        var (lean, before) = (Values["Lean"], stance.Values["Lean"]);
+        var shift = Values["BodyX"] - stance.Values["BodyX"] - legBelowPivot * (Sine(lean) - Sine(before));
         var values = new Dictionary<string, float>(Values)
         {
             ["Hips"] = stance.Values["Hips"],
@@ -79,11 +82,16 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         };
         foreach (var (side, name) in Frame.Sides)
         {
+            // a leg that slants moves its foot less far aside
+            var slant = before - side * (stance.Values["Leg" + name] + stance.Values["Shin" + name] * .45f);
+            var given = lean - before - shift * degreesPerUnit / Sine(90 - slant);
             values["Leg" + name] = stance.Values["Leg" + name] + side * given;
             values["Shin" + name] = stance.Values["Shin" + name];
             values["Foot" + name] = side * Values["Lean"] - values["Leg" + name] - values["Shin" + name] + (Planted ? 0 : stance.Tipped(name, side));
         }
         return this with { Values = values };
+
+        static float Sine(float degrees) => MathF.Sin(degrees * MathF.PI / 180);
     }
 
     /// <summary>How far a foot that rests on its heel or its toes is turned up.</summary>
