@@ -12,8 +12,10 @@ public sealed class CardMaker : IMaker
     {
         var book = new LookBook(root);
         var studio = new Studio(book);
-        var backdrops = new Backdrops(new Scenery.Atlas(root));
-        var cards = new Kept<CardLook, Portrait>(12, new CardPainter(book, studio, backdrops).Paint);
+        var places = new Scenery.Atlas(root);
+        var backdrops = new Backdrops(places);
+        var (glories, scenes) = (new CardPainter(book, studio, backdrops), new ScenePainter(book, studio, places));
+        var cards = new Kept<CardLook, Portrait>(12, card => book.SceneOf(card).Count > 0 ? scenes.Paint(card) : glories.Paint(card));
         var painter = new ChaostonePainter(studio, backdrops);
         var stones = new Kept<CardLook, Portrait>(12, painter.Paint);
         return
@@ -21,7 +23,8 @@ public sealed class CardMaker : IMaker
             .. book.Heroes.Where(hero => !hero.IsGuide).SelectMany(hero => Batch($"pages of {hero.Id}",
                 Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero))))),
             .. book.Cards.SelectMany(card => Batch($"card {card.Hero} {card.Variation}",
-                Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place)))),
+                Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place)
+                + book.SceneSourceOf(card)))),
             .. book.Cards.SelectMany(card => Batch($"stone {card.Hero} {card.Variation}", Stones(card))),
         ];
 

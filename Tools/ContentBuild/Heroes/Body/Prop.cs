@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Card, Letter, Cup, Book, Cat, Pillow, Bun, Lunch, Clock, Bulb }
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Card, Letter, Cup, Book, Cat, Pillow, Bun, Lunch, Clock, Bulb, Half, Bowl, Candy, Pen, Screws, Button }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -84,6 +84,40 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 Steam(c, 8, -96);
                 c.Part($"-38,-14 -46,-46 -18,-76 8,-90! 34,-76 62,-46 54,-14 8,-4", Shades.Of(Tone.Hex("FFF2DC")), 1.2f);
                 foreach (var x in new[] { -24, -8, 10, 26 }) c.Stroke($"8,-86 {8 + x * .7f},-72 {8 + x},-54", 3, Tone.Bronze);
+                break;
+            case PropKind.Half:
+                Steam(c, 2, -96);
+                c.Part($"-44,-14 -50,-44 -20,-80 6,-92! 20,-60 22,-24 10,4! -20,6", Shades.Of(Tone.Hex("FFF2DC")), 1.2f);
+                c.Part($"6,-92! 36,-70 40,-24 10,4! -4,-20 -6,-64", Shades.Of(Tone.Hex("FFE2BC")), .3f);
+                c.Part($"10,-76 27,-56 28,-26 12,-10 0,-28 0,-58", Shades.Of(Tone.Hex("9A5A3A")), .6f);
+                break;
+            case PropKind.Bowl:
+                c.Part($"-80,-66! 44,-66! 34,-18 8,6 -44,6 -70,-18", Shades.Of(Tone.Hex("B83A42")), 1.2f);
+                c.Part($"-80,-66 -18,-80 44,-66 -18,-52", Shades.Of(Tone.Hex("E8B070")), .2f);
+                foreach (var (x, y) in new[] { (-40, -68), (-8, -62), (14, -70) }) c.Spot(x, y, 9, 5, Tone.Paper, .85f);
+                break;
+            case PropKind.Candy:
+                c.Part($"-34,-34! -62,-58 -66,-14! -34,-24", Gold, .3f);
+                c.Part($"20,-34! 50,-56 52,-12! 20,-24", Gold, .3f);
+                Ball(c, -7, -30, 29, Shades.Of(Tone.Hex("FF9A5A")));
+                c.Stroke($"-26,-44 -8,-30 14,-46", 6, Tone.White.Fade(.8f));
+                break;
+            case PropKind.Pen:
+                c.Part($"-5,-110! 7,-110! 7,40! 1,66! -5,40!", Shades.Of(Tone.Hex("9A4A3A")), .4f);
+                c.Part($"-7,38! 9,38! 5,64 1,92! -4,64", Shades.Of(Tone.Night), .2f);
+                break;
+            case PropKind.Screws:
+                foreach (var x in new[] { -20, 16 })
+                {
+                    c.Part($"{x - 6},-44! {x + 6},-44! {x + 4},-4! {x},6! {x - 4},-4!", Shades.Of(Tone.Silver), .4f);
+                    for (var y = -36; y < 0; y += 9) c.Trace($"{x - 7},{y}! {x + 7},{y - 4}!", Dark.Base, 2.4f);
+                    c.Part($"{x - 15},-56 {x},-62 {x + 15},-56 {x + 13},-42! {x - 13},-42!", Shades.Of(Tone.Silver), .5f);
+                }
+                break;
+            case PropKind.Button:
+                c.Spot(-4, -30, 90, 90, Colour.Mix(Tone.White, .4f).Fade(.7f));
+                Ball(c, -4, -30, 30, Own);
+                foreach (var (x, y) in new[] { (-12, -38), (4, -38), (-12, -22), (4, -22) }) c.Spot(x, y, 5, 5, Tone.Night, .8f);
                 break;
             case PropKind.Lunch:
                 c.Part($"0,-84! -26,-128 -56,-124! -36,-88", Own, .5f);

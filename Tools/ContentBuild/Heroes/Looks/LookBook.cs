@@ -18,6 +18,8 @@ sealed class LookBook
     public IReadOnlyList<Moment> Moments { get; }
     public IReadOnlyList<CardLook> Cards { get; }
 
+    readonly ILookup<(int Hero, int Variation), (SceneLayer Layer, string Source)> _scenes;
+
     /// <param name="root">the folder of the checkout</param>
     public LookBook(string root)
     {
@@ -27,11 +29,13 @@ sealed class LookBook
         Costumes = Read("costumes", (row, _) => Costume.Read(row));
         _allClothes = [.. Costumes, .. Read("wardrobe", (row, _) => Costume.Read(row))];
         Suits = Read("suits", (row, _) => ContentBuild.Heroes.Suit.Read(row));
-        Poses = Read("poses", ContentBuild.Heroes.Pose.Read);
+        var poses = Read("poses", ContentBuild.Heroes.Pose.Read);
+        Poses = [.. poses, .. Read("scenePoses", ContentBuild.Heroes.Pose.Read)];
         Faces = Read("faces", FaceMood.Read);
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
-        MotionSource = string.Join('\n', [.. Poses.Select(p => p.Source), .. Faces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
+        _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => (row.Layer.Hero, row.Layer.Variation));
+        MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. Faces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 
         TextTable Sheet(string name) => TextTable.Load(Path.Combine(root, Folder, name + ".tsv"));
 
@@ -57,6 +61,12 @@ sealed class LookBook
     public string SourceOf(int hero, Framing look) => SourceOf(hero, look.Costume, look.Pose, look.Face);
 
     public string SourceOf(int hero, int costume, string pose, string face) => SourceOf(hero, costume) + Pose(pose).Source + Face(face).Source;
+
+    /// <summary>What a card's picture shows, from the furthest to the nearest.</summary>
+    public IReadOnlyList<SceneLayer> SceneOf(CardLook card) => [.. _scenes[(card.Hero, card.Variation)].Select(row => row.Layer)];
+
+    /// <summary>What the sheets say about it.</summary>
+    public string SceneSourceOf(CardLook card) => string.Join('\n', _scenes[(card.Hero, card.Variation)].Select(row => row.Source));
 
     public HeroLook Hero(int id) => Heroes.First(h => h.Id == id);
     public Costume Wear(int hero, int number) => _allClothes.First(c => c.Hero == hero && c.Number == number);

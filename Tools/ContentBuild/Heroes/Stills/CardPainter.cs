@@ -15,7 +15,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
     const float HeadToHips = 1.9f;
 
     /// <summary>Darker darks and lighter lights, while white skin keeps its shades.</summary>
-    static readonly byte[] Contrast =
+    public static readonly byte[] Contrast =
         [.. Enumerable.Range(0, 256).Select(i => (byte)(i - 13 * MathF.Sin(i / 255f * MathF.Tau) + 9 * MathF.Sin(i / 255f * MathF.PI)))];
 
     public Portrait Paint(CardLook card)
@@ -68,7 +68,7 @@ sealed class CardPainter(LookBook book, Studio studio, Backdrops backdrops)
         Studio.View(player, Face(card), Scale(card), card.Turn).PostConcat(Seen(Face(card), card.Camera));
 
     /// <summary>From above, what is lower is further away and smaller; the face stays as it is.</summary>
-    static SKMatrix Seen(SKPoint face, float camera) => SKMatrix.CreateTranslation(-face.X, -face.Y)
+    public static SKMatrix Seen(SKPoint face, float camera) => SKMatrix.CreateTranslation(-face.X, -face.Y)
         .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, 0, camera / Height, 1)).PostConcat(SKMatrix.CreateTranslation(face.X, face.Y));
 
     /// <summary>The place tilts with the camera, and grows deeper in colour away from the face.</summary>

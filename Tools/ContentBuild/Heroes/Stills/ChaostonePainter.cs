@@ -13,13 +13,16 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
 
     public static readonly (float X, float Y, float Size)[] Sparkles = [(230, 296, 60), (758, 941, 44), (672, 215, 30), (192, 887, 34)];
 
-    /// <summary>As on the card, and the rarer, the more of the hero is seen. What the card has in hand stays outside.</summary>
+    /// <summary>Calm ones, for what a card does in its scene has no room in a stone.</summary>
+    static readonly string[] Calm = ["chest", "clasp", "vow"];
+
+    /// <summary>The rarer, the more of the hero is seen. What the card has in hand stays outside.</summary>
     public static Framing Look(CardLook card)
     {
         var view = card.Rarity switch { Rarity.Ssr => 540, Rarity.Sr => 430, _ => 350 };
         // not all look out from the very middle
         var x = .5f + (card.Hero % 3 - 1) * .035f;
-        return new(card.Prop == PropKind.None ? card.Pose : "chest", card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f, card.Costume);
+        return new(card.Rarity == Rarity.Ssr ? card.Pose : Calm[card.Variation % Calm.Length], card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f, card.Costume);
     }
 
     /// <summary>The number of the place that a stone of this colour has inside it.</summary>

@@ -65,7 +65,7 @@ sealed record Lighting(SKColor Key, SKColor Fill, SKColor Shade, SKColor Bounce,
     /// <summary>Lights the edge that faces a lamp, just inside the figure's outline.</summary>
     /// <param name="way">one unit along the lamp's rays</param>
     /// <param name="line">width of the dark outline, which stays</param>
-    static void Rim(SKCanvas c, SKImage figure, SKPoint way, float width, SKColor color, float line = 3.6f,
+    public static void Rim(SKCanvas c, SKImage figure, SKPoint way, float width, SKColor color, float line = 3.6f,
         SKBlendMode blend = SKBlendMode.Screen) => c.Layer(blend, () =>
     {
         using var flat = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);

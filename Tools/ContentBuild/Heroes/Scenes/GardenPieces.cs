@@ -1,0 +1,177 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What grows, what lives, and where one sits among it.</summary>
+static class GardenPieces
+{
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
+    {
+        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["grass"] = Grass, ["dapples"] = Dapples, ["tags"] = Tags, ["star"] = Star,
+    };
+
+    /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
+    static void Branch(SKCanvas c, SceneLayer layer)
+    {
+        var (leaf, dice) = (layer.Or(Tone.Hex("55B36A")), new Random((int)layer.X));
+        c.Cord($"-40,-30 120,24 300,34 430,86", Shades.Of(Tone.Hex("7A5258")), 13, 8);
+        for (var i = 0; i < 34; i++)
+        {
+            var along = dice.NextSingle();
+            var (x, y) = (along * 430, -20 + along * 96 + (dice.NextSingle() - .35f) * 110);
+            var tone = Shades.Of(leaf.Mix(i % 3 == 0 ? Tone.Hex("D8F08A") : Tone.Hex("2C7A78"), i % 3 * .16f));
+            c.Move(x, y, () =>
+            {
+                c.Part($"0,0! 19,20 16,52 0,76! -16,52 -19,20", tone, .8f);
+                c.Stroke($"0,6 2,40 0,70", 2.4f, tone.Light.Thin(.8f), .3f);
+            }, .75f + dice.NextSingle() * .5f, -70 + dice.Next(120));
+        }
+    }
+
+    /// <summary>Its seat lies on 0, the back above it.</summary>
+    static void BenchBack(SKCanvas c, SceneLayer layer)
+    {
+        var wood = Shades.Of(layer.Or(Tone.Hex("C98A5A")));
+        foreach (var x in new[] { -300, 300 }) c.Part($"{x - 12},-200! {x + 12},-200! {x + 12},320! {x - 12},320!", Shades.Of(Tone.Hex("4A4C80")), .5f);
+        for (var i = 0; i < 3; i++)
+        {
+            var y = -190 + i * 58;
+            c.Part($"-380,{y}! 380,{y}! 380,{y + 42}! -380,{y + 42}!", wood, .7f);
+            c.Stroke($"-340,{y + 14} 0,{y + 18} 300,{y + 12}", 3, wood.Shade.Thin(.6f));
+        }
+    }
+
+    static void Bench(SKCanvas c, SceneLayer layer)
+    {
+        var wood = Shades.Of(layer.Or(Tone.Hex("D89A66")));
+        foreach (var x in new[] { -300, 300 }) c.Part($"{x - 12},30! {x + 12},30! {x + 12},320! {x - 12},320!", Shades.Of(Tone.Hex("4A4C80")), .5f);
+        for (var i = 0; i < 3; i++) c.Part($"{-372 - i * 9},{i * 17}! {372 + i * 9},{i * 17}! {380 + i * 9},{i * 17 + 15}! {-380 - i * 9},{i * 17 + 15}!", wood, .3f);
+        c.Part($"-400,50! 400,50! 400,78! -400,78!", wood.Far, .5f);
+    }
+
+    /// <summary>It sits on 0, 0 and is some 170 high: "sleeps", is seen from "back", or looks "up".</summary>
+    static void Cat(SKCanvas c, SceneLayer layer)
+    {
+        var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));
+        if (layer.Has("sleeps"))
+        {
+            using var body = Curve.Closed("-118,0! -126,-38 -84,-82 0,-92 84,-74 118,-30 104,0!");
+            c.Throw(body, 0, 8);
+            c.Part(body, fur, 2.4f, 1.6f);
+            c.Part($"96,-6! 124,-24 108,-58 70,-40 10,-14 -30,-18 -34,2! 40,4", fur, .7f);
+            Head(c, fur, -74, -44, -14, true, false);
+            return;
+        }
+        c.Part($"40,-10! 92,0 120,-34 104,-78! 92,-74 96,-40 60,-34", fur, .6f);
+        using (var body = Curve.Closed("-62,0! -70,-44 -46,-112 -24,-138 24,-138 46,-112 70,-44 62,0!"))
+        {
+            c.Throw(body, 0, 8);
+            c.Part(body, fur, 2.4f, 1.4f);
+        }
+        if (!layer.Has("back"))
+        {
+            c.Spot(0, -70, 28, 52, Tone.Paper.Fade(.9f), .6f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Stroke($"{side * 9},-46 {side * 10},-20 {side * 8},0", 2.4f, fur.Line, .5f, .5f);
+                c.Part($"{side * 6},-6 {side * 18},-14 {side * 32},-4 {side * 28},4 {side * 8},4", fur, .2f);
+            }
+        }
+        Head(c, fur, 0, -150, layer.Has("up") ? -8 : 0, false, layer.Has("back"));
+    }
+
+    static void Head(SKCanvas c, Shades fur, float x, float y, float turn, bool isAsleep, bool isBack) => c.Move(x, y, () =>
+    {
+        c.Part($"-54,4 -50,-28! -48,-72! -18,-48! 18,-48! 48,-72! 50,-28! 54,4 30,34 -30,34", fur, 1);
+        foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 8},-46 {side * 7},-28", 6, fur.Line.Thin(.8f), .2f);
+        if (isBack) return;
+        c.Spot(0, 14, 24, 15, Tone.Paper, .8f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Part($"{side * 42},-60! {side * 28},-46! {side * 43},-36!", Shades.Of(Tone.HoloPink), 0);
+            if (isAsleep) c.Stroke($"{side * 12},0 {side * 22},8 {side * 34},1", 4, fur.Line, end: .5f);
+            else
+            {
+                c.Part($"{side * 12},-4 {side * 23},-16 {side * 35},-4 {side * 23},8", Shades.Of(Tone.Hex("E8D84A")), .2f);
+                c.Spot(side * 23, -4, 5, 10, Tone.Ink, .8f);
+                c.Spot(side * 23 - 3, -8, 3, 3, Tone.White, .8f);
+            }
+            c.Trace($"0,10! {side * 5},18 {side * 12},16", fur.Line, 2.2f);
+            foreach (var tip in new[] { 4, 18 }) c.Stroke($"{side * 34},10 {side * 74},{tip}", 2, Tone.White.Fade(.9f));
+        }
+        c.Spot(0, 8, 5, 4, Tone.Pink, .8f);
+    }, turn: turn);
+
+    static void Hydrangeas(SKCanvas c, SceneLayer layer)
+    {
+        var (dice, own) = (new Random((int)layer.X + 3), layer.Or(Tone.Hex("7A8CF0")));
+        var leaf = Shades.Of(Tone.Hex("3E9A76"));
+        for (var i = 0; i < 16; i++)
+            c.Move(-360 + i * 48, 30 + i % 3 * 26, () => c.Part($"0,20! 44,-6 52,-56 6,-104! -44,-56 -40,-6", leaf, 1), 1, -50 + i * 37 % 100);
+        for (var ball = 0; ball < 7; ball++)
+            c.Move(-340 + ball * 112, -20 + ball % 2 * 56, () =>
+            {
+                var tint = own.Mix(ball % 2 == 0 ? Tone.Hex("F08CD0") : Tone.Hex("8CE0F0"), .1f + ball % 3 * .2f);
+                using var round = Geo.Disc(0, 0, 78);
+                c.Rim(round, tint.Edge(), 2.4f);
+                c.Fill(round, tint.Mix(Tone.Dusk, .35f));
+                for (var i = 0; i < 46; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * 2.4f);
+                    var far = MathF.Sqrt(i / 46f) * 72;
+                    c.Move(cos * far, sin * far, () =>
+                    {
+                        for (var petal = 0; petal < 4; petal++)
+                            c.Move(0, 0, () => c.Part($"0,0! 9,-8 0,-18 -9,-8", Shades.Of(tint.Mix(Tone.White, sin < 0 ? .45f : .08f)), 0), turn: petal * 90 + i * 20);
+                    }, .86f);
+                }
+            }, .8f + dice.NextSingle() * .4f);
+    }
+
+    static void Grass(SKCanvas c, SceneLayer layer)
+    {
+        var green = layer.Or(Tone.Hex("6CC07A"));
+        for (var i = 0; i < 90; i++)
+        {
+            var (x, tall) = (-520 + i * 12, 60 + i * 37 % 80);
+            c.Part($"{x - 9},60! {x + (i % 5 - 2) * 14},{-tall}! {x + 9},60!", Shades.Of(green.Mix(i % 2 == 0 ? Tone.Hex("2C7A78") : Tone.Hex("D8F08A"), .25f)), .2f);
+        }
+    }
+
+    /// <summary>Sun that has come through leaves.</summary>
+    static void Dapples(SKCanvas c, SceneLayer layer) => c.Layer(SKBlendMode.SoftLight, () =>
+    {
+        var dice = new Random((int)layer.X);
+        for (var i = 0; i < 60; i++)
+        {
+            var size = 14 + dice.Next(40);
+            c.Spot(dice.Next(-300, 300), dice.Next(-380, 380), size, size * .7f, layer.Or(Tone.Hex("FFF6C8")).Fade(.9f), .7f);
+        }
+    }, 3);
+
+    /// <summary>Paper strips that hang from threads.</summary>
+    static void Tags(SKCanvas c, SceneLayer layer)
+    {
+        SKColor[] papers = [Tone.Hex("FFB8D0"), Tone.Paper, Tone.Hex("B8E0FF"), Tone.Hex("FFE48A"), Tone.Hex("C8F0C8"), Tone.Paper];
+        for (var i = 0; i < 8; i++)
+            c.Move(-330 + i * 94, i * 53 % 70, () =>
+            {
+                c.Trace($"0,-140! 0,0!", Tone.White.Fade(.8f), 2.4f);
+                c.Part($"-23,0! 23,0! 23,128! -23,128!", Shades.Of(papers[i * 5 % 6]), .8f);
+                using var hole = Geo.Disc(0, 12, 4);
+                c.Fill(hole, Tone.Dusk);
+            }, 1, -9 + i * 7 % 19);
+    }
+
+    /// <summary>Something small that shines on the ground.</summary>
+    static void Star(SKCanvas c, SceneLayer layer)
+    {
+        var color = layer.Or(Tone.Gold);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 190, color.Fade(.95f)));
+        using var button = Geo.Disc(0, 0, 27);
+        c.Part(button, Shades.Of(color), 2.4f, .8f);
+        foreach (var (x, y) in new[] { (-7, -7), (7, -7), (-7, 7), (7, 7) }) c.Spot(x, y, 4, 4, Tone.Bronze, .8f);
+        c.Sparkle(20, -24, 46);
+        c.Sparkle(-36, 18, 20);
+    }
+}

@@ -1,0 +1,313 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What rooms have: windows, curtains, shelves and seats.</summary>
+static class RoomPieces
+{
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
+    {
+        ["glow"] = (c, layer) => c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 200, layer.Or(Tone.Hex("FFD890")).Fade(.8f))),
+        ["shade"] = (c, layer) => c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 0, 300, 160, layer.Or(Tone.Hex("5A4A90")).Fade(.7f), .2f)),
+        ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
+        ["curtain"] = Curtain, ["bulbs"] = BulbFrame, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
+        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books,
+    };
+
+    /// <summary>A shaft of light from 0, 0 downwards.</summary>
+    static void Beam(SKCanvas c, SceneLayer layer) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        using var shaft = Curve.Poly(-30, 0, 30, 0, 260, 900, -260, 900);
+        c.Fill(shaft, layer.Or(Tone.Hex("FFE6B0")).Fade(.55f), layer.Or(Tone.Hex("FFE6B0")).Fade(0));
+    }, 8);
+
+    /// <summary>A row of folding seats from behind.</summary>
+    static void Seats(SKCanvas c, SceneLayer layer)
+    {
+        var velvet = Shades.Of(layer.Or(Tone.Hex("C02A52")));
+        for (var i = -2; i <= 2; i++)
+        {
+            using var seat = Curve.Closed($"{i * 230 - 96},30 {i * 230 - 60},-14 {i * 230 + 60},-14 {i * 230 + 96},30 {i * 230 + 102},500! {i * 230 - 102},500!");
+            c.Part(seat, velvet, 2.6f, 1.8f);
+            c.Stroke($"{i * 230 - 74},34 {i * 230},8 {i * 230 + 74},34", 7, velvet.Light.Thin(.7f), .3f);
+        }
+    }
+
+    /// <summary>A door that is shut: 0 is the middle of its upper edge.</summary>
+    static void Door(SKCanvas c, SceneLayer layer)
+    {
+        var (wood, brass) = (Shades.Of(layer.Or(Tone.Hex("6A86C8"))), Shades.Of(Tone.Gold));
+        c.Part($"-196,-26! 196,-26! 196,1100! -196,1100!", Shades.Of(Tone.Hex("ECE6FA")), .8f);
+        c.Part($"-166,0! 166,0! 166,1100! -166,1100!", wood, 1.4f);
+        c.Part($"-120,52! 120,52! 120,380! -120,380!", Shades.Of(Tone.Hex("D8F2FF")), .8f);
+        c.Stroke($"-80,330 -10,200 60,80", 26, Tone.White.Fade(.5f), .5f, .4f);
+        c.Part($"-120,440! 120,440! 120,900! -120,900!", wood.Far, .8f);
+        using var knob = Geo.Disc(136, 420, 17);
+        c.Part(knob, brass, 2.2f, .5f);
+        if (!layer.Has("17")) return;
+        c.Part($"-62,150! 62,150! 62,232! -62,232!", Shades.Of(Tone.Paper), .4f);
+        c.Text("17", 0, 192, TextStyle.Title.At(64), Tone.Dusk, Align.Center);
+    }
+
+    /// <summary>The short curtain of a shop, in five pieces from the pole at 0.</summary>
+    static void Noren(SKCanvas c, SceneLayer layer)
+    {
+        var cloth = Shades.Of(layer.Or(Tone.Hex("2E4FA8")));
+        for (var i = -2; i <= 2; i++)
+        {
+            var x = i * 134;
+            using var piece = Curve.Closed($"{x - 64},0! {x + 64},0! {x + 62},120 {x + 68 + i * 4},{226 + i % 2 * 8}! {x},{234 + i * 3} {x - 60 + i * 5},226! {x - 64},110");
+            c.Part(piece, cloth, 2.4f, 1.4f);
+            c.Stroke($"{x - 30},8 {x - 34},110 {x - 20},220", 12, cloth.Shade.Thin(.7f), .7f, .1f);
+        }
+        var words = layer.Words.FirstOrDefault(word => word[0] > 255) ?? "";
+        for (var i = 0; i < words.Length; i++)
+            c.Text(words[i].ToString(), (i - (words.Length - 1) / 2f) * 134, 116, TextStyle.Title.At(96), Tone.Paper, Align.Center);
+        c.Part($"-400,-12! 400,-12! 400,8! -400,8!", Shades.Of(Tone.Hex("9A6238")), .5f);
+    }
+
+    /// <summary>A tin roof from below, from which the rain runs in threads.</summary>
+    static void Eaves(SKCanvas c, SceneLayer layer)
+    {
+        var tin = Shades.Of(layer.Or(Tone.Hex("6A7CB8")));
+        c.Part($"-500,-300! 500,-300! 500,-20! -500,-20!", tin.Far, 0);
+        for (var x = -480; x < 500; x += 60)
+        {
+            c.Part($"{x},-300! {x + 30},-300! {x + 40},0 {x + 20},12 {x},0", tin, .9f);
+            if (x / 60 % 3 == 1 || MathF.Abs(x + 60) < 170) continue;
+            c.Stroke($"{x + 20},10 {x + 19},200 {x + 22},{420 + x * 7 % 160}", 7, Tone.Hex("EAF6FF").Fade(.75f), .1f);
+            c.Spot(x + 20, 16, 7, 11, Tone.White, .7f);
+        }
+    }
+
+    /// <summary>The glass and what lies in it; the rim follows after the reflection.</summary>
+    static void Mirror(SKCanvas c, SceneLayer layer)
+    {
+        using var glass = Geo.Round(new(-250, -330, 250, 330), 40);
+        c.Shadow(glass, 14, 16);
+        c.Fill(glass, Tone.Hex("D8F4FF"), Tone.Hex("BFC4FA"));
+    }
+
+    static void MirrorRim(SKCanvas c, SceneLayer layer)
+    {
+        var frame = Shades.Of(layer.Or(Tone.Hex("FF8FB8")));
+        using var glass = Geo.Round(new(-250, -330, 250, 330), 40);
+        using var outer = Geo.Round(new(-282, -362, 282, 362), 58);
+        using var ring = outer.Op(glass, SKPathOp.Difference);
+        c.Inside(glass, () =>
+        {
+            c.Fill(Curve.Poly(-250, -60, 40, -330, 130, -330, -250, 40), Tone.White.Fade(.26f));
+            c.Fill(Curve.Poly(-250, 80, 180, -330, 210, -330, -250, 116), Tone.White.Fade(.2f));
+        });
+        if (layer.Has("room"))
+        {
+            using var wall = Geo.Round(new(-900, -1200, 900, 1200), 0);
+            using var around = wall.Op(outer, SKPathOp.Difference);
+            c.Fill(around, Tone.Hex("FFE4EC"), Tone.Hex("D8B8E8"));
+            c.Dots(around, new(-400, -300), new(400, 900), Tone.White.Fade(.5f), 26);
+        }
+        c.Part(ring, frame, 2.6f, 1);
+    }
+
+    /// <summary>A stage curtain whose edge hangs at 0, with the folds to the left.</summary>
+    static void Curtain(SKCanvas c, SceneLayer layer)
+    {
+        var velvet = Shades.Of(layer.Or(Tone.Hex("B8284E")));
+        for (var i = 6; i >= 0; i--)
+        {
+            var x = -i * 78;
+            using var fold = Curve.Closed($"{x - 100},-800! {x},-800! {x + 12},-300 {x - 4},100 {x + 16 - i % 2 * 10},800! {x - 110},800!");
+            c.Part(fold, velvet, 2.4f, 0);
+            c.Inside(fold, () =>
+            {
+                c.Fill(Geo.Round(new(x - 110, -800, x - 50, 800), 0), velvet.Shade.Mix(velvet.Line, .2f).Thin(.75f));
+                c.Stroke($"{x - 16},-780 {x - 6},-200 {x - 20},200 {x},780", 15, velvet.Light.Thin(.5f), .5f, .6f);
+            });
+        }
+        c.Trace($"0,-800 12,-300 -4,100 16,800", Tone.Gold, 9);
+    }
+
+    /// <summary>The lamps of a make-up table; where the mirror was, one sees the wall.</summary>
+    static void BulbFrame(SKCanvas c, SceneLayer layer)
+    {
+        using var outer = Geo.Round(new(-330, -380, 330, 420), 24);
+        using var inner = Geo.Round(new(-262, -312, 262, 352), 10);
+        using var frame = outer.Op(inner, SKPathOp.Difference);
+        c.Fill(inner, Tone.Hex("8A5A86"), Tone.Hex("5A3A78"));
+        c.Part(frame, Shades.Of(layer.Or(Tone.Hex("F4E6D8"))), 2.6f, 1.2f);
+        for (var i = 0; i < 18; i++)
+        {
+            var (x, y) = i < 5 ? (-296f + i * 148, -346f) : i < 11 ? (-296f, -230f + (i - 5) * 112) : i < 17 ? (296f, -230f + (i - 11) * 112) : (0f, 386f);
+            c.Layer(SKBlendMode.Screen, () => c.Glow(x, y, 96, Tone.Hex("FFDC90").Fade(.8f)));
+            using var bulb = Geo.Disc(x, y, 20);
+            c.Part(bulb, Shades.Of(Tone.Hex("FFF6D0")), 2, 0);
+        }
+    }
+
+    /// <summary>Boards full of jars and small machines, each with a label.</summary>
+    static void Shelf(SKCanvas c, SceneLayer layer)
+    {
+        var (wood, dice) = (Shades.Of(Tone.Hex("B9785A")), new Random(7));
+        SKColor[] colours = [Tone.Hex("5AD0C8"), Tone.Hex("FF9AC8"), Tone.Hex("FFD65A"), Tone.Hex("8A9CF8"), Tone.Hex("FF8A5A"), Tone.Hex("9AE08A")];
+        c.Fill(Geo.Round(new(-520, -900, 520, 900), 0), Tone.Hex("6A4470"), Tone.Hex("4A3462"));
+        var words = layer.Words.FirstOrDefault(word => word[0] > 255);
+        for (var row = -4; row < 5; row++)
+        {
+            var y = row * 176;
+            for (var i = -4; i <= 4; i++)
+            {
+                var (x, tone, tall) = (i * 112 + row % 2 * 30, Shades.Of(colours[dice.Next(6)]), 70 + dice.Next(56));
+                switch (dice.Next(4))
+                {
+                    case 0:
+                        c.Part($"{x - 34},{y - tall + 12}! {x + 34},{y - tall + 12}! {x + 36},{y}! {x - 36},{y}!", Shades.Of(Tone.Hex("CDEBFA")), .9f);
+                        c.Fill(Geo.Round(new(x - 30, y - tall * .6f, x + 30, y - 4), 4), tone.Base.Fade(.85f));
+                        c.Part($"{x - 37},{y - tall}! {x + 37},{y - tall}! {x + 37},{y - tall + 16}! {x - 37},{y - tall + 16}!", Shades.Of(Tone.Silver), .3f);
+                        break;
+                    case 1:
+                        c.Part($"{x - 38},{y - tall * .7f}! {x + 38},{y - tall * .7f}! {x + 38},{y}! {x - 38},{y}!", tone, 1);
+                        c.Trace($"{x},{y - tall * .7f} {x + 14},{y - tall - 8} {x + 30},{y - tall - 20}", tone.Line, 4);
+                        c.Spot(x + 30, y - tall - 20, 9, 9, Tone.Red, .8f);
+                        foreach (var eye in new[] { -14, 14 }) c.Spot(x + eye, y - tall * .42f, 8, 8, Tone.Night, .8f);
+                        break;
+                    case 2:
+                        using (var ball = Geo.Disc(x, y - 44, 40)) c.Part(ball, tone, 2.2f, .9f);
+                        c.Part($"{x - 20},{y - 12}! {x + 20},{y - 12}! {x + 26},{y}! {x - 26},{y}!", Shades.Of(Tone.Silver), .3f);
+                        break;
+                    default:
+                        c.Part($"{x - 40},{y - tall}! {x + 30},{y - tall}! {x + 34},{y}! {x - 40},{y}!", Shades.Of(Tone.Hex("D8A878")), .9f);
+                        c.Trace($"{x - 38},{y - tall * .5f}! {x + 32},{y - tall * .5f}!", Tone.Hex("F4E0B8"), 9);
+                        break;
+                }
+                if (words == null) continue;
+                c.Part($"{x - 27},{y - 34}! {x + 27},{y - 34}! {x + 27},{y - 8}! {x - 27},{y - 8}!", Shades.Of(Tone.Paper), 0);
+                c.Text(words, x, y - 21, TextStyle.Label.At(22), Tone.Dusk, Align.Center);
+            }
+            c.Part($"-560,{y}! 560,{y}! 560,{y + 22}! -560,{y + 22}!", wood, .3f);
+        }
+    }
+
+    /// <summary>A large one on the wall, at five past three.</summary>
+    static void Clock(SKCanvas c, SceneLayer layer)
+    {
+        var rim = Shades.Of(layer.Or(Tone.Hex("3E8A86")));
+        using var outer = Geo.Disc(0, 0, 262);
+        using var face = Geo.Disc(0, 0, 222);
+        c.Shadow(outer, 16, 16);
+        c.Part(outer, rim, 3, 1.6f);
+        c.Part(face, Shades.Of(Tone.Hex("FFF6E2")), 2.4f, 1.2f);
+        for (var i = 0; i < 60; i++)
+            c.Move(0, 0, () => c.Trace($"0,-208! 0,{(i % 5 == 0 ? -176 : -200)}!", Tone.Hex("4A3A68"), i % 5 == 0 ? 9 : 3.4f), turn: i * 6);
+        var (hour, minute) = layer.Has("late") ? (264f, 354f) : (92.5f, 30f);
+        c.Move(0, 0, () => c.Part($"-9,30! 9,30! 6,-118! 0,-132! -6,-118!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: hour);
+        c.Move(0, 0, () => c.Part($"-7,36! 7,36! 4,-178! 0,-192! -4,-178!", Shades.Of(Tone.Hex("3A3468")), .2f), turn: minute);
+        using var pin = Geo.Disc(0, 0, 15);
+        c.Part(pin, Shades.Of(Tone.Gold), 2, .4f);
+    }
+
+    /// <summary>From the front: its seat lies on 0.</summary>
+    static void Chair(SKCanvas c, SceneLayer layer)
+    {
+        var wood = Shades.Of(layer.Or(Tone.Hex("D88A4A")));
+        foreach (var x in new[] { -96, 96 }) c.Part($"{x - 11},-250! {x + 11},-250! {x + 13},360! {x - 13},360!", wood.Far, .4f);
+        foreach (var y in new[] { -244, -160 }) c.Part($"-104,{y} 0,{y - 14} 104,{y}! 104,{y + 46}! 0,{y + 34} -104,{y + 46}!", wood, .8f);
+        c.Part($"-112,-14! 112,-14! 134,26! -134,26!", wood with { Base = wood.Light }, .5f);
+        c.Part($"-134,26! 134,26! 132,52! -132,52!", wood, .4f);
+        foreach (var x in new[] { -118, 118 }) c.Part($"{x - 13},52! {x + 13},52! {x + 11},400! {x - 11},400!", wood, .5f);
+    }
+
+    /// <summary>A window with rain on it, and behind it the lights of the street.</summary>
+    static void Pane(SKCanvas c, SceneLayer layer)
+    {
+        var dice = new Random((int)layer.X + 9);
+        using var glass = Geo.Round(new(-420, -460, 420, 460), 0);
+        c.Fill(glass, Tone.Hex("2A3478").Fade(.5f), Tone.Hex("5A6AB8").Fade(.35f));
+        c.Inside(glass, () =>
+        {
+            for (var i = 0; i < 18; i++)
+            {
+                var size = 26 + dice.Next(50);
+                SKColor[] lights = [Tone.Hex("FFC868"), Tone.Hex("FF8A7A"), Tone.Hex("7AD8F0"), Tone.Hex("FFE9B0")];
+                c.Spot(dice.Next(-400, 400), dice.Next(-300, 440), size, size, lights[i % 4].Fade(.5f), .82f);
+            }
+            for (var i = 0; i < 90; i++)
+            {
+                var (x, y, r) = (dice.Next(-420, 420), dice.Next(-460, 460), 3 + dice.Next(8));
+                if (i % 5 == 0) c.Stroke($"{x},{y - 90 - dice.Next(90)} {x + 3},{y - 50} {x},{y}", r * .9f, Tone.White.Fade(.35f), .9f);
+                c.Spot(x, y, r, r * 1.3f, Tone.White.Fade(.62f), .6f);
+                c.Spot(x + r * .2f, y + r * .3f, r * .7f, r * .8f, Tone.Hex("4A5AA8").Fade(.5f), .4f);
+            }
+        });
+        var frame = Shades.Of(layer.Or(Tone.Hex("8A5A4A")));
+        foreach (var x in new[] { -420, 0, 420 }) c.Part($"{x - 13},-470! {x + 13},-470! {x + 13},470! {x - 13},470!", frame, .6f);
+        foreach (var y in new[] { -460, 460 }) c.Part($"-440,{y - 14}! 440,{y - 14}! 440,{y + 16}! -440,{y + 16}!", frame, .6f);
+    }
+
+    static void Pillow(SKCanvas c, SceneLayer layer)
+    {
+        var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
+        c.Part($"-270,-170! -130,-150 130,-154 270,-176! 246,-60 250,70 274,176! 130,158 -130,160 -272,180! -250,60 -246,-60", linen, 3);
+        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+            c.Fold(linen, Cloth.Cotton, 22, $"{x * 250},{y * 156} {x * 180},{y * 110} {x * 130},{y * 60}");
+    }
+
+    /// <summary>A bed from above.</summary>
+    static void Sheet(SKCanvas c, SceneLayer layer)
+    {
+        var linen = Shades.Of(layer.Or(Tone.Hex("C9C4F0")));
+        c.Fill(Geo.Round(new(-900, -900, 900, 900), 0), linen.Light, linen.Base);
+        var dice = new Random(3);
+        for (var i = 0; i < 22; i++)
+        {
+            var (x, y) = (dice.Next(-500, 500), dice.Next(-600, 600));
+            c.Fold(linen, Cloth.Cotton, 16 + dice.Next(24), $"{x},{y} {x + 60 - dice.Next(120)},{y + 70} {x + 90 - dice.Next(180)},{y + 150}");
+        }
+    }
+
+    /// <summary>Drawn up to 0, and down over the whole picture.</summary>
+    static void Blanket(SKCanvas c, SceneLayer layer)
+    {
+        var wool = Shades.Of(layer.Or(Tone.Hex("6A7CD8")));
+        using var shape = Curve.Closed("-520,40! -300,-10 -130,24 10,-16 150,22 320,-8 520,36! 560,1100! -560,1100!");
+        c.Throw(shape, 0, -12);
+        c.Part(shape, wool, 2.6f, 1.4f);
+        c.Inside(shape, () =>
+        {
+            Prints.AllOver(c, layer.Has("stars") ? PrintKind.Blossoms : PrintKind.Check, wool.Light);
+            for (var i = -4; i <= 4; i++) c.Fold(wool, Cloth.Cotton, 34, $"{i * 110},{30 + i % 2 * 20} {i * 130 + 20},180 {i * 120},340");
+            c.Stroke($"-520,74 -300,24 -130,58 10,18 150,56 320,26 520,70", 20, Tone.Paper.Fade(.9f), .5f, .9f);
+        });
+    }
+
+    /// <summary>The lamp of those who speak into a camera.</summary>
+    static void RingLight(SKCanvas c, SceneLayer layer)
+    {
+        var light = layer.Or(Tone.Hex("FFE8F4"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 420, light.Fade(.7f)));
+        using var outer = Geo.Disc(0, 0, 210);
+        using var inner = Geo.Disc(0, 0, 162);
+        using var ring = outer.Op(inner, SKPathOp.Difference);
+        c.Line(ring, Tone.Hex("4A3A78"), 10);
+        c.Fill(ring, Tone.White, light);
+    }
+
+    /// <summary>A wall of book backs.</summary>
+    static void Books(SKCanvas c, SceneLayer layer)
+    {
+        var dice = new Random((int)layer.Y);
+        SKColor[] backs = [Tone.Hex("C8485A"), Tone.Hex("3E6AB8"), Tone.Hex("E8B45A"), Tone.Hex("3E9A76"), Tone.Hex("F4E8D8"), Tone.Hex("7A5AB8"), Tone.Hex("D88A5A")];
+        c.Fill(Geo.Round(new(-560, -700, 560, 700), 0), Tone.Hex("4A3058"));
+        for (var row = -3; row < 4; row++)
+        {
+            var y = row * 210;
+            for (var x = -550; x < 550;)
+            {
+                var (wide, tall) = (24 + dice.Next(26), 130 + dice.Next(54));
+                c.Part($"{x},{y - tall}! {x + wide},{y - tall}! {x + wide},{y}! {x},{y}!", Shades.Of(backs[dice.Next(7)]), .5f);
+                c.Trace($"{x + 4},{y - tall * .8f}! {x + wide - 4},{y - tall * .8f}!", Tone.Gold.Fade(.8f), 4);
+                x += wide + (dice.Next(9) == 0 ? 34 : 2);
+            }
+            c.Part($"-580,{y}! 580,{y}! 580,{y + 20}! -580,{y + 20}!", Shades.Of(Tone.Hex("9A6248")), .3f);
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The things that a scene can show besides people, by the words of scenes.tsv. All are measured in a figure's units.</summary>
+static class SetPieces
+{
+    static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All =
+        new[] { StreetPieces.All, GardenPieces.All, RoomPieces.All, TablePieces.All }.SelectMany(group => group).ToDictionary();
+
+    public static bool Knows(string what) => All.ContainsKey(what);
+
+    public static void Draw(SKCanvas c, SceneLayer layer) => All[layer.What](c, layer);
+}

@@ -1,0 +1,317 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Tables, and what stands and lies on them.</summary>
+static class TablePieces
+{
+    static readonly Shades Paper = Shades.Of(Tone.Paper), Dark = Shades.Of(Tone.Night);
+
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
+    {
+        ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["back"] = Back, ["folded"] = Folded,
+        ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, ["microphone"] = Microphone,
+        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["popcorn"] = Popcorn, ["laces"] = Laces, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
+    };
+
+    /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
+    static void Table(SKCanvas c, SceneLayer layer)
+    {
+        var wood = Shades.Of(layer.Or(Tone.Hex("B9785A")));
+        using var top = Curve.Closed("-600,0! 600,0! 600,130! -600,130!");
+        c.Rim(top, wood.Line, 2.4f);
+        c.Fill(top, wood.Light.Mix(wood.Base, .4f), wood.Base);
+        c.Inside(top, () =>
+        {
+            for (var i = 0; i < 9; i++) c.Stroke($"-560,{10 + i * 14} {-100 + i * 40},{14 + i * 14} 560,{8 + i * 14}", 3 + i % 3, wood.Shade.Thin(.4f));
+            c.Trace($"-600,3! 600,3!", Tone.White.Fade(.6f), 5);
+        });
+        c.Part($"-600,130! 600,130! 600,700! -600,700!", wood.Far, 0);
+        c.Trace($"-600,136! 600,136!", wood.Light.Thin(.8f), 5);
+    }
+
+    /// <summary>The lid above, the keys below: 0 is the edge between them.</summary>
+    static void Piano(SKCanvas c, SceneLayer layer)
+    {
+        var body = Shades.Of(layer.Or(Tone.Hex("2E2A58")));
+        using var lid = Curve.Closed("-620,-120! 620,-120! 620,6! -620,6!");
+        c.Rim(lid, body.Line, 2.4f);
+        c.Fill(lid, body.Light.Mix(body.Base, .55f), body.Base);
+        c.Trace($"-620,-114! 620,-114!", body.Light, 5);
+        c.Stroke($"-420,-60 -120,-64 140,-58", 26, Tone.White.Fade(.14f));
+        c.Part($"-620,4! 620,4! 620,16! -620,16!", Shades.Of(Tone.Hex("C8485A")), 0);
+        for (var i = -13; i <= 13; i++) c.Part($"{i * 46 - 22},16! {i * 46 + 22},16! {i * 48 + 23},190! {i * 48 - 23},190!", Paper, .5f);
+        for (var i = -13; i <= 13; i++)
+            if (((i % 7 + 7) % 7) is not (2 or 6)) c.Part($"{i * 46 + 10},16! {i * 46 + 38},16! {i * 46.6f + 38},118! {i * 46.6f + 10},118!", Dark, .7f);
+        c.Part($"-640,190! 640,190! 640,420! -640,420!", body, .3f);
+        c.Trace($"-640,197! 640,197!", body.Light.Thin(.8f), 5);
+    }
+
+    /// <summary>Shoulders of somebody who has laid the head on a table; 0 is its edge, and the head lies on the left.</summary>
+    static void Back(SKCanvas c, SceneLayer layer)
+    {
+        var cloth = Shades.Of(layer.Or(Tone.Paper));
+        using var back = Curve.Closed("-170,40! -160,-70 -90,-176 30,-216 160,-190 250,-90 290,60!");
+        c.Part(back, cloth, 2.4f, 2.2f);
+        c.Inside(back, () =>
+        {
+            c.Fold(cloth, Cloth.Cotton, 26, $"-120,-60 -20,-110 80,-100");
+            c.Fold(cloth, Cloth.Cotton, 22, $"260,-20 170,-70 90,-60");
+            c.Fold(cloth, Cloth.Cotton, 16, $"230,-80 150,-120 100,-140");
+            c.Stroke($"40,-216 70,-120 80,40", 3, cloth.Line.Thin(.5f), .5f, .3f);
+        });
+    }
+
+    /// <summary>Both forearms under such a head, one upon the other, with a hand that looks out.</summary>
+    static void Folded(SKCanvas c, SceneLayer layer)
+    {
+        var cloth = Shades.Of(layer.Or(Tone.Paper));
+        using var far = new Ribbon(Curve.Points("250,-10 120,-42 -40,-46 -170,-26"), Ribbon.Widths(44, 40, 34, 26)).Outline;
+        c.Throw(far, 0, 10);
+        c.Part(far, cloth.Far, 2.4f, 1);
+        using var near = new Ribbon(Curve.Points("-250,14 -130,-8 30,0 190,10"), Ribbon.Widths(40, 44, 38, 29)).Outline;
+        c.Throw(near, 0, 12);
+        c.Part(near, cloth, 2.4f, 1.4f);
+        c.Inside(near, () =>
+        {
+            c.Fold(cloth, Cloth.Cotton, 18, $"-200,40 -150,4 -110,-16");
+            c.Fold(cloth, Cloth.Cotton, 14, $"-80,44 -40,14 0,6");
+            c.Fold(cloth, Cloth.Cotton, 12, $"80,40 110,14 150,4");
+        });
+        c.Part($"178,-22! 198,-18 200,34 178,40!", cloth.Far, .4f);
+    }
+
+    static void Steam(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, wide) in new[] { (-22f, 13f), (4, 17), (26, 11) })
+            c.Stroke($"{x},-96 {x - 16},-136 {x + 14},-186 {x - 6},-240 {x + 10},-290", wide, Tone.White.Fade(.42f), .35f);
+    }
+
+    static void Cup(SKCanvas c, SceneLayer layer)
+    {
+        var own = Shades.Of(layer.Or(Tone.Hex("4A8AD8")));
+        c.Move(0, 0, () => Steam(c, layer), .8f);
+        c.Spot(10, 4, 90, 16, Tone.Night.Fade(.4f), .4f);
+        c.Part($"-74,-4 0,-16 74,-4 0,14", Paper, .4f);
+        c.Cord($"44,-66 78,-64 76,-28 42,-22", own, 16, 9);
+        c.Part($"-50,-88! 50,-88! 46,-24 26,-2 -26,-2 -46,-24", own, 1.1f);
+        c.Part($"-50,-88 0,-100 50,-88 0,-76", Paper, 0);
+        c.Spot(0, -87, 40, 8, Tone.Bronze, .9f);
+    }
+
+    /// <summary>Two piles of post, and one that lies open.</summary>
+    static void Letters(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (at, count) in new[] { (-250, 9), (270, 6) })
+            for (var i = 0; i < count; i++)
+            {
+                var (x, y) = (at + i * 37 % 13, -i * 17);
+                c.Part($"{x - 96},{y}! {x + 96},{y - 4}! {x + 90},{y - 26}! {x - 88},{y - 24}!", Shades.Of(i % 3 == 1 ? Tone.Hex("FFE0D0") : Tone.Paper), .4f);
+                if (i == count - 1) c.Icon("heart", x, y - 15, 18, Tone.Red);
+            }
+        c.Move(20, 40, () =>
+        {
+            c.Part($"-110,-36! 100,-40! 130,36! -124,44!", Paper, .6f);
+            for (var i = 0; i < 4; i++) c.Stroke($"-92,{-18 + i * 14} 0,{-22 + i * 14} 96,{-20 + i * 14}", 3, Tone.Dusk.Fade(.5f), .5f, .8f);
+        }, 1, -6);
+    }
+
+    /// <summary>An open lunch, seen from above the table's edge.</summary>
+    static void Lunch(SKCanvas c, SceneLayer layer)
+    {
+        var box = Shades.Of(layer.Or(Tone.Hex("D0404E")));
+        c.Spot(0, 34, 190, 30, Tone.Night.Fade(.4f), .5f);
+        c.Part($"-150,-44! 150,-44! 172,30! -172,30!", Shades.Of(Tone.Hex("3A2A48")), .3f);
+        c.Part($"-172,30! 172,30! 164,70! -164,70!", box, .7f);
+        c.Part($"-138,-36! -6,-36! -4,22! -154,22!", Paper, .6f);
+        c.Spot(-76, -8, 16, 11, Tone.Red, .8f);
+        for (var i = 0; i < 3; i++) c.Part($"{14 + i * 34},-30 {42 + i * 34},-32 {46 + i * 35},-8 {16 + i * 35},-6", Shades.Of(Tone.Hex("FFD24A")), .5f);
+        c.Part($"14,0 60,-8 78,12 50,24 14,20", Shades.Of(Tone.Hex("D8683A")), .5f);
+        c.Part($"84,2 110,-10 142,0 150,20 100,24", Shades.Of(Tone.Hex("5DBB6E")), .6f);
+        c.Trace($"-172,30! 172,30!", Tone.Gold, 4);
+    }
+
+    /// <summary>A collector's box: one of its places is empty.</summary>
+    static void Buttons(SKCanvas c, SceneLayer layer)
+    {
+        SKColor[] colours = [Tone.Red, Tone.Gold, Tone.Hex("7AC8E8"), Tone.Hex("F4E8D8"), Tone.Hex("8A6AD0"), Tone.Hex("5DBB6E"), Tone.Hex("E88AB0")];
+        c.Part($"-240,-70! 240,-70! 276,70! -276,70!", Shades.Of(Tone.Hex("9A6248")), .8f);
+        c.Part($"-222,-58! 222,-58! 254,56! -254,56!", Shades.Of(Tone.Hex("FFF4E2")), .4f);
+        for (var row = 0; row < 3; row++)
+            for (var column = 0; column < 8; column++)
+            {
+                var (x, y) = ((column - 3.5f) * (54 + row * 4), -38 + row * 38);
+                if (row == 1 && column == 4)
+                {
+                    c.Spot(x, y, 17, 11, Tone.Dusk.Fade(.4f), .7f);
+                    continue;
+                }
+                using var button = Curve.Oval(x, y, 17 + row, 12 + row);
+                c.Part(button, Shades.Of(colours[(row * 3 + column * 2) % 7]), 1.8f, .5f);
+                foreach (var hole in new[] { -5, 5 }) c.Spot(x + hole, y, 2.6f, 2.2f, Tone.Night, .8f);
+            }
+    }
+
+    static void DeskLamp(SKCanvas c, SceneLayer layer)
+    {
+        var (tone, light) = (Shades.Of(layer.Or(Tone.Hex("3E9A86"))), Tone.Hex("FFE2A0"));
+        c.Part($"-70,-6 0,-20 70,-6 0,12", tone, .5f);
+        c.Cord($"0,-8 -20,-120 10,-230 -60,-300", Shades.Of(Tone.Gold), 13, 8);
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            using var cone = Curve.Poly(-150, -250, -60, -230, 20, 60, -420, 60);
+            c.Fill(cone, light.Fade(.6f), light.Fade(.05f));
+            c.Glow(-104, -244, 240, light.Fade(.9f));
+        }, 8);
+        c.Part($"-70,-330! -30,-310! -20,-222! -176,-262! -150,-314 -110,-336", tone, 1);
+    }
+
+    /// <summary>On its arm, not yet switched on.</summary>
+    static void Microphone(SKCanvas c, SceneLayer layer)
+    {
+        c.Cord($"20,30 60,140 220,240 420,260", Shades.Of(Tone.Hex("4A4680")), 19, 12);
+        c.Part($"-46,-70 0,-92 46,-70 50,20 0,46 -50,20", Shades.Of(Tone.Hex("8A8CC0")), 1.2f);
+        for (var i = 0; i < 5; i++) c.Stroke($"-42,{-54 + i * 18} 0,{-46 + i * 18} 42,{-54 + i * 18}", 3, Tone.Night.Fade(.6f), .5f, .8f);
+        c.Part($"-54,-14! 54,-14! 54,2! -54,2!", Shades.Of(layer.Or(Tone.Hex("FF5C93"))), .3f);
+        using var hoop = Geo.Disc(-6, -16, 104);
+        c.Line(hoop, Tone.Night, 9);
+        c.Fill(hoop, Tone.Night.Fade(.16f));
+        c.Line(hoop, Tone.Hex("6A68A0"), 5);
+    }
+
+    /// <summary>Name cards in towers, and some in the air.</summary>
+    static void Cards(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, count) in new[] { (-380, 20), (-210, 12), (250, 26), (400, 15) })
+            for (var i = 0; i < count; i++)
+            {
+                var shift = i * 31 % 11;
+                c.Part($"{x - 68 + shift},{-i * 12}! {x + 68 + shift},{-i * 12 - 2}! {x + 62 + shift},{-i * 12 - 16}! {x - 62 + shift},{-i * 12 - 14}!",
+                    Shades.Of(i % 5 == 2 ? Tone.Hex("FFD8DC") : i % 7 == 3 ? Tone.Hex("D8ECFF") : Tone.Paper), .25f);
+            }
+        foreach (var (x, y, turn) in new[] { (-60, -30, -14), (70, 6, 9), (0, 54, -4) })
+            c.Move(x, y, () =>
+            {
+                c.Part($"-62,-30! 62,-30! 70,30! -70,30!", Paper, .5f);
+                c.Stroke($"-40,-8 0,-10 20,-8", 6, Tone.Dusk, .5f, .8f);
+                c.Stroke($"-40,10 0,9 46,10", 3, Tone.Gray, .5f, .8f);
+            }, 1, turn);
+    }
+
+    /// <summary>It runs, with its arms up.</summary>
+    static void Robot(SKCanvas c, SceneLayer layer)
+    {
+        var (tin, red) = (Shades.Of(layer.Or(Tone.Hex("5AD0C8"))), Shades.Of(Tone.Hex("FF7A6A")));
+        c.Spot(0, 2, 100, 14, Tone.Night.Fade(.4f), .4f);
+        foreach (var (x, y) in new[] { (-34, 0), (34, -14) })
+        {
+            c.Part($"{x - 15},-60! {x + 15},-60! {x + 15},{y - 14}! {x - 15},{y - 14}!", Shades.Of(Tone.Silver), .5f);
+            c.Part($"{x - 26},{y}! {x - 24},{y - 24} {x + 22},{y - 24} {x + 32},{y}!", red, .5f);
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Cord($"{side * 60},-130 {side * 100},-140 {side * 108},-200", Shades.Of(Tone.Silver), 19, 13);
+            using var hand = Geo.Disc(side * 108, -212, 19);
+            c.Part(hand, red, 2.2f, .5f);
+        }
+        c.Part($"-62,-166! 62,-166! 56,-50! -56,-50!", tin, 1.3f);
+        using (var heart = Geo.Disc(0, -108, 24)) c.Part(heart, Shades.Of(Tone.Yellow), 2.2f, .5f);
+        c.Part($"-70,-280 -60,-294 60,-294 70,-280 70,-180 60,-168 -60,-168 -70,-180", tin with { Base = tin.Light }, 1.3f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var eye = Geo.Disc(side * 28, -232, 17);
+            c.Part(eye, Shades.Of(Tone.Night), 2, 0);
+            c.Spot(side * 28 - 5, -238, 7, 7, Tone.HoloCyan, .6f);
+        }
+        c.Stroke($"-22,-196 0,-188 22,-196", 5, tin.Line, .5f, .5f);
+        c.Trace($"0,-294! 0,-330!", tin.Line, 6);
+        c.Spot(0, -338, 14, 14, Tone.Red, .8f);
+    }
+
+    /// <summary>A tray with a bowl, rice and a small dish.</summary>
+    static void Soup(SKCanvas c, SceneLayer layer)
+    {
+        c.Part($"-260,-30! 260,-30! 290,50! -290,50!", Shades.Of(Tone.Hex("7A3440")), .6f);
+        c.Part($"-250,-23! 250,-23! 276,41! -276,41!", Shades.Of(Tone.Hex("9A4A4A")), .2f);
+        foreach (var (x, color, food) in new[] { (-150, Tone.Hex("4A6AC0"), Tone.Paper), (150, Tone.Hex("F0E4D4"), Tone.Hex("E8A05A")) })
+        {
+            c.Part($"{x - 74},-50! {x + 74},-50! {x + 50},16 {x + 26},26 {x - 26},26 {x - 50},16", Shades.Of(color), 1.1f);
+            c.Part($"{x - 74},-50 {x},-66 {x + 74},-50 {x},-36", Shades.Of(food), .2f);
+            if (food == Tone.Paper) c.Part($"{x - 60},-52 {x - 30},-84 {x + 30},-84 {x + 60},-52 {x},-40", Paper, .8f);
+        }
+        c.Trace($"-60,34! 80,26!", Tone.Hex("D8A060"), 6);
+        c.Trace($"-60,42! 80,36!", Tone.Hex("D8A060"), 6);
+    }
+
+    static void Popcorn(SKCanvas c, SceneLayer layer)
+    {
+        var dice = new Random(2);
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, y) = (dice.Next(-78, 78), -112 - dice.Next(64) + MathF.Abs(i % 17 - 8) * 5);
+            using var corn = Geo.Disc(x, y, 15 + dice.Next(6));
+            c.Part(corn, Shades.Of(i % 3 == 0 ? Tone.Hex("FFE48A") : Tone.Hex("FFF8E2")), 1.8f, .6f);
+        }
+        using var box = Curve.Closed("-92,-112! 92,-112! 66,110! -66,110!");
+        c.Part(box, Paper, 2.4f, 1);
+        c.Inside(box, () =>
+        {
+            for (var i = -2; i <= 2; i++) c.Fill(Curve.Poly(i * 42 - 11, -120, i * 42 + 11, -120, i * 30 + 8, 120, i * 30 - 8, 120), Tone.Red);
+        });
+    }
+
+    /// <summary>Drawn tight from both hands down to the shoe.</summary>
+    static void Laces(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var side in new[] { -1, 1 }) c.Cord($"{side * 36},0 {side * 22 + 40},190 {70 + side * 6},372", Shades.Of(layer.Or(Tone.Paper)), 9, 5);
+    }
+
+    /// <summary>A phone that lies there and has something to say.</summary>
+    static void Phone(SKCanvas c, SceneLayer layer)
+    {
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 260, layer.Or(Tone.HoloCyan).Fade(.7f)));
+        using var phone = Geo.Round(new(-46, -88, 46, 88), 12);
+        using var screen = Geo.Round(new(-38, -78, 38, 78), 6);
+        c.Part(phone, Dark, 2.4f, .4f);
+        c.Fill(screen, Tone.White, layer.Or(Tone.HoloCyan).Mix(Tone.White, .4f));
+        c.Icon("heart", 0, -20, 40, Tone.Pink);
+    }
+
+    static void Tools(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, turn, color) in new[] { (-150, 62, Tone.Red), (-40, 80, Tone.Yellow), (170, 108, Tone.Hex("4A8AD8")) })
+            c.Move(x, 0, () =>
+            {
+                c.Part($"-5,-110! 5,-110! 5,0! -5,0!", Shades.Of(Tone.Silver), .3f);
+                c.Part($"-13,-4! 13,-4! 17,70 10,86 -10,86 -17,70", Shades.Of(color), .7f);
+            }, 1, turn);
+        foreach (var (x, y) in new[] { (50, 30), (86, 14) })
+        {
+            c.Part($"{x - 4},{y}! {x + 4},{y}! {x + 2},{y + 34}! {x - 2},{y + 34}!", Shades.Of(Tone.Silver), .2f);
+            using var head = Curve.Oval(x, y, 13, 7);
+            c.Part(head, Shades.Of(Tone.Silver), 1.8f, .4f);
+        }
+    }
+
+    /// <summary>A paper strip that still is blank, and some that lie ready.</summary>
+    static void Tag(SKCanvas c, SceneLayer layer)
+    {
+        foreach (var (x, y, turn, color) in new[] { (-130f, 10f, -20f, Tone.Hex("FFB8D0")), (120, 14, 14, Tone.Hex("B8E0FF")), (0, 0, -5, Tone.Paper) })
+            c.Move(x, y, () =>
+            {
+                c.Part($"-96,-24! 96,-28! 108,22! -106,26!", Shades.Of(color), .6f);
+                c.Spot(-86, 0, 6, 5, Tone.Dusk, .8f);
+            }, 1, turn * .5f);
+    }
+
+    /// <summary>One of paper, with its light in it.</summary>
+    static void Lantern(SKCanvas c, SceneLayer layer)
+    {
+        var light = layer.Or(Tone.Hex("FFD680"));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(0, -90, 330, light.Fade(.8f)));
+        c.Part($"-66,-176 0,-190 66,-176! 76,-90 62,0! 0,8 -62,0! -76,-90", Shades.Of(light), 0);
+        c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
+        foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
+        foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
+    }
+}
