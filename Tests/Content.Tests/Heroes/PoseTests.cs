@@ -74,6 +74,39 @@ public sealed class PoseTests
         }
     }
 
+    [Theory]
+    [InlineData("cheer")]
+    [InlineData("cross")]
+    [InlineData("startle")]
+    public void A_lantern_hangs_straight_down_however_the_arm_turns(string pose)
+    {
+        var puppet = new Puppet(1);
+        new Frame(_book.Hero(1).Build).AddJoints(puppet);
+        puppet.Node("lantern", "handR", 0, 0);
+        Frame.Plumb(puppet, "lantern", 1, "Arm", "Fore", "Wrist");
+        puppet.Node("flame", "lantern", 0, 100);
+        puppet.Part("dot", 0, puppet.On("center"), c => c.Spot(0, 0, 20, 20, SKColors.White));
+        using var player = new RigPlayer(puppet.Build()) { Sways = false };
+
+        foreach (var (name, value) in _book.Pose(pose, 1).Values)
+            if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
+        player.Solve(0);
+
+        var down = player.Place(player.Rig.FindNode("flame")) - player.Place(player.Rig.FindNode("lantern"));
+        Assert.InRange(MathF.Abs(down.X), 0, 1);
+        Assert.True(down.Y > 0);
+    }
+
+    [Theory]
+    [InlineData("talk", true)]
+    [InlineData("think", false)]
+    public void A_hand_lets_go_only_when_it_is_needed(string pose, bool holds)
+    {
+        const int withClipboard = 4;
+
+        Assert.Equal(holds, _book.Pose(pose, withClipboard).Values["HandL"] == (float)HandShape.Carry);
+    }
+
     static Rig Skeleton(int hero = 1)
     {
         var puppet = new Puppet(1);

@@ -42,7 +42,7 @@ static class Figure
             Carried.Hand(wear));
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), hands);
         arms.Add();
-        foreach (var (side, thing, hangs) in Carried.By(look, wear)) arms.Carry(side, thing, hangs);
+        foreach (var (side, thing, hangs) in Carried.By(look, wear)) arms.Carry(side, thing, hangs, Carried.HidesHand(wear));
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (addHead != null) addHead();
         else HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);

@@ -9,7 +9,7 @@ static class Carried
     public static IEnumerable<(int Side, Action<SKCanvas> Thing, bool Hangs)> By(HeroLook look, Costume wear)
     {
         if (wear.Along == Belonging.Umbrella) yield return (-1, c => Umbrella(c, Shades.Of(look.Accent)), true);
-        if (wear.Along == Belonging.Pan) yield return (1, Pan, true);
+        if (wear.Along == Belonging.Pan) yield return (-1, Pan, true);
         if (wear.Along == Belonging.Toolbox) yield return (1, c => Toolbox(c, Shades.Of(Tone.Hex("D8572E"))), true);
         if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)), false);
@@ -18,8 +18,11 @@ static class Carried
         if (wear.Has(Trim.Lens)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lens, look.Accent).Draw(c), 1.45f), false);
         if (wear.Has(Trim.Fan)) yield return (-1, c => Fan(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return (1, c => Mallet(c, Shades.Of(look.Accent)), false);
-        if (wear.Has(Trim.Tablet)) yield return (1, c => Tablet(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Tablet)) yield return (1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
     }
+
+    /// <summary>Whether the thing hides the fingers that hold it.</summary>
+    public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet);
 
     /// <summary>Flat things lie under the fingers, a handle within them.</summary>
     public static HandShape Hand(Costume wear) =>
@@ -123,7 +126,17 @@ static class Carried
         }
     });
 
-    static void Tablet(SKCanvas c, Shades glow) => c.Move(0, 0, () =>
+    /// <summary>It lies before the hand, and the thumb round its edge.</summary>
+    static void Tablet(SKCanvas c, Shades glow, Shades skin)
+    {
+        c.Move(0, 0, () => Tablet(c, glow), turn: 14);
+        using var thumb = new Ribbon(Curve.Points("-6,-40 -24,-22 -30,2 -22,24"), Ribbon.Widths(8, 8.5f, 7.4f, 4.4f)).Outline;
+        using var tip = Geo.Disc(-22, 24, 4.4f);
+        using var whole = thumb.Op(tip, SKPathOp.Union) ?? new SKPath(thumb);
+        c.Part(whole, skin, 2, .4f);
+    }
+
+    static void Tablet(SKCanvas c, Shades glow)
     {
         using var frame = Geo.Round(Geo.Box(-66, -18, 132, 186), 14);
         c.Part(frame, Shades.Of(Tone.Hex("F4F2FF")), .8f);
@@ -131,7 +144,7 @@ static class Carried
         c.Part(screen, Shades.Of(Tone.Night.Mix(glow.Base, .25f)), 1.4f, 0);
         c.Trace($"-42,124! -18,92! 4,110! 40,52!", glow.Base, 6);
         foreach (var (y, end) in new[] { (40, 4), (56, -12) }) c.Trace($"-42,{y}! {end},{y}!", Tone.White, 5);
-    }, turn: 14);
+    }
 
     /// <summary>Held in the arms, it lies across the body: what is down here is then on the right, and what is on the left lies below the arms.</summary>
     static void Pillow(SKCanvas c, Shades trim) => c.Move(0, -34, () =>
