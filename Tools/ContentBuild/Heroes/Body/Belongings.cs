@@ -17,14 +17,17 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             case Belonging.Gloves: Hang("gloves", 48, frame.Free * (frame.Hip + 2), 446, 590, Gloves); break;
             case Belonging.Roll: Backpack(); break;
             case Belonging.Satchel: Hang("satchel", 48.5f, -frame.Hip - 4, 396, 560, Satchel); break;
-            case Belonging.Heart: Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 6), 400, 540, HeartBag); break;
+            case Belonging.Heart:
+                Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 6), 400, 540, HeartBag);
+                Strap(_accent, frame.Free, frame.Free);
+                break;
             case Belonging.Duffel:
                 OnBack("duffel", Duffel);
-                Strap(Shades.Of(Tone.Paper), -1);
+                Strap(Shades.Of(Tone.Paper), -1, 1);
                 break;
             case Belonging.Case:
                 OnBack("case", Case);
-                Strap(Shades.Of(Tone.Hex("4A3A78")), -frame.Free);
+                Strap(Shades.Of(Tone.Hex("4A3A78")), -frame.Free, frame.Free);
                 break;
             case Belonging.Stole: Stole(); break;
             case Belonging.Blanket: Blanket(); break;
@@ -47,15 +50,15 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Part(name, 6, puppet.On(name), paint);
     }
 
-    /// <summary>It runs across the chest to what lies behind the body.</summary>
-    /// <param name="high">the side of the shoulder on which it lies</param>
-    void Strap(Shades tone, int high)
+    /// <summary>It runs from a shoulder to what hangs at the hip on the same or the other side.</summary>
+    void Strap(Shades tone, int shoulder, int hip)
     {
         var x = frame.Shoulder * .56f;
         var trunk = new Trunk(puppet, frame);
         trunk.Round(puppet.Part("belongingStrap", 56, trunk.Hold, c =>
         {
-            var band = new Ribbon(Curve.Points($"{high * x},{frame.Slope(x) - 9} {high * x * .5f},240 {-high * x * .4f},330 {-high * (frame.Waist + 29)},388"), _ => 9);
+            var band = new Ribbon(Curve.Points($"{shoulder * x},{frame.Slope(x) - 9} {shoulder * x * .75f + hip * x * .25f},240 {hip * x * .7f + shoulder * x * .3f},330 {hip * (frame.Waist + 29)},388"),
+                _ => 8);
             using var strap = band.Outline;
             c.Below(176, () => c.Throw(strap));
             c.Part(strap, tone, 2.2f, .4f);
@@ -226,8 +229,10 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 
         void End(SKCanvas c, float length)
         {
-            var band = new Ribbon(Curve.Points($"-10,-46 16,-20 26,40 8,{length * .36f} 30,{length * .7f} 16,{length}"), Ribbon.Widths(22, 30, 30, 38, 46, 52));
-            using var shape = band.Outline;
+            var band = new Ribbon(Curve.Points($"2,-22 18,2 26,50 8,{length * .36f} 30,{length * .7f} 16,{length}"), Ribbon.Widths(28, 32, 32, 38, 46, 52));
+            using var body = band.Outline;
+            using var bend = Curve.Closed($"-34,-4 -26,-34 2,-50 28,-38 38,-6 30,30 -8,26");
+            using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
             c.Throw(shape, 3, 6);
             c.Part(shape, cloth, 2.4f, 1.2f);
             foreach (var (from, to, u) in new[] { (.12f, .55f, .35f), (.3f, .96f, -.25f), (.55f, .98f, .55f) })

@@ -16,6 +16,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     {
         TopKind.Hoodie => (466f, frame.Hip + 8),
         TopKind.Wrap => (400f, frame.Waist + 14),
+        TopKind.Knit => (374f, frame.Waist + 18),
         _ => (374f, frame.Waist + 10),
     };
 
