@@ -25,6 +25,13 @@ public sealed class BlurredImage : Image
 
     protected override bool IsEmpty => true;
 
+    /// <summary>What its template names is blurred too.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Sprite is { } named) Sharp = named;
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();

@@ -1,6 +1,7 @@
 using Pelso.ContentBuild;
 using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Measuring;
+using Pelso.ContentBuild.Enemies;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Packing;
 using Pelso.Engine.Assets;
@@ -9,7 +10,7 @@ var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
 {
     ["pack"] = ("", _ => ContentPack.Build(Checkout.Find())),
     ["look"] = ("MAKER OUT.png [WORD]", words => ContactSheet.Save(ContentSources.FindMaker(words[0]), words[1], words.ElementAtOrDefault(2))),
-    ["motions"] = ("OUT.png RIG [MOTION]", words => MotionSheet.Save(Checkout.Find(), words[0], words[1], words.ElementAtOrDefault(2) ?? "")),
+    ["motions"] = ("OUT.png RIG [MOTION]", words => MotionSheet.Save(Figures(Checkout.Find()), words[0], words[1], words.ElementAtOrDefault(2) ?? "")),
     ["cast"] = ("OUT.png [MOTIONS] [HEROES] [COSTUME]", words => CastSheet.Save(Checkout.Find(), words[0], words.ElementAtOrDefault(1) ?? "idle",
         words.ElementAtOrDefault(2), int.Parse(words.ElementAtOrDefault(3) ?? "1"))),
     ["heads"] = ("OUT.png [FACE] [TURN/NOD] [HEROES] [SIZE]", words => HeadSheet.Save(Checkout.Find(), words[0], words.ElementAtOrDefault(1) ?? "idle",
@@ -34,3 +35,5 @@ catch (Exception e) when (e is TextFileException or ContentException or IOExcept
     Console.Error.WriteLine(e.Message);
     return 1;
 }
+
+static IEnumerable<Product> Figures(string root) => [.. new ModelMaker().Products(root), .. new EnemyModelMaker().Products(root)];

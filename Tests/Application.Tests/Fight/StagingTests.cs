@@ -110,16 +110,16 @@ public sealed class StagingTests
     }
 
     [Fact]
-    public void While_they_gain_the_heroes_strike_at_the_shadow_of_the_enemy_which_comes_back_to_its_place()
+    public void While_they_gain_the_heroes_strike_at_the_waiting_enemy_which_comes_back_to_its_place()
     {
         using var game = new PlayedGame(new(Server.FirstPlayer.Hoarder));
         game.Play(static async walk =>
         {
             await Enter(walk, await FightWalk.Single(5));
-            var shadow = Walk.All<StandardBattleIngameCharaShadow>()[0].Figure.Transform;
-            await walk.Until(() => shadow.LocalPosition.X < -.5f, "see a blow before the battle", 60);
+            var enemy = Walk.All<StandardBattleIngameCharaMenace>()[0].Figure.Transform;
+            await walk.Until(() => enemy.LocalPosition.X < -.5f, "see a blow before the battle", 60);
             await walk.Wait(.7);
-            Assert.Equal(0, shadow.LocalPosition.X);
+            Assert.Equal(0, enemy.LocalPosition.X);
         });
     }
 

@@ -35,7 +35,7 @@ public sealed class CardTests
         using var canvas = new SKCanvas(bitmap);
         canvas.Translate(Width, Height);
         canvas.Scale(1f / Coarse);
-        canvas.Concat(CardPainter.View(card, player));
+        canvas.Concat(GloryPainter.WeaponView(card, player));
         player.Draw(canvas);
         var painted = bitmap.Pixels.Index().Where(pixel => pixel.Item.Alpha > 128)
             .Select(pixel => (X: pixel.Index % (Width * 3), Y: pixel.Index / (Width * 3)));

@@ -38,6 +38,8 @@ static class Digits
         "plain" => (c, text, width) => c.Text(text, width / 2f, Height / 2f, TextStyle.Number.At(Size), Tone.White, Align.Center),
         "sticker" => (c, text, width) => c.Text(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .86f), Tone.White, Align.Center, color.Edge(), 12),
         "burst" => (c, text, width) => c.Burst(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .8f), color),
+        "blow" => (c, text, width) => c.Text(text, width / 2f, Height / 2f, TextStyle.Number.At(Size * .8f), Tone.White, Align.Center, Tone.Ink, 3.4f,
+            lower: Tone.White.Mix(Tone.Ink, .12f)),
         "under" => (c, text, width) =>
         {
             var style = TextStyle.Number.At(Size * .8f);

@@ -26,7 +26,7 @@ public sealed class EnemyIconMaker : IMaker
 
     static byte[] Paint(LookBook book, EnemyKind enemy, SKColor colour)
     {
-        using var player = new RigPlayer(SmallRigs.Of(book, enemy, colour)) { Sways = false };
+        using var player = new RigPlayer(EnemyRigs.Of(book, enemy, colour)) { Sways = false };
         player.Solve(0);
         using var figure = Picture.Draw(Stage, Stage, c =>
         {

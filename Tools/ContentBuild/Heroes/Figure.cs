@@ -57,9 +57,9 @@ static class Figure
         var arms = new ArmParts(puppet, frame, sleeves, new Hands(look, glove, null, true));
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
-        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.12f : 1.15f), worn: weapons.IsWorn);
+        arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn);
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),
-            new SuitSkirts(kit), new SuitCoats(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
+            new SuitSkirts(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
             piece.Add();
         if (addHead != null)
         {

@@ -18,16 +18,12 @@ public sealed class ModelMaker : IMaker
     public IEnumerable<Product> Products(string root)
     {
         var book = new LookBook(root);
-        var enemies = TextTable.Load(Path.Combine(root, "World/enemies.tsv")).Rows.Select(row => (Id: row.Int("id"), Colour: row.Attr("colour")));
-        MotionContract.Check(book, book.Heroes.Select(hero => hero.Id).Concat(enemies.Select(enemy => enemy.Id)));
+        var enemies = TextTable.Load(Path.Combine(root, "World/enemies.tsv")).Rows.Select(static row => row.Int("id"));
+        MotionContract.Check(book, book.Heroes.Select(hero => hero.Id).Concat(enemies));
         return
         [
             .. book.Heroes.SelectMany(hero => book.CostumesOf(hero.Id).SelectMany(costume => Models(hero.Id, costume, book))),
             .. ModelFiles.SharedTables(book).Select(table => Table($"{PelsoPathGetter.Live2DBasePath}{table.File}.asset", table.Text)),
-            .. from enemy in enemies
-               from form in new[] { Worlds.Battles.Usual, Worlds.Battles.Grown }
-               select Model(PelsoPathGetter.GetSpineSd02Path(enemy.Id, form), enemy + book.MotionSource,
-                   () => SmallRigs.Of(book, (EnemyKind)enemy.Id, enemy.Colour.Color(), form == Worlds.Battles.Grown)),
         ];
     }
 

@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Enemies;
 using Pelso.ContentBuild.Heroes;
 using Pelso.Engine.Rigs;
 using Pelso.ServerData;
@@ -99,7 +100,7 @@ sealed class Extras(LookBook book)
     Product Silence(string name, EnemyKind kind, SKColor colour) =>
         new($"{StoryArtMaker.Folder}StandChr/{name}.png", book.MotionSource, () => Picture.Cutout(760, Height, c =>
     {
-        using var player = new RigPlayer(SmallRigs.Of(book, kind, colour));
+        using var player = new RigPlayer(EnemyRigs.Of(book, kind, colour));
         player.Solve(0);
         c.Move(380, Ground, () => player.Draw(c), 88);
     }));

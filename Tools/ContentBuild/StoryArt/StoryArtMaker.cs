@@ -8,7 +8,7 @@ public sealed class StoryArtMaker : IMaker
 {
     internal const string Folder = PelsoPathGetter.ResourceBasePath + "UI/Adv/Img/";
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/StoryArt", "Tools/ContentBuild/Scenery", .. HeroMaker.Paints];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/StoryArt", "Tools/ContentBuild/Enemies", "Tools/ContentBuild/Scenery", .. HeroMaker.Paints];
 
     public IEnumerable<Product> Products(string root)
     {

@@ -1,6 +1,7 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime;
 using Pelso.ContentBuild;
 using Pelso.ContentBuild.Composing;
+using Pelso.ContentBuild.Enemies;
 using Pelso.ContentBuild.Heroes;
 using Pelso.ContentBuild.Packing;
 using Pelso.Engine;
@@ -25,7 +26,7 @@ public sealed class Backstage : IDisposable
     readonly Lazy<List<ContentFile>> _files = new(() =>
     {
         var sources = new ContentSources(Checkout.Find(), new MakerCache(MakerCache.UserFolder));
-        return [.. new IMaker[] { new ModelMaker(), new CardMaker(), new Composer() }.SelectMany(sources.MadeBy)];
+        return [.. new IMaker[] { new ModelMaker(), new EnemyModelMaker(), new CardMaker(), new Composer() }.SelectMany(sources.MadeBy)];
     });
     readonly HashSet<ContentFile> _packed = [];
     readonly RequiredPrefab _residents;

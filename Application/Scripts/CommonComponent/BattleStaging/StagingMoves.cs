@@ -1,11 +1,12 @@
 using System.Numerics;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>Even movements of a fight. They go by real time, and end exactly at their goal.</summary>
 public static class StagingMoves
 {
-    const double ThrownSeconds = .45;
+    const double BreakSeconds = .9;
 
     /// <param name="step">is given the share of the time that has passed; 1 comes last and only once, however the others round</param>
     public static async Task Over(double seconds, Action<float> step, CancellationToken token)
@@ -19,15 +20,15 @@ public static class StagingMoves
     public static Task Dash(Transform runner, Vector2 from, Vector2 to, double seconds, CancellationToken token) =>
         Over(seconds, share => runner.LocalPosition = new(Vector2.Lerp(from, to, share), 0), token);
 
-    /// <summary>A beaten fighter flies backwards, slower and slower, and fades at the end.</summary>
-    public static Task ThrowBack(Transform fighter, Vector2 way, Action<float> fade, CancellationToken token)
+    /// <summary>Then nothing else can move it.</summary>
+    public static bool IsBroken(Figure enemy) => enemy.Player?.Playing(0)?.Clip.Name == BattleMotion.Break + BattleMotion.Invert;
+
+    /// <summary>A beaten enemy breaks, and its pieces fly backwards, slower and slower.</summary>
+    public static Task Shatter(Transform place, Figure enemy, Vector2 way, CancellationToken token)
     {
-        var from = PoseOf(fighter).Position;
-        return Over(ThrownSeconds, share =>
-        {
-            fighter.LocalPosition = new(from + way * (1 - (1 - share) * (1 - share)), 0);
-            fade(MathF.Min(1, (1 - share) * 2.5f));
-        }, token);
+        var from = PoseOf(place).Position;
+        enemy.Play(BattleMotion.Break + BattleMotion.Invert, false);
+        return Over(BreakSeconds, share => place.LocalPosition = new(from + way * (1 - (1 - share) * (1 - share)), 0), token);
     }
 
     /// <param name="follow">for the background: the shift, the relative growth, and whether the zoom has ended</param>

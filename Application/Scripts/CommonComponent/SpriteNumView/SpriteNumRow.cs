@@ -13,12 +13,25 @@ public abstract class SpriteNumRow : Component
     [Field(Optional = true)] SceneObject? minus;
     [Field(Optional = true)] OskorColorSetController? colorSetController;
 
+    /// <summary>For digits that take one.</summary>
+    [Field] SKColor _color;
+
     /// <summary>Name of a digit's picture.</summary>
     public abstract string SpriteSumFormat { get; }
 
     public void SetColorIndex(int index)
     {
         if (colorSetController != null) colorSetController.applyingColorSetIndex = index;
+    }
+
+    public void SetColor(SKColor color)
+    {
+        foreach (var image in Object.GetComponentsInChildren<OskorImage>(true)) image.Color = color;
+    }
+
+    protected override void OnCreated()
+    {
+        if (_color.Alpha > 0) SetColor(_color);
     }
 
     public void SetActive(bool flag) => Object.SetActive(flag);

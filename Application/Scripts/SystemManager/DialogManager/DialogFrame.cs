@@ -1,4 +1,6 @@
+using System.Numerics;
 using Pelso.Engine.Animation;
+using Pelso.Engine.Templates;
 
 namespace Pelso.SystemManager;
 
@@ -15,17 +17,20 @@ public sealed class DialogFrame : Component, IDialogFrame
     [Field(Optional = true)] DialogTopButtonSet? _topButtonSet;
     [Field(Optional = true)] DialogBotButtonSet? _botButtonSet;
 
-    float _spareHeight;
+    Vector2 _spare;
 
     /// <summary>By so much the sheet is lower than its size says, since it holds little.</summary>
-    public float SpareHeight
+    public float SpareHeight { get => _spare.Y; set => Spare = _spare with { Y = value }; }
+
+    /// <summary>By so much the sheet is narrower and lower.</summary>
+    public Vector2 Spare
     {
-        get => _spareHeight;
+        get => _spare;
         set
         {
-            if (_accent?.Object.Rect is not { } sheet || value == _spareHeight) return;
-            sheet.SizeDelta -= new System.Numerics.Vector2(0, value - _spareHeight);
-            _spareHeight = value;
+            if (_accent?.Object.Rect is not { } sheet || value == _spare) return;
+            sheet.SizeDelta -= value - _spare;
+            _spare = value;
         }
     }
 
@@ -42,7 +47,7 @@ public sealed class DialogFrame : Component, IDialogFrame
         _topButtonSet?.Refresh();
         _botButtonSet?.Refresh();
         _accent?.Enabled = true;
-        SpareHeight = 0;
+        Spare = default;
     }
 
     public void HideSheet() => _accent?.Enabled = false;
@@ -54,7 +59,9 @@ public sealed class DialogFrame : Component, IDialogFrame
 
     public Task In(CancellationToken cancellationToken)
     {
-        if (_accent != null && _botButtonSet?.GetDialogBotButtons() is [.., DialogBotButton proposed]) _accent.Color = proposed.Color;
+        // What is only read and closed keeps the house's own colour.
+        if (_accent != null && _botButtonSet?.GetDialogBotButtons() is [.., DialogBotButton proposed])
+            _accent.Color = proposed.Color == Values.Colors["gray"] ? Values.Colors["blue"] : proposed.Color;
         return PelsoAnimatorUtility.In(_animator, cancellationToken);
     }
 

@@ -1,3 +1,5 @@
+using Pelso.Engine.Interface;
+
 namespace Pelso.SystemManager;
 
 /// <summary>The filter over the screen, dark or clear, with its three holes.</summary>
@@ -9,7 +11,24 @@ public sealed class TutorialManagerBg : Component
     [Field] SceneObject _blackFilter = null!;
     [Field] SceneObject _transparentFilter = null!;
 
+    /// <summary>While the guide only talks the screen stays bright; what she lights stands out of the dark.</summary>
+    const float Talk = .35f, Pointing = 1, Seconds = .15f;
+    float _depth = Talk, _speed;
+
+    public bool IsPointing { get; set; }
+
+    protected override void OnLateUpdate()
+    {
+        var goal = IsPointing ? Pointing : Talk;
+        if (_depth == goal) return;
+        _depth = MathF.Abs(_depth - goal) < .01f ? goal : Spring.Damp(_depth, goal, ref _speed, Seconds, Clock.Delta);
+        _blackFilter.GetComponent<CanvasGroup>()!.Alpha = _depth;
+    }
+
     public ITutorialManagerUnMask? GetUnMask(int number) => number switch { 1 => _unMask1, 2 => _unMask2, 3 => _unMask3, _ => null };
+
+    /// <summary>What the open holes show.</summary>
+    public IEnumerable<RectTransform> Lit => new[] { _unMask1, _unMask2, _unMask3 }.Where(static hole => hole.Object.IsActive).Select(static hole => hole.Shown);
 
     public void BlackFilterOn()
     {
@@ -28,6 +47,8 @@ public sealed class TutorialManagerUnMask : Component, ITutorialManagerUnMask
 {
     [Field] Unmask _unmask = null!;
     [Field(Optional = true)] TutorialFingerCtrlType[] _fingerCtrlTypes = [];
+
+    public RectTransform Shown => _unmask.Rect;
 
     public void Active(bool isActive) => Object.SetActive(isActive);
     public void SetUnmaskTarget(RectTransform rectTransform) => _unmask.FitTarget = rectTransform;

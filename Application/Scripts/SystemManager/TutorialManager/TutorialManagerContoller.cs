@@ -27,6 +27,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
     TutorialSdChr _tutorialSdChrLeft = null!, _tutorialSdChrRight = null!, _tutorialSdChrActive = null!;
     TutorialManagerBg _tutorialManagerBg = null!;
     IRenderSpine? _renderSpine;
+    int _look;
     Action? _actionScreenTap;
     OskorButton? _overrideOneshotRaycast;
 
@@ -85,7 +86,11 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
     public void TransparentFilterOn() => _tutorialManagerBg.TransparentFilterOn();
     public void BlackFilterOn() => _tutorialManagerBg.BlackFilterOn();
     public ITutorialManagerUnMask? GetTutorialManagerUnMask(int number) => _tutorialManagerBg.GetUnMask(number);
-    public void SetText(string text) => _tutorialSdChrActive.SetText(text);
+    public void SetText(string text)
+    {
+        _tutorialSdChrActive.SetText(text);
+        StepAside().Forget("the guide's place");
+    }
 
     /// <summary>A motion that does not loop goes over into standing.</summary>
     public void SetSdMotion(string? motion, bool isLoop)
@@ -114,7 +119,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
             LinkPosition.PositionC => _linkSdPositionC,
             _ => _linkSdPositionD,
         });
-        chr.KeepFacesFree();
+        _tutorialManagerBg.IsPointing = chr.FindPlace(_tutorialManagerBg.Lit, true);
         Film(chr, true);
         SetSdMotion(inMotion, true);
         await chr.PlaySDChrAnimation("In", cancellationToken);
@@ -130,6 +135,19 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
         if (chr.HasLeft) Film(chr, false);
     }
 
+    /// <summary>Once the next steps have lit what they talk about, and again when that has come in.</summary>
+    async Task StepAside()
+    {
+        var (speaker, look) = (_tutorialSdChrActive, ++_look);
+        foreach (var seconds in (float[])[0, .4f])
+        {
+            await Frames.Delay(seconds, Object.Token);
+            await Frames.Next(Object.Token);
+            if (look != _look || _objectBg == null || speaker.HasLeft) return;
+            _tutorialManagerBg.IsPointing = speaker.FindPlace(_tutorialManagerBg.Lit, false);
+        }
+    }
+
     void Film(TutorialSdChr chr, bool isFilmed) => _renderSpine?.SetFilmed(0, chr == _tutorialSdChrLeft ? LeftColumn : RightColumn, isFilmed);
 
     public async Task ScreenTapWait(CancellationToken cancellationToken)
@@ -140,6 +158,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
         _actionScreenTap = action;
         var speaker = _tutorialSdChrActive;
         speaker.ShowTapMark(true);
+        StepAside().Forget("the guide's place");
         try { await tapped.Task.WaitAsync(cancellationToken); }
         finally
         {

@@ -1,20 +1,23 @@
+using System.Numerics;
 using Pelso.Engine.Animation;
 using Pelso.Engine.Drawing;
-using Pelso.Live2D;
+using Pelso.Engine.Interface;
 
 namespace Pelso.SystemManager;
 
 /// <summary>The guide's picture and speech balloon.</summary>
 public sealed class TutorialSdChr : Component
 {
-    /// <summary>Under a chin, and on either side of her in her picture.</summary>
-    const float FaceGap = 12, FigureMargin = 90;
+    /// <summary>Seconds in which she steps aside.</summary>
+    const float StepTime = .12f;
 
     [Field] OskorRawImage _rawImage = null!;
     [Field] Text _text = null!;
     [Field] Animator _animator = null!;
     [Field] Animator _animatorBalloon = null!;
     [Field] SceneObject _tapMark = null!;
+
+    Vector2 _place, _speed;
 
     public bool HasLeft => _animator.GetState().Is("Out");
 
@@ -24,20 +27,27 @@ public sealed class TutorialSdChr : Component
     /// <summary>Tells a line that any tap ends from one that waits for a button.</summary>
     public void ShowTapMark(bool isShown) => _tapMark.SetActive(isShown);
 
-    /// <summary>Comes in so low that neither she nor what she says covers a hero's face.</summary>
-    public void KeepFacesFree()
+    /// <summary>Looks for the best place for her and for what she says, and goes there.</summary>
+    /// <param name="lit">what the holes of the filter show</param>
+    /// <returns>whether anything is lit</returns>
+    public bool FindPlace(IEnumerable<RectTransform> lit, bool isEntering)
     {
-        Object.Rect.AnchoredPosition = default;
-        Object.Rect.AnchoredPosition = new(0, -Math.Max(Excess(_animatorBalloon.Object.Rect, 0), Excess(_animator.Object.Rect, FigureMargin)));
-    }
+        LayoutQueue.Run();
+        var anchor = Transform.Parent!;
+        var screen = (RectTransform)anchor.Parent!;
+        var home = screen.ToLocal(anchor.ToWorld(default));
+        var (portrait, balloon) = (Around(_animator), Around(_animatorBalloon));
+        var (min, max) = (Vector2.Min(portrait.Min, balloon.Min), Vector2.Max(portrait.Max, balloon.Max));
+        var places = new GuidePlace(screen, screen.Parent!, lit);
+        _place = places.Find(max - min, home + min, isEntering ? null : home + _place + min) - home - min;
+        if (isEntering) Rect.AnchoredPosition = _place;
+        return places.HasAim;
 
-    /// <summary>How far the upper edge stands above the lowest face that the rectangle covers.</summary>
-    static float Excess(RectTransform part, float margin)
-    {
-        var (min, max) = (part.ToWorld(part.Area.Min), part.ToWorld(part.Area.Max));
-        return FilmController.Faces
-            .Where(face => face.Min.X < max.X - margin && face.Max.X > min.X + margin && face.Min.Y < max.Y && face.Max.Y > min.Y)
-            .Select(face => max.Y - face.Min.Y + FaceGap).DefaultIfEmpty().Max();
+        static Area Around(Animator part)
+        {
+            var rect = part.Object.Rect;
+            return rect.Area with { Min = rect.Area.Min + new Vector2(rect.LocalPosition.X, rect.LocalPosition.Y) };
+        }
     }
 
     public void SetInvert()
@@ -48,6 +58,15 @@ public sealed class TutorialSdChr : Component
 
     public Task PlaySDChrAnimation(string key, CancellationToken cancellationToken) => PlayAnimation(_animator, key, cancellationToken);
     public Task PlaySerifAnimation(string key, CancellationToken cancellationToken) => PlayAnimation(_animatorBalloon, key, cancellationToken);
+
+    protected override void OnLateUpdate()
+    {
+        var at = Rect.AnchoredPosition;
+        if (at == _place) return;
+        if (Vector2.DistanceSquared(at, _place) < .2f) (Rect.AnchoredPosition, _speed) = (_place, default);
+        else Rect.AnchoredPosition = new(Spring.Damp(at.X, _place.X, ref _speed.X, StepTime, Clock.Delta),
+            Spring.Damp(at.Y, _place.Y, ref _speed.Y, StepTime, Clock.Delta));
+    }
 
     /// <summary>What is shown already is not played again.</summary>
     static async Task PlayAnimation(Animator animator, string key, CancellationToken cancellationToken)

@@ -4,7 +4,7 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>The hero in the suit, in the pose of the rarest card: first as a shadow against the light, then close by and in full colour.</summary>
+/// <summary>The hero in the suit, leaning with the body: first as a shadow against the light, then close by and in full colour.</summary>
 sealed class RisenHero(LookBook book)
 {
     /// <summary>Units of the figure from the picture's upper to its lower edge.</summary>
@@ -42,7 +42,8 @@ sealed class RisenHero(LookBook book)
         var (face, scale) = (new SKPoint(size.Width / 2f, size.Height * height), size.Height / view);
         var rig = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, scale);
         using var atlas = rig.Atlas;
-        var shot = new Shot(rig, part => _studio.Pose(part, card.Pose, card.Face, card.Wind), size, face, scale, card.Turn);
+        var shot = new Shot(rig, part => _studio.Pose(part, card.Bust, card.Face, .5f), size, face, scale,
+            book.Pose(card.Bust).Values["Lean"]);
         return Picture.Photo(size.Width, size.Height, c => paint(c, shot));
     }
 

@@ -42,6 +42,7 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         puppet.Parameter("Blade", -180, 180);
         var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
         puppet.Node("weapon", "handR", grip.X, grip.Y);
+        puppet.Node("tip", "weapon", grip.X + 100 * MathF.Sin(Frame.Hanging * MathF.PI / 180), grip.Y + 100);
         if (!worn) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
         foreach (var part in Placed("weapon", "R", worn ? .5f : -.5f, puppet.On("weapon"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("weapon"), Held(far)).In("Weapon", 1);

@@ -90,11 +90,7 @@ sealed class Frame(Build build, int free = 1)
         foreach (var (side, name) in Sides)
         {
             AddArm(p, side, name);
-            Limb(p, side, "leg" + name, "hips", LegJoint(side), "knee" + name, "shin" + name, KneeJoint(side), "Leg" + name, "Shin" + name);
-            p.Bend("Hips", "leg" + name, RigChannel.Angle, -1);
-            p.Parameter("Foot" + name, -120, 120);
-            p.Node("foot" + name, "shin" + name, AnkleJoint(side).X, Ankle);
-            p.Bend("Foot" + name, "foot" + name, RigChannel.Angle, -side);
+            AddLeg(p, side, name);
         }
         p.Sway("Breath", 1, 3.6f);
         p.Sway("Nod", .08f, 3.6f, -.06f);
@@ -134,6 +130,41 @@ sealed class Frame(Build build, int free = 1)
         }
     }
 
+    /// <summary>The knee takes half of the bend, so that the leg keeps its thickness there. Thigh and shin grow shorter as arms do.</summary>
+    void AddLeg(Puppet p, int side, string name)
+    {
+        var (joint, knee, ankle) = (LegJoint(side), KneeJoint(side), AnkleJoint(side));
+        Turning("leg", "hips", joint, "Leg", 190);
+        p.Bend("Hips", "leg" + name, RigChannel.Angle, -1);
+        Sliding("thigh", "leg", knee, "ShortLeg", joint - knee);
+        p.Parameter("Shin" + name, -170, 170);
+        foreach (var (node, parent) in new[] { ("knee", "thigh"), ("shin", "knee") })
+        {
+            p.Node(node + name, parent + name, knee.X, knee.Y);
+            p.Bend("Shin" + name, node + name, RigChannel.Angle, -side * .5f);
+        }
+        Sliding("ankle", "shin", ankle, "ShortShin", knee - ankle);
+        Turning("foot", "ankle" + name, ankle, "Foot", 120);
+        p.Parameter("NearLeg" + name, 0, 1.5f);
+        foreach (var node in new[] { "thigh", "ankle" })
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) p.Bend("NearLeg" + name, node + name, channel, Widening);
+
+        void Turning(string node, string parent, SKPoint at, string parameter, float most)
+        {
+            p.Parameter(parameter + name, -most, most);
+            p.Node(node + name, parent, at.X, at.Y);
+            p.Bend(parameter + name, node + name, RigChannel.Angle, -side);
+        }
+
+        void Sliding(string node, string parent, SKPoint at, string parameter, SKPoint way)
+        {
+            p.Parameter(parameter + name, -.2f, .9f);
+            p.Node(node + name, parent + name, at.X, at.Y);
+            p.Bend(parameter + name, node + name, RigChannel.X, way.X);
+            p.Bend(parameter + name, node + name, RigChannel.Y, way.Y);
+        }
+    }
+
     /// <summary>Cloth that hangs free falls to the side of the leg without weight.</summary>
     public void Swing(Puppet p, string node, float degrees) => p.Bend("Lean", node, RigChannel.Angle, (-180, -free * degrees), (180, -free * degrees));
 
@@ -146,18 +177,4 @@ sealed class Frame(Build build, int free = 1)
     }
 
     public static readonly (int Side, string Name)[] Sides = [(-1, "L"), (1, "R")];
-
-    /// <summary>The middle joint takes half of the bend, so that the limb keeps its thickness there.</summary>
-    public static void Limb(Puppet p, int side, string upper, string parent, SKPoint joint, string middle, string lower, SKPoint bend, string raise,
-        string flex)
-    {
-        p.Parameter(raise, -190, 190);
-        p.Parameter(flex, -170, 170);
-        p.Node(upper, parent, joint.X, joint.Y);
-        p.Bend(raise, upper, RigChannel.Angle, -side);
-        p.Node(middle, upper, bend.X, bend.Y);
-        p.Bend(flex, middle, RigChannel.Angle, -side * .5f);
-        p.Node(lower, middle, bend.X, bend.Y);
-        p.Bend(flex, lower, RigChannel.Angle, -side * .5f);
-    }
 }

@@ -37,16 +37,18 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>What begins at the hips and goes with the thigh.</summary>
     public Hold Thigh(string name)
     {
-        var hold = puppet.Along(p => p.Y, (458, "hips"), (592, "leg" + name));
+        const float from = 458, to = 592;
+        var (hip, thigh) = (puppet.Along(p => p.Y, (from, "hips"), (to, "leg" + name)), puppet.Along(p => p.Y, (to, "leg" + name), (frame.Knee, "thigh" + name)));
         return place =>
         {
-            var (hips, leg, share) = hold(place);
+            if (place.Y > to) return thigh(place);
+            var (hips, leg, share) = hip(place);
             return (hips, leg, share * share * (3 - 2 * share));
         };
     }
 
     /// <summary>What begins on the shin and goes with the foot.</summary>
-    public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "shin" + name), (frame.Ankle + 12, "foot" + name));
+    public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "ankle" + name), (frame.Ankle + 12, "foot" + name));
 
     /// <summary>
     /// Thigh and shin are parts of their own that share a round knee, so that it can bend as far as it likes. The top of the thigh stays with the hips,
@@ -64,7 +66,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             c.Fill(inner, tone.Base);
         });
         puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 26);
-        puppet.Part("shin" + name, depth - side, puppet.On("shin" + name), c => Half(c, 1));
+        puppet.Part("shin" + name, depth - side, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 80);
 
         void Half(SKCanvas c, int half)
         {

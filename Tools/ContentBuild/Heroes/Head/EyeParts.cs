@@ -128,13 +128,13 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         using var crease = Ribbon.Stroke($"{u[1].X + 5},{u[1].Y - 8.5f} {u[2].X + 3},{u[2].Y - 9.5f} {u[3].X + 2},{u[3].Y - 9.5f} {u[4].X - 1},{u[4].Y - 11}",
             1.8f, .6f);
         c.Fill(crease, _skin.Line.Thin(.55f));
-        var wing = Wing(isLong);
+        var (wing, droops) = (Wing(isLong), _eyes.Kind is EyeKind.Drooping or EyeKind.Sleepy);
         SKPoint[] run = [new(u[0].X - .5f, u[0].Y + 1), new(u[1].X - .3f, u[1].Y), new(u[2].X, u[2].Y - 1), new(u[3].X + .4f, u[3].Y - .6f),
             new(u[4].X + .5f, u[4].Y - 1), wing];
-        using var line = new Ribbon(run, Ribbon.Widths(.35f, thick * .36f, thick * .78f, thick, thick * (isLong ? .94f : .72f), .15f)).Outline;
+        using var line = new Ribbon(run, Ribbon.Widths(.35f, thick * .36f, thick * .78f, thick, thick * (!isLong ? .72f : droops ? .66f : .94f), .15f)).Outline;
         c.Fill(line, new SKPoint(u[0].X - 4, 0), new SKPoint(wing.X, 0), warm, _lash.Mix(warm, .25f), _lash, _lash, _lash, _lash.Mix(warm, .3f));
         // behind the corner it goes on a little way down
-        var fall = !isLong ? 5 : _eyes.Kind is EyeKind.Drooping or EyeKind.Sleepy ? 6 : 11;
+        var fall = !isLong ? 5 : droops ? 4 : 11;
         using var corner = Curve.Closed(
             $"{u[3].X + 4},{EyeShape.At(u, u[3].X + 4) - 1}! {u[4].X + 2},{u[4].Y - 2} {u[4].X + .5f},{u[4].Y + fall * .5f} {u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 2}");
         c.Fill(corner, _lash);
@@ -152,7 +152,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         var (x, y) = _eyes.Kind switch
         {
-            EyeKind.Drooping or EyeKind.Sleepy => (10f, 2f),
+            EyeKind.Drooping or EyeKind.Sleepy => (10f, 4f),
             EyeKind.Cat or EyeKind.Sharp => (11, -10),
             EyeKind.Almond or EyeKind.Straight => (10, -3),
             _ => (7f, 1),
@@ -163,7 +163,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
 
     (float From, float X, float Y)[] Lashes() => _eyes.Kind switch
     {
-        EyeKind.Round => [(12, 4, -8), (19, 8, -6)],
+        EyeKind.Round => [(15, 6, -8)],
         EyeKind.Drooping or EyeKind.Sleepy => [(16, 5, 0)],
         EyeKind.Cat => [(15, 5, -9)],
         _ => [(16, 6, -7)],

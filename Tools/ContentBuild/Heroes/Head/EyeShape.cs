@@ -13,7 +13,7 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
     {
         [EyeKind.Round] = (Curve.Points("-24.5,6 -19.5,-13 -4,-24.5 13,-23 25.5,0"), Curve.Points("-24.5,6 -17.5,20 1,25 17,20.5 25.5,0")),
         [EyeKind.Almond] = (Curve.Points("-26.5,9 -19,-9.5 -3,-19.5 14,-19 29,-4"), Curve.Points("-26.5,9 -15.5,19 2,21.5 18,16 29,-4")),
-        [EyeKind.Drooping] = (Curve.Points("-24.5,1 -19,-16.5 -6,-23.5 12,-18.5 27.5,8"), Curve.Points("-24.5,1 -17.5,17.5 1,24 17.5,22.5 27.5,8")),
+        [EyeKind.Drooping] = (Curve.Points("-24.5,1 -19,-15.5 -6,-23.5 12.5,-18 28.5,5.5"), Curve.Points("-24.5,1 -17.5,17.5 1,24 18,22 28.5,5.5")),
         [EyeKind.Cat] = (Curve.Points("-26,11 -19,-7 -2,-20 15,-23.5 28.5,-10"), Curve.Points("-26,11 -15.5,20.5 3,22.5 18.5,14.5 28.5,-10")),
         [EyeKind.Straight] = (Curve.Points("-25.5,1 -18.5,-13.5 -2,-16.5 14,-17 29,-8"), Curve.Points("-25.5,1 -16.5,16 2,20.5 18,15.5 29,-8")),
         [EyeKind.Sharp] = (Curve.Points("-26,11 -19,-8 -3,-21 14,-23 29.5,-11"), Curve.Points("-26,11 -14.5,20 3,22 18.5,14 29.5,-11")),

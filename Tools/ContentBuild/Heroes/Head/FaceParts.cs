@@ -23,7 +23,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             // seen from the side the cheek runs into the ear
             puppet.Again(ear, name + "Near", 116).While("Turn", side < 0 ? .18f : -2, side < 0 ? 2 : -.18f);
         }
-        puppet.Part("face", 110, puppet.On("face"), Face, 18);
+        var face = puppet.Part("face", 110, puppet.On("face"), Face, 18);
+        puppet.Morph(face, "MouthOpen", (0, null), (1, p => new(p.X, p.Y + 6 * Math.Clamp((p.Y - 62) / 34, 0, 1))));
         puppet.Parameter("Blush", 0, 1, .45f);
         puppet.Parameter("Shy", 0, 1);
         puppet.Node("cheeks", "face", 0, 52);
@@ -31,11 +32,11 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Part("shy", 113, puppet.On("cheeks"), ShyLines).FadesBy("Shy");
         puppet.Node("nose", "face", 0, 56);
         HeadTurn.OfNose(puppet, "nose");
-        puppet.Bend("Nod", "nose", RigChannel.Y, 17);
+        puppet.Bend("Nod", "nose", RigChannel.Y, 15);
         puppet.Part("nose", 126, puppet.On("nose"), Nose);
         puppet.Node("mouth", "face", 0, _shape.Mouth);
         HeadTurn.OfMouth(puppet, "mouth");
-        puppet.Bend("Nod", "mouth", RigChannel.Y, 13);
+        puppet.Bend("Nod", "mouth", RigChannel.Y, 10);
         puppet.Parameter("MouthWidth", 0, 1);
         puppet.Bend("MouthWidth", "mouth", RigChannel.ScaleX, (0, 0), (.2f, -.2f), (1, .14f));
         new Mouths(puppet, look, _shape.Smile).Add(0, _shape.Mouth);
@@ -67,16 +68,20 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         {
             c.Spot(-30, 34, 66, 58, _skin.Base.Mix(new SKColor(0xFF, 0xF2, 0xE4), .7f).Thin(isDark ? .26f : .5f), .05f);
             c.Spot(0, 56, 84, 24, warm.Thin(.11f), .2f);
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 92, 44, 30, 66, warm.Thin(isDark ? .16f : .24f), .1f);
+            c.Spot(0, _shape.Eyes + 8, 11, 30, _skin.Light.Thin(isDark ? .30f : .75f), .2f);
             // round the eyes, where the skin is thin
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 50, _shape.Eyes - 16, 40, 26, warm.Thin(.15f), .3f);
+            if (look.Mouth == RestingMouth.Painted)
+                foreach (var side in new[] { -1, 1 }) c.Spot(side * 54, _shape.Eyes - 20, 34, 17, new SKColor(0xB8, 0x4A, 0x7E).Thin(.42f), .3f);
             c.Spot(0, chin + 10, 58, 22, _skin.Shade.Thin(.75f), .2f);
             using (var plane = Curve.Closed($"130,-80! 78,-40 80,4 86,34 74,62 51,{chin - 20} 29,{chin - 6} 8,{chin + 8}! 140,{chin + 8}!"))
             {
-                c.Line(plane, warm.Thin(.20f), 4);
-                c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), isDark ? .05f : .10f).Thin(.9f));
+                c.Line(plane, warm.Thin(isDark ? .12f : .20f), 4);
+                c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), isDark ? 0 : .10f).Thin(.9f));
             }
             hair.Shadow(c, warm.Thin(isDark ? .10f : .24f), 2.5f);
-            hair.Shadow(c, HairParts.Falling);
+            hair.Shadow(c, isDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling);
             // light along the cheekbone
             c.ClipRect(new SKRect(-100, -10, 0, chin - 8));
             c.Crescent(shape, new(isDark ? 4 : 3, -1.5f), _skin.Light.Mix(new SKColor(0xFF, 0xD8, 0xA8), .4f).Thin(isDark ? .5f : .6f));

@@ -6,9 +6,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class HairLock
 {
-    public HairLock(HairPart part)
+    readonly bool _isSleek;
+
+    /// <param name="isSleek">smooth hair stays together to its ends</param>
+    public HairLock(HairPart part, bool isSleek)
     {
-        Part = part;
+        (Part, _isSleek) = (part, isSleek);
         Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe ? 2.4f : 1.8f));
         Beneath = [.. Tips()];
         Outline = Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
@@ -27,7 +30,7 @@ sealed class HairLock
     static Func<float, float> Profile(LockEnd end, float width, float full) => end switch
     {
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Min(1, .3f + t * 3.6f),
-        LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 90)),
+        LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1),
         LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .42f) / .58f, 2.6f)))),
         _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, full)),
     };
@@ -38,10 +41,16 @@ sealed class HairLock
     {
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
-        yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, Part.Layer == HairLayer.Fringe ? .84f : .70f, .46f);
+        if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 12 + 16 * Chance(2) + Band.Length * .06f, .66f, .62f);
+        else if (_isSleek)
+        {
+            yield return Tip(side, 12 + 14 * Chance(2), .42f, .56f);
+            yield break;
+        }
+        else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
         if (Part.End == LockEnd.Spike) yield break;
         if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
-        if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 40) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
+        if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 50 && Band.Length > 180) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
     }
 
     /// <summary>The edge that looks away from the face.</summary>

@@ -32,8 +32,8 @@ sealed class HairParts
         _whorl = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main ? Curve.Points(main.Line)[0] : new(0, -160);
         _shine = new HairShine(look, _tone, _whorl);
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
-        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p))];
-        _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p))];
+        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine == Shine.Silk))];
+        _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine == Shine.Silk))];
         _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
         var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
         _overFace = Together(_cap, lying.Select(l => l.Outline));
@@ -167,7 +167,7 @@ sealed class HairParts
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
-        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), part.Width * .62f, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer == HairLayer.Fringe ? .36f : .62f), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));
         c.Restore();
@@ -183,9 +183,10 @@ sealed class HairParts
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
-                // what swings far from the head must not leave its shadow in the air
+                // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
                 var (dark, none) = (tone.Line.Thin(isOuter ? .40f : .24f), tone.Line.WithAlpha(0));
-                c.Fill(thrown, new SKPoint(-150, 0), new SKPoint(150, 0), none, dark, dark, dark, dark, none);
+                if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
+                else c.Fill(thrown, new SKPoint(0, -124), new SKPoint(0, -64), none, dark);
             });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
@@ -195,7 +196,8 @@ sealed class HairParts
             using var cut = band.Slice(.7f, 1, _ => -1, _ => 1);
             c.Line(cut, tone.Line, Outer * 2);
         }
-        Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f);
+        Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f, part.End == LockEnd.Blunt ? .45f : 1);
+        if (part.End == LockEnd.Blunt) Cut(c, band, tone);
         var dark = band.DarkEdge;
         if (part.Width >= 30) Furrows(c, band, tone, dark, part.Layer == HairLayer.Top || part.Width > 70);
         if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
@@ -208,10 +210,10 @@ sealed class HairParts
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
-        c.Fill(one.Outline, new SKPoint(0, -66), new SKPoint(0, 20), glow.WithAlpha(0), glow.Thin(.06f + fair * .0038f));
+        c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
     }
 
-    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f)
+    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f, float round = 1)
     {
         using var halo = band.Halo(start, line, point);
         c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
@@ -221,8 +223,19 @@ sealed class HairParts
         var dark = band.DarkEdge;
         foreach (var (from, wide, thin) in new[] { (.10f, .78f, .26f), (.20f, .52f, .38f), (.30f, .28f, .42f) })
         {
-            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
+            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * round * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
             c.Fill(shade, tone.Shade.Thin(thin));
+        }
+    }
+
+    /// <summary>Where scissors went straight through, the strands end side by side.</summary>
+    static void Cut(SKCanvas c, Ribbon band, Shades tone)
+    {
+        for (var i = -3; i <= 3; i++)
+        {
+            var (u, from) = (i * .27f + .05f * MathF.Sin(i * 5), 1 - (16 + 20 * MathF.Abs(MathF.Sin(i * 2.3f))) / band.Length);
+            using var slit = band.Slice(from, 1, _ => u, t => u + .085f * (t - from) / (1 - from));
+            c.Fill(slit, tone.Line.Thin(.5f));
         }
     }
 
@@ -252,6 +265,8 @@ sealed class HairParts
         c.Fill(_crown, _tone.Shade.Mix(_tone.Line, .2f).Thin(.5f));
         c.Restore();
         c.Save();
+        // not beside the face, where no light comes from behind
+        c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);
         using var hole = _whole.Moved(-2.6f, 1.2f);
         c.ClipPath(hole, SKClipOperation.Difference, true);
         c.Fill(_whole, new SKPoint(20, -160), new SKPoint(96, -100), _rim.WithAlpha(0), _rim.Thin(.9f));

@@ -19,7 +19,7 @@ sealed class HairShine
         (_kind, _whorl) = (look.Shine, whorl);
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen
-        _color = fair > 93 ? look.Tip.Mix(Tone.White, .1f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .05f);
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .05f);
         _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -106;
     }
 
@@ -52,8 +52,11 @@ sealed class HairShine
         var (band, layer) = (one.Band, one.Part.Layer);
         var lit = -band.DarkEdge;
         if (one.Part.Width < 26) return;
+        if (layer == HairLayer.Fringe) strength *= Math.Clamp((one.Part.Width - 28) / 24, .4f, 1);
         if (one.Part.End == LockEnd.Curl) Dabs(c, one, lit, strength);
-        else if (layer == HairLayer.Back) Across(c, one, lit, .30f, MathF.Min(1, .35f + strength));
+        // what hangs behind the neck lies in the shade
+        else if (layer == HairLayer.Back && (MathF.Abs(band.Point(.3f, 0).X) > 110 || band.Point(.3f, 0).Y < 0)) Across(c, one, lit, .30f, MathF.Min(1, .35f + strength));
+        else if (layer == HairLayer.Back) return;
         else if (one.Part.End == LockEnd.Spike) Edge(c, band, lit, strength);
         else if (Crossing(band) is >= 0 and var at) Across(c, one, lit, at, strength);
     }
@@ -68,27 +71,31 @@ sealed class HairShine
         }
     }
 
-    /// <summary>Broad and fine strands of light side by side over the lit part of a lock; above they end together, below each where it likes.</summary>
+    /// <summary>Above, the light ends in a bow; below, it runs out in strands, each as long as it likes.</summary>
     void Across(SKCanvas c, HairLock one, float lit, float at, float strength)
     {
-        var (band, width) = (one.Band, one.Part.Width);
-        var (u, salt, length) = (.86f, MathF.Round(width + band.End.X), _kind == Shine.Silk ? 1.45f : _kind == Shine.Soft ? .85f : 1.1f);
-        for (var i = 0; u > -.5f; i++)
+        const float left = .90f, right = -.56f;
+        var (band, salt, length) = (one.Band, MathF.Round(one.Part.Width + one.Band.End.X), _kind == Shine.Silk ? 1.4f : _kind == Shine.Soft ? .8f : 1);
+        var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
+        var strands = Math.Max(2, (int)(one.Part.Width / 17));
+        const int steps = 6;
+        for (var i = 0; i <= strands * steps; i++)
         {
-            var share = (i % 2 == 0 ? 15 + 9 * Chance(salt + i) : 5 + 4 * Chance(salt + i)) / MathF.Max(34, width);
-            var (middle, half) = (u - share, share * (i % 2 == 0 ? 1.12f : .8f));
-            u -= share * 2;
-            // it lies on a round: highest where the lock is widest
-            var rise = (1 - (middle - .2f) * (middle - .2f)) * 9;
-            var down = (i % 2 == 0 ? 13 + 19 * Chance(salt + i + 7) : 22 + 22 * Chance(salt + i + 3)) * length;
-            var (from, to) = (MathF.Max(.02f, at - (rise + 3) / band.Length), MathF.Min(.97f, at + down / band.Length));
-            using var strand = band.Slice(from, to, t => lit * (middle + half * Swell(t)), t => lit * (middle - half * Swell(t)));
-            var (above, below) = (band.Point(from, lit * middle), band.Point(to, lit * middle));
-            c.Fill(strand, above, below, _color.Thin(.55f * strength), _color.Thin(.95f * strength), _color.Thin(.5f * strength), _color.Thin(.1f));
-
-            // blunt above, pointed below
-            float Swell(float t) => MathF.Min(1, (t - from) / (to - from) * 5 + .3f) * (1 - MathF.Pow((t - from) / (to - from), 1.6f));
+            var (strand, within) = (i / steps, i % steps / (float)steps);
+            var across = (i + .35f * MathF.Sin(salt + i)) / (strands * steps);
+            var u = left + (right - left) * across;
+            var full = MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * (.06f + .94f * i / (strands * steps)))), .55f);
+            var tooth = 1 - MathF.Abs(2 * within - 1);
+            var down = 5 + (9 + 25 * Chance(salt + strand * 3)) * tooth * (strand % 2 == 0 ? 1 : .62f);
+            upper.Add(band.Point(MathF.Max(.02f, at - 11 * full / band.Length), lit * u));
+            lower.Add(band.Point(MathF.Min(.97f, at + down * full * length / band.Length), lit * u));
         }
+        lower.Reverse();
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. upper, .. lower], true);
+        using var light = builder.Detach();
+        var (above, below) = (band.Beside(MathF.Max(0, at - 12 / band.Length), 0), band.Beside(MathF.Min(1, at + 32 * length / band.Length), 0));
+        c.Fill(light, above, below, _color.Thin(.62f * strength), _color.Thin(.92f * strength), _color.Thin(.62f * strength), _color.Thin(.25f * strength));
     }
 
     /// <summary>How far along it a lock bends over the round of the head; below 0 if it does not.</summary>

@@ -12,7 +12,7 @@ sealed class Iris
     const float Covered = .18f;
 
     readonly EyeLook _eyes;
-    readonly float _x = -.5f, _y, _rx, _ry;
+    readonly float _x = -1.8f, _y, _rx, _ry;
 
     public Iris(EyeLook eyes)
     {
@@ -21,8 +21,8 @@ sealed class Iris
         // a lid that hangs low covers more
         var top = eyes.Kind == EyeKind.Sleepy ? shape.Top + 7 : shape.Top;
         _ry = MathF.Max((top + shape.Foot) / 2 / (1 - Covered), 21.5f);
-        _rx = .5f * (_ry * .78f + (shape.Outer.X - shape.Inner.X) * .42f);
-        _y = shape.Foot - _ry + .8f;
+        _rx = .5f * (_ry * .80f + (shape.Outer.X - shape.Inner.X) * .47f);
+        _y = shape.Foot - _ry + 2.2f;
     }
 
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
@@ -54,11 +54,12 @@ sealed class Iris
             using var bowl = Curve.Closed($"{x - rx * .60f},{y + ry * .62f}! {x},{y + ry * .91f} {x + rx * .60f},{y + ry * .62f}! {x},{y + ry * .76f}");
             c.Fill(bowl, glow.Mix(Tone.White, .6f).Thin(.85f));
         });
+        c.Inside(iris, () => c.Spot(x, y + ry * .04f, rx * .72f, ry * .62f, deep.Thin(.85f), .30f));
         using var pupil = _eyes.Kind switch
         {
             EyeKind.Sharp => Curve.Poly(x, y - ry * .38f, x + rx * .42f, y + ry * .06f, x, y + ry * .50f, x - rx * .42f, y + ry * .06f),
-            EyeKind.Cat => Curve.Oval(x, y + ry * .04f, rx * .27f, ry * .40f),
-            _ => Curve.Oval(x, y + ry * .04f, rx * .38f, ry * .34f),
+            EyeKind.Cat => Curve.Oval(x, y + ry * .04f, rx * .31f, ry * .42f),
+            _ => Curve.Oval(x, y + ry * .04f, rx * .41f, ry * .37f),
         };
         c.Fill(pupil, dark.Mix(Tone.Ink, .62f));
         if (_eyes.Kind == EyeKind.Sharp) c.Line(pupil, glow.Mix(Tone.White, .4f), 1.6f);

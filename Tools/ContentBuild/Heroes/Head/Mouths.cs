@@ -46,7 +46,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             _ => (11f, 0),
         };
         width *= wide;
-        if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * (form == MouthForm.Grin ? 27 : 22));
+        if (open > 0) Speaking(c, form, width * (.82f + .18f * open), smile, open * (form == MouthForm.Grin ? 23.5f : 20));
         else if (form == MouthForm.Grin) Speaking(c, form, width * .95f, smile, 11);
         else if (form == MouthForm.Smile && IsParted) Parted(c, width, smile);
         else Closed(c, form, width, smile);
@@ -100,13 +100,16 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     /// <summary>Painted lips round the line between them.</summary>
     void Lips(SKCanvas c, SKPoint[] arc)
     {
-        using var upper = new Ribbon(Array.ConvertAll(arc, p => new SKPoint(p.X, p.Y - .6f)), Ribbon.Widths(.3f, 3.4f, 2.6f, 3.4f, .3f)).Outline;
-        using var lower = new Ribbon(Array.ConvertAll(arc, p => new SKPoint(p.X * .86f + .6f, p.Y + 2.2f)), Ribbon.Widths(.3f, 3, 3.8f, 3, .3f)).Outline;
-        c.Fill(upper, Rouge);
-        c.Fill(lower, Rouge);
+        var (l, r) = (arc[0], arc[^1]);
+        SKPoint At(float t, float dy) => new(l.X + (r.X - l.X) * t, EyeShape.At(arc, l.X + (r.X - l.X) * t) + dy);
+        var (peak, dip, other) = (At(.34f, -3.2f), At(.48f, -1.9f), At(.62f, -3));
+        var (low, full, high) = (At(.24f, 3.6f), At(.46f, 5.2f), At(.72f, 3.8f));
+        using var lips = Curve.Closed(
+            $"{l.X},{l.Y}! {peak.X},{peak.Y} {dip.X},{dip.Y} {other.X},{other.Y} {r.X},{r.Y}! {high.X},{high.Y} {full.X},{full.Y} {low.X},{low.Y}");
+        c.Fill(lips, Rouge);
         using var line = new Ribbon(arc, Ribbon.Widths(.8f, 1.3f, 1.3f, .9f)).Outline;
         c.Fill(line, _line.Mix(Tone.Ink, .25f));
-        using var gloss = Ribbon.Stroke($"{arc[1].X + 1},{arc[1].Y + 3.4f} {arc[^2].X - 2},{arc[^2].Y + 3.6f}", 1.7f);
+        using var gloss = Ribbon.Stroke($"{At(.34f, 0).X},{At(.34f, 3.2f).Y} {At(.58f, 0).X},{At(.58f, 3).Y}", 1.5f);
         c.Fill(gloss, Tone.White.Thin(.7f));
     }
 
@@ -126,6 +129,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             Lips(c, arc);
             return;
         }
+        c.Spot(0, 7 + s * .5f, w * .62f, 4.6f, Rouge.Thin(look.Eyes.Lash < .9f ? .11f : .20f), .2f);
+        c.Spot(-1, 5.2f + s * .5f, w * .34f, 1.6f, _skin.Light.Thin(.9f), .3f);
         using var lip = Ribbon.Stroke($"-6.5,{8 + s * .4f} 0,{9.4f + s * .5f} 6.5,{8 + s * .4f}", 1.7f);
         c.Fill(lip, _skin.Shade.Thin(.95f));
     }

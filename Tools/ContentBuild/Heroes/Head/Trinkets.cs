@@ -9,6 +9,9 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     readonly Shades _accent = Shades.Of(look.Accent), _metal = Shades.Of(metal);
     readonly SKColor _dark = Shades.Skin(look.Skin).Line;
 
+    /// <summary>What sits on the cheeks keeps clear of the eyes.</summary>
+    readonly float _cheek = new FaceShape(look).Eyes + new EyeShape(look.Eyes).Foot;
+
     public void Add()
     {
         puppet.Parameter("ParamMask", 0, 1);
@@ -54,13 +57,13 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     void Freckles(SKCanvas c)
     {
-        foreach (var (x, y) in new[] { (-66f, 46f), (-55f, 53f), (-44f, 47f), (66f, 46f), (55f, 53f), (44f, 47f), (-8f, 44f), (9f, 43f) })
-            c.Spot(x, y, 2.4f, 2.2f, _dark.Thin(.5f), .7f);
+        foreach (var (x, y) in new[] { (-66f, 4f), (-55f, 11f), (-44f, 6f), (66f, 4f), (55f, 11f), (44f, 6f), (-8f, 2f), (9f, 1f) })
+            c.Spot(x, _cheek + y, 2.4f, 2.2f, _dark.Thin(.5f), .7f);
     }
 
     void Mole(SKCanvas c) => c.Spot(30, 68 + look.Long * .7f, 2.6f, 2.6f, _dark, .7f);
 
-    static void Plaster(SKCanvas c) => c.Move(-56, 58, () =>
+    void Plaster(SKCanvas c) => c.Move(-52, _cheek + 17, () =>
     {
         using var strip = Curve.Closed($"-19,-6 -14,-7.5 14,-7.5 19,-6 20,0 19,6 14,7.5 -14,7.5 -19,6 -20,0");
         c.Part(strip, Shades.Of(Tone.Hex("FFD79A")), 1.5f, .2f);
@@ -92,13 +95,27 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     void Buns(SKCanvas c)
     {
-        var hair = Shades.Hair(look.Hair.Color);
+        var (hair, tip) = (Shades.Hair(look.Hair.Color), look.Hair.Tip);
         foreach (var side in new[] { -1, 1 })
         {
-            using var bun = Curve.Closed($"{side * 62},-160 {side * 84},-198 {side * 124},-196 {side * 142},-156 {side * 122},-116 {side * 80},-112");
-            c.Part(bun, hair, 2.4f, 1.2f);
-            using var twist = Ribbon.Stroke($"{side * 72},-134 {side * 104},-174 {side * 130},-150 {side * 106},-130", 4);
-            c.Fill(twist, hair.Line.Thin(.6f));
+            using var bun = Curve.Closed($"{side * 60},-158 {side * 78},-196 {side * 116},-202 {side * 144},-172 {side * 138},-128 {side * 106},-106 {side * 74},-118");
+            c.Rim(bun, hair.Line, 1.6f);
+            c.Down(bun, -204, -104, hair.Base.Mix(tip, .30f), hair.Base, hair.Shade);
+            c.Inside(bun, () =>
+            {
+                c.Crescent(bun, new(-15, -9), hair.Shade.Thin(.7f));
+                c.Spot(side * 76, -116, 44, 30, hair.Shade.Mix(hair.Line, .4f).Thin(.8f), .2f);
+                // strands wound round and round
+                foreach (var (r, turn, width) in new[] { (34f, 20f, 3.2f), (24, 140, 2.8f), (13, 250, 2.6f) })
+                {
+                    var way = Enumerable.Range(0, 6).Select(i => (turn + i * 42) * MathF.PI / 180)
+                        .Select(angle => new SKPoint(side * (104 + MathF.Cos(angle) * r), -154 + MathF.Sin(angle) * r * .92f));
+                    using var strand = new Ribbon([.. way], t => width / 2 * MathF.Sin(MathF.PI * t)).Outline;
+                    c.Fill(strand, hair.Shade.Mix(hair.Line, .45f));
+                }
+                using var light = Curve.Closed($"{side * 104 - 30},-166! {side * 104 - 16},-186 {side * 104 + 6},-189! {side * 104 - 6},-178 {side * 104 - 20},-162!");
+                c.Fill(light, hair.Light.Thin(.85f));
+            });
         }
     }
 
@@ -127,18 +144,37 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             {
                 foreach (var s in new[] { -1, 1 })
                 {
-                    using var loop = Curve.Closed($"0,0! {s * 20},-22 {s * 42},-18 {s * 40},14 {s * 20},16");
-                    c.Part(loop, _accent, 2, .5f);
+                    using var end = Curve.Closed($"0,2! {s * 16},16 {s * 22},44! {s * 13},38! {s * 5},46! {s * 2},22");
+                    Silk(c, end, 2, 46);
                 }
-                using var knot = Curve.Closed($"-9,-9 9,-9 9,9 -9,9");
-                c.Part(knot, _accent, 2, .3f);
+                foreach (var s in new[] { -1, 1 })
+                {
+                    using var loop = Curve.Closed($"0,0! {s * 18},-24 {s * 44},-24 {s * 47},2 {s * 38},20 {s * 16},15");
+                    Silk(c, loop, -24, 22);
+                    foreach (var (x, y) in new[] { (30, -9), (27, 7) }) c.Stroke($"{s * 7},{y * .2f} {s * 18},{y * .8f} {s * x},{y}", 3, _accent.Shade.Mix(_accent.Line, .4f), .3f);
+                    c.Stroke($"{s * 20},-17 {s * 30},-19 {s * 39},-14", 3.4f, _accent.Light);
+                }
+                using var knot = Curve.Closed($"-8,-9 8,-9 9,9 -9,9");
+                Silk(c, knot, -9, 9);
             }, turn: side * 34);
+    }
+
+    void Silk(SKCanvas c, SKPath piece, float top, float bottom)
+    {
+        c.Rim(piece, _accent.Line, 1.7f);
+        c.Down(piece, top, bottom, _accent.Base.Mix(_accent.Light, .4f), _accent.Base, _accent.Shade);
     }
 
     void Beret(SKCanvas c) => c.Move(14, -132, () =>
     {
         using var felt = Curve.Closed($"-112,18 -124,-24 -84,-66 -4,-80 84,-62 126,-18 108,22 40,2 -40,2");
-        c.Part(felt, _accent, 2.4f, 1.8f);
+        c.Part(felt, _accent, 2, 1.8f);
+        c.Inside(felt, () =>
+        {
+            c.Spot(-44, -46, 76, 34, _accent.Light.Thin(.55f), .1f);
+            c.Stroke($"-96,6 -70,-20 -30,-34", 3, _accent.Shade.Thin(.7f));
+            c.Stroke($"108,4 84,-22 44,-36", 3.6f, _accent.Shade.Mix(_accent.Line, .3f).Thin(.7f));
+        });
         using var band = new Ribbon(Curve.Points($"-108,22 -40,0 40,0 106,24"), _ => 8).Outline;
         c.Part(band, Shades.Of(look.Accent.Mix(Tone.Ink, .25f)), 2, .4f);
         using var stalk = new Ribbon(Curve.Points($"2,-78 6,-90 12,-96"), _ => 4).Outline;
@@ -152,7 +188,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
     {
         var shell = Shades.Of(Tone.Dusk);
         using var bow = new Ribbon(Curve.Points($"-130,-10 -131,-92 -78,-171 0,-194 78,-171 131,-92 130,-10"), _ => 7).Outline;
-        c.Part(bow, shell, 2, .4f);
+        c.Part(bow, shell, 1.8f, .4f);
+        c.Stroke($"-120,-84 -74,-166 -14,-190", 4, Tone.Lilac.Thin(.8f));
         foreach (var side in new[] { -1, 1 })
         {
             using var cup = Curve.Closed($"{side * 112},-32 {side * 138},-30 {side * 151},10 {side * 138},52 {side * 112},54 {side * 105},10");

@@ -12,10 +12,15 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         Light: c.Mix(new SKColor(0xFF, 0xFB, 0xF2), .42f),
         Line: c.Times(Depth).Mix(Tone.Ink, .42f));
 
-    public static Shades Skin(SKColor c) => new(c,
-        Shade: c.Times(new SKColor(0xEE, 0xAE, 0xB8)),
-        Light: c.Mix(Tone.White, .55f),
-        Line: c.Times(new SKColor(0x94, 0x4A, 0x60)).Mix(Tone.Ink, .18f));
+    /// <summary>Fair skin has a rosy shade, dark skin a brown one.</summary>
+    public static Shades Skin(SKColor c)
+    {
+        c.ToHsl(out _, out _, out var light);
+        return new(c,
+            Shade: c.Times(new SKColor(0xEE, 0xAE, 0xB8).Mix(new SKColor(0xCE, 0xA2, 0xA4), Math.Clamp((84 - light) / 18, 0, 1))),
+            Light: c.Mix(Tone.White, .55f),
+            Line: c.Times(new SKColor(0x94, 0x4A, 0x60)).Mix(Tone.Ink, .18f));
+    }
 
     /// <summary>Hair lets light through: its dark sides are full of colour and lean towards blue or red, its light towards the sun.</summary>
     public static Shades Hair(SKColor c)
@@ -23,7 +28,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         c.ToHsl(out var hue, out var full, out var light);
         var (pale, toDusk) = (Math.Clamp((light - 55) / 35, 0, 1), (258 - hue + 540) % 360 - 180);
         // hair without colour takes that of dusk
-        var step = full < 12 ? toDusk : Math.Clamp(toDusk, -16, 16);
+        var step = full < 12 ? toDusk : Math.Clamp(toDusk, hue is > 18 and < 70 ? -11 : -16, 16);
         return new(c,
             Shade: Of(hue + step, full * (1 - .34f * pale) + 5, light * (.69f + .10f * pale)),
             Light: Of(hue - step * (full < 12 ? -1 : .6f), MathF.Min(96, full * .9f + 18), light + (97 - light) * (.34f + .36f * pale)),

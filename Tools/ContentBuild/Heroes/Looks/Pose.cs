@@ -17,12 +17,12 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     [
         ("body", "", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY", "Squash"]), ("head", "", ["Turn", "Nod", "Tilt", "Neck"]),
         ("leftArm", "L", ["ArmL", "ForeL", "WristL", "Blade", "NearL"]), ("rightArm", "R", ["ArmR", "ForeR", "WristR", "Blade", "NearR"]),
-        ("leftLeg", "", ["LegL", "ShinL", "FootL"]), ("rightLeg", "", ["LegR", "ShinR", "FootR"]),
+        ("leftLeg", "", ["LegL", "ShinL", "FootL", "ShortLegL", "ShortShinL", "NearLegL"]), ("rightLeg", "", ["LegR", "ShinR", "FootR", "ShortLegR", "ShortShinR", "NearLegR"]),
     ];
 
     static readonly string[] _arm = ["Arm", "Fore", "Wrist", "Near", "Hand", "Place", "ShortArm", "ShortFore"];
 
-    static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR"];
+    static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR", "SoleL", "SoleR"];
 
     public bool IsArmed => Values["Weapon"] == 1;
 
@@ -46,6 +46,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
                 else if (side.Length > 0 && RowWords.TryWord<HandShape>(word, out var hand)) values["Hand" + side] = (float)hand;
                 else if (side.Length > 0 && RowWords.TryWord<ArmPlace>(word, out var place)) values["Place" + side] = (float)place;
                 else if (column == "leftLeg" && word == "planted") planted = true;
+                else if (column.EndsWith("Leg", StringComparison.Ordinal) && word == "sole") values[column == "leftLeg" ? "SoleL" : "SoleR"] = 1;
                 else throw row.Wrong($"'{word}' in column '{column}' has no meaning there");
             }
             if (joints is ({ } elbow, { } wrist)) Reach(values, side, elbow, wrist);
@@ -91,7 +92,7 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
             var slant = before - side * (stance.Values["Leg" + name] + stance.Values["Shin" + name] * .45f);
             var given = lean - before - shift * degreesPerUnit / Sine(90 - slant);
             values["Leg" + name] = stance.Values["Leg" + name] + side * given;
-            values["Shin" + name] = stance.Values["Shin" + name];
+            foreach (var part in new[] { "Shin", "ShortLeg", "ShortShin", "NearLeg", "Sole" }) values[part + name] = stance.Values[part + name];
             if (Planted && Rests(name) && stance.Values["Hand" + name] == (float)HandShape.Carry)
                 foreach (var joint in _arm) values[joint + name] = stance.Values[joint + name];
             values["Foot" + name] = side * Values["Lean"] - values["Leg" + name] - values["Shin" + name] + (Planted ? 0 : stance.Tipped(name, side));
@@ -143,7 +144,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         float Reach(string name, int side)
         {
             var (raise, bend) = ((Values["Leg" + name] - side * lean) * MathF.PI / 180, Values["Shin" + name] * MathF.PI / 180);
-            return side * hip * MathF.Sin(tilt) + thigh * MathF.Cos(raise) + shin * MathF.Cos(raise + bend);
+            return side * hip * MathF.Sin(tilt) + thigh * (1 - Values["ShortLeg" + name]) * MathF.Cos(raise)
+                + shin * (1 - Values["ShortShin" + name]) * MathF.Cos(raise + bend);
         }
     }
 }

@@ -10,6 +10,7 @@ enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Cog, Inve
 enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
 enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Bloomers, Sailcloth, Bolts, Tutu, Baggy, Swallowtails, Curtain, Apron, GreatCoat }
 enum SuitLegs { Boots, Greaves, Laced, Ankle, Winged, Slippers }
+enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Pouches, Crossed, Buckled }
 enum SuitBack { None, Muffler, Ripples, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Coils, Cog, Cloak, Cloud }
 
 /// <summary>Where the stone is worn.</summary>
@@ -26,7 +27,7 @@ enum Weapon
 /// <param name="Colour">of everything that stands out</param>
 /// <param name="Glow">of seams and light</param>
 sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Glow, SuitFront Front, SuitNeck Neck, SuitHead Head,
-    SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon)
+    SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon, SuitWaist Waist)
 {
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
@@ -35,5 +36,5 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
         new(row.Int("hero"), row.Attr("stone"), row.Color("cloth"), row.Color("panel"), row.Color("colour"), row.Color("glow"),
         row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),
         row.Word<SuitArm>("arm"), row.Word<SuitBelow>("below"), row.Word<SuitLegs>("legs"), row.WordOr<SuitBack>("back"),
-        row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"));
+        row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"), row.WordOr<SuitWaist>("waist"));
 }

@@ -10,13 +10,15 @@ static class MotionSheet
 
     /// <param name="word">part of the path of a rig, such as SD02_0001</param>
     /// <param name="motion">part of a motion's name, to see it large</param>
-    public static void Save(string root, string file, string word, string motion = "")
+    public static void Save(IEnumerable<Product> figures, string file, string word, string motion = "")
     {
         var (moments, height) = motion.Length > 0 ? (5, 560) : (11, 260);
-        var product = new ModelMaker().Products(root).FirstOrDefault(p => p.ClassName == nameof(Rig) && p.Path.Contains(word, StringComparison.Ordinal))
+        var product = figures.FirstOrDefault(p => p.ClassName == nameof(Rig) && p.Path.Contains(word, StringComparison.Ordinal))
             ?? throw new ContentException($"no figure has '{word}' in its path");
         var rig = RigFile.Read(product.Make());
-        var tall = rig.Scale * (rig.Origin.Y + 174) * 1.3f;
+        using var resting = new RigPlayer(rig);
+        resting.Solve(0);
+        var tall = resting.Bounds.Height * 1.2f;
         string[] doubles = [Motions.Inverted, Motions.Back];
         // the shorter ones are faces, which last a fifth of a second
         var clips = rig.Clips.Where(c => c.Length > .21f && c.Name.Contains(motion, StringComparison.Ordinal)

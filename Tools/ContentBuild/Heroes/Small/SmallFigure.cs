@@ -12,7 +12,7 @@ sealed class SmallFigure(Puppet puppet, Frame frame, SmallHead head)
     public const float Unit = 2.2f;
 
     /// <summary>Weapons are drawn this much larger, so that one sees what each hero fights with.</summary>
-    const float WeaponGrowth = .95f;
+    const float WeaponGrowth = .4f;
 
     public static Frame FrameOf(HeroLook look) => new(look.Build with
     {

@@ -8,9 +8,6 @@ static class SmallRigs
     /// <summary>In the game's units a hero is seven and a half tall, which fills half the screen. The atlas is as fine as that on a large one.</summary>
     const float Scale = 7.5f / 1400, Density = .5f;
 
-    /// <summary>The same for beasts, which are painted in larger units; those that have grown for years are larger by another share.</summary>
-    const float BeastScale = 7.5f / 614 * 1.4f, BeastDensity = 1.2f, Grown = 1.4f;
-
     /// <summary>How much larger hands are than the arms, so that one sees what they do.</summary>
     const float Hands = .25f;
 
@@ -31,7 +28,8 @@ static class SmallRigs
         };
         Footing.AddTrail(puppet, style, suit?.Colour ?? look.Accent, new(suit == null ? 500 : 740, style == FightStyle.Swing ? 420 : 300), SmallFigure.Unit);
         var clips = Chosen([.. new Motions(book, hero).Small(puppet, style, frame)], suit != null);
-        return Finish(puppet, clips.Select(clip => WithLargeHands(puppet, clip)), frame.Sole, Scale);
+        puppet.Clips(clips.Select(clip => WithLargeHands(puppet, clip)));
+        return puppet.Build() with { Origin = new(0, frame.Sole), Scale = Scale };
     }
 
     static RigClip WithLargeHands(Puppet puppet, RigClip clip)
@@ -50,21 +48,5 @@ static class SmallRigs
         var withWeapon = clips.Where(static clip => clip.Name.Contains(Armed)).ToDictionary(static clip => clip.Name.Replace(Armed, ""));
         return clips.Where(static clip => !clip.Name.Contains(Armed))
             .Select(clip => isArmed && withWeapon.TryGetValue(clip.Name, out var other) ? other with { Name = clip.Name } : clip);
-    }
-
-    /// <param name="isLarge">for those who lead others, and for events</param>
-    public static Rig Of(LookBook book, EnemyKind enemy, SKColor colour, bool isLarge = false)
-    {
-        var puppet = new Puppet(BeastDensity);
-        new EnemyFigure(puppet, enemy, colour, isLarge).Add();
-        Footing.AddTrail(puppet, enemy is EnemyKind.Golem or EnemyKind.Ball ? FightStyle.Thrust : FightStyle.Swing, colour, new(240, 330), .66f);
-        var clips = Chosen([.. new Motions(book, (int)enemy).Small(puppet, FightStyle.Beast)], false);
-        return Finish(puppet, clips, Footing.Ground, BeastScale * (isLarge ? Grown : 1));
-    }
-
-    static Rig Finish(Puppet puppet, IEnumerable<RigClip> clips, float ground, float scale)
-    {
-        puppet.Clips(clips);
-        return puppet.Build() with { Origin = new(0, ground), Scale = scale };
     }
 }

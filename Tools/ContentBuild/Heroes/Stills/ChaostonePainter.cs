@@ -22,7 +22,8 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
         var view = card.Rarity switch { Rarity.Ssr => 540, Rarity.Sr => 430, _ => 350 };
         // not all look out from the very middle
         var x = .5f + (card.Hero % 3 - 1) * .035f;
-        return new(card.Rarity == Rarity.Ssr ? card.Pose : Calm[card.Variation % Calm.Length], card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f, card.Costume);
+        return new(card.Rarity == Rarity.Ssr ? card.Bust : Calm[card.Variation % Calm.Length], card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f,
+            card.Costume);
     }
 
     /// <summary>The number of the place that a stone of this colour has inside it.</summary>
@@ -78,6 +79,6 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
             Studio.CloseEyes(player);
             player.Solve(0);
         }
-        return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, card.Turn);
+        return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, Math.Clamp(card.Turn, -12, 12));
     }
 }

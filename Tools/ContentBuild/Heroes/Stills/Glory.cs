@@ -2,74 +2,135 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What surrounds a hero at the height of power. The place stays to be seen; every team makes something else of it.</summary>
+/// <summary>Where a hero is at the height of power: a few large quiet masses behind the figure, and something dark and near before it.</summary>
 abstract class Glory(CardLook card, SKPoint face)
 {
     protected const int Width = CardPainter.Width, Height = CardPainter.Height;
 
     protected SKPoint Face => face;
-    protected SKColor Own { get; } = card.Colour.Color();
-    protected SKColor Second { get; } = Partner(card.Colour);
-    protected SKColor Pale { get; } = card.Colour.Color().Mix(Tone.White, .7f);
-    protected SKColor Dark { get; } = Deep(card.Colour);
+    protected CardLook Card => card;
 
-    /// <summary>The glow behind the head, in a colour that the hero does not wear.</summary>
-    public SKColor Halo { get; } = Tone.Hex(card.Colour switch { Attr.Blue => "FFD078", Attr.Green => "FFA4D0", Attr.Yellow => "FFE9B0", _ => "FFD8A8" });
-
-    /// <summary>-1 or 1: where the camera leans.</summary>
-    protected int Side { get; } = card.Turn < 0 ? -1 : 1;
+    /// <summary>The colour of the power.</summary>
+    public SKColor Own { get; } = card.Colour.Color();
 
     protected Random Dice { get; } = new(card.Seed);
 
-    public static Glory Of(CardLook card, Team team, SKPoint face) => team switch
-    {
-        Team.Compass => new RailGlory(card, face),
-        Team.Prism => new PrismGlory(card, face),
-        Team.Tuner => new SoundGlory(card, face),
-        Team.Pulse => new HeartbeatGlory(card, face),
-        _ => new LanternGlory(card, face),
-    };
+    public abstract GloryLight Light { get; }
 
-    /// <summary>The second colour, which keeps a picture from drowning in the first.</summary>
-    static SKColor Partner(Attr stone) => stone switch
+    public static Glory Of(CardLook card, SKPoint face) => card.Hero switch
     {
-        Attr.Red => Tone.Hex("FFB84A"),
-        Attr.Blue => Tone.Hex("E08CFF"),
-        Attr.Yellow => Tone.HoloPink,
-        _ => Tone.HoloCyan,
+        1 => new LeapGlory(card, face),
+        2 => new SlashGlory(card, face),
+        3 => new DepthGlory(card, face),
+        4 => new DraftGlory(card, face),
+        5 => new MoonGlory(card, face),
+        6 => new ForestGlory(card, face),
+        7 => new MapGlory(card, face),
+        8 => new WaveGlory(card, face),
+        9 => new StormGlory(card, face),
+        10 => new StageGlory(card, face),
+        11 => new RaceGlory(card, face),
+        12 => new OrganGlory(card, face),
+        13 => new CurtainGlory(card, face),
+        14 => new RocketGlory(card, face),
+        15 => new ClockworkGlory(card, face),
+        16 => new FogGlory(card, face),
+        _ => new DreamGlory(card, face),
     };
 
     /// <summary>What a stone's light turns into where it grows dim; mixed with night alone it would turn gray.</summary>
     public static SKColor Deep(Attr stone) => Tone.Hex(stone switch { Attr.Red => "B0207E", Attr.Blue => "6A3AE8", Attr.Yellow => "E8484A", _ => "2A62D8" });
 
-    /// <param name="place">paints once more what is there already</param>
-    public void Behind(SKCanvas c, Action<SKCanvas> place)
+    public abstract void Behind(SKCanvas c);
+    public virtual void Before(SKCanvas c) { }
+
+    /// <summary>Parts of the suit that this scene shows in another way.</summary>
+    public virtual bool Hides(string part) => false;
+
+    /// <summary>Colours from the upper to the lower edge.</summary>
+    protected static void Sky(SKCanvas c, params string[] colors) =>
+        c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, Height), [.. colors.Select(Tone.Hex)]);
+
+    /// <summary>What is too near to be sharp.</summary>
+    protected static void Near(SKCanvas c, Action paint, float blur = 9) => c.Layer(SKBlendMode.SrcOver, paint, blur);
+
+    /// <summary>A wall of windows in perspective; in some of them there is light.</summary>
+    /// <param name="corners">both of the foot, then both of the top, each from the left</param>
+    protected void Wall(SKCanvas c, SKPoint[] corners, SKColor low, SKColor high, int columns, int rows, SKColor lamp, int lit = 5)
     {
-        c.Wash(SKBlendMode.Multiply, face, 1150, Tone.White, Dark.Mix(Tone.White, .42f), Tone.Dusk.Mix(Tone.Lilac, .35f));
-        Stage(c, place);
-        // The stage steps back behind the hero, and behind the face it is calm.
-        c.Wash(SKBlendMode.Saturation, face, 1200, Tone.Dusk.Mix(Tone.Lilac, .5f).Fade(.35f), Tone.Dusk.Fade(.3f));
-        c.Wash(SKBlendMode.Multiply, face, 1200, Tone.Hex("A8A4C0"), Tone.Hex("B4B0CC"));
-        c.Wash(SKBlendMode.SrcOver, face, 660, Halo.Fade(.95f), Halo.Fade(.85f), Halo.Mix(Dark, .2f).Fade(.4f), Dark.Fade(0));
-        c.Wash(SKBlendMode.Screen, face, 640, Halo.Fade(.4f), Halo.Fade(.3f), Halo.Fade(.12f), Halo.Fade(0));
-        for (var i = 0; i < 26; i++)
-        {
-            var at = new SKPoint(Dice.Next(Width), Dice.Next(Height));
-            if (MathF.Abs(at.X - face.X) > 230) c.Sparkle(at.X, at.Y, i < 5 ? 24 + Dice.Next(26) : 4 + Dice.Next(8));
-        }
+        using var wall = Geo.Poly(0, corners[0], corners[1], corners[3], corners[2]);
+        c.Fill(wall, Curve.Mix(corners[0], corners[1], .5f), Curve.Mix(corners[2], corners[3], .5f), low, high);
+        var shade = low.Mix(Tone.Night, .55f).Fade(.55f);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                var (left, right, foot, top) = ((column + .22f) / columns, (column + .78f) / columns, Up(row + .24f), Up(row + .8f));
+                using var pane = Geo.Poly(0, At(left, foot), At(right, foot), At(right, top), At(left, top));
+                c.Fill(pane, Dice.Next(lit) == 0 ? lamp : shade);
+            }
+
+        float Up(float row) => 1 - MathF.Pow(1 - row / rows, 1.35f);
+        SKPoint At(float across, float up) => Curve.Mix(Curve.Mix(corners[0], corners[1], across), Curve.Mix(corners[2], corners[3], across), up);
     }
 
-    /// <summary>A breath of many colours over everything.</summary>
-    public static void Before(SKCanvas c) => c.Wash(SKBlendMode.SoftLight, default, new SKPoint(Width, Height), Tone.Gold.Fade(.16f), Tone.Gold.Fade(0),
-        Tone.HoloCyan.Fade(.12f));
-
-    protected abstract void Stage(SKCanvas c, Action<SKCanvas> place);
-
-    /// <summary>A line that glows: wide and faint, narrower, and white within.</summary>
-    protected static void Glow(SKCanvas c, SKPath line, SKColor color, float width)
+    /// <summary>A sun or moon with its glow, lit from its upper right.</summary>
+    protected static void Disc(SKCanvas c, float x, float y, float radius, SKColor light, SKColor dark, float glow = .6f)
     {
-        c.Line(line, color.Fade(.16f), width * 6);
-        c.Line(line, color.Fade(.4f), width * 2.6f);
-        c.Line(line, color.Mix(Tone.White, .8f), width);
+        c.Glow(x, y, radius * 2.5f, light.Fade(glow));
+        using var disc = Geo.Disc(x, y, radius);
+        c.Fill(disc, new SKPoint(x + radius * .5f, y - radius), new SKPoint(x - radius * .5f, y + radius), light.Mix(Tone.White, .6f), light, dark);
+    }
+
+    /// <summary>Beams from one place; each is as wide at its end as it is told, in degrees.</summary>
+    protected static void Beams(SKCanvas c, SKPoint from, SKColor color, params (float Turn, float Wide)[] beams) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        foreach (var (turn, wide) in beams)
+            c.Move(from.X, from.Y, () =>
+            {
+                var half = 1900 * MathF.Tan(wide * MathF.PI / 360);
+                using var beam = Curve.Poly(-4, 0, 4, 0, half, 1900, -half, 1900);
+                c.Fill(beam, default, new SKPoint(0, 1500), color, color.Fade(0));
+            }, turn: turn);
+    }, 3);
+
+    /// <summary>Something large in one plain colour that runs into another downwards.</summary>
+    protected static void Mass(SKCanvas c, FormattableString outline, string top, string bottom)
+    {
+        using var mass = Curve.Closed(outline);
+        c.Fill(mass, Tone.Hex(top), Tone.Hex(bottom));
+    }
+
+    /// <summary>Pieces of the stone that fly past the viewer.</summary>
+    protected static void Splinters(SKCanvas c, string light, string dark, params (float X, float Y, float Size, float Turn)[] splinters) => Near(c, () =>
+    {
+        foreach (var (x, y, size, turn) in splinters)
+            c.Move(x, y, () =>
+            {
+                using var splinter = Curve.Poly(0, -1, .36f, -.2f, .1f, 1, -.3f, .14f);
+                c.Fill(splinter, Tone.Hex(light), Tone.Hex(dark));
+            }, size, turn);
+    }, 7);
+
+    /// <summary>Leaves, stones or the like, strewn over a part of the picture; later ones are lighter.</summary>
+    protected void Strewn(SKCanvas c, SKRect room, int count, float size, SKPath shape, string first, string last)
+    {
+        using (shape)
+            for (var i = 0; i < count; i++)
+            {
+                var tone = Tone.Hex(first).Mix(Tone.Hex(last), (i + Dice.NextSingle() * count * .3f) / count / 1.3f);
+                var (x, y, grow) = (room.Left + Dice.NextSingle() * room.Width, room.Top + Dice.NextSingle() * room.Height,
+                    size * (.6f + .8f * Dice.NextSingle()));
+                c.Move(x, y, () => c.Fill(shape, tone), grow, Dice.Next(360));
+            }
+    }
+
+    protected static SKPath Leaf => Curve.Closed($"0,-1! .42,-.3 .3,.5 0,1! -.34,.5 -.42,-.3");
+
+    /// <summary>Smoke or clouds: round, soft at the edge, lit from the upper right.</summary>
+    protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs)
+    {
+        foreach (var (x, y, r) in puffs) c.Spot(x - r * .14f, y + r * .2f, r * 1.12f, r * 1.12f, Tone.Hex(dark), .9f);
+        foreach (var (x, y, r) in puffs) c.Spot(x, y, r, r, Tone.Hex(middle), .86f);
+        foreach (var (x, y, r) in puffs) c.Spot(x + r * .2f, y - r * .26f, r * .7f, r * .7f, Tone.Hex(light), .7f);
     }
 }

@@ -9,6 +9,9 @@ static class Planes
     /// <summary>The rearmost part of each plane but the first.</summary>
     static readonly string[] Firsts = ["armRimL", "weapon", "foreL", "earL", "weaponBefore", "foreLBefore"];
 
+    /// <summary>The same for a weapon that is held behind the body.</summary>
+    static readonly string[] _behind = ["weaponBehind", "foreLBehind"];
+
     static readonly SKColor Shadow = Tone.Hex("C4B2DE");
 
     /// <param name="view">from the figure to the picture</param>
@@ -18,29 +21,52 @@ static class Planes
     public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isBack = false, bool isHead = false) =>
         Picture.Draw(size.Width, size.Height, c =>
     {
-        var fall = new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * scale));
         int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
         var hair = isBack || isHead ? rig.Parts.Index().Where(part => IsHairBehind(part.Item.Name)).Select(part => part.Index).ToHashSet() : [];
         var planes = cuts.Zip(cuts.Skip(1)).Select(cut => (Func<int, bool>)(i => i >= cut.First && i < cut.Second && !hair.Contains(i))).ToList();
         if (hair.Count > 0) planes.Insert(Math.Max(0, cuts.Index().First(cut => rig.Parts[cut.Item].Name == "earL").Index), hair.Contains);
         if (isHead) planes = [hair.Contains, i => i >= rig.Parts.Index().First(part => part.Item.Name == "earL").Index && !IsArm(rig.Parts[i].Name)];
-        using var darken = SKColorFilter.CreateColorMatrix([.. Row(Shadow.Red), .. Row(Shadow.Green), .. Row(Shadow.Blue), .. Row(255)]);
-        using var shadow = new SKPaint { ColorFilter = darken, BlendMode = SKBlendMode.Modulate };
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
         {
-            using var player = pose(rig.Only(plane));
-            using var sheetOfPlane = Picture.Draw(size.Width, size.Height, sheet =>
-            {
-                sheet.Concat(view);
-                player.Draw(sheet);
-            });
-            if (number > 0) c.DrawImage(sheetOfPlane, fall, SKSamplingOptions.Default, shadow);
-            c.DrawImage(sheetOfPlane, 0, 0, SKSamplingOptions.Default);
+            using var sheet = Draw(rig.Only(plane), pose, size, view);
+            if (number > 0) Throw(c, sheet, scale);
+            c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
         }
-
-        // white where the plane is clear, so that multiplying changes nothing there
-        static float[] Row(byte channel) => [0, 0, 0, channel / 255f - 1, 1];
     });
+
+    /// <summary>The planes of an armed figure from the rearmost on, each with the name of its rearmost part; the first has none.</summary>
+    /// <param name="view">from a plane to the picture, by that name</param>
+    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view)
+    {
+        string[] firsts = [.. Firsts, .. _behind];
+        int[] cuts = [0, .. rig.Parts.Index().Where(part => firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
+        foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
+        {
+            var first = from > 0 ? rig.Parts[from].Name : null;
+            yield return (Draw(rig.Only(i => i >= from && i < to), pose, size, view(first)), first);
+        }
+    }
+
+    /// <summary>The shadow of a plane on all that is painted already.</summary>
+    public static void Throw(SKCanvas c, SKImage plane, float scale)
+    {
+        // white where the plane is clear, so that multiplying changes nothing there
+        using var darken = SKColorFilter.CreateColorMatrix([.. Row(Shadow.Red), .. Row(Shadow.Green), .. Row(Shadow.Blue), .. Row(255)]);
+        using var shadow = new SKPaint { ColorFilter = darken, BlendMode = SKBlendMode.Modulate };
+        c.DrawImage(plane, new SKPoint(MathF.Round(4 * scale), MathF.Round(11 * scale)), SKSamplingOptions.Default, shadow);
+
+        static float[] Row(byte channel) => [0, 0, 0, channel / 255f - 1, 1];
+    }
+
+    static SKImage Draw(Rig plane, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view)
+    {
+        using var player = pose(plane);
+        return Picture.Draw(size.Width, size.Height, sheet =>
+        {
+            sheet.Concat(view);
+            player.Draw(sheet);
+        });
+    }
 
     static bool IsArm(string part) => part.EndsWith("Before", StringComparison.Ordinal);
 

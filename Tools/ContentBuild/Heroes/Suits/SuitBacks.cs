@@ -17,10 +17,19 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 Panes();
                 Clasp(S * .66f, Frame.Slope(S * .66f), 14);
                 break;
-            case SuitBack.Crescent: Mount("crescent", 3, "chest", new(0, 230), new(0, -200), Crescent, .25f); break;
-            case SuitBack.Quiver: Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver); break;
+            case SuitBack.Crescent:
+                Mount("crescent", 3, "chest", new(0, 230), new(0, -200), Crescent, .25f);
+                foreach (var side in new[] { -1, 1 }) Clasp(side * S * .6f, Frame.Slope(S * .6f), side * 14);
+                break;
+            case SuitBack.Quiver:
+                Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver);
+                Strap(-1, true, Shades.Of(Tone.Hex("8A5A3A")));
+                break;
             case SuitBack.Butterfly: Butterfly(); break;
-            case SuitBack.Coils: Coils(); break;
+            case SuitBack.Coils:
+                Coils();
+                foreach (var side in new[] { -1, 1 }) Strap(side, false, Panel);
+                break;
             case SuitBack.Cog:
                 Mount("cog", 4, "chest", new(90, 170), new(90, -90), Cog, .2f);
                 Clasp(S * .62f, Frame.Slope(S * .62f), 14);

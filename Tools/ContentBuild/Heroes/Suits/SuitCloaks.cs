@@ -13,7 +13,10 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             case SuitBack.BoatCloak: BoatCloak(); break;
             case SuitBack.Tail: Tail(); break;
             case SuitBack.Bow: Bow(); break;
-            case SuitBack.Flag: Flag(); break;
+            case SuitBack.Flag:
+                Flag();
+                Strap(1, true, Shades.Of(Tone.Night.Mix(Colour.Base, .2f)));
+                break;
             case SuitBack.Stave:
                 Stave();
                 Clasp(-Frame.Waist - 4, 392, -8);
@@ -139,7 +142,7 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
             for (var i = 0; i < along; i++)
                 for (var k = 0; k < across; k++)
                     if ((i + k) % 2 == 0)
-                        c.Fill(cloth.Slice(i / (float)along, (i + 1f) / along, _ => -1 + 2f * k / across, _ => -1 + 2f * (k + 1) / across), Panel.Base);
+                        c.Fill(cloth.Slice(i / (float)along, (i + 1f) / along, _ => -1 + 2f * k / across, _ => -1 + 2f * (k + 1) / across), Cloth.Base);
             foreach (var t in new[] { .2f, .52f, .84f }) c.Fill(cloth.Slice(t - .07f, t + .05f, _ => -1, _ => 1), Tone.Dusk.Fade(.22f));
         }), 1.4f);
     }

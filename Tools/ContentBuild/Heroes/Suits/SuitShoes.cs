@@ -24,11 +24,31 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides)
         {
             var (x, y) = (Frame.AnkleJoint(side).X, Frame.Ankle);
-            Puppet.Part("shoe" + name, 44.5f - side, legs.Foot(name), c => c.Move(x, y, () => Shoe(c), Frame.Foot, mirror: side < 0), 24);
+            Puppet.Parameter("Sole" + name, 0, 1, steps: true);
+            Puppet.Part("shoe" + name, 44.5f - side, legs.Foot(name), c => c.Move(x, y, () => Shoe(c), Frame.Foot, mirror: side < 0), 24).In("Sole" + name, 0);
+            Puppet.Part("under" + name, 51 - side * .1f, Puppet.On("foot" + name), c => c.Move(x, y, () => Under(c), Frame.Foot, mirror: side < 0))
+                .In("Sole" + name, 1);
             if (Suit.Legs != SuitLegs.Winged) continue;
             Mount("heelWing" + name, 45.8f, "shin" + name, new(x + side * 12, y - 10), new(x + side * 90, y - 80), c => Wing(c, x + side * 4, y - 2, side),
                 .5f);
         }
+    }
+
+    /// <summary>The sole of a foot that comes towards the viewer, toes down.</summary>
+    void Under(SKCanvas c)
+    {
+        var rubber = Shades.Of(Tone.Night.Mix(Colour.Base, .22f));
+        using var upper = Curve.Closed($"-26,-30 0,-42 26,-30 31,10 38,58 26,92 0,102 -27,90 -36,54 -30,10");
+        c.Rim(upper, Colour.Line, 2.3f);
+        c.Fill(upper, Colour.Base, Colour.Shade);
+        using var sole = Curve.Closed($"-20,-24 0,-33 20,-24 22,8 31,54 20,84 0,92 -21,82 -29,50 -22,8");
+        c.Part(sole, rubber, 2, .5f);
+        c.Inside(sole, () =>
+        {
+            for (var y = 26; y < 96; y += 13) c.Trace($"-40,{y + 9}! 0,{y - 4}! 40,{y + 9}!", rubber.Light.Mix(Colour.Base, .35f), 4.4f);
+            c.Part($"-30,-40! 30,-40! 30,2! 0,8! -30,2!", rubber with { Base = rubber.Base.Mix(Colour.Base, .3f) }, .4f);
+        });
+        Stud(c, 0, -14, 7);
     }
 
     void Shoe(SKCanvas c)

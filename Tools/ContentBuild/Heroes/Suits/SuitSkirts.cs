@@ -215,11 +215,5 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 c.Line(hem, Metal.Line, 15);
                 c.Line(hem, Metal.Base, 10);
             }, .6f);
-        Hang("tassel", 48.5f, "hips", new(W * .7f, 404), new(W * .8f, 560), c =>
-        {
-            c.Cord($"{W * .4f},402 {W * .72f},440 {W * .78f},480", Metal, 7, 4);
-            Forge(c, $"{W * .78f - 11},480! {W * .78f + 11},480! {W * .78f + 17},548! {W * .78f - 17},548!");
-            Stud(c, W * .78f, 478, 12);
-        }, .8f);
     }
 }

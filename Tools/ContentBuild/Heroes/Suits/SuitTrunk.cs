@@ -11,7 +11,6 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         if (Suit.Front != SuitFront.Wrap) Trunk.AddRoll(HighNeck);
         Trunk.Round(Puppet.Part("body", 40, Trunk.Hold, Body, 30), 12);
         foreach (var (side, name) in Frame.Sides) Armhole(side, name);
-        Trunk.Round(Puppet.Part("belt", 48, Trunk.Hold, Suit.Front == SuitFront.Wrap ? Sash : Belt, 30), 12);
     }
 
     /// <summary>
@@ -156,30 +155,5 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             c.Part(star, Metal, 1.7f, .3f);
         }
         foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s * .5f},262 {side * s * .6f},320 {side * s * .5f},386", Cloth, 11);
-    }
-
-    void Belt(SKCanvas c)
-    {
-        var w = Frame.Waist;
-        using var belt = new Ribbon(Curve.Points($"{-w - 8},{384} 0,396 {w + 8},384"), _ => 10).Outline;
-        Sew(c, belt, Shades.Of(Tone.Night.Mix(Colour.Base, .12f)), Glow.Mix(Colour.Base, .4f), 1.6f);
-        if (Suit.Worn == StonePlace.Belt)
-        {
-            Jewel(c, 0, 398, .72f);
-            return;
-        }
-        using var buckle = Geo.Round(Geo.Box(-19, 380, 38, 32), 7);
-        Forge(c, buckle);
-        c.Move(0, 396, () => Emblems.Draw(c, Look.Team, Tone.Night), .21f);
-    }
-
-    void Sash(SKCanvas c)
-    {
-        var w = Frame.Waist;
-        Sew(c, $"{-w - 7},336! 0,346 {w + 7},336! {w + 12},410! 0,424 {-w - 12},410!", Colour, Glow, 3);
-        using var cord = new Ribbon(Curve.Points($"{-w - 10},372 0,384 {w + 10},372"), _ => 5).Outline;
-        Forge(c, cord, 1.8f);
-        if (Suit.Worn == StonePlace.Belt) Jewel(c, 0, 382, .74f);
-        else Stud(c, 0, 384, 11);
     }
 }

@@ -32,13 +32,24 @@ static class EventMaker
             yield return Sign.Full(PelsoPathGetter.GetEventBgPath(number), SceneryMaker.Width, SceneryMaker.Height, source, c =>
             {
                 var all = SKRect.Create(SceneryMaker.Width, SceneryMaker.Height);
-                view.Fill(c, all);
+                // Out of focus: the screen lays its panels over the words of the shops.
+                using (var blur = SKImageFilter.CreateBlur(7, 7, SKShaderTileMode.Clamp))
+                using (var soft = new SKPaint { ImageFilter = blur })
+                {
+                    c.SaveLayer(soft);
+                    view.Fill(c, all);
+                    c.Restore();
+                }
                 using var veil = Round(all, 0);
                 c.Fill(veil, P(0, 0), P(1440, 300), upper.Fade(.22f), lower.Fade(0));
                 c.Stripes(veil, Tone.White.Fade(.05f), 60, 90);
-                guests.Group(c, [.. heroes.Take(2)], 634, 415, 144);
+                guests.Group(c, [.. heroes.Take(2)], 600, 415, 144);
             });
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 480, 270, source, c => Panel(c, SKRect.Create(480, 270), true));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory04_01Path(number), 800, 450, source, c =>
+            {
+                c.Scale(800f / 480);
+                Panel(c, SKRect.Create(480, 270), true);
+            });
             yield return Sign.Full(PelsoPathGetter.GetPanelStory04_02Path(number), 640, 200, source, c => Panel(c, SKRect.Create(640, 200), false));
             foreach (var path in new[] { PelsoPathGetter.GetBannerEventMissionPath(MissionBanners + number),
                 PelsoPathGetter.GetBanner02Path($"Banner02_0003_{number:D4}") })

@@ -50,10 +50,13 @@ static class StoryMaker
             var (row, number) = (looks.Of(chapter, "number"), chapter.Int("number"));
             var (view, color) = (new View(row, atlas), row.Color("colour"));
             var source = looks.Source(row) + view.Source;
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 480, 270, source,
-                c => Panel(c, SKRect.Create(480, 270), view, color));
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 200, source,
-                c => Panel(c, SKRect.Create(640, 200), view, color));
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_01Path(FirstPart, number), 800, 450, source, c =>
+            {
+                c.Scale(800f / 560);
+                Panel(c, SKRect.Create(560, 315), view, color);
+            });
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory01_02Path(FirstPart, number), 640, 360, source,
+                c => Panel(c, SKRect.Create(640, 360), view, color));
         }
     }
 

@@ -21,10 +21,9 @@ public sealed class ResearchModelUIEffectController : CancellableModel, IResearc
         UiPlay[] layers = type switch
         {
             UIDisplayType.Normal or UIDisplayType.Adv => [FuncTaskMainUi, FuncTaskCharaEffectUi, FuncTaskCharaUi, FuncTaskBack],
-            UIDisplayType.Inheritance => [FuncTaskMainUi, FuncTaskCharaUi, FuncTaskBack],
-            UIDisplayType.RequestList or UIDisplayType.TurnConfirm => [FuncTaskMainUi, FuncTaskCharaUi, FuncTaskCharaEffectUi],
+            UIDisplayType.RequestList or UIDisplayType.TurnConfirm => [FuncTaskMainUi, FuncTaskCharaUi, FuncTaskCharaEffectUi, FuncTaskBack],
             UIDisplayType.None => [],
-            _ => [FuncTaskMainUi, FuncTaskCharaUi],
+            _ => [FuncTaskMainUi, FuncTaskCharaUi, FuncTaskBack],
         };
         await Task.WhenAll(Array.ConvertAll(layers, play => play(type, key)));
     }

@@ -39,26 +39,28 @@ sealed class RewardReceiptCompleteDialogPresenter(Roles roles, List<RewardInfo> 
     public override Task Start(CancellationToken cancellationToken)
     {
         var isLarge = rewards.Count <= MostLarge;
-        if (isLarge) _rewardDialogView.ShowFew();
+        if (isLarge) _rewardDialogView.ShowFew(rewards.Count);
         return Task.WhenAll(rewards.ConvertAll(reward => _rewardDialogView.SetItemIcon(reward, isLarge, Token)));
     }
 }
 
 public sealed class RewardReceiptCompleteDialogView : ViewBase
 {
-    const float SpareHeight = 40;
+    /// <summary>What three leave of the sheet, and each that is missing.</summary>
+    const float SpareHeight = 100, SpareWidth = 30, WidthOfOne = 140;
 
     [Field] Template _itemView = null!, _largeItemView = null!;
     [Field] Template _cardView = null!, _largeCardView = null!;
     [Field] Transform _linkObj = null!, _linkLarge = null!;
     [Field] Transform _linkPopUp = null!;
-    [Field] SceneObject _list = null!;
+    [Field] SceneObject _list = null!, _stage = null!;
 
-    /// <summary>Few stand large in one row, which needs no list and a lower sheet.</summary>
-    public void ShowFew()
+    /// <summary>Few stand large on a stage, which needs no list and a smaller sheet.</summary>
+    public void ShowFew(int count)
     {
         _list.SetActive(false);
-        if (Object.GetComponentInParent<DialogFrame>() is { } frame) frame.SpareHeight = SpareHeight;
+        _stage.SetActive(true);
+        if (Object.GetComponentInParent<DialogFrame>() is { } frame) frame.Spare = new(SpareWidth + (3 - count) * WidthOfOne, SpareHeight);
     }
 
     /// <summary>Adds a panel after those there are.</summary>

@@ -6,7 +6,7 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>The result of a draw that brought one card.</summary>
 public sealed class GashaSingleCard : Component
 {
-    static readonly Vector3 _besidePicture = new(321, -70, 0);
+    static readonly Vector3 _besidePicture = new(-436, 0, 0);
 
     [Field] OskorImage _picture = null!;
     [Field] OskorColorSetController _rarity = null!;

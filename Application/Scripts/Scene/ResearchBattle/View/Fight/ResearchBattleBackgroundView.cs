@@ -14,6 +14,7 @@ public sealed class ResearchBattleBackgroundView : ViewBase
         _background.Object.SetLayer(Object.Layer, true);
     }
 
-    public void SetZoom((Vector2 Shift, Vector2 Growth) zoom, bool isSet) => _background.SetZoom(zoom, isSet);
+    /// <summary>It lies mirrored.</summary>
+    public void SetZoom((Vector2 Shift, Vector2 Growth) zoom, bool isSet) => _background.SetZoom((zoom.Shift * new Vector2(-1, 1), zoom.Growth), isSet);
     public void SetMaterialAlpha(float alpha) => _background.SetMaterialAlpha(alpha);
 }

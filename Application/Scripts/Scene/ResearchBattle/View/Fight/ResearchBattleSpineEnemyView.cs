@@ -7,7 +7,7 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>One place in the enemies' line.</summary>
 public sealed class ResearchBattleSpineEnemyView : Component
 {
-    static readonly Vector2 Thrown = new(9, 2.5f);
+    static readonly Vector2 Thrown = new(4, 0);
 
     [Field] Figure _skeletonAnimation = null!;
 
@@ -22,12 +22,15 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
 
-    /// <summary>Thrown back, and only then gone.</summary>
+    /// <summary>It falls to pieces, and only then is gone.</summary>
     public async Task Hidden(CancellationToken token)
     {
-        await StagingMoves.ThrowBack(Transform, Thrown, alpha => _skeletonAnimation.Color = SKColors.White.WithAlpha((byte)(255 * alpha)), token);
+        await StagingMoves.Shatter(Transform, _skeletonAnimation, Thrown, token);
         _skeletonAnimation.Enabled = false;
     }
 
-    void Play(string motion, bool loops) => _skeletonAnimation.Play(motion + BattleMotion.Invert, loops);
+    void Play(string motion, bool loops)
+    {
+        if (!StagingMoves.IsBroken(_skeletonAnimation)) _skeletonAnimation.Play(motion + BattleMotion.Invert, loops);
+    }
 }

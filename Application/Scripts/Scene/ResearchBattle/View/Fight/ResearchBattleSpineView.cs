@@ -106,8 +106,7 @@ public sealed class ResearchBattleSpineView : ResearchBattleMainViewBase
     void LandBlow()
     {
         var struck = _activeEnemeys.ConvertAll(static enemy => enemy.Figure);
-        var colour = StoneRim.ColorOf(_spineData.AttributeType);
-        _blow.Land(StagingMoves.PoseOf(enemyEffectView.Transform).Position, colour.Alpha == 0 ? SKColors.White : colour, [skeletonAnimation, .. struck], struck);
+        _blow.Land(StagingMoves.PoseOf(enemyEffectView.Transform).Position, (int)_chara, [skeletonAnimation, .. struck], struck);
     }
 
     async Task TaskEnemiesDamageResult()

@@ -12,6 +12,11 @@ public sealed class StandardBattleIngameCutIn
     public sealed record CutInData(ChaostonePosition ChaostonePosition, string Name)
     {
         public CAttributeType AttributeType { get; init; }
+        public CChara Hero { get; init; }
+
+        /// <summary>The hero alone, large.</summary>
+        public Sprite? HeroSprite { get; init; }
+
         public Sprite? CharaSprite { get; init; }
         public Func<string, Transform, ChaosStone08Live2dData>? FuncCreateLive2d { get; init; }
         public string Live2dPath { get; init; } = "";

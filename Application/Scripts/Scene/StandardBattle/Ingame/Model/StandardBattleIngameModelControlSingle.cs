@@ -41,6 +41,7 @@ public abstract class StandardBattleIngameModelControlSingle(
             else Sprites.CreateChaostoneCard05(stone);
             Sprites.CreateChaostone(stone);
             Sprites.CreateSdIcon(stone.CharaModel);
+            Sprites.CreateHeroCutIn(stone.CharaModel);
             foreach (var skill in stone.Chaoskills)
             {
                 Sprites.CreateSkillIcon(skill);
@@ -150,7 +151,7 @@ public abstract class StandardBattleIngameModelControlSingle(
             var slot = stone.ChaostoneModel;
             var data = new StandardBattleIngameCutIn.CutInData(stone.ChaostonePosition, slot.CharaModel.CharaShortName)
             {
-                AttributeType = (CAttributeType)slot.AttributeType,
+                AttributeType = (CAttributeType)slot.AttributeType, Hero = slot.CharaModel.Chara, HeroSprite = Sprites.GetHeroCutIn(slot.CharaModel),
             };
             cutIn.Add(slot.HasChaostoneMovie
                 ? data with { FuncCreateLive2d = ResourceHandler.GetChaosStone08Live2DData, Live2dPath = slot.ChaostoneCutInPath }

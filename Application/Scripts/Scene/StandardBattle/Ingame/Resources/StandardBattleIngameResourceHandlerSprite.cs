@@ -1,4 +1,5 @@
 using Pelso.CommonComponent.BattleDeck;
+using Pelso.Utility;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
@@ -10,6 +11,9 @@ public sealed class StandardBattleIngameResourceHandlerSprite(ResourceSet resour
 
     public void CreateChaostoneCard05(BattleDeckChaostone stone) => resources.Add<Sprite>(stone.ChaostoneCutInPath);
     public Sprite? GetChaostoneCard05(BattleDeckChaostone stone) => resources.Get<Sprite>(stone.ChaostoneCutInPath);
+
+    public void CreateHeroCutIn(CharaModel chara) => resources.Add<Sprite>(HeroCutIn(chara));
+    public Sprite? GetHeroCutIn(CharaModel chara) => resources.Get<Sprite>(HeroCutIn(chara));
 
     public void CreateSdIcon(CharaModel chara) => resources.Add<Sprite>(chara.GetSDIcon01Path());
     public Sprite? GetSdIcon(CharaModel chara) => resources.Get<Sprite>(chara.GetSDIcon01Path());
@@ -25,4 +29,6 @@ public sealed class StandardBattleIngameResourceHandlerSprite(ResourceSet resour
 
     public void CreateSkillFrame(ChaoskillModel.ChaoskillInfoWithLevel skill) => resources.Add<Sprite>(skill.ChaoskillModel.GetChaoskillIconFramePath());
     public Sprite? GetSkillFrame(ChaoskillModel.ChaoskillInfoWithLevel skill) => resources.Get<Sprite>(skill.ChaoskillModel.GetChaoskillIconFramePath());
+
+    static string HeroCutIn(CharaModel chara) => $"{PelsoPathGetter.ResourceBasePath}UI/Scene/StandardBattle/Img/CutIn_{(int)chara.Chara:D4}.png";
 }

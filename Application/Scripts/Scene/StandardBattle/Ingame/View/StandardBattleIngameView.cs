@@ -38,6 +38,7 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
         _charaView.SetBgFrontMaterialAlpha(_backgroundView.SetMaterialAlpha);
         (_charaView.ActionBackgroundZoom, _charaView.ActionBackgroundMove) = (_backgroundView.SetZoom, _backgroundView.SetPosition);
         _charaView.FuncTaskPlayDamage = _charaEffectFrontView.TaskPlayDamage;
+        (_charaView.ActionStriker, _charaEffectFrontView.FuncHeroColour) = (_charaEffectFrontView.SetDamageColour, _charaView.ColourAt);
 
         _mainView.SetInGameChaostoneGainEffect(_charaView.PlayGainEffect);
         _mainView.SetInGameChaostoneGained(_charaEffectFrontView.ShowGain);
@@ -68,7 +69,7 @@ public sealed partial class StandardBattleIngameView : ViewBase, IStandardBattle
     public void SetBackgroundObject(Func<Transform, SceneObject> create) => _backgroundView.SetBackgroundObject(create);
     public void SetCharaSpine(StandardBattleIngameSpine spine) => _charaView.SetSpine(spine);
     public void SetStangingSpine(Rig standBy, Rig battleStart) => _charaEffectBackSpineView.SetSpine(standBy, battleStart);
-    public void SetCutInData(StandardBattleIngameCutIn cutIn) => _charaEffectFrontView.SetCutInData(cutIn);
+    public void SetCutInData(StandardBattleIngameCutIn cutIn) => _charaEffectFrontView.SetCutInData(cutIn, _charaView.ColourOf);
     public void SetLinkSkillData(StandardBattleIngameLinkSkill links) => _mainView.SetInGameLinkSkill(links);
     public void SetSkillPanelData(StandardBattleIngameSkillPanel panels) => _frontRenderTextureView.SetSkillPanelData(panels);
     public void SetDearnessSkeletonDataAssets(List<Rig?> figures) => _mainView.SetResultDearnessSkeletonDataAssets(figures);

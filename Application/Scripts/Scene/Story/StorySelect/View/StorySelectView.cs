@@ -8,7 +8,8 @@ public sealed class StorySelectView : ViewBase
     const long ClassIdCorrection = 1000;
 
     [Field] Animator _bgCtrlAnim = null!, _blurBgCtrlAnim = null!;
-    [Field] OskorImage _bgImage = null!;
+    /// <summary>Both out of focus, this one less: words on signs would end at the panels.</summary>
+    [Field] BlurredImage _bgImage = null!;
     [Field] BlurredImage _blurBgImage = null!;
     /// <summary>Seen only until the first picture has come in.</summary>
     [Field] SceneObject _ground = null!;
@@ -17,8 +18,8 @@ public sealed class StorySelectView : ViewBase
 
     public void Init(StorySelectModelBg model) => _bgModel = model;
 
-    public void SetBGImageByStoryBg(long id) => _bgImage.Sprite = _bgModel.GetStoryBgSprite(id);
-    public void SetBGImageByEventBg(long eventId) => _bgImage.Sprite = _bgModel.GetStorySelevtEventBgSprite(eventId);
+    public void SetBGImageByStoryBg(long id) => _bgImage.Sharp = _bgModel.GetStoryBgSprite(id);
+    public void SetBGImageByEventBg(long eventId) => _bgImage.Sharp = _bgModel.GetStorySelevtEventBgSprite(eventId);
     public void SetBlurBGImageByStoryBg(long chapter, long part) => _blurBgImage.Sharp = _bgModel.GetMainStoryBg(chapter, part);
     public void SetBlurBGImageByClassBg(long classId) => _blurBgImage.Sharp = _bgModel.GetStoryBgSprite(classId + ClassIdCorrection);
 

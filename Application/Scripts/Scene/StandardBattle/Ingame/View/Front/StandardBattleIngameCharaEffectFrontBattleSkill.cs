@@ -15,11 +15,11 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
     public Func<ChaostonePosition, CancellationToken, Task> FuncTaskPlaySkillPanelInOut { get; set; } = null!;
     public Func<List<StandardBattleIngameChaostone.GainData>, CancellationToken, Task> ActionCharaGain { get; set; } = null!;
 
-    public void SetCutInData(StandardBattleIngameCutIn cutIn)
+    public void SetCutInData(StandardBattleIngameCutIn cutIn, Func<CChara, SKColor> colourOf)
     {
         foreach (var (view, data) in _cutIns.Zip(cutIn.Get()))
         {
-            view.SetCutInData(data);
+            view.SetCutInData(data, colourOf(data.Hero));
             _activeQueue.Enqueue(view);
         }
     }

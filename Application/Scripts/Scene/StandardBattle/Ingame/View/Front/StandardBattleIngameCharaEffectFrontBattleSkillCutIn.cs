@@ -6,9 +6,9 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkillCutIn : Stand
 {
     public ChaostonePosition ChaostonePosition { get; private set; }
 
-    public void SetCutInData(StandardBattleIngameCutIn.CutInData data)
+    public void SetCutInData(StandardBattleIngameCutIn.CutInData data, SKColor colour)
     {
         ChaostonePosition = data.ChaostonePosition;
-        Show(data);
+        Show(data, colour);
     }
 }

@@ -4,12 +4,16 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-/// <summary>A stone's large picture, still or living, with its hero's name.</summary>
+/// <summary>A hero, large and in that one's colour, with the name and the stone, still or living.</summary>
 public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBattleIngameCharaEffectFrontAnimationBase
 {
     const int CutInSound = 33;
 
-    [Field] OskorImage _imageChr = null!;
+    [Field] OskorImage _imageHero = null!, _imageChr = null!;
+
+    /// <summary>What takes the hero's colour.</summary>
+    [Field] Image[] _tinted = null!;
+
     [Field] StoneRim _stoneRim = null!;
     [Field] Transform _linkEvo = null!;
     [Field] Text _textName = null!;
@@ -19,6 +23,7 @@ public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBa
 
     public void PreparePicture()
     {
+        if (_imageHero.Sprite is { } hero) Pixels.Prepare(hero.Texture);
         if (_imageChr.Sprite is { } still) Pixels.Prepare(still.Texture);
         _chaosStone08?.PreparePicture();
     }
@@ -43,10 +48,12 @@ public abstract class StandardBattleIngameCharaEffectFrontCutInBase : StandardBa
         return TaskPlay(key, token);
     }
 
-    protected void Show(StandardBattleIngameCutIn.CutInData data)
+    protected void Show(StandardBattleIngameCutIn.CutInData data, SKColor colour)
     {
         _chaosStone08 = data.FuncCreateLive2d?.Invoke(data.Live2dPath, _linkEvo);
         (_imageChr.Sprite, _textName.Value, _attribute) = (data.CharaSprite, data.Name, data.AttributeType);
+        _imageHero.Sprite = data.HeroSprite;
+        foreach (var part in _tinted) part.Color = colour.WithAlpha(part.Color.Alpha);
         _stoneRim.SetColor(data.AttributeType);
         _imageChr.Object.SetActive(!data.IsLive2d);
     }

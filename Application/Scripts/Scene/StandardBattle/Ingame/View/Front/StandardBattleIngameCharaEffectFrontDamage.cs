@@ -1,9 +1,25 @@
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-/// <summary>The damage of one blow.</summary>
+/// <summary>The damage of one blow, in the colour of whoever strikes. The last one is larger, and light shines out from behind it.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
+    const float Last = 1.5f;
+
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 
-    public void SetValue(int value) => _spriteNum01.SetValue(value);
+    /// <summary>The same number in white, below.</summary>
+    [Field] StandardBattleIngameResultNum01 _edge = null!;
+
+    [Field] Transform _size = null!;
+    [Field] SceneObject _flash = null!;
+
+    public void SetColor(SKColor colour) => _spriteNum01.SetColor(colour);
+
+    public void SetValue(int value, bool isFinish)
+    {
+        _spriteNum01.SetValue(value);
+        _edge.SetValue(value);
+        _flash.SetActive(isFinish);
+        _size.LocalScale = isFinish ? new(Last, Last, 1) : System.Numerics.Vector3.One;
+    }
 }

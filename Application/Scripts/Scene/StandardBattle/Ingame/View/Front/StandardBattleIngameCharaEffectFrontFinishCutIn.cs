@@ -5,5 +5,9 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>Always of the first stone.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontFinishCutIn : StandardBattleIngameCharaEffectFrontCutInBase
 {
-    public void Set(StandardBattleIngameCutIn cutIn) => Show(cutIn.Get(ChaostonePosition.Position1)!);
+    public void Set(StandardBattleIngameCutIn cutIn, Func<CChara, SKColor> colourOf)
+    {
+        var data = cutIn.Get(ChaostonePosition.Position1)!;
+        Show(data, colourOf(data.Hero));
+    }
 }

@@ -1,3 +1,4 @@
+using Pelso.Engine.Drawing;
 using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngameDefines;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
@@ -15,7 +16,13 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     /// <summary>Over each hero.</summary>
     [Field] StandardBattleIngameCharaEffectFrontGain[] _gains = null!;
 
+    /// <summary>Numbers are read against the dark.</summary>
+    const float Brightness = .12f;
+
     bool _isEnemyGaugeWait = true;
+
+    /// <summary>Of the one who strikes from a place.</summary>
+    public Func<CharaPosition, SKColor> FuncHeroColour { get; set; } = null!;
 
     public void SetFunctionPlaySkillPanel(Func<ChaostonePosition, CancellationToken, Task> play) => _battleSkill.FuncTaskPlaySkillPanelInOut = play;
 
@@ -25,10 +32,10 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     /// <summary>Before the stones are handed over.</summary>
     public void OverrideClassEventEnemyGauge(StandardBattleIngameCharaEffectFrontEnemyGauge gauge) => _enemyGauge = gauge;
 
-    public void SetCutInData(StandardBattleIngameCutIn cutIn)
+    public void SetCutInData(StandardBattleIngameCutIn cutIn, Func<CChara, SKColor> colourOf)
     {
-        _battleSkill.SetCutInData(cutIn);
-        _finishCutIn.Set(cutIn);
+        _battleSkill.SetCutInData(cutIn, colourOf);
+        _finishCutIn.Set(cutIn, colourOf);
     }
 
     public void SetChaostone(StandardBattleIngameChaostone stones)
@@ -55,7 +62,10 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
         await _battleSkill.TaskPlayCutIn(token);
     }
 
-    public void ShowGain(CharaPosition position, int value) => _gains[(int)position].Show(value);
+    public void ShowGain(CharaPosition position, int value) => _gains[(int)position].Show(value, Bright(position));
+    public void SetDamageColour(CharaPosition position) => _damage.SetColor(Bright(position));
+    SKColor Bright(CharaPosition position) => FuncHeroColour(position).Mix(SKColors.White, Brightness);
+
     public Task BattleSkillGainAction(SkillTarget skillTarget, CancellationToken token) => _battleSkill.GainEffect(skillTarget, token);
     public void ReleaseEnemeyGaugeWait() => _isEnemyGaugeWait = false;
 
@@ -75,7 +85,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
 
     public Task TaskPlayDamage(int value, bool isFinish, CancellationToken token)
     {
-        _damage.SetValue(value);
+        _damage.SetValue(value, isFinish);
         _enemyGauge.Decrease(isFinish);
         _totalDamage.Add(value);
         return _damage.TaskPlay(PlayKey.InOut, token);

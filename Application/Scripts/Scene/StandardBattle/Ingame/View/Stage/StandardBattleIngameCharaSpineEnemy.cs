@@ -5,9 +5,9 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCharaSpineBase
 {
-    const float SmallBesideResult = .52f, GrownAtFinish = .68f;
+    const float SmallBesideResult = .46f, AtFinish = .68f, GrownAtFinish = .58f;
 
-    static readonly Vector2 Thrown = new(-9, 2.5f);
+    static readonly Vector2 Thrown = new(-4, 0);
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
@@ -22,26 +22,27 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Stays hurt until it is told to recover.</summary>
     public void SetMotionDamage(bool isIn)
     {
+        if (StagingMoves.IsBroken(Figure)) return;
         if (isIn) SetAnimation(BattleMotion.DamageIn + BattleMotion.Invert, false);
         else SetAnimation(BattleMotion.DamageOut + BattleMotion.Invert, SetInitMotion);
     }
 
     public void PlayEffectAnimation(EventEffectType type) => EffectOf(type).PlayEffect();
 
-    /// <summary>Whoever has lost is thrown back, and only then gone.</summary>
+    /// <summary>Whoever has lost falls to pieces, and only then is gone.</summary>
     public async Task SetHiddenTypeResult(CancellationToken token)
     {
         if (!IsWin) return;
-        await StagingMoves.ThrowBack(TransformCharactor, Thrown, SetAlpha, token);
+        await StagingMoves.Shatter(TransformCharactor, Figure, Thrown, token);
         SetHidden(true);
     }
 
     /// <summary>Makes room for the result.</summary>
     public Task TaskStepAside(double seconds, CancellationToken token) =>
-        TaskStand(_victory, SmallBesideResult * (IsGrown ? GrownAtFinish : 1), seconds, token);
+        TaskStand(_victory, SmallBesideResult * (IsGrown ? .85f : 1), seconds, token);
 
     /// <summary>Comes forward until all of it is in the picture.</summary>
-    public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : 1, seconds, token);
+    public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
 
     public Task TaskAwaitBlow(double seconds, CancellationToken token) => TaskStand(_struck, 1, seconds, token);
 

@@ -12,9 +12,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     const float POSITION_ADD_X = 30, STANGING_ATTACK_POSITION_CORRECT = 6.15f;
     const double STANGING_STANDBY_TIME = .4, STANGING_BATTLESTART_TIME = .4, STANGING_ATTACK_MOVE_TIME = .35, STANGING_ATTACK_BACK_TIME = .25;
     const double STANGING_SUMMARIZE_MOVE_TIME = 2, GainMotionTime = 3;
-    const double ChargeTime = .26, ChargeStay = .3;
+    const double ChargeTime = .26, ChargeStay = .3, FlinchTime = .42;
     const int AttackVoice = 70, SpecialVoice = 72;
-    const string Attack = "01_Btlmtn_006_Attack", BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep", Joy = "02_Resmtn_003_Joy";
+    const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep", Joy = "02_Resmtn_003_Joy";
 
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0);
 
@@ -88,10 +88,20 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         }
     }
 
-    public Task TaskPlayStangingStandBy(CancellationToken token)
+    /// <summary>Whoever has nothing else to do staggers under the enemy's blow.</summary>
+    public async Task Flinch(CancellationToken token)
+    {
+        if (Figure.Player?.Playing(0) is not { } now || now.Clip.Name != BattleMotion.Idle) return;
+        var hurt = SetAnimation(BattleMotion.DamageIn, false);
+        await Frames.Delay(FlinchTime, token);
+        if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut, SetMotionIdle);
+    }
+
+    public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
         SetMotionDash();
-        return MoveTo(Vector2.Zero, STANGING_STANDBY_TIME, token);
+        await MoveTo(Vector2.Zero, STANGING_STANDBY_TIME, token);
+        Pose();
     }
 
     public Task TaskPlayStangingBattleStart(CancellationToken token) => StagingMoves.Over(STANGING_BATTLESTART_TIME, share =>
@@ -106,7 +116,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
-        await Played(SetAnimation(Attack), token);
+        await Played(SetAnimation(BattleMotion.Attack), token);
     }
 
     /// <summary>Done when it is half way back, and the next one may start.</summary>

@@ -7,9 +7,9 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1, BlowSeconds = .34;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 3.4f);
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(-6, 4);
 
     /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -25,6 +25,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var player in _activePlayers.Except([_activeMainPlayer]))
         {
             _isDamageLock = false;
+            LeanIn(_activeMainPlayer.GetOriginPosition() + BeforeEnemy, AttackSeconds);
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), token);
             await player.TaskPlayStangingAttackBack(token);
         }
@@ -99,6 +100,7 @@ public sealed partial class StandardBattleIngameCharaView
     {
         if (_cancellationToken.IsCancellationRequested) return;
         if (type != EventEffectType.None) LandBlow(position);
+        ActionStriker(position);
         if (type == EventEffectType.Explosion)
         {
             _activeMainEnemey.PlayEffectAnimation(type);
@@ -112,21 +114,37 @@ public sealed partial class StandardBattleIngameCharaView
         FuncTaskPlayDamage(damage, false, _cancellationToken).Forget("damage");
     }
 
-    SKColor ColourOf(CharaPosition position) =>
-        StoneRim.ColorOf((CAttributeType)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.AttributeType) is { Alpha: > 0 } colour
-            ? colour : SKColors.White;
+    /// <summary>Is told whose damage comes next.</summary>
+    public Action<CharaPosition> ActionStriker { get; set; } = null!;
 
-    /// <summary>While they gain, the heroes strike at the shadow of the enemy. Those who strike together land one blow.</summary>
+    public SKColor ColourOf(CChara hero) => _blow.ColourOf((int)hero);
+    public SKColor ColourAt(CharaPosition position) => _blow.ColourOf(HeroAt(position));
+
+    int HeroAt(CharaPosition position) => (int)_ingameChaostone.GetChaostoneDatas(position)[0].ChaostoneModel.CharaModel.Chara;
+
+    /// <summary>While they gain, the heroes strike at the waiting enemy. Those who strike together land one blow.</summary>
     void TriggerTrial(CharaPosition position)
     {
-        if (!_enemyShadow.Strike()) return;
-        _blow.Land(_enemyShadow.Middle, ColourOf(position), [.. _activePlayers.Select(static player => player.Figure), _enemyShadow.Figure], []);
+        if (!_enemyMenace.Strike()) return;
+        LeanIn(_enemyMenace.Middle, BlowSeconds);
+        _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], []);
     }
+
+    /// <summary>Before the battle, the enemy shows what it can do.</summary>
+    void SufferBlow()
+    {
+        foreach (var player in _activePlayers) player.Flinch(Object.Token).Forget("flinch");
+        LeanIn(_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, BlowSeconds);
+        _blow.Suffer(_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure]);
+    }
+
+    void LeanIn(Vector2 place, double seconds) =>
+        _lens.LeanIn((place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X, seconds);
 
     void LandBlow(CharaPosition position)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + _activeMainEnemey.Stance + MiddleOfEnemy, ColourOf(position),
+        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + _activeMainEnemey.Stance + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
             Array.ConvertAll(struck, static enemy => enemy.Figure));
     }

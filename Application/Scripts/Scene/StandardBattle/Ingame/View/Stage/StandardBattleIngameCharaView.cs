@@ -14,7 +14,8 @@ public sealed partial class StandardBattleIngameCharaView
     [Field] Transform _spineParent = null!;
     [Field] BattleAttackBgEffect _battleAttackBgEffect = null!, _finishBgEffect = null!;
     [Field] BattleBlow _blow = null!;
-    [Field] StandardBattleIngameCharaShadow _enemyShadow = null!;
+    [Field] BattleLens _lens = null!;
+    [Field] StandardBattleIngameCharaMenace _enemyMenace = null!;
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
     [Field] StandardBattleIngameCharaSpineEnemy[] _enemies = null!;
@@ -49,6 +50,7 @@ public sealed partial class StandardBattleIngameCharaView
             (player.ActionEventEnemyDamageMotion, player.ActionEventEnemyEffect) = (TriggerEnemyDamageAction, TriggerEnemyEffectAciton);
             player.ActionEventTrial = TriggerTrial;
         }
+        _enemyMenace.ActionAttack = SufferBlow;
         return Task.WhenAll(Actors.Select(actor => actor.TaskInitialize(token)));
     }
 
@@ -90,8 +92,8 @@ public sealed partial class StandardBattleIngameCharaView
         _activeMainPlayer = _players.First(static player => player.Position == CharaPosition.Chara1);
         _activeMainEnemey = _enemies.First(static enemy => enemy.Position == CharaPosition.Chara1);
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
-        _enemyShadow.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
-        _enemyShadow.Loom();
+        _enemyMenace.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
+        _enemyMenace.Loom();
         foreach (var player in _activePlayers) player.PreparePicture();
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
@@ -122,13 +124,13 @@ public sealed partial class StandardBattleIngameCharaView
 
     public void PrepareZoom()
     {
-        _enemyShadow.Hide();
+        _enemyMenace.Hide();
         TaskZoom(new(BASE_STANDBY_X_POSITION, BASE_STANDBY_Y_POSITION), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None).Forget("camera");
     }
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
-        // Its shadow rises as soon as all have run in.
+        // It rises as soon as all have run in.
         _activeMainEnemey.PreparePicture();
         await Task.WhenAll(_activePlayers.Select(async (player, i) =>
         {
@@ -145,13 +147,13 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Until(() => _isStandByStangingEnd, token);
         await TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token);
         IsStandByZoomOutEnd = true;
-        await _enemyShadow.TaskRise(token);
+        await _enemyMenace.TaskRise(token);
     }
 
     /// <summary>The heroes charge and fall behind, to come in again one by one.</summary>
     public async Task TaskPlayStangingBattleStart(CancellationToken token)
     {
-        _enemyShadow.Hide();
+        _enemyMenace.Hide();
         foreach (var player in _activePlayers)
         {
             player.ResetGainEffectAnimationTrigger();
@@ -171,7 +173,8 @@ public sealed partial class StandardBattleIngameCharaView
     public void StangingSkip(bool isFinish)
     {
         ResetEnemySetting();
-        _enemyShadow.Hide();
+        _enemyMenace.Hide();
+        _lens.Reset();
         foreach (var actor in Actors) actor.Stance = Vector2.Zero;
         foreach (var actor in _activePlayers.Concat<IStandardBattleIngameSkip>(_activeEnemies)) actor.StangingSkip(isFinish);
         (_spineParent.LocalPosition, _spineParent.LocalScale) = (new(_tupleOrigin.Position, 0), new(_tupleOrigin.Scale, 1));

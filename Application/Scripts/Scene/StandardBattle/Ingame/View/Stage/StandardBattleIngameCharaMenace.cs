@@ -1,0 +1,101 @@
+using System.Numerics;
+using Pelso.CommonComponent.BattleStaging;
+using Pelso.Engine.Drawing;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
+
+/// <summary>The enemy while the heroes get ready: it threatens them, and gives way to their blows.</summary>
+public sealed class StandardBattleIngameCharaMenace : Component
+{
+    const float Looming = 1.36f, Waiting = 1.16f;
+    const double Seconds = .3, StruckSeconds = .5, Together = .15, Flash = .09;
+
+    /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
+    const double First = .35, Peace = 3.3, Aim = .3;
+
+    static readonly Vector2 Pushed = new(-1.4f, 0);
+
+    readonly Cancellation _acting = new();
+
+    [Field] Figure _figure = null!;
+
+    double _last;
+
+    public Figure Figure => _figure;
+
+    /// <summary>Its own blow lands among the heroes.</summary>
+    public Action ActionAttack { get; set; } = static () => { };
+
+    /// <summary>Where a blow meets it.</summary>
+    public Vector2 Middle => StagingMoves.PoseOf(Transform).Position + new Vector2(0, 4 * Transform.LocalScale.X);
+
+    public void SetSkeletonDataAsset(Rig rig) => _figure.Rig = rig;
+    public void Hide() => Object.SetActive(false);
+
+    /// <summary>Larger than it is, before anybody has come to face it.</summary>
+    public void Loom()
+    {
+        Stand(Looming);
+        _acting.CreateCancellationTokenSource(Object.Token);
+        Attack(false, _acting.Token).Forget("first threat");
+    }
+
+    public async Task TaskRise(CancellationToken token)
+    {
+        Stand(Waiting);
+        var size = Transform.LocalScale;
+        await StagingMoves.Over(Seconds, share => Transform.LocalScale = size with { Y = size.Y * (1 - (1 - share) * (1 - share)) }, token);
+        _last = Clock.UnscaledTime - Peace + First;
+    }
+
+    /// <returns>whether it is there, and no other blow has just landed</returns>
+    public bool Strike()
+    {
+        if (!IsActive || Clock.UnscaledTime - _last < Together) return false;
+        _last = Clock.UnscaledTime;
+        _acting.CreateCancellationTokenSource(Object.Token);
+        Recover(_acting.Token).Forget("struck enemy");
+        return true;
+
+        async Task Recover(CancellationToken token)
+        {
+            _figure.Play(BattleMotion.DamageIn + BattleMotion.Invert, false, fade: .04f);
+            var rest = _figure.Transform.LocalPosition with { X = 0 };
+            await StagingMoves.Over(StruckSeconds, share =>
+            {
+                var away = share < .2f ? share * 5 : 1 - (share - .2f) / .8f;
+                _figure.Transform.LocalPosition = rest + new Vector3(Pushed * away, 0);
+                _figure.Tint = share * StruckSeconds < Flash ? SKColors.White : default;
+            }, token);
+            Idle();
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_last <= 0 || Clock.UnscaledTime - _last < Peace) return;
+        _last = Clock.UnscaledTime;
+        _acting.CreateCancellationTokenSource(Object.Token);
+        Attack(true, _acting.Token).Forget("attack of the enemy");
+    }
+
+    async Task Attack(bool lands, CancellationToken token)
+    {
+        var play = _figure.Play(BattleMotion.Attack + BattleMotion.Invert, false, fade: .08f);
+        await Frames.Delay(Aim, token);
+        if (lands) ActionAttack();
+        await Frames.Until(() => play is not { Progress: < 1, IsReplaced: false }, token);
+        Idle();
+    }
+
+    void Stand(float size)
+    {
+        Object.SetActive(true);
+        Transform.LocalScale = new(size, size, 1);
+        _last = 0;
+        Idle();
+    }
+
+    void Idle() => _figure.Play(BattleMotion.Idle + BattleMotion.Invert, true, fade: .12f);
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Pelso.Engine.Interface;
+using Pelso.Live2D;
+
+namespace Pelso.SystemManager;
+
+/// <summary>Finds the guide a place beside what she talks about, on no face, and on no more controls and words than she must.</summary>
+public sealed class GuidePlace
+{
+    /// <summary>Between the places that are compared, and from the screen's edge.</summary>
+    const float Step = 20, Margin = 20;
+    /// <summary>A face or a lit thing is worth more than anything else that she may cover.</summary>
+    const float Lit = 30, Face = 30, Control = 2.5f, Words = 2.5f;
+    /// <summary>For each unit of the way to what is lit or else to her usual place, and what a better place must be worth to leave the present one.</summary>
+    const float ToAim = 9, ToHome = 3, Calm = 6000;
+
+    readonly RectTransform _screen;
+    readonly List<(Area Area, float Worth)> _things = [];
+    Vector2? _aim;
+
+    /// <param name="own">the overlay, whose own texts don't count</param>
+    public GuidePlace(RectTransform screen, Transform own, IEnumerable<RectTransform> lit)
+    {
+        _screen = screen;
+        foreach (var thing in lit) AddLit(thing);
+        foreach (var face in FilmController.Faces) Add(face.Min, face.Max, Face, 8);
+        var isCovered = DialogManager.Waiting.Count > 0;
+        foreach (var root in World.Roots)
+        foreach (var part in root.GetComponentsInChildren<Graphic>())
+        {
+            var isControl = part.Object.GetComponent<OskorButton>() != null;
+            if (!isControl && part is not Text { Value.Length: > 0 }) continue;
+            var layer = part.Object.Layer;
+            if (!part.IsActive || part.Color.Alpha == 0 || isCovered && layer < (int)Layer._80_Window || IsBelow(part.Transform, own)) continue;
+            if (part.Object.GetComponentInParent<CanvasGroup>() is { AlphaInHierarchy: < .3f }) continue;
+            if (isControl && layer == (int)Layer._90_Effect02) AddLit(part.Rect);
+            else Add(part.Rect, isControl ? Control : Words);
+        }
+    }
+
+    /// <summary>Whether anything is lit, so that she points at it.</summary>
+    public bool HasAim => _aim != null;
+
+    /// <summary>The lower left corner of the best place on the screen.</summary>
+    /// <param name="home">where she would be if nothing were in the way</param>
+    /// <param name="now">where she is, if she is there already</param>
+    public Vector2 Find(Vector2 size, Vector2 home, Vector2? now)
+    {
+        var (min, max) = (_screen.Area.Min + new Vector2(Margin), _screen.Area.Max - new Vector2(Margin) - size);
+        home = Vector2.Clamp(home, min, Vector2.Max(min, max));
+        var (best, least) = (home, Cost(home));
+        for (var x = min.X; x <= max.X; x += Step)
+        for (var y = min.Y; y <= max.Y; y += Step)
+        {
+            var cost = Cost(new(x, y));
+            if (cost < least) (best, least) = (new(x, y), cost);
+        }
+        return now is { } place && Vector2.Clamp(place, min, max) == place && Cost(place) < least + Calm ? place : best;
+
+        float Cost(Vector2 place)
+        {
+            var cost = _aim is { } aim ? Gap(place, size, aim) * ToAim : Vector2.Distance(place, home) * ToHome;
+            foreach (var (area, worth) in _things)
+            {
+                var overlap = Vector2.Min(place + size, area.Max) - Vector2.Max(place, area.Min);
+                if (overlap is { X: > 0, Y: > 0 }) cost += overlap.X * overlap.Y * worth;
+            }
+            return cost;
+        }
+    }
+
+    static float Gap(Vector2 place, Vector2 size, Vector2 aim) => Vector2.Distance(Vector2.Clamp(aim, place, place + size), aim);
+
+    static bool IsBelow(Transform? place, Transform top)
+    {
+        for (; place != null; place = place.Parent)
+            if (place == top) return true;
+        return false;
+    }
+
+    void AddLit(RectTransform thing)
+    {
+        _aim = _screen.ToLocal(thing.ToWorld(thing.Area.Center));
+        Add(thing, Lit, 24);
+    }
+
+    void Add(RectTransform thing, float worth, float margin = 0) => Add(thing.ToWorld(thing.Area.Min), thing.ToWorld(thing.Area.Max), worth, margin);
+
+    void Add(Vector2 min, Vector2 max, float worth, float margin)
+    {
+        (min, max) = (_screen.ToLocal(min), _screen.ToLocal(max));
+        (min, max) = (Vector2.Min(min, max) - new Vector2(margin), Vector2.Max(min, max) + new Vector2(margin));
+        _things.Add((new(min, max - min), worth));
+    }
+}

@@ -1,0 +1,153 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Enemies;
+
+/// <summary>
+/// A silence that has grown hard, and has put on what else was left lying at the counter. It looks to the right as the heroes do,
+/// and the mirrored motions turn it towards them.
+/// </summary>
+abstract class EnemyFigure(Puppet puppet, SKColor colour)
+{
+    protected const float Ground = Footing.Ground, Line = 4.6f;
+
+    protected static readonly SKColor Outline = Tone.Hex("140D2C"), Steel = Tone.Hex("AEB8DC"), Brass = Tone.Hex("F2C25C");
+
+    readonly List<(string Node, SKPoint At)> _pieces = [];
+
+    protected Puppet Puppet => puppet;
+    protected Shades Stone { get; } = Shades.Of(colour);
+    protected SKColor Glow { get; } = colour.Mix(Tone.White, .45f);
+
+    /// <summary>Where the middle of the mask is, and its size.</summary>
+    protected abstract (float X, float Y, float Size) Mask { get; }
+
+    /// <summary>Half the width of the shadow.</summary>
+    protected virtual float Width => 150;
+
+    /// <param name="isLarge">one that has grown for years: a crown of crystals floats over it</param>
+    public void Add(bool isLarge)
+    {
+        Footing.Add(puppet, Ground - 60, Width);
+        puppet.Parameter("Reach", -1, 1);
+        puppet.Parameter("Idle", -1, 1);
+        puppet.Parameter("Flutter", -1, 1);
+        puppet.Parameter("Break", 0, 1);
+        puppet.Sway("Idle", 1, 2.1f);
+        puppet.Sway("Flutter", 1, .74f);
+        puppet.Bend("Breath", "ground", RigChannel.ScaleY, .022f);
+        puppet.Node("head", "center", Mask.X, Ground + Mask.Y + 40);
+        puppet.Bend("Idle", "head", RigChannel.Angle, 3.5f);
+        puppet.Bend("Idle", "head", RigChannel.Y, 3);
+        Blow("head", RigChannel.X, -14, Thrust);
+        Build();
+        new EnemyMask(puppet, colour, HasBeak).Add(Mask.X, Ground + Mask.Y, Mask.Size);
+        if (isLarge) Grown();
+        Shatter();
+    }
+
+    protected virtual bool HasBeak => false;
+
+    /// <summary>How far the head comes forward with a blow.</summary>
+    protected virtual float Thrust => 22;
+
+    protected abstract void Build();
+
+    /// <summary>A joint at a place of the resting figure, with the ground at 0.</summary>
+    protected void Joint(string name, string parent, float x, float y, RigSpring? spring = null) => puppet.Node(name, parent, x, Ground + y, spring);
+
+    /// <summary>How far a joint goes when the figure draws back for a blow, and when the blow lands.</summary>
+    protected void Blow(string joint, RigChannel channel, float back, float forth) => puppet.Bend("Reach", joint, channel, (-1, back), (0, 0), (1, forth));
+
+    /// <summary>A limb that comes near to whoever is struck.</summary>
+    protected void Loom(string joint, float back, float forth)
+    {
+        Blow(joint, RigChannel.ScaleX, back, forth);
+        Blow(joint, RigChannel.ScaleY, back, forth);
+    }
+
+    /// <summary>Hangs on a joint by a node of its own, on which it falls when the figure breaks.</summary>
+    /// <param name="draw">has the ground at 0 and x towards the heroes</param>
+    protected void Part(string name, float depth, string joint, SKPoint pivot, Action<SKCanvas> draw, RigSpring? spring = null)
+    {
+        puppet.Node(name, joint, pivot.X, Ground + pivot.Y, spring);
+        _pieces.Add((name, pivot));
+        puppet.Part(name, depth, puppet.On(name), c => c.Move(0, Ground, () => draw(c)));
+    }
+
+    /// <summary>A solid thing: lit from behind by its own light, and dark where the fight is.</summary>
+    protected void Solid(SKCanvas c, SKPath path, SKColor top, SKColor bottom, Action? inside = null, float line = Line)
+    {
+        c.Rim(path, Outline, line);
+        c.Fill(path, top, bottom);
+        c.Inside(path, () => inside?.Invoke());
+        c.Crescent(path, new(-13, -9), Outline.Fade(.34f));
+        c.Crescent(path, new(7, 6), Glow.Fade(.5f));
+        c.Crescent(path, new(2.6f, 2.4f), Tone.White.Fade(.8f));
+    }
+
+    protected void Crystal(string name, float depth, string joint, float x, float y, float turn, float length, float width) =>
+        Part(name, depth, joint, new(x, y), c => Shard(c, x, y, turn, length, width));
+
+    protected void Shard(SKCanvas c, float x, float y, float turn, float length, float width) => c.Move(x, y, () =>
+    {
+        using var shape = Curve.Poly(-width * .5f, 14, -width, -length * .45f, -width * .1f, -length, width * .9f, -length * .55f, width * .6f, 14);
+        c.Rim(shape, Outline, Line);
+        c.Fill(shape, Tone.White, Glow, Stone.Base, Stone.Shade);
+        using var shade = Curve.Poly(-width * .1f, -length, width * .9f, -length * .55f, width * .6f, 14, width * .1f, 14, width * .1f, -length * .5f);
+        c.Fill(shade, Stone.Base.Mix(Stone.Shade, .6f).Thin(.85f), Stone.Shade.Mix(Stone.Line, .5f).Thin(.95f));
+        using var glint = Curve.Poly(-width * .1f, -length * .94f, -width * .02f, -length * .52f, -width * .5f, -length * .30f, -width * .76f, -length * .46f);
+        c.Fill(glint, Tone.White.Fade(.7f));
+    }, turn: turn);
+
+    /// <summary>What was never said, still warm: it beats, and light breaks out of the cracks around it.</summary>
+    protected void Core(string joint, float depth, float x, float y, float size, FormattableString cracks)
+    {
+        Joint("heart", joint, x, y);
+        puppet.Bend("Flutter", "heart", RigChannel.ScaleX, .07f);
+        puppet.Bend("Flutter", "heart", RigChannel.ScaleY, .07f);
+        Part("core", depth, "heart", new(x, y), c =>
+        {
+            c.Spot(x, y, size * 2.6f, size * 2.4f, Stone.Base.Fade(.75f), .1f);
+            foreach (var one in FormattableString.Invariant(cracks).Split('|'))
+            {
+                using var crack = new Ribbon(Curve.Points(one), t => size * .15f * (1 - t) + .6f).Outline;
+                c.Line(crack, Stone.Base.Fade(.7f), 7);
+                c.Fill(crack, Tone.White.Mix(Glow, .2f));
+            }
+            c.Spot(x, y, size * 1.4f, size * 1.4f, Glow, .3f);
+            using var gem = Curve.Poly(x, y - size, x + size * .72f, y - size * .1f, x, y + size, x - size * .72f, y - size * .1f);
+            c.Line(gem, Outline, 6);
+            c.Fill(gem, Tone.White, Glow, Stone.Base);
+            using var facet = Curve.Poly(x, y - size, x + size * .72f, y - size * .1f, x, y + size * .1f);
+            c.Fill(facet, Stone.Base.Mix(Tone.White, .2f));
+            using var low = Curve.Poly(x + size * .72f, y - size * .1f, x, y + size, x, y + size * .1f);
+            c.Fill(low, Stone.Shade);
+        });
+    }
+
+    void Grown()
+    {
+        var (x, top) = (Mask.X - 10, Mask.Y - 164);
+        Joint("crown", "center", x, top, new(new(x, Ground + top - 90), 60, 7, .7f, .8f, 3));
+        puppet.Bend("Idle", "crown", RigChannel.Y, -9);
+        Part("halo", 8, "crown", new(x, top), c => c.Spot(x, top - 14, 190, 74, Stone.Base.Fade(.5f), .2f));
+        for (var i = -3; i <= 3; i++)
+            Crystal("crown" + i, 66 - Math.Abs(i) * .1f, "crown", x + i * 46, top - 10 + i * i * 7, i * 13, i % 2 == 0 ? 96 - Math.Abs(i) * 9 : 62, 17);
+    }
+
+    /// <summary>Everything flies apart, falls, and is gone.</summary>
+    void Shatter()
+    {
+        var dice = new Random(7);
+        foreach (var (node, at) in _pieces)
+        {
+            var (away, up) = (-90 + at.X * .9f - dice.Next(240), 60 + dice.Next(190));
+            puppet.Bend("Break", node, RigChannel.X, (0, 0), (1, away));
+            puppet.Bend("Break", node, RigChannel.Y, (0, 0), (.16f, -up * .75f), (.34f, -up), (.55f, -up * .6f), (1, MathF.Max(40, -at.Y * .8f)));
+            puppet.Bend("Break", node, RigChannel.Angle, (0, 0), (1, dice.Next(-320, 200)));
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Break", node, channel, (0, 0), (.55f, 0), (1, -.98f));
+        }
+    }
+}

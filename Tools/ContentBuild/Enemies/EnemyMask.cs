@@ -1,0 +1,116 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Enemies;
+
+/// <summary>A bright, cracked mask with burning eyes; one for each face.</summary>
+sealed class EnemyMask(Puppet puppet, SKColor colour, bool hasBeak)
+{
+    const float Line = 4.4f;
+
+    static readonly string[] _faces = ["normal", "shout", "pain", "laugh"];
+    static readonly SKColor Outline = Tone.Hex("140D2C");
+
+    readonly Shades _stone = Shades.Of(colour);
+    readonly SKColor _glow = colour.Mix(Tone.White, .5f);
+
+    public void Add(float x, float y, float size)
+    {
+        for (var i = 0; i < _faces.Length; i++)
+        {
+            var face = i;
+            var mask = puppet.Part("mask" + _faces[i], 60, puppet.On("head"), c => c.Move(x, y, () => Face(c, face), size));
+            foreach (var name in SmallHead.Faces.Where(f => Of(f) == face).Skip(1))
+                puppet.Again(mask, $"mask{name}", 60).In("Face", Array.IndexOf(SmallHead.Faces, name));
+            mask.In("Face", Array.FindIndex(SmallHead.Faces, f => Of(f) == face));
+        }
+        puppet.Part("blink", 61, puppet.On("head"), c => c.Move(x, y, () => Face(c, 0, true), size)).While("Face", -1, 1.5f).While("Eyes", -1, .4f);
+
+        static int Of(string face) => face switch
+        {
+            "shout" or "angry" => 1,
+            "pain" or "sad" => 2,
+            "laugh" => 3,
+            _ => 0,
+        };
+    }
+
+    void Face(SKCanvas c, int face, bool isBlinking = false)
+    {
+        using var mask = Curve.Closed($"-62,-34! -30,-56 24,-58 62,-40! 66,-4 52,26 14,62! -22,44 -52,12");
+        c.Rim(mask, Outline, Line * 1.3f);
+        c.Fill(mask, Tone.White, Tone.Hex("F4F0FF"), Tone.Hex("C9BDEB"));
+        c.Inside(mask, () =>
+        {
+            using var cheek = Curve.Closed($"-70,-40! -44,-42! -38,4! -12,34! 14,64! -60,60!");
+            c.Fill(cheek, Tone.Hex("9A8AD0").Fade(.8f));
+            using var brow = Curve.Closed($"-62,-34! -30,-56 24,-58 62,-40! 22,-44 -24,-40!");
+            c.Fill(brow, Tone.White);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Spot(10 + side * 27, -4, 31, 26, _stone.Base.Fade(.62f), .2f);
+                // What it did not cry.
+                c.Stroke($"{10 + side * 29},10 {10 + side * 31},28 {10 + side * 25},50", 7, _stone.Base.Mix(Outline, .35f).Fade(.8f), .25f);
+            }
+        });
+        using (var crack = Curve.Poly(-30, -58, -17, -58, -25, -36, -12, -26, -26, -4, -23, -22, -34, -32)) c.Fill(crack, Outline);
+        foreach (var side in new[] { -1, 1 }) Eye(c, 10 + side * 27, side, face, isBlinking);
+        if (hasBeak) Beak(c, face == 1);
+        else Mouth(c, face);
+    }
+
+    void Eye(SKCanvas c, float x, int side, int face, bool isBlinking)
+    {
+        if (face == 2 || isBlinking)
+        {
+            using var squeezed = isBlinking ? Curve.Open($"{x - 15},{-4 + side * 4}! {x + 14},{-4 - side * 4}!")
+                : Curve.Open($"{x + side * 12},-19! {x - side * 9},-6! {x + side * 12},6!");
+            c.Line(squeezed, Outline, 8);
+            return;
+        }
+        // Slanted towards the middle: it means it.
+        using var eye = face == 3 ? Curve.Closed($"{x - 16},-2! {x},-22 {x + 16},-2! {x},-10")
+            : Curve.Closed($"{x - side * 19},-2! {x + side * 18},-24! {x + side * 14},6 {x - side * 6},11");
+        c.Line(eye, Outline, 3);
+        c.Fill(eye, Outline);
+        if (face == 3) return;
+        c.Inside(eye, () =>
+        {
+            c.Spot(x + 1, -4, 17, 17, _stone.Base, .55f);
+            c.Spot(x + 2, -4, 9.5f, 10, _glow, .75f);
+            c.Spot(x + 3, -5, 5, 5, Tone.White, .8f);
+        });
+    }
+
+    static void Mouth(SKCanvas c, int face)
+    {
+        if (face is 0 or 2)
+        {
+            // Sewn up.
+            using var closed = Curve.Open($"-14,28! 12,33 38,24!");
+            c.Line(closed, Outline, 4.6f);
+            for (var i = 0; i < 5; i++) c.Trace($"{-9 + i * 11},{23 + i % 2 * 2} {-7 + i * 11},{37 - i * i * .5f}", Outline, 3.4f);
+            return;
+        }
+        using var mouth = face == 1 ? Curve.Closed($"-20,20! 12,24 44,14! 36,42 12,54 -10,44") : Curve.Closed($"-18,20! 12,25 42,15! 14,48");
+        c.Fill(mouth, Outline);
+        using var teeth = Curve.Poly(-20, 16, -10, 34, -2, 21, 8, 36, 15, 22, 25, 34, 31, 19, 39, 27, 46, 10);
+        c.Inside(mouth, () => c.Fill(teeth, Tone.White));
+    }
+
+    void Beak(SKCanvas c, bool isOpen)
+    {
+        if (isOpen)
+        {
+            using var lower = Curve.Closed($"14,32! 50,40 92,66! 54,68 18,54");
+            c.Rim(lower, Outline, Line);
+            c.Fill(lower, _stone.Shade, _stone.Line);
+        }
+        using var upper = Curve.Closed($"4,2! 40,-6 92,10 130,44! 90,34 40,40 8,34");
+        c.Rim(upper, Outline, Line);
+        c.Fill(upper, Tone.White, _glow, _stone.Base, _stone.Shade);
+        using var ridge = Curve.Closed($"10,4! 44,0 92,14 126,42! 84,24 42,14");
+        c.Fill(ridge, Tone.White.Fade(.75f));
+        c.Trace($"36,14 48,18", Outline, 4);
+    }
+}

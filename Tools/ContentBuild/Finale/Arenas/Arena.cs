@@ -1,0 +1,250 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.ContentBuild.Heroes;
+
+namespace Pelso.ContentBuild.Finale;
+
+/// <summary>
+/// An aisle between the shelves of what was never fetched, inside a stone. At its end stands the great clock, and only it gives light:
+/// the enemy is dark before it, and the heroes bright before the dark shelves.
+/// </summary>
+sealed class Arena(Attr attr)
+{
+    /// <summary>Where the aisle runs to, behind the enemy.</summary>
+    const float FarX = 462, FarY = 344;
+
+    /// <summary>Floor, ceiling and walls, as they lie at the nearest depth, 1.</summary>
+    const float Floor = 408, Left = -600, Right = 1860, Shelf = 196;
+
+    const float ClockX = FarX - 6, ClockY = 226, ClockSize = 172;
+
+    static readonly SKColor Night = Tone.Hex("0B0A24"), Blue = Tone.Hex("1B1C58"), Cool = Tone.Hex("7FA8FF");
+
+    readonly SKColor _colour = attr.Color(), _light = attr.Color().Mix(Tone.White, .62f);
+    readonly SKColor _haze = attr switch
+    {
+        Attr.Red => Tone.Hex("C23A6A"),
+        Attr.Blue => Tone.Hex("3A6AE0"),
+        Attr.Yellow => Tone.Hex("D9762E"),
+        _ => Tone.Hex("1F9C86"),
+    };
+    readonly Random _dice = new(40 + (int)attr);
+
+    public void Paint(SKCanvas c)
+    {
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 0), new SKPoint(0, FarY), Night, Blue.Mix(_haze, .25f));
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(ClockX, ClockY), 500, _light, _haze.Mix(_colour, .4f), _haze.Fade(.5f), Blue.Fade(0));
+        Beams(c);
+        Clock(c);
+        Ground(c);
+        Wall(c, Left);
+        Wall(c, Right);
+        Cracks(c);
+        foreach (var (x, y, width) in new[] { (760f, 560f, 190f), (905, 500, 170), (1010, 566, 190), (1120, 500, 170) }) c.Spot(x, y, width, width * .24f, Cool.Mix(Tone.White, .3f).Fade(.5f), .15f);
+        c.Spot(FarX, 560, 300, 56, _light.Fade(.3f), .1f);
+        // Everything far from the clock sinks into the night.
+        c.Wash(SKBlendMode.Multiply, new SKPoint(FarX + 60, 320), 900, Tone.White, Tone.White, Tone.Hex("9A9CE8"), Tone.Hex("5458A8"));
+        c.Wash(SKBlendMode.Screen, new SKPoint(ClockX, ClockY), 400, _colour.Fade(.34f), _colour.Fade(.1f), _colour.Fade(0));
+    }
+
+    static SKPoint At(float x, float y, float depth) => new(FarX + x / depth, FarY + y / depth);
+
+    static SKPath Quad(SKPoint a, SKPoint b, SKPoint d, SKPoint e) => Curve.Poly(a.X, a.Y, b.X, b.Y, d.X, d.Y, e.X, e.Y);
+
+    void Beams(SKCanvas c)
+    {
+        for (var i = 0; i < 22; i++)
+        {
+            var (turn, width) = (i * 360 / 22f + _dice.Next(9), 2.5f + _dice.NextSingle() * 5);
+            var (a, b) = ((turn - width) * MathF.PI / 180, (turn + width) * MathF.PI / 180);
+            using var beam = Curve.Poly(ClockX, ClockY, ClockX + MathF.Cos(a) * 900, ClockY + MathF.Sin(a) * 900, ClockX + MathF.Cos(b) * 900,
+                ClockY + MathF.Sin(b) * 900);
+            c.Move(0, 0, () =>
+            {
+                using var shader = SKShader.CreateRadialGradient(new(ClockX, ClockY), 620, [_light.Fade(.34f), _light.Fade(0)], SKShaderTileMode.Clamp);
+                using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+                c.DrawPath(beam, paint);
+            });
+        }
+    }
+
+    /// <summary>It stands at the minute in which something should have been said.</summary>
+    void Clock(SKCanvas c)
+    {
+        c.Spot(ClockX, ClockY, ClockSize * 1.7f, ClockSize * 1.7f, _light.Fade(.85f), .45f);
+        using var face = Curve.Oval(ClockX, ClockY, ClockSize, ClockSize);
+        using var inner = Curve.Oval(ClockX, ClockY, ClockSize * .84f, ClockSize * .84f);
+        c.Fill(face, Tone.White, _light, _colour.Mix(Tone.White, .25f));
+        c.Line(face, _haze.Mix(Night, .45f), 11);
+        c.Line(face, Tone.White.Fade(.9f), 3);
+        c.Line(inner, _haze.Fade(.5f), 3);
+        for (var i = 0; i < 60; i++)
+            c.Move(ClockX, ClockY, () =>
+            {
+                using var tick = i % 5 == 0 ? Curve.Poly(-5, -ClockSize * .82f, 5, -ClockSize * .82f, 3, -ClockSize * .64f, -3, -ClockSize * .64f)
+                    : Curve.Poly(-1.4f, -ClockSize * .81f, 1.4f, -ClockSize * .81f, 1, -ClockSize * .75f, -1, -ClockSize * .75f);
+                c.Fill(tick, _haze.Mix(Night, .4f));
+            }, turn: i * 6);
+        foreach (var (turn, length, width) in new[] { (-38f, .46f, 9f), (54, .7f, 6) })
+            c.Move(ClockX, ClockY, () =>
+            {
+                using var hand = Curve.Poly(-width, 20, 0, -ClockSize * length, width, 20);
+                c.Fill(hand, Night.Mix(_haze, .25f));
+            }, turn: turn);
+        foreach (var crack in new[] { "0,0 30,-44 22,-70 66,-112 78,-168", "22,-70 -18,-98 -10,-140", "0,0 -52,28 -70,22 -118,64 -150,62", "-70,22 -88,-14" })
+            c.Move(ClockX, ClockY, () =>
+            {
+                using var line = new Ribbon(Curve.Points(crack), static t => 3.4f * (1 - t) + .7f).Outline;
+                c.Fill(line, Night.Fade(.75f));
+            });
+    }
+
+    void Ground(SKCanvas c)
+    {
+        using var floor = Curve.Poly(0, FarY, Space.Width, FarY, Space.Width, Space.Height, 0, Space.Height);
+        c.Fill(floor, _haze.Mix(Blue, .35f), Blue.Mix(_haze, .16f), Night.Mix(Blue, .45f), Night);
+        c.Inside(floor, () =>
+        {
+            // Polished slabs, of which every other one takes more light.
+            for (var row = 0; row < 12; row++)
+                for (var i = -14; i < 16; i++)
+                {
+                    if ((row + i) % 2 != 0) continue;
+                    var (near, far) = (MathF.Pow(1.23f, row) * .94f, MathF.Pow(1.23f, row + 1) * .94f);
+                    using var slab = Quad(At(i * 260, Floor, near), At((i + 1) * 190, Floor, near), At((i + 1) * 190, Floor, far), At(i * 260, Floor, far));
+                    c.Fill(slab, _light.Fade(.1f), Cool.Fade(.06f));
+                }
+            // The clock in the polish.
+            for (var i = 0; i < 7; i++)
+            {
+                using var mirror = Curve.Poly(FarX - 50 - i * 11, FarY, FarX + 50 + i * 11, FarY, FarX + 90 + i * 56, Space.Height, FarX - 90 - i * 56, Space.Height);
+                c.Fill(mirror, _light.Fade(.24f), _colour.Fade(.09f), _colour.Fade(.02f));
+            }
+            for (var i = 0; i < 15; i++)
+            {
+                var y = FarY + 12 + i * i * 1.5f;
+                var width = 40 + i * 9 + _dice.Next(60);
+                c.Stroke($"{FarX - width + _dice.Next(40)},{y} {FarX},{y + 1.5f} {FarX + width - _dice.Next(40)},{y}", 2.4f + i * .16f, _light.Fade(.5f - i * .012f));
+            }
+            var line = Cool.Mix(_light, .4f);
+            for (var i = -14; i < 16; i++)
+            {
+                using var seam = Quad(At(i * 260 - 2.2f, Floor, .9f), At(i * 260 + 2.2f, Floor, .9f), At(i * 260 + 2.2f, Floor, 9), At(i * 260 - 2.2f, Floor, 9));
+                c.Fill(seam, line.Fade(.42f), line.Fade(.16f));
+            }
+            for (var row = 0; row < 12; row++)
+            {
+                var y = At(0, Floor, MathF.Pow(1.23f, row) * .94f).Y;
+                using var seam = Curve.Poly(0, y, Space.Width, y, Space.Width, y + 2.6f - row * .15f, 0, y + 2.6f - row * .15f);
+                c.Fill(seam, line.Fade(.2f));
+            }
+        });
+    }
+
+    /// <summary>A rack that runs to the clock, full of what lies there by the shelf.</summary>
+    void Wall(SKCanvas c, float x)
+    {
+        var side = MathF.Sign(x);
+        using (var back = Quad(At(x, Floor, .5f), At(x, Floor, 5.4f), At(x, -900, 5.4f), At(x, -900, .5f)))
+            c.Fill(back, At(x, 0, 5.4f), At(x, 0, Nearest(x)), _haze.Mix(Blue, .45f), Blue.Mix(Night, .5f), Night);
+        for (var level = 0; level < 7; level++)
+        {
+            var floor = Floor - 30 - level * Shelf;
+            for (var depth = 5.1f; depth > .72f;)
+            {
+                var length = (.07f + _dice.NextSingle() * .1f) * depth;
+                if (_dice.NextSingle() < .86f) Thing(c, x, floor, depth, depth - length, side);
+                depth -= length * 1.16f;
+            }
+            Board(c, x, floor, 15);
+        }
+        foreach (var depth in new[] { 5.2f, 3.9f, 3, 2.34f, 1.85f, 1.47f, 1.17f, .93f })
+        {
+            using var post = Quad(At(x, Floor, depth), At(x, Floor, depth * .978f), At(x, -900, depth * .978f), At(x, -900, depth));
+            c.Fill(post, Shade(depth / Nearest(x), .42f));
+            using var edge = Quad(At(x, Floor, depth), At(x, Floor, depth * .994f), At(x, -900, depth * .994f), At(x, -900, depth));
+            c.Fill(edge, Rim(depth / Nearest(x)));
+        }
+    }
+
+    /// <summary>Where a wall leaves the picture: there it is night.</summary>
+    static float Nearest(float x) => MathF.Max(1, MathF.Abs(x) / 880);
+
+    void Board(SKCanvas c, float x, float y, float height)
+    {
+        using var board = Quad(At(x, y, .5f), At(x, y, 5.4f), At(x, y + height, 5.4f), At(x, y + height, .5f));
+        c.Fill(board, At(x, y, 5.4f), At(x, y, Nearest(x)), _haze.Mix(Blue, .1f), Blue.Mix(Cool, .16f), Blue.Mix(Night, .3f));
+        using var edge = Quad(At(x, y, .5f), At(x, y, 5.4f), At(x, y + 3, 5.4f), At(x, y + 3, .5f));
+        c.Fill(edge, At(x, y, 5.4f), At(x, y, Nearest(x)), _light, Cool.Fade(.3f), Cool.Fade(.06f));
+    }
+
+    /// <summary>The further away, the more the light of the clock lies over it.</summary>
+    SKColor Shade(float depth, float own) => Night.Mix(Blue, own).Mix(_haze, Math.Clamp((depth - 1.2f) / 4.6f, 0, .8f));
+
+    SKColor Rim(float depth) => _light.Mix(Cool, depth < 1.6f ? .5f : .1f).Fade(Math.Clamp(.1f + (depth - 1) * .2f, .1f, .9f));
+
+    /// <param name="far">the side that the clock lights</param>
+    void Thing(SKCanvas c, float x, float floor, float far, float near, int side)
+    {
+        var height = 60 + _dice.Next(92);
+        var tone = Shade(far / Nearest(x), .5f + _dice.NextSingle() * .5f);
+        var kind = _dice.Next(8);
+        if (kind == 0)
+        {
+            // A feeling that has just dropped there, and still glows.
+            var (foot, unit) = (At(x, floor, far), 1 / far);
+            c.Spot(foot.X, foot.Y - 26 * unit, 78 * unit, 70 * unit, _colour.Fade(.6f), .1f);
+            c.Crystal(foot.X, foot.Y, 36 * unit, 76 * unit, _dice.Next(3) == 0 ? Cool : _colour);
+            return;
+        }
+        if (kind == 1)
+        {
+            // An umbrella, leaning.
+            var (foot, top) = (At(x, floor, near), At(x, floor - 168, far));
+            c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y} {top.X + side * 7 / far},{top.Y - 13 / far} {top.X + side * 16 / far},{top.Y + 2 / far}", tone, 11 / far);
+            c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y}", Rim(far / Nearest(x)), 2.4f / far);
+            return;
+        }
+        using var box = Quad(At(x, floor, near), At(x, floor, far), At(x, floor - height, far), At(x, floor - height, near));
+        c.Fill(box, tone);
+        using var lit = Quad(At(x, floor, far), At(x, floor, far - (far - near) * .1f), At(x, floor - height, far - (far - near) * .1f), At(x, floor - height, far));
+        c.Fill(lit, Rim(far / Nearest(x)));
+        using var top2 = Quad(At(x, floor - height, near), At(x, floor - height, far), At(x, floor - height + 5, far), At(x, floor - height + 5, near));
+        c.Fill(top2, Rim(far / Nearest(x)).Thin(.6f));
+        if (kind < 4) return;
+        // Straps, or the label with its number.
+        var (a, b) = (far - (far - near) * .34f, far - (far - near) * .5f);
+        using var label = kind < 6 ? Quad(At(x, floor, a), At(x, floor, b), At(x, floor - height, b), At(x, floor - height, a))
+            : Quad(At(x, floor - height * .3f, a), At(x, floor - height * .3f, near), At(x, floor - height * .62f, near), At(x, floor - height * .62f, a));
+        c.Fill(label, kind < 6 ? Night.Fade(.5f) : tone.Mix(_light, .3f));
+    }
+
+    /// <summary>The floor has given way under the enemy.</summary>
+    void Cracks(SKCanvas c)
+    {
+        const float x = FarX - 8, y = 556;
+        for (var i = 0; i < 15; i++)
+        {
+            var (turn, length) = (i * MathF.Tau / 15 + _dice.NextSingle() * .3f, 130 + _dice.Next(250));
+            var from = new SKPoint(x, y);
+            for (var step = 1; step <= 6; step++)
+            {
+                var (way, off) = (length * step / 6f, (_dice.NextSingle() - .5f) * 62);
+                var to = new SKPoint(x + MathF.Cos(turn) * way - MathF.Sin(turn) * off, y + (MathF.Sin(turn) * way + MathF.Cos(turn) * off) * .28f);
+                c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", _colour.Fade(.5f), 11 - step * 1.5f);
+                c.Trace($"{from.X},{from.Y}! {to.X},{to.Y}!", _light, 4.4f - step * .6f);
+                from = to;
+            }
+        }
+    }
+
+    /// <summary>Crystals and a post of the nearest shelf frame the fight, dark and a little out of focus.</summary>
+    public void PaintNear(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        foreach (var (x, width, height, lean) in new[] { (150f, 74f, 200f, -46f), (206, 50, 118, 26), (112, 80, 300, -18), (1196, 92, 250, 52), (1142, 54, 132, -14), (1234, 90, 360, 30) })
+        {
+            using var shard = Geo.Poly(0, Geo.Shard(x, 716, width, height, lean));
+            c.Fill(shard, Night.Mix(_haze, .3f), Night);
+            c.Crescent(shard, x < FarX ? new(-5, 2) : new(5, 2), _light.Fade(.75f));
+        }
+    }, 1.6f);
+}

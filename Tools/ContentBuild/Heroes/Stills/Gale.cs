@@ -1,0 +1,45 @@
+using System.Numerics;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Hair and cloth in a wind that holds them: all of it streams along one line.</summary>
+static class Gale
+{
+    const float Most = 72;
+
+    /// <param name="way">where it blows, in the figure's own frame; the longer, the stronger</param>
+    public static Rig In(this Rig rig, SKPoint way)
+    {
+        if (way == default) return rig;
+        return rig with { Bends = [.. rig.Bends, .. rig.Nodes.Index().Where(node => node.Item.Spring is { Hang: > .15f }).Select(node =>
+            Bend(node.Index, node.Item))] };
+
+        RigBend Bend(int number, RigNode node)
+        {
+            var hanging = node.Spring!.Tip - node.Pivot;
+            var turn = MathF.Atan2(way.Y, way.X) - MathF.Atan2(hanging.Y, hanging.X);
+            turn = MathF.IEEERemainder(turn, MathF.Tau) * 180 / MathF.PI;
+            // what hangs against the wind gives way to its own side
+            if (MathF.Abs(turn) > 140) turn = -MathF.Sign(node.Spring.Tip.X == 0 ? way.X : node.Spring.Tip.X) * MathF.Abs(turn);
+            var uneven = .85f + .3f * MathF.Abs(MathF.Sin(number * 1.7f));
+            var amount = Math.Clamp(turn * Give(rig, node, hanging) * way.Length * uneven * .62f, -Most, Most);
+            return new RigBend(0, number, RigChannel.Angle, [-1e4f, 1e4f], [amount, amount]);
+        }
+    }
+
+    /// <summary>Skirts give way less than long hair, and what lies on the face hardly at all.</summary>
+    static float Give(Rig rig, RigNode node, Vector2 hanging)
+    {
+        // the lower half of a lock goes as far as its upper one
+        var length = hanging.Length() * (node.Parent >= 0 && node.Name == rig.Nodes[node.Parent].Name + "b" ? 2 : 1);
+        for (var at = node.Parent; at >= 0; at = rig.Nodes[at].Parent)
+            switch (rig.Nodes[at].Name)
+            {
+                case "hairFront": return length > 330 ? .8f : .1f;
+                case "hairBack": return Math.Clamp((length - 110) / 240, .2f, 1);
+                case "hips": return length > 380 ? .42f : .24f;
+            }
+        return .8f;
+    }
+}

@@ -1,0 +1,48 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Inside the great clock, which stands still until somebody leans on the lever.</summary>
+sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
+{
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("3E6AA8"), new(-.8f, -.6f));
+
+    public override void Behind(SKCanvas c)
+    {
+        Sky(c, "0E3A48", "1A5E68", "0A2836");
+        c.Glow(300, 300, 760, Tone.Hex("FFD08A").Fade(.75f));
+        Wheel(c, 250, 330, 420, 14, "E0A850", "7A4A3A", 10);
+        Wheel(c, 860, 860, 330, 12, "2E7A80", "123A48", 4);
+        Wheel(c, 120, 1180, 250, 10, "1E5A66", "0C2C3A", 20);
+    }
+
+    static void Wheel(SKCanvas c, float x, float y, float radius, int teeth, string light, string dark, float turn) =>
+        c.Move(x, y, () => Cogs.Draw(c, radius, teeth, wheel =>
+    {
+        using var hole = Geo.Disc(0, 0, radius * .56f);
+        using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a wheel without a hole");
+        c.Fill(ring, new SKPoint(-radius, -radius), new SKPoint(radius, radius), Tone.Hex(light).Mix(Tone.White, .3f), Tone.Hex(light), Tone.Hex(dark));
+        c.Line(hole, Tone.Hex(dark), 10);
+    }, () =>
+    {
+        for (var i = 0; i < 5; i++)
+            c.Move(0, 0, () =>
+            {
+                using var spoke = Curve.Poly(-radius * .06f, 0, radius * .06f, 0, radius * .09f, -radius * .62f, -radius * .09f, -radius * .62f);
+                c.Fill(spoke, Tone.Hex(light), Tone.Hex(dark));
+            }, turn: i * 72);
+    }), turn: turn);
+
+    public override void Before(SKCanvas c)
+    {
+        Near(c, () => Wheel(c, 960, 1330, 260, 11, "0E3440", "06161E", 8), 9);
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            for (var i = 0; i < 20; i++)
+            {
+                var (x, y) = (Dice.Next(Width), Dice.Next(Height));
+                c.Trace($"{x},{y}! {x + 8 + Dice.Next(20)},{y - 20 - Dice.Next(30)}!", Tone.Hex("FFE09A"), 3);
+            }
+        });
+    }
+}

@@ -1,0 +1,31 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Before the heavy curtain of her theatre, in one round light.</summary>
+sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
+{
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("8A48A8"), new(-.8f, -.6f));
+
+    public override void Behind(SKCanvas c)
+    {
+        Sky(c, "8A1238", "C8243E", "5A0A3A");
+        for (var i = 0; i < 8; i++)
+        {
+            var x = i * 140f - 60;
+            using var fold = Curve.Closed($"{x},-40! {x + 92},-40! {x + 74},500 {x + 110},1400! {x - 20},1400! {x + 20},500!");
+            c.Fill(fold, new SKPoint(x - 10, 0), new SKPoint(x + 110, 0), Tone.Hex("4A0830"), Tone.Hex("E8404A"), Tone.Hex("9A1A3A"), Tone.Hex("4A0830"));
+        }
+        c.Layer(SKBlendMode.Screen, () => c.Glow(300, 420, 700, Tone.Hex("FF9A50").Fade(.45f)));
+    }
+
+    public override void Before(SKCanvas c) => Near(c, () =>
+    {
+        foreach (var (x, y, size, turn) in new[] { (70f, 1180f, 110f, 30f), (880, 110, 90, 100), (120, 80, 70, 60), (900, 1270, 130, -30) })
+            c.Move(x, y, () =>
+            {
+                using var petal = Curve.Closed($"0,-1! .6,-.4 .5,.5 0,.9! -.5,.5 -.6,-.4");
+                c.Fill(petal, Tone.Hex("FF8A9A"), Tone.Hex("8A1238"));
+            }, size, turn);
+    }, 9);
+}

@@ -1,0 +1,32 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Between high roofs, seen from the street: somebody leaps from one to the other before the moon.</summary>
+sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
+{
+    static readonly SKPoint _moon = new(600, 400);
+
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f));
+
+    public override void Behind(SKCanvas c)
+    {
+        Sky(c, "1B2A6A", "2F5AA4", "4C92C4", "8CC8D0");
+        c.Glow(_moon.X, _moon.Y, 900, Tone.Hex("FFE9A8").Fade(.6f));
+        using var moon = Geo.Disc(_moon.X, _moon.Y, 350);
+        c.Fill(moon, _moon + new SKPoint(140, -320), _moon + new SKPoint(-160, 340), Tone.Hex("FFFCE8"), Tone.Hex("FFE088"), Tone.Hex("FFB860"));
+        foreach (var (x, y, rx, ry) in new[] { (120f, -40f, 90f, 70f), (-60, -170, 56, 40), (-150, 60, 70, 60), (60, 160, 110, 50) })
+            c.Spot(_moon.X + x, _moon.Y + y, rx, ry, Tone.Hex("F2A85A").Fade(.3f), .7f);
+        using (var cloud = Curve.Closed($"-40,720! 160,640 330,676 470,604 660,640 820,560 1000,610! 1000,760! 760,730 520,790 300,760 -40,840!"))
+            c.Fill(cloud, Tone.Hex("CFE8EC").Fade(.5f), Tone.Hex("6AAFD0").Fade(0));
+        var lamp = Tone.Hex("FFD98A");
+        Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("2A2E74"), Tone.Hex("1B1D52"), 6, 19, lamp, 8);
+        Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 6, 17, lamp, 7);
+        // the moon draws the edges of both roofs
+        c.Trace($"-60,118! 178,248! 420,1380!", Tone.Hex("9CCBE8").Fade(.7f), 7);
+        c.Trace($"640,1380! 806,328! 1040,188!", Tone.Hex("FFE9B0"), 9);
+        c.Wash(SKBlendMode.Multiply, new SKPoint(0, 700), new SKPoint(0, Height), Tone.White, Tone.Hex("8C7CC8"));
+    }
+
+    public override void Before(SKCanvas c) => Splinters(c, "FFC44A", "8A3A50", (900, 1180, 170, 24), (60, 90, 120, 200), (330, 1330, 90, 70));
+}

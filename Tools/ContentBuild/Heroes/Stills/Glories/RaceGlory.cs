@@ -1,0 +1,55 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The last bend before the line, at noon.</summary>
+sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
+{
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f));
+
+    static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
+
+    public override void Behind(SKCanvas c)
+    {
+        Sky(c, "1478D0", "4AB8F0", "B8F0FF", "FFF8D8");
+        foreach (var (x, y, r) in new[] { (60f, 470f, 90f), (170, 410, 110), (310, 430, 90), (420, 490, 60), (860, 380, 100), (960, 330, 120), (760, 440, 66) })
+        {
+            using var puff = Geo.Disc(x, y, r);
+            c.Fill(puff, new SKPoint(x, y - r), new SKPoint(x - r * .4f, y + r), Tone.White, Tone.Hex("E0F6FF"), Tone.Hex("9AD4F0"));
+        }
+        // the stands are full
+        Mass(c, $"-40,720! -40,520! 1000,560! 1000,720!", "3A6AB8", "24488A");
+        for (var i = 0; i < 420; i++)
+        {
+            var x = Dice.Next(Width);
+            c.Spot(x, 540 + x * .036f + Dice.Next(96), 9, 9, Tone.Hex(_crowd[i % _crowd.Length]), .8f);
+        }
+        var end = new SKPoint(620, 620);
+        foreach (var (left, right, color) in new[] { (-1700f, 2100f, "5AB86A"), (-1420, 1800, "FFFFFF"), (-1380, 1760, "E8683A"), (-560, -500, "FFFFFF"),
+            (300, 350, "FFFFFF"),
+            (1060, 1120, "FFFFFF") })
+        {
+            using var lane = Geo.Poly(0, end, new(left, 1500), new(right, 1500));
+            c.Fill(lane, end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
+        }
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            for (var i = 0; i < 30; i++)
+                c.Move(end.X, end.Y, () =>
+                {
+                    using var streak = Curve.Poly(330 + Dice.Next(300), 0, 1700, -5 - Dice.Next(15), 1700, 5 + Dice.Next(15));
+                    c.Fill(streak, Tone.White.Fade(.5f));
+                }, turn: i * 12 + Dice.Next(9));
+        }, 1.5f);
+    }
+
+    public override void Before(SKCanvas c) => Near(c, () =>
+    {
+        foreach (var (x, y, size, turn) in new[] { (60f, 1280f, 90f, 20f), (900, 1230, 120, 50), (930, 90, 70, 10), (40, 120, 60, 70) })
+            c.Move(x, y, () =>
+            {
+                using var paper = Curve.Poly(-1, -.5f, 1, -.6f, .9f, .5f, -.9f, .6f);
+                c.Fill(paper, Tone.Hex(turn > 30 ? "FFC93A" : "2A8AB8"));
+            }, size, turn);
+    }, 8);
+}

@@ -1,0 +1,35 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The stage of her life: light from both sides, and a sea of small lights before her.</summary>
+sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
+{
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF0D0"), Tone.Hex("8A58D0"), new(-.7f, -.7f));
+
+    public override void Behind(SKCanvas c)
+    {
+        Sky(c, "7A2AB8", "E85AB0", "FF9AC0", "FFD0C0");
+        c.Move(480, 560, () =>
+        {
+            foreach (var (size, tone) in new[] { (15.5f, "FF7AB8"), (12.6f, "FFA8CC"), (9.6f, "FFD4DE") })
+                c.Move(0, 0, () =>
+                {
+                    using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z");
+                    c.Fill(heart, Tone.Hex(tone));
+                }, size);
+        }, turn: 8);
+        Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.6f), (-32, 13), (-52, 7));
+        Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.6f), (36, 12), (58, 8));
+    }
+
+    public override void Before(SKCanvas c) => Near(c, () =>
+    {
+        for (var i = 0; i < 11; i++)
+        {
+            var (x, y) = (i * 98 - 10 + Dice.Next(30), 1330 - Dice.Next(70) + 60 * MathF.Abs(i - 5) / -5f);
+            c.Spot(x, y + 50, 62, 74, Tone.Hex("3A1468"), .9f);
+            c.Trace($"{x + 34},{y}! {x + 46},{y - 110}!", Tone.Hex(i % 3 == 0 ? "8AF0FF" : "FFF0A0"), 15);
+        }
+    }, 5);
+}

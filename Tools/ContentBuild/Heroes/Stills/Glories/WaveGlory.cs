@@ -1,0 +1,45 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>A wave as high as a house, in the evening sun.</summary>
+sealed class WaveGlory(CardLook card, SKPoint face) : Glory(card, face)
+{
+    public override GloryLight Light { get; } = new(Tone.Hex("FFC070"), Tone.Hex("6A4AA8"), new(.8f, -.55f));
+
+    public override void Behind(SKCanvas c)
+    {
+        Sky(c, "F0705A", "FF9A5A", "FFD08A", "FFE8B0");
+        Disc(c, 690, 350, 220, Tone.Hex("FFF4C0"), Tone.Hex("FFA050"));
+        foreach (var (x, y, w) in new[] { (820f, 210f, 260f), (560, 470, 340), (900, 500, 200) })
+            Mass(c, $"{x - w},{y} {x - w * .4f},{y - 26} {x},{y - 10} {x + w * .5f},{y - 34} {x + w},{y} {x + w * .3f},{y + 14} {x - w * .4f},{y + 10}",
+                "FFF0D0", "FFB880");
+        Mass(c, $"-40,1400! -40,300 60,130 240,60 420,110 500,230! 400,210 330,290 360,430 500,640 760,780 1000,800! 1000,1400!", "3AA8B8", "1A2E6A");
+        Swell(c, 0, "7AD4D0");
+        Mass(c, $"-40,1400! -40,560 90,470 230,560 400,800 700,960 1000,980! 1000,1400!", "1E6494", "141F54");
+        Swell(c, 300, "4AA8C0");
+        using (var crest = Curve.Closed($@"-40,290! 60,120 240,50 430,100 520,250! 476,236 470,200 430,196! 430,250 390,220 360,232! 350,300 330,260 320,300!
+            330,360 340,380 350,420! 290,330 300,220 200,170 80,220 -40,400!"))
+            c.Fill(crest, Tone.Hex("FFFAF0"), Tone.Hex("B8E4E8"));
+        Strewn(c, new(300, 20, 760, 330), 60, 10, Geo.Disc(0, 0, 1), "C8ECEC", "FFFFFF");
+    }
+
+    /// <summary>Lines in which the water rises.</summary>
+    static void Swell(SKCanvas c, float down, string color)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var y = 400 + down + i * 74;
+            c.Stroke($@"{-60 + i * 20},{y} {90 + i * 26},{y - 60 + i * 12} {270 + i * 40},{y + 120 + i * 10} {560 + i * 50},{y + 330}
+                {900 + i * 40},{y + 400}", 13 - i * .7f,
+                Tone.Hex(color).Fade(.6f), .35f, .02f);
+        }
+    }
+
+    public override void Before(SKCanvas c) => Near(c, () =>
+    {
+        Mass(c, $"-60,1400! -60,1300 120,1260 300,1330 560,1290 800,1340 1020,1240! 1020,1400!", "3AA0B8", "141F54");
+        foreach (var (x, y, r) in new[] { (900f, 1120f, 40f), (820, 1210, 24), (950, 1010, 20), (50, 90, 30) }) c.Spot(x, y, r, r,
+            Tone.Hex("E8FFFF").Fade(.85f), .8f);
+    }, 7);
+}

@@ -1,0 +1,72 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>One strong lamp. What is turned away from it lies in a clear shade of another hue, limb by limb and over the whole figure.</summary>
+/// <param name="Key">the lamp's colour</param>
+/// <param name="Dusk">what is left of white in the shade</param>
+/// <param name="Toward">one unit towards the lamp, on the picture</param>
+sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
+{
+    const int Coarse = 4;
+
+    /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
+    static readonly (float Width, float Soft)[] _body = [(17, 9), (52, 34)], _head = [(15, 8), (34, 26)];
+
+    static readonly byte[] Same = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
+    static readonly byte[] Edge = [.. Same.Select(i => (byte)Math.Clamp((i - 112) * 8, 0, 255))];
+
+    /// <summary>Draws a plane of the figure in this light.</summary>
+    /// <param name="up">to the crown, for the head: a shade from below would hide the mouth, so the lamp comes to its side there</param>
+    public void Draw(SKCanvas c, SKImage plane, float scale, SKPoint? up)
+    {
+        using var warm = SKColorFilter.CreateColorMatrix([1.04f, 0, 0, 0, .01f, 0, 1.02f, 0, 0, .01f, 0, 0, .97f + .04f * Key.Blue / 255, 0, 0, 0, 0, 0, 1, 0]);
+        using var lit = new SKPaint { ColorFilter = warm };
+        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, lit);
+        var (toward, dusk) = up is { } crown ? (Beside(crown), Dusk.Mix(Tone.White, .2f)) : (Toward, Dusk);
+        var (r, g, b) = (dusk.Red / 255f, dusk.Green / 255f, dusk.Blue / 255f);
+        // light of the ground's hue fills the shade, so that dark cloth does not turn black there
+        using var cold = SKColorFilter.CreateColorMatrix([r, 0, 0, 0, r * .03f, 0, g, 0, 0, g * .03f, 0, 0, b, 0, b * .09f, 0, 0, 0, 1, 0]);
+        using var dim = new SKPaint { ColorFilter = cold };
+        c.Layer(SKBlendMode.SrcOver, () =>
+        {
+            c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, dim);
+            c.Layer(SKBlendMode.DstOut, () => Lit(c, plane, toward, scale, up));
+        });
+    }
+
+    SKPoint Beside(SKPoint crown)
+    {
+        SKPoint right = new(-crown.Y, crown.X);
+        var side = MathF.Sign(right.X * Toward.X + right.Y * Toward.Y);
+        return (right.Times(side) + crown.Times(.12f)).Unit();
+    }
+
+    /// <summary>Solid wherever the lamp reaches.</summary>
+    static void Lit(SKCanvas c, SKImage plane, SKPoint toward, float scale, SKPoint? up)
+    {
+        using var clear = SKColorFilter.CreateTable(Edge, Same, Same, Same);
+        var size = SKRect.Create(plane.Width / Coarse, plane.Height / Coarse);
+        using var small = Picture.Draw((int)size.Width, (int)size.Height,
+            sheet =>
+            {
+                // the neck goes on below the chin, which else would have a shade like a beard
+                for (var below = 0; below < (up == null ? 1 : 7); below++)
+                {
+                    var at = (up ?? default).Times(-below * 14 * scale / Coarse);
+                    sheet.DrawImage(plane, SKRect.Create(at, size.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+                }
+            });
+        foreach (var (i, (width, soft)) in (up == null ? _body : _head).Index())
+        {
+            // what leaves the picture goes on there
+            using var blur = SKImageFilter.CreateBlur(soft * scale / Coarse, soft * scale / Coarse, SKShaderTileMode.Clamp);
+            using var hazy = new SKPaint { ImageFilter = blur };
+            using var haze = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
+            using var moved = SKShader.CreateImage(haze, SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKCubicResampler.Mitchell),
+                SKMatrix.CreateScaleTranslation(Coarse, Coarse, toward.X * width * scale, toward.Y * width * scale));
+            using var within = new SKPaint { Shader = moved, ColorFilter = clear, BlendMode = i == 0 ? SKBlendMode.SrcOver : SKBlendMode.DstIn };
+            c.DrawPaint(within);
+        }
+    }
+}

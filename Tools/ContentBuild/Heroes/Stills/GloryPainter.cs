@@ -1,0 +1,135 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Paints an SSR: a hero at the height of power, in a scene and a light that nobody else has.</summary>
+sealed class GloryPainter(LookBook book, Studio studio)
+{
+    const int Width = CardPainter.Width, Height = CardPainter.Height;
+
+    public Portrait Paint(CardLook card)
+    {
+        var (face, scale) = (CardPainter.Face(card), CardPainter.Scale(card));
+        var glory = Glory.Of(card, face);
+        using var figure = Shoot(card, glory, face, scale);
+        using var scene = Picture.Draw(Width, Height, c =>
+        {
+            glory.Behind(c);
+            Brushed(c, card.Seed);
+            c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
+            Fill(c, glory.Light);
+            glory.Before(c);
+        });
+        return new Portrait(Picture.Draw(Width, Height, c =>
+        {
+            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
+            c.Bloom(scene, .2f);
+        }), face, scale);
+    }
+
+    /// <summary>The lamp's light hangs in the air of its corner, over ground and figure alike, and dusk in the other.</summary>
+    static void Fill(SKCanvas c, GloryLight light)
+    {
+        SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
+        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.3f), light.Key.Fade(.1f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Multiply, far, 900, light.Dusk.Mix(Tone.White, .1f), light.Dusk.Mix(Tone.White, .6f), Tone.White);
+    }
+
+    /// <summary>Large plain masses are never quite even where a brush has laid them on.</summary>
+    static void Brushed(SKCanvas c, int seed)
+    {
+        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .15f) })
+        {
+            using var noise = SKShader.CreatePerlinNoiseFractalNoise(across, down, 3, seed);
+            using var gray = SKColorFilter.CreateColorMatrix([1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 0, 0, 0, 0, strength]);
+            using var brush = new SKPaint { Shader = noise, ColorFilter = gray, BlendMode = SKBlendMode.SoftLight };
+            c.Save();
+            c.RotateDegrees(seed * 47 % 180);
+            c.DrawPaint(brush);
+            c.Restore();
+        }
+    }
+
+    SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
+    {
+        var size = new SKSizeI(Width, Height);
+        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.8f + card.Thrust), 1.6f, 2.8f));
+        using var atlas = drawn.Atlas;
+        var rig = drawn.Only(i => !drawn.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
+        using var whole = Posed(rig);
+        var view = CardPainter.View(card, whole);
+        var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
+        var weapon = WeaponView(card, whole);
+        return Picture.Draw(Width, Height, c =>
+        {
+            foreach (var (plane, first) in Planes.Take(rig, Posed, size, first => IsWeapon(first) ? weapon : view))
+                using (plane)
+                {
+                    if (first != null) Planes.Throw(c, plane, scale);
+                    if (IsWeapon(first))
+                    {
+                        c.Aura(plane, glory.Own.Fade(.75f), 24);
+                        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+                    }
+                    else
+                    {
+                        glory.Light.Draw(c, plane, scale, first == "earL" ? up : null);
+                        Distance(c, plane, face, 900 * scale, glory.Light.Dusk);
+                    }
+                }
+            using var figure = c.Surface!.Snapshot();
+            Lighting.Rim(c, figure, new SKPoint(-glory.Light.Toward.X, -glory.Light.Toward.Y), 9, glory.Light.Key.Mix(Tone.White, .3f).Fade(.9f), 3.2f * scale);
+            // broad and soft, over the hard borders of the shade
+            c.Layer(SKBlendMode.SoftLight, () =>
+            {
+                var reach = glory.Light.Toward.Times(330 * scale);
+                c.Wash(SKBlendMode.SrcOver, face + reach, face + new SKPoint(0, 150 * scale) - reach, glory.Light.Key.Fade(.75f), Tone.Hex("808080").Fade(.4f),
+                    glory.Light.Dusk.Mix(Tone.Night, .5f).Fade(.6f));
+                using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+                c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+            });
+            c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, glory.Own.Mix(Tone.White, .3f).Fade(.34f), glory.Own.Fade(.12f),
+                glory.Own.Fade(0));
+        });
+
+        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, 0);
+
+        SKPoint At(string node) => Place(whole, view, node);
+        static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
+    }
+
+    /// <summary>From the posed figure's weapon to its place on the card.</summary>
+    public static SKMatrix WeaponView(CardLook card, RigPlayer player)
+    {
+        var view = CardPainter.View(card, player);
+        var (grip, tip) = (Place(player, view, "weapon"), Place(player, view, "tip"));
+        return view.PostConcat(Thrust(grip, tip - grip, card.Thrust));
+    }
+
+    static SKPoint Place(RigPlayer player, SKMatrix view, string node)
+    {
+        var place = player.Place(player.Rig.FindNode(node));
+        return view.MapPoint(place.X, place.Y);
+    }
+
+    /// <summary>Away from the face the ground's hue lies over the figure.</summary>
+    static void Distance(SKCanvas c, SKImage plane, SKPoint face, float radius, SKColor air) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+        c.Wash(SKBlendMode.SrcIn, face, radius, air.Fade(0), air.Fade(0), air.Mix(Tone.Night, .5f).Fade(.28f));
+    });
+
+    /// <summary>From the picture's frame to that of the tilted figure.</summary>
+    static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);
+
+    /// <summary>A weapon that points at the viewer is shorter, and grows towards its tip.</summary>
+    static SKMatrix Thrust(SKPoint grip, SKPoint way, float thrust)
+    {
+        var (reach, turn, length) = (way.Length * 4, MathF.Atan2(way.Y, way.X), 1 - thrust * .7f);
+        return SKMatrix.CreateTranslation(-grip.X, -grip.Y).PostConcat(SKMatrix.CreateRotation(-turn)).PostConcat(SKMatrix.CreateScale(length, 1))
+            .PostConcat(new SKMatrix(1, 0, 0, 0, 1, 0, -thrust * .65f / (reach * length), 0, 1))
+            .PostConcat(SKMatrix.CreateRotation(turn)).PostConcat(SKMatrix.CreateTranslation(grip.X, grip.Y));
+    }
+}

@@ -1,0 +1,117 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What holds the suit together at the waist; some have the stone in it.</summary>
+sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
+{
+    float W => Frame.Waist;
+
+    public override void Add()
+    {
+        if (Suit.Waist == SuitWaist.None) return;
+        Trunk.Round(Puppet.Part("belt", 48, Trunk.Hold, c =>
+        {
+            Draw(c);
+            if (Suit.Worn == StonePlace.Belt) Jewel(c, Suit.Waist == SuitWaist.Ribbon ? W * .5f : 0, Suit.Waist == SuitWaist.Sash ? 378 : 396, .76f);
+        }, 30), 12);
+        if (Suit.Waist is SuitWaist.Ribbon or SuitWaist.Cord) Ends();
+    }
+
+    void Draw(SKCanvas c)
+    {
+        var dark = Shades.Of(Tone.Night.Mix(Colour.Base, .2f));
+        switch (Suit.Waist)
+        {
+            case SuitWaist.Ribbon: Band(c, 14, 388, 388, Colour); break;
+            case SuitWaist.Tape:
+                Band(c, 12, 380, 402, Shades.Of(Tone.Hex("FFD34A")));
+                for (var x = -W; x < W; x += 9)
+                    c.Trace($"{x},{377 + (x + W) * .1f}! {x},{(((int)(x + W) / 9) % 5 == 0 ? 394 : 386) + (x + W) * .1f}!", Tone.Dusk, 2);
+                break;
+            case SuitWaist.Sash:
+                Sew(c, $"{-W - 7},340! 0,350 {W + 7},340! {W + 12},410! 0,424 {-W - 12},410!", Colour, Glow, 3, () =>
+                {
+                    foreach (var y in new[] { 364, 388 }) Fold(c, $"{W + 8},{y - 4} 0,{y + 10} {-W - 8},{y - 6}", Colour, 10);
+                });
+                break;
+            case SuitWaist.Vine:
+                foreach (var shift in new[] { 0f, MathF.PI })
+                    c.Cord($@"{-W - 8},{386 + 8 * MathF.Sin(shift)} {-W * .6f},{392 - 8 * MathF.Cos(shift)} {-W * .2f},{396 + 8 * MathF.Cos(shift)}
+                        {W * .2f},{398 - 8 * MathF.Cos(shift)} {W * .6f},{394 + 8 * MathF.Cos(shift)} {W + 8},{388 - 8 * MathF.Sin(shift)}", Metal, 11, 6.5f);
+                foreach (var turn in new[] { -40f, 30, 100 })
+                    c.Move(-W * .44f, 394, () => Sew(c, $"0,0! 16,-20 0,-46! -16,-20", Colour, Glow, 2), turn: turn);
+                break;
+            case SuitWaist.Chain:
+                for (var row = 0; row < 2; row++)
+                    for (var i = 0; i <= 10; i++)
+                    {
+                        var (x, t) = (-W - 4 + i * (W + 4) * .2f, i / 10f);
+                        using var link = Geo.Oval(x, 384 + row * 12 + 26 * t + 44 * row * t * (1 - t), 9, 5.6f);
+                        c.Line(link, Metal.Line, 6.4f);
+                        c.Line(link, Glow.Mix(Metal.Light, .5f), 3.2f);
+                    }
+                break;
+            case SuitWaist.Plate:
+                Band(c, 13, 384, 384, dark);
+                if (Suit.Worn == StonePlace.Belt) Forge(c, $"-52,396! -38,366 0,356 38,366 52,396! 38,424 0,436 -38,424");
+                else
+                {
+                    using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z").Moved(0, 396);
+                    Forge(c, heart, 2.4f);
+                }
+                break;
+            case SuitWaist.Cord: c.Cord($"{-W - 8},382 0,398 {W + 8},382", Metal, 15, 10); break;
+            case SuitWaist.Pouches:
+                Band(c, 11, 376, 410, dark);
+                foreach (var (x, y) in new[] { (-.72f, 394f), (.12f, 410), (.74f, 418) })
+                {
+                    Sew(c, $"{x * W - 17},{y - 8}! {x * W + 17},{y - 6}! {x * W + 16},{y + 28} {x * W},{y + 33} {x * W - 16},{y + 26}", Colour, Calm, 2);
+                    Sew(c, $"{x * W - 19},{y - 12}! {x * W + 19},{y - 10}! {x * W + 17},{y + 6}! {x * W},{y + 13} {x * W - 17},{y + 4}!", Panel, Calm, 2);
+                    Stud(c, x * W, y + 5, 4.4f);
+                }
+                break;
+            case SuitWaist.Crossed:
+                Band(c, 7.5f, 374, 416, dark);
+                Band(c, 7.5f, 412, 380, Colour);
+                Stud(c, 0, 397, 12);
+                break;
+            case SuitWaist.Buckled:
+                Band(c, 15, 384, 384, dark);
+                using (var buckle = Geo.Round(Geo.Box(-25, 376, 50, 40), 9)) Forge(c, buckle);
+                c.Move(0, 396, () => Emblems.Draw(c, Look.Team, Tone.Night), .27f);
+                break;
+            default: Band(c, 11, 384, 392, dark); break;
+        }
+    }
+
+    void Band(SKCanvas c, float half, float left, float right, Shades tone)
+    {
+        using var band = new Ribbon(Curve.Points($"{-W - 8},{left} 0,{(left + right) / 2 + 11} {W + 8},{right}"), _ => half).Outline;
+        Sew(c, band, tone, Glow.Mix(Colour.Base, .4f), 1.6f);
+    }
+
+    /// <summary>What hangs down from the knot, on one side only.</summary>
+    void Ends() => Hang("knot", 49, "hips", new(W * .5f, 396), new(W * .5f, 600), c =>
+    {
+        var (x, cord) = (W * .5f, Suit.Waist == SuitWaist.Cord);
+        foreach (var (dx, end) in new[] { (-26f, 560f), (22, 620) })
+        {
+            if (!cord)
+            {
+                Sew(c, $"{x - 6},396! {x + 8},396! {x + dx + 20},{end - 14}! {x + dx},{end - 26}! {x + dx - 16},{end}!", Colour, Glow, 2.4f);
+                continue;
+            }
+            c.Cord($"{x},398 {x + dx * .4f},{(end + 398) / 2} {x + dx},{end - 44}", Metal, 8, 4.6f);
+            Sew(c, $"{x + dx - 9},{end - 50}! {x + dx + 9},{end - 50}! {x + dx + 15},{end}! {x + dx - 15},{end}!", Metal);
+        }
+        if (cord)
+        {
+            Stud(c, x, 398, 12);
+            return;
+        }
+        foreach (var side in new[] { -1, 1 })
+            Sew(c, $"{x},396! {x + side * 34},366 {x + side * 62},378 {x + side * 60},412 {x + side * 30},422", Colour, Glow, 2.4f);
+        if (Suit.Worn != StonePlace.Belt) Stud(c, x, 396, 11);
+    }, .8f);
+}
