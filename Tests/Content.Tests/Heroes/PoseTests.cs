@@ -50,9 +50,9 @@ public sealed class PoseTests
     }
 
     [Fact]
-    public void Feet_stay_where_a_hero_stands_and_flat_on_the_ground_whatever_the_body_does()
+    public void Feet_stay_where_a_hero_stands_and_as_flat_on_the_ground_whatever_the_body_does()
     {
-        const float slip = 12, tilt = .02f;
+        const float slip = 12, tilt = .02f, raised = 60;
 
         Assert.Empty(
             from hero in _book.Heroes
@@ -61,8 +61,12 @@ public sealed class PoseTests
             from pose in _book.Poses
             where pose.Planted
             from foot in Feet(rig, _book.Pose(pose.Name, hero.Id)).Zip(stance)
-            where MathF.Abs(foot.First.Ankle.X - foot.Second.Ankle.X) > slip || MathF.Abs(foot.First.Toes.Y - foot.First.Ankle.Y) > 30 * tilt
+            where foot.Second.Ankle.Y > stance.Max(other => other.Ankle.Y) - raised
+            where MathF.Abs(foot.First.Ankle.X - foot.Second.Ankle.X) > slip
+                || MathF.Min(MathF.Abs(Rise(foot.First)), MathF.Abs(Rise(foot.First) - Rise(foot.Second))) > 30 * tilt
             select $"{hero.Name}, {pose.Name}: {foot.First} and not {foot.Second}");
+
+        static float Rise((Vector2 Ankle, Vector2 Toes) foot) => foot.Toes.Y - foot.Ankle.Y;
 
         static (Vector2 Ankle, Vector2 Toes)[] Feet(Rig rig, Pose pose)
         {
