@@ -325,7 +325,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c.Spot(eye, -138, 3, 8, Tone.Ink, .9f);
         }
         c.Spot(-20, -125, 4, 3, Tone.Pink, .9f);
-        c.Trace($"-28,-118 -20,-121 -12,-118", Fur.Line, 2);
+        c.Trace($"-29,-120 -24,-117 -20,-120 -16,-117 -11,-120", Fur.Line, 2);
         c.Part($"-48,-108! -20,-98 8,-108! 4,-96 -20,-88 -44,-96", _accent, .3f);
     }
 

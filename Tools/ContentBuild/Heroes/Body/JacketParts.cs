@@ -53,6 +53,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             using var flap = Curve.Closed($"{x - 19},{y + side * 3}! {x + 19},{y - side * 3}! {x + 18},{y + 16}! {x},{y + 21}! {x - 18},{y + 16}!");
             c.Part(flap, tone, 1.8f, .5f);
         }
+        if (IsLong(jacket))
+        {
+            c.Inside(shape, () => Piping(c, hem, side, accent.Base));
+            return;
+        }
         if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
@@ -72,6 +77,18 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
                 {Front(470) + high * .12f},{470 + high * .45f} {Front(470)},470")
             : FormattableString.Invariant($@"{flank} {wide + high * .07f},{470 + high * .5f} {wide + high * .1f},{hem - 10}! {wide * .82f},{hem + 6} {wide * .66f},{hem - 4}
                 {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f} {Front(470)},470");
+    }
+
+    /// <summary>A line of the accent follows the open edge and the hem.</summary>
+    void Piping(SKCanvas c, float hem, int side, SKColor color)
+    {
+        const float inset = 9;
+        var (high, lifted) = (hem - 470, side == frame.Free);
+        var (middle, low, end) = lifted
+            ? (Front(470) + high * .12f, Front(hem) + high * .22f, hem + high * .03f)
+            : (Front(470) - 4, Front(470) - high * .06f, hem + 14);
+        c.Stroke($@"{side * (Gap + inset)},300 {side * (Front(368) + inset)},368 {side * (Front(470) + inset)},470
+            {side * (middle + inset)},{470 + high * .47f} {side * (low + inset)},{end}", 5, color, .6f, .5f);
     }
 
     /// <summary>Long folds run from the waist to the hem.</summary>
