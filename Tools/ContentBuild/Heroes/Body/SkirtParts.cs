@@ -38,6 +38,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             c.Inside(shape, () =>
             {
                 Fold(c);
+                c.Cool(new(-Flare, y), new(Flare, hem + 60));
                 if (_isLong) NightSky(c, Flare, hem);
             });
             using var band = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 8).Outline;
