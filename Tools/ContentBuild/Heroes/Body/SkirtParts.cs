@@ -34,7 +34,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         puppet.Part("skirt", 44, puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt")), c =>
         {
             using var shape = Outline();
-            c.Part(shape, _cloth, 2.9f, 0);
+            c.Part(shape, _cloth, 3.9f, 0);
             c.Inside(shape, () =>
             {
                 Fold(c);
