@@ -11,7 +11,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
 
     readonly EyeLook _eyes = look.Eyes;
     readonly float _x = 46 + look.Eyes.Apart, _y = new FaceShape(look).Eyes;
-    readonly EyeShape _rest = new(look.Eyes);
+    readonly EyeShape _rest = new(look.Eyes, look.Eyes.Lids);
     readonly Iris _iris = new(look.Eyes);
     readonly SKColor _lash = look.Eyes.Dark.Mix(Tone.Ink, .52f);
     readonly Shades _skin = Shades.Skin(look.Skin);
