@@ -49,12 +49,8 @@ public sealed class HeroMakerTests
         var before = Pictures(_root).ToDictionary(p => p.Path, p => p.Inputs);
         var repainted = Pictures(edited.Path).Where(p => before[p.Path] != p.Inputs).Select(p => p.Path).ToHashSet();
 
-        var book = new LookBook(_root);
-        var waving = book.Cards.Where(card => card.Pose == "wave").Select(card => PelsoPathGetter.GetCard02Path(card.Hero, card.Variation)).ToList();
-        Assert.NotEmpty(waving);
-        Assert.All(waving, path => Assert.Contains(path, repainted));
         Assert.Contains(PelsoPathGetter.GetPanelStory02_02Path(1), repainted);
-        Assert.Equal(waving.Count, repainted.Count(path => path.Contains("Card02_", StringComparison.Ordinal)));
+        Assert.DoesNotContain(repainted, path => path.Contains("Card02_", StringComparison.Ordinal));
         Assert.DoesNotContain(PelsoPathGetter.GetIconChrPath(1), repainted);
 
         static IEnumerable<Product> Pictures(string root) => new IMaker[] { new HeroMaker(), new CardMaker() }.SelectMany(m => m.Products(root));

@@ -24,7 +24,8 @@ sealed class LookBook
     public LookBook(string root)
     {
         var hair = Sheet("hair").Rows.Select(row => (Hero: row.Int("hero"), Part: HairPart.Read(row))).ToLookup(h => h.Hero, h => h.Part);
-        Heroes = Read("heroes", (row, source) => HeroLook.Read(row, source, [.. hair[row.Int("id")]]));
+        var builds = Sheet("builds").Rows.ToDictionary(row => row.Int("hero"), Build.Read);
+        Heroes = Read("heroes", (row, source) => HeroLook.Read(row, source, builds[row.Int("id")], [.. hair[row.Int("id")]]));
         Costumes = Read("costumes", (row, _) => Costume.Read(row));
         _allClothes = [.. Costumes, .. Read("wardrobe", (row, _) => Costume.Read(row))];
         Suits = Read("suits", (row, _) => ContentBuild.Heroes.Suit.Read(row));
@@ -75,15 +76,16 @@ sealed class LookBook
     /// <summary>A hero's own way to hold a pose, such as "stand.9", takes the place of the common one. Who wears the suit stands like a hero.</summary>
     public Pose Pose(string name, int hero, bool suited = false)
     {
+        var leg = new Frame(Hero(hero).Build).LegLength;
         var stance = (suited ? Own("heroic") : null) ?? Own("stand") ?? Pose("stand");
         if (suited && Own("heroic") != null)
             switch (name)
             {
-                case "stand" or "guard": return stance.On(stance);
-                case "breathe" or "guardB": return stance.Breathing.On(stance);
+                case "stand" or "guard": return stance.On(stance, leg);
+                case "breathe" or "guardB": return stance.Breathing.On(stance, leg);
             }
         var (own, common) = (Own(name), Pose(name));
-        return (own ?? common).On(own != null || common.Planted ? stance : common);
+        return (own ?? common).On(own != null || common.Planted ? stance : common, leg);
 
         Pose? Own(string pose) => Poses.FirstOrDefault(p => p.Name == $"{pose}.{hero}");
     }
