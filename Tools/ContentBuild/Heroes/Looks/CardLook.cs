@@ -29,6 +29,9 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
     /// <summary>The pose in which a hero in the suit appears where only head and shoulders are seen.</summary>
     public string Bust => $"rise.{Hero}";
 
+    /// <summary>Its name in scenes.tsv.</summary>
+    public string Scene => $"{Hero}/{Variation}";
+
     /// <summary>For all that is strewn by chance.</summary>
     public int Seed => Hero * 31 + Variation;
 }
