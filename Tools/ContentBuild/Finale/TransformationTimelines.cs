@@ -63,7 +63,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = 1.2, shadow = 2.2, shown = 2.5, dusk = .2;
+        const double dark = 1.2, shadow = 2.2, whole = 1.05, shown = 3.3, dusk = .2;
         var suit = shadow + (IsGrand ? 1.3 : 1.05);
         return $"""
             <timeline length="{suit + shown + dusk:0.##}">
@@ -87,48 +87,47 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="scale.y" keys="0:1.4 0.3:1.02:out-cubic {suit - shadow - .2:0.##}:1.08 {suit - shadow:0.##}:1.6:in-cubic"/>
-                  <track on="imageShadow" set="scale.x" keys="0:-1.3 0.2:0 0.42:1.02:out-cubic {suit - shadow - .2:0.##}:1.08 {suit - shadow:0.##}:1.6:in-cubic"/>
+                  <track on="imageShadow" set="scale.y" keys="0:1.6 0.3:1.16:out-cubic {suit - shadow - .2:0.##}:1.24 {suit - shadow:0.##}:1.6:in-cubic"/>
+                  <track on="imageShadow" set="scale.x" keys="0:-1.4 0.2:0 0.42:1.16:out-cubic {suit - shadow - .2:0.##}:1.24 {suit - shadow:0.##}:1.6:in-cubic"/>
                   <track on="imageShadow" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
                   """)}
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
-              {Move("flash", 0, suit + .5, Flashes(
-                  $"0:0.4 0.2:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.42:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .14:0.##}:1 {suit + .3:0.##}:0"))}
+              {Move("flash", 0, suit + whole + .4, Flashes(
+                  $"0:0.4 0.2:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.42:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .1:0.##}:0 {suit + whole - .12:0.##}:0 {suit + whole:0.##}:1 {suit + whole + .25:0.##}:0"))}
               {Move("imageEndScreen", suit, .5, """<track set="scale.y" keys="0:0 0.35:1" ease="wipe"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="1.3" call="SE03"/> <mark at="2.2" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="1.2"/></animation>
               <activation name="hero"><clip start="0" length="1.2"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown + dusk, $"""
-                  <track on="beams" set="active" keys="0:no 0.03:yes"/> <track on="imageSuit" set="active" keys="0:no 0.06:yes"/>
-                  <track on="nameGround" set="active" keys="0:no 0.1:yes"/> <track on="charaName" set="active" keys="0:no 0.13:yes"/>
-                  {Pieces()}
-                  <track on="imageSuit" set="scale" keys="0:1.5 0.35:1:out-cubic {shown + dusk:0.##}:1.06"/>
-                  <track on="imageSuit" set="angle" keys="0:{-5 * Turn} 0.35:0" ease="out-cubic"/>
-                  <track on="beams" set="angle" keys="0:0 2:{30 * Turn}"/>
-                  <track on="charaName" set="shift.x" keys="0:{1500 * Turn} 1:{1500 * Turn} 1.26:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>
+                  {CloseUps(whole)}
+                  <track on="beams" set="active" keys="0:no {whole:0.##}:yes"/> <track on="imageSuit" set="active" keys="0:no {whole:0.##}:yes"/>
+                  <track on="nameGround" set="active" keys="0:no {whole + .03:0.##}:yes"/> <track on="charaName" set="active" keys="0:no {whole + .06:0.##}:yes"/>
+                  <track on="imageSuit" set="scale.x" keys="0:0.5 {whole:0.##}:0.5 {whole + .4:0.##}:1:out-back {shown + dusk:0.##}:1.06"/>
+                  <track on="imageSuit" set="scale.y" keys="0:1.5 {whole:0.##}:1.5 {whole + .3:0.##}:1:out-cubic {shown + dusk:0.##}:1.06"/>
+                  <track on="imageSuit" set="angle" keys="0:{-7 * Turn} {whole:0.##}:{-7 * Turn} {whole + .4:0.##}:0" ease="out-cubic"/>
+                  <track on="beams" set="angle" keys="0:0 3:{40 * Turn}"/>
+                  <track on="charaName" set="shift.x" keys="0:{1500 * Turn} {whole + .45:0.##}:{1500 * Turn} {whole + .7:0.##}:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>
                   <track on="dusk" set="Image.color.alpha" keys="0:0 {shown}:0 {shown + dusk - .03:0.##}:1"/>
                   """)}
             </timeline>
             """;
     }
 
-    /// <summary>The suit comes from the boots up, piece by piece, each with a gleam.</summary>
-    static string Pieces()
+    /// <summary>What has come is seen close by, from below to the head, each from the other side. Then all of it bursts away.</summary>
+    string CloseUps(double whole) => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
-        const double first = .3, step = .17, whole = first + 4 * step;
-        (string Name, int Height)[] pieces = [("boots", -275), ("belt", -85), ("chest", 75), ("crown", 250)];
-        var gleams = pieces.Select((piece, i) => (piece.Height, At: first + i * step)).ToList();
+        var (at, from) = (.02 + i * .24, (i % 2 == 0 ? 1500 : -1500) * Turn);
         return $"""
-            <track on="imageSuit" set="Image.color" keys="0:night {whole:0.##}:night {whole + .02:0.##}:white"/>
-            {string.Concat(pieces.Select((piece, i) => $"""<track on="{piece.Name}" set="active" keys="0:no {first + i * step:0.##}:yes {whole + .02:0.##}:no"/>"""))}
-            <track on="gleam" set="pos.y" keys="0:-275 {string.Join(' ', gleams.Select(g => $"{g.At:0.##}:{g.Height}"))}" ease="step"/>
-            <track on="gleam" set="scale.y" keys="0:0 {string.Join(' ', gleams.Select(g => $"{g.At:0.##}:0 {g.At + .02:0.##}:1 {g.At + .14:0.##}:0.1"))} {whole + .02:0.##}:0 {whole + .05:0.##}:4 {whole + .3:0.##}:0"/>
+            <track on="closeup{i}" set="active" keys="0:no {at:0.##}:yes {whole:0.##}:no"/>
+            <track on="closeup{i}" set="shift.x" keys="0:{from} {at:0.##}:{from} {at + .16:0.##}:{from * .02:0.##}:out-cubic {whole:0.##}:{from * -.03:0.##}"/>
+            <track on="rush{i}" set="shift.x" keys="0:{from * .3:0.##} 1.1:{from * -.3:0.##}"/>
+
             """;
-    }
+    }));
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>
     static double Lids(int picture) => 479 * (picture - 1.5);

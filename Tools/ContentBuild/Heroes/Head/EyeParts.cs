@@ -114,9 +114,9 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         {
             using var band =
                 Curve.Closed(
-                    $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + deep - 2} {u[3].X},{u[3].Y + deep} "
-                        + $"{u[2].X},{u[2].Y + deep} {u[1].X},{u[1].Y + deep - 2} {u[0].X - 3},{u[0].Y + 2}");
-            c.Fill(band, new SKColor(0x4E, 0x2C, 0x7A).Fade(.15f));
+                    $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + deep - 2} "
+                        + $"{u[3].X},{u[3].Y + deep} {u[2].X},{u[2].Y + deep} {u[1].X},{u[1].Y + deep - 2} {u[0].X - 3},{u[0].Y + 2}");
+            c.Fill(band, new SKColor(0x4E, 0x2C, 0x7A).Fade(.115f));
         }
     }
 
@@ -136,13 +136,15 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         // behind the corner it goes on a little way down
         var fall = !isLong ? 5 : droops ? 4 : 11;
         using var corner = Curve.Closed(
-            $"{u[3].X + 4},{EyeShape.At(u, u[3].X + 4) - 1}! {u[4].X + 2},{u[4].Y - 2} {u[4].X + .5f},{u[4].Y + fall * .5f} {u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 2}");
+            $"{u[3].X + 4},{EyeShape.At(u, u[3].X + 4) - 1}! {u[4].X + 2},{u[4].Y - 2} {u[4].X + .5f},{u[4].Y + fall * .5f} "
+                + $"{u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 2}");
         c.Fill(corner, _lash);
         if (!isLong) return;
         foreach (var (from, x, y) in Lashes())
         {
             var (root, tip) = (EyeShape.At(u, from), new SKPoint(u[4].X + x, EyeShape.At(u, from) + y));
-            using var lash = Ribbon.Stroke($"{from - 9},{EyeShape.At(u, from - 9)} {from + (tip.X - from) * .55f},{root - 3 + y * .25f} {tip.X},{tip.Y}", 6.4f, .3f, .02f);
+            using var lash = Ribbon.Stroke(
+                $"{from - 9},{EyeShape.At(u, from - 9)} {from + (tip.X - from) * .55f},{root - 3 + y * .25f} {tip.X},{tip.Y}", 6.4f, .3f, .02f);
             c.Fill(lash, _lash);
         }
     }
@@ -177,8 +179,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
             $"{l[4].X - 2},{EyeShape.At(l, l[4].X - 2) + 1} {l[3].X + 2},{EyeShape.At(l, l[3].X + 2) + .8f} {l[2].X + 7},{EyeShape.At(l, l[2].X + 7) + .8f}",
             isLong ? 2.6f : 2.2f, .3f, .02f);
         c.Fill(line, _lash.Mix(_skin.Line, .45f));
-        using var rim = Ribbon.Stroke($"{l[2].X - 3},{l[2].Y + .8f} {l[1].X + 2},{EyeShape.At(l, l[1].X + 2) + .9f} {l[0].X + 3},{EyeShape.At(l, l[0].X + 3) + .9f}",
-            1.5f, .4f, .05f);
+        using var rim = Ribbon.Stroke(
+            $"{l[2].X - 3},{l[2].Y + .8f} {l[1].X + 2},{EyeShape.At(l, l[1].X + 2) + .9f} {l[0].X + 3},{EyeShape.At(l, l[0].X + 3) + .9f}", 1.5f, .4f, .05f);
         c.Fill(rim, _skin.Line.Thin(.5f));
         if (!isLong || _eyes.Kind is EyeKind.Round or EyeKind.Cat) return;
         using var lash = Ribbon.Stroke($"{l[3].X},{l[3].Y} {l[3].X + 4},{l[3].Y + 3} {l[3].X + 8},{l[3].Y + 4}", 2.2f, .25f, .02f);

@@ -27,15 +27,16 @@ sealed class FaceShape(HeroLook look)
     {
         get
         {
-            var (jaw, l, chin) = (look.Jaw, look.Long, Chin);
+            const string skull = "94,-70 60,-130 0,-146";
+            var (jaw, ear, l, chin) = (look.Jaw, (1 + look.Jaw) / 2, look.Long, Chin);
             return Kind switch
             {
                 FaceKind.Round => Curve.Both(
-                $"0,{chin} {10 * jaw},{chin - 1} {36 * jaw},{93 + l * .9f} {68 * jaw},{75.5f + l * .7f} {86 * (1 + jaw) / 2},{50 + l * .3f} 91.5,17 91,-28 94,-70 60,-130 0,-146"),
+                $"0,{chin} {10 * jaw},{chin - 1} {36 * jaw},{93 + l * .9f} {68 * jaw},{75.5f + l * .7f} {86 * ear},{50 + l * .3f} 91.5,17 91,-28 {skull}"),
                 FaceKind.Angular => Curve.Both(
-                $"0,{chin + .5f} {13 * jaw},{chin - 1.8f} {34 * jaw},{93.5f + l * .92f} {61 * jaw},{73 + l * .75f} {79 * (1 + jaw) / 2},{46 + l * .4f} 86,14 87,-28 94,-70 60,-130 0,-146"),
+                $"0,{chin + .5f} {13 * jaw},{chin - 1.8f} {34 * jaw},{93 + l * .9f} {61 * jaw},{73 + l * .8f} {79 * ear},{46 + l * .4f} 86,14 87,-28 {skull}"),
                 _ => Curve.Both(
-                $"0,{chin + .5f} {10 * jaw},{chin - 1} {33 * jaw},{94 + l * .9f} {63 * jaw},{74.5f + l * .7f} {83 * (1 + jaw) / 2},{49 + l * .3f} 89,16 88,-28 94,-70 60,-130 0,-146"),
+                $"0,{chin + .5f} {10 * jaw},{chin - 1} {33 * jaw},{94 + l * .9f} {63 * jaw},{74.5f + l * .7f} {83 * ear},{49 + l * .3f} 89,16 88,-28 {skull}"),
             };
         }
     }

@@ -148,7 +148,8 @@ sealed class HairParts
             for (var i = -4; i <= 4; i++)
             {
                 var (x, y) = (i * 30f, -108 + i * i * 5f);
-                using var furrow = Ribbon.Stroke($"{_whorl.X + i * 2f},{_whorl.Y} {_whorl.X * .4f + x * .6f},{_whorl.Y * .72f + y * .28f - 6} {x},{y}", 9, .5f, .02f);
+                var middle = new SKPoint(_whorl.X * .4f + x * .6f, _whorl.Y * .72f + y * .28f - 6);
+                using var furrow = Ribbon.Stroke($"{_whorl.X + i * 2f},{_whorl.Y} {middle.X},{middle.Y} {x},{y}", 9, .5f, .02f);
                 c.Fill(furrow, _tone.Shade.Thin(.42f));
             }
             // it lies in folds where the parting begins
@@ -167,7 +168,8 @@ sealed class HairParts
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
-        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer == HairLayer.Fringe ? .36f : .62f), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer == HairLayer.Fringe ? .36f : .62f);
+        using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));
         c.Restore();
@@ -177,14 +179,16 @@ sealed class HairParts
     {
         var (part, band) = (one.Part, one.Band);
         var tone = part.End == LockEnd.Streak ? Shades.Hair(_look.Streak) : _tone;
-        SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)] : [_tone.Base.Mix(_tone.Shade, .12f), _tone.Base, _tone.Base.Mix(_look.Tip, .45f), _look.Tip];
+        SKColor[] run = part.End == LockEnd.Streak ? [tone.Base, tone.Base.Mix(tone.Light, .3f)]
+            : [tone.Base.Mix(tone.Shade, .12f), tone.Base, tone.Base.Mix(_look.Tip, .45f), _look.Tip];
         if (part.Layer is HairLayer.Side or HairLayer.Fringe)
             c.Inside(_crown, () =>
             {
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
-                var (dark, none) = (tone.Line.Thin(isOuter ? .40f : .24f), tone.Line.WithAlpha(0));
+                var deep = tone.Shade.Mix(tone.Line, .35f);
+                var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
                 if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
                 else c.Fill(thrown, new SKPoint(0, -124), new SKPoint(0, -64), none, dark);
             });
@@ -202,7 +206,7 @@ sealed class HairParts
         if (part.Width >= 30) Furrows(c, band, tone, dark, part.Layer == HairLayer.Top || part.Width > 70);
         if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
-        if (part.Layer == HairLayer.Back) c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
+        else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
         if (part.Layer != HairLayer.Top) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.62f), tone.Shade.WithAlpha(0));
@@ -213,7 +217,8 @@ sealed class HairParts
         c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
     }
 
-    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f, float round = 1)
+    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f,
+        float round = 1)
     {
         using var halo = band.Halo(start, line, point);
         c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
@@ -258,8 +263,8 @@ sealed class HairParts
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>
     void Volume(SKCanvas c, SKPath within) => c.Inside(within, () =>
     {
-        c.Spot(-50, -120, 130, 80, _tone.Light.Thin(.24f), .05f);
-        c.Spot(128, 10, 70, 150, _tone.Shade.Thin(.4f), .05f);
+        c.Spot(-58, -112, 122, 96, _tone.Light.Thin(.42f), .05f);
+        c.Spot(128, 0, 84, 170, _tone.Shade.Thin(.62f), .05f);
         c.Save();
         c.ClipPath(_lit, SKClipOperation.Difference, true);
         c.Fill(_crown, _tone.Shade.Mix(_tone.Line, .2f).Thin(.5f));

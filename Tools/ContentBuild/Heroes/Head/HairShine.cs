@@ -54,9 +54,12 @@ sealed class HairShine
         if (one.Part.Width < 26) return;
         if (layer == HairLayer.Fringe) strength *= Math.Clamp((one.Part.Width - 28) / 24, .4f, 1);
         if (one.Part.End == LockEnd.Curl) Dabs(c, one, lit, strength);
-        // what hangs behind the neck lies in the shade
-        else if (layer == HairLayer.Back && (MathF.Abs(band.Point(.3f, 0).X) > 110 || band.Point(.3f, 0).Y < 0)) Across(c, one, lit, .30f, MathF.Min(1, .35f + strength));
-        else if (layer == HairLayer.Back) return;
+        else if (layer == HairLayer.Back)
+        {
+            // what hangs behind the neck lies in the shade
+            var place = band.Point(.3f, 0);
+            if (MathF.Abs(place.X) > 110 || place.Y < 0) Across(c, one, lit, .3f, MathF.Min(1, .35f + strength));
+        }
         else if (one.Part.End == LockEnd.Spike) Edge(c, band, lit, strength);
         else if (Crossing(band) is >= 0 and var at) Across(c, one, lit, at, strength);
     }

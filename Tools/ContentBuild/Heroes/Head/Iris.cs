@@ -32,10 +32,10 @@ sealed class Iris
         var (x, y, rx, ry) = (_x, _y, _rx, _ry);
         var deep = dark.Mix(Tone.Ink, .28f);
         using var iris = Curve.Oval(x, y, rx, ry);
-        c.Down(iris, y - ry * .8f, y + ry, deep, dark, dark.Mix(mid, .75f), mid, mid.Mix(glow, .5f));
+        c.Down(iris, y - ry * .9f, y + ry, deep, dark.Mix(mid, .15f), mid.Mix(dark, .12f), mid, mid.Mix(glow, .55f), glow);
         c.Inside(iris, () =>
         {
-            c.Spot(x, y + ry * .78f, rx * 1.05f, ry * .62f, glow, .18f);
+            c.Spot(x, y + ry * .72f, rx * 1.15f, ry * .78f, glow, .22f);
             for (var i = -3; i <= 3; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * .36f);
@@ -54,14 +54,14 @@ sealed class Iris
             using var bowl = Curve.Closed($"{x - rx * .60f},{y + ry * .62f}! {x},{y + ry * .91f} {x + rx * .60f},{y + ry * .62f}! {x},{y + ry * .76f}");
             c.Fill(bowl, glow.Mix(Tone.White, .6f).Thin(.85f));
         });
-        c.Inside(iris, () => c.Spot(x, y + ry * .04f, rx * .72f, ry * .62f, deep.Thin(.85f), .30f));
+        c.Inside(iris, () => c.Spot(x, y + ry * .02f, rx * .66f, ry * .56f, deep.Thin(.6f), .30f));
         using var pupil = _eyes.Kind switch
         {
             EyeKind.Sharp => Curve.Poly(x, y - ry * .38f, x + rx * .42f, y + ry * .06f, x, y + ry * .50f, x - rx * .42f, y + ry * .06f),
             EyeKind.Cat => Curve.Oval(x, y + ry * .04f, rx * .31f, ry * .42f),
-            _ => Curve.Oval(x, y + ry * .04f, rx * .41f, ry * .37f),
+            _ => Curve.Oval(x, y + ry * .04f, rx * .38f, ry * .34f),
         };
-        c.Fill(pupil, dark.Mix(Tone.Ink, .62f));
+        c.Fill(pupil, dark.Mix(Tone.Ink, .45f));
         if (_eyes.Kind == EyeKind.Sharp) c.Line(pupil, glow.Mix(Tone.White, .4f), 1.6f);
     }
 

@@ -98,7 +98,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         var (hair, tip) = (Shades.Hair(look.Hair.Color), look.Hair.Tip);
         foreach (var side in new[] { -1, 1 })
         {
-            using var bun = Curve.Closed($"{side * 60},-158 {side * 78},-196 {side * 116},-202 {side * 144},-172 {side * 138},-128 {side * 106},-106 {side * 74},-118");
+            using var bun = Curve.Closed(
+                $"{side * 60},-158 {side * 78},-196 {side * 116},-202 {side * 144},-172 {side * 138},-128 {side * 106},-106 {side * 74},-118");
             c.Rim(bun, hair.Line, 1.6f);
             c.Down(bun, -204, -104, hair.Base.Mix(tip, .30f), hair.Base, hair.Shade);
             c.Inside(bun, () =>
@@ -113,7 +114,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                     using var strand = new Ribbon([.. way], t => width / 2 * MathF.Sin(MathF.PI * t)).Outline;
                     c.Fill(strand, hair.Shade.Mix(hair.Line, .45f));
                 }
-                using var light = Curve.Closed($"{side * 104 - 30},-166! {side * 104 - 16},-186 {side * 104 + 6},-189! {side * 104 - 6},-178 {side * 104 - 20},-162!");
+                var x = side * 104;
+                using var light = Curve.Closed($"{x - 30},-166! {x - 16},-186 {x + 6},-189! {x - 6},-178 {x - 20},-162!");
                 c.Fill(light, hair.Light.Thin(.85f));
             });
         }
@@ -121,6 +123,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
 
     void Clips(SKCanvas c)
     {
+        if (look.Team == Team.Tuner)
+        {
+            Flower(c);
+            return;
+        }
         for (var i = 0; i < 2; i++)
         {
             using var clip =
@@ -128,6 +135,24 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
             c.Part(clip, i == 0 ? _accent : Shades.Of(Tone.Gold), 1.8f, .3f);
         }
     }
+
+    void Flower(SKCanvas c) => c.Move(78, -74, () =>
+    {
+        var petals = Shades.Of(_accent.Base.Mix(Tone.White, .72f));
+        foreach (var (x, y, size) in new[] { (20f, 17f, .62f), (0, 0, 1f) })
+            c.Move(x, y, () =>
+            {
+                for (var i = 0; i < 5; i++)
+                    c.Move(0, 0, () =>
+                    {
+                        using var petal = Curve.Closed($"0,0! -8,-8 -8.5,-17 -3,-21! 0,-18.5! 3,-21! 8.5,-17 8,-8");
+                        c.Rim(petal, _accent.Line, 1.3f);
+                        c.Down(petal, -21, 0, petals.Base, petals.Base, _accent.Base);
+                    }, turn: i * 72);
+                using var heart = Geo.Disc(0, 0, 4.6f);
+                c.Part(heart, Shades.Of(Tone.Gold), 1.2f, .2f);
+            }, size);
+    }, turn: 14);
 
     static void Moon(SKCanvas c) => c.Move(-84, -84, () =>
     {
@@ -151,7 +176,8 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
                 {
                     using var loop = Curve.Closed($"0,0! {s * 18},-24 {s * 44},-24 {s * 47},2 {s * 38},20 {s * 16},15");
                     Silk(c, loop, -24, 22);
-                    foreach (var (x, y) in new[] { (30, -9), (27, 7) }) c.Stroke($"{s * 7},{y * .2f} {s * 18},{y * .8f} {s * x},{y}", 3, _accent.Shade.Mix(_accent.Line, .4f), .3f);
+                    foreach (var (x, y) in new[] { (30, -9), (27, 7) })
+                        c.Stroke($"{s * 7},{y * .2f} {s * 18},{y * .8f} {s * x},{y}", 3, _accent.Shade.Mix(_accent.Line, .4f), .3f);
                     c.Stroke($"{s * 20},-17 {s * 30},-19 {s * 39},-14", 3.4f, _accent.Light);
                 }
                 using var knot = Curve.Closed($"-8,-9 8,-9 9,9 -9,9");
