@@ -26,8 +26,8 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
         row.Float("zoom", 1), row.Float("x"), row.Float("y"), row.Float("turn"), row.Float("wind", .16f), row.Float("camera"),
         row.Float("slant"), row.Float("rise"), row.Float("thrust"), source);
 
-    /// <summary>The pose in which a hero in the suit appears where only head and shoulders are seen.</summary>
-    public string Bust => $"rise.{Hero}";
+    /// <summary>How a hero in the suit stands where the card's scene is not seen.</summary>
+    public string Stance => $"heroic.{Hero}";
 
     /// <summary>For all that is strewn by chance.</summary>
     public int Seed => Hero * 31 + Variation;
