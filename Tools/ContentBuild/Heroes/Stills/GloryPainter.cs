@@ -100,7 +100,13 @@ sealed class GloryPainter(LookBook book, Studio studio)
                 glory.Own.Fade(0));
         });
 
-        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, 0);
+        RigPlayer Posed(Rig part)
+        {
+            var player = studio.Pose(part, card.Pose, card.Face, 0);
+            player[part.FindParameter("GazeX")] = card.Gaze;
+            player.Solve(0);
+            return player;
+        }
 
         SKPoint At(string node) => Place(whole, view, node);
         static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
