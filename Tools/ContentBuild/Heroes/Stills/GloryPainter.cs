@@ -61,7 +61,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
     {
         var size = new SKSizeI(Width, Height);
-        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.8f + card.Thrust), 1.6f, 2.8f));
+        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
         var rig = drawn.Only(i => !drawn.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
         using var whole = Posed(rig);
