@@ -61,7 +61,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
     {
         var size = new SKSizeI(Width, Height);
-        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.8f + card.Thrust), 1.6f, 2.8f));
+        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
         var rig = drawn.Only(i => !drawn.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
         using var whole = Posed(rig);
@@ -100,7 +100,13 @@ sealed class GloryPainter(LookBook book, Studio studio)
                 glory.Own.Fade(0));
         });
 
-        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, 0);
+        RigPlayer Posed(Rig part)
+        {
+            var player = studio.Pose(part, card.Pose, card.Face, 0);
+            player[part.FindParameter("GazeX")] = card.Gaze;
+            player.Solve(0);
+            return player;
+        }
 
         SKPoint At(string node) => Place(whole, view, node);
         static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
