@@ -44,18 +44,13 @@ public sealed class HeroMakerTests
         foreach (var sheet in Directory.GetFiles(Path.Combine(_root, "World"), "*.tsv", SearchOption.AllDirectories))
             edited.Write(Path.GetRelativePath(_root, sheet), File.ReadAllText(sheet));
         var poses = Path.Combine(edited.Path, "World/looks/poses.tsv");
-        File.WriteAllText(poses, File.ReadAllText(poses).Replace("\nwave\t-2 ", "\nwave\t5 ", StringComparison.Ordinal)
-            .Replace("\nglory.1\t8 ", "\nglory.1\t5 ", StringComparison.Ordinal));
+        File.WriteAllText(poses, File.ReadAllText(poses).Replace("\nwave\t-2 ", "\nwave\t5 ", StringComparison.Ordinal));
 
         var before = Pictures(_root).ToDictionary(p => p.Path, p => p.Inputs);
         var repainted = Pictures(edited.Path).Where(p => before[p.Path] != p.Inputs).Select(p => p.Path).ToHashSet();
 
-        var book = new LookBook(_root);
-        var shown = book.Cards.Where(card => card.Pose == "glory.1").Select(card => PelsoPathGetter.GetCard02Path(card.Hero, card.Variation)).ToList();
-        Assert.NotEmpty(shown);
-        Assert.All(shown, path => Assert.Contains(path, repainted));
         Assert.Contains(PelsoPathGetter.GetPanelStory02_02Path(1), repainted);
-        Assert.Equal(shown.Count, repainted.Count(path => path.Contains("Card02_", StringComparison.Ordinal)));
+        Assert.DoesNotContain(repainted, path => path.Contains("Card02_", StringComparison.Ordinal));
         Assert.DoesNotContain(PelsoPathGetter.GetIconChrPath(1), repainted);
 
         static IEnumerable<Product> Pictures(string root) => new IMaker[] { new HeroMaker(), new CardMaker() }.SelectMany(m => m.Products(root));

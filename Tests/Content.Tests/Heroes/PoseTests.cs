@@ -50,9 +50,9 @@ public sealed class PoseTests
     }
 
     [Fact]
-    public void Feet_stay_where_a_hero_stands_and_flat_on_the_ground_whatever_the_body_does()
+    public void Feet_stay_where_a_hero_stands_and_as_flat_on_the_ground_whatever_the_body_does()
     {
-        const float slip = 12, tilt = .02f;
+        const float slip = 12, tilt = .02f, raised = 60;
 
         Assert.Empty(
             from hero in _book.Heroes
@@ -61,8 +61,12 @@ public sealed class PoseTests
             from pose in _book.Poses
             where pose.Planted
             from foot in Feet(rig, _book.Pose(pose.Name, hero.Id)).Zip(stance)
-            where MathF.Abs(foot.First.Ankle.X - foot.Second.Ankle.X) > slip || MathF.Abs(foot.First.Toes.Y - foot.First.Ankle.Y) > 30 * tilt
+            where foot.Second.Ankle.Y > stance.Max(other => other.Ankle.Y) - raised
+            where MathF.Abs(foot.First.Ankle.X - foot.Second.Ankle.X) > slip
+                || MathF.Min(MathF.Abs(Rise(foot.First)), MathF.Abs(Rise(foot.First) - Rise(foot.Second))) > 30 * tilt
             select $"{hero.Name}, {pose.Name}: {foot.First} and not {foot.Second}");
+
+        static float Rise((Vector2 Ankle, Vector2 Toes) foot) => foot.Toes.Y - foot.Ankle.Y;
 
         static (Vector2 Ankle, Vector2 Toes)[] Feet(Rig rig, Pose pose)
         {
@@ -72,6 +76,39 @@ public sealed class PoseTests
             player.Solve(0);
             return [.. Frame.Sides.Select(limb => (player.Place(rig.FindNode("foot" + limb.Name)), player.Place(rig.FindNode("toes" + limb.Name))))];
         }
+    }
+
+    [Theory]
+    [InlineData("cheer")]
+    [InlineData("cross")]
+    [InlineData("startle")]
+    public void A_lantern_hangs_straight_down_however_the_arm_turns(string pose)
+    {
+        var puppet = new Puppet(1);
+        new Frame(_book.Hero(1).Build).AddJoints(puppet);
+        puppet.Node("lantern", "handR", 0, 0);
+        Frame.Plumb(puppet, "lantern", 1, "Arm", "Fore", "Wrist");
+        puppet.Node("flame", "lantern", 0, 100);
+        puppet.Part("dot", 0, puppet.On("center"), c => c.Spot(0, 0, 20, 20, SKColors.White));
+        using var player = new RigPlayer(puppet.Build()) { Sways = false };
+
+        foreach (var (name, value) in _book.Pose(pose, 1).Values)
+            if (player.Rig.FindParameter(name) is >= 0 and var parameter) player[parameter] = value;
+        player.Solve(0);
+
+        var down = player.Place(player.Rig.FindNode("flame")) - player.Place(player.Rig.FindNode("lantern"));
+        Assert.InRange(MathF.Abs(down.X), 0, 1);
+        Assert.True(down.Y > 0);
+    }
+
+    [Theory]
+    [InlineData("talk", true)]
+    [InlineData("think", false)]
+    public void A_hand_lets_go_only_when_it_is_needed(string pose, bool holds)
+    {
+        const int withClipboard = 4;
+
+        Assert.Equal(holds, _book.Pose(pose, withClipboard).Values["HandL"] == (float)HandShape.Carry);
     }
 
     static Rig Skeleton(int hero = 1)

@@ -34,13 +34,15 @@ static class Figure
         new LegParts(puppet, frame, look, wear, trunk).Add();
         new JacketParts(puppet, frame, wear, trunk).Add();
         new Hangings(puppet, frame, look, wear).Add();
+        new Belongings(puppet, frame, look, wear).Add();
         var gear = new GearParts(puppet, frame, look, wear, trunk);
         if (onDuty) gear.Add();
         else new ExtraParts(puppet, frame, wear, trunk).Add();
-        var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide);
+        var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide,
+            Carried.Hand(wear));
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, onDuty ? look.Team : null), hands);
         arms.Add();
-        foreach (var (side, thing) in Carried.By(look, wear)) arms.Carry(side, thing);
+        foreach (var (side, thing, hangs) in Carried.By(look, wear)) arms.Carry(side, thing, hangs, Carried.HidesHand(wear));
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         if (addHead != null) addHead();
         else HeadParts.Add(puppet, look, look.Team.Color().Mix(Tone.White, .62f), wear.Metal);

@@ -18,7 +18,7 @@ sealed class SeatedLegs(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             var knee = Knee(side);
             puppet.Part("sole" + name, 20, puppet.On("hips"), c =>
-                c.Move(knee.X + side * 4, KneeY + Shin, () => shoes.Draw(c), frame.Foot * 1.3f, mirror: side < 0));
+                c.Move(knee.X + side * 4, KneeY + Shin, () => shoes.Draw(c, aside: false), frame.Foot * 1.3f, mirror: side < 0));
             puppet.Part("calf" + name, 21, puppet.On("hips"), c => Calf(c, side, knee));
             puppet.Part("lap" + name, 22 - side * .1f, puppet.On("hips"), c => Thigh(c, side, knee));
         }

@@ -51,12 +51,19 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     }
 
     /// <summary>A thing that is in the hand only while the hand is shaped for it. It is painted as for <see cref="Give"/>.</summary>
-    public void Carry(int side, Action<SKCanvas> thing)
+    /// <param name="hangs">it points down however the hand turns, and swings</param>
+    /// <param name="before">it lies over the hand</param>
+    public void Carry(int side, Action<SKCanvas> thing, bool hangs, bool before)
     {
         var name = Frame.Sides.First(s => s.Side == side).Name;
         var grip = Frame.Down(frame.Wrist(side), side, Hands.Grasp * frame.Build.Hand);
-        foreach (var part in Placed("carried" + name, name, side * .3f - .1f, puppet.On("hand" + name),
-            c => c.Move(grip.X, grip.Y, () => thing(c), turn: -side * Frame.Hanging)))
+        if (hangs)
+        {
+            puppet.Node("hung" + name, "hand" + name, grip.X, grip.Y, new RigSpring(new(grip.X, grip.Y + 260), 90, 8, .2f, 0, .2f));
+            Frame.Plumb(puppet, "hung" + name, side, "Arm", "Fore", "Wrist");
+        }
+        foreach (var part in Placed("carried" + name, name, side * .3f + (before ? .15f : -.1f), puppet.On((hangs ? "hung" : "hand") + name),
+            c => c.Move(grip.X, grip.Y, () => thing(c), turn: hangs ? 0 : -side * Frame.Hanging)))
             part.In("Hand" + name, (float)HandShape.Carry);
     }
 

@@ -5,18 +5,69 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What a hero has along wherever he stands. Painted with the grip at 0,0, as it hangs from a resting hand.</summary>
 static class Carried
 {
-    /// <returns>the side of the picture on which the hand is, and the thing in it</returns>
-    public static IEnumerable<(int Side, Action<SKCanvas> Thing)> By(HeroLook look, Costume wear)
+    /// <returns>the side of the picture on which the hand is, the thing in it, and whether that hangs straight down however the hand turns</returns>
+    public static IEnumerable<(int Side, Action<SKCanvas> Thing, bool Hangs)> By(HeroLook look, Costume wear)
     {
-        if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard);
-        if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)));
-        if (wear.Has(Trim.Lamp)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180));
-        if (wear.Has(Trim.Pillow)) yield return (-1, c => Pillow(c, Shades.Of(look.Accent)));
-        if (wear.Has(Trim.Lens)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lens, look.Accent).Draw(c), 1.45f));
-        if (wear.Has(Trim.Fan)) yield return (-1, c => Fan(c, Shades.Of(look.Accent)));
-        if (wear.Has(Trim.Tools)) yield return (1, c => Mallet(c, Shades.Of(look.Accent)));
-        if (wear.Has(Trim.Tablet)) yield return (1, c => Tablet(c, Shades.Of(look.Accent)));
+        if (wear.Along == Belonging.Umbrella) yield return (-1, c => Umbrella(c, Shades.Of(look.Accent)), true);
+        if (wear.Along == Belonging.Pan) yield return (-1, Pan, true);
+        if (wear.Along == Belonging.Toolbox) yield return (1, c => Toolbox(c, Shades.Of(Tone.Hex("D8572E"))), true);
+        if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard, false);
+        if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Lamp)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
+        if (wear.Has(Trim.Pillow)) yield return (-1, c => Pillow(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Lens)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lens, look.Accent).Draw(c), 1.45f), false);
+        if (wear.Has(Trim.Fan)) yield return (-1, c => Fan(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Tools)) yield return (1, c => Mallet(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Tablet)) yield return (1, c => Tablet(c, Shades.Of(look.Accent), Shades.Skin(look.Skin)), false);
     }
+
+    /// <summary>Whether the thing hides the fingers that hold it.</summary>
+    public static bool HidesHand(Costume wear) => wear.Has(Trim.Tablet);
+
+    /// <summary>Flat things lie under the fingers, a handle within them.</summary>
+    public static HandShape Hand(Costume wear) =>
+        wear.Has(Trim.Pillow) || wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
+
+    /// <summary>Closed, since it may still rain; its tip reaches the ground.</summary>
+    static void Umbrella(SKCanvas c, Shades cloth)
+    {
+        var (wood, steel) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
+        c.Part($"-4,620! 4,620! 3,706! -3,706!", steel, .2f);
+        using var furled = Curve.Closed($"-11,70! 11,70! 27,150 33,250 24,430 9,634! -9,634! -22,430 -31,250 -26,150");
+        c.Part(furled, cloth, 2.5f, 1.1f);
+        c.Inside(furled, () =>
+        {
+            foreach (var (top, low) in new[] { (-6, -16), (4, 4), (10, 20) }) c.Stroke($"{top},76 {low},240 {top * .5f},626", 5, cloth.Shade, .4f);
+            c.Stroke($"-34,206 0,222 34,202", 15, Tone.Paper, .5f, .9f);
+        });
+        c.Cord($"0,74 0,-30 -2,-58 -24,-76 -46,-60 -44,-36", wood, 17, 12);
+    }
+
+    /// <summary>Dinner for the whole office fits in.</summary>
+    static void Pan(SKCanvas c)
+    {
+        var (iron, wood) = (Shades.Of(Tone.Hex("4A4A5E")), Shades.Of(Tone.Hex("A8703E")));
+        c.Part($"-12,-44! 12,-44! 14,92! -14,92!", wood, .8f);
+        c.Part($"-11,86! 11,86! 26,150! -26,150!", iron, .5f);
+        using var rim = Geo.Disc(0, 262, 126);
+        c.Part(rim, iron, 2.8f, 1.6f);
+        using var well = Geo.Disc(0, 264, 101);
+        c.Fill(well, iron.Shade);
+        c.Crescent(well, new(9, 9), iron.Line.Thin(.8f));
+        c.Stroke($"-62,322 4,350 66,312", 11, iron.Light.Thin(.7f));
+        using var hole = Geo.Disc(0, -32, 4.5f);
+        c.Fill(hole, wood.Line);
+    }
+
+    static void Toolbox(SKCanvas c, Shades tin) => c.Move(0, 0, () =>
+    {
+        var steel = Shades.Of(Tone.Hex("AEBCCB"));
+        c.Cord($"-50,66! -44,4 44,4 50,66!", steel, 15, 10);
+        c.Part($"-104,62! 104,62! 112,82! 112,176! -112,176! -112,82!", tin, 1.7f);
+        c.Part($"-114,56! 114,56! 114,88! -114,88!", Shades.Of(tin.Base.Mix(Tone.Paper, .25f)), .7f);
+        foreach (var x in new[] { -66, 66 }) c.Part($"{x - 13},76! {x + 13},76! {x + 13},106! {x - 13},106!", steel, .4f);
+        c.Stroke($"-100,166 0,170 100,166", 5, tin.Shade, .5f, .8f);
+    }, .86f);
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
     {
@@ -41,10 +92,11 @@ static class Carried
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, 0, () =>
     {
         var (wood, iron) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
-        c.Part($"-10,-52! 10,-52! 12,176! -12,176!", wood, .7f);
-        c.Part($"-66,128! 66,128! 72,166 66,206! -66,206! -72,166", head, 1.1f);
-        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 42},124! {side * 58},124! {side * 58},210! {side * 42},210!", iron, .4f);
-    }, turn: 38);
+        c.Part($"-11,-96! 11,-96! 13,170! -13,170!", wood, .7f);
+        c.Part($"-92,118! 92,118! 100,172 92,228! -92,228! -100,172", head, 1.4f);
+        foreach (var side in new[] { -1, 1 }) c.Part($"{side * 60},113! {side * 80},113! {side * 80},233! {side * 60},233!", iron, .4f);
+        c.Icon("bolt", 0, 173, 66, Tone.Yellow, head.Line, 5);
+    }, turn: 62);
 
     /// <summary>The night sky on paper, between gilded ribs.</summary>
     static void Fan(SKCanvas c, Shades paper) => c.Move(0, -22, () =>
@@ -74,7 +126,17 @@ static class Carried
         }
     });
 
-    static void Tablet(SKCanvas c, Shades glow) => c.Move(0, 0, () =>
+    /// <summary>It lies before the hand, and the thumb round its edge.</summary>
+    static void Tablet(SKCanvas c, Shades glow, Shades skin)
+    {
+        c.Move(0, 0, () => Tablet(c, glow), turn: 14);
+        using var thumb = new Ribbon(Curve.Points("-6,-40 -24,-22 -30,2 -22,24"), Ribbon.Widths(8, 8.5f, 7.4f, 4.4f)).Outline;
+        using var tip = Geo.Disc(-22, 24, 4.4f);
+        using var whole = thumb.Op(tip, SKPathOp.Union) ?? new SKPath(thumb);
+        c.Part(whole, skin, 2, .4f);
+    }
+
+    static void Tablet(SKCanvas c, Shades glow)
     {
         using var frame = Geo.Round(Geo.Box(-66, -18, 132, 186), 14);
         c.Part(frame, Shades.Of(Tone.Hex("F4F2FF")), .8f);
@@ -82,7 +144,7 @@ static class Carried
         c.Part(screen, Shades.Of(Tone.Night.Mix(glow.Base, .25f)), 1.4f, 0);
         c.Trace($"-42,124! -18,92! 4,110! 40,52!", glow.Base, 6);
         foreach (var (y, end) in new[] { (40, 4), (56, -12) }) c.Trace($"-42,{y}! {end},{y}!", Tone.White, 5);
-    }, turn: 14);
+    }
 
     /// <summary>Held in the arms, it lies across the body: what is down here is then on the right, and what is on the left lies below the arms.</summary>
     static void Pillow(SKCanvas c, Shades trim) => c.Move(0, -34, () =>

@@ -24,15 +24,17 @@ sealed class Frame(Build build, int free = 1)
     public int Free => free;
     public float Neck => build.Neck;
     public float Shoulder => build.Shoulder;
-    public float Chest => build.Shoulder * .78f;
+    public float Chest => build.Chest;
     public float Waist => build.Waist;
     public float Hip => build.Hip;
     public float Knee => Low(826);
     public float Ankle => Low(1078);
+    public float LegLength => Ankle - LegJoint(1).Y;
     public float Foot => 1.34f + (build.Leg - 42) * .012f;
     public float Sole => Ankle + Shoes.Height * Foot;
 
-    public SKPoint ArmJoint(int side) => new(side * (Shoulder - 19), 202);
+    /// <summary>Strong arms hang lower, so that their shoulders do not rise above the line from the neck.</summary>
+    public SKPoint ArmJoint(int side) => new(side * (Shoulder - 19), MathF.Max(202, 180 + build.Arm * .92f));
     public SKPoint Elbow(int side) => Down(ArmJoint(side), side, UpperArm);
     public SKPoint Wrist(int side) => Down(ArmJoint(side), side, UpperArm + Forearm);
     SKPoint LegJoint(int side) => new(side * Hip * .5f, 492);
@@ -165,6 +167,14 @@ sealed class Frame(Build build, int free = 1)
 
     /// <summary>Cloth that hangs free falls to the side of the leg without weight.</summary>
     public void Swing(Puppet p, string node, float degrees) => p.Bend("Lean", node, RigChannel.Angle, (-180, -free * degrees), (180, -free * degrees));
+
+    /// <summary>What hangs from an arm hangs straight down, however that turns.</summary>
+    /// <param name="joints">of the arm above the node</param>
+    public static void Plumb(Puppet p, string node, int side, params string[] joints)
+    {
+        foreach (var trunk in new[] { "Lean", "Hips", "Chest" }) p.Bend(trunk, node, RigChannel.Angle, -1);
+        foreach (var joint in joints) p.Bend(joint + (side < 0 ? "L" : "R"), node, RigChannel.Angle, side);
+    }
 
     public static readonly (int Side, string Name)[] Sides = [(-1, "L"), (1, "R")];
 }

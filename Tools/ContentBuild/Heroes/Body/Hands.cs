@@ -9,60 +9,59 @@ enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phon
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
 /// <param name="cuffed">a sleeve ends at the wrist and throws its shadow on the hand</param>
-sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed)
+/// <param name="carrying">the shape that fits what the hero has along</param>
+sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, HandShape carrying = HandShape.Fist)
 {
     /// <summary>How far from the wrist the fingers close round a thing.</summary>
-    public const float Grasp = 52;
+    public const float Grasp = 46;
 
-    const string Palm = "0,-8 -13,-2 -15,10 -24,28 -23,52 -6,57 10,55 23,47 22,24 15,9 13,-2";
-    const string Back = "0,-8 -13,-2 -14,11 -20,30 -21,47 -4,55 20,51 21,30 15,11 13,-2";
-    const string IndexIn = "-17,56 -17,48 -15,39", MiddleIn = "-5,59 -5,47 -5,33", RingIn = "7,57 6,46 5,33", LittleIn = "18,51 17,44 15,36";
-    const float Line = 2.1f;
+    const string Palm = "0,-8 -13,-2 -14,10 -21,26 -20,47 -6,54 9,52 20,44 20,24 14,9 13,-2";
+    const string Back = "0,-8 -13,-2 -13,12 -19,30 -19,44 -8,52 8,51 18,43 18,26 13,11 13,-2";
+    const float Outer = 2.5f, Inner = 1.5f;
+
+    /// <summary>Strong arms end in broad fingers.</summary>
+    readonly float _broad = Math.Clamp(.76f + look.Build.Arm * .0105f, .94f, 1.14f);
 
     public void Draw(SKCanvas c, HandShape shape)
     {
-        switch (shape)
+        switch (shape == HandShape.Carry ? carrying : shape)
         {
             case HandShape.Relaxed:
-                Thumb(c, "8,14 20,36 24,60");
-                Hand(c, "0,-8 -13,-2 -15,16 -19,42 -12,54 4,55 16,46 17,24 13,8 13,-2", "10,44 14,68 22,84", "2,48 3,74 13,91", "-6,48 -6,73 3,88",
-                    "-13,44 -14,64 -8,78");
+                Thumb(c, "8,9 17,24 21,41 18,57");
+                Hand(c, Back, "-14,40 -18,54 -18,66 -13,75", "-7,46 -9,64 -7,80 -1,90", "2,48 2,68 5,85 12,96", "11,44 15,61 17,76 22,88");
                 break;
             case HandShape.Open:
-                Hand(c, Palm, "17,42 27,61 33,79", "8,48 13,75 15,97", "-4,50 -4,78 -5,103", "-16,46 -21,72 -26,94");
-                Thumb(c, "-9,15 -29,33 -45,52");
-                Crease(c, $"-18,39 -6,29 -2,10");
-                Crease(c, $"18,37 6,41 -8,45");
+                Hand(c, Palm, "15,40 21,55 27,67 31,79", "8,48 12,67 14,82 15,96", "-3,50 -4,71 -4,88 -2,103", "-13,46 -18,65 -21,81 -20,95");
+                Thumb(c, "-3,9 -17,23 -30,36 -40,51", over: true);
+                Crease(c, $"-16,38 -5,30 -1,13");
+                Crease(c, $"17,36 6,41 -8,43");
                 break;
-            case HandShape.Fist:
-                Hand(c, Palm);
-                Curled(c, LittleIn, RingIn, MiddleIn, IndexIn);
-                Thumb(c, "-11,12 -24,30 -17,42 -1,45");
+            case HandShape.Fist or HandShape.Carry:
+                Closed(c, "-19,56", "-12,61", "-6,58!", "0,62", "7,59!", "12,60", "16,55!", "21,52");
+                Thumb(c, "-5,8 -16,20 -20,37 -8,46 5,44", over: true);
                 break;
             case HandShape.Point:
-                Hand(c, Palm, "-16,46 -18,74 -18,100");
-                Curled(c, LittleIn, RingIn, MiddleIn);
-                Thumb(c, "-11,12 -23,29 -17,41 -4,47");
+                Hand(c, Palm, "-14,44 -16,64 -16,82 -14,99");
+                Closed(c, "-8,52", "-6,60", "0,62", "7,59!", "12,60", "16,55!", "21,52");
+                Thumb(c, "-5,8 -15,21 -18,37 -6,46 7,45", over: true);
                 break;
             case HandShape.Peace:
-                Hand(c, Palm, "-4,50 0,78 5,103", "-15,46 -23,73 -30,96");
-                Curled(c, LittleIn, RingIn);
-                Thumb(c, "-11,12 -19,29 -9,40 6,44");
+                Hand(c, Palm, "-3,48 0,68 3,86 7,102", "-13,44 -20,62 -26,79 -31,94");
+                Closed(c, "3,50", "7,59!", "12,60", "16,55!", "21,52");
+                Thumb(c, "-5,8 -13,21 -12,35 0,44 11,44", over: true);
                 break;
             case HandShape.Flat:
-                Thumb(c, "8,14 25,33 34,57");
-                Hand(c, Back, "-15,42 -22,63 -25,82", "-5,46 -7,75 -4,98", "4,47 4,77 6,103", "14,45 19,72 23,95");
+                Thumb(c, "9,11 21,25 29,39 32,54");
+                Hand(c, Back, "-14,40 -19,55 -21,67 -20,78", "-6,46 -8,66 -8,82 -6,95", "3,48 4,69 5,87 6,102", "12,44 15,63 16,79 16,93");
                 break;
             case HandShape.Grip:
-            case HandShape.Carry:
             case HandShape.Pocket when pocket == null:
-                Thumb(c, "9,14 26,32 30,55");
-                Hand(c, Back, "-15,42 -18,55 -16,66", "-5,44 -7,58 -5,71", "5,45 5,59 6,73", "15,43 17,57 18,71");
-                Crease(c, $"-14,44 0,48 14,46");
+                Hand(c, Back, "-14,40 -20,52 -24,62 -25,70", "-7,46 -11,62 -16,75 -19,84", "2,48 1,66 -4,80 -8,90", "11,44 13,61 10,75 6,86");
                 break;
             case HandShape.Tray:
-                Hand(c, "0,-8 -13,-2 -16,16 -13,40 -8,54 8,56 16,36 14,12 13,-2", "-5,44 -11,66 -21,82", "0,46 -3,73 -13,93", "8,46 7,74 -2,97");
-                Thumb(c, "-4,14 -20,31 -28,54");
+                Hand(c, "0,-8 -13,-2 -14,14 -13,36 -9,50 7,52 15,36 14,12 13,-2", "8,42 9,62 4,79 -5,92", "1,46 1,66 -4,83 -13,96",
+                    "-5,43 -8,61 -15,76 -24,87");
+                Thumb(c, "0,8 -12,23 -22,38 -27,54", over: true);
                 break;
             case HandShape.Pocket:
                 Hand(c, "0,-8 -13,-2 -14,11 -20,27! 19,23! 15,11 13,-2");
@@ -70,8 +69,8 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed)
                 break;
             default:
                 if (shape == HandShape.Phone) Phone(c);
-                Thumb(c, "9,14 27,27 42,42");
-                Hand(c, Back, "-15,42 -21,59 -20,74", "-5,46 -8,69 -4,86", "5,47 5,72 10,89", "15,44 20,67 25,83");
+                Thumb(c, "9,11 23,24 34,36 42,45");
+                Hand(c, Back, "-14,40 -20,53 -23,65 -21,75", "-6,46 -9,64 -9,80 -6,90", "3,48 4,68 6,84 10,95", "12,44 17,61 21,75 26,86");
                 break;
         }
     }
@@ -79,60 +78,75 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed)
     /// <summary>The edge under which a hand disappears, and how the cloth below gives way to it.</summary>
     static void Lip(SKCanvas c, Shades cloth)
     {
-        using var bag = Curve.Closed($"-23,28! 0,26 24,19! 26,42 21,62 4,73 -14,68 -24,48");
-        c.Line(bag, cloth.Line.Thin(.8f), 3);
+        using var bag = Curve.Closed($"-25,28! 0,26 26,19! 27,44 20,66 2,76 -17,70 -26,48");
         c.Fill(bag, cloth.Base);
-        c.Crescent(bag, new(-6, -6), cloth.Shade);
-        c.Inside(bag, () => c.Stroke($"-30,38 0,36 30,29", 10, cloth.Shade.Mix(cloth.Line, .25f), .5f, .8f));
+        c.Inside(bag, () =>
+        {
+            c.Stroke($"-30,38 0,36 30,29", 10, cloth.Shade.Mix(cloth.Line, .25f), .5f, .8f);
+            c.Stroke($"-20,66 4,74 24,56", 7, cloth.Shade, .5f);
+        });
         using var lip = Ribbon.Stroke($"-25,30 0,27 26,20", 7.5f, .5f, .9f);
         c.Part(lip, cloth, 1.9f, 0);
     }
 
-    /// <summary>Fingers grow out of the palm: one line runs round all, and each has its own only where it is free.</summary>
+    /// <summary>Fingers grow out of the palm: a strong line runs round all of them, and a thin one between each two.</summary>
     void Hand(SKCanvas c, string outline, params string[] fingers)
     {
         using var palm = Curve.Closed(outline);
-        c.Below(1, () => c.Line(palm, tone.Line, Line * 2));
+        var digits = Array.ConvertAll(fingers, line => new Digit(line, _broad, .17f, 6.7f, 6.3f, 5.7f, 3.6f));
+        c.Below(1, () => c.Line(palm, tone.Line, Outer * 2));
+        foreach (var digit in digits) digit.Line(c, tone.Line, Outer * 2, 0);
         c.Fill(palm, tone.Base);
-        c.Below(4, () => c.Crescent(palm, new(-7, 1), tone.Shade.Thin(.75f)));
+        c.Below(4, () => c.Crescent(palm, new(-6, 0), tone.Shade.Thin(.75f)));
         if (cuffed)
         {
-            using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,9! 0,15 -30,6!");
-            c.Inside(palm, () => c.Fill(shadow, tone.Shade.Mix(tone.Line, .16f)));
+            using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,8! 0,13 -30,5!");
+            c.Inside(palm, () => c.Fill(shadow, tone.Shade.Mix(tone.Line, .1f)));
         }
-        foreach (var finger in fingers) Finger(c, finger, Ribbon.Widths(6.6f, 6, 4.7f), .17f);
+        foreach (var digit in digits) digit.Draw(c, tone, Inner);
     }
 
-    void Thumb(SKCanvas c, string line) => Finger(c, line, Ribbon.Widths(9.5f, 8.2f, 6.6f, 5.4f), .36f);
-
-    void Curled(SKCanvas c, params string[] fingers)
+    /// <param name="over">it lies before the palm and grows out of it; otherwise the hand will cover its root</param>
+    void Thumb(SKCanvas c, string line, bool over = false)
     {
-        foreach (var finger in fingers)
+        var digit = new Digit(line, _broad, over ? .3f : 0, 8, 8, 6.8f, 4.2f);
+        digit.Line(c, tone.Line, Outer * (over ? 1.6f : 2));
+        digit.Draw(c, tone, Inner);
+        if (over) digit.Ball(c, tone.Line, Outer);
+    }
+
+    /// <summary>Bent fingers, by the lower edge of the hand from the first to the little one; a corner parts two of them.</summary>
+    void Closed(SKCanvas c, params string[] edge)
+    {
+        var knuckles = Curve.Points(string.Join(' ', edge));
+        var left = knuckles[0].X;
+        var whole = edge.Length == 8;
+        using var hand = whole
+            ? Curve.Closed($"0,-8 -13,-2 -14,12 -21,26 -22,44 {string.Join(' ', edge)} 25,42 23,24 15,9 13,-2")
+            : Curve.Closed($"{string.Join(' ', edge)} 20,45! 19,32! {left + 1},34!");
+        c.Below(whole ? 1 : 47, () => c.Line(hand, tone.Line, Outer * 2));
+        c.Fill(hand, tone.Base);
+        c.Inside(hand, () =>
         {
-            var knuckle = Curve.Points(finger)[0];
-            using var round = Geo.Disc(knuckle.X, knuckle.Y, 6.2f);
-            c.Line(round, tone.Line, Line * 1.7f);
-            Finger(c, finger, Ribbon.Widths(6.2f, 6, 5.2f), 0);
-            c.Fill(round, tone.Base);
-        }
+            c.Below(4, () => c.Crescent(hand, new(-5, -4), tone.Shade.Thin(.75f)));
+            if (cuffed && whole)
+            {
+                using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,8! 0,13 -30,5!");
+                c.Fill(shadow, tone.Shade.Mix(tone.Line, .1f));
+            }
+            var from = left;
+            for (var i = 1; i < edge.Length; i++)
+            {
+                if (i < edge.Length - 1 && !edge[i].EndsWith('!')) continue;
+                var (x, y) = (i == edge.Length - 1 ? whole ? 24 : 20 : knuckles[i].X, knuckles[i].Y);
+                if (i < edge.Length - 1) c.Trace($"{x},{y} {x - .5f},{y - 10} {x - 1},39", tone.Line, Inner * 1.2f);
+                c.Trace($"{from},41 {(from + x) / 2},35 {x - 1},40", tone.Line.Thin(.8f), Inner);
+                from = x;
+            }
+        });
     }
 
-    /// <param name="free">from where on it has an outline, 0 to 1</param>
-    void Finger(SKCanvas c, string line, Func<float, float> width, float free)
-    {
-        var finger = new Ribbon(Curve.Points(line), width);
-        using var tip = Geo.Disc(finger.End.X, finger.End.Y, width(1));
-        using var lined = finger.Slice(free, 1, _ => -1, _ => 1);
-        using var whole = finger.Slice(MathF.Max(0, free - .14f), 1, _ => -1, _ => 1);
-        using var shade = finger.Slice(free, 1, _ => -1, t => -1 + .7f * MathF.Sin((t - free) / (1 - free) * 2.6f));
-        c.Line(lined, tone.Line, Line * 1.7f);
-        c.Line(tip, tone.Line, Line * 1.7f);
-        c.Fill(tip, tone.Base);
-        c.Fill(whole, tone.Base);
-        c.Fill(shade, tone.Shade.Thin(.7f));
-    }
-
-    void Crease(SKCanvas c, FormattableString line) => c.Stroke(line, 2, tone.Line.Thin(.4f));
+    void Crease(SKCanvas c, FormattableString line) => c.Stroke(line, 2, tone.Line.Thin(.35f));
 
     void Phone(SKCanvas c) => c.Move(22, 84, () =>
     {
@@ -143,4 +157,40 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed)
         c.Spot(-12, 41, 5, 5, Tone.HoloCyan, .7f);
         c.Move(6, 16, () => Emblems.Draw(c, look.Team, Tone.White), .22f, 180);
     }, turn: -40);
+
+    /// <summary>A finger that narrows to its tip.</summary>
+    /// <param name="free">from where on it has an outline, 0 to 1</param>
+    sealed class Digit(string line, float broad, float free, params float[] widths)
+    {
+        readonly Ribbon _band = new(Curve.Points(line), t => Ribbon.Widths(widths)(t) * broad);
+
+        SKPath Tip => Geo.Disc(_band.End.X, _band.End.Y, widths[^1] * broad);
+
+        public void Line(SKCanvas c, SKColor color, float width, float? from = null)
+        {
+            using var lined = _band.Slice(from ?? free, 1, _ => -1, _ => 1);
+            using var tip = Tip;
+            c.Line(lined, color, width);
+            c.Line(tip, color, width);
+        }
+
+        /// <summary>The outer edge of the ball of the thumb, on the left.</summary>
+        public void Ball(SKCanvas c, SKColor color, float width)
+        {
+            var outer = _band.Point(.3f, 1).X < _band.Point(.3f, -1).X ? 1.05f : -1.05f;
+            var (a, b, e) = (_band.Point(.1f, outer), _band.Point(.22f, outer), _band.Point(.4f, outer));
+            c.Trace($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", color, width);
+        }
+
+        public void Draw(SKCanvas c, Shades tone, float line)
+        {
+            Line(c, tone.Line, line * 2);
+            using var tip = Tip;
+            using var whole = _band.Slice(MathF.Max(0, free - .16f), 1, _ => -1, _ => 1);
+            c.Fill(tip, tone.Base);
+            c.Fill(whole, tone.Base);
+            using var shade = _band.Slice(free, 1, _ => -1, t => -1 + .62f * MathF.Sin((t - free) / (1 - free) * 2.8f));
+            c.Fill(shade, tone.Shade.Thin(.7f));
+        }
+    }
 }

@@ -28,14 +28,14 @@ sealed class Hangings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     /// <summary>Tied round the neck, with both ends in the wind behind the shoulder.</summary>
     void Scarf()
     {
-        var (n, side) = (frame.Neck, -frame.Free);
+        var (n, side) = (frame.Neck, frame.Free);
         puppet.Parameter("ScarfEnds", 0, 1, 1);
-        puppet.Node("scarfEnds", "chest", side * n, 160, new RigSpring(new(side * 300, 230), 45, 4, .3f, 1.2f, 3));
+        puppet.Node("scarfEnds", "chest", side * n, 160, new RigSpring(new(side * 310, 220), 45, 4, .3f, 1.2f, 3));
         puppet.Part("scarfEnds", 12, puppet.Along(p => p.X * side, (n, "chest"), (n + 160, "scarfEnds")), c =>
         {
-            End(c, "20,166 98,130 164,164 222,130 264,150", 27);
-            End(c, "20,160 90,162 150,210 204,204 246,244", 24);
-        }, 40).While("ScarfEnds", .5f, 1);
+            End(c, "14,160 96,122 166,158 226,126 296,166", 27);
+            End(c, "14,156 94,158 152,206 212,192 262,246", 24);
+        }, 40).In("ScarfEnds", 1);
         puppet.Part("scarfRound", 53.5f, puppet.Along(p => p.Y, (132, "neck"), (190, "chest")), c =>
         {
             using var round = Curve.Both($"0,176 {n + 4},146! {n + 20},140 {n + 24},168 {n * .7f},202 0,210");

@@ -19,6 +19,9 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             var hold = puppet.Along(p => p.Y, (290, "chest"), (420, "hips"), (MathF.Max(470, jacket.Hem), "hem" + name));
             trunk.Round(puppet.Part("jacket" + name, 50, hold, c => Panel(c, jacket, tone, accent, side), 32), 15);
         }
+        if (IsLong(jacket))
+            puppet.Part("coatBack", 16, puppet.Along(p => p.Y, (400, "hips"), (jacket.Hem, "hem" + (frame.Free < 0 ? "L" : "R"))),
+                c => c.Move(0, 0, () => Back(c, jacket, tone), mirror: frame.Free < 0), 40);
         if (jacket.Kind == JacketKind.Vest)
             foreach (var (side, name) in Frame.Sides) trunk.Round(puppet.Part("armhole" + name, 53, trunk.Hold, c => Armhole(c, tone, side)), 16);
         else trunk.Round(puppet.Part("collar", 54, trunk.Hold, c => Collar(c, jacket, tone, accent), 40), 14);
@@ -28,20 +31,20 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, ease) = (jacket.Hem, jacket.Kind == JacketKind.Vest ? 8 : Ease);
         var top = jacket.Kind == JacketKind.Vest ? frame.Neck + 16 : frame.Neck + 3;
-        var flank = hem > 560 && side == frame.Free ? Tail(ease, hem) : trunk.Flank(ease, hem);
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {flank} {Front(hem)},{hem + 12}! {Front(368)},368 {Gap - 3},258");
+        var below = IsLong(jacket) ? Tail(ease, hem, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
+        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {Front(368)},368 {Gap - 3},258");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
-        c.Part(shape, tone, depth: 0);
+        c.Part(shape, tone, 2.9f, 0);
         c.Inside(shape, () =>
         {
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             trunk.Drape(c, tone, ease, jacket.Cloth);
             if (side > 0) c.Bounce(shape, tone);
-            if (hem > 560) c.Stroke($"{side * frame.Hip * .8f},440 {side * frame.Hip * .9f},560 {side * frame.Hip},{hem + 20}", 16, tone.Shade.Thin(.8f), .9f);
+            if (IsLong(jacket)) Blown(c, jacket, tone, side);
         });
         if (jacket.Has(JacketDetail.Pockets))
         {
@@ -50,18 +53,69 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             using var flap = Curve.Closed($"{x - 19},{y + side * 3}! {x + 19},{y - side * 3}! {x + 18},{y + 16}! {x},{y + 21}! {x - 18},{y + 16}!");
             c.Part(flap, tone, 1.8f, .5f);
         }
+        if (IsLong(jacket))
+        {
+            c.Inside(shape, () => Piping(c, hem, side, accent.Base));
+            return;
+        }
         if (jacket.Kind is not (JacketKind.Rib or JacketKind.Stand or JacketKind.Hood)) return;
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
         c.Fill(zip, Shades.Of(wear.Metal).Base);
     }
 
-    /// <summary>The flank of a long coat whose tail flies out, slit up to the thigh.</summary>
-    string Tail(float ease, float hem)
+    static bool IsLong(Jacket jacket) => jacket.Hem > 560;
+
+    /// <summary>The outline of a long coat from the shoulder round its hem to the open edge. The wind lifts it on the side of the free leg.</summary>
+    string Tail(float ease, float hem, bool lifted)
     {
-        var wide = trunk.Width(hem, ease);
-        return FormattableString.Invariant(
-            $"{trunk.Flank(ease, hem - 150).TrimEnd('!')} {wide + 34},{hem - 96} {wide + 92},{hem - 52}! {wide + 62},{hem - 22} {wide + 16},{hem - 4}! {wide},{hem - 50} {wide - 10},{hem - 104}! {wide - 14},{hem + 8}!");
+        var (wide, high) = (trunk.Width(470, ease), hem - 470);
+        var flank = trunk.Flank(ease, 504)[..^1];
+        return lifted
+            ? FormattableString.Invariant($@"{flank} {wide + high * .2f},{470 + high * .42f} {wide + high * .46f},{hem - high * .26f} {wide + high * .78f},{hem - high * .16f}!
+                {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f} {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}!
+                {Front(470) + high * .12f},{470 + high * .45f} {Front(470)},470")
+            : FormattableString.Invariant($@"{flank} {wide + high * .07f},{470 + high * .5f} {wide + high * .1f},{hem - 10}! {wide * .82f},{hem + 6} {wide * .66f},{hem - 4}
+                {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f} {Front(470)},470");
+    }
+
+    /// <summary>A line of the accent follows the open edge and the hem.</summary>
+    void Piping(SKCanvas c, float hem, int side, SKColor color)
+    {
+        const float inset = 9;
+        var (high, lifted) = (hem - 470, side == frame.Free);
+        var (middle, low, end) = lifted
+            ? (Front(470) + high * .12f, Front(hem) + high * .22f, hem + high * .03f)
+            : (Front(470) - 4, Front(470) - high * .06f, hem + 14);
+        c.Stroke($@"{side * (Gap + inset)},300 {side * (Front(368) + inset)},368 {side * (Front(470) + inset)},470
+            {side * (middle + inset)},{470 + high * .47f} {side * (low + inset)},{end}", 5, color, .6f, .5f);
+    }
+
+    /// <summary>Long folds run from the waist to the hem.</summary>
+    void Blown(SKCanvas c, Jacket jacket, Shades tone, int side)
+    {
+        var (hem, lifted, wide) = (jacket.Hem, side == frame.Free, trunk.Width(470, Ease));
+        var high = hem - 470;
+        foreach (var (from, to, width) in new[] { (.66f, .34f, 20f), (.86f, .62f, 26), (.98f, .06f, 12) })
+        {
+            var (x, end) = (wide * from, wide * from + (lifted ? high * to : high * to * .1f));
+            c.Fold(tone, jacket.Cloth, width, $"{side * end},{hem + 10} {side * (x + (end - x) * .3f)},{470 + high * .45f} {side * x * .94f},392");
+        }
+    }
+
+    /// <summary>The inside of the coat behind the legs.</summary>
+    void Back(SKCanvas c, Jacket jacket, Shades tone)
+    {
+        var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
+        var high = hem - 470;
+        var inside = tone with { Base = tone.Shade.Mix(tone.Line, .3f), Shade = tone.Shade.Mix(tone.Line, .55f) };
+        using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * .1f},{470 + high * .5f} {wide + high * .4f},{hem - high * .1f}! {wide * .5f},{hem - high * .02f}
+            0,{hem - high * .08f} {-wide * .6f},{hem}! {-wide - 2},{470 + high * .4f} {-wide * .9f},440");
+        c.Part(back, inside, 2.6f, 0);
+        c.Inside(back, () =>
+        {
+            foreach (var x in new[] { -.5f, .1f, .62f }) c.Stroke($"{x * wide},420 {x * wide * 1.1f},{hem - high * .4f} {x * wide * 1.5f},{hem}", 20, inside.Shade, .8f);
+        });
     }
 
     /// <summary>Where the open edge is; it falls apart towards the hem.</summary>

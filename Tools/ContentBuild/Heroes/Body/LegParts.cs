@@ -21,20 +21,13 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         {
             _legs.Add(side, name, 23, Legs.Knee(Trousers ? _legs.Cut(side, wear.Bottom) : _legs.Close(side)), AtKnee, c => Leg(c, side));
             puppet.Part("shoe" + name, 23 - side + (Shod ? .5f : -1), _legs.Foot(name),
-                c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => Shoe(c, shoes, side), frame.Foot, mirror: side < 0), 24);
+                c => c.Move(frame.AnkleJoint(side).X, frame.Ankle, () => shoes.Draw(c, side == frame.Free), frame.Foot, mirror: side < 0), 24);
         }
         if (wear.Skirted) new SkirtParts(puppet, frame, wear).Add();
         if (wear.Bottom == BottomKind.Overall) trunk.Round(puppet.Part("bib", 44, trunk.Hold, Bib, 40), 12);
     }
 
     Shades AtKnee => Trousers ? _cloth : wear is { Socks: { } socks, SockTop: < 750 } ? Shades.Of(socks) : _skin;
-
-    /// <summary>The foot that bears the weight points at the viewer, and the other one outwards.</summary>
-    void Shoe(SKCanvas c, Shoes shoes, int side)
-    {
-        if (side != frame.Free) c.Scale(.88f, 1);
-        shoes.Draw(c);
-    }
 
     void Leg(SKCanvas c, int side)
     {
@@ -104,12 +97,9 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         Legs.Cloth(c, leg, side, _cloth, 0, 1, gloss: false, () =>
         {
             Seam(c, leg, side);
-            Crotch(c, leg, side);
             Overhung(c, _cloth);
-            if (side == frame.Free) BentKnee(c, leg, side);
-            else StraightKnee(c, leg, side);
-            Creased(c, leg, side);
-            if (wear.Bottom != BottomKind.Overall) Broken(c, leg);
+            new TrouserFolds(leg, side, side == frame.Free, frame.Build.Leg / 42, _cloth).Draw(c, wear.Bottom);
+            if (wear.Bottom is not (BottomKind.Overall or BottomKind.Wide)) Broken(c, leg);
         });
         if (wear.Bottom == BottomKind.Cargo) ThighPocket(c, leg, side);
         var (from, tone) = wear.Bottom switch
@@ -137,47 +127,11 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         c.Fill(seam, _cloth.Line.Thin(.45f));
     }
 
-    /// <summary>The thigh comes forward into the light, and cloth is slack behind the knee.</summary>
-    void BentKnee(SKCanvas c, Ribbon leg, int side)
-    {
-        var (top, middle, low) = (leg.Point(.2f, .5f), leg.Point(.36f, .42f), leg.Point(.5f, .3f));
-        c.Stroke($"{top.X},{top.Y} {middle.X},{middle.Y} {low.X},{low.Y}", Legs.Knee(leg) * .62f, _cloth.Light.Thin(.32f), .6f);
-        Bent(c, leg, _soft, side, 16, .56f, 1, .54f, .45f, .525f, -.1f);
-        Bent(c, leg, _soft, side, 11, .6f, 1, .585f, .4f, .585f, -.2f);
-        Bent(c, leg, _soft, side, 10, .47f, 1, .49f, .6f, .495f, .2f);
-        Hanging(c, leg, side, 15, .55f, -.25f, .68f, .05f, .84f, .45f);
-    }
-
-    /// <summary>On a leg that bears the weight, cloth hangs from the hip.</summary>
-    void StraightKnee(SKCanvas c, Ribbon leg, int side)
-    {
-        Hanging(c, leg, side, 14, .16f, -.6f, .3f, -.1f, .47f, .2f);
-        Bent(c, leg, _soft, side, 10, .52f, 1, .53f, .5f, .525f, 0);
-        Hanging(c, leg, side, 11, .58f, .35f, .7f, .1f, .82f, -.3f);
-    }
-
-    /// <summary>Sharp folds run together in the hollow of the knee, and lie above the calf that fills the cloth.</summary>
-    void Creased(SKCanvas c, Ribbon leg, int side)
-    {
-        Bent(c, leg, _cloth, side, 13, .468f, 1, .484f, .4f, .492f, -.25f);
-        Bent(c, leg, _cloth, side, 15, .512f, 1, .508f, .35f, .52f, -.45f);
-        Bent(c, leg, _cloth, side, 12, .552f, 1, .53f, .5f, .524f, .1f);
-        Bent(c, leg, _cloth, side, 12, .5f, -1, .515f, -.6f, .54f, -.2f);
-    }
-
     /// <summary>A fold in each hollow of the outline above the shoe.</summary>
     void Broken(SKCanvas c, Ribbon leg)
     {
         foreach (var (t, side) in new[] { (.862f, -1), (.889f, 1), (.918f, 1), (.944f, -1) })
             Bent(c, leg, _cloth, 1, 14, t, side, t + .017f, side * .2f, t + .008f, -side * .65f);
-    }
-
-    /// <summary>A long fold that runs down the leg, thin at both ends.</summary>
-    void Hanging(SKCanvas c, Ribbon leg, int side, float width, float t0, float u0, float t1, float u1, float t2, float u2)
-    {
-        var (a, b, e) = (leg.Point(t0, u0 * side), leg.Point(t1, u1 * side), leg.Point(t2, u2 * side));
-        using var fold = Ribbon.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", width * frame.Build.Leg / 42, .4f, .02f);
-        c.Shade(fold, _soft);
     }
 
     /// <summary>The shadow of the skirt, or of the lowest hem over trousers, on all that comes out below it.</summary>

@@ -11,7 +11,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 43, 35, 25.5f, 28.5f, 27, 18, 13.5f);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 46, 38.5f, 26, 30, 26.5f, 17, 13);
 
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
@@ -19,11 +19,11 @@ sealed class Legs(Puppet puppet, Frame frame)
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
         BottomKind.Slim => Limb(side, 1, 4, 48, 40, 26, 32.5f, 29.5f, 20.5f, 18.5f),
-        BottomKind.Wide => Limb(side, 2, 3.5f, 49, 53, 51, 50, 49, 48, 47),
-        BottomKind.Cargo => Limb(side, 2, 6.5f, 53, 54, 38, 43, 44, 35, 31),
-        BottomKind.Joggers => Limb(side, 2, 6, 52, 49, 33, 38.5f, 41, 35, 20),
+        BottomKind.Wide => Limb(side, 2, 0, 49, 52, 47, 49, 52, 56, 60),
+        BottomKind.Cargo => Limb(side, 2, 5, 53, 54, 38, 43, 44, 35, 31),
+        BottomKind.Joggers => Limb(side, 2, 4.5f, 52, 49, 33, 38.5f, 41, 35, 20),
         BottomKind.Overall => Limb(side, 2, 0, 51, 49, 36, 38.5f, 40, 35, 34),
-        _ => Limb(side, 2, 6, 51, 46, 30.5f, 36.5f, 36, 29, 27),
+        _ => Limb(side, 2, 4.5f, 51, 46, 30.5f, 36.5f, 36, 29, 27),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -35,7 +35,17 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>What begins at the hips and goes with the thigh.</summary>
-    public Hold Thigh(string name) => puppet.Along(p => p.Y, (484, "hips"), (584, "leg" + name), (frame.Knee, "thigh" + name));
+    public Hold Thigh(string name)
+    {
+        const float from = 458, to = 592;
+        var (hip, thigh) = (puppet.Along(p => p.Y, (from, "hips"), (to, "leg" + name)), puppet.Along(p => p.Y, (to, "leg" + name), (frame.Knee, "thigh" + name)));
+        return place =>
+        {
+            if (place.Y > to) return thigh(place);
+            var (hips, leg, share) = hip(place);
+            return (hips, leg, share * share * (3 - 2 * share));
+        };
+    }
 
     /// <summary>What begins on the shin and goes with the foot.</summary>
     public Hold Foot(string name) => puppet.Along(p => p.Y, (frame.Ankle - 24, "ankle" + name), (frame.Ankle + 12, "foot" + name));
@@ -55,7 +65,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             using var inner = Geo.Disc(x, y, r - 3);
             c.Fill(inner, tone.Base);
         });
-        puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 40);
+        puppet.Part("leg" + name, depth - side - .01f, Thigh(name), c => Half(c, -1), 26);
         puppet.Part("shin" + name, depth - side, puppet.Along(p => p.Y, (y, "shin" + name), (frame.Ankle, "ankle" + name)), c => Half(c, 1), 80);
 
         void Half(SKCanvas c, int half)
@@ -105,14 +115,16 @@ sealed class Legs(Puppet puppet, Frame frame)
         {
             var start = MathF.Max(from, edge == side ? .075f : 0);
             using var line = leg.Slice(start, to, _ => edge, _ => edge * .9f);
-            c.Line(line, tone.Line, 4);
+            c.Line(line, tone.Line, edge == side ? 5.6f : 4.6f);
         }
         using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {
             details?.Invoke();
-            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + Dark(t) * MathF.Min(1, .25f + t * 9));
+            // the leg on the right lies mostly in the shade
+            var deep = side > 0 ? 1.75f : .9f;
+            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, .25f + t * 9));
             c.Shade(shade, tone);
             var below = MathF.Max(from, .14f);
             using var bounce = leg.Slice(below, MathF.Max(below, to), _ => -1.1f, t => -1 + .12f * MathF.Min(1, (t - below) * 6));
@@ -134,14 +146,22 @@ sealed class Legs(Puppet puppet, Frame frame)
     Ribbon Limb(int side, float ease, float breaks, params float[] below)
     {
         const int places = 36;
-        var half = frame.Hip * .5f;
-        var width = Ribbon.Widths([half, half + 1, .. below.Select(w => w * frame.Build.Leg / 42)]);
-        if (breaks == 0) return new(frame.Leg(side), Width);
+        var (half, build) = (frame.Hip * .5f, frame.Build);
+        var width = Ribbon.Widths([half, half + 1, .. below.Select(w => w * build.Leg / 42)]);
         var plain = new Ribbon(frame.Leg(side), _ => 1);
         var through = Enumerable.Range(0, places + 1).Select(i => (float)i / places)
-            .Select(t => plain.Point(t, 0) + new SKPoint(Break(t).Out * Break(t).Side * breaks, 0)).ToArray();
+            .Select(t => plain.Point(t, 0) + new SKPoint(Break(t).Out * Break(t).Side * breaks + side * Bow(t) * build.Leg, 0)).ToArray();
         return new(through, t => Width(t) + Break(t).Out * breaks);
 
-        float Width(float t) => width(t) + ease * MathF.Min(1, t * 8);
+        float Width(float t) => width(t) * (1 + (build.Thigh - 1) * Swell(t, .27f, .2f) + (build.Calf - 1) * Swell(t, .64f, .14f)) + ease * MathF.Min(1, t * 8);
+    }
+
+    /// <summary>The outline of a leg swings: the thigh outwards, the calf first outwards and further down inwards.</summary>
+    static float Bow(float t) => .05f * Swell(t, .3f, .2f) - .05f * Swell(t, .5f, .08f) + .08f * Swell(t, .61f, .1f) - .06f * Swell(t, .8f, .12f);
+
+    static float Swell(float t, float middle, float reach)
+    {
+        var away = (t - middle) / reach;
+        return MathF.Exp(-away * away);
     }
 }

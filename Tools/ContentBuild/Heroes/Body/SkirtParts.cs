@@ -7,57 +7,92 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
 {
     readonly Shades _cloth = Shades.Of(wear.BottomColor).Deep;
+    readonly bool _isLong = wear.Bottom == BottomKind.LongSkirt;
 
     /// <summary>Height of its lower edge.</summary>
     public static float Hem(Frame frame, Costume wear) => frame.Low(wear.Bottom == BottomKind.LongSkirt ? 940 : 690);
 
+    (float Y, float Half) Top => wear.Top.Kind switch
+    {
+        TopKind.Hoodie => (466f, frame.Hip + 8),
+        TopKind.Wrap => (400f, frame.Waist + 14),
+        TopKind.Knit => (374f, frame.Waist + 18),
+        _ => (374f, frame.Waist + 10),
+    };
+
+    float Flare => frame.Hip + (_isLong ? 74 : 58);
+    float Pleats => _isLong ? 5 : 6;
+
     public void Add()
     {
-        var (y, x) = wear.Top.Kind switch
-        {
-            TopKind.Hoodie => (466f, frame.Hip + 8),
-            TopKind.Wrap => (400f, frame.Waist + 14),
-            _ => (374f, frame.Waist + 10),
-        };
-        var isLong = wear.Bottom == BottomKind.LongSkirt;
-        var (flare, hem) = (frame.Hip + (isLong ? 62 : 50), Hem(frame, wear));
+        var (y, x) = Top;
+        var hem = Hem(frame, wear);
         puppet.Node("skirt", "hips", 0, y, new RigSpring(new(0, hem), 80, 9, .8f, .5f, .8f));
-        frame.Swing(puppet, "skirt", isLong ? 5 : 6);
+        frame.Swing(puppet, "skirt", _isLong ? 5 : 6);
         // legs that stand apart push it open
         foreach (var (_, name) in Frame.Sides) puppet.Bend("Leg" + name, "skirt", RigChannel.ScaleX, (2, 0), (14, .14f), (40, .3f));
-        var hold = puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt"));
-        puppet.Part("skirt", 44, hold, c =>
+        puppet.Part("skirt", 44, puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt")), c =>
         {
-            var hip = frame.Hip + 13;
-            using var shape = Curve.Both(
-                $@"0,{y + 7} {x},{y}! {MathF.Max(hip, x + 5)},{MathF.Max(476, y + 40)} {(hip + flare * 2) / 3},{y + (hem - y) * .66f}
-                {flare},{hem - 8}! {flare * .5f},{hem + 5} 0,{hem + 8}");
-            c.Part(shape, _cloth, 2.2f, 0);
+            using var shape = Outline();
+            c.Part(shape, _cloth, 2.9f, 0);
             c.Inside(shape, () =>
             {
-                Pleats(c, x, y, flare, hem, isLong ? 3 : 4);
-                if (isLong) NightSky(c, flare, hem);
+                Fold(c);
+                if (_isLong) NightSky(c, Flare, hem);
             });
             using var band = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 8).Outline;
             c.Part(band, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f)), 2, .4f);
         }, 44);
     }
 
-    /// <summary>Each pleat has a lit face and a shaded one; they open towards the hem.</summary>
-    void Pleats(SKCanvas c, float x, float y, float flare, float hem, int count)
+    /// <summary>A place on the cloth. The hem drifts to the side of the free leg.</summary>
+    /// <param name="u">across, -1 to 1</param>
+    /// <param name="v">down, 0 to 1</param>
+    SKPoint At(float u, float v)
     {
-        var across = count + .6f;
-        c.Stroke($"{-flare - 4},{hem - 24} {-flare * .5f},{hem - 13} 0,{hem - 10} {flare * .5f},{hem - 13} {flare + 4},{hem - 24}", 6,
-            wear.Top.Accent.Mix(_cloth.Base, .15f), .5f, .9f);
-        for (var i = -count; i <= count; i++)
+        var (y, x) = Top;
+        var over = MathF.Min(1, v * (Hem(frame, wear) - y) / 90);
+        var half = x + (MathF.Max(frame.Hip + 13, x + 5) - x) * MathF.Sin(over * MathF.PI / 2) + (Flare - frame.Hip - 13) * v;
+        return new(u * half + frame.Free * (_isLong ? 34 : 20) * MathF.Pow(v, 1.3f), y + 7 + (Hem(frame, wear) - y) * v + 7 * (1 - u * u) - frame.Free * u * 9 * v);
+    }
+
+    /// <summary>Each pleat ends in a corner of its own.</summary>
+    SKPath Outline()
+    {
+        const int steps = 10;
+        using var path = new SKPathBuilder();
+        path.MoveTo(At(-1, 0));
+        for (var i = 1; i <= steps; i++) path.LineTo(At(-1, (float)i / steps));
+        for (var i = 0; i < 2 * Pleats; i++)
         {
-            var (top, low, next) = (i * x / across, i * flare / across, (i + .5f) * flare / across);
-            var middle = (y + hem) / 2;
-            c.Turned(_cloth, Cloth.Cotton,
-                $"{top},{y + 14}! {(top + low) / 2},{middle} {low},{hem + 14}! {next},{hem + 14}! {(top + next) / 2 + 2},{middle + 20}");
-            c.Stroke($"{top},{y + 10} {(top + low) / 2},{middle} {low},{hem + 8}", 2.6f, _cloth.Line.Thin(.8f), .7f);
+            var (low, next) = (-1 + i / Pleats, -1 + (i + 1) / Pleats);
+            path.QuadTo(At((low + next) / 2, 1) + new SKPoint(0, 7), At(next, 1) + new SKPoint(0, 3));
+            if (i < 2 * Pleats - 1) path.LineTo(At(next, 1) - new SKPoint(0, 4));
         }
-        c.Turned(_cloth, Cloth.Cotton, $"{x * .9f},{y}! {flare * .62f},{(y + hem) / 2} {flare * .7f},{hem + 20}! {flare + 60},{hem}! {flare + 40},{y}!");
+        for (var i = steps; i >= 0; i--) path.LineTo(At(1, (float)i / steps));
+        path.Close();
+        return path.Detach();
+    }
+
+    /// <summary>Each pleat has a lit face and a shaded one; they open towards the hem, and the side away from the light lies in the shade.</summary>
+    void Fold(SKCanvas c)
+    {
+        var trim = Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, 1) - new SKPoint(0, 17)).ToArray();
+        using var stripe = new Ribbon(trim, _ => 3.2f).Outline;
+        c.Fill(stripe, wear.Top.Accent.Mix(_cloth.Base, .15f));
+        for (var i = 1; i < 2 * Pleats; i++)
+        {
+            var u = -1 + i / Pleats;
+            var (a, b, e, wide) = (At(u, .05f), At(u, .5f), At(u, 1.04f), .52f / Pleats);
+            var (f, g) = (At(u + wide, 1.04f), At(u + wide * .5f, .5f));
+            c.Turned(_cloth, Cloth.Cotton, $"{a.X},{a.Y}! {b.X},{b.Y} {e.X},{e.Y}! {f.X},{f.Y}! {g.X},{g.Y}");
+            c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 2.8f, _cloth.Line.Thin(.85f), .8f);
+        }
+        var (top, middle, low) = (At(.5f, 0), At(.3f, .5f), At(.42f, 1.1f));
+        c.Turned(_cloth, Cloth.Cotton, $"{top.X},{top.Y}! {middle.X},{middle.Y} {low.X},{low.Y}! {low.X + 300},{low.Y}! {top.X + 300},{top.Y}!");
+        // what lies above the skirt throws its shadow
+        var (y, x) = Top;
+        c.Turned(_cloth, Cloth.Cotton, $"{-x - 40},{y}! {x + 40},{y}! {x + 40},{y + 30}! 0,{y + 35} {-x - 40},{y + 26}!");
     }
 
     /// <summary>Stars that gather towards the hem.</summary>

@@ -46,7 +46,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
         var (s, w, h, pulled) = (frame.Chest + ease * .6f, Width(Frame.WaistY, ease), frame.Hip + ease, frame.Free);
         c.Spot(-s * .45f, 226, s * .7f, 60, tone.Light.Thin(.28f), .2f);
         c.Turned(tone, cloth,
-            $"{s + 40},196! {s * .84f},226 {s * .72f},290 {w * .62f},350 {w * .6f},384 {h * .7f},440 {h * .72f},540 {h * .82f},840! {h + 90},840!");
+            $"{s + 40},196! {s * .74f},226 {s * .56f},290 {w * .42f},350 {w * .42f},384 {h * .52f},440 {h * .56f},540 {h * .72f},840! {h + 90},840!");
         Fold(pulled, 24, s + 8, 226, s * .66f, 270, s * .3f, 336);
         Fold(pulled, 10, s + 6, 262, s * .78f, 294, s * .6f, 330);
         Fold(-pulled, 14, s + 8, 234, s * .72f, 256, s * .4f, 262);

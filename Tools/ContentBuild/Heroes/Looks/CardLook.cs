@@ -30,6 +30,9 @@ sealed record CardLook(int Hero, int Variation, Rarity Rarity, Attr Colour, int 
     /// <summary>How a hero in the suit stands where the card's scene is not seen.</summary>
     public string Stance => $"heroic.{Hero}";
 
+    /// <summary>Its name in scenes.tsv.</summary>
+    public string Scene => $"{Hero}/{Variation}";
+
     /// <summary>For all that is strewn by chance.</summary>
     public int Seed => Hero * 31 + Variation;
 }

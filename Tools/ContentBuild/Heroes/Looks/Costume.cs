@@ -24,10 +24,13 @@ enum Trim
     Scarf = 1024, Headphones = 2048, Clipboard = 4096, Spanner = 8192, Pillow = 16384, Lamp = 32768, Lens = 65536, Fan = 131072, Tablet = 262144,
 }
 
+/// <summary>The one large thing that only this hero has.</summary>
+enum Belonging { None, Gloves, Umbrella, Roll, Satchel, Pan, Cat, Heart, Duffel, Case, Stole, Toolbox, Blanket, Tails, Sleeves }
+
 /// <summary>What a hero wears: a row of costumes.tsv.</summary>
 /// <param name="Number">as in the names of models: 1 is the everyday one</param>
 sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomKind Bottom, SKColor BottomColor, SKColor? Socks, float SockTop,
-    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal, Extra Extra, SKColor ExtraColor, Trim Trims)
+    ShoeKind Shoes, SKColor ShoeColor, SKColor Metal, Extra Extra, SKColor ExtraColor, Trim Trims, Belonging Along)
 {
     public static Costume Read(TextRow row) => new(row.Int("hero"), row.Int("costume"),
         new TopWear(row.Word<TopKind>("top"), row.Color("topColor"), row.Color("topAccent"), row.Word<SleeveKind>("sleeves"),
@@ -36,7 +39,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
             row.Float("hem", 480), row.Word<SleeveKind>("jacketSleeves"), row.Flags<JacketDetail>("details")),
         row.Word<BottomKind>("bottom"), row.Color("bottomColor"), row.ColorOrNone("socks"), row.Float("sockTop", 960),
         row.Word<ShoeKind>("shoes"), row.Color("shoeColor"), row.Color("metal"), row.WordOr<Extra>("extra"), row.ColorOrNone("extraColor") ?? default,
-        row.Flags<Trim>("trim"));
+        row.Flags<Trim>("trim"), row.WordOr<Belonging>("along"));
 
     public bool Has(Trim trim) => Trims.HasFlag(trim);
 

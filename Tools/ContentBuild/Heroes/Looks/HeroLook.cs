@@ -33,15 +33,15 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
     /// <summary>Who leads through the game is in its pictures, but is no card.</summary>
     public bool IsGuide => Team == Team.Guide;
 
-    public static HeroLook Read(TextRow row, string source, IReadOnlyList<HairPart> hair) =>
-        new(row.Int("id"), row["name"], row.Word<Team>("team"), Build.Of(row), row.Color("skin"), row.Word<FaceKind>("face"),
+    public static HeroLook Read(TextRow row, string source, Build build, IReadOnlyList<HairPart> hair) =>
+        new(row.Int("id"), row["name"], row.Word<Team>("team"), build, row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),
             row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1)),
         row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
         row.Word<RestingMouth>("mouth"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
         row.Color("accent"),
         new HairLook(row.Color("hair"), row.Color("tip"), row.ColorOrNone("streak") ?? row.Color("tip"), row.Word<Shine>("shine"), hair),
-        source + string.Join('\n', hair));
+        $"{source}{build}" + string.Join('\n', hair));
 }
 
 /// <summary>The colours run from the dark top to the glowing foot of the iris.</summary>

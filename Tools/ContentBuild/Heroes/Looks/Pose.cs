@@ -20,6 +20,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         ("leftLeg", "", ["LegL", "ShinL", "FootL", "ShortLegL", "ShortShinL", "NearLegL"]), ("rightLeg", "", ["LegR", "ShinR", "FootR", "ShortLegR", "ShortShinR", "NearLegR"]),
     ];
 
+    static readonly string[] _arm = ["Arm", "Fore", "Wrist", "Near", "Hand", "Place", "ShortArm", "ShortFore"];
+
     static readonly string[] _others = ["Weapon", "HandL", "HandR", "PlaceL", "PlaceR", "ShortArmL", "ShortArmR", "ShortForeL", "ShortForeR", "SoleL", "SoleR"];
 
     public bool IsArmed => Values["Weapon"] == 1;
@@ -68,11 +70,17 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         static float Turn(float from, float to) => MathF.IEEERemainder(to - from, 360);
     }
 
-    /// <summary>The same above the waist, with hips and feet where another pose has them: the legs give way to a body that leans or shifts.</summary>
-    public Pose On(Pose stance)
+    /// <summary>
+    /// The same above the waist, with hips and feet where another pose has them: the legs give way to a body that leans or shifts, and what is in a hand
+    /// stays there if that has nothing else to do.
+    /// </summary>
+    /// <param name="leg">how far the ankles are below the hips</param>
+    public Pose On(Pose stance, float leg)
     {
-        const float degreesPerUnit = .09f;
-        var given = Values["Lean"] - stance.Values["Lean"] - (Values["BodyX"] - stance.Values["BodyX"]) * degreesPerUnit;
+        const float legBelowPivot = 30;
+        var degreesPerUnit = 180 / MathF.PI / leg;
+        var (lean, before) = (Values["Lean"], stance.Values["Lean"]);
+        var shift = Values["BodyX"] - stance.Values["BodyX"] - legBelowPivot * (Sine(lean) - Sine(before));
         var values = new Dictionary<string, float>(Values)
         {
             ["Hips"] = stance.Values["Hips"],
@@ -80,11 +88,25 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
         };
         foreach (var (side, name) in Frame.Sides)
         {
+            // a leg that slants moves its foot less far aside
+            var slant = before - side * (stance.Values["Leg" + name] + stance.Values["Shin" + name] * .45f);
+            var given = lean - before - shift * degreesPerUnit / Sine(90 - slant);
             values["Leg" + name] = stance.Values["Leg" + name] + side * given;
             foreach (var part in new[] { "Shin", "ShortLeg", "ShortShin", "NearLeg", "Sole" }) values[part + name] = stance.Values[part + name];
+            if (Planted && Rests(name) && stance.Values["Hand" + name] == (float)HandShape.Carry)
+                foreach (var joint in _arm) values[joint + name] = stance.Values[joint + name];
             values["Foot" + name] = side * Values["Lean"] - values["Leg" + name] - values["Shin" + name] + (Planted ? 0 : stance.Tipped(name, side));
         }
         return this with { Values = values };
+
+        static float Sine(float degrees) => MathF.Sin(degrees * MathF.PI / 180);
+    }
+
+    /// <summary>Whether an arm has nothing to do, and so may keep hold of what the hero carries.</summary>
+    bool Rests(string name)
+    {
+        const float hanging = 20;
+        return Values["Hand" + name] == (float)HandShape.Relaxed && MathF.Abs(Values["Arm" + name]) < hanging && MathF.Abs(Values["Fore" + name]) < hanging;
     }
 
     /// <summary>How far a foot that rests on its heel or its toes is turned up.</summary>

@@ -6,8 +6,11 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 400, Height = 790, Across = 9;
+    const int Width = 400, Height = 790, Across = 9, Margin = 24;
     const float Scale = .54f;
+
+    /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
+    const int Fine = 2;
 
     /// <param name="motions">their names with commas between, each in its last moment; "idle" shows how each hero stands</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>
@@ -19,12 +22,12 @@ static class CastSheet
         Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, 1));
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip => Whole(rigs[i], book.Hero(id).Build, clip))).ToArray();
         var (columns, rows) = (Math.Min(pictures.Length, Across), (pictures.Length + Across - 1) / Across);
-        using var sheet = Picture.Draw(Width * columns, Height * rows * 2, c =>
+        using var sheet = Picture.Draw(Width * columns + 2 * Margin, Height * rows * 2, c =>
         {
             c.Clear(Tone.Hex("DDE3F0"));
             for (var i = 0; i < pictures.Length; i++)
             {
-                var (x, y) = (i % Across * Width - Width / 2, i / Across * Height);
+                var (x, y) = (i % Across * Width - Width / 2 + Margin, i / Across * Height);
                 c.DrawImage(pictures[i], x, y, SKSamplingOptions.Default);
                 c.Move(x, y + Height * rows, () => c.Silhouette(pictures[i], Tone.Ink, 0));
             }
@@ -35,12 +38,25 @@ static class CastSheet
     static SKImage Whole(Rig rig, Build build, string clip)
     {
         using var player = MotionSheet.Play(rig, clip, clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length);
-        return Picture.Draw(Width * 2, Height, c =>
+        using var large = Picture.Draw(Width * 2 * Fine, Height * Fine, c =>
         {
+            c.Scale(Fine);
             c.Translate(Width, Height - 16);
             c.Scale(Scale * build.Size);
             c.Translate(0, -new Frame(build).Sole);
             player.Draw(c);
         });
+        var (left, right) = Extent(large);
+        return Picture.Draw(Width * 2, Height, c =>
+            c.DrawImage(large, SKRect.Create(Width - (left + right) / 2f / Fine, 0, Width * 2, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+    }
+
+    /// <summary>How far a figure reaches to both sides, so that each stands in the middle of its own room.</summary>
+    static (int Left, int Right) Extent(SKImage picture)
+    {
+        using var pixels = picture.PeekPixels();
+        var columns = Enumerable.Range(0, pixels.Width)
+            .Where(x => Enumerable.Range(0, pixels.Height / 8).Any(y => pixels.GetPixelColor(x, y * 8).Alpha > 200)).ToList();
+        return (columns[0], columns[^1]);
     }
 }

@@ -142,6 +142,7 @@ sealed class Puppet(float density)
         }
     }
 
+    public bool HasNode(string name) => _nodes.Exists(n => n.Name == name);
     public bool HasParameter(string name) => _parameters.Exists(p => p.Name == name);
     public bool Steps(string parameter) => _parameters[ParameterOf(parameter)].Steps;
     public float RestOf(string parameter) => _parameters[ParameterOf(parameter)].Rest;

@@ -9,6 +9,8 @@ public sealed class AlbumListView : ViewBase
     [Field] ListView _albumStillPanels = null!, _albumMoviePanels = null!;
     [Field] Animator _animator = null!;
     [Field] OskorText _noContentPanel = null!;
+    /// <summary>In place of what an album of one page still lacks.</summary>
+    [Field] SceneObject[] _vacant = null!;
 
     public ListView StillPanels => _albumStillPanels;
     public ListView MoviePanels => _albumMoviePanels;
@@ -24,11 +26,12 @@ public sealed class AlbumListView : ViewBase
         _noContentPanel.Object.SetActive(isShown);
     }
 
-    static void Fill(ListView shown, ListView hidden, int count)
+    void Fill(ListView shown, ListView hidden, int count)
     {
         hidden.Object.SetActive(false);
         shown.Object.SetActive(true);
         shown.TotalCount = count;
         shown.RefillCells();
+        for (var i = 0; i < _vacant.Length; i++) _vacant[i].SetActive(i >= count && count > 0 && count < _vacant.Length);
     }
 }

@@ -34,22 +34,24 @@ public abstract class EnlargeViewBase : Component
     }
 
     /// <summary>Nothing is seen until the picture is there, so a load that fails leaves the dialog as it was.</summary>
+    /// <param name="still">also fills the sides, out of focus</param>
+    /// <param name="moving">shown instead, if there is one</param>
     /// <param name="color">of a stone that has its own</param>
-    protected async Task Open(string path, bool isAnimation, CancellationToken token, CAttributeType color = CAttributeType.Non)
+    protected async Task Open(string still, string? moving, CancellationToken token, CAttributeType color = CAttributeType.Non)
     {
+        var isAnimation = moving != null;
         using var hold = ScreenTapManager.HoldTap();
         _held.CreateCancellationTokenSource(Object.Token);
-        if (isAnimation) await ChaosStoneLive2dController.LoadModel(path, token, _held.Token);
-        else _stillImage.Sprite = await ResourceManager.Load<Sprite>(path, token, _held.Token);
+        if (moving != null) await ChaosStoneLive2dController.LoadModel(moving, token, _held.Token);
+        _stillImage.Sprite = await ResourceManager.Load<Sprite>(still, token, _held.Token);
         Object.SetActive(true);
         _stillImage.Object.SetActive(!isAnimation);
-        _surround.Object.SetActive(!isAnimation);
         _surround.Sharp = _stillImage.Sprite;
         _stoneRim.SetColor(color);
         _live2dContent.Object.SetActive(isAnimation);
-        if (isAnimation)
+        if (moving != null)
         {
-            _controller.Init(path);
+            _controller.Init(moving);
             _controller.SetColor(color);
             _controller.Live2DView();
         }

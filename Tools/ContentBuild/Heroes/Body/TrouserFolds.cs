@@ -1,0 +1,80 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>
+/// How trousers fall. Cloth is pulled from the hip of the leg that bears the weight, and from the crotch to the knee of the other one, behind which it is
+/// slack; below it rests on the shoe. Denim breaks hard, jersey gives way, wool hangs heavy.
+/// </summary>
+/// <param name="free">without weight, and so bent</param>
+sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shades cloth)
+{
+    /// <summary>Each as its width and three places on the leg: along it, and across from the outer edge at -1 to the inner one at 1.</summary>
+    static readonly float[][]
+        Weight = [[24, .07f, -1, .17f, -.25f, .36f, .4f], [15, .05f, -.8f, .1f, .1f, .17f, .8f], [13, .475f, 1, .5f, .45f, .515f, -.15f],
+            [17, .55f, .9f, .69f, .35f, .85f, -.35f]],
+        Slack = [[22, .1f, 1, .22f, .5f, .43f, .05f], [15, .46f, 1, .485f, .45f, .475f, -.25f], [20, .52f, 1, .53f, .4f, .55f, -.45f],
+            [14, .56f, 1, .62f, .6f, .72f, .4f], [17, .57f, -.7f, .71f, -.45f, .88f, .1f]],
+        Soft = [[30, .08f, -1, .2f, -.3f, .42f, .2f], [24, .5f, 1, .56f, .4f, .66f, -.1f], [20, .62f, -.9f, .74f, -.3f, .9f, .3f]],
+        Heavy = [[34, .06f, -1, .3f, -.35f, .8f, -.1f], [30, 1, .45f, .75f, .2f, .4f, .35f], [26, 1, -.55f, .8f, -.5f, .6f, -.75f]],
+        Pressed = [[15, .06f, -.9f, .13f, -.1f, .2f, .75f], [16, .49f, 1, .515f, .4f, .53f, -.3f], [12, .54f, 1, .58f, .55f, .63f, .2f]];
+
+    public void Draw(SKCanvas c, BottomKind cut)
+    {
+        if (free && cut != BottomKind.Wide) Knee(c);
+        foreach (var fold in cut switch
+        {
+            BottomKind.Wide => Heavy,
+            BottomKind.Joggers => free ? [.. Soft, Slack[2]] : Soft,
+            BottomKind.Trousers => free ? [.. Pressed, Slack[0]] : Pressed,
+            _ => free ? Slack : Weight,
+        })
+            Fold(c, fold, cut is BottomKind.Slim or BottomKind.Overall or BottomKind.Cargo);
+        switch (cut)
+        {
+            case BottomKind.Trousers: Pleat(c); break;
+            case BottomKind.Slim or BottomKind.Overall: Whiskers(c); break;
+        }
+    }
+
+    /// <summary>A knee that comes forward stretches the cloth, which shines there.</summary>
+    void Knee(SKCanvas c)
+    {
+        using var light = leg.Slice(.17f, .5f, t => Across(-.62f + .2f * Hump(t)), t => Across(-.62f + 1.02f * Hump(t)));
+        c.Fill(light, cloth.Light.Thin(.34f));
+
+        static float Hump(float t) => MathF.Sin(Math.Clamp((t - .17f) / .33f, 0, 1) * MathF.PI);
+    }
+
+    /// <summary>A pressed line runs down the middle and parts light from dark.</summary>
+    void Pleat(SKCanvas c)
+    {
+        using var line = leg.Slice(.12f, .84f, _ => Across(.02f), _ => Across(-.05f));
+        c.Fill(line, cloth.Line.Thin(.5f));
+        using var edge = leg.Slice(.12f, .84f, _ => Across(-.05f), _ => Across(-.11f));
+        c.Fill(edge, cloth.Light.Thin(.6f));
+    }
+
+    /// <summary>Worn lines that run out from the crotch.</summary>
+    void Whiskers(SKCanvas c)
+    {
+        foreach (var (t, reach) in new[] { (.085f, -.1f), (.105f, -.25f), (.125f, 0) })
+        {
+            var (a, b, e) = (At(t, .95f), At(t + .012f, .4f), At(t + .004f, reach));
+            c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 3, cloth.Line.Thin(.55f), .2f, .02f);
+        }
+    }
+
+    void Fold(SKCanvas c, float[] fold, bool hard)
+    {
+        var (a, b, e) = (At(fold[1], fold[2]), At(fold[3], fold[4]), At(fold[5], fold[6]));
+        // a fold that does not come from an edge begins as fine as it ends
+        var width = fold[0] * strength;
+        using var shape = new Ribbon([a, b, e], Ribbon.Widths(MathF.Abs(fold[2]) > .94f || fold[1] == 1 ? width * .5f : 0, width * .42f, width * .2f, 0)).Outline;
+        c.Shade(shape, cloth);
+        if (hard) c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 2, cloth.Line.Thin(.5f), .15f, .02f);
+    }
+
+    SKPoint At(float t, float u) => leg.Point(t, Across(u));
+    float Across(float u) => u * side;
+}
