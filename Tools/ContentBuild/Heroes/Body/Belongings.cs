@@ -82,7 +82,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Trace($"-16,6! 12,16!", glove.Line, 2.4f);
                 c.Trace($"12,6! -16,16!", glove.Line, 2.4f);
                 using var mitt = Curve.Closed($"-28,32! 28,32! 42,62 42,104 16,130 -20,126 -38,98 -36,60");
-                c.Part(mitt, glove, 2.4f, 1.5f);
+                c.Part(mitt, glove, 3.0f, 1.5f);
                 using var thumb = Curve.Closed($"-30,40! -50,58 -50,90 -34,100 -20,86 -18,56");
                 c.Part(thumb, glove, 2.2f, .8f);
                 c.Spot(8, 70, 16, 11, Tone.White.Thin(.75f), .3f);
@@ -102,7 +102,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 const float half = 204;
                 using var roll = Curve.Closed($"{-half},-34! {half},-34! {half + 14},0 {half},36! {-half},36! {-half - 14},0");
-                c.Part(roll, map, 2.4f, 1.6f);
+                c.Part(roll, map, 3.0f, 1.6f);
                 foreach (var side in new[] { -1, 1 })
                 {
                     using var end = Curve.Oval(side * half, 1, 15, 35);
@@ -135,10 +135,10 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             using var box = Geo.Round(Geo.Box(-78, 0, 150, 124), 14);
             c.Throw(box, 4, 8);
-            c.Part(box, Leather, 2.5f, 1.4f);
+            c.Part(box, Leather, 3.2f, 1.4f);
             using var flap = Curve.Closed($"-82,-6! 76,-6! 74,52 40,76 -46,76 -80,52");
             c.Throw(flap, 1, 6);
-            c.Part(flap, Shades.Of(Tone.Hex("C07A44")), 2.4f, 1);
+            c.Part(flap, Shades.Of(Tone.Hex("C07A44")), 3.0f, 1);
             foreach (var x in new[] { -46, 32 })
             {
                 c.Part($"{x - 8},40! {x + 8},40! {x + 8},98! {x - 8},98!", Leather, .3f);
@@ -161,7 +161,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             using var heart = Curve.Closed($"0,-34! 26,-62 66,-52 74,-12 46,34 0,74! -46,34 -74,-12 -66,-52 -26,-62");
             c.Throw(heart, 3, 7);
-            c.Part(heart, Shades.Of(Tone.Hex("FF8FB8")), 2.6f, 1.8f);
+            c.Part(heart, Shades.Of(Tone.Hex("FF8FB8")), 3.4f, 1.8f);
             using var seam = Curve.Closed($"0,-20! 24,-46 54,-40 60,-10 38,24 0,56! -38,24 -60,-10 -54,-40 -24,-46");
             c.Line(seam, Tone.White.Thin(.8f), 3);
             foreach (var side in new[] { -1, 1 }) c.Spot(side * 20, -4, 7, 9, Tone.Night, .9f);
@@ -182,7 +182,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 foreach (var cut in new[] { 44, 74, 102 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
             }, turn: turn);
         using var body = Curve.Closed($"-150,-62! 134,-62! 160,0 134,68! -150,68! -178,0");
-        c.Part(body, bag, 2.6f, 1.8f);
+        c.Part(body, bag, 3.4f, 1.8f);
         foreach (var x in new[] { -90f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
         using var end = Curve.Oval(136, 3, 24, 65);
         c.Part(end, Shades.Of(bag.Base.Mix(Tone.White, .12f)), 2.2f, .7f);
@@ -198,7 +198,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var shell = Shades.Of(Tone.Hex("4A3A78"));
         using var shape = Curve.Closed(
             $"-26,-330! 26,-330! 30,-250 26,-120 58,-96 96,-60 98,-10 78,26 92,64 132,120 128,196 84,244 0,256 -84,244 -128,196 -132,120 -92,64 -78,26 -98,-10 -96,-60 -58,-96 -26,-120 -30,-250");
-        c.Part(shape, shell, 2.7f, 2);
+        c.Part(shape, shell, 3.5f, 2);
         c.Inside(shape, () => c.Stroke($"-104,190 -60,60 -74,-40", 12, shell.Light.Thin(.5f), .5f));
         using var seam = Curve.Closed(
             $"-14,-316! 14,-316! 17,-250 14,-112 48,-84 82,-52 84,-12 64,26 78,72 116,126 112,188 74,230 0,240 -74,230 -112,188 -116,126 -78,72 -64,26 -84,-12 -82,-52 -48,-84 -14,-112 -17,-250");
@@ -224,7 +224,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             using var back = new Ribbon([new(-low.X, low.Y - 12), new(-low.X * .55f, low.Y + 42), new(0, low.Y + 58), new(low.X * .55f, low.Y + 42),
                 new(low.X, low.Y - 12)], _ => 40).Outline;
-            c.Part(back, cloth.Far, 2.4f, 1);
+            c.Part(back, cloth.Far, 3.0f, 1);
         }, 30);
 
         void End(SKCanvas c, float length)
@@ -234,7 +234,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             using var bend = Curve.Closed($"-34,-4 -26,-34 2,-50 28,-38 38,-6 30,30 -8,26");
             using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
             c.Throw(shape, 3, 6);
-            c.Part(shape, cloth, 2.4f, 1.2f);
+            c.Part(shape, cloth, 3.0f, 1.2f);
             foreach (var (from, to, u) in new[] { (.12f, .55f, .35f), (.3f, .96f, -.25f), (.55f, .98f, .55f) })
             {
                 var (a, b, e) = (band.Point(from, u * .6f), band.Point((from + to) / 2, u), band.Point(to, u));
@@ -261,7 +261,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Part("blanketBack", 5, hold, c =>
         {
             using var inside = Curve.Both($"0,150 {s + 26},190 {s + 70},420 {s + 118},700 {s + 122},{low - 90} {s + 60},{low - 6} 30,{low}! 0,{low - 16}");
-            c.Part(inside, Shades.Of(Tone.Hex("F6D9E8")).Far, 2.8f, 2.4f);
+            c.Part(inside, Shades.Of(Tone.Hex("F6D9E8")).Far, 3.6f, 2.4f);
             foreach (var x in new[] { -.7f, -.34f, .1f, .52f, .84f })
                 c.Stroke($"{x * s},430 {x * (s + 60)},700 {x * (s + 100)},{low - 20}", 17, cloth.Shade.Thin(.45f), .7f);
         }, 60);
@@ -272,7 +272,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 using var front = Curve.Closed($@"{frame.Neck + 10},150! {s * .7f},158 {s + 26},200 {s + 56},320 {s + 90},520 {s + 132},740 {s + 140},{low - 70}
                     {s + 84},{low + 8}! {s + 46},{low - 60} {s + (far ? 20 : 30)},700 {s + 6},520 {s - 4},380 {s - 20},290 {s * .5f},214 {frame.Neck},188!");
                 c.Throw(front, -6, 9);
-                c.Part(front, cloth, 2.8f, 1.8f);
+                c.Part(front, cloth, 3.6f, 1.8f);
                 c.Inside(front, () =>
                 {
                     foreach (var (x, y, r) in new[] { (40f, 300f, 11f), (72, 420, 8), (66, 560, 13), (106, 650, 8), (88, 760, 11), (30, 218, 7), (118, 800, 8) })
@@ -305,7 +305,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     {
         var (dark, tan) = (Tone.Hex("4A3F4E"), Tone.Hex("E59A4E"));
         using var body = Curve.Closed($"-30,-112 4,-118 34,-84 54,-36 48,-4 20,2 -36,2 -44,-6 -36,-40");
-        c.Part(body, Fur, 2.6f, 1.4f);
+        c.Part(body, Fur, 3.4f, 1.4f);
         c.Inside(body, () =>
         {
             c.Spot(40, -70, 34, 34, tan, .8f);
@@ -313,7 +313,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         });
         foreach (var paw in new[] { -32, -10 }) c.Part($"{paw - 10},-46! {paw + 10},-46! {paw + 11},-8 {paw + 8},3 {paw - 12},3 {paw - 13},-8", Fur, .3f);
         using var head = Curve.Closed($"-62,-132 -58,-158 -54,-188! -34,-170 -6,-170 14,-188! 20,-158 24,-130 6,-106 -42,-106");
-        c.Part(head, Fur, 2.6f, 1.1f);
+        c.Part(head, Fur, 3.4f, 1.1f);
         c.Inside(head, () =>
         {
             c.Spot(12, -168, 26, 30, dark, .85f);
@@ -341,7 +341,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 var band = new Ribbon(Curve.Points($"0,0 44,{length * .25f} 70,{length * .5f} 130,{length * .78f} 236,{length * .96f}"), Ribbon.Widths(46, 60, 66, 54, 3));
                 using var shape = band.Outline;
-                c.Part(shape, cloth, 2.6f, 1.6f);
+                c.Part(shape, cloth, 3.4f, 1.6f);
                 using var lining = band.Slice(.12f, 1, _ => .1f, _ => .98f);
                 c.Fill(lining, light.Base.Mix(cloth.Base, .25f));
                 using var trim = band.Slice(0, 1, _ => .06f, _ => .14f);
@@ -365,7 +365,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 using var bag = Curve.Closed($"-34,-30 0,-38 34,-30 50,60 62,170 70,246! 0,262 -66,240! -58,150 -46,60");
                 c.Throw(bag, 3, 6);
-                c.Part(bag, cloth, 2.5f, 1.7f);
+                c.Part(bag, cloth, 3.2f, 1.7f);
                 c.Inside(bag, () =>
                 {
                     c.Down(bag, 120, 262, cloth.Base.WithAlpha(0), lining.Base.Mix(cloth.Base, .35f));

@@ -38,7 +38,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
         using var lining = shape.Moved(-side * 6, 3);
         c.Inside(front, () => c.Part(lining, tone with { Base = tone.Shade.Mix(tone.Line, .25f) }, 2, 0));
-        c.Part(shape, tone, 2.9f, 0);
+        c.Part(shape, tone, 3.8f, 0);
         c.Inside(shape, () =>
         {
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
@@ -111,7 +111,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var inside = tone with { Base = tone.Shade.Mix(tone.Line, .3f), Shade = tone.Shade.Mix(tone.Line, .55f) };
         using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * .1f},{470 + high * .5f} {wide + high * .4f},{hem - high * .1f}! {wide * .5f},{hem - high * .02f}
             0,{hem - high * .08f} {-wide * .6f},{hem}! {-wide - 2},{470 + high * .4f} {-wide * .9f},440");
-        c.Part(back, inside, 2.6f, 0);
+        c.Part(back, inside, 3.8f, 0);
         c.Inside(back, () =>
         {
             foreach (var x in new[] { -.5f, .1f, .62f }) c.Stroke($"{x * wide},420 {x * wide * 1.1f},{hem - high * .4f} {x * wide * 1.5f},{hem}", 20, inside.Shade, .8f);

@@ -115,7 +115,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         {
             var start = MathF.Max(from, edge == side ? .075f : 0);
             using var line = leg.Slice(start, to, _ => edge, _ => edge * .9f);
-            c.Line(line, tone.Line, edge == side ? 5.6f : 4.6f);
+            c.Line(line, tone.Line, edge == side ? 7.4f : 6.2f);
         }
         using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);
         c.Fill(shape, tone.Base);

@@ -107,7 +107,7 @@ sealed class Shoes(Costume wear)
 
     void Upper(SKCanvas c, SKPath shape, string shaded, Action details)
     {
-        c.Part(shape, _upper, 2.8f, 0);
+        c.Part(shape, _upper, 3.5f, 0);
         c.Inside(shape, () =>
         {
             details();
@@ -139,6 +139,6 @@ sealed class Shoes(Costume wear)
     static void Sole(SKCanvas c, Shades tone, string outline)
     {
         using var path = Curve.Closed(outline);
-        c.Part(path, tone, 2.8f, .5f);
+        c.Part(path, tone, 3.6f, .5f);
     }
 }

@@ -34,10 +34,11 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         puppet.Part("skirt", 44, puppet.Along(p => p.Y, (y, "hips"), (hem, "skirt")), c =>
         {
             using var shape = Outline();
-            c.Part(shape, _cloth, 2.9f, 0);
+            c.Part(shape, _cloth, 3.9f, 0);
             c.Inside(shape, () =>
             {
                 Fold(c);
+                c.Cool(new(-Flare, y), new(Flare, hem + 60));
                 if (_isLong) NightSky(c, Flare, hem);
             });
             using var band = new Ribbon(Curve.Points($"{-x},{y + 5} 0,{y + 12} {x},{y + 5}"), _ => 8).Outline;

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="badge">the team whose sign is sewn on, if any</param>
 sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IArmwear
 {
-    const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 2.7f;
+    const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 3.4f;
 
     readonly Shades _cloth = Shades.Of(sleeve.Color), _accent = Shades.Of(sleeve.Accent);
     readonly float _wrist = 13 * build.Hand;

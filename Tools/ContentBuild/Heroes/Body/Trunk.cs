@@ -53,6 +53,7 @@ sealed class Trunk(Puppet puppet, Frame frame)
         Fold(-pulled, 13, w + 10, 340, w * .66f, 350, w * .3f, 344);
         Fold(-pulled, 19, w + 10, 362, w * .6f, 380, w * .08f, 386);
         if (ease > 4) Fold(-pulled, 11, w + 12, 392, w * .74f, 404, w * .46f, 404);
+        c.Cool(new(-s, 180), new(s * .9f, 860));
 
         void Fold(int side, float width, float x0, float y0, float x1, float y1, float x2, float y2) =>
             c.Fold(tone, cloth, width, $"{side * x0},{y0} {side * x1},{y1} {side * x2},{y2}");

@@ -140,6 +140,14 @@ static class Ink
         }
     }
 
+    /// <summary>Cloth turns cooler with the way from the light, within the shape that is being painted.</summary>
+    public static void Cool(this SKCanvas c, SKPoint lit, SKPoint far)
+    {
+        using var shader = SKShader.CreateLinearGradient(lit, far, [SKColors.White, SKColors.White, new(0xD4, 0xC8, 0xEE)], [0, .35f, 1], SKShaderTileMode.Clamp);
+        using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Multiply };
+        c.DrawPaint(veil);
+    }
+
     /// <summary>Fills with colours that run down the figure, wherever the shape lies.</summary>
     public static void Down(this SKCanvas c, SKPath path, float top, float bottom, params SKColor[] colors) =>
         c.Fill(path, new SKPoint(0, top), new SKPoint(0, bottom), colors);

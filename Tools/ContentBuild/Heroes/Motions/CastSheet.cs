@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 400, Height = 790, Across = 9, Margin = 24;
+    const int Width = 400, Height = 790, Across = 9, Margin = 40;
     const float Scale = .54f;
 
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
@@ -46,17 +46,21 @@ static class CastSheet
             c.Translate(0, -new Frame(build).Sole);
             player.Draw(c);
         });
-        var (left, right) = Extent(large);
+        var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 60) * Fine));
         return Picture.Draw(Width * 2, Height, c =>
-            c.DrawImage(large, SKRect.Create(Width - (left + right) / 2f / Fine, 0, Width * 2, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        {
+            c.Translate(Width - (left + right) / 2f / Fine, 0);
+            c.Spot((heel + toe) / 2f / Fine, Height - 18, (toe - heel) / 1.7f / Fine, 13, Tone.Dusk.Fade(.62f), .5f);
+            c.DrawImage(large, SKRect.Create(Width * 2, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        });
     }
 
-    /// <summary>How far a figure reaches to both sides, so that each stands in the middle of its own room.</summary>
-    static (int Left, int Right) Extent(SKImage picture)
+    /// <summary>How far a figure reaches to both sides, from a height down.</summary>
+    static (int Left, int Right) Extent(SKImage picture, int top)
     {
         using var pixels = picture.PeekPixels();
         var columns = Enumerable.Range(0, pixels.Width)
-            .Where(x => Enumerable.Range(0, pixels.Height / 8).Any(y => pixels.GetPixelColor(x, y * 8).Alpha > 200)).ToList();
+            .Where(x => Enumerable.Range(top / 8, (pixels.Height - top) / 8).Any(y => pixels.GetPixelColor(x, y * 8).Alpha > 200)).ToList();
         return (columns[0], columns[^1]);
     }
 }
