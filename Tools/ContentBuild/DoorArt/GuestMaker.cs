@@ -17,16 +17,20 @@ public sealed class GuestMaker : IMaker
     {
         var book = new LookBook(root);
         var studio = new Studio(book);
-        var framing = new Framing("guard", "confident", 0, Costume: Suit.Number);
-        return book.Suits.Select(suit => new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}.png",
-            book.SourceOf(suit.Hero, framing) + suit, () => Paint(studio, book.Hero(suit.Hero), suit, framing)));
+        return book.Suits.Select(suit =>
+        {
+            var framing = new Framing($"heroic.{suit.Hero}", "confident", 0, Costume: Suit.Number);
+            return new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}.png",
+                book.SourceOf(suit.Hero, framing) + suit, () => Paint(studio, book.Hero(suit.Hero), suit, framing));
+        });
     }
 
     static byte[] Paint(Studio studio, HeroLook hero, Suit suit, Framing framing) => Picture.Cutout(Width, Height, c =>
     {
         using var player = studio.Pose(hero.Id, framing.Costume, framing.Pose, framing.Face, wind: .9f);
         var scale = Scale * hero.Build.Size;
-        var face = new SKPoint(Width / 2f, Height - Threshold - new Frame(hero.Build).Sole * scale);
+        var (frame, feet) = (new Frame(hero.Build), MathF.Max(Down("footL"), Down("footR")));
+        var face = new SKPoint(Width / 2f, Height - Threshold - (feet - Down("face") + Studio.NoseBelowEyes + frame.Sole - frame.Ankle) * scale);
         using var figure = Studio.Shoot(player, Width, Height, face, scale);
         using var lit = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f)).On(figure, face, scale);
         c.Aura(figure, suit.Glow.Mix(Tone.White, .4f), 9);
@@ -36,5 +40,7 @@ public sealed class GuestMaker : IMaker
             c.Silhouette(figure, Tone.Ink, 0);
             c.Layer(SKBlendMode.SrcATop, () => c.DrawImage(lit, 0, 0, SKSamplingOptions.Default));
         });
+
+        float Down(string node) => player.Place(player.Rig.FindNode(node)).Y;
     });
 }

@@ -14,8 +14,7 @@ public sealed class CardMaker : IMaker
         var studio = new Studio(book);
         var places = new Scenery.Atlas(root);
         var backdrops = new Backdrops(places);
-        var (glories, scenes) = (new GloryPainter(book, studio), new ScenePainter(book, studio, places));
-        var cards = new Kept<CardLook, Portrait>(12, card => book.SceneOf(card).Count > 0 ? scenes.Paint(card) : glories.Paint(card));
+        var cards = new Kept<CardLook, Portrait>(12, new CardPainter(book, studio, places).Paint);
         var painter = new ChaostonePainter(studio, backdrops);
         var stones = new Kept<CardLook, Portrait>(12, painter.Paint);
         return
@@ -24,7 +23,7 @@ public sealed class CardMaker : IMaker
                 Pages(hero, book, new PagePainter(studio, backdrops), backdrops.SourceOf(PagePainter.HomeOf(hero))))),
             .. book.Cards.SelectMany(card => Batch($"card {card.Hero} {card.Variation}",
                 Cards(card, cards, card.Source + book.SourceOf(card.Hero, card.Costume, card.Pose, card.Face) + backdrops.SourceOf(card.Place)
-                + book.SceneSourceOf(card)))),
+                + book.SceneSourceOf(card.Scene)))),
             .. book.Cards.SelectMany(card => Batch($"stone {card.Hero} {card.Variation}", Stones(card))),
         ];
 

@@ -33,6 +33,9 @@ sealed record Townsperson(string Name, (int Hero, int Costume) Dress, int Head, 
     public static readonly Townsperson Mother = new("Mother", (6, 103), 13, "5A4A44");
     public static readonly Townsperson Child = new("Child", (14, 104), 14, "5A4A44", Size: .74f);
     public static readonly Townsperson Daughter = new("Daughter", (2, 104), 3, "3E3850");
+
+    public static readonly Townsperson[] All =
+        [Stationmaster, Driver, Librarian, Signalman, Craneman, Ken, Taku, Singer, Ritsu, Clerk, Toki, Kayo, Tetsu, Nana, Mother, Child, Daughter];
 }
 
 /// <summary>Those who appear in stories without a model: townspeople with a few faces, and the silences.</summary>
@@ -67,6 +70,8 @@ sealed class Extras(LookBook book)
 
     public string SourceOf(Townsperson extra) => book.SourceOf(extra.Dress.Hero, extra.Dress.Costume) + book.Hero(extra.Head).Source + book.MotionSource;
 
+    public string SourceOf(string name) => SourceOf(Townsperson.All.First(one => one.Name == name));
+
     /// <param name="at">where the place between the eyes lies</param>
     /// <param name="mouth">how far it is open; none leaves it to the face</param>
     public SKImage Shoot(Townsperson extra, string pose, string face, SKSizeI size, SKPoint at, float scale, float? mouth = null, bool isAsleep = false)
@@ -83,6 +88,17 @@ sealed class Extras(LookBook book)
             if (extra.IsBearded) c.Move(at.X, at.Y, () => Moustache(c, Tone.Hex(extra.Hair)), scale);
             if (extra.Cap is { } cap) c.Move(at.X, at.Y, () => Cap(c, Tone.Hex(cap)), scale);
         });
+    }
+
+    /// <summary>Somebody of the town by name, for the scenes of stills.</summary>
+    public Guest Find(string name)
+    {
+        var extra = Townsperson.All.First(one => one.Name == name);
+        return new Guest(LookOf(book, extra), book.Wear(extra.Dress.Hero, extra.Dress.Costume), extra.Size, (c, isBehind) =>
+        {
+            if (extra.IsBearded && !isBehind) Moustache(c, Tone.Hex(extra.Hair));
+            if (extra.Cap is { } cap) Cap(c, Tone.Hex(cap), isBehind);
+        }, extra.HasKnot ? c => Knot(c, Tone.Hex(extra.Hair)) : null);
     }
 
     AdvFaceSheet Sheet(Townsperson extra) =>
@@ -133,10 +149,11 @@ sealed class Extras(LookBook book)
         c.Line(strand, hair.Edge().Fade(.5f), 4);
     }
 
-    static void Cap(SKCanvas c, SKColor cloth)
+    static void Cap(SKCanvas c, SKColor cloth, bool isBehind = false)
     {
         Piece("M-118 -92 L-150 -158 Q-140 -214 0 -222 Q140 -214 150 -158 L118 -92Z", cloth.Mix(Tone.White, .16f), cloth);
         Piece("M-124 -118 Q0 -146 124 -118 L118 -78 Q0 -104 -118 -78Z", Tone.Gold, Tone.Gold.Shade());
+        if (isBehind) return;
         Piece("M-120 -82 Q0 -116 120 -82 Q104 -52 0 -52 Q-104 -52 -120 -82Z", Tone.Dusk, Tone.Ink);
         c.Facets([new(0, -196), new(20, -172), new(0, -148), new(-20, -172)], Tone.Gold, .4f, 2);
 

@@ -22,7 +22,7 @@ public sealed class StoryArtMaker : IMaker
             .. new LastPlaces(book).Products(),
             .. extras.Products(),
             .. new Callers(extras).Products(),
-            .. new Tableaux(book, extras, new Backdrops(places)).Products(),
+            .. new Tableaux(book, extras, new Backdrops(places), places).Products(),
             .. RingingPhones.Products(book),
             .. StoneMasks.Products(places),
         ];

@@ -8,14 +8,9 @@ namespace Pelso.ContentBuild.StoryArt;
 /// <summary>The closing pictures of the season's last chapters.</summary>
 sealed partial class Tableaux
 {
-    /// <summary>Who says nothing while somebody comes up the stairs.</summary>
-    static readonly (int Hero, int X, string Face)[] _waiting = [(3, 905, "gentle"), (4, 1046, "closed")];
-
     IEnumerable<Product> Finale() =>
     [
         Still("Alone", Roof, Alone, [], Pelka),
-        Still("Doors", Roof, Doors, [], [Yue, .. Numbers(_waiting), Sorato]),
-        Still("Home", Homeward, Home, [], Itsuki),
         Still("Hello", Tower, Hello, [], Pelka),
     ];
 
@@ -42,77 +37,6 @@ sealed partial class Tableaux
         if (!isOut) c.Text("だいじょうぶです", 0, 0, TextStyle.Label.At(20), Tone.Ink, Align.Center);
     }
 
-    /// <summary>In the door to the roof, with empty sleeves; her cards are on their way over the town.</summary>
-    void Doors(SKCanvas c) => Scene(c, Roof, Tone.Gold.Light(), scene =>
-    {
-        var dice = new Random(41);
-        for (var i = 0; i < 41; i++)
-        {
-            var (x, far) = (650 + dice.Next(700), dice.NextSingle());
-            var y = 24 + (Width - x) * .2f + dice.Next(170);
-            scene.Move(x, y, () =>
-            {
-                using var card = Geo.Round(new(-20, -36, 20, 36), 3);
-                scene.Line(card, Tone.Dusk.Fade(.5f), 3);
-                scene.Fill(card, Tone.White, Tone.Paper);
-            }, .4f + far * .6f, dice.Next(180));
-        }
-        Row(scene, _waiting, 318, .48f, Tone.Gold);
-        Hero(scene, Sorato, "hush", "gentle", new(1196, 318), .48f, Tone.Gold);
-        using var hut = Geo.Svg($"M0 0 H640 V{Height} H0Z");
-        using var stairs = Geo.Svg($"M196 40 H560 V{Height} H196Z");
-        using var leaf = Geo.Svg($"M196 40 L70 8 V{Height} H196Z");
-        scene.Line(hut, Tone.Ink, 9);
-        scene.Fill(hut, Tone.Mist, Tone.Lilac.Mix(Tone.White, .3f));
-        scene.Line(stairs, Tone.Ink, 14);
-        scene.Fill(stairs, Tone.Dusk, Tone.Night);
-        for (var i = 0; i < 4; i++)
-        {
-            using var step = Geo.Svg($"M196 {700 - i * 74} H560 V{716 - i * 74} H196Z");
-            scene.Fill(step, Tone.Lilac.Fade(.5f - i * .1f));
-        }
-        scene.Line(leaf, Tone.Ink, 9);
-        scene.Fill(leaf, Tone.Blue, Tone.Blue.Shade());
-        using var plate = Geo.Round(new(586, 196, 634, 300), 6);
-        scene.Line(plate, Tone.Ink, 5);
-        scene.Fill(plate, Tone.White, Tone.Paper);
-        scene.Text("屋", 610, 224, TextStyle.Button.At(34), Tone.Ink, Align.Center);
-        scene.Text("上", 610, 268, TextStyle.Button.At(34), Tone.Ink, Align.Center);
-        Hero(scene, Yue, "relax", "shy", new(384, 236), 1.04f, Tone.Gold);
-    });
-
-    /// <summary>Under the last lamp, with a phone at the ear; at the end of the street a door has its light on.</summary>
-    void Home(SKCanvas c) => Scene(c, Homeward, Tone.Gold, scene =>
-    {
-        scene.Wash(SKBlendMode.SrcOver, new SKPoint(500, 330), 900, Tone.Dusk.Fade(.15f), Tone.Night.Fade(.5f), Tone.Night.Fade(.8f));
-        scene.Glow(430, 330, 250, Tone.Gold.Light().Fade(.9f));
-        using var house = Geo.Svg("M322 430 V270 H538 V430Z");
-        using var roof = Geo.Svg("M296 276 L358 190 H502 L564 276Z");
-        using var window = Geo.Round(new(470, 302, 520, 352), 5);
-        using var bars = Geo.Svg("M495 302 V352 M470 327 H520");
-        using var door = Geo.Round(new(368, 306, 436, 430), 8);
-        using var path = Geo.Svg($"M368 430 H436 L700 {Height} H130Z");
-        foreach (var part in new[] { house, roof }) scene.Line(part, Tone.Ink, 8);
-        scene.Fill(house, Tone.Lilac.Mix(Tone.Dusk, .35f), Tone.Dusk);
-        scene.Fill(roof, Tone.Blue.Shade(), Tone.Dusk);
-        foreach (var part in new[] { window, door })
-        {
-            scene.Line(part, Tone.Bronze, 9);
-            scene.Fill(part, Tone.White, Tone.Gold.Light());
-        }
-        scene.Line(bars, Tone.Bronze, 4);
-        scene.Glow(402, 370, 130, Tone.Gold.Light().Fade(.7f));
-        scene.Fill(path, Tone.Gold.Light().Fade(.75f), Tone.Gold.Light().Fade(.1f));
-        using var pole = Geo.Svg($"M1210 {Height} V96 Q1210 40 1150 40 H1110");
-        using var cone = Geo.Svg($"M1066 70 H1134 L1290 {Height} H660Z");
-        using var lamp = Geo.Svg("M1060 36 H1140 L1128 78 H1072Z");
-        scene.Line(pole, Tone.Ink, 20);
-        scene.Fill(cone, Tone.Gold.Light().Fade(.55f), Tone.Gold.Light().Fade(.05f));
-        scene.Line(lamp, Tone.Ink, 8);
-        scene.Fill(lamp, Tone.White, Tone.Gold);
-        Hero(scene, Itsuki, "phone", "gentle", new(940, 236), 1.06f, Tone.Gold);
-    }, Hour.Night);
-
     /// <summary>Somebody has rung the guide. Both fields are filled in.</summary>
     void Hello(SKCanvas c) => Scene(c, Tower, Tone.Gold.Light(), scene =>
     {
@@ -125,7 +49,7 @@ sealed partial class Tableaux
         using var pelka = _studio.Pose(Pelka, 1, "phone", "gentle");
         foreach (var (part, value) in new[] { ("Tears", 1), ("MouthOpen", .3f) }) pelka[pelka.Rig.FindParameter(part)] = value;
         pelka.Solve(0);
-        Put(scene, Studio.Shoot(pelka, Width, Height, new(667, 248), 1.2f), Tone.Gold);
+        Put(scene, Studio.Shoot(pelka, Width, Height, new(667, 248), 1.2f), new(667, 248), 1.2f, Tone.Gold);
     }, Hour.Dawn);
 
     static void Field(SKCanvas c, float x, float y, float turn, string name, SKColor ink) => c.Move(x, y, () =>

@@ -42,8 +42,8 @@ sealed class RisenHero(LookBook book)
         var (face, scale) = (new SKPoint(size.Width / 2f, size.Height * height), size.Height / view);
         var rig = Heroes.Figure.Of(book, book.Hero(card.Hero), card.Costume, scale);
         using var atlas = rig.Atlas;
-        var shot = new Shot(rig, part => _studio.Pose(part, card.Bust, card.Face, .5f), size, face, scale,
-            book.Pose(card.Bust).Values["Lean"]);
+        var shot = new Shot(rig, part => _studio.Pose(part, card.Stance, card.Face, .5f), size, face, scale,
+            book.Pose(card.Stance).Values["Lean"]);
         return Picture.Photo(size.Width, size.Height, c => paint(c, shot));
     }
 

@@ -11,7 +11,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
 
     readonly EyeLook _eyes = look.Eyes;
     readonly float _x = 46 + look.Eyes.Apart, _y = new FaceShape(look).Eyes;
-    readonly EyeShape _rest = new(look.Eyes);
+    readonly EyeShape _rest = new(look.Eyes, look.Eyes.Lids);
     readonly Iris _iris = new(look.Eyes);
     readonly SKColor _lash = look.Eyes.Dark.Mix(Tone.Ink, .52f);
     readonly Shades _skin = Shades.Skin(look.Skin);
@@ -129,15 +129,14 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
             1.8f, .6f);
         c.Fill(crease, _skin.Line.Thin(.55f));
         var (wing, droops) = (Wing(isLong), _eyes.Kind is EyeKind.Drooping or EyeKind.Sleepy);
-        SKPoint[] run = [new(u[0].X - .5f, u[0].Y + 1), new(u[1].X - .3f, u[1].Y), new(u[2].X, u[2].Y - 1), new(u[3].X + .4f, u[3].Y - .6f),
-            new(u[4].X + .5f, u[4].Y - 1), wing];
-        using var line = new Ribbon(run, Ribbon.Widths(.35f, thick * .36f, thick * .78f, thick, thick * (!isLong ? .72f : droops ? .66f : .94f), .15f)).Outline;
+        // the line leaves the lid before its corner
+        SKPoint[] run = [new(u[0].X - .5f, u[0].Y + 1), new(u[1].X - .3f, u[1].Y), new(u[2].X, u[2].Y - 1), new(u[3].X + .4f, u[3].Y - .6f), wing];
+        using var line = new Ribbon(run, Ribbon.Widths(.35f, thick * .36f, thick * .78f, thick, .15f)).Outline;
         c.Fill(line, new SKPoint(u[0].X - 4, 0), new SKPoint(wing.X, 0), warm, _lash.Mix(warm, .25f), _lash, _lash, _lash, _lash.Mix(warm, .3f));
-        // behind the corner it goes on a little way down
-        var fall = !isLong ? 5 : droops ? 4 : 11;
+        // between the two it is as dark, and a little way down behind the corner
+        var (fall, above, end) = (!isLong ? 5 : droops ? 4 : 10, EyeShape.At(u, u[3].X + 2), Curve.Mix(u[4], wing, .5f));
         using var corner = Curve.Closed(
-            $"{u[3].X + 4},{EyeShape.At(u, u[3].X + 4) - 1}! {u[4].X + 2},{u[4].Y - 2} {u[4].X + .5f},{u[4].Y + fall * .5f} "
-                + $"{u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 2}");
+            $"{u[3].X + 2},{above - 2}! {end.X},{end.Y}! {u[4].X + .5f},{u[4].Y + fall * .45f} {u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 1.5f}");
         c.Fill(corner, _lash);
         if (!isLong) return;
         foreach (var (from, x, y) in Lashes())
@@ -154,10 +153,10 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
     {
         var (x, y) = _eyes.Kind switch
         {
-            EyeKind.Drooping or EyeKind.Sleepy => (10f, 4f),
-            EyeKind.Cat or EyeKind.Sharp => (11, -10),
-            EyeKind.Almond or EyeKind.Straight => (10, -3),
-            _ => (7f, 1),
+            EyeKind.Drooping or EyeKind.Sleepy => (9f, 5f),
+            EyeKind.Cat or EyeKind.Sharp => (10, -9),
+            EyeKind.Almond or EyeKind.Straight => (10, -5),
+            _ => (8f, 0),
         };
         var length = isLong ? 1 : .5f;
         return new(_rest.Outer.X + x * length, _rest.Outer.Y + y * length);

@@ -36,7 +36,7 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
     public static HeroLook Read(TextRow row, string source, Build build, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), build, row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),
-            row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1)),
+            row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1), row.Float("lids", 1)),
         row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
         row.Word<RestingMouth>("mouth"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
         row.Color("accent"),
@@ -46,7 +46,8 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
 
 /// <summary>The colours run from the dark top to the glowing foot of the iris.</summary>
 /// <param name="Tilt">lifts the outer corner, below 0 the inner one</param>
-sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Apart, float Lash);
+/// <param name="Lids">how far the eyes of this hero are open at rest</param>
+sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Apart, float Lash, float Lids = 1);
 
 enum HairLayer { Mass, Back, Side, Cap, Fringe, Top }
 

@@ -18,7 +18,7 @@ sealed class LookBook
     public IReadOnlyList<Moment> Moments { get; }
     public IReadOnlyList<CardLook> Cards { get; }
 
-    readonly ILookup<(int Hero, int Variation), (SceneLayer Layer, string Source)> _scenes;
+    readonly ILookup<string, (SceneLayer Layer, string Source)> _scenes;
 
     /// <param name="root">the folder of the checkout</param>
     public LookBook(string root)
@@ -34,7 +34,7 @@ sealed class LookBook
         Faces = Read("faces", FaceMood.Read);
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
-        _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => (row.Layer.Hero, row.Layer.Variation));
+        _scenes = Read("scenes", (row, source) => (Layer: SceneLayer.Read(row), source)).ToLookup(row => row.Layer.Scene);
         MotionSource = string.Join('\n', [.. poses.Select(p => p.Source), .. Faces.Select(f => f.Source), .. Moments.Select(m => m.Source)]);
 
         TextTable Sheet(string name) => TextTable.Load(Path.Combine(root, Folder, name + ".tsv"));
@@ -62,11 +62,14 @@ sealed class LookBook
 
     public string SourceOf(int hero, int costume, string pose, string face) => SourceOf(hero, costume) + Pose(pose).Source + Face(face).Source;
 
-    /// <summary>What a card's picture shows, from the furthest to the nearest.</summary>
-    public IReadOnlyList<SceneLayer> SceneOf(CardLook card) => [.. _scenes[(card.Hero, card.Variation)].Select(row => row.Layer)];
+    public IEnumerable<SceneLayer> Scenes => _scenes.SelectMany(scene => scene).Select(row => row.Layer);
 
-    /// <summary>What the sheets say about it.</summary>
-    public string SceneSourceOf(CardLook card) => string.Join('\n', _scenes[(card.Hero, card.Variation)].Select(row => row.Source));
+    /// <summary>What a still shows, from the furthest to the nearest.</summary>
+    public IReadOnlyList<SceneLayer> SceneOf(string scene) => [.. _scenes[scene].Select(row => row.Layer)];
+
+    /// <summary>What the sheets say about it, and about the heroes who are in it.</summary>
+    public string SceneSourceOf(string scene) => string.Join('\n', _scenes[scene].Select(row => row.Source + (row.Layer.Who is { } who
+        ? SourceOf(who.Hero, who.Costume, row.Layer.Words[1], row.Layer.Words[2]) : "")));
 
     public HeroLook Hero(int id) => Heroes.First(h => h.Id == id);
     public Costume Wear(int hero, int number) => _allClothes.First(c => c.Hero == hero && c.Number == number);

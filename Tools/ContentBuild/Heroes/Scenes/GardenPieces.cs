@@ -7,7 +7,7 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["grass"] = Grass, ["dapples"] = Dapples, ["tags"] = Tags, ["star"] = Star,
+        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["grass"] = Grass, ["dapples"] = Dapples, ["tags"] = Tags, ["star"] = Star, ["bird"] = Bird,
     };
 
     /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
@@ -173,5 +173,19 @@ static class GardenPieces
         foreach (var (x, y) in new[] { (-7, -7), (7, -7), (-7, 7), (7, 7) }) c.Spot(x, y, 4, 4, Tone.Bronze, .8f);
         c.Sparkle(20, -24, 46);
         c.Sparkle(-36, 18, 20);
+    }
+
+    /// <summary>A small round one that stands on 0 and listens.</summary>
+    static void Bird(SKCanvas c, SceneLayer layer)
+    {
+        var feathers = Shades.Of(layer.Or(Tone.Hex("8AA8E8")));
+        foreach (var x in new[] { -9, 11 }) c.Trace($"{x},-14! {x - 2},0! {x + 8},0!", Tone.Hex("E88A3A"), 5);
+        c.Part($"-44,-34! -96,-20 -100,-34! -52,-58", feathers.Far, .5f);
+        c.Part($"-58,-50 -40,-92 -4,-112 34,-110 54,-80 50,-40 22,-14 -22,-12 -48,-26", feathers, 1.2f);
+        c.Spot(26, -42, 24, 26, Tone.Paper.Fade(.95f), .6f);
+        c.Part($"-46,-56 -10,-70 10,-52 -14,-30 -40,-32", feathers.Far, .6f);
+        c.Part($"50,-86! 76,-76! 50,-68!", Shades.Of(Tone.Hex("FFB03A")), .2f);
+        c.Spot(34, -86, 7, 8, Tone.Ink, .85f);
+        c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
     }
 }

@@ -3,15 +3,19 @@ using Pelso.Engine.Assets;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>One layer of a card's scene: a row of scenes.tsv.</summary>
+/// <summary>One layer of a scene: a row of scenes.tsv.</summary>
+/// <param name="Scene">hero and variation of a card, or the name of a still</param>
 /// <param name="What">the place, the light, the card's hero, somebody else, or a thing by its name</param>
 /// <param name="Colour">of the thing; transparent where the sheet names none</param>
-sealed record SceneLayer(int Hero, int Variation, string What, float X, float Y, float Size, float Turn, float Blur, SKColor Colour, string[] Words)
+sealed record SceneLayer(string Scene, string What, float X, float Y, float Size, float Turn, float Blur, SKColor Colour, string[] Words)
 {
-    public static SceneLayer Read(TextRow row) => new(row.Int("hero"), row.Int("variation"), row["what"], row.Float("x"), row.Float("y"), row.Float("size", 1),
+    public static SceneLayer Read(TextRow row) => new(row["scene"], row["what"], row.Float("x"), row.Float("y"), row.Float("size", 1),
         row.Float("turn"), row.Float("blur"), row.ColorOrNone("colour") ?? SKColors.Transparent, row.Words("words"));
 
     public SKColor Or(SKColor usual) => Colour.Alpha == 0 ? usual : Colour;
+
+    /// <summary>Somebody else who is a hero; none for townspeople and things.</summary>
+    public (int Hero, int Costume)? Who => What == "someone" && Words[0].Split('/') is [var hero, var costume] ? (int.Parse(hero), int.Parse(costume)) : null;
 
     public bool Has(string word) => Words.Contains(word);
 }

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Lamp">where it stands, in pixels of the picture</param>
 /// <param name="Key">its colour</param>
 /// <param name="Air">what is left of white where it does not reach</param>
-/// <param name="Dusk">the same on the far side of a figure</param>
+/// <param name="Dusk">the same on the far side of a figure; with more blue in it, skin would turn gray there</param>
 /// <param name="Depth">how dark it grows far from the lamp, 0 to 1</param>
 sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, float Strength, float Depth)
 {
@@ -17,14 +17,14 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, f
     {
         var (key, air, dusk, depth) = hour switch
         {
-            Hour.Dawn => ("FFD2B0", "FFF1F0", "A493DC", .45f),
-            Hour.Day => ("FFF0C4", "FFFFFF", "A3AAE6", .3f),
-            Hour.Evening => ("FFA850", "FFE6D6", "9A70C0", .62f),
-            _ => ("FFC674", "B9BEF0", "5C5EB4", .85f),
+            Hour.Dawn => ("FFD2B0", "FFF1F0", "C6A8CE", .42f),
+            Hour.Day => ("FFF0C4", "FFFFFF", "C8B4D8", .3f),
+            Hour.Evening => ("FFA850", "FFE6D6", "CA9CBC", .55f),
+            _ => ("FFC674", "B9BEF0", "A286BC", .8f),
         };
         var light = new SceneLight(new(900, 60), Tone.Hex(key), Tone.Hex(air), Tone.Hex(dusk), 1, depth);
         if (row == null) return light;
-        if (row.Has("rain")) light = light with { Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("7484C4"), Depth = .55f };
+        if (row.Has("rain")) light = light with { Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Depth = .55f };
         return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
     }
 
@@ -36,7 +36,7 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, f
         var way = (Lamp - face).Unit();
         c.Wash(SKBlendMode.Modulate, face, 560 * scale, Air.Mix(Tone.White, .55f), Air.Mix(Tone.White, .4f), Air, Air.Mix(Dusk, .35f));
         c.Wash(SKBlendMode.Modulate, face + way.Times(-26 * scale), face + way.Times(-210 * scale), Tone.White, Dusk.Mix(Tone.White, .5f),
-            Dusk.Mix(Tone.White, .22f));
+            Dusk.Mix(Tone.White, .26f));
         using var calm = Geo.Disc(face.X, face.Y + 14 * scale, 86 * scale);
         c.Save();
         c.ClipPath(calm, SKClipOperation.Difference, true);

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 static class SetPieces
 {
     static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All =
-        new[] { StreetPieces.All, GardenPieces.All, RoomPieces.All, TablePieces.All }.SelectMany(group => group).ToDictionary();
+        new[] { StreetPieces.All, GardenPieces.All, RoomPieces.All, TablePieces.All, StoryPieces.All }.SelectMany(group => group).ToDictionary();
 
     public static bool Knows(string what) => All.ContainsKey(what);
 

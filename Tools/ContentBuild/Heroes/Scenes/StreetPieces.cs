@@ -10,7 +10,7 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight,
-        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["step"] = Step,
+        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["shoe"] = Shoe,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -290,41 +290,33 @@ static class StreetPieces
         });
     }
 
-    /// <summary>A leg that comes down right before us, in a shoe whose bow will hold. 0 is the hip.</summary>
-    static void Step(SKCanvas c, SceneLayer layer)
+    /// <summary>A foot that is set on a step right before us, with its bow at 0, and the shin up to the knee.</summary>
+    static void Shoe(SKCanvas c, SceneLayer layer)
     {
-        var (cloth, stripe, shoe) = (Shades.Of(layer.Or(Tone.Hex("F2E8D4"))), Tone.Hex("FF9A3C"), Shades.Of(Tone.Hex("FF8A2C")));
-        var leg = new Ribbon(Curve.Points("0,0 -40,90 -110,190 -150,300"), Ribbon.Widths(34, 66, 100, 98));
-        using (var outline = leg.Outline)
+        var (cloth, stripe, shoe, lace) = (Shades.Of(layer.Or(Tone.Hex("F2E8D4"))), Tone.Hex("FF9A3C"), Shades.Of(Tone.Hex("FF8A2C")), Shades.Of(Tone.White));
+        using var leg = Curve.Closed("-84,-30! -118,-110 -128,-200 -96,-272 -16,-306 70,-288 122,-214 110,-110 78,-30!");
+        c.Throw(leg, -8, 10);
+        c.Part(leg, cloth, 3, 2.4f);
+        c.Inside(leg, () =>
         {
-            c.Throw(outline, 8, 14);
-            c.Part(outline, cloth, 3, 2.2f);
-            c.Inside(outline, () =>
-            {
-                using var side = leg.Slice(0, 1, _ => .5f, _ => .86f);
-                c.Fill(side, stripe);
-                c.Fold(cloth, Cloth.Cotton, 34, $"-200,130 -110,150 -50,130");
-                c.Fold(cloth, Cloth.Cotton, 30, $"-260,230 -160,236 -90,200");
-                c.Fold(cloth, Cloth.Cotton, 26, $"20,170 -40,180 -90,150");
-            });
+            c.Stroke($"84,-280 118,-190 90,-20", 24, stripe, .5f, .8f);
+            c.Spot(-30, -240, 90, 60, cloth.Light.Thin(.6f), .2f);
+            foreach (var (y, wide) in new[] { (-56f, 26f), (-94, 22), (-140, 16) }) c.Fold(cloth, Cloth.Cotton, wide, $"{-120},{y} -40,{y + 22} 30,{y + 8}");
+            c.Fold(cloth, Cloth.Cotton, 30, $"112,-190 40,-224 -40,-210");
+        });
+        c.Part($"-88,-52! 0,-34 84,-54! 88,-8! 0,10 -90,-6!", Shades.Of(cloth.Base.Mix(Tone.Ink, .26f)), 1);
+        c.Part($"-150,85 -176,170 -140,250 -40,288 80,280 160,236 182,150 150,75!", Shades.Of(Tone.Paper), 2);
+        c.Part($"-126,-4! 112,-20! 152,60 160,144 120,200 10,224 -100,204 -148,140 -150,60", shoe, 2.6f);
+        c.Part($"-118,112 -60,86 60,82 128,108 120,162 20,186 -92,172", Shades.Of(Tone.Paper), 1.2f);
+        c.Part($"-76,-24! 66,-36! 78,72 -10,98 -92,78", Shades.Of(Tone.Hex("FFF4E4")), 1);
+        for (var i = 0; i < 4; i++) c.Cord($"{-84 + i * 3},{-4 + i * 23} 0,{8 + i * 23} {80 - i * 2},{-12 + i * 23}", lace, 21, 14);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Cord($"0,-4 {side * 60},-62 {side * 116},-42 {side * 96},12 {side * 10},0", lace, 21, 14);
+            c.Cord($"0,0 {side * 46},48 {side * 76},112", lace, 19, 12);
+            c.Part($"{side * 70},102! {side * 84},104! {side * 92},134! {side * 78},136!", Shades.Of(stripe), .3f);
         }
-        c.Part($"-250,236! -44,214! -46,276! -246,300!", Shades.Of(cloth.Base.Mix(Tone.Ink, .3f)), 1);
-        c.Move(-160, 350, () =>
-        {
-            // seen from the toes: the sole's tip is up
-            c.Part($"-150,40 -170,130 -140,210 -40,248 80,240 160,196 176,110 150,30!", Shades.Of(Tone.Paper), 2);
-            c.Part($"-128,-50! 110,-70! 150,20 158,104 120,160 10,184 -100,164 -146,100 -150,20", shoe, 2.6f);
-            c.Part($"-118,70 -60,44 60,40 126,66 118,120 20,146 -90,130", Shades.Of(Tone.Paper), 1.2f);
-            c.Part($"-76,-66! 66,-78! 76,30 -10,56 -92,36", Shades.Of(Tone.Hex("FFF4E4")), 1);
-            for (var i = 0; i < 4; i++) c.Cord($"{-84 + i * 3},{-46 + i * 23} 0,{-34 + i * 23} {80 - i * 2},{-54 + i * 23}", Shades.Of(Tone.White), 21, 14);
-            foreach (var side in new[] { -1, 1 })
-            {
-                c.Cord($"0,-46 {side * 60},-104 {side * 116},-84 {side * 96},-30 {side * 10},-42", Shades.Of(Tone.White), 21, 14);
-                c.Cord($"0,-42 {side * 46},6 {side * 76},70", Shades.Of(Tone.White), 19, 12);
-                c.Part($"{side * 70},60! {side * 84},62! {side * 92},92! {side * 78},94!", Shades.Of(stripe), .3f);
-            }
-            c.Part($"-22,-62 22,-64 24,-24 -20,-22", Shades.Of(Tone.White), .8f);
-            c.Stroke($"-120,204 -20,232 110,214", 10, shoe.Base, .5f, .5f);
-        }, 1, -8);
+        c.Part($"-22,-20 22,-22 24,18 -20,20", lace, .8f);
+        c.Stroke($"-120,246 -20,274 110,256", 10, shoe.Base, .5f, .5f);
     }
 }

@@ -11,7 +11,8 @@ static class TablePieces
     {
         ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["back"] = Back, ["folded"] = Folded,
         ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, ["microphone"] = Microphone,
-        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["popcorn"] = Popcorn, ["laces"] = Laces, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
+        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
+        ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
     /// <summary>Its far edge lies on 0; it fills the picture from there.</summary>
@@ -258,12 +259,6 @@ static class TablePieces
         {
             for (var i = -2; i <= 2; i++) c.Fill(Curve.Poly(i * 42 - 11, -120, i * 42 + 11, -120, i * 30 + 8, 120, i * 30 - 8, 120), Tone.Red);
         });
-    }
-
-    /// <summary>Drawn tight from both hands down to the shoe.</summary>
-    static void Laces(SKCanvas c, SceneLayer layer)
-    {
-        foreach (var side in new[] { -1, 1 }) c.Cord($"{side * 36},0 {side * 22 + 40},190 {70 + side * 6},372", Shades.Of(layer.Or(Tone.Paper)), 9, 5);
     }
 
     /// <summary>A phone that lies there and has something to say.</summary>

@@ -2,8 +2,8 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What all pictures of cards share: their size, and how the camera sees a figure.</summary>
-static class CardPainter
+/// <summary>Paints a card's picture once, in full size; every smaller one is cut from it.</summary>
+sealed class CardPainter(LookBook book, Studio studio, Scenery.Atlas places)
 {
     public const int Width = 960, Height = 1344;
 
@@ -13,6 +13,12 @@ static class CardPainter
     /// <summary>Darker darks and lighter lights, while white skin keeps its shades.</summary>
     public static readonly byte[] Contrast =
         [.. Enumerable.Range(0, 256).Select(i => (byte)(i - 13 * MathF.Sin(i / 255f * MathF.Tau) + 9 * MathF.Sin(i / 255f * MathF.PI)))];
+
+    readonly GloryPainter _glories = new(book, studio);
+    readonly ScenePainter _scenes = new(book, studio, places);
+
+    /// <summary>Scenes are put together by a sheet, those of the highest rarity by code of their own.</summary>
+    public Portrait Paint(CardLook card) => book.SceneOf(card.Scene).Count > 0 ? _scenes.Paint(card) : _glories.Paint(card);
 
     public static float Scale(CardLook card) => HeadToHips * card.Zoom;
     public static SKPoint Face(CardLook card) => new(Width * (.5f + card.X), Height * (.33f + card.Y));

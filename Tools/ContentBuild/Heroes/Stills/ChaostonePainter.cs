@@ -22,7 +22,7 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
         var view = card.Rarity switch { Rarity.Ssr => 540, Rarity.Sr => 430, _ => 350 };
         // not all look out from the very middle
         var x = .5f + (card.Hero % 3 - 1) * .035f;
-        return new(card.Rarity == Rarity.Ssr ? card.Bust : Calm[card.Variation % Calm.Length], card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f,
+        return new(card.Rarity == Rarity.Ssr ? card.Stance : Calm[card.Variation % Calm.Length], card.Face, view, x, card.Rarity == Rarity.Ssr ? .42f : .47f,
             card.Costume);
     }
 

@@ -17,6 +17,9 @@ sealed class GloryPainter(LookBook book, Studio studio)
         {
             glory.Behind(c);
             Brushed(c, card.Seed);
+            // the ground steps back, and is light behind the head
+            c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("E4E0F0"), Tone.Hex("B4ACD0"));
+            c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(.42f), glory.Light.Key.Fade(.24f), glory.Light.Key.Fade(0));
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Fill(c, glory.Light);
@@ -24,8 +27,11 @@ sealed class GloryPainter(LookBook book, Studio studio)
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
         {
-            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default);
-            c.Bloom(scene, .2f);
+            using var vivid = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(CardPainter.Contrast), SKColorFilter.CreateColorMatrix(
+                [1.2f, -.14f, -.05f, 0, 0, -.07f, 1.14f, -.05f, 0, 0, -.06f, -.12f, 1.2f, 0, 0, 0, 0, 0, 1, 0]));
+            using var print = new SKPaint { ColorFilter = vivid };
+            c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
+            c.Bloom(scene, .16f);
         }), face, scale);
     }
 
@@ -55,7 +61,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
     {
         var size = new SKSizeI(Width, Height);
-        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.8f + card.Thrust), 1.6f, 2.8f));
+        var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
         var rig = drawn.Only(i => !drawn.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
         using var whole = Posed(rig);
@@ -94,7 +100,13 @@ sealed class GloryPainter(LookBook book, Studio studio)
                 glory.Own.Fade(0));
         });
 
-        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face, 0);
+        RigPlayer Posed(Rig part)
+        {
+            var player = studio.Pose(part, card.Pose, card.Face, 0);
+            player[part.FindParameter("GazeX")] = card.Gaze;
+            player.Solve(0);
+            return player;
+        }
 
         SKPoint At(string node) => Place(whole, view, node);
         static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;

@@ -24,8 +24,14 @@ static class Planes
         int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
         var hair = isBack || isHead ? rig.Parts.Index().Where(part => IsHairBehind(part.Item.Name)).Select(part => part.Index).ToHashSet() : [];
         var planes = cuts.Zip(cuts.Skip(1)).Select(cut => (Func<int, bool>)(i => i >= cut.First && i < cut.Second && !hair.Contains(i))).ToList();
-        if (hair.Count > 0) planes.Insert(Math.Max(0, cuts.Index().First(cut => rig.Parts[cut.Item].Name == "earL").Index), hair.Contains);
-        if (isHead) planes = [hair.Contains, i => i >= rig.Parts.Index().First(part => part.Item.Name == "earL").Index && !IsArm(rig.Parts[i].Name)];
+        if (isBack || isHead)
+        {
+            var first = rig.Parts.Index().First(part => part.Item.Name == "earL").Index;
+            bool IsHead(int i) => i >= first && !IsArm(rig.Parts[i].Name);
+            bool IsScalp(int i) => rig.Parts[i].Name == "backScalp";
+            planes = isHead ? [hair.Contains, IsHead]
+                : [planes[0], IsScalp, IsHead, .. planes.Skip(1).Select(plane => (Func<int, bool>)(i => plane(i) && !IsHead(i))), i => hair.Contains(i) && !IsScalp(i)];
+        }
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
         {
             using var sheet = Draw(rig.Only(plane), pose, size, view);

@@ -9,7 +9,7 @@ sealed class Studio(LookBook book)
     /// <summary>Pixels per unit; the largest pictures show about as many.</summary>
     public const float Density = 1.6f;
 
-    const float NoseBelowEyes = 20;
+    public const float NoseBelowEyes = 20;
 
     readonly Kept<(int Hero, int Costume), Rig> _rigs = new(10, who => Figure.Of(book, book.Hero(who.Hero), who.Costume, Density));
 

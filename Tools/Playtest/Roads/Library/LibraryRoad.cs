@@ -23,7 +23,7 @@ sealed class LibraryRoad : Road
         await walk.Shelf<StorySelectCategoryView>();
         await walk.Tap("mainBtn");
         await walk.Shelf<StorySelectMainChapterView>();
-        await walk.Driver.Scroll(new(667, 375), -8);
+        await walk.Driver.Scroll(new(667, 375), -12);
         await walk.Wait(1);
         await walk.TapChapter(2);
         await walk.Answer<TextDialogM>();

@@ -23,6 +23,14 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a wheel without a hole");
         c.Fill(ring, new SKPoint(-radius, -radius), new SKPoint(radius, radius), Tone.Hex(light).Mix(Tone.White, .3f), Tone.Hex(light), Tone.Hex(dark));
         c.Line(hole, Tone.Hex(dark), 10);
+        using var groove = Geo.Disc(0, 0, radius * .78f);
+        c.Line(groove, Tone.Hex(dark).Fade(.5f), radius * .03f);
+        for (var i = 0; i < teeth; i++)
+            c.Move(0, 0, () =>
+            {
+                using var rivet = Geo.Disc(0, -radius * .68f, radius * .034f);
+                c.Fill(rivet, Tone.Hex(light).Mix(Tone.White, .5f), Tone.Hex(dark));
+            }, turn: i * 360f / teeth);
     }, () =>
     {
         for (var i = 0; i < 5; i++)

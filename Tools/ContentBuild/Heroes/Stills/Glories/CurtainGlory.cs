@@ -16,6 +16,13 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var fold = Curve.Closed($"{x},-40! {x + 92},-40! {x + 74},500 {x + 110},1400! {x - 20},1400! {x + 20},500!");
             c.Fill(fold, new SKPoint(x - 10, 0), new SKPoint(x + 110, 0), Tone.Hex("4A0830"), Tone.Hex("E8404A"), Tone.Hex("9A1A3A"), Tone.Hex("4A0830"));
         }
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, low) = (i * 120f + 2, 120 + 34 * MathF.Abs(MathF.Sin(i * 1.3f)));
+            using var swag = Curve.Closed($"{x - 66},-40! {x + 66},-40! {x + 62},{low - 30} {x},{low} {x - 62},{low - 30}");
+            c.Fill(swag, Tone.Hex("6A0A34"), Tone.Hex("D8304A"));
+            c.Line(swag, Tone.Hex("FFD27A"), 8);
+        }
         c.Layer(SKBlendMode.Screen, () => c.Glow(300, 420, 700, Tone.Hex("FF9A50").Fade(.45f)));
     }
 

@@ -20,6 +20,16 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(pane, Tone.Hex(top).Fade(.92f), Tone.Hex(bottom).Fade(.9f));
             c.Line(pane, Tone.White.Fade(.85f), 6);
         }
+        foreach (var (x, y, radius, from, sweep) in new[] { (120f, 980f, 420f, -70f, 110f), (120, 980, 440, -70, 110), (820, 420, 300, 100, 150),
+            (820, 420, 90, 0, 359) })
+        {
+            using var b = new SKPathBuilder();
+            b.AddArc(new(x - radius, y - radius, x + radius, y + radius), from, sweep);
+            using var arc = b.Detach();
+            c.Line(arc, Tone.White.Fade(.5f), 3);
+            for (var turn = from; turn < from + sweep; turn += 6)
+                c.Move(x, y, () => c.Trace($"{radius},0! {radius + 14},0!", Tone.White.Fade(.45f), 2.4f), turn: turn);
+        }
         // a measure runs along the edge of the middle pane
         for (var i = 1; i < 44; i++)
         {

@@ -22,6 +22,18 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         var lamp = Tone.Hex("FFD98A");
         Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("2A2E74"), Tone.Hex("1B1D52"), 6, 19, lamp, 8);
         Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 6, 17, lamp, 7);
+        foreach (var (left, right, sag) in new[] { (340f, 420f, 70f), (620, 760, 90), (1010, 1090, 110) })
+        {
+            SKPoint from = new(176 + (left - 250) * .2f, left), to = new(806 - (right - 330) * .16f, right);
+            c.Trace($"{from.X},{from.Y}! {(from.X + to.X) / 2},{(from.Y + to.Y) / 2 + sag} {to.X},{to.Y}!", Tone.Hex("1B1D52"), 4);
+            for (var t = .14f; t < .9f; t += .18f)
+            {
+                var at = Curve.Mix(from, to, t) + new SKPoint(0, sag * 4 * t * (1 - t) * .62f + 14);
+                c.Glow(at.X, at.Y, 60, Tone.Hex("FFB85A").Fade(.6f));
+                using var lantern = Geo.Oval(at.X, at.Y, 12, 15);
+                c.Fill(lantern, Tone.Hex("FFF0B8"), Tone.Hex("FF9A4A"));
+            }
+        }
         // the moon draws the edges of both roofs
         c.Trace($"-60,118! 178,248! 420,1380!", Tone.Hex("9CCBE8").Fade(.7f), 7);
         c.Trace($"640,1380! 806,328! 1040,188!", Tone.Hex("FFE9B0"), 9);

@@ -19,6 +19,16 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
                 using var tear = Curve.Closed($"{-wide},0 -6,-960! {wide},-40 8,1000!");
                 c.Fill(tear, Tone.Hex("FF6A3A"), Tone.Hex("FFD27A"), Tone.Hex("FFF4C8"), Tone.Hex("FFB04A"), Tone.Hex("F0384A"));
             }, turn: 38 + tilt);
+        for (var i = 0; i < 90; i++)
+        {
+            var (along, across) = (Dice.NextSingle() * 1500 - 750, (Dice.NextSingle() - .5f) * 900);
+            var at = new SKPoint(480 - along * .616f + across * .788f, 560 + along * .788f + across * .616f);
+            c.Move(at.X, at.Y, () =>
+            {
+                using var ember = Curve.Poly(0, -1, .2f, 0, 0, 1, -.2f, 0);
+                c.Fill(ember, Tone.Hex(i % 3 == 0 ? "FFF0B0" : "FF8A4A").Fade(.85f));
+            }, 8 + Dice.Next(26), 38 + Dice.Next(24) - 12);
+        }
         c.Wash(SKBlendMode.Multiply, Face, 1000, Tone.White, Tone.White, Tone.Hex("9A6AA8"));
     }
 

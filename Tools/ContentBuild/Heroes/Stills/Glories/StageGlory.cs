@@ -21,6 +21,13 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
         }, turn: 8);
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.6f), (-32, 13), (-52, 7));
         Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.6f), (36, 12), (58, 8));
+        for (var i = 0; i < 26; i++)
+        {
+            var (x, y, r) = (Dice.Next(Width), 720 + Dice.Next(460), 14 + Dice.Next(44));
+            c.Spot(x, y, r, r, Tone.Hex(i % 3 == 0 ? "FFF4C8" : i % 3 == 1 ? "FFC8F0" : "B8F0FF").Fade(.34f), .84f);
+        }
+        foreach (var color in new[] { "FFE45A", "8AF0FF", "FFFFFF", "FF7AB8" })
+            Strewn(c, new(0, 0, Width, 900), 15, 11, Curve.Poly(-1, -.4f, 1, -.5f, .9f, .4f, -.9f, .5f), color, color);
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
