@@ -87,7 +87,7 @@ static class Carried
         c.Part($"-16,164! -46,190 -50,236 -30,262! -16,222! 16,222! 30,262! 50,236 46,190 16,164!", steel, 1);
         using var hole = Geo.Disc(0, -50, 6);
         c.Fill(hole, grip.Line);
-    }, turn: -90);
+    }, turn: 90);
 
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, 0, () =>
     {
