@@ -16,7 +16,7 @@ public sealed class FaceTests
         foreach (var hero in Book.Heroes)
             foreach (var mood in Book.Faces)
             {
-                var eye = new EyeShape(hero.Eyes, mood.Values["EyeL"], mood.Values["FrownL"], mood.Values["Cheek"]);
+                var eye = new EyeShape(hero.Eyes, mood.Values["EyeL"] * hero.Eyes.Lids, mood.Values["FrownL"], mood.Values["Cheek"]);
                 for (var x = -18; x <= 18; x += 6)
                     Assert.True(EyeShape.At(eye.Lid, x) < EyeShape.At(eye.Low, x), $"{hero.Name}, {mood.Name}: the lids cross at {x}");
             }

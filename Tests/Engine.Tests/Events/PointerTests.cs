@@ -130,7 +130,8 @@ public sealed class PointerTests : IDisposable
         var text = new SceneObject("text", _canvas.Transform).Add<Text>();
         text.Value = "still";
         var still = new InputState { Mouse = OnLeft };
-        for (var i = 0; i < 100; i++) _loop.Step(1 / 30.0, still);
+        // Until then pictures of an earlier test are looked after.
+        for (var i = 0; i < 200; i++) _loop.Step(1 / 30.0, still);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++) _loop.Step(1 / 30.0, still);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

@@ -26,16 +26,18 @@ static class StillFigure
             else new ExtraParts(puppet, frame, wear, trunk).Add();
         }
         if (seen == Seen.Seated) new SeatedLegs(puppet, frame, look, wear).Add();
-        else new LegParts(puppet, frame, look, wear, trunk).Add();
+        // the bib of overalls is in front
+        else new LegParts(puppet, frame, look, isBack && wear.Bottom == BottomKind.Overall ? wear with { Bottom = BottomKind.Trousers } : wear, trunk).Add();
         var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide);
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, null), hands);
         arms.Add();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         var rim = look.Team.Color().Mix(Tone.White, .62f);
-        if (seen == Seen.Away) BackHead.Add(puppet, look, rim, wear.Metal);
+        if (seen == Seen.Side) SideHead.Add(puppet, look, rim, wear.Metal);
+        else if (seen == Seen.Away) BackHead.Add(puppet, look, rim, wear.Metal);
         else HeadParts.Add(puppet, seen == Seen.Over ? look with { Hair = BackHair.OverShoulder(look.Hair, side) } : look, rim, wear.Metal);
         gear.AddOnHead();
-        HeadTurn.Apply(puppet);
+        if (seen != Seen.Side) HeadTurn.Apply(puppet);
         if (!isBack) ArmShadows.Add(puppet, frame, wear.Top.Color);
         return puppet.Build();
     }

@@ -143,8 +143,8 @@ sealed class HairParts
     {
         c.Down(_cap, -190, 90, _tone.Base, _tone.Base, _look.Tip);
         c.Save();
-        c.ClipRect(new SKRect(0, -400, 400, 400));
-        c.Crescent(_cap, new(-9, 2), _tone.Shade.Thin(.7f));
+        using (var lit = _cap.Moved(-9, 2)) c.ClipPath(lit, SKClipOperation.Difference, true);
+        c.Fill(_cap, default, new SKPoint(70, 0), _tone.Shade.WithAlpha(0), _tone.Shade.Thin(.7f));
         c.Restore();
         c.Inside(_cap, () =>
         {
@@ -156,7 +156,7 @@ sealed class HairParts
                 c.Fill(furrow, _tone.Shade.Thin(.42f));
             }
             // it lies in folds where the parting begins
-            c.Spot(_whorl.X, _whorl.Y + 6, 64, 26, _tone.Shade.Mix(_tone.Line, .25f).Thin(.55f), .05f);
+            c.Spot(_whorl.X, _whorl.Y + 6, 64, 26, _tone.Shade.Mix(_tone.Line, .25f).Thin(.36f), .05f);
             c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f);
         });
         _shine.Draw(c, _cap);
@@ -212,8 +212,9 @@ sealed class HairParts
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
-        if (part.Layer != HairLayer.Top) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.62f), tone.Shade.WithAlpha(0));
+        if (part.Layer != HairLayer.Top) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
+        if (part.Width > 40) Roots(c, band, tone);
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
@@ -233,6 +234,18 @@ sealed class HairParts
         {
             using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * round * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
             c.Fill(shade, tone.Shade.Thin(thin));
+        }
+    }
+
+    /// <summary>Combed out of the parting: dark strands that run out in points.</summary>
+    static void Roots(SKCanvas c, Ribbon band, Shades tone)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var (u, to) = (-.78f + i * .39f, (30 + 34 * MathF.Abs(MathF.Sin(i * 2.1f + band.Length))) / band.Length + .06f);
+            var wide = i % 2 == 0 ? .30f : .16f;
+            using var strand = band.Slice(.03f, to, t => u - wide * (1 - t / to), t => u + wide * (1 - t / to));
+            c.Fill(strand, tone.Shade.Mix(tone.Line, .2f).Thin(.46f));
         }
     }
 

@@ -153,6 +153,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         c.Wash(SKBlendMode.Multiply, lit, 1180, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, 1 - light.Depth * .55f), light.Dusk.Mix(Tone.White, 1 - light.Depth));
         c.Wash(SKBlendMode.Screen, light.Lamp, 820 * light.Strength, light.Key.Fade(.34f * MathF.Min(1, light.Strength)), light.Key.Fade(.07f * light.Strength),
             light.Key.Fade(0));
+        // each picture leans towards a colour of its own
+        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.42f), view.Colour.Fade(.2f), view.Colour.Mix(Tone.Ink, .3f).Fade(.4f));
         if (view.IsRich) Shafts(c, view, light);
         c.Bloom(scene, view.IsRich ? .13f : .07f);
     }

@@ -11,7 +11,7 @@ static class TablePieces
     {
         ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["back"] = Back, ["folded"] = Folded,
         ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, ["microphone"] = Microphone,
-        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
+        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["bowl"] = Bowl, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -308,5 +308,16 @@ static class TablePieces
         c.Spot(0, -84, 60, 80, Tone.White.Fade(.9f), .3f);
         foreach (var x in new[] { -44, -16, 16, 44 }) c.Stroke($"{x * .9f},-180 {x * 1.14f},-90 {x * .9f},2", 3, Tone.Hex("C98A3A").Fade(.7f), .5f, .8f);
         foreach (var y in new[] { -186, -8 }) c.Part($"-60,{y}! 60,{y}! 56,{y + 18}! -56,{y + 18}!", Dark, .4f);
+    }
+
+    /// <summary>Lifted to the lips: one sees it from below. 0 is the middle of its rim.</summary>
+    static void Bowl(SKCanvas c, SceneLayer layer)
+    {
+        var lacquer = Shades.Of(layer.Or(Tone.Hex("B8323C")));
+        c.Part($"-96,-10 0,-24 96,-10 0,6", Shades.Of(Tone.Hex("E8B070")), .2f);
+        c.Part($"-98,-10! 0,8 98,-10! 88,44 50,84 0,92 -50,84 -88,44", lacquer, 1.7f);
+        c.Part($"-40,80! 0,88 40,80! 36,100 0,106 -36,100", lacquer.Far, .5f);
+        c.Stroke($"-76,16 -52,58 -14,74", 9, lacquer.Light.Thin(.8f), .4f);
+        foreach (var x in new[] { -30, 30 }) c.Stroke($"{x},30 {x + 12},40 {x + 2},54 {x - 10},44 {x},30", 5, Tone.Gold.Fade(.9f), .5f, .5f);
     }
 }

@@ -1,0 +1,57 @@
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>The same haircut from the side, for a face that looks to the right.</summary>
+static class SideHair
+{
+    const string Skull = "66,-92! 86,-128 56,-174 -14,-194 -86,-172 -126,-108 -130,-30 -108,40 -70,84! -34,76 -22,30 -2,-20! 18,-58 42,-80";
+
+    public static HairLook Of(HairLook hair)
+    {
+        var isCurly = hair.Parts.Count(p => p.End == LockEnd.Curl) > 6;
+        var end = isCurly ? LockEnd.Curl : hair.Of(HairLayer.Fringe).Any(p => p.End == LockEnd.Blunt) ? LockEnd.Blunt : LockEnd.Plain;
+        var mass = hair.Of(HairLayer.Mass).FirstOrDefault();
+        var foot = Math.Clamp(mass == null ? 96 : Curve.Points(mass.Line).Max(p => p.Y), 96, 500);
+        var low = end == LockEnd.Blunt ? -12 : 0;
+        return hair with
+        {
+            Parts =
+            [
+                new(HairLayer.Cap, 0, LockEnd.Plain, Skull),
+                .. hair.Parts.Where(p => p.End == LockEnd.Spike).Select(Spike),
+                .. hair.Of(HairLayer.Back).Where(p => Curve.Points(p.Line)[0].Y < -70).Select(Behind),
+                Fall(-128, .84f, 70), Fall(-104, 1, 96), Fall(-66, .93f, 92), Fall(-30, .8f, 66),
+                new(HairLayer.Top, 46, end == LockEnd.Blunt ? end : LockEnd.Plain, foot > 200 ? "-6,-150 22,-90 20,0 12,120" : "-6,-150 18,-96 14,-20 2,58"),
+                new(HairLayer.Fringe, 58, end, $"-10,-166 40,-140 66,-70 34,{14 + low}"),
+                new(HairLayer.Fringe, 78, end, $"-6,-166 56,-146 92,-80 62,{6 + low}"),
+                new(HairLayer.Fringe, 54, end, $"-2,-168 70,-150 110,-86 92,{-8 + low * .3f:0}"),
+                new(HairLayer.Fringe, 20, LockEnd.Plain, "0,-168 74,-146 118,-92 112,-34"),
+            ],
+        };
+
+        HairPart Fall(float x, float share, float width)
+        {
+            var y = foot * share;
+            return new(HairLayer.Top, width * (foot < 180 ? .8f : 1), end, FormattableString.Invariant(foot < 180
+                ? (FormattableString)$"-20,-158 {-60 + x * .5f},-120 {x - 8},-20 {x * .8f + 8},{y}"
+                : $"-20,-158 {-60 + x * .5f},-120 {x - 14},-10 {x - 20},{y * .5f} {x - 4},{y}"));
+        }
+    }
+
+    /// <summary>Those that stand up stay; those at both sides all point backwards.</summary>
+    static HairPart Spike(HairPart part)
+    {
+        var line = Curve.Points(part.Line);
+        return part with
+        {
+            Layer = HairLayer.Top,
+            Line = line[^1].Y < -150 ? part.Line : string.Join(' ', line.Select(p => FormattableString.Invariant($"{-MathF.Abs(p.X) - 6},{p.Y}"))),
+        };
+    }
+
+    /// <summary>A tail hangs behind the head, whichever side it is bound on.</summary>
+    static HairPart Behind(HairPart part) => part with
+    {
+        Layer = HairLayer.Top,
+        Line = string.Join(' ', Curve.Points(part.Line).Select(p => FormattableString.Invariant($"{-MathF.Abs(p.X) - 20},{p.Y}"))),
+    };
+}
