@@ -126,10 +126,10 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
         Puppet.Bend("Idle", name, RigChannel.Angle, side * 7);
         Puppet.Bend("Idle", name + "Fore", RigChannel.Angle, side * -10);
         Puppet.Bend("Flutter", name + "Hand", RigChannel.Angle, side * 6);
-        Blow(name, RigChannel.Angle, side > 0 ? -66 : 34, side > 0 ? -26 : 26);
-        Blow(name + "Fore", RigChannel.Angle, -34, side > 0 ? 52 : 30);
+        Blow(name, RigChannel.Angle, side > 0 ? -12 : 40, side > 0 ? -26 : 26);
+        Blow(name + "Fore", RigChannel.Angle, side > 0 ? 14 : -20, side > 0 ? 52 : 30);
         Blow(name + "Hand", RigChannel.Angle, -20, 22);
-        Loom(name, .12f, side > 0 ? .62f : 0);
+        Loom(name, .2f, side > 0 ? .62f : 0);
 
         Part(name + "Upper", depth, name, new(sx, sy), c => Rod(c, sx, sy, ex, ey, 20));
         Part(name + "Web", depth + .1f, name + "Fore", new(ex, ey), c =>

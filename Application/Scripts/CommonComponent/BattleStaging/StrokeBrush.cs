@@ -15,6 +15,7 @@ public readonly struct StrokeBrush(Pen pen, SKColor colour, float came, float go
 
     public SKColor Colour => colour;
     public SKColor Light => colour.Mix(SKColors.White, .55f);
+    SKColor Deep => colour.Mix(Ink, .38f);
     public float Came => came;
     public float Gone => gone;
 
@@ -39,10 +40,12 @@ public readonly struct StrokeBrush(Pen pen, SKColor colour, float came, float go
             var swell = share < peak ? MathF.Sin(share / peak * MathF.PI / 2) : MathF.Cos((share - peak) / (1 - peak) * MathF.PI / 2);
             side[i] = new Vector2(-way.Y, way.X) * (swell * width / 2 * (1 - gone * .8f));
         }
-        Layer(middle, side, 1, Edge, Ink.WithAlpha(210));
-        Layer(middle, side, 1, 0, colour);
-        Layer(middle, side, .5f, 0, Light);
-        Layer(middle, side, .22f, 0, SKColors.White);
+        // Hot along one edge, and cooling towards the other.
+        Layer(middle, side, -1, 1, Ink.WithAlpha(225), Edge);
+        Layer(middle, side, -1, 1, Deep);
+        Layer(middle, side, -1, .42f, colour);
+        Layer(middle, side, -.94f, -.1f, Light);
+        Layer(middle, side, -.86f, -.42f, SKColors.White);
     }
 
     /// <summary>A solid piece: outlined, coloured, with a bright half.</summary>
@@ -133,11 +136,12 @@ public readonly struct StrokeBrush(Pen pen, SKColor colour, float came, float go
 
     SKColor Faded(SKColor tone) => tone.WithAlpha((byte)(tone.Alpha * (gone < .7f ? 1 : (1 - gone) / .3f)));
 
-    void Layer(ReadOnlySpan<Vector2> middle, ReadOnlySpan<Vector2> side, float share, float edge, SKColor tone)
+    /// <param name="from">one edge, from -1 to 1 across the cut, and then the other</param>
+    void Layer(ReadOnlySpan<Vector2> middle, ReadOnlySpan<Vector2> side, float from, float to, SKColor tone, float edge = 0)
     {
         Span<Vector2> outline = stackalloc Vector2[middle.Length * 2];
         for (var i = 0; i < middle.Length; i++)
-            (outline[i], outline[^(i + 1)]) = (middle[i] + side[i] * share, middle[i] - side[i] * share);
+            (outline[i], outline[^(i + 1)]) = (middle[i] + side[i] * from, middle[i] + side[i] * to);
         Fill(outline, tone, edge);
     }
 }

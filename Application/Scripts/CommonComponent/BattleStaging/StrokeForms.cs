@@ -39,10 +39,10 @@ static class StrokeForms
                 var t = k / 9f;
                 if (t > one.Came || t < s.Gone) continue;
                 var at = Vector2.Lerp(Vector2.Lerp(from, bend, t), Vector2.Lerp(bend, to, t), t);
-                var height = (.9f + StrokeBrush.Chance(k * 5 + i) * 1.7f) * (.5f + s.Gone) * (1 - s.Gone);
+                var height = (1.3f + StrokeBrush.Chance(k * 5 + i) * 2.2f) * (.6f + s.Gone) * (1 - s.Gone);
                 s.Fill([at + new Vector2(.7f, .2f), at + new Vector2(.9f, -height * 1.6f), at + new Vector2(-.7f, .3f)], k % 2 == 0 ? Flame : s.Colour);
             }
-            one.Blade(from, bend, to, i == 0 ? 1.9f : 1.4f);
+            one.Blade(from, bend, to, i == 0 ? 2.5f : 1.9f);
         }
     }
 
