@@ -9,6 +9,10 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed class StandardBattleIngameCharaMenace : Component
 {
     const float Looming = 1.36f, Waiting = 1.16f;
+
+    /// <summary>Any flatter, and it would need a smaller copy of its picture.</summary>
+    const float Crouched = .55f;
+
     const double Seconds = .3, StruckSeconds = .5, Together = .15, Flash = .09;
 
     /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
@@ -48,7 +52,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     {
         Stand(Waiting);
         var size = Transform.LocalScale;
-        await StagingMoves.Over(Seconds, share => Transform.LocalScale = size with { Y = size.Y * (1 - (1 - share) * (1 - share)) }, token);
+        await StagingMoves.Over(Seconds, share => Transform.LocalScale = size with { Y = size.Y * float.Lerp(Crouched, 1, 1 - (1 - share) * (1 - share)) }, token);
         _last = Clock.UnscaledTime - Peace + First;
     }
 
