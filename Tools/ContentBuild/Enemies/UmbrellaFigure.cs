@@ -26,7 +26,7 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
         Part("body", 30, "center", new(0, -130), Body, new RigSpring(new(0, Ground + 60), 150, 12, .12f, 0, 1.6f));
         Core("center", 34, 12, -138, 27, $"12,-138 40,-176 36,-200 58,-226|12,-138 -20,-164 -16,-190 -40,-214|12,-138 34,-96 22,-70 42,-34|12,-138 -24,-110 -18,-84 -44,-60");
         Horn("hornFar", 58, -38, -320, -1);
-        Horn("hornNear", 62, 84, -312, 1);
+        Horn("hornNear", 59, 92, -322, 1);
         Arm("near", 1, 70);
     }
 

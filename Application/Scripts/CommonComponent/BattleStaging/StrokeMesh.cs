@@ -48,7 +48,7 @@ sealed class StrokeMesh(SKColor colour) : IDisposable
         if (_triangles.Count == 0) return;
         using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, [.. _places], [.. _texture], null, [.. _triangles]);
         var paint = pen.Fresh(SKColors.White.WithAlpha((byte)(255 * alpha)));
-        paint.Shader = _colours;
+        (paint.Shader, paint.IsAntialias) = (_colours, false);
         pen.Canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
     }
 

@@ -160,7 +160,8 @@ public sealed partial class StandardBattleIngameCharaView
             player.ResetGainEffectAnimationTrigger();
             player.SetMotionDash();
         }
-        foreach (var enemy in _activeEnemies) enemy.PreparePicture();
+        foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.Figure.PrepareSmall();
+        _activeMainEnemey.PreparePicture();
         _blow.PreparePicture();
         await Frames.While(() => _isCharaMoveWait, token);
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingBattleStart(token)));
