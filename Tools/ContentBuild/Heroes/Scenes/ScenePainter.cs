@@ -14,8 +14,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     public Portrait Paint(CardLook card)
     {
-        var view = SceneView.Of(card);
-        return new Portrait(Paint(view, card), view.Face, HeadToHips * card.Zoom);
+        // from the side, the features lie beside the middle of the head
+        const float aside = 34;
+        var (view, scale) = (SceneView.Of(card), HeadToHips * card.Zoom);
+        var isProfile = book.SceneOf(card.Scene).Any(layer => layer.What == "me" && layer.Has("side"));
+        return new Portrait(Paint(view, card), view.Face + new SKPoint(isProfile ? aside * scale : 0, 0), scale);
     }
 
     public SKImage Paint(SceneView view, CardLook? card = null)
