@@ -90,7 +90,8 @@ static class BackHair
         let x = (column + row % 2 * .5f) * 44
         let y = -110 + row * 46
         where MathF.Abs(x) < 112
-        select new HairPart(HairLayer.Top, 60, LockEnd.Curl, FormattableString.Invariant($"{x * .7f},{y - 34} {x + 12},{y - 14} {x + 14},{y + 10} {x - 8},{y + 24}"));
+        select new HairPart(HairLayer.Top, 60, LockEnd.Curl,
+            FormattableString.Invariant($"{x * .7f},{y - 34} {x + 12},{y - 14} {x + 14},{y + 10} {x - 8},{y + 24}"));
 
     static HairPart Mirrored(HairPart part) => part with
     {

@@ -7,7 +7,8 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["grass"] = Grass, ["dapples"] = Dapples, ["tags"] = Tags, ["star"] = Star, ["bird"] = Bird,
+        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["grass"] = Grass, ["dapples"] = Dapples,
+        ["tags"] = Tags, ["star"] = Star, ["bird"] = Bird,
     };
 
     /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
@@ -45,7 +46,8 @@ static class GardenPieces
     {
         var wood = Shades.Of(layer.Or(Tone.Hex("D89A66")));
         foreach (var x in new[] { -300, 300 }) c.Part($"{x - 12},30! {x + 12},30! {x + 12},320! {x - 12},320!", Shades.Of(Tone.Hex("4A4C80")), .5f);
-        for (var i = 0; i < 3; i++) c.Part($"{-372 - i * 9},{i * 17}! {372 + i * 9},{i * 17}! {380 + i * 9},{i * 17 + 15}! {-380 - i * 9},{i * 17 + 15}!", wood, .3f);
+        for (var i = 0; i < 3; i++) c.Part($"{-372 - i * 9},{i * 17}! {372 + i * 9},{i * 17}! {380 + i * 9},{i * 17 + 15}! {-380 - i * 9},{i * 17 + 15}!", wood,
+            .3f);
         c.Part($"-400,50! 400,50! 400,78! -400,78!", wood.Far, .5f);
     }
 
@@ -122,7 +124,8 @@ static class GardenPieces
                     c.Move(cos * far, sin * far, () =>
                     {
                         for (var petal = 0; petal < 4; petal++)
-                            c.Move(0, 0, () => c.Part($"0,0! 9,-8 0,-18 -9,-8", Shades.Of(tint.Mix(Tone.White, sin < 0 ? .45f : .08f)), 0), turn: petal * 90 + i * 20);
+                            c.Move(0, 0, () => c.Part($"0,0! 9,-8 0,-18 -9,-8", Shades.Of(tint.Mix(Tone.White, sin < 0 ? .45f : .08f)), 0),
+                                turn: petal * 90 + i * 20);
                     }, .86f);
                 }
             }, .8f + dice.NextSingle() * .4f);
@@ -134,7 +137,8 @@ static class GardenPieces
         for (var i = 0; i < 90; i++)
         {
             var (x, tall) = (-520 + i * 12, 60 + i * 37 % 80);
-            c.Part($"{x - 9},60! {x + (i % 5 - 2) * 14},{-tall}! {x + 9},60!", Shades.Of(green.Mix(i % 2 == 0 ? Tone.Hex("2C7A78") : Tone.Hex("D8F08A"), .25f)), .2f);
+            c.Part($"{x - 9},60! {x + (i % 5 - 2) * 14},{-tall}! {x + 9},60!", Shades.Of(green.Mix(i % 2 == 0 ? Tone.Hex("2C7A78") : Tone.Hex("D8F08A"), .25f)),
+                .2f);
         }
     }
 

@@ -27,7 +27,8 @@ static class RoomPieces
         var velvet = Shades.Of(layer.Or(Tone.Hex("C02A52")));
         for (var i = -2; i <= 2; i++)
         {
-            using var seat = Curve.Closed($"{i * 230 - 96},30 {i * 230 - 60},-14 {i * 230 + 60},-14 {i * 230 + 96},30 {i * 230 + 102},500! {i * 230 - 102},500!");
+            using var seat = Curve.Closed($@"{i * 230 - 96},30 {i * 230 - 60},-14 {i * 230 + 60},-14 {i * 230 + 96},30 {i * 230 + 102},500!
+                {i * 230 - 102},500!");
             c.Part(seat, velvet, 2.6f, 1.8f);
             c.Stroke($"{i * 230 - 74},34 {i * 230},8 {i * 230 + 74},34", 7, velvet.Light.Thin(.7f), .3f);
         }
@@ -56,7 +57,8 @@ static class RoomPieces
         for (var i = -2; i <= 2; i++)
         {
             var x = i * 134;
-            using var piece = Curve.Closed($"{x - 64},0! {x + 64},0! {x + 62},120 {x + 68 + i * 4},{226 + i % 2 * 8}! {x},{234 + i * 3} {x - 60 + i * 5},226! {x - 64},110");
+            using var piece = Curve.Closed($@"{x - 64},0! {x + 64},0! {x + 62},120 {x + 68 + i * 4},{226 + i % 2 * 8}! {x},{234 + i * 3}
+                {x - 60 + i * 5},226! {x - 64},110");
             c.Part(piece, cloth, 2.4f, 1.4f);
             c.Stroke($"{x - 30},8 {x - 34},110 {x - 20},220", 12, cloth.Shade.Thin(.7f), .7f, .1f);
         }
@@ -295,7 +297,8 @@ static class RoomPieces
     static void Books(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random((int)layer.Y);
-        SKColor[] backs = [Tone.Hex("C8485A"), Tone.Hex("3E6AB8"), Tone.Hex("E8B45A"), Tone.Hex("3E9A76"), Tone.Hex("F4E8D8"), Tone.Hex("7A5AB8"), Tone.Hex("D88A5A")];
+        SKColor[] backs = [Tone.Hex("C8485A"), Tone.Hex("3E6AB8"), Tone.Hex("E8B45A"), Tone.Hex("3E9A76"), Tone.Hex("F4E8D8"), Tone.Hex("7A5AB8"),
+            Tone.Hex("D88A5A")];
         c.Fill(Geo.Round(new(-560, -700, 560, 700), 0), Tone.Hex("4A3058"));
         for (var row = -3; row < 4; row++)
         {

@@ -39,7 +39,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "light": break;
             case "place": Place(c, layer, view, light); break;
             case "drift":
-                c.Layer(SKBlendMode.SrcOver, () => c.Drift(view.Drift, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Size), layer.Blur);
+                c.Layer(SKBlendMode.SrcOver, () => c.Drift(view.Drift, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Size),
+                    layer.Blur);
                 break;
             case "me": Me(c, layer, view, card!, light); break;
             case "someone": Someone(c, layer, view, light); break;
@@ -75,11 +76,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Colour is { Alpha: > 0 } hair)
             guest = guest with
             {
-                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, Marks = Mark.None, Team = Team.Guide },
+                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, Marks = Mark.None,
+                    Team = Team.Guide },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
         var prop = layer.Words.Select(word => RowWords.TryWord<PropKind>(word, out var kind) ? kind : PropKind.None).Max();
-        using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], prop == PropKind.None ? null : new Prop(prop, view.Colour), view, at, scale, layer.Turn, 0);
+        using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], prop == PropKind.None ? null : new Prop(prop, view.Colour), view, at, scale,
+            layer.Turn, 0);
         Put(c, figure, layer, light, at, scale);
     }
 
@@ -153,11 +156,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);
-        c.Wash(SKBlendMode.Multiply, lit, 1180, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, 1 - light.Depth * .55f), light.Dusk.Mix(Tone.White, 1 - light.Depth));
+        c.Wash(SKBlendMode.Multiply, lit, 1180, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, 1 - light.Depth * .55f),
+            light.Dusk.Mix(Tone.White, 1 - light.Depth));
         c.Wash(SKBlendMode.Screen, light.Lamp, 820 * light.Strength, light.Key.Fade(.34f * MathF.Min(1, light.Strength)), light.Key.Fade(.07f * light.Strength),
             light.Key.Fade(0));
         // each picture leans towards a colour of its own
-        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.42f), view.Colour.Fade(.2f), view.Colour.Mix(Tone.Ink, .3f).Fade(.4f));
+        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.42f), view.Colour.Fade(.2f),
+            view.Colour.Mix(Tone.Ink, .3f).Fade(.4f));
         if (view.IsRich) Shafts(c, view, light);
         c.Bloom(scene, view.IsRich ? .13f : .07f);
     }

@@ -9,8 +9,10 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight,
-        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["shoe"] = Shoe,
+        ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats,
+        ["walkLight"] = WalkLight,
+        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp,
+        ["moon"] = Moon, ["shoe"] = Shoe,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -157,7 +159,8 @@ static class StreetPieces
             c.Fill(Geo.Round(new(-50, y - 46, 50, y + 46), 8), Tone.Hex("201C44"));
             if (isOn) c.Spot(0, y, 170, 150, color.Fade(.5f), .1f);
             using var head = Geo.Disc(0, y - 28, 10);
-            using var man = Geo.Svg($"M-11 {y - 15} H11 L22 {y + 10} L14 {y + 12} L6 {y - 2} L12 {y + 38} H4 L0 {y + 14} L-8 {y + 38} H-16 L-8 {y - 2} L-16 {y + 12} L-23 {y + 8}Z");
+            using var man = Geo.Svg($@"M-11 {y - 15} H11 L22 {y + 10} L14 {y + 12} L6 {y - 2} L12 {y + 38} H4 L0 {y + 14} L-8 {y + 38} H-16 L-8 {y - 2} L-16
+                {y + 12} L-23 {y + 8}Z");
             c.Fill(head, color);
             c.Fill(man, color);
         }
@@ -174,14 +177,17 @@ static class StreetPieces
             for (var column = -6; column <= 6; column++)
             {
                 var (x, y) = (column * 180 + (row & 1) * 90, row * 150 - 60);
-                var tint = stone.Mix(Math.Abs(row * 7 + column * 3) % 5 < 2 ? Tone.Hex("F0E4EC") : Tone.Hex("8E8CCC"), .14f + Math.Abs(row * 5 + column * 3) % 4 * .05f);
+                var tint = stone.Mix(Math.Abs(row * 7 + column * 3) % 5 < 2 ? Tone.Hex("F0E4EC") : Tone.Hex("8E8CCC"),
+                    .14f + Math.Abs(row * 5 + column * 3) % 4 * .05f);
                 using var slab = Geo.Round(new(x - 86, y - 71, x + 86, y + 71), 9);
                 c.Fill(slab, tint.Mix(Tone.White, .1f), tint);
             }
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("-60,420 -30,380 60,380 100,430 420,1000 560,1300 500,1420 330,1360 200,1080"), Tone.Hex("7A74C0").Fade(.75f)), 6);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("-60,420 -30,380 60,380 100,430 420,1000 560,1300 500,1420 330,1360 200,1080"),
+            Tone.Hex("7A74C0").Fade(.75f)), 6);
         var dice = new Random(5);
         for (var i = 0; i < 16; i++)
-            c.Move(dice.Next(-420, 420), dice.Next(-100, 1300), () => c.Part($"0,-30! 17,-8 10,18 0,30! -10,18 -17,-8", Shades.Of(i % 2 == 0 ? Tone.Hex("F5B84A") : Tone.Hex("E8786A")), .5f),
+            c.Move(dice.Next(-420, 420), dice.Next(-100, 1300), () => c.Part($"0,-30! 17,-8 10,18 0,30! -10,18 -17,-8",
+                Shades.Of(i % 2 == 0 ? Tone.Hex("F5B84A") : Tone.Hex("E8786A")), .5f),
                 1, dice.Next(360));
     }
 
@@ -189,17 +195,20 @@ static class StreetPieces
     static void Wave(SKCanvas c, SceneLayer layer)
     {
         var (sea, foam, dice) = (Shades.Of(layer.Or(Tone.Hex("2E9AE0"))), Shades.Of(Tone.Hex("F2FBFF")), new Random(4));
-        using var back = Curve.Closed("-640,120! -420,70 -250,-40 -90,-190 90,-250 230,-200 250,-120! 180,-150 110,-120 120,-20 240,60 420,40 640,90! 640,600! -640,600!");
+        using var back = Curve.Closed("-640,120! -420,70 -250,-40 -90,-190 90,-250 230,-200 250,-120! 180,-150 110,-120 120,-20 240,60 420,40 640,90! "
+            + "640,600! -640,600!");
         c.Part(back, sea, 2.6f, 0);
         c.Inside(back, () =>
         {
             foreach (var (x, wide) in new[] { (-160f, 26f), (-80, 34), (10, 30), (80, 20) })
                 c.Stroke($"{x + 150},-210 {x + 40},-110 {x - 30},20 {x - 160},190", wide, sea.Light.Thin(.55f), .4f, .02f);
             c.Fill(Curve.Closed("100,-130 118,-20 240,66 420,50 420,120 200,130 60,60 40,-60"), sea.Shade.Mix(sea.Line, .2f).Thin(.6f));
-            for (var i = 0; i < 4; i++) c.Stroke($"{-600 + i * 90},{150 + i * 62} {-200 + i * 60},{120 + i * 62} {260},{160 + i * 60} 620,{130 + i * 62}", 12, Tone.White.Fade(.55f), .5f);
+            for (var i = 0; i < 4; i++) c.Stroke($"{-600 + i * 90},{150 + i * 62} {-200 + i * 60},{120 + i * 62} {260},{160 + i * 60} 620,{130 + i * 62}", 12,
+                Tone.White.Fade(.55f), .5f);
         });
         // the lip of the wave falls apart into claws of foam
-        using var lip = Curve.Closed("-200,-100! -90,-206 80,-276 240,-236 300,-150 290,-90! 268,-126 250,-96! 236,-140 214,-104! 196,-152 168,-118! 158,-160 120,-136! "
+        using var lip = Curve.Closed("-200,-100! -90,-206 80,-276 240,-236 300,-150 290,-90! 268,-126 250,-96! 236,-140 214,-104! 196,-152 168,-118! "
+            + "158,-160 120,-136! "
             + "100,-176 70,-150! 40,-180 0,-140! -20,-168 -70,-112! -96,-130 -150,-60!");
         c.Part(lip, foam, 2.4f, .9f);
         for (var i = 0; i < 60; i++)
@@ -286,7 +295,8 @@ static class StreetPieces
         c.Fill(disc, Tone.White, light);
         c.Inside(disc, () =>
         {
-            foreach (var (x, y, r) in new[] { (-34f, -22f, 20f), (26, 30, 26), (30, -40, 12), (-24, 44, 12) }) c.Spot(x, y, r, r, Tone.Hex("E8D0A0").Fade(.6f), .8f);
+            foreach (var (x, y, r) in new[] { (-34f, -22f, 20f), (26, 30, 26), (30, -40, 12), (-24, 44, 12) }) c.Spot(x, y, r, r, Tone.Hex("E8D0A0").Fade(.6f),
+                .8f);
         });
     }
 

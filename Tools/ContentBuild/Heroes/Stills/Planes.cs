@@ -30,7 +30,8 @@ static class Planes
             bool IsHead(int i) => i >= first && !IsArm(rig.Parts[i].Name);
             bool IsScalp(int i) => rig.Parts[i].Name == "backScalp";
             planes = isHead ? [hair.Contains, IsHead]
-                : [planes[0], IsScalp, IsHead, .. planes.Skip(1).Select(plane => (Func<int, bool>)(i => plane(i) && !IsHead(i))), i => hair.Contains(i) && !IsScalp(i)];
+                : [planes[0], IsScalp, IsHead, .. planes.Skip(1).Select(plane => (Func<int, bool>)(i => plane(i) && !IsHead(i))),
+                    i => hair.Contains(i) && !IsScalp(i)];
         }
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
         {
