@@ -3,8 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The upper body from behind: one whole back of cloth, and what hangs over it.</summary>
-/// <param name="isNeckHidden">by the chin of somebody who looks back</param>
-sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk, bool isNeckHidden)
+sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
     readonly Shades _skin = Shades.Skin(look.Skin), _top = Shades.Of(wear.Top.Color), _accent = Shades.Of(wear.Top.Accent);
 
@@ -19,8 +18,8 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
 
     void Neck(SKCanvas c)
     {
-        var (n, top) = (frame.Neck, isNeckHidden ? 122 : 50);
-        using var neck = Curve.Both($"0,{top}! {n},{top + 2}! {n - 1},124 {n + 8},148 {frame.Shoulder * .6f},{frame.Slope(frame.Shoulder * .6f) + 4}! 0,240!");
+        var n = frame.Neck;
+        using var neck = Curve.Both($"0,50! {n},60! {n - 1},120 {n + 8},148 {frame.Shoulder * .6f},{frame.Slope(frame.Shoulder * .6f) + 4}! 0,240!");
         c.Part(neck, _skin, 2, .8f);
     }
 
@@ -174,10 +173,7 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         }
     }
 
-    /// <summary>Under the chin of somebody who looks back it lies lower.</summary>
-    void Hood(SKCanvas c) => c.Move(0, isNeckHidden ? 30 : 0, () => HoodAtNape(c));
-
-    void HoodAtNape(SKCanvas c)
+    void Hood(SKCanvas c)
     {
         var (n, tone) = (frame.Neck, wear.Jacket?.Kind == JacketKind.Hood ? Shades.Of(wear.Jacket.Color) : _top);
         using var bag = Curve.Both($"0,112 {n + 26},104 {n + 50},128 {n + 46},196 {n * .9f},262 0,284");

@@ -70,7 +70,15 @@ static class GardenPieces
             c.Throw(body, 0, 8);
             c.Part(body, fur, 2.4f, 1.4f);
         }
-        if (!layer.Has("back"))
+        // the head throws its shadow on the chest, and there are stripes along the back
+        c.Spot(0, -122, 52, 20, fur.Shade.Mix(fur.Line, .25f).Thin(.9f), .4f);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var y in new[] { -92, -64, -36 })
+                c.Stroke($"{side * 62},{y + 8} {side * 44},{y} {side * (layer.Has("back") ? 14 : 34)},{y + 3}", 9, fur.Shade.Mix(fur.Line, .12f).Thin(.8f),
+                    .2f);
+        c.Spot(-22, -96, 26, 34, fur.Light.Thin(.5f), .1f);
+        if (layer.Has("back")) c.Stroke($"0,-128 2,-70 0,-8", 8, fur.Shade.Mix(fur.Line, .12f).Thin(.8f), .4f);
+        else
         {
             c.Spot(0, -70, 28, 52, Tone.Paper.Fade(.9f), .6f);
             foreach (var side in new[] { -1, 1 })
@@ -84,7 +92,8 @@ static class GardenPieces
 
     static void Head(SKCanvas c, Shades fur, float x, float y, float turn, bool isAsleep, bool isBack) => c.Move(x, y, () =>
     {
-        c.Part($"-54,4 -50,-28! -48,-72! -18,-48! 18,-48! 48,-72! 50,-28! 54,4 30,34 -30,34", fur, 1);
+        c.Part($"-54,2! -62,12! -48,16! -50,26! -30,32 0,37 30,32 50,26! 48,16! 62,12! 54,2! 50,-28! 48,-72! 18,-48! -18,-48! -48,-72! -50,-28!", fur, 1.1f);
+        c.Spot(-16, -24, 26, 16, fur.Light.Thin(.55f), .1f);
         foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 8},-46 {side * 7},-28", 6, fur.Line.Thin(.8f), .2f);
         if (isBack) return;
         c.Spot(0, 14, 24, 15, Tone.Paper, .8f);

@@ -11,7 +11,7 @@ static class RoomPieces
         ["shade"] = (c, layer) => c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 0, 300, 160, layer.Or(Tone.Hex("5A4A90")).Fade(.7f), .2f)),
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
         ["curtain"] = Curtain, ["bulbs"] = BulbFrame, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
-        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["plate"] = Plate,
+        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["plate"] = Plate, ["dent"] = Dent,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -329,5 +329,14 @@ static class RoomPieces
             using var nail = Geo.Disc(side * 70, 6, 7);
             c.Part(nail, Shades.Of(Tone.Silver), 1.8f, .4f);
         }
+    }
+
+    /// <summary>Where a head has sunk into its pillow.</summary>
+    static void Dent(SKCanvas c, SceneLayer layer)
+    {
+        var shade = layer.Or(Tone.Hex("8A80C0"));
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 10, 190, 150, shade.Fade(.75f), .45f));
+        for (var i = 0; i < 9; i++)
+            c.Move(0, 0, () => c.Stroke($"0,-150 {i % 2 * 8 - 4},-186 {i % 3 * 6},-226", 13, shade.Fade(.5f), .2f), turn: -150 + i * 37);
     }
 }

@@ -17,7 +17,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         // from the side, the features lie beside the middle of the head
         const float aside = 34;
         var (view, scale) = (SceneView.Of(card), HeadToHips * card.Zoom);
-        var isProfile = book.SceneOf(card.Scene).Any(layer => layer.What == "me" && layer.Has("side"));
+        var isProfile = book.SceneOf(card.Scene).Any(layer => layer.What == "me" && (layer.Has("side") || layer.Has("aside")));
         return new Portrait(Paint(view, card), view.Face + new SKPoint(isProfile ? aside * scale : 0, 0), scale);
     }
 
@@ -89,7 +89,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn, float camera)
     {
         var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Append(Seen.Front).Max();
-        var rig = StillFigure.Of(book, who.Look, who.Wear, seen, MathF.Max(.5f, scale), MathF.Sign(book.Pose(pose).Values["Turn"]), prop);
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
@@ -97,7 +97,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (camera != 0) matrix = matrix.PostConcat(CardPainter.Seen(at, camera));
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
-        var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, seen == Seen.Over, layer.Has("head"));
+        var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"));
         if (who.Worn == null) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
