@@ -15,11 +15,9 @@ sealed class RisenHero(LookBook book)
     public byte[] InColour(CardLook card) => Paint(card, new(1600, 900), Near, .36f, (c, shot) =>
     {
         using var figure = shot.Take(static _ => true);
-        using var lit = Lighting.Of(card).On(figure, shot.Face, shot.Scale);
+        using var lit = shot.Lit(card);
         c.Aura(figure, card.Colour.Color().Mix(Tone.White, .55f), 26);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
-        using var clear = new SKPaint { Color = Tone.White.Fade(.6f) };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, clear);
         c.Bloom(figure, .2f);
     });
 
@@ -54,6 +52,14 @@ sealed class RisenHero(LookBook book)
         {
             using var whole = Pose(Rig);
             return Planes.Shoot(Rig.Only(shows), Pose, Size, Studio.View(whole, Face, Scale, Turn), Scale);
+        }
+
+        /// <summary>In the light of the card's scene.</summary>
+        public SKImage Lit(CardLook card)
+        {
+            using var whole = Pose(Rig);
+            var (glory, view) = (Glory.Of(card, Face), Studio.View(whole, Face, Scale, Turn));
+            return new LitFigure(glory.Light, glory.Own, Face, Scale).Shoot(Rig, Pose, Size, view, view);
         }
     }
 }
