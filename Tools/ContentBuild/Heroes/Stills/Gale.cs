@@ -24,9 +24,15 @@ static class Gale
             if (MathF.Abs(turn) > 140) turn = -MathF.Sign(node.Spring.Tip.X == 0 ? way.X : node.Spring.Tip.X) * MathF.Abs(turn);
             var uneven = .85f + .3f * MathF.Abs(MathF.Sin(number * 1.7f));
             var amount = Math.Clamp(turn * Give(rig, node, hanging, way) * way.Length * uneven * .62f, -Most, Most);
-            return new RigBend(0, number, RigChannel.Angle, [-1e4f, 1e4f], [amount, amount]);
+            return Always(number, amount);
         }
     }
+
+    /// <summary>The same figure with some of its joints turned, whatever it does.</summary>
+    public static Rig Bent(this Rig rig, (string Node, float Degrees)[] joints) =>
+        rig with { Bends = [.. rig.Bends, .. joints.Select(joint => Always(rig.FindNode(joint.Node), joint.Degrees))] };
+
+    static RigBend Always(int node, float degrees) => new(0, node, RigChannel.Angle, [-1e4f, 1e4f], [degrees, degrees]);
 
     /// <summary>Skirts give way less than long hair, and what lies on the face or would be blown over it hardly at all.</summary>
     static float Give(Rig rig, RigNode node, Vector2 hanging, SKPoint way)
