@@ -102,6 +102,8 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         SetMotionDash();
         await MoveTo(Vector2.Zero, STANGING_STANDBY_TIME, token);
         Pose();
+        // The camera will draw back.
+        Figure.PrepareSmall();
     }
 
     public Task TaskPlayStangingBattleStart(CancellationToken token) => StagingMoves.Over(STANGING_BATTLESTART_TIME, share =>

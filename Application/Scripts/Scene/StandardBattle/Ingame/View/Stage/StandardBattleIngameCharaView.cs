@@ -130,6 +130,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
+        LeanIn(_activeMainPlayer.GetOriginPosition() + MiddleOfTeam, StandBySeconds);
         // It rises as soon as all have run in.
         _activeMainEnemey.PreparePicture();
         await Task.WhenAll(_activePlayers.Select(async (player, i) =>
@@ -159,10 +160,12 @@ public sealed partial class StandardBattleIngameCharaView
             player.ResetGainEffectAnimationTrigger();
             player.SetMotionDash();
         }
-        foreach (var enemy in _activeEnemies) enemy.PreparePicture();
+        foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.Figure.PrepareSmall();
+        _activeMainEnemey.PreparePicture();
         _blow.PreparePicture();
         await Frames.While(() => _isCharaMoveWait, token);
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingBattleStart(token)));
+        _enemyMenace.TaskGlare(token).Forget("glare");
         foreach (var enemy in _activeEnemies)
         {
             enemy.Object.SetActive(true);
