@@ -22,7 +22,7 @@ sealed class HairShine
         (_kind, _whorl, _salt) = (look.Shine, whorl, look.Color.Red * .37f + look.Color.Blue * .11f);
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen
-        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .05f);
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .16f);
         _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -108;
         (_band, _core) = (Band(1), Band(.52f));
     }
@@ -64,8 +64,8 @@ sealed class HairShine
     void Draw(SKCanvas c, SKPath hair, float strength, float lower) => c.Inside(hair, () =>
     {
         c.Translate(0, lower);
-        c.Fill(_band, _color.Thin(.52f * strength));
-        c.Fill(_core, _color.Thin(.60f * strength));
+        c.Fill(_band, _color.Thin(.66f * strength));
+        c.Fill(_core, _color.Thin(.74f * strength));
     });
 
     public void Draw(SKCanvas c, HairLock one, float strength)
