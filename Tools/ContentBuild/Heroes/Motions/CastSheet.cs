@@ -21,13 +21,15 @@ static class CastSheet
         var rigs = new Rig[ids.Length];
         Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, 1));
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip => Whole(rigs[i], book.Hero(id).Build, clip))).ToArray();
+        // weapons and cloaks need air between them
+        var pitch = costume == Suit.Number ? Width * 5 / 4 : Width;
         var (columns, rows) = (Math.Min(pictures.Length, Across), (pictures.Length + Across - 1) / Across);
-        using var sheet = Picture.Draw(Width * columns + 2 * Margin, Height * rows * 2, c =>
+        using var sheet = Picture.Draw(pitch * columns + 2 * Margin, Height * rows * 2, c =>
         {
             c.Clear(Tone.Hex("DDE3F0"));
             for (var i = 0; i < pictures.Length; i++)
             {
-                var (x, y) = (i % Across * Width - Width / 2 + Margin, i / Across * Height);
+                var (x, y) = (i % Across * pitch + pitch / 2 - Width + Margin, i / Across * Height);
                 c.DrawImage(pictures[i].Figure, x, y, SKSamplingOptions.Default);
                 c.DrawImage(pictures[i].Shape, x, y + Height * rows, SKSamplingOptions.Default);
             }

@@ -7,7 +7,7 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["grass"] = Grass, ["dapples"] = Dapples,
+        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas,
         ["tags"] = Tags, ["star"] = Star, ["bird"] = Bird,
     };
 
@@ -139,28 +139,6 @@ static class GardenPieces
                 }
             }, .8f + dice.NextSingle() * .4f);
     }
-
-    static void Grass(SKCanvas c, SceneLayer layer)
-    {
-        var green = layer.Or(Tone.Hex("6CC07A"));
-        for (var i = 0; i < 90; i++)
-        {
-            var (x, tall) = (-520 + i * 12, 60 + i * 37 % 80);
-            c.Part($"{x - 9},60! {x + (i % 5 - 2) * 14},{-tall}! {x + 9},60!", Shades.Of(green.Mix(i % 2 == 0 ? Tone.Hex("2C7A78") : Tone.Hex("D8F08A"), .25f)),
-                .2f);
-        }
-    }
-
-    /// <summary>Sun that has come through leaves.</summary>
-    static void Dapples(SKCanvas c, SceneLayer layer) => c.Layer(SKBlendMode.SoftLight, () =>
-    {
-        var dice = new Random((int)layer.X);
-        for (var i = 0; i < 60; i++)
-        {
-            var size = 14 + dice.Next(40);
-            c.Spot(dice.Next(-300, 300), dice.Next(-380, 380), size, size * .7f, layer.Or(Tone.Hex("FFF6C8")).Fade(.9f), .7f);
-        }
-    }, 3);
 
     /// <summary>Paper strips that hang from threads.</summary>
     static void Tags(SKCanvas c, SceneLayer layer)

@@ -7,8 +7,6 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["glow"] = (c, layer) => c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 200, layer.Or(Tone.Hex("FFD890")).Fade(.8f))),
-        ["shade"] = (c, layer) => c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 0, 300, 160, layer.Or(Tone.Hex("5A4A90")).Fade(.7f), .2f)),
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
         ["curtain"] = Curtain, ["bulbs"] = BulbFrame, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
         ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["plate"] = Plate, ["dent"] = Dent,

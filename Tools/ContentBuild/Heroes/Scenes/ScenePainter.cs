@@ -15,7 +15,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     public Portrait Paint(CardLook card)
     {
         // from the side, the features lie beside the middle of the head
-        const float aside = 34;
+        const float aside = 54;
         var (view, scale) = (SceneView.Of(card), HeadToHips * card.Zoom);
         var isProfile = book.SceneOf(card.Scene).Any(layer => layer.What == "me" && (layer.Has("side") || layer.Has("aside")));
         return new Portrait(Paint(view, card), view.Face + new SKPoint(isProfile ? aside * scale : 0, 0), scale);

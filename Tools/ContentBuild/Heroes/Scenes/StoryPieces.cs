@@ -10,7 +10,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["screen"] = Screen, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House, ["shadow"] = Shadow,
+        ["hut"] = Hut, ["house"] = House,
     };
 
     /// <summary>A train that stands, with its door open at 0; the sill is 330 below.</summary>
@@ -172,11 +172,4 @@ static class StoryPieces
             c.Glow(-44, 60, 150, warm.Fade(.8f));
         }, 3);
     }
-
-    /// <summary>What somebody who stands on 0 throws towards us.</summary>
-    static void Shadow(SKCanvas c, SceneLayer layer) => c.Layer(SKBlendMode.Multiply, () =>
-    {
-        using var shape = Curve.Closed("-40,-4 40,-4 70,120 96,330 60,380 0,390 -60,380 -96,330 -70,120");
-        c.Fill(shape, layer.Or(Tone.Hex("7A5CA8")).Fade(.75f), layer.Or(Tone.Hex("7A5CA8")).Fade(.1f));
-    }, 5);
 }

@@ -195,7 +195,8 @@ static class StreetPieces
     static void Wave(SKCanvas c, SceneLayer layer)
     {
         var (sea, deep, dice) = (layer.Or(Tone.Hex("3CB4EC")), Tone.Hex("1E5AB4"), new Random(4));
-        using var water = Curve.Closed("-640,150! -440,110 -270,30 -130,-90 0,-170 120,-190 200,-150 220,-90 170,-60 190,10 300,70 460,70 640,110! 640,700! -640,700!");
+        using var water = Curve.Closed("-640,150! -440,110 -270,30 -130,-90 0,-170 120,-190 200,-150 220,-90 170,-60 190,10 300,70 460,70 640,110! "
+            + "640,700! -640,700!");
         c.Fill(water, new SKPoint(0, -200), new SKPoint(0, 420), Tone.Hex("C8F4FF"), sea, deep);
         c.Inside(water, () =>
         {

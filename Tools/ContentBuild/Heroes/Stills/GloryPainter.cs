@@ -16,7 +16,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         using var scene = Picture.Draw(Width, Height, c =>
         {
             glory.Behind(c);
-            Brushed(c, card.Seed);
+            Brushed(c, card.Seed, glory.Brush);
             // the ground steps back, and is light behind the head
             c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("E4E0F0"), Tone.Hex("B4ACD0"));
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(.42f), glory.Light.Key.Fade(.24f), glory.Light.Key.Fade(0));
@@ -44,15 +44,15 @@ sealed class GloryPainter(LookBook book, Studio studio)
     }
 
     /// <summary>Large plain masses are never quite even where a brush has laid them on.</summary>
-    static void Brushed(SKCanvas c, int seed)
+    static void Brushed(SKCanvas c, int seed, float turn)
     {
-        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .15f) })
+        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .1f) })
         {
             using var noise = SKShader.CreatePerlinNoiseFractalNoise(across, down, 3, seed);
             using var gray = SKColorFilter.CreateColorMatrix([1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 0, 0, 0, 0, strength]);
             using var brush = new SKPaint { Shader = noise, ColorFilter = gray, BlendMode = SKBlendMode.SoftLight };
             c.Save();
-            c.RotateDegrees(seed * 47 % 180);
+            c.RotateDegrees(turn);
             c.DrawPaint(brush);
             c.Restore();
         }
@@ -62,7 +62,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
-        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
+        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)).In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);
         var view = CardPainter.View(card, whole);
         return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, new(Width, Height), view, WeaponView(card, whole));
