@@ -10,7 +10,8 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
 {
     /// <param name="view">from the figure to the picture</param>
     /// <param name="weapon">the same for the weapon</param>
-    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon)
+    /// <param name="limbs">what is drawn on the picture itself, each with the part that covers it</param>
+    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon, (string Under, Action<SKCanvas> Paint)[]? limbs = null)
     {
         // no comic signs, which would lie in the shade beside the head
         rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
@@ -18,9 +19,17 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => IsWeapon(first) ? weapon : view))
+            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => IsWeapon(first) ? weapon : view,
+                [.. (limbs ?? []).Select(limb => limb.Under)]))
                 using (plane)
                 {
+                    foreach (var (_, paint) in (limbs ?? []).Where(limb => limb.Under == first))
+                    {
+                        using var limb = Picture.Draw(size.Width, size.Height, paint);
+                        Planes.Throw(c, limb, scale);
+                        light.Draw(c, limb, scale, null);
+                        Distance(c, limb);
+                    }
                     if (first != null) Planes.Throw(c, plane, scale);
                     if (IsWeapon(first))
                     {

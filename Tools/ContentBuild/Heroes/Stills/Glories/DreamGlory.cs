@@ -8,7 +8,52 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("A088DC"), new(.6f, -.8f));
     public override float Brush => -6;
 
-    public override bool Hides(string part) => part == "cloud";
+    public override bool Hides(string part) => part is "cloud" or "bell" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
+
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("belt", Curled)];
+
+    /// <summary>She lies on her side, her knees drawn up.</summary>
+    static void Curled(SKCanvas c)
+    {
+        var (hose, boot, puff) = (Shades.Of(Tone.Hex("5A4C9C")), Shades.Of(Tone.Hex("C0A0F4")), Shades.Of(Tone.Hex("A888E8")));
+        Leg(c, hose.Far, boot.Far, 46, -82);
+        c.Round(puff.Far, "600,1000 700,985 770,950", null, 70, 84, 66);
+        Leg(c, hose, boot, 0, 0);
+        c.Round(puff, "548,990 600,1052 690,1052 776,1012", trunk =>
+        {
+            foreach (var u in new[] { -.78f, -.1f, .58f })
+            {
+                using var stripe = trunk.Slice(0, 1, t => u - .04f * MathF.Sin(t * 9), _ => u + .34f);
+                c.Fill(stripe, Tone.Hex("FFF2D8").Fade(.82f));
+            }
+            foreach (var u in new[] { -.78f, -.44f, -.1f, .24f, .58f })
+                c.Crease(puff, 9, $@"{trunk.Point(1, u).X},{trunk.Point(1, u).Y} {trunk.Point(.8f, u).X},{trunk.Point(.8f, u).Y}
+                    {trunk.Point(.55f, u * .9f).X},{trunk.Point(.55f, u * .9f).Y}");
+        }, 78, 104, 106, 74);
+        Wool(c, (752, 950, 20), (776, 972, 22), (792, 1000, 23), (800, 1030, 23), (796, 1060, 21), (784, 1084, 18));
+    }
+
+    static void Leg(SKCanvas c, Shades hose, Shades boot, float x, float y) => c.Move(x, y, () =>
+    {
+        c.Round(hose, "700,1040 790,1006 866,978 884,1020 846,1090 800,1150", null, 56, 50, 45, 41, 37, 32);
+        c.Round(boot, "852,1080 812,1136 772,1174 706,1178", null, 38, 37, 38, 25);
+        Wool(c, (822, 1056, 19), (844, 1074, 21), (868, 1090, 20), (888, 1104, 16));
+    });
+
+    static void Wool(SKCanvas c, params (float X, float Y, float Radius)[] tufts)
+    {
+        foreach (var (x, y, r) in tufts)
+        {
+            using var tuft = Geo.Disc(x, y, r);
+            c.Rim(tuft, Tone.Hex("5A4690"), 4.4f);
+        }
+        foreach (var (x, y, r) in tufts)
+        {
+            using var tuft = Geo.Disc(x, y, r);
+            c.Fill(tuft, Tone.Hex("FFFFFF"), Tone.Hex("F0E0FA"));
+            c.Crescent(tuft, new(-4, -5), Tone.Hex("CDB4EC"));
+        }
+    }
 
     public override void Behind(SKCanvas c)
     {
@@ -28,6 +73,6 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     public override void Before(SKCanvas c) => Near(c, () => Puffs(c, "A088D8", "E4C4F0", "FFF8FC", (30, 1290, 190), (250, 1400, 170), (460, 1310, 130),
-        (620, 1230, 120), (780, 1200, 130), (930, 1190, 150),
-        (640, 1420, 190), (930, 1310, 210), (780, 1390, 120)), 5);
+        (610, 1270, 130), (770, 1320, 130), (930, 1290, 140),
+        (640, 1440, 190), (930, 1400, 190), (780, 1420, 120)), 5);
 }
