@@ -19,7 +19,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             Brushed(c, card.Seed, glory.Brush);
             // the ground steps back, and is light behind the head
             c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("E4E0F0"), Tone.Hex("B4ACD0"));
-            c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(.42f), glory.Light.Key.Fade(.24f), glory.Light.Key.Fade(0));
+            c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Fill(c, glory.Light);
@@ -67,7 +67,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         var view = CardPainter.View(card, whole);
         foreach (var n in new[]{"face","chest","hips","armL","elbowL","cuffL","handL","armR","elbowR","cuffR","handR","legL","kneeL","ankleL","legR","kneeR","ankleR"}) { var q = Place(whole, view, n); Console.Error.Write($"{n} {q.X:0},{q.Y:0}; "); } //DEBUG
         Console.Error.WriteLine($"hero {card.Hero} scale {scale}"); //DEBUG
-        return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, new(Width, Height), view, WeaponView(card, whole), glory.Limbs);
+        return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, new(Width, Height), view, WeaponView(card, whole), glory.Limbs, glory.Lamp);
 
         RigPlayer Posed(Rig part)
         {

@@ -7,19 +7,29 @@ static class Limb
 {
     const float Line = 4.6f;
 
-    /// <summary>A round limb in close cloth: a dark side, a light one, and a line that swells.</summary>
+    /// <summary>A limb in close cloth, round at its end; it grows out of what is painted at its beginning without a line.</summary>
     /// <param name="widths">half of it from the first point to the last</param>
     public static void Round(this SKCanvas c, Shades tone, string through, Action<Ribbon>? details = null, params float[] widths)
     {
+        using var end = Geo.Disc(Curve.Points(through)[^1].X, Curve.Points(through)[^1].Y, widths[^1]);
+        c.Tube(tone, through, end, details, widths);
+        var (from, r) = (Curve.Points(through)[0], widths[0] * .93f);
+        using var root = Geo.Disc(from.X, from.Y, r);
+        c.Fill(root, tone.Base);
+    }
+
+    /// <summary>A sleeve, a guard or a shaft, which ends with an edge.</summary>
+    public static void Tube(this SKCanvas c, Shades tone, string through, SKPath? end, Action<Ribbon>? details, params float[] widths)
+    {
         var limb = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
-        using var shape = limb.Outline;
+        using var band = limb.Outline;
+        using var shape = end == null ? new SKPath(band) : band.Op(end, SKPathOp.Union) ?? throw new InvalidOperationException("a limb without a shape");
         c.Shaped(shape, tone, () =>
         {
             var dark = limb.DarkEdge;
-            using var shade = limb.Slice(0, 1, t => dark * (.3f + .16f * MathF.Sin(t * 7)), _ => dark * 1.2f);
-            c.Fill(shade, tone.Shade);
-            using var light = limb.Slice(.06f, .94f, _ => -dark * .74f, t => -dark * (.74f - .2f * MathF.Sin(t * MathF.PI)));
-            c.Fill(light, tone.Light.Thin(.5f));
+            var across = (limb.Point(.5f, dark) - limb.Point(.5f, 0)).Unit();
+            c.Crescent(shape, across.Times(-widths.Max() * .62f), tone.Shade);
+            c.Crescent(shape, across.Times(7), tone.Light.Thin(.5f));
             details?.Invoke(limb);
         });
     }

@@ -16,28 +16,29 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Curled(SKCanvas c)
     {
         var (hose, boot, puff) = (Shades.Of(Tone.Hex("5A4C9C")), Shades.Of(Tone.Hex("C0A0F4")), Shades.Of(Tone.Hex("A888E8")));
-        Leg(c, hose.Far, boot.Far, 46, -82);
-        c.Round(puff.Far, "600,1000 700,985 770,950", null, 70, 84, 66);
+        Leg(c, hose.Far, boot.Far, 44, -74);
+        c.Round(puff.Far, "590,985 680,968 742,950", null, 60, 76, 62);
         Leg(c, hose, boot, 0, 0);
-        c.Round(puff, "548,990 600,1052 690,1052 776,1012", trunk =>
+        c.Tube(puff, "538,968 586,1030 664,1052 742,1030", null, trunk =>
         {
-            foreach (var u in new[] { -.78f, -.1f, .58f })
+            foreach (var u in new[] { -.82f, -.14f, .54f })
             {
-                using var stripe = trunk.Slice(0, 1, t => u - .04f * MathF.Sin(t * 9), _ => u + .34f);
-                c.Fill(stripe, Tone.Hex("FFF2D8").Fade(.82f));
+                using var stripe = trunk.Slice(0, 1, _ => u, _ => u + .34f);
+                c.Fill(stripe, Tone.Hex("FFF2D8").Fade(.8f));
             }
-            foreach (var u in new[] { -.78f, -.44f, -.1f, .24f, .58f })
-                c.Crease(puff, 9, $@"{trunk.Point(1, u).X},{trunk.Point(1, u).Y} {trunk.Point(.8f, u).X},{trunk.Point(.8f, u).Y}
-                    {trunk.Point(.55f, u * .9f).X},{trunk.Point(.55f, u * .9f).Y}");
-        }, 78, 104, 106, 74);
-        Wool(c, (752, 950, 20), (776, 972, 22), (792, 1000, 23), (800, 1030, 23), (796, 1060, 21), (784, 1084, 18));
+            foreach (var u in new[] { -.82f, -.48f, -.14f, .2f, .54f })
+                c.Crease(puff, 10, $@"{trunk.Point(.5f, u * .9f).X},{trunk.Point(.5f, u * .9f).Y} {trunk.Point(.8f, u).X},{trunk.Point(.8f, u).Y}
+                    {trunk.Point(1, u).X},{trunk.Point(1, u).Y}");
+        }, 76, 100, 98, 62);
+        Wool(c, (720, 970, 18), (736, 986, 20), (750, 1006, 21), (757, 1030, 21), (756, 1054, 20), (748, 1076, 18), (734, 1092, 16));
     }
 
     static void Leg(SKCanvas c, Shades hose, Shades boot, float x, float y) => c.Move(x, y, () =>
     {
-        c.Round(hose, "700,1040 790,1006 866,978 884,1020 846,1090 800,1150", null, 56, 50, 45, 41, 37, 32);
-        c.Round(boot, "852,1080 812,1136 772,1174 706,1178", null, 38, 37, 38, 25);
-        Wool(c, (822, 1056, 19), (844, 1074, 21), (868, 1090, 20), (888, 1104, 16));
+        c.Round(hose, "838,1016 846,1070 806,1130", null, 40, 40, 32);
+        c.Round(boot, "838,1092 806,1140 764,1168 712,1170", null, 35, 36, 37, 25);
+        Wool(c, (806, 1072, 17), (826, 1084, 19), (848, 1094, 19), (868, 1102, 16));
+        c.Round(hose, "700,1046 770,1034 834,1018", null, 56, 52, 44);
     });
 
     static void Wool(SKCanvas c, params (float X, float Y, float Radius)[] tufts)
@@ -73,6 +74,6 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     public override void Before(SKCanvas c) => Near(c, () => Puffs(c, "A088D8", "E4C4F0", "FFF8FC", (30, 1290, 190), (250, 1400, 170), (460, 1310, 130),
-        (610, 1270, 130), (770, 1320, 130), (930, 1290, 140),
+        (600, 1236, 124), (740, 1290, 120), (880, 1262, 118), (980, 1200, 120),
         (640, 1440, 190), (930, 1400, 190), (780, 1420, 120)), 5);
 }

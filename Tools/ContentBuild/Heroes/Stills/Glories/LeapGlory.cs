@@ -20,7 +20,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         var (cloth, orange) = (Shades.Of(Tone.Hex("2B2A52")), Shades.Of(Tone.Hex("FF9A2E")));
         c.Round(cloth, "420,950 340,1010 262,1076 214,1130 176,1190", leg =>
         {
-            using var stripe = leg.Slice(.1f, 1, _ => -leg.DarkEdge * .62f, _ => -leg.DarkEdge * .36f);
+            using var stripe = leg.Slice(0, 1, _ => -leg.DarkEdge * .62f, _ => -leg.DarkEdge * .36f);
             c.Fill(stripe, orange.Base);
             c.Crease(cloth, 22, $"300,960 330,1030 390,1070");
             c.Crease(cloth, 26, $"190,1040 250,1090 330,1130");

@@ -15,12 +15,12 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     static readonly Shades _sleeve = Shades.Of(Tone.Hex("4A2056")), _guard = Shades.Of(Tone.Hex("F0384A"));
 
-    static void Arm(SKCanvas c) => c.Round(_sleeve, "560,668 640,640 736,644 836,686", null, 58, 62, 58, 62);
+    static void Arm(SKCanvas c) => c.Round(_sleeve, "606,664 680,646 750,652 832,690", null, 56, 60, 58, 62);
 
     static void Forearm(SKCanvas c)
     {
-        c.Round(_sleeve, "846,664 828,722 776,776 700,840", null, 52, 68, 82, 100);
-        c.Round(_guard, "806,752 764,794 708,842 650,890", guard =>
+        c.Round(_sleeve, "832,690 822,732 776,776 700,840", null, 52, 68, 82, 100);
+        c.Tube(_guard, "806,752 764,794 708,842 650,890", null, guard =>
         {
             foreach (var (at, width) in new[] { (.03f, .05f), (.5f, .04f) })
             {
