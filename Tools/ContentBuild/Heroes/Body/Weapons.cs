@@ -199,7 +199,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     /// <summary>The line round a piece of the stone, and the light that sets it off from a suit of the same colour.</summary>
     void Edge(SKCanvas c, SKPath shape)
     {
-        foreach (var width in new[] { 10, 17 }) c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.3f), width);
+        foreach (var width in new[] { 7, 11 }) c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.3f), width);
         c.Rim(shape, _stone.Line, 2.2f);
     }
 

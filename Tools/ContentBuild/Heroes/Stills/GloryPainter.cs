@@ -65,8 +65,6 @@ sealed class GloryPainter(LookBook book, Studio studio)
         var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)).In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);
         var view = CardPainter.View(card, whole);
-        foreach (var n in new[]{"face","chest","hips","armL","elbowL","cuffL","handL","armR","elbowR","cuffR","handR","legL","kneeL","ankleL","legR","kneeR","ankleR"}) { var q = Place(whole, view, n); Console.Error.Write($"{n} {q.X:0},{q.Y:0}; "); } //DEBUG
-        Console.Error.WriteLine($"hero {card.Hero} scale {scale}"); //DEBUG
         return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, new(Width, Height), view, WeaponView(card, whole), glory.Limbs, glory.Lamp);
 
         RigPlayer Posed(Rig part)
