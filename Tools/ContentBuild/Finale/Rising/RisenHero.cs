@@ -74,7 +74,7 @@ sealed class RisenHero(LookBook book)
     /// <summary>The hero alive, on a pivot between the feet and as large as the weapon lets it be.</summary>
     public string Template(CardLook card)
     {
-        const float height = 700;
+        const float height = 690;
         var build = book.Hero(card.Hero).Build;
         var ((middle, top, foot), (eyes, soles)) = (Measure(card), LargeRigs.Heights(build));
         var unit = soles / new Frame(build).Sole;
@@ -82,7 +82,7 @@ sealed class RisenHero(LookBook book)
         return string.Create(CultureInfo.InvariantCulture, $"""
             <template>
               <node scale="{size:0.###},{size:0.###}">
-                <node pos="{-middle * unit:0},{foot * unit - eyes:0}"><Actor rig="{PelsoPathGetter.GetSuitLive2DLoadPath(card.Hero, 1)[PelsoPathGetter.ResourceBasePath.Length..]}Rig.asset" clip="rise" face="face_{FaceOf(card)}"/></node>
+                <node pos="{-middle * unit:0},{soles - eyes:0}"><Actor rig="{PelsoPathGetter.GetSuitLive2DLoadPath(card.Hero, 1)[PelsoPathGetter.ResourceBasePath.Length..]}Rig.asset" clip="rise" face="face_{FaceOf(card)}"/></node>
               </node>
             </template>
             """);
@@ -92,9 +92,8 @@ sealed class RisenHero(LookBook book)
     /// <summary>In units of the figure from between the eyes of who stands straight: its middle, the highest point and the feet.</summary>
     (float Middle, float Top, float Foot) Measure(CardLook card)
     {
-        const float hair = 210, tip = 70;
         using var player = _studio.Pose(card.Hero, card.Costume, PoseOf(card.Hero), FaceOf(card));
-        return (At("head").X, MathF.Min(At("tip").Y - tip, At("face").Y - hair), MathF.Max(At("footL").Y, At("footR").Y));
+        return (At("head").X, player.Bounds.Top, MathF.Max(At("footL").Y, At("footR").Y));
 
         SKPoint At(string node) => player.Place(player.Rig.FindNode(node));
     }
