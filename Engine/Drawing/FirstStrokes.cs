@@ -54,6 +54,23 @@ static class FirstStrokes
             using var corners = SKVertices.CreateCopy(SKVertexMode.Triangles, [new(0, 0), new(16, 0), new(0, 16)], [new(0, 0), new(16, 0), new(0, 16)], null);
             canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
             flush();
+            // Figures that flash, and light in a band that lies aslant.
+            using var flash = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcATop);
+            paint.ColorFilter = flash;
+            canvas.DrawVertices(corners, SKBlendMode.Modulate, paint);
+            flush();
+            paint.Shader = null;
+            canvas.Save();
+            canvas.RotateDegrees(10);
+            canvas.ClipRect(SKRect.Create(1, 1, 12, 12), SKClipOperation.Intersect, true);
+            foreach (var blend in new[] { SKBlendMode.SrcOver, SKBlendMode.Plus })
+                foreach (var filter in new[] { null, tint })
+                {
+                    (paint.BlendMode, paint.ColorFilter) = (blend, filter);
+                    canvas.DrawImage(picture, .5f, .5f, Smooth, paint);
+                    flush();
+                }
+            canvas.Restore();
         }
         // Outlines that turn inwards, such as the eyes of figures and the largest letters, are drawn apart first.
         using var star = Geo.Star(8, 8, 8, 5, .4f);

@@ -78,6 +78,12 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
         if (_rig != null) Pixels.Prepare(_rig.Atlas);
     }
 
+    /// <summary>The same for one that will be seen so small that it is drawn from a copy of half the size.</summary>
+    public void PrepareSmall()
+    {
+        if (_rig != null) Pixels.PrepareHalf(_rig.Atlas);
+    }
+
     public void Animate(float seconds)
     {
         // A cue may give the figure another rig.

@@ -95,4 +95,27 @@ public sealed class GuideOverlayTests : IDisposable
         await driver.Tap(Middle(0));
         Assert.Equal([1, 1], taps);
     });
+
+    [Fact]
+    public void She_steps_aside_for_what_she_lights() => _shell.Play(async _ =>
+    {
+        var overlay = Overlay;
+        await overlay.TutorialInitilize(default);
+        overlay.SetActiveFilter(true);
+        await overlay.DisplaySDChr(TutorialManagerContoller.LinkPosition.PositionA, "ここを見てください。", null, null, default);
+        var guide = overlay.Object.GetComponentInChildren<TutorialSdChr>()!.Object.FindBelow("animator")!.Rect;
+        var lit = new SceneObject("lit", guide.Parent!.Parent!.Parent!).Rect;
+        lit.SizeDelta = new(300, 200);
+        lit.LocalPosition = new(lit.Parent!.ToLocal(guide.ToWorld(guide.Area.Center)), 0);
+        Assert.True(Covers());
+
+        var hole = overlay.GetTutorialManagerUnMask(1)!;
+        hole.SetUnmaskTarget(lit);
+        hole.Active(true);
+        overlay.SetText("これです。");
+        await Frames.Delay(1.5f);
+        Assert.False(Covers());
+
+        bool Covers() => lit.Contains(guide.ToWorld(guide.Area.Min)) || lit.Contains(guide.ToWorld(guide.Area.Center)) || lit.Contains(guide.ToWorld(guide.Area.Max));
+    });
 }

@@ -35,7 +35,7 @@ public sealed class EnemyIconMaker : IMaker
             player.Draw(c);
         });
         var bounds = BoundsOf(figure);
-        var room = SKRect.Create(Size * .14f, Size * .12f, Size * .72f, Size * .72f).AspectFit(bounds.Size);
+        var room = SKRect.Create(Size * .09f, Size * .08f, Size * .82f, Size * .82f).AspectFit(bounds.Size);
         return Picture.Cutout(Size, Size, c =>
         {
             using var badge = Geo.Round(Geo.Box(Size * .06f, Size * .06f, Size * .88f, Size * .88f), Size * .3f);

@@ -12,7 +12,7 @@ static class EnemyRigs
     public const string Break = "01_Btlmtn_013_Break";
 
     const string Armed = ".armed";
-    const float Scale = 7.5f / 614 * 1.4f, Density = 1.2f, Grown = 1.12f, BreakSeconds = .9f;
+    const float Scale = 7.5f / 614 * 1.4f, Density = 1, Grown = 1.12f, BreakSeconds = .9f;
 
     /// <param name="isLarge">for those who lead others, and for events</param>
     public static Rig Of(LookBook book, EnemyKind enemy, SKColor colour, bool isLarge = false)

@@ -26,7 +26,7 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
         Part("body", 30, "center", new(0, -130), Body, new RigSpring(new(0, Ground + 60), 150, 12, .12f, 0, 1.6f));
         Core("center", 34, 12, -138, 27, $"12,-138 40,-176 36,-200 58,-226|12,-138 -20,-164 -16,-190 -40,-214|12,-138 34,-96 22,-70 42,-34|12,-138 -24,-110 -18,-84 -44,-60");
         Horn("hornFar", 58, -38, -320, -1);
-        Horn("hornNear", 62, 84, -312, 1);
+        Horn("hornNear", 59, 92, -322, 1);
         Arm("near", 1, 70);
     }
 
@@ -126,10 +126,10 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
         Puppet.Bend("Idle", name, RigChannel.Angle, side * 7);
         Puppet.Bend("Idle", name + "Fore", RigChannel.Angle, side * -10);
         Puppet.Bend("Flutter", name + "Hand", RigChannel.Angle, side * 6);
-        Blow(name, RigChannel.Angle, side > 0 ? -66 : 34, side > 0 ? -26 : 26);
-        Blow(name + "Fore", RigChannel.Angle, -34, side > 0 ? 52 : 30);
+        Blow(name, RigChannel.Angle, side > 0 ? -12 : 40, side > 0 ? -26 : 26);
+        Blow(name + "Fore", RigChannel.Angle, side > 0 ? 14 : -20, side > 0 ? 52 : 30);
         Blow(name + "Hand", RigChannel.Angle, -20, 22);
-        Loom(name, .12f, side > 0 ? .62f : 0);
+        Loom(name, .2f, side > 0 ? .62f : 0);
 
         Part(name + "Upper", depth, name, new(sx, sy), c => Rod(c, sx, sy, ex, ey, 20));
         Part(name + "Web", depth + .1f, name + "Fore", new(ex, ey), c =>

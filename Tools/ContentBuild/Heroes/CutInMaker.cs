@@ -1,4 +1,5 @@
 using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Heroes;
@@ -6,10 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Paints every hero in the suit, large, in the light of a blow: what sweeps over the screen when it is that one's turn.</summary>
 public sealed class CutInMaker : IMaker
 {
-    const int Width = 1180, Height = 680;
+    const int Width = 1180, Height = 820;
     const float Scale = 1.62f;
 
-    static readonly SKPoint Face = new(Width * .52f, Height * .5f);
+    static readonly SKPoint Face = new(Width * .52f, Height * .585f);
 
     public IReadOnlyList<string> Sources => HeroMaker.Paints;
 
@@ -21,22 +22,26 @@ public sealed class CutInMaker : IMaker
         [
             .. from hero in book.Heroes
                where book.CostumesOf(hero.Id).Contains(Suit.Number)
-               select new Product(PathOf(hero.Id), book.SourceOf(hero.Id, Suit.Number) + book.MotionSource, () => Paint(book, studio, hero.Id)),
+               let card = book.Cards.First(card => card.Hero == hero.Id && card.Rarity == Rarity.Ssr)
+               select new Product(PathOf(hero.Id), card.Source + book.SourceOf(hero.Id, Suit.Number, card.Pose, card.Face), () => Paint(book, studio, card)),
         ];
     }
 
     static string PathOf(int hero) => $"{PelsoPathGetter.ResourceBasePath}UI/Scene/StandardBattle/Img/CutIn_{hero:D4}.png";
 
-    static byte[] Paint(LookBook book, Studio studio, int hero)
+    static byte[] Paint(LookBook book, Studio studio, CardLook card)
     {
-        var card = book.Cards.First(card => card.Hero == hero && card.Rarity == Rarity.Ssr);
-        using var player = studio.Pose(hero, Suit.Number, card.Pose, card.Face == "gentle" ? "confident" : card.Face, .6f);
-        using var unlit = Studio.Shoot(player, Width, Height, Face, Scale, card.Turn * .6f);
-        using var figure = Lighting.Of(card).On(unlit, Face, Scale);
+        var (glory, rig) = (Glory.Of(card, Face), Figure.Of(book, book.Hero(card.Hero), Suit.Number, Scale));
+        using var atlas = rig.Atlas;
+        using var player = Posed(rig);
+        var view = Studio.View(player, Face, Scale, card.Turn * .6f);
+        using var figure = new LitFigure(glory.Light, glory.Own, Face, Scale).Shoot(rig, Posed, new(Width, Height), view, view);
         return Picture.Photo(Width, Height, c =>
         {
             c.Silhouette(figure, Tone.Ink, 5);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         }, 88);
+
+        RigPlayer Posed(Rig part) => studio.Pose(part, card.Pose, card.Face == "gentle" ? "confident" : card.Face, .6f);
     }
 }

@@ -118,7 +118,7 @@ sealed class Extras(LookBook book)
     {
         using var player = new RigPlayer(EnemyRigs.Of(book, kind, colour));
         player.Solve(0);
-        c.Move(380, Ground, () => player.Draw(c), 88);
+        c.Move(380, Ground, () => player.Draw(c), 66);
     }));
 
     static HeroLook LookOf(LookBook book, Townsperson extra)

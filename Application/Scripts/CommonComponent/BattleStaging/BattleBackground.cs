@@ -1,4 +1,5 @@
 using System.Numerics;
+using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
@@ -36,6 +37,9 @@ public sealed class BattleBackground : Component
     {
         var opacity = (byte)MathF.Round(255 * Math.Clamp(alpha, 0, 1));
         if (_scenery.Material is { } material && material.Name.Contains(FadingMaterial)) material.Color = material.Color.WithAlpha(opacity);
+        // It will come back, and its pictures would have to be unpacked again then.
+        if (_scenery.Enabled && opacity == 0)
+            foreach (var layer in new[] { _scenery, _foreground }) Pixels.Prepare(layer.Sprite!.Texture);
         _scenery.Enabled = opacity > 0;
         _foreground.Color = _foreground.Color.WithAlpha(opacity);
     }

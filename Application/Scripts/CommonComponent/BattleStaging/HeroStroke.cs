@@ -15,6 +15,7 @@ public sealed class HeroStroke : WorldDrawn
 
     [Field] StrokeForm _form;
 
+    StrokeMesh? _mesh;
     double _start;
 
     public int Hero => _hero;
@@ -37,11 +38,16 @@ public sealed class HeroStroke : WorldDrawn
         var time = (float)(Clock.UnscaledTime - _start);
         var (came, gone) = (Math.Clamp(time / Arrival, 0, 1), Math.Clamp((time - Stay) / (Seconds - Stay), 0, 1));
         if (gone >= 1) return;
-        pen.Canvas.Translate(Aside, 0);
-        pen.Canvas.Scale(Narrow, 1);
-        var stroke = new StrokeBrush(pen, Color, 1 - (1 - came) * (1 - came), gone * gone);
+        _mesh ??= new(Color);
+        _mesh.Clear();
+        var stroke = new StrokeBrush(_mesh, 1 - (1 - came) * (1 - came), gone * gone);
         stroke.Ground();
         StrokeForms.Draw(stroke, _form);
         stroke.Impact();
+        pen.Canvas.Translate(Aside, 0);
+        pen.Canvas.Scale(Narrow, 1);
+        _mesh.Draw(pen, MathF.Min(1, (1 - gone) / .5f));
     }
+
+    protected override void OnDestroyed() => _mesh?.Dispose();
 }

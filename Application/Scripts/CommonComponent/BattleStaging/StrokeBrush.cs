@@ -1,25 +1,20 @@
 using System.Numerics;
-using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
-/// <summary>Light with a dark edge and a white core, at one moment of a blow. The struck one is at 0,0, and the floor below.</summary>
+/// <summary>Puts together a blow at one of its moments. The struck one is at 0,0, and the floor below.</summary>
 /// <param name="came">how far the blow has come in, 0 to 1</param>
 /// <param name="gone">how much of it has passed, 0 to 1</param>
-public readonly struct StrokeBrush(Pen pen, SKColor colour, float came, float gone)
+readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone)
 {
-    const int Steps = 16;
-    const float Edge = .2f, Floor = 4.4f;
+    const int Steps = 16, Around = 30;
+    const float Floor = 4.4f;
 
-    static readonly SKColor Ink = new(0x12, 0x0C, 0x2C);
-
-    public SKColor Colour => colour;
-    public SKColor Light => colour.Mix(SKColors.White, .55f);
     public float Came => came;
     public float Gone => gone;
 
     /// <summary>For what comes a little later than the rest.</summary>
-    public StrokeBrush After(float share) => new(pen, colour, Math.Clamp((came - share) / (1 - share), 0, 1), gone);
+    public StrokeBrush After(float share) => new(mesh, Math.Clamp((came - share) / (1 - share), 0, 1), gone);
 
     /// <summary>Even chance for each piece of a blow, the same in all its frames.</summary>
     public static float Chance(int seed) => (uint)(seed * 2654435761) % 1000 / 1000f;
@@ -28,47 +23,33 @@ public readonly struct StrokeBrush(Pen pen, SKColor colour, float came, float go
     public void Blade(Vector2 from, Vector2 bend, Vector2 to, float width, float peak = .62f)
     {
         if (came <= 0) return;
-        Span<Vector2> middle = stackalloc Vector2[Steps + 1], side = stackalloc Vector2[Steps + 1];
+        Span<Vector2> one = stackalloc Vector2[Steps + 1], other = stackalloc Vector2[Steps + 1];
         var (tail, head) = (gone * .9f, came);
         for (var i = 0; i <= Steps; i++)
         {
             var t = tail + (head - tail) * i / Steps;
-            middle[i] = Vector2.Lerp(Vector2.Lerp(from, bend, t), Vector2.Lerp(bend, to, t), t);
+            var middle = Vector2.Lerp(Vector2.Lerp(from, bend, t), Vector2.Lerp(bend, to, t), t);
             var way = Vector2.Normalize(Vector2.Lerp(bend - from, to - bend, t));
             var share = (float)i / Steps;
             var swell = share < peak ? MathF.Sin(share / peak * MathF.PI / 2) : MathF.Cos((share - peak) / (1 - peak) * MathF.PI / 2);
-            side[i] = new Vector2(-way.Y, way.X) * (swell * width / 2 * (1 - gone * .8f));
+            var side = new Vector2(-way.Y, way.X) * (swell * width * .6f * (1 - gone * .8f));
+            (one[i], other[i]) = (middle - side, middle + side);
         }
-        Layer(middle, side, 1, Edge, Ink.WithAlpha(210));
-        Layer(middle, side, 1, 0, colour);
-        Layer(middle, side, .5f, 0, Light);
-        Layer(middle, side, .22f, 0, SKColors.White);
+        mesh.Band(one, other, StrokeTone.Cut);
     }
 
-    /// <summary>A solid piece: outlined, coloured, with a bright half.</summary>
-    public void Piece(ReadOnlySpan<Vector2> corners, float edge = Edge)
-    {
-        Fill(corners, Ink.WithAlpha(210), edge);
-        Fill(corners, Light);
-    }
+    /// <summary>A solid splinter.</summary>
+    public void Piece(ReadOnlySpan<Vector2> corners) => Fill(corners, StrokeTone.Burst);
 
-    public void Fill(ReadOnlySpan<Vector2> corners, SKColor tone, float edge = 0)
+    public void Fill(ReadOnlySpan<Vector2> corners, StrokeTone tone)
     {
-        using var builder = new SKPathBuilder();
-        for (var i = 0; i < corners.Length; i++)
-        {
-            if (i == 0) builder.MoveTo(corners[i].X, corners[i].Y);
-            else builder.LineTo(corners[i].X, corners[i].Y);
-        }
-        builder.Close();
-        using var path = builder.Detach();
-        var paint = pen.Fresh(Faded(tone));
-        if (edge > 0) (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, edge * 2, SKStrokeJoin.Miter);
-        pen.Canvas.DrawPath(path, paint);
+        var middle = Vector2.Zero;
+        foreach (var corner in corners) middle += corner / corners.Length;
+        mesh.Fan(middle, corners, tone);
     }
 
     /// <summary>Spikes around a place.</summary>
-    public void Star(Vector2 at, float radius, int points, float inner, float turn, SKColor tone, float edge = 0)
+    public void Star(Vector2 at, float radius, int points, float inner, float turn, StrokeTone tone)
     {
         Span<Vector2> corners = stackalloc Vector2[points * 2];
         for (var i = 0; i < corners.Length; i++)
@@ -76,37 +57,52 @@ public readonly struct StrokeBrush(Pen pen, SKColor colour, float came, float go
             var (sin, cos) = MathF.SinCos(i * MathF.PI / points + turn);
             corners[i] = at + new Vector2(sin, -cos) * (i % 2 == 0 ? radius : radius * inner);
         }
-        Fill(corners, tone, edge);
+        mesh.Fan(at, corners, tone);
     }
 
-    public void Ring(Vector2 at, Vector2 radius, float width, SKColor tone)
+    public void Ring(Vector2 at, Vector2 radius, float width, StrokeTone tone)
     {
-        var paint = pen.Fresh(Faded(tone));
-        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, width);
-        pen.Canvas.DrawOval(at.X, at.Y, radius.X, radius.Y, paint);
+        if (width <= 0) return;
+        Span<Vector2> one = stackalloc Vector2[Around + 1], other = stackalloc Vector2[Around + 1];
+        for (var i = 0; i <= Around; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Around);
+            var way = new Vector2(cos, sin);
+            (one[i], other[i]) = (at + way * (radius + new Vector2(width / 2)), at + way * (radius - new Vector2(width / 2)));
+        }
+        mesh.Band(one, other, tone);
     }
 
-    public void Disc(Vector2 at, float radius, SKColor tone) => pen.Canvas.DrawCircle(at.X, at.Y, radius, pen.Fresh(Faded(tone)));
-
-    public void Line(ReadOnlySpan<Vector2> places, float width, SKColor tone)
+    public void Disc(Vector2 at, float radius, StrokeTone tone)
     {
-        using var builder = new SKPathBuilder();
+        Span<Vector2> corners = stackalloc Vector2[14];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners.Length);
+            corners[i] = at + new Vector2(cos, sin) * radius;
+        }
+        mesh.Fan(at, corners, tone);
+    }
+
+    public void Band(ReadOnlySpan<Vector2> one, ReadOnlySpan<Vector2> other, StrokeTone tone) => mesh.Band(one, other, tone);
+
+    public void Line(ReadOnlySpan<Vector2> places, float width, StrokeTone tone)
+    {
+        Span<Vector2> one = stackalloc Vector2[places.Length], other = stackalloc Vector2[places.Length];
         for (var i = 0; i < places.Length; i++)
         {
-            if (i == 0) builder.MoveTo(places[i].X, places[i].Y);
-            else builder.LineTo(places[i].X, places[i].Y);
+            var way = places[Math.Min(i + 1, places.Length - 1)] - places[Math.Max(i - 1, 0)];
+            var side = way.LengthSquared() < .0001f ? Vector2.Zero : Vector2.Normalize(new Vector2(-way.Y, way.X)) * width / 2;
+            (one[i], other[i]) = (places[i] - side, places[i] + side);
         }
-        using var path = builder.Detach();
-        var paint = pen.Fresh(Faded(tone));
-        (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.Stroke, width, SKStrokeJoin.Miter);
-        pen.Canvas.DrawPath(path, paint);
+        mesh.Band(one, other, tone);
     }
 
     /// <summary>The floor cracks, and a ring runs over it.</summary>
     public void Ground()
     {
         var reach = came * (1 + gone * .4f);
-        Ring(new(0, Floor), new(8 * reach, 1.6f * reach), .34f * (1 - gone), Light);
+        Ring(new(0, Floor), new(8 * reach, 1.6f * reach), .4f * (1 - gone), StrokeTone.Light);
         Span<Vector2> crack = stackalloc Vector2[5];
         for (var i = 0; i < 9; i++)
         {
@@ -116,28 +112,15 @@ public readonly struct StrokeBrush(Pen pen, SKColor colour, float came, float go
                 var (way, off) = (step / 4f * (5 + 6 * Chance(i + 20)) * came, (Chance(i * 7 + step) - .5f) * 1.7f * Math.Sign(step));
                 crack[step] = new(cos * way - sin * off, Floor + (sin * way + cos * off) * .24f);
             }
-            Line(crack, .3f, colour);
-            Line(crack, .1f, SKColors.White);
+            Line(crack, .34f, StrokeTone.Colour);
+            Line(crack, .13f, StrokeTone.White);
         }
     }
 
     /// <summary>Where it meets the struck one.</summary>
     public void Impact()
     {
-        var radius = 4.6f * came * (1 - gone);
         if (gone > .6f) return;
-        Star(default, radius, 9, .34f, .2f, Ink.WithAlpha(200), Edge);
-        Star(default, radius, 9, .34f, .2f, colour);
-        Star(default, radius * .74f, 9, .36f, .2f, SKColors.White);
-    }
-
-    SKColor Faded(SKColor tone) => tone.WithAlpha((byte)(tone.Alpha * (gone < .7f ? 1 : (1 - gone) / .3f)));
-
-    void Layer(ReadOnlySpan<Vector2> middle, ReadOnlySpan<Vector2> side, float share, float edge, SKColor tone)
-    {
-        Span<Vector2> outline = stackalloc Vector2[middle.Length * 2];
-        for (var i = 0; i < middle.Length; i++)
-            (outline[i], outline[^(i + 1)]) = (middle[i] + side[i] * share, middle[i] - side[i] * share);
-        Fill(outline, tone, edge);
+        Star(default, 5 * came * (1 - gone), 9, .36f, .2f, StrokeTone.Burst);
     }
 }

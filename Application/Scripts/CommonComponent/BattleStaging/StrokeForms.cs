@@ -1,15 +1,15 @@
 using System.Numerics;
-using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>Draws each kind of blow, over more than half of the screen.</summary>
 static class StrokeForms
 {
-    static readonly SKColor Flame = new(0xFF, 0xD0, 0x4A), Ink = new(0x12, 0x0C, 0x2C);
-
     public static void Draw(StrokeBrush s, StrokeForm form)
     {
+        // Whatever the hero strikes with, one large arc leads through the target.
+        if (form is not (StrokeForm.Claws or StrokeForm.Wave or StrokeForm.Moon or StrokeForm.Smash or StrokeForm.Beam))
+            s.Blade(new(9.5f, -8.5f), new(-9, -10), new(-11, 6.5f), 5.2f, .7f);
         switch (form)
         {
             case StrokeForm.Claws: Claws(s); break;
@@ -32,17 +32,17 @@ static class StrokeForms
     {
         for (var i = -1; i <= 1; i++)
         {
-            var (one, off) = (s.After((i + 1) * .12f), new Vector2(2.3f, 2.5f) * i);
+            var (one, off) = (s.After((i + 1) * .12f), new Vector2(2.7f, 2.9f) * i);
             Vector2 from = new Vector2(9.5f, -7.6f) + off, bend = new Vector2(1.2f, -2.4f) + off, to = new Vector2(-9, 6.4f) + off;
             for (var k = 1; k < 9; k++)
             {
                 var t = k / 9f;
                 if (t > one.Came || t < s.Gone) continue;
                 var at = Vector2.Lerp(Vector2.Lerp(from, bend, t), Vector2.Lerp(bend, to, t), t);
-                var height = (.9f + StrokeBrush.Chance(k * 5 + i) * 1.7f) * (.5f + s.Gone) * (1 - s.Gone);
-                s.Fill([at + new Vector2(.7f, .2f), at + new Vector2(.9f, -height * 1.6f), at + new Vector2(-.7f, .3f)], k % 2 == 0 ? Flame : s.Colour);
+                var height = (1.3f + StrokeBrush.Chance(k * 5 + i) * 2.2f) * (.6f + s.Gone) * (1 - s.Gone);
+                s.Fill([at + new Vector2(.7f, .2f), at + new Vector2(.9f, -height * 1.6f), at + new Vector2(-.7f, .3f)], k % 2 == 0 ? StrokeTone.Flame : StrokeTone.Colour);
             }
-            one.Blade(from, bend, to, i == 0 ? 1.9f : 1.4f);
+            one.Blade(from, bend, to, i == 0 ? 3.8f : 2.5f);
         }
     }
 
@@ -58,8 +58,7 @@ static class StrokeForms
             var way = (4 + 7 * StrokeBrush.Chance(i + 40)) * (s.Came * .6f + s.Gone);
             var at = new Vector2(cos * way, sin * way + 9 * s.Gone * s.Gone);
             var size = (.24f + .34f * StrokeBrush.Chance(i + 80)) * (1 - s.Gone * .6f);
-            s.Disc(at, size + .13f, Ink.WithAlpha(190));
-            s.Disc(at, size, s.Light);
+            s.Disc(at, size + .2f, StrokeTone.Burst);
         }
     }
 
@@ -67,22 +66,22 @@ static class StrokeForms
     static void Needle(StrokeBrush s)
     {
         var turn = s.Came * 1.2f + s.Gone;
-        s.Ring(default, new(6.4f * s.Came), .6f, Ink.WithAlpha(170));
-        s.Ring(default, new(6.4f * s.Came), .3f, s.Light);
+        s.Ring(default, new(6.4f * s.Came), .6f, StrokeTone.Ink);
+        s.Ring(default, new(6.4f * s.Came), .3f, StrokeTone.Light);
         for (var i = 0; i < 24; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24 + turn);
             var way = new Vector2(cos, sin) * s.Came;
-            s.Line([way * (i % 6 == 0 ? 4.6f : 5.4f), way * 6.1f], i % 6 == 0 ? .4f : .18f, s.Light);
+            s.Line([way * (i % 6 == 0 ? 4.6f : 5.4f), way * 6.1f], i % 6 == 0 ? .4f : .18f, StrokeTone.Light);
         }
         var to = Vector2.Lerp(new(16, -7.4f), new(-11.5f, 5.3f), s.Came);
         var along = Vector2.Normalize(new Vector2(-27.5f, 12.7f));
         var (across, middle, end) = (new Vector2(-along.Y, along.X) * (1.9f * (1 - s.Gone)), to - along * 11.5f, to - along * 22);
-        s.Fill([to, middle + across, end, middle - across], Ink.WithAlpha(210), .24f);
-        s.Fill([to, middle + across, middle - across], s.Colour);
-        s.Fill([middle + across, end, middle - across], SKColors.White);
-        s.Fill([to, middle, middle + across], s.Light);
-        s.Disc(middle, .62f * (1 - s.Gone), Ink);
+        s.Fill([to - along * -.6f, middle + across * 1.2f, end - along * .6f, middle - across * 1.2f], StrokeTone.Ink);
+        s.Fill([to, middle + across, middle - across], StrokeTone.Colour);
+        s.Fill([middle + across, end, middle - across], StrokeTone.White);
+        s.Fill([to, middle, middle + across], StrokeTone.Light);
+        s.Disc(middle, .62f * (1 - s.Gone), StrokeTone.Ink);
     }
 
     /// <summary>Exact cuts, with their measure beside them, and what they have cut.</summary>
@@ -94,38 +93,33 @@ static class StrokeForms
         for (var i = 0; i < 23; i++)
         {
             var at = Vector2.Lerp(new(11, -5.2f), new(-11, 4.6f), i / 22f);
-            if (i / 22f < s.Came) s.Line([at, at + new Vector2(-.4f, -.9f) * (i % 5 == 0 ? 1.5f : .7f)], .14f, SKColors.White);
+            if (i / 22f < s.Came) s.Line([at, at + new Vector2(-.4f, -.9f) * (i % 5 == 0 ? 1.5f : .7f)], .14f, StrokeTone.White);
         }
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12 + StrokeBrush.Chance(i));
             var at = new Vector2(cos, sin * .8f) * ((3 + 5 * StrokeBrush.Chance(i + 9)) * (s.Came + s.Gone * .7f));
             var size = .6f + StrokeBrush.Chance(i + 30) * 1.3f;
-            s.Piece([at + new Vector2(-size, 0), at + new Vector2(0, -size * 1.2f), at + new Vector2(size * .8f, size * .2f), at + new Vector2(.1f, size)], .12f);
+            s.Piece([at + new Vector2(-size, 0), at + new Vector2(0, -size * 1.2f), at + new Vector2(size * .8f, size * .2f), at + new Vector2(.1f, size)]);
         }
     }
 
     static void Moon(StrokeBrush s)
     {
         const int steps = 18;
-        Span<Vector2> crescent = stackalloc Vector2[2 * steps];
+        Span<Vector2> outer = stackalloc Vector2[steps], inner = stackalloc Vector2[steps];
         var middle = new Vector2(9 * (1 - s.Came) - 1.5f * s.Gone, -.6f);
         var (radius, turn) = (8.4f * (.4f + .6f * s.Came), -1.9f + 1.4f * s.Came);
         for (var i = 0; i < steps; i++)
         {
-            var angle = turn + MathF.PI * 1.36f * (i / (steps - 1f) - .5f) + MathF.PI;
-            var (sin, cos) = MathF.SinCos(angle);
-            crescent[i] = middle + new Vector2(cos, sin) * radius;
-            var depth = MathF.Sin(i / (steps - 1f) * MathF.PI) * 3.1f * (1 - s.Gone);
-            crescent[^(i + 1)] = middle + new Vector2(cos, sin) * (radius - depth);
+            var (sin, cos) = MathF.SinCos(turn + MathF.PI * 1.36f * (i / (steps - 1f) - .5f) + MathF.PI);
+            var depth = MathF.Sin(i / (steps - 1f) * MathF.PI) * 3.4f * (1 - s.Gone);
+            (outer[i], inner[i]) = (middle + new Vector2(cos, sin) * radius, middle + new Vector2(cos, sin) * (radius - depth));
         }
-        s.Fill(crescent, Ink.WithAlpha(210), .26f);
-        s.Fill(crescent, s.Colour);
-        for (var i = 0; i < steps; i++) crescent[^(i + 1)] = Vector2.Lerp(crescent[i], crescent[^(i + 1)], .5f);
-        s.Fill(crescent, SKColors.White);
+        s.Band(outer, inner, StrokeTone.Cut);
         s.After(.2f).Blade(new(10, 5), new(2, -3), new(-9, 1), 1);
         for (var i = 0; i < 9; i++)
-            s.Star(new((StrokeBrush.Chance(i) - .5f) * 20, (StrokeBrush.Chance(i + 50) - .6f) * 12), (.5f + StrokeBrush.Chance(i + 9)) * s.Came * (1 - s.Gone), 4, .22f, 0, s.Light);
+            s.Star(new((StrokeBrush.Chance(i) - .5f) * 20, (StrokeBrush.Chance(i + 50) - .6f) * 12), (.5f + StrokeBrush.Chance(i + 9)) * s.Came * (1 - s.Gone), 4, .22f, 0, StrokeTone.Light);
     }
 
     /// <summary>All lights are green: a volley, with leaves for feathers.</summary>
@@ -142,7 +136,7 @@ static class StrokeForms
             var across = new Vector2(-along.Y, along.X);
             s.Piece([head + along * 1.5f, head + across * .8f - along * .5f, head - along * .1f, head - across * .8f - along * .5f]);
             var feather = head - along * 6.5f;
-            s.Fill([feather, feather - along * 1.6f + across * .9f, feather - along * 2.6f, feather - along * 1.6f - across * .9f], s.Colour);
+            s.Fill([feather, feather - along * 1.6f + across * .9f, feather - along * 2.6f, feather - along * 1.6f - across * .9f], StrokeTone.Colour);
         }
     }
 
@@ -162,7 +156,7 @@ static class StrokeForms
             var (x, up) = ((StrokeBrush.Chance(i) - .5f) * 22, 4 + 7 * StrokeBrush.Chance(i + 31));
             var flight = s.Came * .45f + s.Gone * .55f;
             var (at, size) = (new Vector2(x * flight * 1.2f, 4.2f - up * 4 * flight * (1 - flight)), .5f + .7f * StrokeBrush.Chance(i + 60));
-            s.Piece([at + new Vector2(-size, .1f), at + new Vector2(-.1f, -size), at + new Vector2(size, -.2f), at + new Vector2(.3f, size)], .14f);
+            s.Piece([at + new Vector2(-size, .1f), at + new Vector2(-.1f, -size), at + new Vector2(size, -.2f), at + new Vector2(.3f, size)]);
         }
     }
 
@@ -175,9 +169,9 @@ static class StrokeForms
             for (var k = 0; k < bolt.Length; k++)
                 bolt[k] = Vector2.Lerp(from, to, k / 7f * s.Came) + new Vector2((StrokeBrush.Chance(i * 11 + k + (int)(s.Gone * 6)) - .5f) * 4 * Math.Sign(k % 7), 0);
             var width = (i == 1 ? 1.15f : .7f) * (1 - s.Gone);
-            s.Line(bolt, width + .4f, Ink.WithAlpha(210));
-            s.Line(bolt, width, s.Colour);
-            s.Line(bolt, width * .45f, SKColors.White);
+            s.Line(bolt, width + .4f, StrokeTone.Ink);
+            s.Line(bolt, width, StrokeTone.Colour);
+            s.Line(bolt, width * .45f, StrokeTone.White);
         }
         s.Blade(new(11, -3), new(1, 1.8f), new(-10, -1), 1.3f);
     }
@@ -191,8 +185,7 @@ static class StrokeForms
             if (t > s.Came) break;
             var at = Vector2.Lerp(Vector2.Lerp(new(12, 4), new(3, -13), t), Vector2.Lerp(new(3, -13), new(-9, 3.6f), t), t) + new Vector2(0, (i % 3 - 1) * 2.1f + s.Gone * 3);
             var size = (.9f + i % 3 * .55f) * (1 - s.Gone);
-            s.Star(at, size, 5, .5f, t * 5 + s.Gone * 2, Ink.WithAlpha(200), .2f);
-            s.Star(at, size, 5, .5f, t * 5 + s.Gone * 2, i % 2 == 0 ? SKColors.White : s.Light);
+            s.Star(at, size * 1.2f, 5, .5f, t * 5 + s.Gone * 2, StrokeTone.Burst);
         }
     }
 
@@ -203,8 +196,8 @@ static class StrokeForms
         {
             var one = s.After(i * .12f);
             var radius = (2.4f + i * 2.2f) * (one.Came + s.Gone * .4f);
-            s.Ring(default, new(radius, radius * .8f), (.95f - i * .12f) * (1 - s.Gone) + .3f, Ink.WithAlpha(170));
-            s.Ring(default, new(radius, radius * .8f), (.95f - i * .12f) * (1 - s.Gone), i % 2 == 0 ? s.Colour : s.Light);
+            s.Ring(default, new(radius, radius * .8f), (.95f - i * .12f) * (1 - s.Gone) + .3f, StrokeTone.Ink);
+            s.Ring(default, new(radius, radius * .8f), (.95f - i * .12f) * (1 - s.Gone), i % 2 == 0 ? StrokeTone.Colour : StrokeTone.Light);
             one.Blade(new(13, -4.4f + i * 1.1f), new(2 + i, -7 + i * 3.4f), new(-11, -1.5f + i * 1.2f), .55f, .5f);
         }
     }

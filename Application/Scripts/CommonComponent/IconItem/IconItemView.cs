@@ -9,6 +9,9 @@ public sealed partial class IconItemView : Component, IHasSample
 {
     const int Normal = 0, Received = 1;
 
+    /// <summary>So much higher does the picture stand over a count.</summary>
+    const float Lift = 10;
+
     [Field] OskorImage _itemImg = null!;
     [Field] CommonUISptiteNum01View _commonUISpriteNum = null!;
     [Field] SceneObject _itemSpriteNumBack = null!;
@@ -79,6 +82,7 @@ public sealed partial class IconItemView : Component, IHasSample
     {
         _commonUISpriteNum.Object.SetActive(isShown);
         _itemSpriteNumBack.SetActive(isShown);
+        _itemImg.Rect.AnchoredPosition = new(0, isShown ? Lift : 0);
     }
 
     void SetTappable(bool isTappable)

@@ -240,10 +240,10 @@ sealed class Arena(Attr attr)
     /// <summary>Crystals and a post of the nearest shelf frame the fight, dark and a little out of focus.</summary>
     public void PaintNear(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>
     {
-        foreach (var (x, width, height, lean) in new[] { (150f, 74f, 200f, -46f), (206, 50, 118, 26), (112, 80, 300, -18), (1196, 92, 250, 52), (1142, 54, 132, -14), (1234, 90, 360, 30) })
+        foreach (var (x, width, height, lean) in new[] { (128f, 96f, 330f, -26f), (188, 60, 190, 26), (1214, 104, 390, 22), (1146, 62, 200, -20) })
         {
             using var shard = Geo.Poly(0, Geo.Shard(x, 716, width, height, lean));
-            c.Fill(shard, Night.Mix(_haze, .3f), Night);
+            c.Fill(shard, Night.Mix(_haze, .16f), Night);
             c.Crescent(shard, x < FarX ? new(-5, 2) : new(5, 2), _light.Fade(.75f));
         }
     }, 1.6f);

@@ -42,12 +42,11 @@ sealed class RisenHero(LookBook book)
         return (new(places.Average(place => place.X), places.Average(place => place.Y)), piece.At);
     }, shot =>
     {
-        using var figure = shot.Take(i => piece.Shows(shot.Rig.Parts[i].Name) && !shot.Rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
-        using var lit = Lighting.Of(card).On(figure, shot.Face, piece.Scale);
+        bool Shows(int part) => piece.Shows(shot.Rig.Parts[part].Name) && !shot.Rig.Parts[part].Name.StartsWith("sign", StringComparison.Ordinal);
+        using var figure = shot.Take(Shows);
+        using var lit = shot.Lit(card, Shows);
         c.Aura(figure, card.Colour.Color().Mix(Tone.White, .55f), 22);
         c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
-        using var clear = new SKPaint { Color = Tone.White.Fade(.6f) };
-        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, clear);
         c.Bloom(figure, .2f);
     });
 
@@ -125,6 +124,14 @@ sealed class RisenHero(LookBook book)
         {
             using var whole = Pose(Rig);
             return Planes.Shoot(Rig.Only(shows), Pose, Size, Studio.View(whole, Face, Scale, 0), Scale);
+        }
+
+        /// <summary>In the light of the card's scene.</summary>
+        public SKImage Lit(CardLook card, Func<int, bool> shows)
+        {
+            using var whole = Pose(Rig);
+            var (glory, view) = (Glory.Of(card, Face), Studio.View(whole, Face, Scale, 0));
+            return new LitFigure(glory.Light, glory.Own, Face, Scale).Shoot(Rig.Only(shows), Pose, Size, view, view);
         }
     }
 }

@@ -3,8 +3,7 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>The upper body from behind: one whole back of cloth, and what hangs over it.</summary>
-/// <param name="isNeckHidden">by the chin of somebody who looks back</param>
-sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk, bool isNeckHidden)
+sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, Trunk trunk)
 {
     readonly Shades _skin = Shades.Skin(look.Skin), _top = Shades.Of(wear.Top.Color), _accent = Shades.Of(wear.Top.Accent);
 
@@ -19,8 +18,8 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
 
     void Neck(SKCanvas c)
     {
-        var (n, top) = (frame.Neck, isNeckHidden ? 122 : 50);
-        using var neck = Curve.Both($"0,{top}! {n},{top + 2}! {n - 1},124 {n + 8},148 {frame.Shoulder * .6f},{frame.Slope(frame.Shoulder * .6f) + 4}! 0,240!");
+        var n = frame.Neck;
+        using var neck = Curve.Both($"0,50! {n},60! {n - 1},120 {n + 8},148 {frame.Shoulder * .6f},{frame.Slope(frame.Shoulder * .6f) + 4}! 0,240!");
         c.Part(neck, _skin, 2, .8f);
     }
 
@@ -42,7 +41,8 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
             case TopKind.Sailor: Sailor(c); break;
             case TopKind.Wrap: Bow(c); break;
             case TopKind.Hoodie: break;
-            default: Band(c, wear.Top.Kind == TopKind.Turtleneck ? 22 : wear.Top.Kind == TopKind.Shirt ? 18 : 9, wear.Top.Kind == TopKind.Shirt ? _top : _accent); break;
+            case TopKind.Shirt: Band(c, 18, _top); break;
+            default: Band(c, wear.Top.Kind == TopKind.Turtleneck ? 22 : 9, _accent); break;
         }
         if (wear.Bottom == BottomKind.Overall || wear.Extra == Extra.Apron)
             Straps(c, Shades.Of(wear.Extra == Extra.Apron ? wear.ExtraColor : wear.BottomColor), wear.Extra == Extra.Apron);
@@ -53,7 +53,8 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     {
         var s = frame.Chest;
         c.Spot(-s * .4f, 226, s * .8f, 70, tone.Light.Thin(.3f), .2f);
-        c.Turned(tone, cloth, $"{s + 50},190! {s * .86f},232 {s * .7f},320 {trunk.Width(Frame.WaistY, ease) * .72f},380 {frame.Hip * .8f},470 {frame.Hip},840! {frame.Hip + 90},840!");
+        c.Turned(tone, cloth, $@"{s + 50},190! {s * .86f},232 {s * .7f},320 {trunk.Width(Frame.WaistY, ease) * .72f},380 {frame.Hip * .8f},470
+            {frame.Hip},840! {frame.Hip + 90},840!");
         c.Stroke($"0,214 3,300 0,380", 3, tone.Shade.Mix(tone.Line, .3f).Thin(.55f), .5f, .02f);
         foreach (var side in new[] { -1, 1 })
         {
@@ -85,7 +86,8 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
             foreach (var side in new[] { -1, 1 })
             {
                 c.Stroke($"{side * (frame.Shoulder - 22)},176 {side * (frame.Chest - 2)},232 {side * (frame.Chest + 4)},280", 3, tone.Line.Thin(.7f), .5f, .4f);
-                c.Stroke($"{side * frame.Chest * .52f},250 {side * frame.Waist * .6f},366 {side * frame.Hip * .62f},{hem}", 2.2f, tone.Line.Thin(.4f), .5f, .5f);
+                c.Stroke($"{side * frame.Chest * .52f},250 {side * frame.Waist * .6f},366 {side * frame.Hip * .62f},{hem}", 2.2f, tone.Line.Thin(.4f), .5f,
+                    .5f);
             }
             c.Bounce(shape, tone);
         });
@@ -128,7 +130,8 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         c.Throw(flap);
         c.Part(flap, _accent, 2.1f, .8f);
         foreach (var inset in new[] { 9f, 17 })
-            c.Trace($"{-s + inset},{frame.Slope(s)} {-s + inset + 1},{287 - inset}! 0,{293 - inset} {s - inset - 1},{287 - inset}! {s - inset},{frame.Slope(s)}", _top.Base, 3.2f);
+            c.Trace($@"{-s + inset},{frame.Slope(s)} {-s + inset + 1},{287 - inset}! 0,{293 - inset} {s - inset - 1},{287 - inset}!
+                {s - inset},{frame.Slope(s)}", _top.Base, 3.2f);
     }
 
     void Bow(SKCanvas c)
@@ -150,7 +153,8 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         var (w, s) = (frame.Waist + 7, frame.Neck + 26);
         foreach (var side in new[] { -1, 1 })
         {
-            using var strap = new Ribbon(Curve.Points($"{side * s},{frame.Slope(s) - 6} {side * 18},262 {-side * 44},{(isTied ? 372 : 400)}"), _ => isTied ? 7 : 11).Outline;
+            var way = Curve.Points($"{side * s},{frame.Slope(s) - 6} {side * 18},262 {-side * 44},{(isTied ? 372 : 400)}");
+            using var strap = new Ribbon(way, _ => isTied ? 7 : 11).Outline;
             c.Throw(strap, 2, 5);
             c.Part(strap, tone, 2, .5f);
         }
@@ -169,10 +173,7 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
         }
     }
 
-    /// <summary>Under the chin of somebody who looks back it lies lower.</summary>
-    void Hood(SKCanvas c) => c.Move(0, isNeckHidden ? 30 : 0, () => HoodAtNape(c));
-
-    void HoodAtNape(SKCanvas c)
+    void Hood(SKCanvas c)
     {
         var (n, tone) = (frame.Neck, wear.Jacket?.Kind == JacketKind.Hood ? Shades.Of(wear.Jacket.Color) : _top);
         using var bag = Curve.Both($"0,112 {n + 26},104 {n + 50},128 {n + 46},196 {n * .9f},262 0,284");
@@ -223,7 +224,8 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                     c.Part(cape, deep, 2.4f);
                     c.Inside(cape, () =>
                     {
-                        foreach (var (at, y, r) in new[] { (-.7f, 262f, 8f), (-.3f, 216f, 6f), (.1f, 276f, 9f), (.5f, 226f, 6f), (.8f, 280f, 7f), (-.45f, 292f, 5f) })
+                        foreach (var (at, y, r) in new[] { (-.7f, 262f, 8f), (-.3f, 216f, 6f), (.1f, 276f, 9f), (.5f, 226f, 6f), (.8f, 280f, 7f), (-.45f, 292f,
+                            5f) })
                         {
                             using var star = Geo.Star(s * at, y, r, 4, .35f);
                             c.Fill(star, Tone.Gold);

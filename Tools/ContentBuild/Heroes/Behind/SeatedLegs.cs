@@ -78,7 +78,8 @@ sealed class SeatedLegs(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     {
         var (x, y, far) = (frame.Waist + 10, wear.Top.Kind == TopKind.Hoodie ? 440f : 378, frame.Hip + 44);
         var hem = wear.Bottom == BottomKind.LongSkirt ? KneeY + 170 : KneeY + 58;
-        using var shape = Curve.Both($"0,{y + 6} {x},{y}! {frame.Hip + 14},462 {far + 6},{KneeY - 34} {far + 8},{KneeY + 6} {far + 2},{hem}! {far * .5f},{hem + 8} 0,{hem - 10}");
+        using var shape = Curve.Both($@"0,{y + 6} {x},{y}! {frame.Hip + 14},462 {far + 6},{KneeY - 34} {far + 8},{KneeY + 6} {far + 2},{hem}!
+            {far * .5f},{hem + 8} 0,{hem - 10}");
         c.Throw(shape, 0, 12);
         c.Part(shape, _cloth, 2.2f, 0);
         c.Inside(shape, () =>
@@ -87,12 +88,14 @@ sealed class SeatedLegs(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             {
                 var (top, low) = (i * x / 4.6f, i * far / 4.4f);
                 c.Stroke($"{top},{y + 12} {(top + low) / 2},{(y + KneeY) / 2 - 16} {low},{KneeY - 16} {low},{hem + 8}", 3, _cloth.Line.Thin(.7f), .6f);
-                c.Turned(_cloth, Cloth.Cotton, $"{top},{y + 20}! {low},{KneeY - 30} {low},{hem + 14}! {low + far * .11f},{hem + 14}! {low + far * .1f},{KneeY - 20}");
+                c.Turned(_cloth, Cloth.Cotton,
+                    $"{top},{y + 20}! {low},{KneeY - 30} {low},{hem + 14}! {low + far * .11f},{hem + 14}! {low + far * .1f},{KneeY - 20}");
             }
             foreach (var side in new[] { -1, 1 }) c.Spot(side * frame.Hip * .5f, KneeY - 40, 40, 30, _cloth.Light.Thin(.35f), .1f);
             using var lap = Curve.Both($"0,470 {frame.Hip},476 {far},{KneeY - 20} 0,{KneeY - 6}");
             c.Fill(lap, _cloth.Light.Thin(.24f));
-            using var front = Curve.Closed($"{-far - 20},{KneeY - 2}! {-far * .5f},{KneeY + 8} 0,{KneeY - 6} {far * .5f},{KneeY + 8} {far + 20},{KneeY - 2}! {far + 20},{hem + 40}! {-far - 20},{hem + 40}!");
+            using var front = Curve.Closed($@"{-far - 20},{KneeY - 2}! {-far * .5f},{KneeY + 8} 0,{KneeY - 6} {far * .5f},{KneeY + 8}
+                {far + 20},{KneeY - 2}! {far + 20},{hem + 40}! {-far - 20},{hem + 40}!");
             c.Shade(front, _cloth);
             c.Stroke($"{-far},{hem - 14} 0,{hem - 18} {far},{hem - 14}", 6, wear.Top.Accent.Mix(_cloth.Base, .2f), .5f, .9f);
         });

@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// From where a figure of a still is seen. "Side" looks to the right, "over" looks back at us over the shoulder, "seated" sits with the knees towards us,
-/// "away" has the body from behind and shows no face.
+/// From where a figure of a still is seen. "Side" has the face in profile, to the right; "aside" the same above a body from behind;
+/// "seated" sits with the knees towards us; "away" has everything from behind.
 /// </summary>
-enum Seen { Front, Side, Seated, Over, Away }
+enum Seen { Front, Side, Seated, Aside, Away }

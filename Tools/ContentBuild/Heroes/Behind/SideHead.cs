@@ -25,8 +25,10 @@ static class SideHead
         puppet.Part("brow", 121, puppet.On("face"), c => c.Stroke($"44,-28 68,-38 92,-33", 5.5f * look.Brow, look.BrowColor, .6f, .1f));
         // one that is a little open, and one that laughs or calls
         puppet.Part("lips", 122, puppet.On("face"), c => c.Stroke($"72,70 84,72 97,68", 3.4f, skin.Line, .6f, .1f)).While("MouthOpen", -1, .1f);
-        puppet.Part("mouth", 122, puppet.On("face"), c => c.Part($"80,69! 98,66! 96,75 86,77", Shades.Of(Tone.Hex("B8344E")), .3f)).While("MouthOpen", .1f, .5f);
-        puppet.Part("laugh", 122, puppet.On("face"), c => c.Part($"68,68! 98,63! 96,79 82,87 71,79", Shades.Of(Tone.Hex("B8344E")), .4f)).While("MouthOpen", .5f, 2);
+        puppet.Part("mouth", 122, puppet.On("face"), c => c.Part($"80,69! 98,66! 96,75 86,77", Shades.Of(Tone.Hex("B8344E")), .3f))
+            .While("MouthOpen", .1f, .5f);
+        puppet.Part("laugh", 122, puppet.On("face"), c => c.Part($"68,68! 98,63! 96,79 82,87 71,79", Shades.Of(Tone.Hex("B8344E")), .4f))
+            .While("MouthOpen", .5f, 2);
         new HairParts(puppet, SideHair.Of(look.Hair), look.Skin, rim).Add();
         new Trinkets(puppet, look with { Marks = look.Marks & (Mark.Beret | Mark.Moon | Mark.HairClip) }, metal).Add();
         if (look.Marks.HasFlag(Mark.Glasses)) puppet.Part("glasses", 136, puppet.On("face"), Glasses);

@@ -7,17 +7,15 @@ namespace Pelso.ContentBuild.Heroes;
 static class StillFigure
 {
     /// <param name="density">pixels of the atlas per unit of the figure</param>
-    /// <param name="side">to which the face looks</param>
-    public static Rig Of(LookBook book, HeroLook look, Costume wear, Seen seen, float density, int side, Prop? prop = null)
+    public static Rig Of(HeroLook look, Costume wear, Seen seen, float density, Prop? prop = null)
     {
         var puppet = new Puppet(density);
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
-        if (seen == Seen.Over) Sink(puppet, side);
         var (trunk, skin) = (new Trunk(puppet, frame), Shades.Skin(look.Skin));
-        var isBack = seen is Seen.Over or Seen.Away;
+        var isBack = seen is Seen.Aside or Seen.Away;
         var gear = new GearParts(puppet, frame, look, wear, trunk);
-        if (isBack) new BackTrunk(puppet, frame, look, wear, trunk, seen == Seen.Over).Add();
+        if (isBack) new BackTrunk(puppet, frame, look, wear, trunk).Add();
         else
         {
             new TorsoParts(puppet, frame, look, wear, trunk).Add();
@@ -33,21 +31,12 @@ static class StillFigure
         arms.Add();
         if (prop != null) arms.Give(prop.Draw, prop.Far);
         var rim = look.Team.Color().Mix(Tone.White, .62f);
-        if (seen == Seen.Side) SideHead.Add(puppet, look, rim, wear.Metal);
+        if (seen is Seen.Side or Seen.Aside) SideHead.Add(puppet, look, rim, wear.Metal);
         else if (seen == Seen.Away) BackHead.Add(puppet, look, rim, wear.Metal);
-        else HeadParts.Add(puppet, seen == Seen.Over ? look with { Hair = BackHair.OverShoulder(look.Hair, side) } : look, rim, wear.Metal);
+        else HeadParts.Add(puppet, look, rim, wear.Metal);
         gear.AddOnHead();
-        if (seen != Seen.Side) HeadTurn.Apply(puppet);
+        if (seen is not (Seen.Side or Seen.Aside)) HeadTurn.Apply(puppet);
         if (!isBack) ArmShadows.Add(puppet, frame, wear.Top.Color);
         return puppet.Build();
-    }
-
-    /// <summary>Who looks back has the chin behind the shoulder.</summary>
-    static void Sink(Puppet puppet, int side)
-    {
-        const float down = 17, aside = 30;
-        puppet.Parameter("Sink", 1, 1, 1);
-        puppet.Bend("Sink", "head", RigChannel.Y, (0, 0), (1, down));
-        puppet.Bend("Sink", "head", RigChannel.X, (0, 0), (1, side * aside));
     }
 }

@@ -32,7 +32,7 @@ static class Carried
     static void Umbrella(SKCanvas c, Shades cloth)
     {
         var (wood, steel) = (Shades.Of(Tone.Hex("C98A4E")), Shades.Of(Tone.Silver));
-        c.Part($"-4,620! 4,620! 3,706! -3,706!", steel, .2f);
+        c.Part($"-4,620! 4,620! 3,720! -3,720!", steel, .2f);
         using var furled = Curve.Closed($"-11,70! 11,70! 27,150 33,250 24,430 9,634! -9,634! -22,430 -31,250 -26,150");
         c.Part(furled, cloth, 2.5f, 1.1f);
         c.Inside(furled, () =>
@@ -87,7 +87,7 @@ static class Carried
         c.Part($"-16,164! -46,190 -50,236 -30,262! -16,222! 16,222! 30,262! 50,236 46,190 16,164!", steel, 1);
         using var hole = Geo.Disc(0, -50, 6);
         c.Fill(hole, grip.Line);
-    }, turn: -90);
+    }, turn: 90);
 
     static void Mallet(SKCanvas c, Shades head) => c.Move(0, 0, () =>
     {

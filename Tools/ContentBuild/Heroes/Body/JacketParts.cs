@@ -72,11 +72,13 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
         var flank = trunk.Flank(ease, 504)[..^1];
         return lifted
-            ? FormattableString.Invariant($@"{flank} {wide + high * .2f},{470 + high * .42f} {wide + high * .46f},{hem - high * .26f} {wide + high * .78f},{hem - high * .16f}!
-                {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f} {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}!
-                {Front(470) + high * .12f},{470 + high * .45f} {Front(470)},470")
-            : FormattableString.Invariant($@"{flank} {wide + high * .07f},{470 + high * .5f} {wide + high * .1f},{hem - 10}! {wide * .82f},{hem + 6} {wide * .66f},{hem - 4}
-                {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f} {Front(470)},470");
+            ? FormattableString.Invariant($@"{flank} {wide + high * .2f},{470 + high * .42f} {wide + high * .46f},{hem - high * .26f}
+                {wide + high * .78f},{hem - high * .16f}! {wide + high * .58f},{hem - high * .03f} {wide + high * .38f},{hem - high * .02f}
+                {wide + high * .2f},{hem + high * .07f} {Front(hem) + high * .22f},{hem + high * .03f}! {Front(470) + high * .12f},{470 + high * .45f}
+                {Front(470)},470")
+            : FormattableString.Invariant($@"{flank} {wide + high * .07f},{470 + high * .5f} {wide + high * .1f},{hem - 10}!
+                {wide * .82f},{hem + 6} {wide * .66f},{hem - 4} {Front(470) - high * .06f},{hem + 14}! {Front(470) - 4},{470 + high * .5f}
+                {Front(470)},470");
     }
 
     /// <summary>A line of the accent follows the open edge and the hem.</summary>
@@ -109,12 +111,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
         var high = hem - 470;
         var inside = tone with { Base = tone.Shade.Mix(tone.Line, .3f), Shade = tone.Shade.Mix(tone.Line, .55f) };
-        using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * .1f},{470 + high * .5f} {wide + high * .4f},{hem - high * .1f}! {wide * .5f},{hem - high * .02f}
-            0,{hem - high * .08f} {-wide * .6f},{hem}! {-wide - 2},{470 + high * .4f} {-wide * .9f},440");
+        using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * .1f},{470 + high * .5f}
+            {wide + high * .4f},{hem - high * .1f}! {wide * .5f},{hem - high * .02f} 0,{hem - high * .08f} {-wide * .6f},{hem}!
+            {-wide - 2},{470 + high * .4f} {-wide * .9f},440");
         c.Part(back, inside, 3.8f, 0);
         c.Inside(back, () =>
         {
-            foreach (var x in new[] { -.5f, .1f, .62f }) c.Stroke($"{x * wide},420 {x * wide * 1.1f},{hem - high * .4f} {x * wide * 1.5f},{hem}", 20, inside.Shade, .8f);
+            foreach (var x in new[] { -.5f, .1f, .62f })
+                c.Stroke($"{x * wide},420 {x * wide * 1.1f},{hem - high * .4f} {x * wide * 1.5f},{hem}", 20, inside.Shade, .8f);
         });
     }
 

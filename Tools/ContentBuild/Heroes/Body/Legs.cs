@@ -38,7 +38,8 @@ sealed class Legs(Puppet puppet, Frame frame)
     public Hold Thigh(string name)
     {
         const float from = 458, to = 592;
-        var (hip, thigh) = (puppet.Along(p => p.Y, (from, "hips"), (to, "leg" + name)), puppet.Along(p => p.Y, (to, "leg" + name), (frame.Knee, "thigh" + name)));
+        var hip = puppet.Along(p => p.Y, (from, "hips"), (to, "leg" + name));
+        var thigh = puppet.Along(p => p.Y, (to, "leg" + name), (frame.Knee, "thigh" + name));
         return place =>
         {
             if (place.Y > to) return thigh(place);

@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Card, Letter, Cup, Book, Cat, Pillow, Bun, Lunch, Clock, Bulb, Half, Bowl, Candy, Pen, Screws, Button }
+enum PropKind { None, Umbrella, Flowers, Lens, Microphone, Lamp, Card, Letter, Cup, Book, Pillow, Clock, Bulb, Half, Candy, Pen, Screws, Button }
 
 /// <summary>A thing that tells a card's story. It is drawn upright, with the middle of the hand at 0,0 and the fingers to the left.</summary>
 sealed record Prop(PropKind Kind, SKColor Colour)
@@ -73,28 +73,17 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 c.Part($"-74,-82! 6,-82! 6,-48! -74,-48!", Paper, .3f);
                 c.Trace($"-62,-65! -6,-65!", Tone.Gray, 4);
                 break;
-            case PropKind.Cat: c.Move(-16, 30, () => Cat(c), 1.15f); break;
             case PropKind.Pillow:
                 c.Part($"-126,-112! -96,-98 -30,-108 36,-98 66,-112! 56,-80 66,-12 56,58 66,90! 36,76 -30,86 -96,76 -126,90! -116,58 -126,-12 -116,-80",
                     Shades.Of(Tone.Hex("FFE4EE")), 2);
                 using (var star = Geo.Star(-62, -50, 32, 5, .48f, 4))
                     c.Part(star, Own, 2, .5f);
                 break;
-            case PropKind.Bun:
-                Steam(c, 8, -96);
-                c.Part($"-38,-14 -46,-46 -18,-76 8,-90! 34,-76 62,-46 54,-14 8,-4", Shades.Of(Tone.Hex("FFF2DC")), 1.2f);
-                foreach (var x in new[] { -24, -8, 10, 26 }) c.Stroke($"8,-86 {8 + x * .7f},-72 {8 + x},-54", 3, Tone.Bronze);
-                break;
             case PropKind.Half:
                 Steam(c, 2, -96);
                 c.Part($"-44,-14 -50,-44 -20,-80 6,-92! 20,-60 22,-24 10,4! -20,6", Shades.Of(Tone.Hex("FFF2DC")), 1.2f);
                 c.Part($"6,-92! 36,-70 40,-24 10,4! -4,-20 -6,-64", Shades.Of(Tone.Hex("FFE2BC")), .3f);
                 c.Part($"10,-76 27,-56 28,-26 12,-10 0,-28 0,-58", Shades.Of(Tone.Hex("9A5A3A")), .6f);
-                break;
-            case PropKind.Bowl:
-                c.Part($"-80,-66! 44,-66! 34,-18 8,6 -44,6 -70,-18", Shades.Of(Tone.Hex("B83A42")), 1.2f);
-                c.Part($"-80,-66 -18,-80 44,-66 -18,-52", Shades.Of(Tone.Hex("E8B070")), .2f);
-                foreach (var (x, y) in new[] { (-40, -68), (-8, -62), (14, -70) }) c.Spot(x, y, 9, 5, Tone.Paper, .85f);
                 break;
             case PropKind.Candy:
                 c.Part($"-34,-34! -62,-58 -66,-14! -34,-24", Gold, .3f);
@@ -118,13 +107,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 c.Spot(-4, -30, 90, 90, Colour.Mix(Tone.White, .4f).Fade(.7f));
                 Ball(c, -4, -30, 30, Own);
                 foreach (var (x, y) in new[] { (-12, -38), (4, -38), (-12, -22), (4, -22) }) c.Spot(x, y, 5, 5, Tone.Night, .8f);
-                break;
-            case PropKind.Lunch:
-                c.Part($"0,-84! -26,-128 -56,-124! -36,-88", Own, .5f);
-                c.Part($"0,-84! 34,-130 60,-118! 36,-86", Own, .5f);
-                c.Part($"-62,-80 0,-90 62,-80 70,-44 62,-10 0,-6 -62,-10 -70,-44", Own, 1.2f);
-                foreach (var (x, y) in new[] { (-44, -58), (-20, -28), (8, -54), (40, -28), (48, -62), (-52, -24) }) c.Spot(x, y, 7, 7, Tone.Paper, .85f);
-                Ball(c, 0, -88, 12, Own);
                 break;
             case PropKind.Clock:
                 foreach (var x in new[] { -28, 36 }) Ball(c, x, -110, 19, Gold);
@@ -174,25 +156,6 @@ sealed record Prop(PropKind Kind, SKColor Colour)
             }, size);
         c.Part($"-84,-112! 0,-78 84,-108! 14,-14! -14,-14!", Shades.Of(Tone.Hex("FFF2E0")), 1.2f);
         foreach (var side in new[] { -1, 1 }) c.Part($"0,-38! {side * 36},-62 {side * 42},-30", Shades.Of(Tone.Pink), .4f);
-    }
-
-    static void Cat(SKCanvas c)
-    {
-        var fur = Shades.Of(Tone.Hex("F0B070"));
-        c.Part($"20,10 40,60 24,104 40,112 62,62 46,0", fur, .5f);
-        c.Part($"-44,24 -54,-30 -30,-86 30,-86 54,-30 46,24 0,36", fur, 1.2f);
-        c.Spot(0, -44, 30, 40, Tone.Paper, .7f);
-        c.Part($"-52,-92 -46,-120! -46,-152! -18,-134! 18,-134! 46,-152! 46,-120! 52,-92 28,-66 -28,-66", fur, .9f);
-        c.Spot(0, -80, 22, 14, Tone.Paper, .8f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Part($"{side * 40},-141! {side * 26},-131! {side * 40},-123!", Shades.Of(Tone.HoloPink), 0);
-            c.Stroke($"{side * 12},-97 {side * 22},-104 {side * 32},-97", 5, fur.Line, end: .5f);
-            c.Trace($"0,-88! {side * 4},-80 {side * 11},-82", fur.Line, 2.2f);
-            foreach (var tip in new[] { -92, -78 }) c.Stroke($"{side * 34},-85 {side * 66},{tip}", 2, fur.Line);
-            c.Stroke($"{side * 7},-133 {side * 6},-116", 6, Tone.Bronze, .2f);
-        }
-        c.Spot(0, -89, 5, 4, Tone.Pink, .8f);
     }
 
     static void Ball(SKCanvas c, float x, float y, float radius, Shades tone)

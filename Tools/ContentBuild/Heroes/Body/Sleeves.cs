@@ -28,7 +28,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         {
             using var arm = UpperShape(0);
             Lay(c, arm, skin, 22, side, () => c.Turned(skin, Cloth.Cotton,
-                $"{side * 70},20! {side * r * .5f - Dark(side, r)},34 {side * r * .36f - Dark(side, r)},84 {side * r * .5f - Dark(side, r)},{Elbow + 30}! {side * 70},{Elbow}!"));
+                $"{side * 70},20! {Dark(side, r, .5f)},34 {Dark(side, r, .36f)},84 {Dark(side, r, .5f)},{Elbow + 30}! {side * 70},{Elbow}!"));
         }
         if (sleeve.Kind == SleeveKind.None) return;
         var (end, half, band) = sleeve.Kind == SleeveKind.Short ? (86, r + 3, 11) : (128, Bend + sleeve.Ease, 24);
@@ -39,7 +39,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         {
             var (fabric, e) = (sleeve.Cloth, Bend);
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
-            c.Turned(_cloth, fabric, $"{side * 70},10! {side * r * .72f - Dark(side, r)},24 {side * r * .52f - Dark(side, r)},70 {side * e * .6f - Dark(side, r)},{Elbow + 30}! {side * 70},{Elbow}!");
+            c.Turned(_cloth, fabric, $"{side * 70},10! {Dark(side, r, .72f)},24 {Dark(side, r, .52f)},70 {Dark(side, e, .6f)},{Elbow + 30}! {side * 70},{Elbow}!");
             c.Fold(_cloth, fabric, 15, $"{-r - 2},24 {-r * .3f},44 {r * .3f},46");
             if (!CoversElbow) return;
             c.Fold(_cloth, fabric, 17, $"{-e - 4},{Elbow - 6} {-e * .3f},{Elbow - 26} {e * .2f},{Elbow - 58}");
@@ -55,7 +55,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         {
             using var arm = LowerShape(e, $"{e * 1.1f},32 {w * 1.2f},92 {w},{Wrist + 2}! {-w},{Wrist + 2}! {-w * 1.15f},92 {-e * 1.04f},36");
             Lay(c, arm, skin, 0, side, () => c.Turned(skin, Cloth.Cotton,
-                $"{side * 70},10! {side * e * .6f - Dark(side, e)},14 {side * e * .45f - Dark(side, e)},50 {side * w * .4f - Dark(side, w)},{Wrist + 6}! {side * 70},{Wrist}!"));
+                $"{side * 70},10! {Dark(side, e, .6f)},14 {Dark(side, e, .45f)},50 {Dark(side, w, .4f)},{Wrist + 6}! {side * 70},{Wrist}!"));
             return;
         }
         var (puff, cuff) = sleeve.Kind == SleeveKind.Wide ? (e + 12, w + 21) : (w + sleeve.Ease + 5, w + 4);
@@ -65,7 +65,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         {
             var fabric = sleeve.Cloth;
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
-            c.Turned(_cloth, fabric, $"{side * 70},10! {side * e * .66f - Dark(side, e)},10 {side * e * .5f - Dark(side, e)},50 {side * puff * .5f - Dark(side, e)},{Wrist}! {side * 70},{Wrist}!");
+            c.Turned(_cloth, fabric, $"{side * 70},10! {Dark(side, e, .66f)},10 {Dark(side, e, .5f)},50 {Dark(side, puff, .5f)},{Wrist}! {side * 70},{Wrist}!");
             c.Fold(_cloth, fabric, 16, $"{-e - 3},8 {-e * .2f},24 {e * .5f},58");
             c.Fold(_cloth, fabric, 9, $"{-e - 3},26 {-e * .5f},48 {-e * .2f},74");
             c.Fold(_cloth, fabric, 12, $"{-puff - 3},{Wrist - 38} {-puff * .2f},{Wrist - 28} {puff * .5f},{Wrist - 34}");
@@ -75,8 +75,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Part(opening, _accent with { Base = _accent.Shade.Mix(_accent.Line, .45f) }, 1.6f, 0);
     }
 
-    /// <summary>How much further the shade reaches on the arm that lies away from the light.</summary>
-    static float Dark(int side, float half) => side > 0 ? half * .55f : 0;
+    /// <summary>Where the shade begins across an arm; it reaches further on the one that lies away from the light.</summary>
+    static float Dark(int side, float half, float share) => half * (side > 0 ? share - .55f : -share);
 
     SKPath UpperShape(float ease)
     {

@@ -59,6 +59,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
         c.Inside(shape, () =>
         {
             Prints.OnChest(c, _top.Print, _top.Accent);
+            Stitches(c, hem);
             trunk.Drape(c, _tone, ease, _top.Cloth);
             c.Bounce(shape, _tone);
         });
@@ -69,6 +70,27 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             case TopKind.Sailor: SailorFront(c); break;
             case TopKind.Wrap: WrapFront(c); break;
             case TopKind.Hoodie: HoodieFront(c, hem); break;
+        }
+    }
+
+    /// <summary>Ribs and cables, by which one tells wool from cotton.</summary>
+    void Stitches(SKCanvas c, float hem)
+    {
+        var thread = _tone.Shade.Thin(.75f);
+        switch (_top.Kind)
+        {
+            case TopKind.Turtleneck:
+                for (var x = -9; x <= 9; x++) c.Trace($"{x * 13},180 {x * 11.4f},350 {x * 12.6f},{hem + 12}", thread, 2.2f);
+                break;
+            case TopKind.Knit:
+                foreach (var x in new[] { -44, 0, 44 })
+                    for (var y = 300; y < hem; y += 19)
+                        foreach (var side in new[] { -1, 1 }) c.Stroke($"{x + side * 9},{y} {x + side * 7},{y + 10} {x - side * 3},{y + 20}", 4.5f, thread, .4f, .1f);
+                break;
+            case TopKind.Hoodie:
+                c.Trace($"-200,{hem - 22} 0,{hem - 13} 200,{hem - 22}", _tone.Line.Thin(.6f), 2.2f);
+                for (var x = -15; x <= 15; x++) c.Trace($"{x * 8},{hem - 16} {x * 8},{hem + 12}", thread, 2.4f);
+                break;
         }
     }
 

@@ -70,7 +70,8 @@ sealed class TrouserFolds(Ribbon leg, int side, bool free, float strength, Shade
         var (a, b, e) = (At(fold[1], fold[2]), At(fold[3], fold[4]), At(fold[5], fold[6]));
         // a fold that does not come from an edge begins as fine as it ends
         var width = fold[0] * strength;
-        using var shape = new Ribbon([a, b, e], Ribbon.Widths(MathF.Abs(fold[2]) > .94f || fold[1] == 1 ? width * .5f : 0, width * .42f, width * .2f, 0)).Outline;
+        var atEdge = MathF.Abs(fold[2]) > .94f || fold[1] == 1;
+        using var shape = new Ribbon([a, b, e], Ribbon.Widths(atEdge ? width * .5f : 0, width * .42f, width * .2f, 0)).Outline;
         c.Shade(shape, cloth);
         if (hard) c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 2, cloth.Line.Thin(.5f), .15f, .02f);
     }

@@ -22,7 +22,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Parameter("GazeY", -1, 1);
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
-        puppet.Parameter("BrowVeil", .5f, .5f, .5f);
+        puppet.Parameter("BrowVeil", .9f, .9f, .9f);
         puppet.Parameter("LashVeil", .35f, .35f, .35f);
         foreach (var (side, name) in new[] { (-1, "L"), (1, "R") })
         {
@@ -136,7 +136,8 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         // between the two it is as dark, and a little way down behind the corner
         var (fall, above, end) = (!isLong ? 5 : droops ? 4 : 10, EyeShape.At(u, u[3].X + 2), Curve.Mix(u[4], wing, .5f));
         using var corner = Curve.Closed(
-            $"{u[3].X + 2},{above - 2}! {end.X},{end.Y}! {u[4].X + .5f},{u[4].Y + fall * .45f} {u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 1.5f}");
+            $"{u[3].X + 2},{above - 2}! {end.X},{end.Y}! {u[4].X + .5f},{u[4].Y + fall * .45f} "
+                + $"{u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 1.5f}");
         c.Fill(corner, _lash);
         if (!isLong) return;
         foreach (var (from, x, y) in Lashes())

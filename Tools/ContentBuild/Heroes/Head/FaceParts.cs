@@ -114,25 +114,52 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
             }
     }
 
+    /// <summary>A few strokes; which ones there are makes the difference.</summary>
     void Nose(SKCanvas c)
     {
-        var y = _shape.Nose;
-        var (below, side) = look.Nose switch
+        var (y, line) = (_shape.Nose, _skin.Shade.Mix(_skin.Line, .72f));
+        switch (look.Nose)
         {
-            NoseKind.Button => (Curve.Closed($"-3.4,{y - 1}! 0,{y - 2.2f} 3.6,{y - 1}! .4,{y + 1.6f}"),
-                Curve.Closed($"3,{y - 9}! 6.5,{y - 4} 5.5,{y}! 3.5,{y - 3}")),
-            NoseKind.Sharp => (Curve.Closed($"-3,{y - .5f}! 1,{y - 1.5f} 6.5,{y - 3}! 3,{y + 2.2f}"),
-                Curve.Closed($"2.5,{y - 27}! 5,{y - 14} 9.5,{y - 3}! 3.5,{y - 3}")),
-            NoseKind.Broad => (Curve.Closed($"-8,{y - 3}! -4,{y - .6f} 0,{y + .4f} 4,{y - .6f} 8,{y - 3}! 4.5,{y + 2.4f} 0,{y + 3} -4.5,{y + 2.4f}"),
-                Curve.Closed($"5,{y - 14}! 9.5,{y - 8} 9,{y - 3}! 5,{y - 4}")),
-            NoseKind.Snub => (Curve.Closed($"-4.6,{y - 1.6f}! -1,{y + .2f} 3.4,{y - 2.4f}! 1,{y + 2}"),
-                Curve.Closed($"-4,{y - 8}! 0,{y - 11.5f} 5.4,{y - 8}! 1,{y - 9.4f}")),
-            _ => (Curve.Closed($"-2.6,{y - .5f}! .6,{y - 1.8f} 4.6,{y - 1.5f}! 1.4,{y + 1.8f}"),
-                Curve.Closed($"2.5,{y - 17}! 5.5,{y - 9} 7.2,{y - 2}! 3.2,{y - 3}")),
-        };
-        using (below) c.Fill(below, _skin.Shade.Mix(_skin.Line, .62f).Thin(.95f));
-        using (side) c.Fill(side, _skin.Shade.Thin(.8f));
-        using var light = Curve.Oval(-1.2f, y - 6.5f, 1.5f, 2.4f);
-        c.Fill(light, Tone.White.Thin(.8f));
+            case NoseKind.Button:
+                c.Spot(0, y - 1, 7, 5, _skin.Shade.Thin(.7f), .2f);
+                c.Stroke($"-3,{y - .8f} .4,{y + .9f} 3.4,{y - .9f}", 2.2f, line);
+                Light(-1.5f, 5.5f, 1.7f, 2.2f);
+                break;
+            case NoseKind.Straight:
+                Shade(Curve.Closed($"2.5,{y - 24}! 4.6,{y - 12} 7.6,{y - 2}! 3.4,{y - 2.4f}"));
+                c.Stroke($"6.6,{y - 7} 7.4,{y - 2.6f} 3.6,{y + .4f} -1.6,{y}", 2.1f, line, .6f);
+                Light(-.5f, 8, 1.5f, 3.4f);
+                break;
+            case NoseKind.Sharp:
+                Shade(Curve.Closed($"1.5,{y - 34}! 5,{y - 17} 11,{y - 3.5f}! 3.5,{y - 2}"));
+                c.Stroke($"3.6,{y - 21} 7,{y - 11} 10.8,{y - 3.6f}", 2, line, .8f);
+                c.Stroke($"10.8,{y - 3.6f} 6.4,{y - .2f} .6,{y - .4f}", 2.2f, line, .3f);
+                Light(1, 12, 1.4f, 5);
+                break;
+            case NoseKind.Broad:
+                Shade(Curve.Closed($"5,{y - 22}! 9.4,{y - 11} 11.4,{y - 3}! 5,{y - 3}"));
+                c.Stroke($"-10,{y - 4.5f} -8.8,{y - .6f} -4.6,{y - .8f}", 2.4f, line);
+                c.Stroke($"-5,{y} 0,{y + 2.4f} 5,{y}", 2.4f, line);
+                c.Stroke($"10,{y - 4.5f} 8.8,{y - .6f} 4.6,{y - .8f}", 2.4f, line);
+                Light(-1, 7.5f, 2.8f, 3.4f);
+                break;
+            default:
+                c.Stroke($"-5.6,{y - 2.6f} -.4,{y - 6.4f} 5.8,{y - 3}", 2.2f, line);
+                c.Spot(0, y - .5f, 8, 4.6f, _skin.Shade.Thin(.75f), .2f);
+                Light(-.5f, 9.5f, 2.4f, 2.2f);
+                break;
+        }
+
+        void Shade(SKPath plane)
+        {
+            c.Fill(plane, _skin.Shade.Thin(.8f));
+            plane.Dispose();
+        }
+
+        void Light(float x, float above, float rx, float ry)
+        {
+            using var light = Curve.Oval(x, y - above, rx, ry);
+            c.Fill(light, Tone.White.Thin(.8f));
+        }
     }
 }

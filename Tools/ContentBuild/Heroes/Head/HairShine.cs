@@ -3,65 +3,85 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// The light on hair. Each lock has its own, in a lighter hue of the hair, where it bends over the round of the head: many fine strands of
-/// light side by side, soft at their ends.
+/// The light on hair: one band round the head, in a lighter hue of the hair. It is broad towards the light, thin at the parting, and runs out
+/// in strands where the hair does; each lock carries its share of it a little higher or lower.
 /// </summary>
 sealed class HairShine
 {
+    const float Left = -118, Right = 112;
+
     readonly Shine _kind;
     readonly SKColor _color;
     readonly SKPoint _whorl;
-    readonly float _height;
+    readonly float _height, _salt;
+    readonly SKPath _band, _core;
 
     /// <param name="whorl">where the hair grows from</param>
     public HairShine(HairLook look, Shades tone, SKPoint whorl)
     {
-        (_kind, _whorl) = (look.Shine, whorl);
+        (_kind, _whorl, _salt) = (look.Shine, whorl, look.Color.Red * .37f + look.Color.Blue * .11f);
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen
-        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .05f);
-        _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -106;
+        _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .16f);
+        _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -108;
+        (_band, _core) = (Band(1), Band(.52f));
     }
 
-    float Ring(float x) => _height + x * x * .0046f;
-
-    /// <summary>On the crown the strands of light stand round the parting, with gaps between the bundles.</summary>
-    public void Draw(SKCanvas c, SKPath hair) => c.Inside(hair, () =>
+    SKPath Band(float size)
     {
-        for (var i = -14; i <= 14; i++)
+        var strands = Strands().ToArray();
+        var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
+        for (var x = Left; x <= Right; x += 2)
         {
-            var x = i * 8f;
-            var full = MathF.Max(0, MathF.Sin(i * .62f + 1.1f)) * (x > 40 ? .55f : 1);
-            if (full < .2f) continue;
-            var middle = new SKPoint(x, Ring(x) - 4);
-            var way = (middle - new SKPoint(_whorl.X * .6f, _whorl.Y - 50)).Unit();
-            Strand(c, middle - way.Times((10 + 8 * Chance(i)) * full), middle + way.Times((14 + 12 * Chance(i + 50)) * full), 7.5f, .5f);
+            var middle = new SKPoint(x, _height + x * x * .0047f);
+            var way = (middle - new SKPoint(_whorl.X * .5f, -236)).Unit();
+            var s = (x - Left) / (Right - Left);
+            var parting = 1 - .8f * MathF.Exp(-MathF.Pow((x - _whorl.X * .8f - 6) / 10, 2));
+            var full = MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * s) * 1.25f - .25f), .8f) * (1.15f - .5f * s) * parting * size;
+            var strand = strands.Max(one => one.Length * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(x - one.X) / one.Width), 1.25f));
+            upper.Add(middle - way.Times((_kind == Shine.Soft ? 13 : 11) * full));
+            lower.Add(middle + way.Times(((_kind == Shine.Soft ? 12 : 9) + strand * 1.25f) * full));
         }
-    });
+        lower.Reverse();
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. upper, .. lower], true);
+        return builder.Detach();
+    }
+
+    /// <summary>Here a few close together, there a single long one.</summary>
+    IEnumerable<(float X, float Width, float Length)> Strands()
+    {
+        var (shortest, more) = _kind switch { Shine.Soft => (0f, 5f), Shine.Silk => (7, 26), Shine.Tips => (4, 15), _ => (5, 20) };
+        var i = 0;
+        for (var x = Left + 8; x < Right; x += 7 + 25 * MathF.Pow(Chance(_salt + i), 1.6f), i++)
+            yield return (x, 4 + 7 * Chance(_salt + i * 3 + 1), shortest + more * MathF.Pow(Chance(_salt + i * 5 + 2), 1.4f));
+    }
 
     static float Chance(float salt) => MathF.Abs(MathF.Sin(salt * 12.7f) * 43.7f) % 1;
 
-    void Strand(SKCanvas c, SKPoint from, SKPoint to, float width, float strength)
+    public void Draw(SKCanvas c, SKPath hair) => Draw(c, hair, .6f, 0);
+
+    void Draw(SKCanvas c, SKPath hair, float strength, float lower) => c.Inside(hair, () =>
     {
-        using var strand = new Ribbon([from, to], t => width / 2 * MathF.Sin(MathF.PI * t)).Outline;
-        c.Fill(strand, _color.Thin(strength));
-    }
+        c.Translate(0, lower);
+        c.Fill(_band, _color.Thin(.66f * strength));
+        c.Fill(_core, _color.Thin(.74f * strength));
+    });
 
     public void Draw(SKCanvas c, HairLock one, float strength)
     {
         var (band, layer) = (one.Band, one.Part.Layer);
         var lit = -band.DarkEdge;
         if (one.Part.Width < 26) return;
-        if (layer == HairLayer.Fringe) strength *= Math.Clamp((one.Part.Width - 28) / 24, .4f, 1);
-        if (one.Part.End == LockEnd.Curl) Dabs(c, one, lit, strength);
-        else if (layer == HairLayer.Back)
+        if (layer == HairLayer.Back)
         {
             // what hangs behind the neck lies in the shade
             var place = band.Point(.3f, 0);
             if (MathF.Abs(place.X) > 110 || place.Y < 0) Across(c, one, lit, .3f, MathF.Min(1, .35f + strength));
         }
-        else if (one.Part.End == LockEnd.Spike) Edge(c, band, lit, strength);
-        else if (Crossing(band) is >= 0 and var at) Across(c, one, lit, at, strength);
+        else if (one.Part.End is LockEnd.Spike or LockEnd.Curl) Edge(c, band, lit, strength);
+        else if (layer == HairLayer.Top) Across(c, one, lit, .42f, strength);
+        else Draw(c, one.Outline, strength, 8 * (Chance(one.Part.Width + band.End.X) - .5f));
     }
 
     /// <summary>What stands up catches the light along its edge.</summary>
@@ -74,53 +94,28 @@ sealed class HairShine
         }
     }
 
-    /// <summary>Above, the light ends in a bow; below, it runs out in strands, each as long as it likes.</summary>
+    /// <summary>Tails bend on their own, and have a light of their own there.</summary>
     void Across(SKCanvas c, HairLock one, float lit, float at, float strength)
     {
-        const float left = .90f, right = -.56f;
-        var (band, salt, length) = (one.Band, MathF.Round(one.Part.Width + one.Band.End.X), _kind == Shine.Silk ? 1.4f : _kind == Shine.Soft ? .8f : 1);
-        var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
-        var strands = Math.Max(2, (int)(one.Part.Width / 17));
-        const int steps = 6;
-        for (var i = 0; i <= strands * steps; i++)
+        const int steps = 24;
+        if (one.Part.Width < 50) return;
+        var (band, salt) = (one.Band, one.Part.Width + one.Band.End.X);
+        foreach (var (size, thin) in new[] { (1f, .42f), (.55f, .5f) })
         {
-            var (strand, within) = (i / steps, i % steps / (float)steps);
-            var across = (i + .35f * MathF.Sin(salt + i)) / (strands * steps);
-            var u = left + (right - left) * across;
-            var full = MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * (.06f + .94f * i / (strands * steps)))), .55f);
-            var tooth = 1 - MathF.Abs(2 * within - 1);
-            var down = 5 + (9 + 25 * Chance(salt + strand * 3)) * tooth * (strand % 2 == 0 ? 1 : .62f);
-            upper.Add(band.Point(MathF.Max(.02f, at - 11 * full / band.Length), lit * u));
-            lower.Add(band.Point(MathF.Min(.97f, at + down * full * length / band.Length), lit * u));
-        }
-        lower.Reverse();
-        using var builder = new SKPathBuilder();
-        builder.AddPoly([.. upper, .. lower], true);
-        using var light = builder.Detach();
-        var (above, below) = (band.Beside(MathF.Max(0, at - 12 / band.Length), 0), band.Beside(MathF.Min(1, at + 32 * length / band.Length), 0));
-        c.Fill(light, above, below, _color.Thin(.62f * strength), _color.Thin(.92f * strength), _color.Thin(.62f * strength), _color.Thin(.25f * strength));
-    }
-
-    /// <summary>How far along it a lock bends over the round of the head; below 0 if it does not.</summary>
-    float Crossing(Ribbon band)
-    {
-        for (var t = .12f; t < .85f; t += .01f)
-        {
-            var p = band.Point(t, 0);
-            if (p.Y > Ring(p.X)) return t;
-        }
-        return -1;
-    }
-
-    void Dabs(SKCanvas c, HairLock one, float lit, float strength)
-    {
-        var (band, at) = (one.Band, Crossing(one.Band));
-        if (at < .14f) at = .5f;
-        foreach (var (u, width, length, thin) in new[] { (.16f, .76f, 50f, .28f), (.28f, .50f, 36f, .6f), (-.18f, .14f, 18, .6f) })
-        {
-            var (from, to) = (MathF.Max(.08f, at - length * .5f / band.Length), MathF.Min(.95f, at + length / band.Length));
-            using var bow = band.Slice(from, to, _ => u * lit, t => lit * (u + width * MathF.Sin((t - from) / (to - from) * MathF.PI)));
-            c.Fill(bow, _color.Thin(thin * strength));
+            var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
+            for (var i = 0; i <= steps; i++)
+            {
+                var s = i / (float)steps;
+                var (u, full) = (lit * (.9f - 1.35f * s), MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * s)), .7f) * size);
+                var strand = MathF.Max(0, 1 - MathF.Abs(s - .25f - .2f * Chance(salt)) / .1f) * 20 + MathF.Max(0, 1 - MathF.Abs(s - .64f) / .06f) * 11;
+                upper.Add(band.Point(at - 11 * full / band.Length, u));
+                lower.Add(band.Point(at + (10 + strand) * full / band.Length, u));
+            }
+            lower.Reverse();
+            using var builder = new SKPathBuilder();
+            builder.AddPoly([.. upper, .. lower], true);
+            using var light = builder.Detach();
+            c.Fill(light, _color.Thin(thin * strength));
         }
     }
 }

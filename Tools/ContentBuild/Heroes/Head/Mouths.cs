@@ -71,6 +71,8 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
                 Teeth(c, Curve.Closed($"{-w * 1.5f},{-s}! {-w * .6f},1 0,2 {w * .6f},1 {w * 1.5f},{-s}! {w * 1.02f},9 0,14 {-w * 1.02f},9"), 20);
                 break;
             default:
+                w *= 1.22f;
+                s *= 1.3f;
                 Teeth(c, Curve.Closed($"{-w * 1.1f},{s * .1f}! {-w * .3f},2.5 {w * .6f},0 {w * 1.6f},{-s * 1.7f}! {w * 1.25f},4 {w * .4f},9 {-w * .4f},7"), 20);
                 using (var fang = Curve.Poly(w * .62f, -.5f, w * 1.16f, -4, w, 9))
                 {

@@ -17,7 +17,8 @@ sealed record Pose(string Name, IReadOnlyDictionary<string, float> Values, bool 
     [
         ("body", "", ["Lean", "Hips", "Chest", "BodyTurn", "BodyX", "BodyY", "Squash"]), ("head", "", ["Turn", "Nod", "Tilt", "Neck"]),
         ("leftArm", "L", ["ArmL", "ForeL", "WristL", "Blade", "NearL"]), ("rightArm", "R", ["ArmR", "ForeR", "WristR", "Blade", "NearR"]),
-        ("leftLeg", "", ["LegL", "ShinL", "FootL", "ShortLegL", "ShortShinL", "NearLegL"]), ("rightLeg", "", ["LegR", "ShinR", "FootR", "ShortLegR", "ShortShinR", "NearLegR"]),
+        ("leftLeg", "", ["LegL", "ShinL", "FootL", "ShortLegL", "ShortShinL", "NearLegL"]), ("rightLeg", "", ["LegR", "ShinR", "FootR", "ShortLegR",
+            "ShortShinR", "NearLegR"]),
     ];
 
     static readonly string[] _arm = ["Arm", "Fore", "Wrist", "Near", "Hand", "Place", "ShortArm", "ShortFore"];

@@ -21,21 +21,23 @@ static class CastSheet
         var rigs = new Rig[ids.Length];
         Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, 1));
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip => Whole(rigs[i], book.Hero(id).Build, clip))).ToArray();
+        // weapons and cloaks need air between them
+        var pitch = costume == Suit.Number ? Width * 5 / 4 : Width;
         var (columns, rows) = (Math.Min(pictures.Length, Across), (pictures.Length + Across - 1) / Across);
-        using var sheet = Picture.Draw(Width * columns + 2 * Margin, Height * rows * 2, c =>
+        using var sheet = Picture.Draw(pitch * columns + 2 * Margin, Height * rows * 2, c =>
         {
             c.Clear(Tone.Hex("DDE3F0"));
             for (var i = 0; i < pictures.Length; i++)
             {
-                var (x, y) = (i % Across * Width - Width / 2 + Margin, i / Across * Height);
-                c.DrawImage(pictures[i], x, y, SKSamplingOptions.Default);
-                c.Move(x, y + Height * rows, () => c.Silhouette(pictures[i], Tone.Ink, 0));
+                var (x, y) = (i % Across * pitch + pitch / 2 - Width + Margin, i / Across * Height);
+                c.DrawImage(pictures[i].Figure, x, y, SKSamplingOptions.Default);
+                c.DrawImage(pictures[i].Shape, x, y + Height * rows, SKSamplingOptions.Default);
             }
         });
         ContactSheet.Write(sheet, file);
     }
 
-    static SKImage Whole(Rig rig, Build build, string clip)
+    static (SKImage Figure, SKImage Shape) Whole(Rig rig, Build build, string clip)
     {
         using var player = MotionSheet.Play(rig, clip, clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length);
         using var large = Picture.Draw(Width * 2 * Fine, Height * Fine, c =>
@@ -46,12 +48,15 @@ static class CastSheet
             c.Translate(0, -new Frame(build).Sole);
             player.Draw(c);
         });
+        using var black = Picture.Draw(large.Width, large.Height, c => c.Silhouette(large, Tone.Ink, 0));
         var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 60) * Fine));
-        return Picture.Draw(Width * 2, Height, c =>
+        return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 18, (toe - heel) / 1.7f / Fine, 13, Tone.Dusk.Fade(.62f), .5f)), Smaller(black));
+
+        SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Width * 2, Height, c =>
         {
             c.Translate(Width - (left + right) / 2f / Fine, 0);
-            c.Spot((heel + toe) / 2f / Fine, Height - 18, (toe - heel) / 1.7f / Fine, 13, Tone.Dusk.Fade(.62f), .5f);
-            c.DrawImage(large, SKRect.Create(Width * 2, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            ground?.Invoke(c);
+            c.DrawImage(picture, SKRect.Create(Width * 2, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
     }
 

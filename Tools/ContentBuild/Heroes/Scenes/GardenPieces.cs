@@ -7,7 +7,8 @@ static class GardenPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas, ["grass"] = Grass, ["dapples"] = Dapples, ["tags"] = Tags, ["star"] = Star, ["bird"] = Bird,
+        ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas,
+        ["tags"] = Tags, ["star"] = Star, ["bird"] = Bird,
     };
 
     /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
@@ -45,7 +46,8 @@ static class GardenPieces
     {
         var wood = Shades.Of(layer.Or(Tone.Hex("D89A66")));
         foreach (var x in new[] { -300, 300 }) c.Part($"{x - 12},30! {x + 12},30! {x + 12},320! {x - 12},320!", Shades.Of(Tone.Hex("4A4C80")), .5f);
-        for (var i = 0; i < 3; i++) c.Part($"{-372 - i * 9},{i * 17}! {372 + i * 9},{i * 17}! {380 + i * 9},{i * 17 + 15}! {-380 - i * 9},{i * 17 + 15}!", wood, .3f);
+        for (var i = 0; i < 3; i++) c.Part($"{-372 - i * 9},{i * 17}! {372 + i * 9},{i * 17}! {380 + i * 9},{i * 17 + 15}! {-380 - i * 9},{i * 17 + 15}!", wood,
+            .3f);
         c.Part($"-400,50! 400,50! 400,78! -400,78!", wood.Far, .5f);
     }
 
@@ -68,7 +70,15 @@ static class GardenPieces
             c.Throw(body, 0, 8);
             c.Part(body, fur, 2.4f, 1.4f);
         }
-        if (!layer.Has("back"))
+        // the head throws its shadow on the chest, and there are stripes along the back
+        c.Spot(0, -122, 52, 20, fur.Shade.Mix(fur.Line, .25f).Thin(.9f), .4f);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var y in new[] { -92, -64, -36 })
+                c.Stroke($"{side * 62},{y + 8} {side * 44},{y} {side * (layer.Has("back") ? 14 : 34)},{y + 3}", 9, fur.Shade.Mix(fur.Line, .12f).Thin(.8f),
+                    .2f);
+        c.Spot(-22, -96, 26, 34, fur.Light.Thin(.5f), .1f);
+        if (layer.Has("back")) c.Stroke($"0,-128 2,-70 0,-8", 8, fur.Shade.Mix(fur.Line, .12f).Thin(.8f), .4f);
+        else
         {
             c.Spot(0, -70, 28, 52, Tone.Paper.Fade(.9f), .6f);
             foreach (var side in new[] { -1, 1 })
@@ -82,7 +92,8 @@ static class GardenPieces
 
     static void Head(SKCanvas c, Shades fur, float x, float y, float turn, bool isAsleep, bool isBack) => c.Move(x, y, () =>
     {
-        c.Part($"-54,4 -50,-28! -48,-72! -18,-48! 18,-48! 48,-72! 50,-28! 54,4 30,34 -30,34", fur, 1);
+        c.Part($"-54,2! -62,12! -48,16! -50,26! -30,32 0,37 30,32 50,26! 48,16! 62,12! 54,2! 50,-28! 48,-72! 18,-48! -18,-48! -48,-72! -50,-28!", fur, 1.1f);
+        c.Spot(-16, -24, 26, 16, fur.Light.Thin(.55f), .1f);
         foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 8},-46 {side * 7},-28", 6, fur.Line.Thin(.8f), .2f);
         if (isBack) return;
         c.Spot(0, 14, 24, 15, Tone.Paper, .8f);
@@ -122,32 +133,12 @@ static class GardenPieces
                     c.Move(cos * far, sin * far, () =>
                     {
                         for (var petal = 0; petal < 4; petal++)
-                            c.Move(0, 0, () => c.Part($"0,0! 9,-8 0,-18 -9,-8", Shades.Of(tint.Mix(Tone.White, sin < 0 ? .45f : .08f)), 0), turn: petal * 90 + i * 20);
+                            c.Move(0, 0, () => c.Part($"0,0! 9,-8 0,-18 -9,-8", Shades.Of(tint.Mix(Tone.White, sin < 0 ? .45f : .08f)), 0),
+                                turn: petal * 90 + i * 20);
                     }, .86f);
                 }
             }, .8f + dice.NextSingle() * .4f);
     }
-
-    static void Grass(SKCanvas c, SceneLayer layer)
-    {
-        var green = layer.Or(Tone.Hex("6CC07A"));
-        for (var i = 0; i < 90; i++)
-        {
-            var (x, tall) = (-520 + i * 12, 60 + i * 37 % 80);
-            c.Part($"{x - 9},60! {x + (i % 5 - 2) * 14},{-tall}! {x + 9},60!", Shades.Of(green.Mix(i % 2 == 0 ? Tone.Hex("2C7A78") : Tone.Hex("D8F08A"), .25f)), .2f);
-        }
-    }
-
-    /// <summary>Sun that has come through leaves.</summary>
-    static void Dapples(SKCanvas c, SceneLayer layer) => c.Layer(SKBlendMode.SoftLight, () =>
-    {
-        var dice = new Random((int)layer.X);
-        for (var i = 0; i < 60; i++)
-        {
-            var size = 14 + dice.Next(40);
-            c.Spot(dice.Next(-300, 300), dice.Next(-380, 380), size, size * .7f, layer.Or(Tone.Hex("FFF6C8")).Fade(.9f), .7f);
-        }
-    }, 3);
 
     /// <summary>Paper strips that hang from threads.</summary>
     static void Tags(SKCanvas c, SceneLayer layer)

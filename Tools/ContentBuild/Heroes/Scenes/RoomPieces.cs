@@ -7,11 +7,9 @@ static class RoomPieces
 {
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["glow"] = (c, layer) => c.Layer(SKBlendMode.Screen, () => c.Glow(0, 0, 200, layer.Or(Tone.Hex("FFD890")).Fade(.8f))),
-        ["shade"] = (c, layer) => c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 0, 300, 160, layer.Or(Tone.Hex("5A4A90")).Fade(.7f), .2f)),
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
         ["curtain"] = Curtain, ["bulbs"] = BulbFrame, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
-        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books,
+        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["plate"] = Plate, ["dent"] = Dent,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -27,7 +25,8 @@ static class RoomPieces
         var velvet = Shades.Of(layer.Or(Tone.Hex("C02A52")));
         for (var i = -2; i <= 2; i++)
         {
-            using var seat = Curve.Closed($"{i * 230 - 96},30 {i * 230 - 60},-14 {i * 230 + 60},-14 {i * 230 + 96},30 {i * 230 + 102},500! {i * 230 - 102},500!");
+            using var seat = Curve.Closed($@"{i * 230 - 96},30 {i * 230 - 60},-14 {i * 230 + 60},-14 {i * 230 + 96},30 {i * 230 + 102},500!
+                {i * 230 - 102},500!");
             c.Part(seat, velvet, 2.6f, 1.8f);
             c.Stroke($"{i * 230 - 74},34 {i * 230},8 {i * 230 + 74},34", 7, velvet.Light.Thin(.7f), .3f);
         }
@@ -56,7 +55,8 @@ static class RoomPieces
         for (var i = -2; i <= 2; i++)
         {
             var x = i * 134;
-            using var piece = Curve.Closed($"{x - 64},0! {x + 64},0! {x + 62},120 {x + 68 + i * 4},{226 + i % 2 * 8}! {x},{234 + i * 3} {x - 60 + i * 5},226! {x - 64},110");
+            using var piece = Curve.Closed($@"{x - 64},0! {x + 64},0! {x + 62},120 {x + 68 + i * 4},{226 + i % 2 * 8}! {x},{234 + i * 3}
+                {x - 60 + i * 5},226! {x - 64},110");
             c.Part(piece, cloth, 2.4f, 1.4f);
             c.Stroke($"{x - 30},8 {x - 34},110 {x - 20},220", 12, cloth.Shade.Thin(.7f), .7f, .1f);
         }
@@ -295,7 +295,8 @@ static class RoomPieces
     static void Books(SKCanvas c, SceneLayer layer)
     {
         var dice = new Random((int)layer.Y);
-        SKColor[] backs = [Tone.Hex("C8485A"), Tone.Hex("3E6AB8"), Tone.Hex("E8B45A"), Tone.Hex("3E9A76"), Tone.Hex("F4E8D8"), Tone.Hex("7A5AB8"), Tone.Hex("D88A5A")];
+        SKColor[] backs = [Tone.Hex("C8485A"), Tone.Hex("3E6AB8"), Tone.Hex("E8B45A"), Tone.Hex("3E9A76"), Tone.Hex("F4E8D8"), Tone.Hex("7A5AB8"),
+            Tone.Hex("D88A5A")];
         c.Fill(Geo.Round(new(-560, -700, 560, 700), 0), Tone.Hex("4A3058"));
         for (var row = -3; row < 4; row++)
         {
@@ -309,5 +310,31 @@ static class RoomPieces
             }
             c.Part($"-580,{y}! 580,{y}! 580,{y + 20}! -580,{y + 20}!", Shades.Of(Tone.Hex("9A6248")), .3f);
         }
+    }
+
+    /// <summary>A wooden sign that hangs with its back to us.</summary>
+    static void Plate(SKCanvas c, SceneLayer layer)
+    {
+        var wood = Shades.Of(layer.Or(Tone.Hex("D09A62")));
+        foreach (var side in new[] { -1, 1 }) c.Trace($"{side * 10},-150! {side * 70},0!", Tone.Hex("8A5A3A"), 6);
+        c.Part($"-100,-10! 100,-10! 100,96! -100,96!", wood, 1);
+        c.Inside(Geo.Round(new(-100, -10, 100, 96), 0), () =>
+        {
+            for (var i = 0; i < 6; i++) c.Stroke($"-96,{i * 18} {-20 + i * 9},{6 + i * 17} 96,{i * 18 - 3}", 4, wood.Shade.Thin(.6f), .5f, .3f);
+        });
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var nail = Geo.Disc(side * 70, 6, 7);
+            c.Part(nail, Shades.Of(Tone.Silver), 1.8f, .4f);
+        }
+    }
+
+    /// <summary>Where a head has sunk into its pillow.</summary>
+    static void Dent(SKCanvas c, SceneLayer layer)
+    {
+        var shade = layer.Or(Tone.Hex("8A80C0"));
+        c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 10, 190, 150, shade.Fade(.75f), .45f));
+        for (var i = 0; i < 9; i++)
+            c.Move(0, 0, () => c.Stroke($"0,-150 {i % 2 * 8 - 4},-186 {i % 3 * 6},-226", 13, shade.Fade(.5f), .2f), turn: -150 + i * 37);
     }
 }

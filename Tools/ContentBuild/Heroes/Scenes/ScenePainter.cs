@@ -14,8 +14,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     public Portrait Paint(CardLook card)
     {
-        var view = SceneView.Of(card);
-        return new Portrait(Paint(view, card), view.Face, HeadToHips * card.Zoom);
+        // from the side, the features lie beside the middle of the head
+        const float aside = 54;
+        var (view, scale) = (SceneView.Of(card), HeadToHips * card.Zoom);
+        var isProfile = book.SceneOf(card.Scene).Any(layer => layer.What == "me" && (layer.Has("side") || layer.Has("aside")));
+        return new Portrait(Paint(view, card), view.Face + new SKPoint(isProfile ? aside * scale : 0, 0), scale);
     }
 
     public SKImage Paint(SceneView view, CardLook? card = null)
@@ -36,7 +39,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             case "light": break;
             case "place": Place(c, layer, view, light); break;
             case "drift":
-                c.Layer(SKBlendMode.SrcOver, () => c.Drift(view.Drift, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Size), layer.Blur);
+                c.Layer(SKBlendMode.SrcOver, () => c.Drift(view.Drift, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Size),
+                    layer.Blur);
                 break;
             case "me": Me(c, layer, view, card!, light); break;
             case "someone": Someone(c, layer, view, light); break;
@@ -72,18 +76,20 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Colour is { Alpha: > 0 } hair)
             guest = guest with
             {
-                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, Marks = Mark.None, Team = Team.Guide },
+                Look = guest.Look with { Hair = guest.Look.Hair with { Color = hair, Tip = hair.Mix(Tone.White, .14f), Streak = hair }, Marks = Mark.None,
+                    Team = Team.Guide },
             };
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
         var prop = layer.Words.Select(word => RowWords.TryWord<PropKind>(word, out var kind) ? kind : PropKind.None).Max();
-        using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], prop == PropKind.None ? null : new Prop(prop, view.Colour), view, at, scale, layer.Turn, 0);
+        using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], prop == PropKind.None ? null : new Prop(prop, view.Colour), view, at, scale,
+            layer.Turn, 0);
         Put(c, figure, layer, light, at, scale);
     }
 
     SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn, float camera)
     {
         var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Append(Seen.Front).Max();
-        var rig = StillFigure.Of(book, who.Look, who.Wear, seen, MathF.Max(.5f, scale), MathF.Sign(book.Pose(pose).Values["Turn"]), prop);
+        var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
@@ -91,7 +97,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (camera != 0) matrix = matrix.PostConcat(CardPainter.Seen(at, camera));
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
-        var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, seen == Seen.Over, layer.Has("head"));
+        var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"));
         if (who.Worn == null) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
@@ -150,11 +156,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);
-        c.Wash(SKBlendMode.Multiply, lit, 1180, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, 1 - light.Depth * .55f), light.Dusk.Mix(Tone.White, 1 - light.Depth));
+        c.Wash(SKBlendMode.Multiply, lit, 1180, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, 1 - light.Depth * .55f),
+            light.Dusk.Mix(Tone.White, 1 - light.Depth));
         c.Wash(SKBlendMode.Screen, light.Lamp, 820 * light.Strength, light.Key.Fade(.34f * MathF.Min(1, light.Strength)), light.Key.Fade(.07f * light.Strength),
             light.Key.Fade(0));
         // each picture leans towards a colour of its own
-        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.42f), view.Colour.Fade(.2f), view.Colour.Mix(Tone.Ink, .3f).Fade(.4f));
+        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.42f), view.Colour.Fade(.2f),
+            view.Colour.Mix(Tone.Ink, .3f).Fade(.4f));
         if (view.IsRich) Shafts(c, view, light);
         c.Bloom(scene, view.IsRich ? .13f : .07f);
     }

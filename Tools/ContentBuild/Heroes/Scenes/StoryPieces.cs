@@ -10,7 +10,7 @@ static class StoryPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["carriage"] = Carriage, ["leaves"] = Leaves, ["openBook"] = OpenBook, ["doorway"] = Doorway, ["screen"] = Screen, ["flying"] = Flying,
-        ["hut"] = Hut, ["house"] = House, ["shadow"] = Shadow,
+        ["hut"] = Hut, ["house"] = House,
     };
 
     /// <summary>A train that stands, with its door open at 0; the sill is 330 below.</summary>
@@ -63,8 +63,10 @@ static class StoryPieces
         c.Part($"-212,-46! 0,-20! 212,-46! 232,44! 0,74! -232,44!", Shades.Of(Tone.Hex("3E5AA8")), .6f);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Part($"0,-26! {side * 60},-58 {side * 140},-62 {side * 200},-48! {side * 218},34! {side * 150},22 {side * 70},28 0,58!", Shades.Of(Tone.Hex("FFF8E8")), .9f);
-            for (var i = 0; i < 3; i++) c.Stroke($"{side * 40},{-16 + i * 18} {side * 110},{-26 + i * 18} {side * 180},{-20 + i * 18}", 4, Tone.Dusk.Fade(.35f), .5f, .8f);
+            c.Part($"0,-26! {side * 60},-58 {side * 140},-62 {side * 200},-48! {side * 218},34! {side * 150},22 {side * 70},28 0,58!",
+                Shades.Of(Tone.Hex("FFF8E8")), .9f);
+            for (var i = 0; i < 3; i++) c.Stroke($"{side * 40},{-16 + i * 18} {side * 110},{-26 + i * 18} {side * 180},{-20 + i * 18}", 4, Tone.Dusk.Fade(.35f),
+                .5f, .8f);
         }
         c.Part($"-150,-34 -120,-46 -84,-38 -80,-6 -112,6 -148,-4", Shades.Of(Tone.Hex("C98A5A")), .5f);
         foreach (var x in new[] { -142, -90 }) c.Spot(x, -42, 10, 9, Tone.Hex("C98A5A"), .8f);
@@ -108,7 +110,8 @@ static class StoryPieces
         {
             var dice = new Random(9);
             SKColor[] bright = [Tone.HoloCyan, Tone.Yellow, Tone.Pink, Tone.Mint, Tone.White];
-            for (var i = 0; i < 70; i++) c.Fill(Geo.Round(Geo.Box(-270 + dice.Next(34) * 16, -170 + dice.Next(25) * 16, 14, 14), 1), bright[dice.Next(5)].Fade(.8f));
+            for (var i = 0; i < 70; i++) c.Fill(Geo.Round(Geo.Box(-270 + dice.Next(34) * 16, -170 + dice.Next(25) * 16, 14, 14), 1),
+                bright[dice.Next(5)].Fade(.8f));
             c.Fill(Curve.Poly(0, 150, 40, 206, 0, 190, -40, 206), Tone.White);
             for (var i = 0; i < 5; i++) c.Fill(Geo.Round(Geo.Box(-4, 110 - i * 46, 8, 26), 2), Tone.HoloCyan);
         });
@@ -169,11 +172,4 @@ static class StoryPieces
             c.Glow(-44, 60, 150, warm.Fade(.8f));
         }, 3);
     }
-
-    /// <summary>What somebody who stands on 0 throws towards us.</summary>
-    static void Shadow(SKCanvas c, SceneLayer layer) => c.Layer(SKBlendMode.Multiply, () =>
-    {
-        using var shape = Curve.Closed("-40,-4 40,-4 70,120 96,330 60,380 0,390 -60,380 -96,330 -70,120");
-        c.Fill(shape, layer.Or(Tone.Hex("7A5CA8")).Fade(.75f), layer.Or(Tone.Hex("7A5CA8")).Fade(.1f));
-    }, 5);
 }

@@ -9,8 +9,10 @@ static class StreetPieces
 
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
-        ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats, ["walkLight"] = WalkLight,
-        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp, ["moon"] = Moon, ["shoe"] = Shoe,
+        ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats,
+        ["walkLight"] = WalkLight,
+        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp,
+        ["moon"] = Moon, ["shoe"] = Shoe,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -157,7 +159,8 @@ static class StreetPieces
             c.Fill(Geo.Round(new(-50, y - 46, 50, y + 46), 8), Tone.Hex("201C44"));
             if (isOn) c.Spot(0, y, 170, 150, color.Fade(.5f), .1f);
             using var head = Geo.Disc(0, y - 28, 10);
-            using var man = Geo.Svg($"M-11 {y - 15} H11 L22 {y + 10} L14 {y + 12} L6 {y - 2} L12 {y + 38} H4 L0 {y + 14} L-8 {y + 38} H-16 L-8 {y - 2} L-16 {y + 12} L-23 {y + 8}Z");
+            using var man = Geo.Svg($@"M-11 {y - 15} H11 L22 {y + 10} L14 {y + 12} L6 {y - 2} L12 {y + 38} H4 L0 {y + 14} L-8 {y + 38} H-16 L-8 {y - 2} L-16
+                {y + 12} L-23 {y + 8}Z");
             c.Fill(head, color);
             c.Fill(man, color);
         }
@@ -174,41 +177,62 @@ static class StreetPieces
             for (var column = -6; column <= 6; column++)
             {
                 var (x, y) = (column * 180 + (row & 1) * 90, row * 150 - 60);
-                var tint = stone.Mix(Math.Abs(row * 7 + column * 3) % 5 < 2 ? Tone.Hex("F0E4EC") : Tone.Hex("8E8CCC"), .14f + Math.Abs(row * 5 + column * 3) % 4 * .05f);
+                var tint = stone.Mix(Math.Abs(row * 7 + column * 3) % 5 < 2 ? Tone.Hex("F0E4EC") : Tone.Hex("8E8CCC"),
+                    .14f + Math.Abs(row * 5 + column * 3) % 4 * .05f);
                 using var slab = Geo.Round(new(x - 86, y - 71, x + 86, y + 71), 9);
                 c.Fill(slab, tint.Mix(Tone.White, .1f), tint);
             }
-        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("-60,420 -30,380 60,380 100,430 420,1000 560,1300 500,1420 330,1360 200,1080"), Tone.Hex("7A74C0").Fade(.75f)), 6);
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(Curve.Closed("-60,420 -30,380 60,380 100,430 420,1000 560,1300 500,1420 330,1360 200,1080"),
+            Tone.Hex("7A74C0").Fade(.75f)), 6);
         var dice = new Random(5);
         for (var i = 0; i < 16; i++)
-            c.Move(dice.Next(-420, 420), dice.Next(-100, 1300), () => c.Part($"0,-30! 17,-8 10,18 0,30! -10,18 -17,-8", Shades.Of(i % 2 == 0 ? Tone.Hex("F5B84A") : Tone.Hex("E8786A")), .5f),
+            c.Move(dice.Next(-420, 420), dice.Next(-100, 1300), () => c.Part($"0,-30! 17,-8 10,18 0,30! -10,18 -17,-8",
+                Shades.Of(i % 2 == 0 ? Tone.Hex("F5B84A") : Tone.Hex("E8786A")), .5f),
                 1, dice.Next(360));
     }
 
-    /// <summary>A wave that breaks at the quay: its crest curls over 0, and foam flies.</summary>
+    /// <summary>A wave that breaks at the quay: its crest stands over 0 and falls apart in foam and drops.</summary>
     static void Wave(SKCanvas c, SceneLayer layer)
     {
-        var (sea, foam, dice) = (Shades.Of(layer.Or(Tone.Hex("2E9AE0"))), Shades.Of(Tone.Hex("F2FBFF")), new Random(4));
-        using var back = Curve.Closed("-640,120! -420,70 -250,-40 -90,-190 90,-250 230,-200 250,-120! 180,-150 110,-120 120,-20 240,60 420,40 640,90! 640,600! -640,600!");
-        c.Part(back, sea, 2.6f, 0);
-        c.Inside(back, () =>
+        var (sea, deep, dice) = (layer.Or(Tone.Hex("3CB4EC")), Tone.Hex("1E5AB4"), new Random(4));
+        using var water = Curve.Closed("-640,150! -440,110 -270,30 -130,-90 0,-170 120,-190 200,-150 220,-90 170,-60 190,10 300,70 460,70 640,110! "
+            + "640,700! -640,700!");
+        c.Fill(water, new SKPoint(0, -200), new SKPoint(0, 420), Tone.Hex("C8F4FF"), sea, deep);
+        c.Inside(water, () =>
         {
-            foreach (var (x, wide) in new[] { (-160f, 26f), (-80, 34), (10, 30), (80, 20) })
-                c.Stroke($"{x + 150},-210 {x + 40},-110 {x - 30},20 {x - 160},190", wide, sea.Light.Thin(.55f), .4f, .02f);
-            c.Fill(Curve.Closed("100,-130 118,-20 240,66 420,50 420,120 200,130 60,60 40,-60"), sea.Shade.Mix(sea.Line, .2f).Thin(.6f));
-            for (var i = 0; i < 4; i++) c.Stroke($"{-600 + i * 90},{150 + i * 62} {-200 + i * 60},{120 + i * 62} {260},{160 + i * 60} 620,{130 + i * 62}", 12, Tone.White.Fade(.55f), .5f);
+            // light stands in the thin upper part, and runs down in streaks
+            for (var i = 0; i < 26; i++)
+            {
+                var (x, y) = (-420 + i * 32, -120 + MathF.Abs(i - 15) * 16);
+                c.Stroke($"{x + 60},{y} {x + 10},{y + 90} {x - 50},{y + 200 + dice.Next(90)}", 6 + dice.Next(16), (i % 3 == 0 ? deep : Tone.White).Fade(.2f),
+                    .3f, .02f);
+            }
+            for (var i = 0; i < 9; i++)
+                c.Stroke($"{-620 + i * 40},{190 + i * 46} {-200 + i * 30},{150 + i * 46} {200},{196 + i * 44} 640,{170 + i * 46}", 5 + i % 3 * 5,
+                    Tone.White.Fade(.5f), .5f);
         });
-        // the lip of the wave falls apart into claws of foam
-        using var lip = Curve.Closed("-200,-100! -90,-206 80,-276 240,-236 300,-150 290,-90! 268,-126 250,-96! 236,-140 214,-104! 196,-152 168,-118! 158,-160 120,-136! "
-            + "100,-176 70,-150! 40,-180 0,-140! -20,-168 -70,-112! -96,-130 -150,-60!");
-        c.Part(lip, foam, 2.4f, .9f);
-        for (var i = 0; i < 60; i++)
+        // foam in three depths, which hides every edge
+        foreach (var (tint, size, spread) in new[] { (Tone.Hex("9AD0F0"), 1.2f, 16f), (Tone.Hex("DCF4FF"), 1f, 12), (SKColors.White, .74f, 8) })
+            for (var i = 0; i < 90; i++)
+            {
+                var t = i / 90f;
+                var at = Crest(t);
+                var r = (11 + dice.Next(22)) * size * (.5f + MathF.Sin(t * MathF.PI) * .8f);
+                c.Spot(at.X + dice.Next(-20, 20), at.Y + dice.Next(-20, 20) + spread, r, r * .9f, tint, .82f);
+            }
+        for (var i = 0; i < 130; i++)
         {
-            var (t, size) = (dice.NextSingle(), 3 + dice.Next(i % 6 == 0 ? 17 : 8));
-            var (x, y) = (-190 + t * 560, -150 - MathF.Sin(t * 2.9f) * 150 - dice.Next(130));
-            using var drop = Geo.Disc(x, y, size);
-            c.Line(drop, sea.Line.Thin(.55f), 2);
-            c.Fill(drop, Tone.White, Tone.Hex("C4ECFF"));
+            var at = Crest(.25f + dice.NextSingle() * .65f);
+            var (x, y, r) = (at.X + dice.Next(-90, 130), at.Y - MathF.Pow(dice.NextSingle(), 1.6f) * 250, 2 + dice.Next(i % 7 == 0 ? 11 : 6));
+            c.Spot(x, y, r, r * 1.25f, Tone.White.Fade(.92f), .7f);
+        }
+
+        static SKPoint Crest(float t)
+        {
+            SKPoint[] line = [new(-460, 116), new(-270, 30), new(-130, -90), new(0, -170), new(120, -190), new(204, -150), new(222, -90), new(180, -50)];
+            var f = t * (line.Length - 1);
+            var i = Math.Min((int)f, line.Length - 2);
+            return Curve.Mix(line[i], line[i + 1], f - i);
         }
     }
 
@@ -286,7 +310,8 @@ static class StreetPieces
         c.Fill(disc, Tone.White, light);
         c.Inside(disc, () =>
         {
-            foreach (var (x, y, r) in new[] { (-34f, -22f, 20f), (26, 30, 26), (30, -40, 12), (-24, 44, 12) }) c.Spot(x, y, r, r, Tone.Hex("E8D0A0").Fade(.6f), .8f);
+            foreach (var (x, y, r) in new[] { (-34f, -22f, 20f), (26, 30, 26), (30, -40, 12), (-24, 44, 12) }) c.Spot(x, y, r, r, Tone.Hex("E8D0A0").Fade(.6f),
+                .8f);
         });
     }
 

@@ -11,7 +11,8 @@ static class TablePieces
     {
         ["table"] = Table, ["piano"] = Piano, ["steam"] = Steam, ["back"] = Back, ["folded"] = Folded,
         ["cup"] = Cup, ["letters"] = Letters, ["lunch"] = Lunch, ["buttons"] = Buttons, ["deskLamp"] = DeskLamp, ["microphone"] = Microphone,
-        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["bowl"] = Bowl, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag, ["lantern"] = Lantern,
+        ["cards"] = Cards, ["robot"] = Robot, ["soup"] = Soup, ["bowl"] = Bowl, ["popcorn"] = Popcorn, ["phone"] = Phone, ["tools"] = Tools, ["tag"] = Tag,
+        ["lantern"] = Lantern,
         ["bouquet"] = (c, layer) => c.Move(0, 0, () => new Prop(PropKind.Flowers, layer.Or(Tone.Red)).Draw(c), turn: 180),
     };
 
@@ -52,34 +53,56 @@ static class TablePieces
     static void Back(SKCanvas c, SceneLayer layer)
     {
         var cloth = Shades.Of(layer.Or(Tone.Paper));
-        using var back = Curve.Closed("-170,40! -160,-70 -90,-176 30,-216 160,-190 250,-90 290,60!");
+        using var back = Curve.Closed("-60,60! -70,-60 -20,-130 70,-166 180,-150 290,-90 350,20 360,80!");
         c.Part(back, cloth, 2.4f, 2.2f);
         c.Inside(back, () =>
         {
-            c.Fold(cloth, Cloth.Cotton, 26, $"-120,-60 -20,-110 80,-100");
-            c.Fold(cloth, Cloth.Cotton, 22, $"260,-20 170,-70 90,-60");
-            c.Fold(cloth, Cloth.Cotton, 16, $"230,-80 150,-120 100,-140");
-            c.Stroke($"40,-216 70,-120 80,40", 3, cloth.Line.Thin(.5f), .5f, .3f);
+            c.Fold(cloth, Cloth.Cotton, 24, $"60,-30 130,-70 210,-62");
+            c.Fold(cloth, Cloth.Cotton, 20, $"330,10 250,-20 180,-14");
+            c.Spot(60, -110, 120, 40, cloth.Light.Thin(.7f), .2f);
         });
+        // the hood lies in the neck
+        using var hood = Curve.Closed("-110,-70! -96,-150 -20,-186 70,-170 96,-120 40,-70 -30,-40 -90,-30!");
+        c.Throw(hood, 6, 10);
+        c.Part(hood, cloth, 2.4f, 1.6f);
+        c.Stroke($"-70,-60 -20,-120 60,-140", 4, cloth.Line.Thin(.5f), .5f, .2f);
+        // the upper arm of the side that is near us comes down to its elbow
+        using var arm = new Ribbon(Curve.Points("190,-104 250,-40 268,40"), Ribbon.Widths(58, 54, 50)).Outline;
+        c.Throw(arm, -6, 6);
+        c.Part(arm, cloth, 2.4f, 1.8f);
+        c.Inside(arm, () => c.Fold(cloth, Cloth.Cotton, 20, $"220,30 250,6 300,4"));
     }
 
-    /// <summary>Both forearms under such a head, one upon the other, with a hand that looks out.</summary>
+    /// <summary>The forearms under such a head: one lies along the table towards the left, and a hand looks out from under the cheek.</summary>
     static void Folded(SKCanvas c, SceneLayer layer)
     {
-        var cloth = Shades.Of(layer.Or(Tone.Paper));
-        using var far = new Ribbon(Curve.Points("250,-10 120,-42 -40,-46 -170,-26"), Ribbon.Widths(44, 40, 34, 26)).Outline;
-        c.Throw(far, 0, 10);
-        c.Part(far, cloth.Far, 2.4f, 1);
-        using var near = new Ribbon(Curve.Points("-250,14 -130,-8 30,0 190,10"), Ribbon.Widths(40, 44, 38, 29)).Outline;
-        c.Throw(near, 0, 12);
-        c.Part(near, cloth, 2.4f, 1.4f);
+        var (cloth, skin) = (Shades.Of(layer.Or(Tone.Paper)), Shades.Skin(Tone.Hex("FFE2D2")));
+        // fingers of the far arm
+        foreach (var (x, y) in new[] { (-236, -2), (-244, 12), (-240, 26) })
+        {
+            using var finger = new Ribbon(Curve.Points($"-176,{y} {x},{y}"), Tip).Outline;
+            c.Part(finger, skin, 1.9f, .3f);
+        }
+        using var near = new Ribbon(Curve.Points("290,18 200,2 40,8 -110,16"), Ribbon.Widths(50, 48, 40, 30)).Outline;
+        c.Throw(near, 0, 14);
+        c.Part(near, cloth, 2.4f, 1.6f);
         c.Inside(near, () =>
         {
-            c.Fold(cloth, Cloth.Cotton, 18, $"-200,40 -150,4 -110,-16");
-            c.Fold(cloth, Cloth.Cotton, 14, $"-80,44 -40,14 0,6");
-            c.Fold(cloth, Cloth.Cotton, 12, $"80,40 110,14 150,4");
+            c.Fold(cloth, Cloth.Cotton, 22, $"300,-20 250,-4 210,-14");
+            c.Fold(cloth, Cloth.Cotton, 18, $"230,50 190,24 140,20");
+            c.Fold(cloth, Cloth.Cotton, 14, $"70,46 40,22 0,16");
+            c.Spot(120, -16, 130, 16, cloth.Light.Thin(.7f), .2f);
         });
-        c.Part($"178,-22! 198,-18 200,34 178,40!", cloth.Far, .4f);
+        c.Part($"-128,-12! -104,-14 -100,46 -126,44!", cloth.Far, .5f);
+        using var palm = Curve.Closed("-124,-8! -160,-14 -190,-6 -196,14 -186,34 -150,40 -124,38!");
+        c.Part(palm, skin, 2, .6f);
+        foreach (var (x, y) in new[] { (-226, 2), (-232, 16), (-224, 29) })
+        {
+            using var finger = new Ribbon(Curve.Points($"-182,{y + 2} {x},{y}"), Tip).Outline;
+            c.Part(finger, skin, 1.9f, .3f);
+        }
+
+        static float Tip(float t) => 9.5f * MathF.Sqrt(1 - MathF.Pow(Math.Clamp((t - .7f) / .3f, 0, .98f), 2));
     }
 
     static void Steam(SKCanvas c, SceneLayer layer)

@@ -23,20 +23,37 @@ static class Gale
             // what hangs against the wind gives way to its own side
             if (MathF.Abs(turn) > 140) turn = -MathF.Sign(node.Spring.Tip.X == 0 ? way.X : node.Spring.Tip.X) * MathF.Abs(turn);
             var uneven = .85f + .3f * MathF.Abs(MathF.Sin(number * 1.7f));
-            var amount = Math.Clamp(turn * Give(rig, node, hanging) * way.Length * uneven * .62f, -Most, Most);
-            return new RigBend(0, number, RigChannel.Angle, [-1e4f, 1e4f], [amount, amount]);
+            var amount = Math.Clamp(turn * Give(rig, node, hanging, way) * way.Length * uneven * .62f, -Most, Most);
+            return Always(number, amount);
         }
     }
 
-    /// <summary>Skirts give way less than long hair, and what lies on the face hardly at all.</summary>
-    static float Give(Rig rig, RigNode node, Vector2 hanging)
+    /// <summary>The same figure with some of its joints turned, whatever it does.</summary>
+    public static Rig Bent(this Rig rig, (string Node, float Degrees)[] joints) =>
+        rig with { Bends = [.. rig.Bends, .. joints.Select(joint => Always(rig.FindNode(joint.Node), joint.Degrees))] };
+
+    /// <summary>Hair before the ears stays with the head, however it is tilted, and so never falls over the face.</summary>
+    public static Rig Combed(this Rig rig) => rig with { Nodes = [.. rig.Nodes.Select(node => node.Spring is { } spring && IsInFront(rig, node)
+        ? node with { Spring = spring with { Hang = 0 } } : node)] };
+
+    static bool IsInFront(Rig rig, RigNode node)
+    {
+        for (var at = node.Parent; at >= 0; at = rig.Nodes[at].Parent)
+            if (rig.Nodes[at].Name == "hairFront") return true;
+        return false;
+    }
+
+    static RigBend Always(int node, float degrees) => new(0, node, RigChannel.Angle, [-1e4f, 1e4f], [degrees, degrees]);
+
+    /// <summary>Skirts give way less than long hair, and what lies on the face or would be blown over it hardly at all.</summary>
+    static float Give(Rig rig, RigNode node, Vector2 hanging, SKPoint way)
     {
         // the lower half of a lock goes as far as its upper one
         var length = hanging.Length() * (node.Parent >= 0 && node.Name == rig.Nodes[node.Parent].Name + "b" ? 2 : 1);
         for (var at = node.Parent; at >= 0; at = rig.Nodes[at].Parent)
             switch (rig.Nodes[at].Name)
             {
-                case "hairFront": return length > 330 ? .8f : .1f;
+                case "hairFront": return length < 330 ? .1f : node.Spring!.Tip.X * way.X > 0 ? .8f : .06f;
                 case "hairBack": return Math.Clamp((length - 110) / 240, .2f, 1);
                 case "hips": return length > 380 ? .42f : .24f;
             }

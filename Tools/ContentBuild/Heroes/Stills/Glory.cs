@@ -47,6 +47,12 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>Parts of the suit that this scene shows in another way.</summary>
     public virtual bool Hides(string part) => false;
 
+    /// <summary>How the brush went over the ground, in degrees from the horizontal.</summary>
+    public virtual float Brush => 0;
+
+    /// <summary>By how much the scene bends cloth that hangs, such as that of somebody who sits.</summary>
+    public virtual (string Node, float Degrees)[] Folds => [];
+
     /// <summary>Colours from the upper to the lower edge.</summary>
     protected static void Sky(SKCanvas c, params string[] colors) =>
         c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, Height), [.. colors.Select(Tone.Hex)]);
@@ -66,7 +72,8 @@ abstract class Glory(CardLook card, SKPoint face)
             {
                 var (left, right, foot, top) = ((column + .22f) / columns, (column + .78f) / columns, Up(row + .24f), Up(row + .8f));
                 using var pane = Geo.Poly(0, At(left, foot), At(right, foot), At(right, top), At(left, top));
-                c.Fill(pane, Dice.Next(lit) == 0 ? lamp : shade);
+                // nobody is up on the lowest floors
+                c.Fill(pane, Dice.Next(lit) == 0 && row > rows / 3 ? lamp : shade);
             }
 
         float Up(float row) => 1 - MathF.Pow(1 - row / rows, 1.35f);

@@ -16,7 +16,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         using var scene = Picture.Draw(Width, Height, c =>
         {
             glory.Behind(c);
-            Brushed(c, card.Seed);
+            Brushed(c, card.Seed, glory.Brush);
             // the ground steps back, and is light behind the head
             c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("E4E0F0"), Tone.Hex("B4ACD0"));
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(.42f), glory.Light.Key.Fade(.24f), glory.Light.Key.Fade(0));
@@ -44,15 +44,15 @@ sealed class GloryPainter(LookBook book, Studio studio)
     }
 
     /// <summary>Large plain masses are never quite even where a brush has laid them on.</summary>
-    static void Brushed(SKCanvas c, int seed)
+    static void Brushed(SKCanvas c, int seed, float turn)
     {
-        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .15f) })
+        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .1f) })
         {
             using var noise = SKShader.CreatePerlinNoiseFractalNoise(across, down, 3, seed);
             using var gray = SKColorFilter.CreateColorMatrix([1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 0, 0, 0, 0, strength]);
             using var brush = new SKPaint { Shader = noise, ColorFilter = gray, BlendMode = SKBlendMode.SoftLight };
             c.Save();
-            c.RotateDegrees(seed * 47 % 180);
+            c.RotateDegrees(turn);
             c.DrawPaint(brush);
             c.Restore();
         }
@@ -60,45 +60,12 @@ sealed class GloryPainter(LookBook book, Studio studio)
 
     SKImage Shoot(CardLook card, Glory glory, SKPoint face, float scale)
     {
-        var size = new SKSizeI(Width, Height);
         var drawn = Figure.Of(book, book.Hero(card.Hero), card.Costume, Math.Clamp(scale * (1.3f + card.Thrust * .7f), .9f, 2.8f));
         using var atlas = drawn.Atlas;
-        var rig = drawn.Only(i => !drawn.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal) && !glory.Hides(drawn.Parts[i].Name)).In(Wind(card));
+        var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)).In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);
         var view = CardPainter.View(card, whole);
-        var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
-        var weapon = WeaponView(card, whole);
-        return Picture.Draw(Width, Height, c =>
-        {
-            foreach (var (plane, first) in Planes.Take(rig, Posed, size, first => IsWeapon(first) ? weapon : view))
-                using (plane)
-                {
-                    if (first != null) Planes.Throw(c, plane, scale);
-                    if (IsWeapon(first))
-                    {
-                        c.Aura(plane, glory.Own.Fade(.75f), 24);
-                        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
-                    }
-                    else
-                    {
-                        glory.Light.Draw(c, plane, scale, first == "earL" ? up : null);
-                        Distance(c, plane, face, 900 * scale, glory.Light.Dusk);
-                    }
-                }
-            using var figure = c.Surface!.Snapshot();
-            Lighting.Rim(c, figure, new SKPoint(-glory.Light.Toward.X, -glory.Light.Toward.Y), 9, glory.Light.Key.Mix(Tone.White, .3f).Fade(.9f), 3.2f * scale);
-            // broad and soft, over the hard borders of the shade
-            c.Layer(SKBlendMode.SoftLight, () =>
-            {
-                var reach = glory.Light.Toward.Times(330 * scale);
-                c.Wash(SKBlendMode.SrcOver, face + reach, face + new SKPoint(0, 150 * scale) - reach, glory.Light.Key.Fade(.75f), Tone.Hex("808080").Fade(.4f),
-                    glory.Light.Dusk.Mix(Tone.Night, .5f).Fade(.6f));
-                using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
-                c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
-            });
-            c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, glory.Own.Mix(Tone.White, .3f).Fade(.34f), glory.Own.Fade(.12f),
-                glory.Own.Fade(0));
-        });
+        return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, new(Width, Height), view, WeaponView(card, whole));
 
         RigPlayer Posed(Rig part)
         {
@@ -107,9 +74,6 @@ sealed class GloryPainter(LookBook book, Studio studio)
             player.Solve(0);
             return player;
         }
-
-        SKPoint At(string node) => Place(whole, view, node);
-        static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
     }
 
     /// <summary>From the posed figure's weapon to its place on the card.</summary>
@@ -120,18 +84,11 @@ sealed class GloryPainter(LookBook book, Studio studio)
         return view.PostConcat(Thrust(grip, tip - grip, card.Thrust));
     }
 
-    static SKPoint Place(RigPlayer player, SKMatrix view, string node)
+    public static SKPoint Place(RigPlayer player, SKMatrix view, string node)
     {
         var place = player.Place(player.Rig.FindNode(node));
         return view.MapPoint(place.X, place.Y);
     }
-
-    /// <summary>Away from the face the ground's hue lies over the figure.</summary>
-    static void Distance(SKCanvas c, SKImage plane, SKPoint face, float radius, SKColor air) => c.Layer(SKBlendMode.SrcOver, () =>
-    {
-        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
-        c.Wash(SKBlendMode.SrcIn, face, radius, air.Fade(0), air.Fade(0), air.Mix(Tone.Night, .5f).Fade(.28f));
-    });
 
     /// <summary>From the picture's frame to that of the tilted figure.</summary>
     static SKPoint Wind(CardLook card) => SKMatrix.CreateRotationDegrees(-card.Turn).MapPoint(-card.Wind, -card.Rise);

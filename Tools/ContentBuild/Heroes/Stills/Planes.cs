@@ -16,21 +16,16 @@ static class Planes
 
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
-    /// <param name="isBack">for a body that is seen from behind, before which long hair hangs</param>
     /// <param name="isHead">leaves out the body</param>
-    public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isBack = false, bool isHead = false) =>
+    public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isHead = false) =>
         Picture.Draw(size.Width, size.Height, c =>
     {
         int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
-        var hair = isBack || isHead ? rig.Parts.Index().Where(part => IsHairBehind(part.Item.Name)).Select(part => part.Index).ToHashSet() : [];
-        var planes = cuts.Zip(cuts.Skip(1)).Select(cut => (Func<int, bool>)(i => i >= cut.First && i < cut.Second && !hair.Contains(i))).ToList();
-        if (isBack || isHead)
+        var planes = cuts.Zip(cuts.Skip(1)).Select(cut => (Func<int, bool>)(i => i >= cut.First && i < cut.Second)).ToList();
+        if (isHead)
         {
             var first = rig.Parts.Index().First(part => part.Item.Name == "earL").Index;
-            bool IsHead(int i) => i >= first && !IsArm(rig.Parts[i].Name);
-            bool IsScalp(int i) => rig.Parts[i].Name == "backScalp";
-            planes = isHead ? [hair.Contains, IsHead]
-                : [planes[0], IsScalp, IsHead, .. planes.Skip(1).Select(plane => (Func<int, bool>)(i => plane(i) && !IsHead(i))), i => hair.Contains(i) && !IsScalp(i)];
+            planes = [i => IsHairBehind(rig.Parts[i].Name), i => i >= first && !IsArm(rig.Parts[i].Name)];
         }
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
         {

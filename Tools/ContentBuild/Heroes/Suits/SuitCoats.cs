@@ -134,12 +134,22 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
             }, .5f);
     }
 
-    /// <summary>A pocket on each hip, and a strap that only one leg has.</summary>
+    /// <summary>Half a coat: one long tail that flies behind each step, and on the other hip only a pocket.</summary>
     void Pockets()
     {
-        foreach (var (side, name) in Frame.Sides)
-            Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 520), c => Sew(c,
-                $@"{side * (W - 24)},392! {side * (W + 12)},390! {side * (H + 14)},450 {side * (H + 26)},{(side < 0 ? 620 : 530)}!
-                    {side * (H - 38)},{(side < 0 ? 540 : 480)}!", Colour, Calm, 4), .4f);
+        var end = Frame.Low(960);
+        Hang("tailL", 46, "hips", new(-W * .7f, 400), new(-H - 90, end), c =>
+        {
+            SKPoint outer = new(-H - 150, end - 60), inner = new(-H - 6, end - 210);
+            Drape(c, wave => $@"{-W * .16f},394! {-W - 12},390! {-H - 20},470 {-H - 84},{(end + 470) / 2} {outer.X},{outer.Y}!
+                {Hem(outer, inner, 3, 10 * wave)} {inner.X},{inner.Y}! {-H * .74f},600 {-H * .36f},470!", Colour, Calm, 5, tail =>
+            {
+                c.Down(tail, 520, end, Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f));
+                Fold(c, $"{-W},396 {-H - 30},620 {-H - 110},{end}", Colour, 38);
+                Fold(c, $"{-W * .5f},396 {-H * .8f},560 {-H - 36},{end - 130}", Colour, 20);
+            });
+        }, .9f);
+        Hang("hipR", 46, "hips", new(W, 396), new(H + 10, 520), c => Sew(c,
+            $"{W - 24},392! {W + 12},390! {H + 14},450 {H + 26},530! {H - 38},480!", Colour, Calm, 4), .4f);
     }
 }

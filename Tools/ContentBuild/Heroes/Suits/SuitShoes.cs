@@ -13,10 +13,19 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
     /// <summary>Half the width of the shaft that the shoe grows out of.</summary>
     readonly float _ankle = (13.5f * kit.Look.Build.Leg / 42 + 5.4f) / kit.Frame.Foot;
 
-    float Heel => Suit.Legs switch { SuitLegs.Boots => 16, SuitLegs.Greaves => 11, SuitLegs.Slippers or SuitLegs.Winged => 3, _ => 9 };
+    /// <summary>Who runs and climbs has thick soles of rubber; broad heroes have low heels.</summary>
+    bool Rugged => Suit.Legs is SuitLegs.Ankle or SuitLegs.Laced;
+    bool Broad => Look.Build.Shoulder > 107;
+
+    float Heel => Suit.Legs switch
+    {
+        SuitLegs.Boots => Broad ? 6 : 16,
+        SuitLegs.Greaves => Broad ? 4 : 11,
+        _ => 3,
+    };
 
     /// <summary>How far the toe reaches.</summary>
-    float Toe => Suit.Legs switch { SuitLegs.Boots or SuitLegs.Greaves => 60, SuitLegs.Slippers => 50, _ => 54 };
+    float Toe => Suit.Legs switch { SuitLegs.Boots or SuitLegs.Greaves => Broad ? 64 : 60, SuitLegs.Slippers => 50, _ => 58 };
 
     public override void Add()
     {
@@ -53,7 +62,7 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 
     void Shoe(SKCanvas c)
     {
-        float a = _ankle, h = Heel, t = Toe, round = Suit.Legs is SuitLegs.Boots or SuitLegs.Greaves ? 36 : 26;
+        float a = _ankle, h = Heel, t = Toe, round = Rugged ? 18 : Suit.Legs is SuitLegs.Boots or SuitLegs.Greaves ? Broad ? 28 : 36 : 26;
         using var upper = Curve.Closed($@"{-a},-30! {a},-30! {a + 1},-8 {a + 9},9 {t * .72f},{round - 6} {t - 5},{round + 6} {t},45 {t - 4},49!
             {t * .6f},50 {t * .25f},49 -2,{48 - h * .7f} {-a - 3},{47 - h}! {-a - 5},24 {-a - 1},0");
         Sole(c, a, h, t);
@@ -71,6 +80,13 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 
     void Sole(SKCanvas c, float a, float h, float t)
     {
+        if (Rugged)
+        {
+            using var rubber = Curve.Closed($"{-a - 9},35! {t * .5f},40 {t + 5},33! {t + 9},44 {t + 3},{Ground}! {-a - 7},{Ground}! {-a - 12},44");
+            c.Part(rubber, Shades.Of(Tone.Paper.Mix(Colour.Base, .1f)), 2, .6f);
+            for (var x = -a; x < t; x += 13) c.Trace($"{x},{Ground - 6}! {x},{Ground + 1}!", Tone.Dusk, 4.4f);
+            return;
+        }
         var soft = Suit.Legs is SuitLegs.Winged or SuitLegs.Slippers;
         using var sole = soft
             ? Curve.Closed($"{-a - 7},40! {t * .5f},43 {t + 1},40! {t + 5},47 {t - 4},{Ground} {t * .4f},{Ground} {-a - 2},{Ground} {-a - 9},48")

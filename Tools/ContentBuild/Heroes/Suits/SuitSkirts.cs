@@ -58,7 +58,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 var to = (end - 478) / (Frame.Ankle - 478);
                 Legs.Cloth(c, leg, side, tone, 0, to);
                 using var hem = Cuff(leg, to - .016f, 9);
-                Sew(c, hem, Panel);
+                Sew(c, hem, tone == Colour ? Panel : tone);
             }, 40);
         Seat(tone);
     }

@@ -9,8 +9,9 @@ namespace Pelso.ContentBuild.Scenery.Staging;
 /// <param name="From">colours of the ground from its upper left to its lower right</param>
 /// <param name="Turn">degrees that the wheel turns during the clip</param>
 /// <param name="Flight">how often the streaks cross the screen during the clip</param>
+/// <param name="Wheels">how strong the rays are, 0 to 1</param>
 /// <param name="Burst">when the wheel begins to grow beyond the screen, which tells the game to fade the battle in; 0: never</param>
-sealed record Backdrop(SKColor From, SKColor Middle, SKColor To, SKColor Light, float Length, float Turn, int Flight, float Burst = 0)
+sealed record Backdrop(SKColor From, SKColor Middle, SKColor To, SKColor Light, float Length, float Turn, int Flight, float Burst = 0, float Wheels = 1)
 {
     /// <summary>Half the size of what is shown: a little more than a screen of 1334 x 750.</summary>
     const float HalfWidth = 740, HalfHeight = 420;
@@ -103,9 +104,9 @@ sealed record Backdrop(SKColor From, SKColor Middle, SKColor To, SKColor Light, 
             c.Move(0, 0, () =>
             {
                 using var ray = Poly(0, P(20, 0), P(Wheel / 2f, i % 3 == 0 ? -34 : -20), P(Wheel / 2f, i % 3 == 0 ? 34 : 20));
-                c.Fill(ray, P(20, 0), P(Wheel / 2f, 0), Light.Fade(i % 3 == 0 ? .55f : .32f), Light.Fade(0));
+                c.Fill(ray, P(20, 0), P(Wheel / 2f, 0), Light.Fade(Wheels * (i % 3 == 0 ? .55f : .32f)), Light.Fade(0));
             }, turn: i * 18);
-        c.Glow(0, 0, 150, Light.Fade(.6f));
+        c.Glow(0, 0, 150, Light.Fade(.6f * Wheels));
     }
 
     /// <summary>The strip's right end meets its left end.</summary>

@@ -49,7 +49,7 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
     {
         var on = chosen == id || chosen == 0;
         var badge = districts[id];
-        var ground = on ? badge.Color.Mix(Tone.White, .42f) : badge.Color.Mix(Tone.Hex("DAD6F4"), .46f);
+        var ground = on ? badge.Color.Mix(Tone.White, .42f) : badge.Color.Mix(Tone.Hex("DAD6F4"), .28f);
         c.Move(0, chosen == id ? -10 : 0, () =>
         {
             using var facet = Poly(10, rim);
@@ -62,11 +62,11 @@ sealed class CityMap(IReadOnlyDictionary<int, Badge> districts)
             c.Move(0, chosen == id ? 18 : 7, () =>
             {
                 c.Line(facet, badge.Deep.Edge(), 4);
-                c.Fill(facet, on ? badge.Deep : badge.Deep.Mix(Tone.Hex("9C98C4"), .4f));
+                c.Fill(facet, on ? badge.Deep : badge.Deep.Mix(Tone.Hex("9C98C4"), .2f));
             });
             c.Line(facet, badge.Deep.Edge(), 4);
             c.Fill(facet, ground.Light(), ground);
-            var town = new Town(c, on ? 0 : .22f, badge.Color);
+            var town = new Town(c, on ? 0 : .09f, badge.Color);
             if (id == 1) town.Centre(At(0, 0));
             else town.Fill(id, Spots(angle), Middle(id));
         });

@@ -5,7 +5,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Deep in the water; the light comes from far above.</summary>
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("B8FFF8"), Tone.Hex("5A5AC8"), new(.34f, -.94f));
+    public override GloryLight Light { get; } = new(Tone.Hex("B8FFF8"), Tone.Hex("7C8CE8"), new(-.5f, -.87f));
+    public override float Brush => 88;
 
     public override void Behind(SKCanvas c)
     {

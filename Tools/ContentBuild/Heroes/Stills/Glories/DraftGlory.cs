@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("D0F4FF"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
+    public override float Brush => -70;
 
     public override void Behind(SKCanvas c)
     {

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("A088DC"), new(.6f, -.8f));
+    public override float Brush => -6;
 
     public override bool Hides(string part) => part == "cloud";
 
@@ -26,6 +27,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 900), new SKPoint(0, 1240), Tone.Hex("D8B8EC").Fade(0), Tone.Hex("C8A4E4"));
     }
 
-    public override void Before(SKCanvas c) => Near(c, () => Puffs(c, "A088D8", "E4C4F0", "FFF8FC", (30, 1290, 190), (250, 1400, 170), (460, 1350, 110),
+    public override void Before(SKCanvas c) => Near(c, () => Puffs(c, "A088D8", "E4C4F0", "FFF8FC", (30, 1290, 190), (250, 1400, 170), (460, 1310, 130),
+        (620, 1230, 120), (780, 1200, 130), (930, 1190, 150),
         (640, 1420, 190), (930, 1310, 210), (780, 1390, 120)), 5);
 }

@@ -8,6 +8,7 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     static readonly SKPoint _moon = new(600, 400);
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f));
+    public override float Brush => 66;
 
     public override void Behind(SKCanvas c)
     {
@@ -17,8 +18,10 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(moon, _moon + new SKPoint(140, -320), _moon + new SKPoint(-160, 340), Tone.Hex("FFFCE8"), Tone.Hex("FFE088"), Tone.Hex("FFB860"));
         foreach (var (x, y, rx, ry) in new[] { (120f, -40f, 90f, 70f), (-60, -170, 56, 40), (-150, 60, 70, 60), (60, 160, 110, 50) })
             c.Spot(_moon.X + x, _moon.Y + y, rx, ry, Tone.Hex("F2A85A").Fade(.3f), .7f);
-        using (var cloud = Curve.Closed($"-40,720! 160,640 330,676 470,604 660,640 820,560 1000,610! 1000,760! 760,730 520,790 300,760 -40,840!"))
-            c.Fill(cloud, Tone.Hex("CFE8EC").Fade(.5f), Tone.Hex("6AAFD0").Fade(0));
+        Puffs(c, "5A92C8", "B8DCEC", "FFF8E8", (180, 760, 70), (290, 700, 96), (420, 730, 84), (540, 690, 70), (660, 740, 92), (800, 700, 80));
+        // further streets, pale with distance
+        foreach (var (x, wide, top) in new[] { (250f, 90f, 900f), (350, 70, 820), (430, 110, 960), (550, 64, 780), (620, 100, 930), (720, 80, 860) })
+            Wall(c, [new(x, 1500), new(x + wide, 1500), new(x, top), new(x + wide, top)], Tone.Hex("3A62B0"), Tone.Hex("6AA4D0"), 4, 16, Tone.Hex("FFE9B0"), 4);
         var lamp = Tone.Hex("FFD98A");
         Wall(c, [new(-60, 1380), new(420, 1380), new(-60, 120), new(176, 250)], Tone.Hex("2A2E74"), Tone.Hex("1B1D52"), 6, 19, lamp, 8);
         Wall(c, [new(640, 1380), new(1040, 1380), new(806, 330), new(1040, 190)], Tone.Hex("343A88"), Tone.Hex("20245E"), 6, 17, lamp, 7);

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("B070B8"), new(-.6f, -.8f));
+    public override float Brush => -17;
 
     public override void Behind(SKCanvas c)
     {

@@ -6,8 +6,12 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
+    public override float Brush => 8;
 
     public override bool Hides(string part) => part == "crescent";
+
+    /// <summary>She sits: the cloth lies on her knees and falls from there.</summary>
+    public override (string Node, float Degrees)[] Folds => [("hakama", -10), ("hakamaEnd", 24)];
 
     public override void Behind(SKCanvas c)
     {

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("E8FFE8"), Tone.Hex("7A5AC0"), new(.75f, -.66f));
+    public override float Brush => 90;
 
     public override void Behind(SKCanvas c)
     {

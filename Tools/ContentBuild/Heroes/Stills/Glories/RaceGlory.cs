@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f));
+    public override float Brush => 3;
 
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
 
@@ -24,7 +25,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             var x = Dice.Next(Width);
             c.Spot(x, 540 + x * .036f + Dice.Next(96), 9, 9, Tone.Hex(_crowd[i % _crowd.Length]), .8f);
         }
-        var end = new SKPoint(620, 620);
+        var end = new SKPoint(620, 706);
         foreach (var (left, right, color) in new[] { (-1700f, 2100f, "5AB86A"), (-1420, 1800, "FFFFFF"), (-1380, 1760, "E8683A"), (-560, -500, "FFFFFF"),
             (300, 350, "FFFFFF"),
             (1060, 1120, "FFFFFF") })

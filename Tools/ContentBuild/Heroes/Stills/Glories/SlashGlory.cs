@@ -6,6 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFA05A"), Tone.Hex("7A3CA8"), new(.8f, -.6f));
+    public override float Brush => -52;
+
+    /// <summary>The line round the top of a sleeve would stand out behind an arm that comes towards us.</summary>
+    public override bool Hides(string part) => part == "armRimR";
 
     public override void Behind(SKCanvas c)
     {
@@ -19,6 +23,13 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
                 using var tear = Curve.Closed($"{-wide},0 -6,-960! {wide},-40 8,1000!");
                 c.Fill(tear, Tone.Hex("FF6A3A"), Tone.Hex("FFD27A"), Tone.Hex("FFF4C8"), Tone.Hex("FFB04A"), Tone.Hex("F0384A"));
             }, turn: 38 + tilt);
+        Puffs(c, "2A0A34", "7A1E44", "D8504A", (40, 1010, 130), (190, 1120, 150), (-10, 1200, 160), (900, 880, 120), (990, 1010, 150), (820, 1120, 110),
+            (930, 1230, 170));
+        // what is left of the street
+        foreach (var (x, wide, top, lean) in new[] { (-40f, 150f, 1090f, 40f), (130, 110, 1160, -30), (690, 120, 1130, 36), (830, 170, 1040, -44) })
+            Wall(c, [new(x, 1500), new(x + wide, 1500), new(x + lean * .4f, top), new(x + wide + lean, top + lean)], Tone.Hex("1E0828"), Tone.Hex("4A1238"),
+                4, 9,
+                Tone.Hex("FF8A4A"), 5);
         for (var i = 0; i < 90; i++)
         {
             var (along, across) = (Dice.NextSingle() * 1500 - 750, (Dice.NextSingle() - .5f) * 900);

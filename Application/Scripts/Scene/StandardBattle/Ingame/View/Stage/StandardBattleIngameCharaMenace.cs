@@ -9,12 +9,19 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed class StandardBattleIngameCharaMenace : Component
 {
     const float Looming = 1.36f, Waiting = 1.16f;
+
+    /// <summary>Any flatter, and it would need a smaller copy of its picture.</summary>
+    const float Crouched = .55f;
+
     const double Seconds = .3, StruckSeconds = .5, Together = .15, Flash = .09;
 
     /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
-    const double First = .35, Peace = 3.3, Aim = .3;
+    const double First = .35, Peace = 2.1, Aim = .3;
 
-    static readonly Vector2 Pushed = new(-1.4f, 0);
+    const float Near = 3.1f;
+    const double GlareSeconds = .56;
+
+    static readonly Vector2 Pushed = new(-1.4f, 0), GlareFrom = new(-22, -22), GlareTo = new(-3, -19.6f);
 
     readonly Cancellation _acting = new();
 
@@ -45,8 +52,29 @@ public sealed class StandardBattleIngameCharaMenace : Component
     {
         Stand(Waiting);
         var size = Transform.LocalScale;
-        await StagingMoves.Over(Seconds, share => Transform.LocalScale = size with { Y = size.Y * (1 - (1 - share) * (1 - share)) }, token);
+        await StagingMoves.Over(Seconds, share => Transform.LocalScale = size with { Y = size.Y * float.Lerp(Crouched, 1, 1 - (1 - share) * (1 - share)) }, token);
         _last = Clock.UnscaledTime - Peace + First;
+    }
+
+    /// <summary>Its face fills the picture, until the place comes back.</summary>
+    public async Task TaskGlare(CancellationToken token)
+    {
+        Stand(Near);
+        var place = Transform.LocalPosition;
+        try
+        {
+            _figure.Play(BattleMotion.Attack + BattleMotion.Invert, false);
+            await StagingMoves.Over(GlareSeconds, share =>
+            {
+                var slowing = 1 - MathF.Pow(1 - share, 4);
+                Transform.LocalPosition = new(Vector2.Lerp(GlareFrom, GlareTo, slowing), 0);
+            }, token);
+        }
+        finally
+        {
+            Transform.LocalPosition = place;
+            Hide();
+        }
     }
 
     /// <returns>whether it is there, and no other blow has just landed</returns>

@@ -97,11 +97,19 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut, SetMotionIdle);
     }
 
+    /// <summary>A pose for whoever only waits.</summary>
+    public void Taunt()
+    {
+        if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
+    }
+
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
         SetMotionDash();
         await MoveTo(Vector2.Zero, STANGING_STANDBY_TIME, token);
         Pose();
+        // The camera will draw back.
+        Figure.PrepareSmall();
     }
 
     public Task TaskPlayStangingBattleStart(CancellationToken token) => StagingMoves.Over(STANGING_BATTLESTART_TIME, share =>

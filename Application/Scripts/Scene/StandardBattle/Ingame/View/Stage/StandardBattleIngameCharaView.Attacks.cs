@@ -7,9 +7,9 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1, BlowSeconds = .34;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1, BlowSeconds = .34, StandBySeconds = 1.9;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(-6, 4);
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(-6, 4), MiddleOfTeam = new(5, 3);
 
     /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];

@@ -9,6 +9,7 @@ public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95;
+    const double TauntEvery = .55;
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
     [Field] Transform _spineParent = null!;
@@ -130,6 +131,7 @@ public sealed partial class StandardBattleIngameCharaView
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
+        LeanIn(_activeMainPlayer.GetOriginPosition() + MiddleOfTeam, StandBySeconds);
         // It rises as soon as all have run in.
         _activeMainEnemey.PreparePicture();
         await Task.WhenAll(_activePlayers.Select(async (player, i) =>
@@ -148,6 +150,12 @@ public sealed partial class StandardBattleIngameCharaView
         await TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token);
         IsStandByZoomOutEnd = true;
         await _enemyMenace.TaskRise(token);
+        while (_enemyMenace.IsActive)
+            foreach (var player in _activePlayers)
+            {
+                await Frames.Delay(TauntEvery, token);
+                player.Taunt();
+            }
     }
 
     /// <summary>The heroes charge and fall behind, to come in again one by one.</summary>
@@ -159,10 +167,12 @@ public sealed partial class StandardBattleIngameCharaView
             player.ResetGainEffectAnimationTrigger();
             player.SetMotionDash();
         }
-        foreach (var enemy in _activeEnemies) enemy.PreparePicture();
+        foreach (var enemy in _activeEnemies.Except([_activeMainEnemey])) enemy.Figure.PrepareSmall();
+        _activeMainEnemey.PreparePicture();
         _blow.PreparePicture();
         await Frames.While(() => _isCharaMoveWait, token);
         await Task.WhenAll(_activePlayers.Select(player => player.TaskPlayStangingBattleStart(token)));
+        _enemyMenace.TaskGlare(token).Forget("glare");
         foreach (var enemy in _activeEnemies)
         {
             enemy.Object.SetActive(true);

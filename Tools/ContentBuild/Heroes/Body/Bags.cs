@@ -1,0 +1,108 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>What hangs at the hip or on the back. Painted with the place where it hangs at 0,0.</summary>
+/// <param name="free">the side of the leg without weight</param>
+sealed class Bags(Shades accent, Shades metal, int free)
+{
+    public static readonly Shades Leather = Shades.Of(Tone.Hex("9A5E36")), Shell = Shades.Of(Tone.Hex("4A3A78"));
+
+    /// <summary>Boxing gloves, tied together by their laces.</summary>
+    public void Gloves(SKCanvas c)
+    {
+        var (glove, cuff) = (Shades.Of(Tone.Hex("E2323F")), Shades.Of(Tone.Paper));
+        c.Cord($"0,-6 {-14 * free},26 {-16 * free},52", cuff, 7, 3.6f);
+        c.Cord($"0,-6 {16 * free},20 {34 * free},40", cuff, 7, 3.6f);
+        foreach (var (x, y, turn) in new[] { (-16f, 52f, 10f), (34, 38, -16) })
+            c.Move(x * free, y, () =>
+            {
+                c.Part($"-24,-6! 24,-6! 27,34! -27,34!", cuff, .6f);
+                c.Trace($"-16,6! 12,16!", glove.Line, 2.4f);
+                c.Trace($"12,6! -16,16!", glove.Line, 2.4f);
+                using var mitt = Curve.Closed($"-28,32! 28,32! 42,62 42,104 16,130 -20,126 -38,98 -36,60");
+                c.Part(mitt, glove, 3.0f, 1.5f);
+                using var thumb = Curve.Closed($"-30,40! -50,58 -50,90 -34,100 -20,86 -18,56");
+                c.Part(thumb, glove, 2.2f, .8f);
+                c.Spot(8, 70, 16, 11, Tone.White.Thin(.75f), .3f);
+            }, turn: turn * free, mirror: free < 0);
+    }
+
+    /// <summary>A case for finds, large for whoever bears it.</summary>
+    public void Satchel(SKCanvas c)
+    {
+        c.Cord($"10,-40 0,0 -4,40", Leather, 15, 10);
+        c.Move(0, 30, () =>
+        {
+            using var box = Geo.Round(Geo.Box(-78, 0, 150, 124), 14);
+            c.Throw(box, 4, 8);
+            c.Part(box, Leather, 3.2f, 1.4f);
+            using var flap = Curve.Closed($"-82,-6! 76,-6! 74,52 40,76 -46,76 -80,52");
+            c.Throw(flap, 1, 6);
+            c.Part(flap, Shades.Of(Tone.Hex("C07A44")), 3.0f, 1);
+            foreach (var x in new[] { -46, 32 })
+            {
+                c.Part($"{x - 8},40! {x + 8},40! {x + 8},98! {x - 8},98!", Leather, .3f);
+                c.Part($"{x - 10},70! {x + 10},70! {x + 10},86! {x - 10},86!", metal, .4f);
+            }
+            foreach (var (x, y, tint) in new[] { (-14f, 18f, Tone.Paper), (4, 34, accent.Base), (-22, 44, Tone.HoloCyan) })
+            {
+                using var button = Geo.Disc(x, y, 8);
+                c.Part(button, Shades.Of(tint), 1.6f, .2f);
+                foreach (var hole in new[] { -2.4f, 2.4f }) c.Spot(x + hole, y, 1.6f, 1.6f, Tone.Ink, .9f);
+            }
+        }, turn: 7);
+    }
+
+    /// <summary>It bounces with every step.</summary>
+    public void HeartBag(SKCanvas c)
+    {
+        c.Cord($"{-10 * free},-30 0,4 0,30", accent, 9, 5);
+        c.Move(4 * free, 74, () =>
+        {
+            using var heart = Curve.Closed($"0,-34! 26,-62 66,-52 74,-12 46,34 0,74! -46,34 -74,-12 -66,-52 -26,-62");
+            c.Throw(heart, 3, 7);
+            c.Part(heart, Shades.Of(Tone.Hex("FF8FB8")), 3.4f, 1.8f);
+            using var seam = Curve.Closed($"0,-20! 24,-46 54,-40 60,-10 38,24 0,56! -38,24 -60,-10 -54,-40 -24,-46");
+            c.Line(seam, Tone.White.Thin(.8f), 3);
+            foreach (var side in new[] { -1, 1 }) c.Spot(side * 20, -4, 7, 9, Tone.Night, .9f);
+            c.Stroke($"-10,14 0,22 10,14", 4, Tone.Night, .5f, .5f);
+            c.Spot(-36, -30, 14, 9, Tone.White.Thin(.8f), .3f);
+        }, turn: 12 * free);
+    }
+
+    /// <summary>A sports bag that never closes over the lunch in it; one sandal dangles from it.</summary>
+    public void Duffel(SKCanvas c) => c.Move(0, 0, () =>
+    {
+        var bag = Shades.Of(Tone.Hex("2E7FA0"));
+        var crust = Shades.Of(Tone.Hex("E0A25A"));
+        foreach (var (x, top, turn) in new[] { (96f, -30f, -66f), (134, -20, -42) })
+            c.Move(x, top, () =>
+            {
+                c.Part($"-6,-24 46,-28 112,-22 138,0 112,22 46,26 -6,24", crust, .9f);
+                foreach (var cut in new[] { 44, 74, 102 }) c.Stroke($"{cut},-15 {cut + 13},11", 6.5f, Tone.Hex("FFF0C8"), .5f, .3f);
+            }, turn: turn);
+        using var body = Curve.Closed($"-150,-62! 134,-62! 160,0 134,68! -150,68! -178,0");
+        c.Part(body, bag, 3.4f, 1.8f);
+        foreach (var x in new[] { -90f, 62 }) c.Part($"{x},-64! {x + 28},-64! {x + 28},70! {x},70!", Shades.Of(Tone.Paper), .4f);
+        using var end = Curve.Oval(136, 3, 24, 65);
+        c.Part(end, Shades.Of(bag.Base.Mix(Tone.White, .12f)), 2.2f, .7f);
+        // one sandal, the other is at home
+        c.Cord($"112,60 118,84 112,104", Shades.Of(Tone.Paper), 7, 3.6f);
+        c.Part($"96,100 112,94 128,102 130,140 124,176 108,182 94,172 92,140", Shades.Of(Tone.Yellow), .8f);
+        c.Trace($"94,132 111,114 128,132", Tone.Hex("E2323F"), 7);
+    }, turn: -9);
+
+    /// <summary>For a guitar: its neck looks over the shoulder.</summary>
+    public void Case(SKCanvas c) => c.Move(0, 0, () =>
+    {
+        using var shape = Curve.Both(
+            $"0,-330! 26,-330! 30,-250 26,-120 58,-96 96,-60 98,-10 78,26 92,64 132,120 128,196 84,244 0,256");
+        c.Part(shape, Shell, 3.5f, 2);
+        c.Inside(shape, () => c.Stroke($"-104,190 -60,60 -74,-40", 12, Shell.Light.Thin(.5f), .5f));
+        using var seam = Curve.Both($"0,-316! 14,-316! 17,-250 14,-112 48,-84 82,-52 84,-12 64,26 78,72 116,126 112,188 74,230 0,240");
+        c.Line(seam, accent.Base, 3.4f);
+        c.Part($"96,36! 122,40! 124,70! 98,66!", metal, .4f);
+        c.Icon("note", 40, 150, 70, Tone.Paper, Shell.Line, 4);
+    }, turn: 31 * -free);
+}

@@ -1,0 +1,62 @@
+using Pelso.ContentBuild.Brushes;
+using Pelso.Engine.Rigs;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Draws an armed hero in the light of a glory, plane by plane; the weapon shines by itself.</summary>
+/// <param name="face">on the picture</param>
+/// <param name="scale">pixels per unit of the figure</param>
+sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scale)
+{
+    /// <param name="view">from the figure to the picture</param>
+    /// <param name="weapon">the same for the weapon</param>
+    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon)
+    {
+        // no comic signs, which would lie in the shade beside the head
+        rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
+        using var whole = pose(rig);
+        var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
+        return Picture.Draw(size.Width, size.Height, c =>
+        {
+            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => IsWeapon(first) ? weapon : view))
+                using (plane)
+                {
+                    if (first != null) Planes.Throw(c, plane, scale);
+                    if (IsWeapon(first))
+                    {
+                        c.Aura(plane, power.Fade(.75f), 24);
+                        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+                    }
+                    else
+                    {
+                        light.Draw(c, plane, scale, first == "earL" ? up : null);
+                        Distance(c, plane);
+                    }
+                }
+            using var figure = c.Surface!.Snapshot();
+            Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 9, light.Key.Mix(Tone.White, .3f).Fade(.9f), 3.2f * scale);
+            Soften(c, figure);
+            c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, power.Mix(Tone.White, .3f).Fade(.34f), power.Fade(.12f), power.Fade(0));
+        });
+
+        SKPoint At(string node) => GloryPainter.Place(whole, view, node);
+        static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
+    }
+
+    /// <summary>Broad light and dusk over the hard borders of the shade.</summary>
+    void Soften(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.SoftLight, () =>
+    {
+        var reach = light.Toward.Times(330 * scale);
+        c.Wash(SKBlendMode.SrcOver, face + reach, face + new SKPoint(0, 150 * scale) - reach, light.Key.Fade(.75f), Tone.Hex("808080").Fade(.4f),
+            light.Dusk.Mix(Tone.Night, .5f).Fade(.6f));
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+    });
+
+    /// <summary>Away from the face the ground's hue lies over the figure.</summary>
+    void Distance(SKCanvas c, SKImage plane) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
+        c.Wash(SKBlendMode.SrcIn, face, 900 * scale, light.Dusk.Fade(0), light.Dusk.Fade(0), light.Dusk.Mix(Tone.Night, .5f).Fade(.28f));
+    });
+}
