@@ -44,8 +44,11 @@ public sealed partial class MovieMaker : IMaker
             {
                 ["torix"] = hero["torix"], ["short"] = hero["short"], ["picksUp"] = Halve(hero["picksUp"]),
                 ["accent"] = looks[hero["id"]]["accent"], ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
-                ["latin"] = teams[hero["team"]]["latin"], ["face"] = $"{eyes:0}", ["risen"] = $"{EyesIn("risen"):0}", ["stance"] = $"{EyesIn("guard"):0}", ["boots"] = $"{(soles - eyes + EyesIn("risen")) * BootsNear - BootsLow:0}",
-                ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)), ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
+                ["latin"] = teams[hero["team"]]["latin"], ["face"] = $"{eyes:0}",
+                ["risen"] = $"{EyesIn("risen"):0}", ["stance"] = $"{EyesIn("guard"):0}",
+                ["boots"] = $"{(soles - eyes + EyesIn("risen")) * BootsNear - BootsLow:0}",
+                ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
+                ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
                 ["badge"] = Reference(PelsoPathGetter.GetIconTorixPath(id)),
                 ["casual"] = Reference(PelsoPathGetter.GetCostumeLive2DLoadPath(id, 1) + "Rig.asset"),
                 ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),

@@ -14,7 +14,7 @@ static class OwnWorld
     public static byte[] Paint(HeroLook hero, CardLook card) => Picture.Photo(Width, Height, c =>
     {
         var glory = Glory.Of(card, new(CardPainter.Width / 2f, Top + 200));
-        var (scale, own, deep) = ((float)Width / CardPainter.Width, card.Colour.Color(), Glory.Deep(card.Colour));
+        var (scale, dusk) = ((float)Width / CardPainter.Width, glory.Light.Dusk);
         using var scene = Picture.Draw(Width, Height, sheet =>
         {
             sheet.Scale(scale);
@@ -26,7 +26,8 @@ static class OwnWorld
         using var print = new SKPaint { ColorFilter = vivid };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
         // light stands before the hero's place and dusk round it, so that whoever comes is read at once
-        c.Wash(SKBlendMode.Multiply, new SKPoint(Width / 2f, Height * .45f), 690, Tone.White, own.Mix(deep, .5f).Mix(Tone.White, .34f), deep.Mix(Tone.Night, .5f));
+        c.Wash(SKBlendMode.Multiply, new SKPoint(Width / 2f, Height * .45f), 690, Tone.White, dusk.Mix(Tone.White, .5f),
+            dusk.Mix(Tone.Night, .3f));
         c.Layer(SKBlendMode.Screen, () => c.Move(Width / 2f, 250, () => Emblems.Draw(c, hero.Team, glory.Light.Key.Fade(.5f)), 5.2f));
     });
 }

@@ -12,10 +12,13 @@ sealed class RisenHero(LookBook book)
     /// <summary>Of one of the pieces, which lie one below the other.</summary>
     public const int Width = 1400, Height = 400;
 
-    /// <summary>Face and back, the hand with the weapon, the boots. The outer ones reach beyond the screen, so that what counts lies nearer to the middle.</summary>
+    /// <summary>
+    /// Face and back, the hand with the weapon, the boots. The outer ones reach beyond the screen, so that what counts lies nearer to the middle.
+    /// </summary>
     static readonly Piece[] Pieces =
     [
-        new(["face"], 1.2f, new(700, 286), static _ => true), new(["weapon"], 1.9f, new(640, 230), IsArmed), new(["footL", "footR"], 1.4f, new(700, 166), static _ => true),
+        new(["face"], 1.2f, new(700, 286), static _ => true), new(["weapon"], 1.9f, new(640, 230), IsArmed),
+        new(["footL", "footR"], 1.4f, new(700, 166), static _ => true),
     ];
 
     /// <summary>Nobody shuts their eyes here, as some do on their card.</summary>
@@ -78,10 +81,11 @@ sealed class RisenHero(LookBook book)
         var ((middle, top, foot), (eyes, soles)) = (Measure(card), LargeRigs.Heights(build));
         var unit = soles / new Frame(build).Sole;
         var size = height / ((foot - top) * unit);
+        var rig = PelsoPathGetter.GetSuitLive2DLoadPath(card.Hero, 1)[PelsoPathGetter.ResourceBasePath.Length..];
         return string.Create(CultureInfo.InvariantCulture, $"""
             <template>
               <node scale="{size:0.###},{size:0.###}">
-                <node pos="{-middle * unit:0},{soles - eyes:0}"><Actor rig="{PelsoPathGetter.GetSuitLive2DLoadPath(card.Hero, 1)[PelsoPathGetter.ResourceBasePath.Length..]}Rig.asset" clip="rise" face="face_{FaceOf(card)}"/></node>
+                <node pos="{-middle * unit:0},{soles - eyes:0}"><Actor rig="{rig}Rig.asset" clip="rise" face="face_{FaceOf(card)}"/></node>
               </node>
             </template>
             """);

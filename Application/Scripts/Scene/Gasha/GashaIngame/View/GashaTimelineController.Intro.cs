@@ -60,7 +60,8 @@ public sealed partial class GashaTimelineController
             _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
         var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel;
         foreach (var (step, image) in _guests.Index())
-            _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}_{step}.png", picture => image.Sprite = _guestShade.Sprite = picture);
+            _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}_{step}.png",
+                picture => image.Sprite = _guestShade.Sprite = picture);
         return _doorPictures.TaskAllLoad(token);
     }
 
