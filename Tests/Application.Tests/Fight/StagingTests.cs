@@ -100,7 +100,7 @@ public sealed class StagingTests
             await walk.Until(FightWalk.Shows<StandardBattleIngameCharaSpineEnemy>, "meet the enemies", 120);
             var (stage, fighters) = (Walk.All<BattleBlow>()[0].Transform, Walk.All<StandardBattleIngameCharaSpineBase>());
             var rest = stage.LocalPosition;
-            await walk.Until(() => fighters.Any(static fighter => fighter.Figure.Tint == SKColors.White), "see a blow", 120);
+            await walk.Until(() => fighters.Any(static fighter => fighter.Figure.Tint.Alpha > 0), "see a blow", 120);
             Assert.All(fighters, static fighter => Assert.Equal(0, fighter.Figure.Player!.Speed));
             if (isSkipped) await walk.Back();
             await walk.Wait(.6);

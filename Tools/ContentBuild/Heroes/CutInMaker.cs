@@ -7,10 +7,10 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Paints every hero in the suit, large, in the light of a blow: what sweeps over the screen when it is that one's turn.</summary>
 public sealed class CutInMaker : IMaker
 {
-    const int Width = 1180, Height = 680;
+    const int Width = 1180, Height = 820;
     const float Scale = 1.62f;
 
-    static readonly SKPoint Face = new(Width * .52f, Height * .5f);
+    static readonly SKPoint Face = new(Width * .52f, Height * .585f);
 
     public IReadOnlyList<string> Sources => HeroMaker.Paints;
 

@@ -6,13 +6,14 @@ using Pelso.Scene;
 namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>
-/// Lets a blow be felt: the hero's own stroke runs across this stage, all fighters stand still for a moment, the struck ones are white,
+/// Lets a blow be felt: the hero's own stroke runs across this stage, all fighters stand still for a moment, the struck ones are pale with its light,
 /// and the stage trembles.
 /// </summary>
 public sealed class BattleBlow : Component
 {
     const double Standstill = .08, Fading = .16, Trembling = .28;
-    const float Tremor = 11, Swings = 4;
+    const float Tremor = 11, Swings = 4, Paleness = .72f;
+    const byte Flash = 205;
 
     [Field] HitEffect _slash = null!;
     [Field] SpriteRenderer _light = null!;
@@ -58,7 +59,7 @@ public sealed class BattleBlow : Component
                 _slash.Play();
                 stroke.Play();
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
-                foreach (var figure in struck) figure.Tint = SKColors.White;
+                foreach (var figure in struck) figure.Tint = stroke.Color.Mix(SKColors.White, Paleness).WithAlpha(Flash);
                 await Frames.Delay(Standstill, token, unscaled: true);
                 foreach (var fighter in fighters) fighter.Player?.Speed = 1;
                 await Task.WhenAll(StagingMoves.Over(Fading, share =>

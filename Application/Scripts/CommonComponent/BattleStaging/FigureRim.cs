@@ -4,15 +4,23 @@ using Pelso.Engine.Rigs;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
-/// <summary>The light of the place along one side of a figure. It lies just behind the figure, and looks out beside it.</summary>
+/// <summary>
+/// The light of the place along one side of a figure: it lies just behind the figure, and looks out beside it. Or else the shadow that it throws
+/// on the floor.
+/// </summary>
 public sealed class FigureRim : WorldDrawn
 {
+    const int BelowFighters = -1;
+
     [Field] Figure _figure = null!;
 
     /// <summary>Towards the light, in units of the figure.</summary>
     [Field] Vector2 _shift;
 
-    protected override void OnUpdate() => SortingOrder = _figure.SortingOrder;
+    /// <summary>For a shadow: how far it leans aside, and how long it is, as shares of the figure's height.</summary>
+    [Field] Vector2 _fall;
+
+    protected override void OnUpdate() => SortingOrder = _fall == default ? _figure.SortingOrder : BelowFighters;
 
     protected override void Draw(Pen pen)
     {
@@ -20,8 +28,9 @@ public sealed class FigureRim : WorldDrawn
         if (!_figure.IsActive || _figure.Color.Alpha < 255 || _figure.Player is not { } player) return;
         pen.Canvas.Save();
         pen.Enter(_figure.Transform);
-        pen.Canvas.Translate(_shift.X, _shift.Y);
-        player.Draw(pen.Canvas, pen.Alpha, Color);
+        if (_fall == default) pen.Canvas.Translate(_shift.X, _shift.Y);
+        else pen.Canvas.Concat(new SKMatrix(1, _fall.X, 0, 0, -_fall.Y, 0, 0, 0, 1));
+        player.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, Color.WithAlpha(255));
         pen.Canvas.Restore();
     }
 }

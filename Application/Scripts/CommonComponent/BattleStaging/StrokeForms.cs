@@ -7,6 +7,9 @@ static class StrokeForms
 {
     public static void Draw(StrokeBrush s, StrokeForm form)
     {
+        // Whatever the hero strikes with, one large arc leads through the target.
+        if (form is not (StrokeForm.Claws or StrokeForm.Wave or StrokeForm.Moon or StrokeForm.Smash or StrokeForm.Beam))
+            s.Blade(new(9.5f, -8.5f), new(-9, -10), new(-11, 6.5f), 5.2f, .7f);
         switch (form)
         {
             case StrokeForm.Claws: Claws(s); break;
@@ -29,7 +32,7 @@ static class StrokeForms
     {
         for (var i = -1; i <= 1; i++)
         {
-            var (one, off) = (s.After((i + 1) * .12f), new Vector2(2.3f, 2.5f) * i);
+            var (one, off) = (s.After((i + 1) * .12f), new Vector2(2.7f, 2.9f) * i);
             Vector2 from = new Vector2(9.5f, -7.6f) + off, bend = new Vector2(1.2f, -2.4f) + off, to = new Vector2(-9, 6.4f) + off;
             for (var k = 1; k < 9; k++)
             {
@@ -39,7 +42,7 @@ static class StrokeForms
                 var height = (1.3f + StrokeBrush.Chance(k * 5 + i) * 2.2f) * (.6f + s.Gone) * (1 - s.Gone);
                 s.Fill([at + new Vector2(.7f, .2f), at + new Vector2(.9f, -height * 1.6f), at + new Vector2(-.7f, .3f)], k % 2 == 0 ? StrokeTone.Flame : StrokeTone.Colour);
             }
-            one.Blade(from, bend, to, i == 0 ? 2.5f : 1.9f);
+            one.Blade(from, bend, to, i == 0 ? 3.8f : 2.5f);
         }
     }
 

@@ -66,7 +66,7 @@ sealed class StrokeMesh(SKColor colour) : IDisposable
         var (light, deep) = (colour.Mix(SKColors.White, .55f), colour.Mix(Ink, .38f));
         using var surface = SKSurface.Create(new SKImageInfo(Column * Enum.GetValues<StrokeTone>().Length, Rows));
         Fill(StrokeTone.Cut, (.012f, default), (.07f, Ink), (.12f, colour), (.3f, SKColors.White), (.5f, light), (.76f, colour), (.93f, deep), (.988f, Ink), (1, default));
-        Fill(StrokeTone.Burst, (.008f, default), (.05f, Ink), (.11f, colour), (.18f, light), (.82f, SKColors.White), (.89f, light), (.95f, colour), (.992f, Ink), (1, default));
+        Fill(StrokeTone.Burst, (.008f, default), (.05f, Ink), (.17f, colour), (.27f, light), (.73f, SKColors.White), (.83f, light), (.95f, colour), (.992f, Ink), (1, default));
         foreach (var (tone, plain) in new[]
         {
             (StrokeTone.Colour, colour), (StrokeTone.Light, light), (StrokeTone.White, SKColors.White), (StrokeTone.Ink, Ink.WithAlpha(215)), (StrokeTone.Flame, Flame),

@@ -4,18 +4,22 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-/// <summary>What a hero has just gained, in that one's colour: it bursts out of the enemy, flies in an arc and falls.</summary>
+/// <summary>What a hero has just gained, in that one's colour: it bursts out of the enemy and flies in an arc to a place of its own.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIngameCharaEffectFrontAnimationBase
 {
     const double Seconds = .95;
+    const float Flight = .3f, Height = 26, Fall = 46;
+
+    /// <summary>So much of the way lies behind it when it is first seen: on the whole of it, numbers would run into one another.</summary>
+    const float Near = .9f;
 
     [Field] StandardBattleIngameSpriteNum03 _plus = null!;
 
     /// <summary>The same number in white, below.</summary>
     [Field] StandardBattleIngameResultNum01 _edge = null!;
 
-    /// <summary>How far it flies aside, and how high.</summary>
-    [Field] Vector2 _arc;
+    /// <summary>Where it can be read beside the others, from where it starts.</summary>
+    [Field] Vector2 _place;
 
     /// <summary>So that those who gain together do not speak at once.</summary>
     [Field] double _delay;
@@ -36,7 +40,11 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
         {
             await Frames.Delay(_delay, token);
             Play(PlayKey.InOut);
-            await StagingMoves.Over(Seconds, share => Rect.AnchoredPosition = _start + new Vector2(_arc.X * share, _arc.Y * share * (3.6f - 4.1f * share)), token);
+            await StagingMoves.Over(Seconds, share =>
+            {
+                var (there, after) = (MathF.Min(1, share / Flight), MathF.Max(0, share - Flight) / (1 - Flight));
+                Rect.AnchoredPosition = _start + _place * float.Lerp(Near, 1, there) + new Vector2(0, Height * 4 * there * (1 - there) - Fall * after * after);
+            }, token);
             Hide();
         }
     }

@@ -16,7 +16,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const double Seconds = .3, StruckSeconds = .5, Together = .15, Flash = .09;
 
     /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
-    const double First = .35, Peace = 3.3, Aim = .3;
+    const double First = .35, Peace = 2.1, Aim = .3;
 
     const float Near = 3.1f;
     const double GlareSeconds = .56;

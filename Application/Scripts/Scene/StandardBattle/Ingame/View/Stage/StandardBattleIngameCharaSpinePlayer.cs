@@ -97,6 +97,12 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         if (!hurt.IsReplaced) SetAnimation(BattleMotion.DamageOut, SetMotionIdle);
     }
 
+    /// <summary>A pose for whoever only waits.</summary>
+    public void Taunt()
+    {
+        if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
+    }
+
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
         SetMotionDash();

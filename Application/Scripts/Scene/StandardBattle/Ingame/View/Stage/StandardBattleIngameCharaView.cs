@@ -9,6 +9,7 @@ public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95;
+    const double TauntEvery = .55;
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
     [Field] Transform _spineParent = null!;
@@ -149,6 +150,12 @@ public sealed partial class StandardBattleIngameCharaView
         await TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token);
         IsStandByZoomOutEnd = true;
         await _enemyMenace.TaskRise(token);
+        while (_enemyMenace.IsActive)
+            foreach (var player in _activePlayers)
+            {
+                await Frames.Delay(TauntEvery, token);
+                player.Taunt();
+            }
     }
 
     /// <summary>The heroes charge and fall behind, to come in again one by one.</summary>
