@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pelso.Engine.Interface;
 
 namespace Pelso.SystemManager;
@@ -10,16 +11,30 @@ public sealed class TutorialManagerBg : Component
     [Field] TutorialManagerUnMask _unMask3 = null!;
     [Field] SceneObject _blackFilter = null!;
     [Field] SceneObject _transparentFilter = null!;
+    [Field] RectTransform[] _halos = null!;
 
     /// <summary>While the guide only talks the screen stays bright; what she lights stands out of the dark.</summary>
-    const float Talk = .35f, Pointing = 1, Seconds = .15f;
+    const float Talk = .4f, Pointing = 1, Seconds = .15f;
     float _depth = Talk, _speed;
 
-    public bool IsPointing { get; set; }
+    List<RectTransform> _lit = [];
+
+    /// <summary>Each lit thing shines round its edge.</summary>
+    public void ShowLight(List<RectTransform> lit) => _lit = lit;
 
     protected override void OnLateUpdate()
     {
-        var goal = IsPointing ? Pointing : Talk;
+        for (var i = 0; i < _halos.Length; i++)
+        {
+            var halo = _halos[i];
+            var target = i < _lit.Count && !_lit[i].Object.IsDestroyed && _lit[i].Object.IsActive ? _lit[i] : null;
+            halo.Object.SetActive(target != null);
+            if (target == null || halo.Parent is not { } parent) continue;
+            var (min, max) = (parent.ToLocal(target.ToWorld(target.Area.Min)), parent.ToLocal(target.ToWorld(target.Area.Max)));
+            halo.SetSize(Vector2.Abs(max - min));
+            halo.LocalPosition = new((min + max) / 2, 0);
+        }
+        var goal = _lit.Count > 0 ? Pointing : Talk;
         if (_depth == goal) return;
         _depth = MathF.Abs(_depth - goal) < .01f ? goal : Spring.Damp(_depth, goal, ref _speed, Seconds, Clock.Delta);
         _blackFilter.GetComponent<CanvasGroup>()!.Alpha = _depth;
