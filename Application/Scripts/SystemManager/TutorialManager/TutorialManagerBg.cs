@@ -6,6 +6,10 @@ namespace Pelso.SystemManager;
 /// <summary>The filter over the screen, dark or clear, with its three holes.</summary>
 public sealed class TutorialManagerBg : Component
 {
+    /// <summary>Of the filter's darkness, while the guide only talks; the rest comes when she lights something.</summary>
+    const float Talk = .4f;
+    const float Seconds = .15f;
+
     [Field] TutorialManagerUnMask _unMask1 = null!;
     [Field] TutorialManagerUnMask _unMask2 = null!;
     [Field] TutorialManagerUnMask _unMask3 = null!;
@@ -13,32 +17,8 @@ public sealed class TutorialManagerBg : Component
     [Field] SceneObject _transparentFilter = null!;
     [Field] RectTransform[] _halos = null!;
 
-    /// <summary>While the guide only talks the screen stays bright; what she lights stands out of the dark.</summary>
-    const float Talk = .4f, Pointing = 1, Seconds = .15f;
-    float _depth = Talk, _speed;
-
     List<RectTransform> _lit = [];
-
-    /// <summary>Each lit thing shines round its edge.</summary>
-    public void ShowLight(List<RectTransform> lit) => _lit = lit;
-
-    protected override void OnLateUpdate()
-    {
-        for (var i = 0; i < _halos.Length; i++)
-        {
-            var halo = _halos[i];
-            var target = i < _lit.Count && !_lit[i].Object.IsDestroyed && _lit[i].Object.IsActive ? _lit[i] : null;
-            halo.Object.SetActive(target != null);
-            if (target == null || halo.Parent is not { } parent) continue;
-            var (min, max) = (parent.ToLocal(target.ToWorld(target.Area.Min)), parent.ToLocal(target.ToWorld(target.Area.Max)));
-            halo.SetSize(Vector2.Abs(max - min));
-            halo.LocalPosition = new((min + max) / 2, 0);
-        }
-        var goal = _lit.Count > 0 ? Pointing : Talk;
-        if (_depth == goal) return;
-        _depth = MathF.Abs(_depth - goal) < .01f ? goal : Spring.Damp(_depth, goal, ref _speed, Seconds, Clock.Delta);
-        _blackFilter.GetComponent<CanvasGroup>()!.Alpha = _depth;
-    }
+    float _depth = Talk, _speed;
 
     public ITutorialManagerUnMask? GetUnMask(int number) => number switch { 1 => _unMask1, 2 => _unMask2, 3 => _unMask3, _ => null };
 
@@ -55,6 +35,29 @@ public sealed class TutorialManagerBg : Component
     {
         _transparentFilter.SetActive(true);
         _blackFilter.SetActive(false);
+    }
+
+    /// <summary>Each lit thing shines round its edge.</summary>
+    public void ShowLight(List<RectTransform> lit) => _lit = lit;
+
+    protected override void OnLateUpdate()
+    {
+        for (var i = 0; i < _halos.Length; i++) Surround(_halos[i], i < _lit.Count ? _lit[i] : null);
+        var goal = _lit.Count > 0 ? 1 : Talk;
+        if (_depth == goal) return;
+        _depth = MathF.Abs(_depth - goal) < .01f ? goal : Spring.Damp(_depth, goal, ref _speed, Seconds, Clock.Delta);
+        _blackFilter.GetComponent<CanvasGroup>()!.Alpha = _depth;
+    }
+
+    static void Surround(RectTransform halo, RectTransform? thing)
+    {
+        var isLit = thing is { Object: { IsDestroyed: false, IsActive: true } };
+        halo.Object.SetActive(isLit);
+        if (!isLit) return;
+        var parent = halo.Parent!;
+        var (min, max) = (parent.ToLocal(thing!.ToWorld(thing.Area.Min)), parent.ToLocal(thing.ToWorld(thing.Area.Max)));
+        halo.SetSize(Vector2.Abs(max - min));
+        halo.LocalPosition = new((min + max) / 2, 0);
     }
 }
 

@@ -80,6 +80,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
     public void SetActiveFilter(bool isActive)
     {
         _objectBg!.SetActive(isActive);
+        _tutorialManagerBg.ShowLight([]);
         BlackFilterOn();
     }
 
