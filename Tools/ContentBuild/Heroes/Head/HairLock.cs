@@ -12,7 +12,7 @@ sealed class HairLock
     public HairLock(HairPart part, bool isSleek)
     {
         (Part, _isSleek) = (part, isSleek);
-        Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe ? 2.4f : 1.8f));
+        Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe));
         Beneath = [.. Tips()];
         Outline = Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
@@ -26,13 +26,17 @@ sealed class HairLock
     public SKPath Outline { get; }
 
     /// <summary>A lock swells from a thin root; a spike is widest close to its root; a blunt one is cut straight, a curl is round.</summary>
-    /// <param name="full">the higher, the longer a lock stays wide</param>
-    static Func<float, float> Profile(LockEnd end, float width, float full) => end switch
+    /// <param name="isFringe">broad from the crown on, so that a few of them cover it</param>
+    static Func<float, float> Profile(LockEnd end, float width, bool isFringe) => end switch
     {
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Min(1, .3f + t * 3.6f),
-        LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1),
+        // cut in one gentle curve
+        LockEnd.Blunt when isFringe => t => width / 2 * (t < .42f ? .62f + .38f * MathF.Sin(t / .42f * MathF.PI / 2)
+            : t < .86f ? 1 : MathF.Pow(MathF.Max(0, 1 - MathF.Pow((t - .86f) / .14f, 2.2f)), .5f)),
+        LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - .2f * (t - .42f) / .58f),
         LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .42f) / .58f, 2.6f)))),
-        _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, full)),
+        _ when isFringe => t => width / 2 * (t < .42f ? .5f + .5f * MathF.Sin(t / .42f * MathF.PI / 2) : 1 - MathF.Pow((t - .42f) / .58f, 1.75f)),
+        _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.8f)),
     };
 
     static float Swell(float t) => .22f + .78f * MathF.Sin(t / .42f * MathF.PI / 2);

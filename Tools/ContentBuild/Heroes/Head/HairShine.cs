@@ -59,7 +59,13 @@ sealed class HairShine
 
     static float Chance(float salt) => MathF.Abs(MathF.Sin(salt * 12.7f) * 43.7f) % 1;
 
-    public void Draw(SKCanvas c, SKPath hair) => Draw(c, hair, .6f, 0);
+    /// <summary>Only smooth hair has one light all round.</summary>
+    bool IsOne => _kind is Shine.Ring or Shine.Silk;
+
+    public void Draw(SKCanvas c, SKPath hair)
+    {
+        if (IsOne) Draw(c, hair, .6f, 0);
+    }
 
     void Draw(SKCanvas c, SKPath hair, float strength, float lower) => c.Inside(hair, () =>
     {
@@ -79,8 +85,8 @@ sealed class HairShine
             var place = band.Point(.3f, 0);
             if (MathF.Abs(place.X) > 110 || place.Y < 0) Across(c, one, lit, .3f, MathF.Min(1, .35f + strength));
         }
-        else if (one.Part.End is LockEnd.Spike or LockEnd.Curl) Edge(c, band, lit, strength);
-        else if (layer == HairLayer.Top) Across(c, one, lit, .42f, strength);
+        else if (one.Part.End is LockEnd.Spike or LockEnd.Curl || _kind == Shine.Tips) Edge(c, band, lit, strength);
+        else if (layer == HairLayer.Top || !IsOne) Across(c, one, lit, .42f, strength);
         else Draw(c, one.Outline, strength, 8 * (Chance(one.Part.Width + band.End.X) - .5f));
     }
 
