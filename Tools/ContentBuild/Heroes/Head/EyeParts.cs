@@ -23,7 +23,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
         puppet.Parameter("BrowVeil", .9f, .9f, .9f);
-        puppet.Parameter("LashVeil", .35f, .35f, .35f);
+        puppet.Parameter("LashVeil", .12f, .12f, .12f);
         foreach (var (side, name) in new[] { (-1, "L"), (1, "R") })
         {
             puppet.Parameter("Eye" + name, 0, 1.3f, 1, blinks: true);

@@ -23,7 +23,7 @@ sealed class HairShine
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .16f);
-        _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -108;
+        _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -116 - 12 * Chance(_salt);
         (_band, _core) = (Band(1), Band(.52f));
     }
 
@@ -103,19 +103,20 @@ sealed class HairShine
     /// <summary>Tails bend on their own, and have a light of their own there.</summary>
     void Across(SKCanvas c, HairLock one, float lit, float at, float strength)
     {
-        const int steps = 24;
+        const int steps = 30;
         if (one.Part.Width < 50) return;
         var (band, salt) = (one.Band, one.Part.Width + one.Band.End.X);
-        foreach (var (size, thin) in new[] { (1f, .42f), (.55f, .5f) })
+        foreach (var (size, thin) in new[] { (1f, .42f), (.45f, .45f) })
         {
             var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
             for (var i = 0; i <= steps; i++)
             {
                 var s = i / (float)steps;
                 var (u, full) = (lit * (.9f - 1.35f * s), MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * s)), .7f) * size);
-                var strand = MathF.Max(0, 1 - MathF.Abs(s - .25f - .2f * Chance(salt)) / .1f) * 20 + MathF.Max(0, 1 - MathF.Abs(s - .64f) / .06f) * 11;
-                upper.Add(band.Point(at - 11 * full / band.Length, u));
-                lower.Add(band.Point(at + (10 + strand) * full / band.Length, u));
+                var strand = MathF.Max(0, 1 - MathF.Abs(s - .22f - .1f * Chance(salt)) / .08f) * 16 + MathF.Max(0, 1 - MathF.Abs(s - .48f) / .05f) * 7
+                    + MathF.Max(0, 1 - MathF.Abs(s - .68f) / .06f) * 11;
+                upper.Add(band.Point(at - 7 * full / band.Length, u));
+                lower.Add(band.Point(at + (6 + strand) * full / band.Length, u));
             }
             lower.Reverse();
             using var builder = new SKPathBuilder();
