@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Hair, lock by lock, so that each can swing. Light and outline are painted as if all were one piece.</summary>
 sealed class HairParts
 {
-    const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-40 50,-80 0,-88 -50,-80 -88,-40";
+    const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-50 54,-102 0,-116 -54,-102 -88,-50";
     const float LongLock = 170, Outer = 1.5f;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
@@ -187,7 +187,7 @@ sealed class HairParts
                 else c.Fill(thrown, band.Point(.12f, 0), band.Point(.5f, 0), none, dark);
             });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .26f : .16f;
+        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .18f : .16f;
         var isCut = part.End is LockEnd.Blunt or LockEnd.Curl;
         if (isCut)
         {
