@@ -6,12 +6,12 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class HairLock
 {
-    readonly bool _isSleek;
+    readonly Shine _shine;
 
-    /// <param name="isSleek">smooth hair stays together to its ends</param>
-    public HairLock(HairPart part, bool isSleek)
+    /// <param name="shine">smooth and soft hair stays together to its ends</param>
+    public HairLock(HairPart part, Shine shine)
     {
-        (Part, _isSleek) = (part, isSleek);
+        (Part, _shine) = (part, shine);
         Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe));
         Beneath = [.. Tips()];
         Outline = Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
@@ -46,7 +46,8 @@ sealed class HairLock
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
         if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 12 + 16 * Chance(2) + Band.Length * .06f, .66f, .62f);
-        else if (_isSleek)
+        else if (_shine == Shine.Soft) yield break;
+        else if (_shine == Shine.Silk)
         {
             yield return Tip(side, 12 + 14 * Chance(2), .42f, .56f);
             yield break;
