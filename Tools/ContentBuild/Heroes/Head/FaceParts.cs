@@ -81,7 +81,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
                 c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), isDark ? 0 : .10f).Thin(.9f));
             }
             // the dark side takes up some of the hair's colour
-            c.Crescent(shape, new(-5, -2.5f), look.Hair.Color.Mix(_skin.Light, .45f).Thin(isDark ? .34f : .42f));
+            c.Crescent(shape, new(-5, -2.5f), look.Hair.Color.Mix(_skin.Light, .55f).Thin(isDark ? .30f : .34f));
             hair.Shadow(c, warm.Thin(isDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, isDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling);
             // light along the cheekbone

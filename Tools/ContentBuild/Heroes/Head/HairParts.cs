@@ -190,7 +190,7 @@ sealed class HairParts
         var isCut = part.End is LockEnd.Blunt or LockEnd.Curl;
         if (isCut)
         {
-            using var cut = band.Slice(.7f, 1, _ => -1, _ => 1);
+            using var cut = band.Slice(part.End == LockEnd.Blunt ? .95f : .7f, 1, _ => -1, _ => 1);
             c.Line(cut, tone.Line, Outer * 2);
         }
         Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f, part.End == LockEnd.Blunt ? .45f : 1);
