@@ -246,9 +246,19 @@ static class RoomPieces
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
-        c.Part($"-270,-170! -130,-150 130,-154 270,-176! 246,-60 250,70 274,176! 130,158 -130,160 -272,180! -250,60 -246,-60", linen, 3);
-        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-            c.Fold(linen, Cloth.Cotton, 22, $"{x * 250},{y * 156} {x * 180},{y * 110} {x * 130},{y * 60}");
+        using var shape = Curve.Closed("-262,-176 -130,-196 0,-200 130,-196 262,-176 292,-90 300,0 292,90 262,176 130,196 0,200 -130,196 -262,176 -292,90 -300,0 -292,-90");
+        c.Throw(shape, -10, 16);
+        c.Part(shape, linen, 2.4f, 0);
+        c.Inside(shape, () =>
+        {
+            c.Crescent(shape, new(16, -22), linen.Shade.Thin(.6f));
+            c.Spot(40, -40, 270, 170, linen.Light.Mix(Tone.White, .5f), .2f);
+            foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+            {
+                c.Fold(linen, Cloth.Cotton, 20, $"{x * 286},{y * 150} {x * 226},{y * 112} {x * 180},{y * 60}");
+                c.Fold(linen, Cloth.Cotton, 13, $"{x * 240},{y * 190} {x * 200},{y * 140} {x * 150},{y * 118}");
+            }
+        });
     }
 
     /// <summary>A bed from above.</summary>
