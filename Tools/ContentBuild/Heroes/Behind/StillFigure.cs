@@ -33,11 +33,11 @@ static class StillFigure
         arms.Clasp();
         if (prop != null) arms.Give(prop.Draw, prop.Far, clasped: prop.IsClasped);
         var rim = look.Team.Color().Mix(Tone.White, .62f);
-        if (seen is Seen.Side or Seen.Aside) SideHead.Add(puppet, look, rim, wear.Metal);
+        if (seen == Seen.Aside) SideHead.Add(puppet, look, rim, wear.Metal);
         else if (seen == Seen.Away) BackHead.Add(puppet, look, rim, wear.Metal);
         else HeadParts.Add(puppet, look, rim, wear.Metal);
         gear.AddOnHead();
-        if (seen is not (Seen.Side or Seen.Aside)) HeadTurn.Apply(puppet);
+        if (seen != Seen.Aside) HeadTurn.Apply(puppet);
         if (!isBack) ArmShadows.Add(puppet, frame, wear.Top.Color);
         return puppet.Build();
     }

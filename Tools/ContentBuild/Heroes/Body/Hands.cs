@@ -79,7 +79,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     }
 
     /// <summary>The thumb of a hand that holds something: it lies on the near side of that.</summary>
-    public void Clasp(SKCanvas c) => Thumb(c, "-3,8 -18,22 -23,40 -9,58", over: true);
+    public void Clasp(SKCanvas c) => Thumb(c, "-2,8 -15,24 -18,42 -12,57", over: true);
 
     /// <summary>The edge under which a hand disappears, and how the cloth below gives way to it.</summary>
     static void Lip(SKCanvas c, Shades cloth)

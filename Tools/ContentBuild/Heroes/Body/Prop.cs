@@ -78,7 +78,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 c.Trace($"-56,-107! 0,-107!", Tone.Gray, 4);
                 break;
             case PropKind.Pillow:
-                c.Part($"-126,-112! -96,-98 -30,-108 36,-98 66,-112! 56,-80 66,-12 56,58 66,90! 36,76 -30,86 -96,76 -126,90! -116,58 -126,-12 -116,-80",
+                c.Part($"-110,-104 -30,-116 50,-104 74,-84 84,-12 74,62 50,82 -30,94 -110,82 -134,62 -144,-12 -134,-84",
                     Shades.Of(Tone.Hex("FFE4EE")), 2);
                 using (var star = Geo.Star(-62, -50, 32, 5, .48f, 4))
                     c.Part(star, Own, 2, .5f);

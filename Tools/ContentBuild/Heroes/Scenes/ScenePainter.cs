@@ -86,9 +86,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn, float camera)
     {
         var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Append(Seen.Front).Max();
-        var head = layer.Words.FirstOrDefault(word => word.StartsWith("Head=", StringComparison.Ordinal));
-        if (head != null)
-            who = who with { Look = who.Look with { Build = who.Look.Build with { Head = who.Look.Build.Head * float.Parse(head[5..], CultureInfo.InvariantCulture) } } };
+        if (layer.Words.FirstOrDefault(word => word.StartsWith("Head=", StringComparison.Ordinal)) is { } size)
+        {
+            var build = who.Look.Build;
+            who = who with { Look = who.Look with { Build = build with { Head = build.Head * float.Parse(size[5..], CultureInfo.InvariantCulture) } } };
+        }
         var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);

@@ -15,10 +15,12 @@ static class SkinTone
 
         half4 main(half4 color) {
             float3 p = color.rgb / max(color.a, .004);
+            // pale cloth is as light as skin, but not as warm
+            float warm = smoothstep(.5, .85, (p.r - p.b) / (base.r - base.b));
             // skin also lies in the shadow of a hand or a head
             float3 dim = float3(.77, .7, .87);
-            float off = min(away(p, base, shade), away(p, base * dim, shade * dim));
-            float own = share * color.a * (1 - smoothstep(.05, .11, off));
+            float own = max(warm * (1 - smoothstep(.05, .1, away(p, base, shade))), 1 - smoothstep(.02, .055, away(p, base * dim, shade * dim)));
+            own *= share * color.a;
             return half4(half3(p * light * own), half(own));
         }
         """, out var errors) ?? throw new ContentException(errors);
@@ -29,8 +31,10 @@ static class SkinTone
     public static SKColorFilter Filter(SKColor skin, SKColor light, float share)
     {
         var tones = Shades.Skin(skin);
-        var uniforms = new SKRuntimeEffectUniforms(Effect) { ["base"] = Part(tones.Base), ["shade"] = Part(tones.Shade), ["light"] = Part(light), ["share"] = share };
-        return Effect.ToColorFilter(uniforms);
+        return Effect.ToColorFilter(new(Effect)
+        {
+            ["base"] = Part(tones.Base), ["shade"] = Part(tones.Shade), ["light"] = Part(light), ["share"] = share,
+        });
 
         static float[] Part(SKColor c) => [c.Red / 255f, c.Green / 255f, c.Blue / 255f];
     }
