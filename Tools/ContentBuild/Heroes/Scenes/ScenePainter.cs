@@ -125,11 +125,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, SKColor skin)
     {
-        using var lit = light.On(figure, face, scale, skin);
-        using var dark = layer.Has("dark") ? light.OnThings(.9f) : null;
+        // the edge of a thumb is none of the figure
+        var isPiece = layer.Has("thumbs");
+        using var lit = isPiece ? null : light.On(figure, face, scale, skin);
+        using var dark = layer.Has("dark") ? light.OnThings(.9f) : isPiece ? light.OnThings(.1f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
-        c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
+        c.DrawImage(lit ?? figure, 0, 0, SKSamplingOptions.Default, how);
     }
 
     /// <summary>The place is sharp near the story, and soft elsewhere.</summary>
