@@ -10,7 +10,10 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
 {
     /// <param name="view">from the figure to the picture</param>
     /// <param name="weapon">the same for the weapon</param>
-    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon)
+    /// <param name="limbs">what is drawn on the picture itself, each with the part that covers it</param>
+    /// <param name="lamp">how far the weapon lights the figure, in units of it</param>
+    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon,
+        (string Under, Action<SKCanvas> Paint)[]? limbs = null, float lamp = 0)
     {
         // no comic signs, which would lie in the shade beside the head
         rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
@@ -18,13 +21,21 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => IsWeapon(first) ? weapon : view))
+            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => IsWeapon(first) ? weapon : view,
+                [.. (limbs ?? []).Select(limb => limb.Under)]))
                 using (plane)
                 {
+                    foreach (var (_, paint) in (limbs ?? []).Where(limb => limb.Under == first))
+                    {
+                        using var limb = Picture.Draw(size.Width, size.Height, paint);
+                        Planes.Throw(c, limb, scale);
+                        light.Draw(c, limb, scale, null);
+                        Distance(c, limb);
+                    }
                     if (first != null) Planes.Throw(c, plane, scale);
                     if (IsWeapon(first))
                     {
-                        c.Aura(plane, power.Fade(.75f), 24);
+                        c.Aura(plane, power.Fade(.5f), 24);
                         c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
                     }
                     else
@@ -34,14 +45,23 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
                     }
                 }
             using var figure = c.Surface!.Snapshot();
-            Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 9, light.Key.Mix(Tone.White, .3f).Fade(.9f), 3.2f * scale);
+            Edge(c, figure);
             Soften(c, figure);
+            if (lamp > 0) Shine(c, figure, Curve.Mix(grip, tip, 1.6f), lamp * scale);
             c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, power.Mix(Tone.White, .3f).Fade(.34f), power.Fade(.12f), power.Fade(0));
         });
 
         SKPoint At(string node) => GloryPainter.Place(whole, view, node);
         static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
     }
+
+    /// <summary>The lamp draws the edge that is turned to it, and ever less of what is far from it.</summary>
+    void Edge(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 6 + 5 * scale, light.Key.Mix(Tone.White, .12f), 3.2f * scale);
+        var reach = light.Toward.Times(300 * scale);
+        c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.7f), Tone.White.Fade(.12f));
+    });
 
     /// <summary>Broad light and dusk over the hard borders of the shade.</summary>
     void Soften(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.SoftLight, () =>
@@ -52,6 +72,20 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });
+
+    /// <summary>Warm light on the side that is turned to the weapon, and night on the other.</summary>
+    void Shine(SKCanvas c, SKImage figure, SKPoint lamp, float reach)
+    {
+        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 21 * scale, light.Key.Mix(Tone.Orange, .25f).Fade(.6f), 3.2f * scale);
+        foreach (var (mode, near, far) in new[] { (SKBlendMode.Multiply, Tone.White, light.Dusk.Mix(Tone.White, .62f)),
+            (SKBlendMode.Screen, light.Key.Mix(Tone.Orange, .3f).Fade(.4f), light.Key.Fade(0)) })
+            c.Layer(mode, () =>
+            {
+                c.Wash(SKBlendMode.SrcOver, lamp, reach, near, near, near.Mix(far, .6f), far);
+                using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+                c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+            });
+    }
 
     /// <summary>Away from the face the ground's hue lies over the figure.</summary>
     void Distance(SKCanvas c, SKImage plane) => c.Layer(SKBlendMode.SrcOver, () =>

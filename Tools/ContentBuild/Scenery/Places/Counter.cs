@@ -31,7 +31,7 @@ static class Counter
         {
             s.Tiles(800, 100, 100, 0, Hue.Oak.Fade(.5f), 3);
             s.Rect(0, 0, 800, 11, Tone.Hex("FFE2B4"));
-            s.Text("聞いて、ほどいて、返す", 400, 56, 26, Hue.Walnut);
+            s.Text("聞いて、ほどいて、返す", 400, 40, 26, Hue.Walnut);
         });
         s.Front(0, 304, 690, () =>
         {

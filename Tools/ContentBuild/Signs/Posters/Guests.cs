@@ -87,7 +87,7 @@ sealed class Guests
         });
         return Picture.Draw((int)Frame.Width, (int)Frame.Height, c =>
         {
-            c.Silhouette(figure, Tone.White, 6);
+            c.Silhouette(figure, Tone.White, 3.5f);
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         });
     }

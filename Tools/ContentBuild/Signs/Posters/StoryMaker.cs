@@ -64,8 +64,9 @@ static class StoryMaker
     {
         foreach (var team in Badge.Load(root, "teams.tsv").Values)
         {
-            yield return Sign.Full(PelsoPathGetter.GetPanelStory03_02Path(team.Id), 640, 200, team.Source, c =>
+            yield return Sign.Full(PelsoPathGetter.GetPanelStory03_02Path(team.Id), 1280, 400, team.Source, c =>
             {
+                c.Scale(2);
                 var r = SKRect.Create(640, 200);
                 using var all = Round(r, 0);
                 c.Fill(all, P(0, 0), P(640, 200), team.Color.Light(), team.Color, team.Deep);

@@ -139,6 +139,8 @@ public sealed partial class AdvView
         if (!IsAllSkip) _tutorialNext?.FadeIn();
         MenuOff();
         CommandData.AdvEndProcess();
+        LastPlace = _storyItemBaseList.Where(static item => item.Value is AdvBg { Object.ActiveSelf: true })
+            .OrderBy(static item => item.Value.GetSiblingIndex()).Select(item => MasterData.TextureDatas.GetValueOrDefault(item.Key)?.fileName).LastOrDefault();
         foreach (var item in _storyItemBaseList.Values.ToArray()) AdvUtil.Attempt(item.Object, item.AdvEndProcess);
         AdvCtrlMonologue.RestText();
         advEpStart.SetActive(false);

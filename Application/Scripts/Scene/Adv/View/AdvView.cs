@@ -71,6 +71,9 @@ public sealed partial class AdvView : Component
     public long SpecialChoicedNum { get; set; }
     public List<BranchData> BranchDatas { get; } = [];
 
+    /// <summary>File of the place in which the script has ended, or none.</summary>
+    public string? LastPlace { get; private set; }
+
     public bool IsWorldSpaceCamera => advCameraControl.IsWorldSpace;
 
     public AdvItemBase? GetItemBase(string target) => _storyItemBaseList.GetValueOrDefault(target);

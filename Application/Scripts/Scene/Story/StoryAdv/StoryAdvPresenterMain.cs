@@ -38,7 +38,7 @@ public sealed class StoryAdvPresenterMain(Roles roles, StoryAdvScene.SceneArgs a
             ToBattle(battle);
             return;
         }
-        View.ShowGround();
+        await View.ShowGround();
         args.IsContinuous = Adv.GetContinuous();
         if (await _story.Report(Adv.GetFavorite(), Token) is { IsFirstTime: true } result)
         {

@@ -36,7 +36,7 @@ public sealed class StoryAdvPresenterTutorial(Roles roles) : StoryAdvPresenterBa
         if (Adv.GetAllSkip() || Progress == OpMovie) await AllSkip();
         else
         {
-            View.ShowGround();
+            await View.ShowGround();
             await (Progress switch
             {
                 <= PrologueAdv1 => APITutorialMain.Request(PrologueAdv2, Token),

@@ -23,6 +23,7 @@ public abstract class GashaTopViewBase : ViewBase
     float _time;
 
     protected abstract int BgCount { get; }
+    protected SceneObject BannerStrip => _tabColorSetCtrl.Object;
 
     public virtual void Init()
     {

@@ -24,6 +24,7 @@ public sealed class GashaTutorialView : GashaTopViewBase
     public override void Init()
     {
         base.Init();
+        BannerStrip.SetActive(false);
         _tutorialUIRoot.SetActive(true);
         _tutorialEffectRoot.SetActive(true);
         _torixProfile.Clicked += TorixProfile;
