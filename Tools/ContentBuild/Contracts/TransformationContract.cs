@@ -33,7 +33,8 @@ public static class TransformationContract
             model + ".prefab", folder + GetQuarvelEffectLive2DAnimationForward(motion), folder + GetQuarvelEffectLive2DAnimationBackward(motion),
             GetQuarvelEffectEyeTexturePath(hero, eyes.CharaEyeGlow_LR_Img), GetQuarvelEffectTorixMarkTexturePath(hero),
             GetQuarvelEffectShadowTexturePath(hero, (int)row.Live2dVariationId, row.ShadowVariationId),
-            GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
+            GetQuarvelEffectSuitTexturePath(hero), GetQuarvelEffectWorldTexturePath(hero), GetQuarvelEffectRisenPath(hero),
+            GetQuarvelEffectLensFlarePath(colour), GetQuarvelEffectParticlePath(rarity, colour),
         ];
     }
 }

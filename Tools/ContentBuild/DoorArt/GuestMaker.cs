@@ -3,13 +3,19 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.DoorArt;
 
-/// <summary>Who stands behind the door of a draw, in the suit and with the light behind: a dark shape with burning edges.</summary>
+/// <summary>
+/// Who comes through the door of a draw, in the suit and with the light behind: a dark shape with burning edges. It is seen as it waits behind the
+/// pane, in two steps, and as it stands there in the end.
+/// </summary>
 public sealed class GuestMaker : IMaker
 {
-    const int Width = 720, Height = 760;
+    /// <summary>Wide enough for the longest scarf.</summary>
+    const int Width = 1100, Height = 800;
 
     /// <summary>Pixels per unit of the figure, and how far the soles lie above the lower edge.</summary>
     const float Scale = .46f, Threshold = 20;
+
+    static readonly (string? Pose, float Wind)[] Steps = [("stride", .5f), ("strideB", 1.1f), (null, .9f)];
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/DoorArt", .. HeroMaker.Paints];
 
@@ -17,17 +23,16 @@ public sealed class GuestMaker : IMaker
     {
         var book = new LookBook(root);
         var studio = new Studio(book);
-        return book.Suits.Select(suit =>
-        {
-            var framing = new Framing($"heroic.{suit.Hero}", "confident", 0, Costume: Suit.Number);
-            return new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}.png",
-                book.SourceOf(suit.Hero, framing) + suit, () => Paint(studio, book.Hero(suit.Hero), suit, framing));
-        });
+        return from suit in book.Suits
+               from part in Steps.Index()
+               let framing = new Framing(part.Item.Pose ?? $"heroic.{suit.Hero}", "confident", 0, Costume: Suit.Number)
+               select new Product($"Application/Resource/UI/Scene/Gasha/Img/IconGasha/Guest_{suit.Hero:D4}_{part.Index}.png",
+                   book.SourceOf(suit.Hero, framing) + suit + part.Item, () => Paint(studio, book.Hero(suit.Hero), suit, framing, part.Item.Wind));
     }
 
-    static byte[] Paint(Studio studio, HeroLook hero, Suit suit, Framing framing) => Picture.Cutout(Width, Height, c =>
+    static byte[] Paint(Studio studio, HeroLook hero, Suit suit, Framing framing, float wind) => Picture.Cutout(Width, Height, c =>
     {
-        using var player = studio.Pose(hero.Id, framing.Costume, framing.Pose, framing.Face, wind: .9f);
+        using var player = studio.Pose(hero.Id, framing.Costume, framing.Pose, framing.Face, wind);
         var scale = Scale * hero.Build.Size;
         var (frame, feet) = (new Frame(hero.Build), MathF.Max(Down("footL"), Down("footR")));
         var face = new SKPoint(Width / 2f, Height - Threshold - (feet - Down("face") + Studio.NoseBelowEyes + frame.Sole - frame.Ankle) * scale);

@@ -63,23 +63,23 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// </summary>
     public string End()
     {
-        const double dark = 1.2, shadow = 2.2, whole = 1.05, shown = 3.3, dusk = .2;
-        var suit = shadow + (IsGrand ? 1.3 : 1.05);
+        const double dark = 1.2, shadow = 2.2, whole = 1.3, shown = 3.4, dusk = .12;
+        var suit = shadow + (IsGrand ? 1.05 : .85);
         return $"""
             <timeline length="{suit + shown + dusk:0.##}">
               {Move("hero", 0, dark, $"""
-                  <track set="pos" keys="0:{Stand} 0.45:0,-450 0.8:0,-465 1.2:0,-1500" ease="in-out-cubic"/>
-                  <track set="scale" keys="0:{Size} 0.45:1.75 0.8:1.8 1.2:4" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.45:0"/>
+                  <track set="pos" keys="0:{Stand} 0.45:0,-490 1.2:0,-530" ease="in-out-cubic"/>
+                  <track set="scale" keys="0:{Size} 0.45:1.85 1.2:2.05" ease="in-out-cubic"/> <track set="angle" keys="0:-3 0.45:0"/>
                   """)}
               {Move("quote", 0, .3, """<track set="CanvasGroup.alpha" keys="0:1 0.2:0"/> <track set="shift" keys="0:0 0.2:300,0"/>""")}
               {Move("wave1", .05, .6, Wave(5, .2))}
               {Move("wave2", .4, .6, Wave(5, .2))}
               {Show("eyeEffect", dark, shadow - dark)}
-              {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.02 0.14:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>""")}
+              {Move("eyes", dark, 1, """<track set="scale.y" keys="0:0.3 0.12:1:out-cubic 1:1.12"/> <track set="scale.x" keys="0:1 0.14:1 1:1.12"/>""")}
               {Move("eyeEffect", dark, 1, $"""
                   <track on="lids" set="active" keys="0:no 0.03:yes"/>
-                  <track on="imageEyeL" set="shift.x" keys="0:-740 0.16:0" ease="out-cubic"/>
-                  <track on="imageEyeR" set="shift.x" keys="0:740 0.16:0" ease="out-cubic"/>
+                  <track on="imageEyeL" set="shift.x" keys="0:-340 0.1:0" ease="out-cubic"/>
+                  <track on="imageEyeR" set="shift.x" keys="0:340 0.1:0" ease="out-cubic"/>
                   <track on="lids" set="shift.y" keys="0:{Lids(0)} 0.36:{Lids(1)} 0.42:{Lids(2)} 0.54:{Lids(3)}" ease="step"/>
                   <track on="imageEyeGlowL" set="Image.color.alpha" keys="0:0 0.36:0 0.42:0.3 0.6:0"/>
                   <track on="imageEyeGlowR" set="Image.color.alpha" keys="0:0 0.36:0 0.42:0.3 0.6:0"/>
@@ -87,8 +87,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="scale.y" keys="0:1.6 0.3:1.16:out-cubic {suit - shadow - .2:0.##}:1.24 {suit - shadow:0.##}:1.6:in-cubic"/>
-                  <track on="imageShadow" set="scale.x" keys="0:-1.4 0.2:0 0.42:1.16:out-cubic {suit - shadow - .2:0.##}:1.24 {suit - shadow:0.##}:1.6:in-cubic"/>
+                  <track on="imageShadow" set="scale.y" keys="0:1.9 0.3:1:out-cubic {suit - shadow:0.##}:1.05"/>
+                  <track on="imageShadow" set="scale.x" keys="0:1.9 0.3:1:out-cubic {suit - shadow:0.##}:1.05"/>
                   <track on="imageShadow" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
@@ -96,35 +96,39 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, suit + whole + .4, Flashes(
-                  $"0:0.4 0.2:0 1.05:0 1.19:1 1.2:0 2.1:0 2.2:1 2.42:0 {suit - .14:0.##}:0 {suit:0.##}:1 {suit + .1:0.##}:0 {suit + whole - .12:0.##}:0 {suit + whole:0.##}:1 {suit + whole + .25:0.##}:0"))}
-              {Move("imageEndScreen", suit, .5, """<track set="scale.y" keys="0:0 0.35:1" ease="wipe"/>""")}
+                  $"0:0.4 0.2:0 1.1:0 1.19:1 1.2:0 2.13:0 2.2:0.9 2.3:0 {suit + whole - .03:0.##}:0 {suit + whole:0.##}:0.7 {suit + whole + .07:0.##}:0"))}
+              {Move("imageEndScreen", suit + whole + .4, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="1.3" call="SE03"/> <mark at="2.2" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="1.2"/></animation>
               <activation name="hero"><clip start="0" length="1.2"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown + dusk, $"""
                   {CloseUps(whole)}
-                  <track on="beams" set="active" keys="0:no {whole:0.##}:yes"/> <track on="imageSuit" set="active" keys="0:no {whole:0.##}:yes"/>
-                  <track on="nameGround" set="active" keys="0:no {whole + .03:0.##}:yes"/> <track on="charaName" set="active" keys="0:no {whole + .06:0.##}:yes"/>
-                  <track on="imageSuit" set="scale.x" keys="0:0.5 {whole:0.##}:0.5 {whole + .4:0.##}:1:out-back {shown + dusk:0.##}:1.06"/>
-                  <track on="imageSuit" set="scale.y" keys="0:1.5 {whole:0.##}:1.5 {whole + .3:0.##}:1:out-cubic {shown + dusk:0.##}:1.06"/>
-                  <track on="imageSuit" set="angle" keys="0:{-7 * Turn} {whole:0.##}:{-7 * Turn} {whole + .4:0.##}:0" ease="out-cubic"/>
-                  <track on="beams" set="angle" keys="0:0 3:{40 * Turn}"/>
-                  <track on="charaName" set="shift.x" keys="0:{1500 * Turn} {whole + .45:0.##}:{1500 * Turn} {whole + .7:0.##}:{20 * Turn}:out-cubic {shown + dusk:0.##}:{-20 * Turn}"/>
+                  <track on="risenHero" set="active" keys="0:no {whole:0.##}:yes"/> <track on="rising" set="active" keys="0:no {whole + .4:0.##}:yes"/>
+                  <track on="halo" set="active" keys="0:no {whole:0.##}:yes"/>
+                  <track on="charaName" set="active" keys="0:no {whole + .36:0.##}:yes"/>
+                  <track on="risenHero" set="scale" keys="0:1.25 {whole + .16:0.##}:1.2 {whole + .5:0.##}:1:out-cubic {shown + dusk:0.##}:1.07"/>
+                  <track on="risenHero" set="pos" keys="0:0,-660 {whole + .16:0.##}:0,-640 {whole + .5:0.##}:-20,-350:out-cubic {shown + dusk:0.##}:-20,-370"/>
+                  <track on="scene" set="scale" keys="0:1.3 {whole + .16:0.##}:1.3 {whole + .5:0.##}:1.01:out-cubic {shown + dusk:0.##}:1.08"/>
+                  <track on="ring1" set="scale" keys="0:0 {whole + .34:0.##}:0.3 {whole + .95:0.##}:5:out-cubic"/>
+                  <track on="ring1" set="Image.color.alpha" keys="0:0 {whole + .33:0.##}:0 {whole + .34:0.##}:1 {whole + .95:0.##}:0"/>
+                  <track on="charaName" set="shift.x" keys="0:1500 {whole + .45:0.##}:1500 {whole + .7:0.##}:20:out-cubic {shown + dusk:0.##}:-20"/>
                   <track on="dusk" set="Image.color.alpha" keys="0:0 {shown}:0 {shown + dusk - .03:0.##}:1"/>
                   """)}
             </timeline>
             """;
     }
 
-    /// <summary>What has come is seen close by, from below to the head, each from the other side. Then all of it bursts away.</summary>
+    /// <summary>What has come is seen close by, from the boots to the face, each from the other side and under a line of light.</summary>
     string CloseUps(double whole) => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
-        var (at, from) = (.02 + i * .24, (i % 2 == 0 ? 1500 : -1500) * Turn);
+        var (at, from) = (.02 + i * .3, (i % 2 == 0 ? 1500 : -1500) * Turn);
         return $"""
             <track on="closeup{i}" set="active" keys="0:no {at:0.##}:yes {whole:0.##}:no"/>
             <track on="closeup{i}" set="shift.x" keys="0:{from} {at:0.##}:{from} {at + .16:0.##}:{from * .02:0.##}:out-cubic {whole:0.##}:{from * -.03:0.##}"/>
-            <track on="rush{i}" set="shift.x" keys="0:{from * .3:0.##} 1.1:{from * -.3:0.##}"/>
+            <track on="piece{i}" set="scale" keys="0:1.2 {at:0.##}:1.2 {at + .2:0.##}:1:out-cubic {whole:0.##}:1.05"/>
+            <track on="gleam{i}" set="shift.x" keys="0:-1000 {at + .1:0.##}:-1000 {at + .42:0.##}:1000"/>
+            <track on="rush{i}" set="shift.x" keys="0:{from * .3:0.##} {whole:0.##}:{from * -.3:0.##}"/>
 
             """;
     }));

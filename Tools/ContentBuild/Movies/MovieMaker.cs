@@ -4,6 +4,8 @@ using System.Text.RegularExpressions;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Composing;
 using Pelso.ContentBuild.Composing.Packing;
+using Pelso.ContentBuild.Heroes;
+using Pelso.Definitions;
 using Pelso.Engine.Assets;
 using Pelso.Engine.Movies;
 using Pelso.Utility;
@@ -14,6 +16,9 @@ namespace Pelso.ContentBuild.Movies;
 public sealed partial class MovieMaker : IMaker
 {
     const string Folder = PelsoPathGetter.ResourceBasePath + "Movies/", Texts = "Application/Movies";
+
+    /// <summary>How large the film shows the boots, and how far below the middle; and where legs begin.</summary>
+    const float BootsNear = 2.06f, BootsLow = 150, ThighTop = 486;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Movies", "Tools/ContentBuild/Composing", .. BrushSources.All, "Engine/Sound/Banks"];
 
@@ -28,20 +33,31 @@ public sealed partial class MovieMaker : IMaker
 
         var pattern = Path.Combine(root, Texts, "transform.xml");
         var looks = Sheet(root, "looks/heroes").ToDictionary(row => row["id"]);
+        var book = new LookBook(root);
         var teams = Sheet(root, "signs/teams").ToDictionary(row => row["id"]);
         foreach (var hero in Sheet(root, "characters").Where(row => row["torix"].Length > 0))
         {
             var id = hero.Int("id");
+            var frame = new Frame(book.Hero(id).Build);
+            var (eyes, soles) = LargeRigs.Heights(frame.Build);
             yield return Scene($"Transform_{id:0000}", Fill(pattern, new()
             {
                 ["torix"] = hero["torix"], ["short"] = hero["short"], ["picksUp"] = Halve(hero["picksUp"]),
                 ["accent"] = looks[hero["id"]]["accent"], ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
-                ["latin"] = teams[hero["team"]]["latin"], ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
+                ["latin"] = teams[hero["team"]]["latin"], ["face"] = $"{eyes:0}",
+                ["risen"] = $"{EyesIn("risen"):0}", ["stance"] = $"{EyesIn("guard"):0}",
+                ["boots"] = $"{(soles - eyes + EyesIn("risen")) * BootsNear - BootsLow:0}",
+                ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
+                ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
                 ["badge"] = Reference(PelsoPathGetter.GetIconTorixPath(id)),
                 ["casual"] = Reference(PelsoPathGetter.GetCostumeLive2DLoadPath(id, 1) + "Rig.asset"),
                 ["suit"] = Reference(PelsoPathGetter.GetSuitLive2DLoadPath(id, 1) + "Rig.asset"),
             }));
             yield return Movie($"MovieTransform_{id:0000}_01", $"Transform_{id:0000}");
+
+            // who bends the knees is lower
+            float EyesIn(string pose) => eyes - soles / frame.Sole * book.Pose(pose, id, true)
+                .Standing(frame.Knee - ThighTop, frame.Ankle - frame.Knee, frame.Hip * .5f)["BodyY"];
         }
     }
 

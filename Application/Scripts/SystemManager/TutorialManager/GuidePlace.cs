@@ -38,8 +38,8 @@ public sealed class GuidePlace
         }
     }
 
-    /// <summary>Whether anything is lit, so that she points at it.</summary>
-    public bool HasAim => _aim != null;
+    /// <summary>What she points at, in holes and above the filter.</summary>
+    public List<RectTransform> LitThings { get; } = [];
 
     /// <summary>The lower left corner of the best place on the screen.</summary>
     /// <param name="home">where she would be if nothing were in the way</param>
@@ -80,6 +80,7 @@ public sealed class GuidePlace
 
     void AddLit(RectTransform thing)
     {
+        LitThings.Add(thing);
         _aim = _screen.ToLocal(thing.ToWorld(thing.Area.Center));
         Add(thing, Lit, 24);
     }

@@ -80,6 +80,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
     public void SetActiveFilter(bool isActive)
     {
         _objectBg!.SetActive(isActive);
+        _tutorialManagerBg.ShowLight([]);
         BlackFilterOn();
     }
 
@@ -119,7 +120,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
             LinkPosition.PositionC => _linkSdPositionC,
             _ => _linkSdPositionD,
         });
-        _tutorialManagerBg.IsPointing = chr.FindPlace(_tutorialManagerBg.Lit, true);
+        _tutorialManagerBg.ShowLight(chr.FindPlace(_tutorialManagerBg.Lit, true));
         Film(chr, true);
         SetSdMotion(inMotion, true);
         await chr.PlaySDChrAnimation("In", cancellationToken);
@@ -144,7 +145,7 @@ public sealed class TutorialManagerContoller : Component, ITutorialManager, IPoi
             await Frames.Delay(seconds, Object.Token);
             await Frames.Next(Object.Token);
             if (look != _look || _objectBg == null || speaker.HasLeft) return;
-            _tutorialManagerBg.IsPointing = speaker.FindPlace(_tutorialManagerBg.Lit, false);
+            _tutorialManagerBg.ShowLight(speaker.FindPlace(_tutorialManagerBg.Lit, false));
         }
     }
 

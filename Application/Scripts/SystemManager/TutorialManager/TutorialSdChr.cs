@@ -29,8 +29,8 @@ public sealed class TutorialSdChr : Component
 
     /// <summary>Looks for the best place for her and for what she says, and goes there.</summary>
     /// <param name="lit">what the holes of the filter show</param>
-    /// <returns>whether anything is lit</returns>
-    public bool FindPlace(IEnumerable<RectTransform> lit, bool isEntering)
+    /// <returns>all that is lit</returns>
+    public List<RectTransform> FindPlace(IEnumerable<RectTransform> lit, bool isEntering)
     {
         LayoutQueue.Run();
         var anchor = Transform.Parent!;
@@ -41,7 +41,7 @@ public sealed class TutorialSdChr : Component
         var places = new GuidePlace(screen, screen.Parent!, lit);
         _place = places.Find(max - min, home + min, isEntering ? null : home + _place + min) - home - min;
         if (isEntering) Rect.AnchoredPosition = _place;
-        return places.HasAim;
+        return places.LitThings;
 
         static Area Around(Animator part)
         {

@@ -1,3 +1,4 @@
+using System.Text;
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
 using Pelso.Definitions;
@@ -20,11 +21,13 @@ public sealed class RisingMaker : IMaker
     static IEnumerable<Product> Of(LookBook book, HeroLook hero, Suit suit, RisenHero painter)
     {
         var (who, card) = ((CChara)hero.Id, book.Cards.First(each => each.Hero == hero.Id && each.Rarity == Rarity.Ssr));
-        var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, card.Stance, card.Face);
+        var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, RisenHero.PoseOf(hero.Id), RisenHero.FaceOf(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), suited, () => painter.Shadow(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited, () => painter.InColour(card));
+        yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), hero.Source + card.Source, () => OwnWorld.Paint(hero, card));
+        yield return new(PelsoPathGetter.GetQuarvelEffectRisenPath(who), suited, () => Encoding.UTF8.GetBytes(painter.Template(card)));
     }
 }

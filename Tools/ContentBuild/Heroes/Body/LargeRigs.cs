@@ -13,9 +13,16 @@ static class LargeRigs
 
     public static Rig Of(LookBook book, int hero, int costume)
     {
-        var (look, build) = (book.Hero(hero), book.Hero(hero).Build);
-        // all stand on the same ground, so that the tall are tall; whoever is small stands a little further back, to look over the text of a story
-        var sole = new Frame(build).Sole - new Frame(build with { Height = Middle }).Sole;
-        return Figure.Of(book, look, costume, Density) with { Origin = new(0, Pivot + sole), Scale = Scale * (1 + build.Size) / 2 };
+        var look = book.Hero(hero);
+        return Figure.Of(book, look, costume, Density) with { Origin = new(0, Eyes(look.Build)), Scale = ScaleOf(look.Build) };
     }
+
+    /// <summary>How far above the pivot the eyes are, and the soles below the eyes, as the game shows a figure.</summary>
+    public static (float Eyes, float Soles) Heights(Build build) => (Eyes(build) * ScaleOf(build), new Frame(build).Sole * ScaleOf(build));
+
+    /// <summary>All stand on the same ground, so that the tall are tall.</summary>
+    static float Eyes(Build build) => Pivot + new Frame(build).Sole - new Frame(build with { Height = Middle }).Sole;
+
+    /// <summary>Whoever is small stands a little further back, to look over the text of a story.</summary>
+    static float ScaleOf(Build build) => Scale * (1 + build.Size) / 2;
 }

@@ -62,12 +62,13 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 Emblem(c, 122, 15);
                 break;
             case Weapon.Bow:
-                using (var cord = Curve.Open($"-176,-96! 0,-150! 176,-96!"))
+                using (var cord = Curve.Open($"-176,-96! 27,-150! 176,-96!"))
                 {
                     c.Line(cord, _stone.Line, 7);
                     c.Line(cord, suit.Glow.Mix(Tone.White, .5f), 4);
                 }
-                Crystal(c, 7, 9, 150, 0, -150);
+                // it lies on the hand, clear of the arm behind it
+                c.Move(27, 0, () => Crystal(c, 7, 9, 150, 0, -150));
                 using (var arc = new Ribbon(Curve.Points("-178,-98 -126,-22 -66,20 0,32 66,20 126,-22 178,-98"),
                     Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
                     c.Trimmed(arc, _colour, _metal.Base, 5);
@@ -198,7 +199,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     /// <summary>The line round a piece of the stone, and the light that sets it off from a suit of the same colour.</summary>
     void Edge(SKCanvas c, SKPath shape)
     {
-        foreach (var width in new[] { 10, 17 }) c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.3f), width);
+        foreach (var width in new[] { 7, 11 }) c.Line(shape, suit.Glow.Mix(Tone.White, .5f).Fade(.3f), width);
         c.Rim(shape, _stone.Line, 2.2f);
     }
 

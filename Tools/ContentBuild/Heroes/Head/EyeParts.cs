@@ -23,7 +23,6 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         puppet.Parameter("Iris", .6f, 1.2f, 1);
         puppet.Parameter("Cheek", 0, 1);
         puppet.Parameter("BrowVeil", .9f, .9f, .9f);
-        puppet.Parameter("LashVeil", .35f, .35f, .35f);
         foreach (var (side, name) in new[] { (-1, "L"), (1, "R") })
         {
             puppet.Parameter("Eye" + name, 0, 1.3f, 1, blinks: true);
@@ -57,7 +56,6 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         Lids(Open(puppet.Part("low" + name, 123, puppet.On(eye), In(side, LowerLash), 12)), name, side, (shape, p) => shape.MoveLow(p, _rest));
         var lash = Open(puppet.Part("lash" + name, 124, puppet.On(eye), In(side, UpperLash), 6));
         Lids(lash, name, side, (shape, p) => shape.MoveLid(p, _rest));
-        Open(puppet.Again(lash, "lashVeil" + name, 161)).FadesBy("LashVeil");
 
         foreach (var (state, draw) in new (float, Action<SKCanvas>)[] { (Asleep, Sleep), (Laughing, Laugh), (Hurt, Squeeze) })
             puppet.Part($"shut{state}{name}", 124, puppet.On(eye), In(side, draw)).In("EyeShape" + name, state);

@@ -80,6 +80,8 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
                 c.Line(plane, warm.Thin(isDark ? .12f : .20f), 4);
                 c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), isDark ? 0 : .10f).Thin(.9f));
             }
+            // the dark side takes up some of the hair's colour
+            c.Crescent(shape, new(-5, -2.5f), look.Hair.Color.Mix(_skin.Light, .55f).Thin(isDark ? .30f : .34f));
             hair.Shadow(c, warm.Thin(isDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, isDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling);
             // light along the cheekbone
@@ -126,22 +128,19 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
                 Light(-1.5f, 5.5f, 1.7f, 2.2f);
                 break;
             case NoseKind.Straight:
-                Shade(Curve.Closed($"2.5,{y - 24}! 4.6,{y - 12} 7.6,{y - 2}! 3.4,{y - 2.4f}"));
-                c.Stroke($"6.6,{y - 7} 7.4,{y - 2.6f} 3.6,{y + .4f} -1.6,{y}", 2.1f, line, .6f);
-                Light(-.5f, 8, 1.5f, 3.4f);
+                Shade(Curve.Closed($"1.5,{y - 10}! 4,{y - 5} 5.4,{y - .6f}! .5,{y + .4f}"));
+                c.Stroke($"4.2,{y - 5.5f} 5.2,{y - 2} 2.6,{y} -.6,{y - .2f}", 1.9f, line, .5f);
+                Light(-.5f, 8, 1.3f, 2.6f);
                 break;
             case NoseKind.Sharp:
-                Shade(Curve.Closed($"1.5,{y - 34}! 5,{y - 17} 11,{y - 3.5f}! 3.5,{y - 2}"));
-                c.Stroke($"3.6,{y - 21} 7,{y - 11} 10.8,{y - 3.6f}", 2, line, .8f);
-                c.Stroke($"10.8,{y - 3.6f} 6.4,{y - .2f} .6,{y - .4f}", 2.2f, line, .3f);
-                Light(1, 12, 1.4f, 5);
+                Shade(Curve.Closed($"1.5,{y - 15}! 4.4,{y - 8} 7.4,{y - 2}! 1.6,{y - .4f}"));
+                c.Stroke($"4.4,{y - 9} 6,{y - 5} 7.2,{y - 2} 4,{y - .2f} .8,{y - .4f}", 1.9f, line, .6f);
+                Light(0, 10, 1.3f, 3.4f);
                 break;
             case NoseKind.Broad:
-                Shade(Curve.Closed($"5,{y - 22}! 9.4,{y - 11} 11.4,{y - 3}! 5,{y - 3}"));
-                c.Stroke($"-10,{y - 4.5f} -8.8,{y - .6f} -4.6,{y - .8f}", 2.4f, line);
-                c.Stroke($"-5,{y} 0,{y + 2.4f} 5,{y}", 2.4f, line);
-                c.Stroke($"10,{y - 4.5f} 8.8,{y - .6f} 4.6,{y - .8f}", 2.4f, line);
-                Light(-1, 7.5f, 2.8f, 3.4f);
+                Shade(Curve.Closed($"2,{y - 10}! 6,{y - 6} 7.4,{y - 1}! 0,{y + 1}"));
+                c.Stroke($"-4.6,{y - .4f} .4,{y + 1.8f} 6,{y - .8f}", 2.3f, line);
+                Light(-1, 7.5f, 2.2f, 2.8f);
                 break;
             default:
                 c.Stroke($"-5.6,{y - 2.6f} -.4,{y - 6.4f} 5.8,{y - 3}", 2.2f, line);

@@ -5,7 +5,7 @@ sealed class FaceShape(HeroLook look)
 {
     static readonly Dictionary<FaceKind, (float Eyes, float Chin, float Mouth, float Smile, float Nose)> Measures = new()
     {
-        [FaceKind.Round] = (29, 99, 79, .92f, 62.5f), [FaceKind.Heart] = (26, 104, 81, .98f, 62), [FaceKind.Oval] = (25, 104, 80.5f, 1, 62),
+        [FaceKind.Round] = (29, 99, 79, .92f, 62.5f), [FaceKind.Heart] = (26, 105.5f, 81, .98f, 62), [FaceKind.Oval] = (25, 104, 80.5f, 1, 62),
         [FaceKind.Angular] = (22.5f, 106, 81, 1.1f, 62), [FaceKind.Long] = (19, 108, 82, 1, 62), [FaceKind.Square] = (20, 107, 80, 1.2f, 61),
     };
 
@@ -37,7 +37,7 @@ sealed class FaceShape(HeroLook look)
                 $"0,{chin} {12 * jaw},{chin - .9f} {40 * jaw},{90 + l * .9f} {73 * jaw},{71 + l * .7f} {92 * ear},{46 + l * .3f} 95,14 92,-28 {skull}"),
                 // wide at the eyes, and a pointed chin
                 FaceKind.Heart => Curve.Both(
-                $"0,{chin + .5f} {9 * jaw},{chin - 1.2f} {31 * jaw},{91 + l * .9f} {63 * jaw},{70 + l * .7f} {85 * ear},{44 + l * .3f} 93,12 91,-28 {skull}"),
+                $"0,{chin + .5f} {9 * jaw},{chin - 1.2f} {34 * jaw},{93 + l * .9f} {65 * jaw},{73 + l * .7f} {85 * ear},{46 + l * .3f} 93,12 91,-28 {skull}"),
                 FaceKind.Angular => Curve.Both(
                 $"0,{chin + .5f} {13 * jaw},{chin - 1.8f} {34 * jaw},{93 + l * .9f} {61 * jaw},{73 + l * .8f} {79 * ear},{46 + l * .4f} 86,14 87,-28 {skull}"),
                 // narrow, with flat cheeks

@@ -6,13 +6,13 @@ namespace Pelso.ContentBuild.Heroes;
 /// </summary>
 sealed class HairLock
 {
-    readonly bool _isSleek;
+    readonly Shine _shine;
 
-    /// <param name="isSleek">smooth hair stays together to its ends</param>
-    public HairLock(HairPart part, bool isSleek)
+    /// <param name="shine">smooth and soft hair stays together to its ends</param>
+    public HairLock(HairPart part, Shine shine)
     {
-        (Part, _isSleek) = (part, isSleek);
-        Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe ? 2.4f : 1.8f));
+        (Part, _shine) = (part, shine);
+        Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe));
         Beneath = [.. Tips()];
         Outline = Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
@@ -26,13 +26,17 @@ sealed class HairLock
     public SKPath Outline { get; }
 
     /// <summary>A lock swells from a thin root; a spike is widest close to its root; a blunt one is cut straight, a curl is round.</summary>
-    /// <param name="full">the higher, the longer a lock stays wide</param>
-    static Func<float, float> Profile(LockEnd end, float width, float full) => end switch
+    /// <param name="isFringe">broad from the crown on, so that a few of them cover it</param>
+    static Func<float, float> Profile(LockEnd end, float width, bool isFringe) => end switch
     {
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Min(1, .3f + t * 3.6f),
-        LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1),
+        // cut in one gentle curve
+        LockEnd.Blunt when isFringe => t => width / 2 * (t < .42f ? .62f + .38f * MathF.Sin(t / .42f * MathF.PI / 2)
+            : t < .86f ? 1 : MathF.Pow(MathF.Max(0, 1 - MathF.Pow((t - .86f) / .14f, 2.2f)), .5f)),
+        LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - .2f * (t - .42f) / .58f),
         LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .42f) / .58f, 2.6f)))),
-        _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, full)),
+        _ when isFringe => t => width / 2 * (t < .42f ? .5f + .5f * MathF.Sin(t / .42f * MathF.PI / 2) : 1 - MathF.Pow((t - .42f) / .58f, 1.75f)),
+        _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.8f)),
     };
 
     static float Swell(float t) => .22f + .78f * MathF.Sin(t / .42f * MathF.PI / 2);
@@ -42,7 +46,8 @@ sealed class HairLock
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
         if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 12 + 16 * Chance(2) + Band.Length * .06f, .66f, .62f);
-        else if (_isSleek)
+        else if (_shine == Shine.Soft) yield break;
+        else if (_shine == Shine.Silk)
         {
             yield return Tip(side, 12 + 14 * Chance(2), .42f, .56f);
             yield break;

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Hair, lock by lock, so that each can swing. Light and outline are painted as if all were one piece.</summary>
 sealed class HairParts
 {
-    const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-40 50,-80 0,-88 -50,-80 -88,-40";
+    const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-50 54,-102 0,-116 -54,-102 -88,-50";
     const float LongLock = 170, Outer = 1.5f;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
@@ -20,7 +20,7 @@ sealed class HairParts
 
     /// <summary>Where the hair grows from.</summary>
     readonly SKPoint _whorl;
-    readonly SKPath _cap, _crown, _whole, _overFace, _lit;
+    readonly SKPath _cap, _crown, _whole, _overFace;
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
@@ -32,14 +32,12 @@ sealed class HairParts
         _whorl = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main ? Curve.Points(main.Line)[0] : new(0, -160);
         _shine = new HairShine(look, _tone, _whorl);
         _cap = Curve.Closed(look.Of(HairLayer.Cap).FirstOrDefault()?.Line ?? RoundCap);
-        var isSleek = look.Shine is Shine.Silk or Shine.Soft;
-        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, isSleek))];
-        _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, isSleek))];
+        _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
+        _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
         _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
         var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
         _overFace = Together(_cap, lying.Select(l => l.Outline));
         _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
-        _lit = _crown.Moved(-15, -6);
         _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
 
@@ -149,15 +147,6 @@ sealed class HairParts
         c.Restore();
         c.Inside(_cap, () =>
         {
-            for (var i = -4; i <= 4; i++)
-            {
-                var (x, y) = (i * 30f, -108 + i * i * 5f);
-                var middle = new SKPoint(_whorl.X * .4f + x * .6f, _whorl.Y * .72f + y * .28f - 6);
-                using var furrow = Ribbon.Stroke($"{_whorl.X + i * 2f},{_whorl.Y} {middle.X},{middle.Y} {x},{y}", 9, .5f, .02f);
-                c.Fill(furrow, _tone.Shade.Thin(.42f));
-            }
-            // it lies in folds where the parting begins
-            c.Spot(_whorl.X, _whorl.Y + 6, 64, 26, _tone.Shade.Mix(_tone.Line, .25f).Thin(.36f), .05f);
             c.Spot(0, -84, 104, 34, _tone.Shade.Mix(_tone.Line, .25f).Thin(.8f), .3f);
         });
         _shine.Draw(c, _cap);
@@ -172,7 +161,7 @@ sealed class HairParts
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
-        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer == HairLayer.Fringe ? .36f : .62f);
+        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f : part.End == LockEnd.Spike ? .5f : .36f);
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));
@@ -194,18 +183,18 @@ sealed class HairParts
                 var deep = tone.Shade.Mix(tone.Line, .35f);
                 var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
                 if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
-                else c.Fill(thrown, new SKPoint(0, -124), new SKPoint(0, -64), none, dark);
+                else c.Fill(thrown, band.Point(.12f, 0), band.Point(.5f, 0), none, dark);
             });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : .16f;
+        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .18f : .16f;
         var isCut = part.End is LockEnd.Blunt or LockEnd.Curl;
         if (isCut)
         {
-            using var cut = band.Slice(.7f, 1, _ => -1, _ => 1);
+            using var cut = band.Slice(part.End == LockEnd.Blunt ? .95f : .7f, 1, _ => -1, _ => 1);
             c.Line(cut, tone.Line, Outer * 2);
         }
         Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f, part.End == LockEnd.Blunt ? .45f : 1);
-        if (part.End == LockEnd.Blunt) Cut(c, band, tone);
+        if (part.End == LockEnd.Blunt) Cut(c, band, tone, part.Width);
         var dark = band.DarkEdge;
         if (part.Width >= 30) Furrows(c, band, tone, dark, part.Layer == HairLayer.Top || part.Width > 70);
         if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
@@ -213,9 +202,8 @@ sealed class HairParts
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
-        if (part.Layer != HairLayer.Top) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
+        if (part.Layer == HairLayer.Side) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
-        if (part.Width > 40) Roots(c, band, tone);
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
@@ -231,40 +219,35 @@ sealed class HairParts
         c.Down(shape, top, bottom, run);
         // it is round: the side away from the light falls off in steps
         var dark = band.DarkEdge;
-        foreach (var (from, wide, thin) in new[] { (.10f, .78f, .26f), (.20f, .52f, .38f), (.30f, .28f, .42f) })
+        foreach (var (from, wide, thin) in new[] { (.16f, .74f, .40f), (.30f, .36f, .56f) })
         {
             using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * round * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
             c.Fill(shade, tone.Shade.Thin(thin));
         }
     }
 
-    /// <summary>Combed out of the parting: dark strands that run out in points.</summary>
-    static void Roots(SKCanvas c, Ribbon band, Shades tone)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            var (u, to) = (-.78f + i * .39f, (30 + 34 * MathF.Abs(MathF.Sin(i * 2.1f + band.Length))) / band.Length + .06f);
-            var wide = i % 2 == 0 ? .30f : .16f;
-            using var strand = band.Slice(.03f, to, t => u - wide * (1 - t / to), t => u + wide * (1 - t / to));
-            c.Fill(strand, tone.Shade.Mix(tone.Line, .2f).Thin(.46f));
-        }
-    }
-
     /// <summary>Where scissors went straight through, the strands end side by side.</summary>
-    static void Cut(SKCanvas c, Ribbon band, Shades tone)
+    static void Cut(SKCanvas c, Ribbon band, Shades tone, float width)
     {
-        for (var i = -3; i <= 3; i++)
+        using var open = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
+        var count = (int)MathF.Max(2, width / 16);
+        for (var i = 1; i < count; i++)
         {
-            var (u, from) = (i * .27f + .05f * MathF.Sin(i * 5), 1 - (16 + 20 * MathF.Abs(MathF.Sin(i * 2.3f))) / band.Length);
-            using var slit = band.Slice(from, 1, _ => u, t => u + .085f * (t - from) / (1 - from));
-            c.Fill(slit, tone.Line.Thin(.5f));
+            var (beside, uneven) = ((i / (float)count - .5f + .018f * MathF.Sin(i * 5)) * width * .94f, MathF.Abs(MathF.Sin(i * 2.3f)));
+            var (high, low) = (band.Beside(1 - (18 + 44 * uneven) / band.Length, beside * .97f), band.Beside(1, beside));
+            using var slit = new Ribbon([high, low], t => .3f + 1.5f * t).Outline;
+            c.Fill(slit, tone.Shade.Mix(tone.Line, .6f).Thin(.8f));
+            if (uneven < .45f) continue;
+            var rise = 1 - (9 + 12 * uneven + MathF.Abs(beside) * .12f) / band.Length;
+            using var gap = new Ribbon([band.Beside(rise, beside), low], t => 2.4f * t).Outline;
+            c.DrawPath(gap, open);
         }
     }
 
     /// <summary>A lock parts into strands towards its tip, and a few hairs catch the light.</summary>
     static void Furrows(SKCanvas c, Ribbon band, Shades tone, float dark, bool isWide)
     {
-        foreach (var (from, to, u, width) in isWide ? new[] { (.34f, .97f, .16f, .12f), (.50f, .99f, -.34f, .10f), (.26f, .80f, .56f, .10f) }
+        foreach (var (from, to, u, width) in isWide ? new[] { (.38f, .98f, .10f, .13f), (.56f, .99f, -.40f, .10f) }
             : [(.46f, .97f, .05f, .13f)])
         {
             using var furrow = band.Slice(from, to, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (to - from), 1.5f) * 1.4f));
@@ -281,11 +264,7 @@ sealed class HairParts
     void Volume(SKCanvas c, SKPath within) => c.Inside(within, () =>
     {
         c.Spot(-58, -112, 122, 96, _tone.Light.Thin(.42f), .05f);
-        c.Spot(128, 0, 84, 170, _tone.Shade.Thin(.62f), .05f);
-        c.Save();
-        c.ClipPath(_lit, SKClipOperation.Difference, true);
-        c.Fill(_crown, _tone.Shade.Mix(_tone.Line, .2f).Thin(.5f));
-        c.Restore();
+        c.Spot(132, -10, 92, 180, _tone.Shade.Mix(_tone.Line, .1f).Thin(.8f), .05f);
         c.Save();
         // not beside the face, where no light comes from behind
         c.ClipRect(new SKRect(-90, -104, 84, 70), SKClipOperation.Difference, true);

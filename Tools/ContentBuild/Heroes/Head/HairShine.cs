@@ -23,7 +23,7 @@ sealed class HairShine
         look.Color.ToHsl(out _, out _, out var fair);
         // on white hair only a colour can be seen
         _color = fair > 93 ? look.Tip.Mix(tone.Base, .35f) : tone.Light.Mix(look.Tip, .15f).Mix(Tone.White, fair > 72 ? .45f : .16f);
-        _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -108;
+        _height = look.Of(HairLayer.Fringe).MaxBy(p => p.Width) is { } main && Curve.Points(main.Line)[^1].Y < -100 ? -150 : -116 - 12 * Chance(_salt);
         (_band, _core) = (Band(1), Band(.52f));
     }
 
@@ -59,7 +59,13 @@ sealed class HairShine
 
     static float Chance(float salt) => MathF.Abs(MathF.Sin(salt * 12.7f) * 43.7f) % 1;
 
-    public void Draw(SKCanvas c, SKPath hair) => Draw(c, hair, .6f, 0);
+    /// <summary>Only smooth hair has one light all round.</summary>
+    bool IsOne => _kind is Shine.Ring or Shine.Silk;
+
+    public void Draw(SKCanvas c, SKPath hair)
+    {
+        if (IsOne) Draw(c, hair, .6f, 0);
+    }
 
     void Draw(SKCanvas c, SKPath hair, float strength, float lower) => c.Inside(hair, () =>
     {
@@ -77,45 +83,21 @@ sealed class HairShine
         {
             // what hangs behind the neck lies in the shade
             var place = band.Point(.3f, 0);
-            if (MathF.Abs(place.X) > 110 || place.Y < 0) Across(c, one, lit, .3f, MathF.Min(1, .35f + strength));
+            if (MathF.Abs(place.X) > 110 || place.Y < 0) Edge(c, band, lit, MathF.Min(1, .35f + strength));
         }
-        else if (one.Part.End is LockEnd.Spike or LockEnd.Curl) Edge(c, band, lit, strength);
-        else if (layer == HairLayer.Top) Across(c, one, lit, .42f, strength);
+        else if (one.Part.End is LockEnd.Spike or LockEnd.Curl || layer == HairLayer.Top || !IsOne) Edge(c, band, lit, strength);
         else Draw(c, one.Outline, strength, 8 * (Chance(one.Part.Width + band.End.X) - .5f));
     }
 
-    /// <summary>What stands up catches the light along its edge.</summary>
+    /// <summary>A lock with a bend of its own catches the light along its edge; on soft hair that light is short and broad.</summary>
     void Edge(SKCanvas c, Ribbon band, float lit, float strength)
     {
-        foreach (var (from, to, u, width, thin) in new[] { (.22f, .90f, .80f, .50f, .30f), (.30f, .80f, .74f, .30f, .62f), (.36f, .70f, .22f, .12f, .45f) })
+        foreach (var (from, to, u, width, thin) in _kind == Shine.Soft
+            ? new[] { (.20f, .74f, .78f, .74f, .30f), (.28f, .62f, .70f, .46f, .50f), (.30f, .52f, -.06f, .12f, .40f) }
+            : [(.22f, .90f, .80f, .50f, .30f), (.30f, .80f, .74f, .30f, .62f), (.36f, .70f, .22f, .12f, .45f)])
         {
             using var edge = band.Slice(from, to, _ => lit * u, t => lit * (u - width * MathF.Sin((t - from) / (to - from) * MathF.PI)));
             c.Fill(edge, _color.Thin(thin * strength));
-        }
-    }
-
-    /// <summary>Tails bend on their own, and have a light of their own there.</summary>
-    void Across(SKCanvas c, HairLock one, float lit, float at, float strength)
-    {
-        const int steps = 24;
-        if (one.Part.Width < 50) return;
-        var (band, salt) = (one.Band, one.Part.Width + one.Band.End.X);
-        foreach (var (size, thin) in new[] { (1f, .42f), (.55f, .5f) })
-        {
-            var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
-            for (var i = 0; i <= steps; i++)
-            {
-                var s = i / (float)steps;
-                var (u, full) = (lit * (.9f - 1.35f * s), MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * s)), .7f) * size);
-                var strand = MathF.Max(0, 1 - MathF.Abs(s - .25f - .2f * Chance(salt)) / .1f) * 20 + MathF.Max(0, 1 - MathF.Abs(s - .64f) / .06f) * 11;
-                upper.Add(band.Point(at - 11 * full / band.Length, u));
-                lower.Add(band.Point(at + (10 + strand) * full / band.Length, u));
-            }
-            lower.Reverse();
-            using var builder = new SKPathBuilder();
-            builder.AddPoly([.. upper, .. lower], true);
-            using var light = builder.Detach();
-            c.Fill(light, _color.Thin(thin * strength));
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The sheets of World/looks: everything about the cast's looks that people edit.</summary>
 sealed class LookBook
 {
-    const string Folder = "World/looks";
+    const string Folder = "World/looks", Risen = "risen", RisenBreath = "risenB";
 
     readonly IReadOnlyList<Costume> _allClothes;
 
@@ -30,7 +30,7 @@ sealed class LookBook
         _allClothes = [.. Costumes, .. Read("wardrobe", (row, _) => Costume.Read(row))];
         Suits = Read("suits", (row, _) => ContentBuild.Heroes.Suit.Read(row));
         var poses = Read("poses", ContentBuild.Heroes.Pose.Read);
-        Poses = [.. poses, .. Read("scenePoses", ContentBuild.Heroes.Pose.Read)];
+        Poses = [.. poses, poses.First(p => p.Name == Risen).Breathing with { Name = RisenBreath }, .. Read("scenePoses", ContentBuild.Heroes.Pose.Read)];
         Faces = Read("faces", FaceMood.Read);
         Moments = Read("motions", (row, source) => Checked(row, Moment.Read(row, source)));
         Cards = Read("cards", (row, source) => Checked(row, CardLook.Read(row, source)));
@@ -80,6 +80,7 @@ sealed class LookBook
     public Pose Pose(string name, int hero, bool suited = false)
     {
         var leg = new Frame(Hero(hero).Build).LegLength;
+        if (name is Risen or RisenBreath && Own(Risen) is { } risen) return (name == Risen ? risen : risen.Breathing).On(risen, leg);
         var stance = (suited ? Own("heroic") : null) ?? Own("stand") ?? Pose("stand");
         if (suited && Own("heroic") != null)
             switch (name)

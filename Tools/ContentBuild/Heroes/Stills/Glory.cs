@@ -47,6 +47,15 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>Parts of the suit that this scene shows in another way.</summary>
     public virtual bool Hides(string part) => false;
 
+    /// <summary>Limbs and cloth that the scene draws on the picture by itself, for joints can neither sit nor lie, each with the part that covers it.</summary>
+    public virtual (string Under, Action<SKCanvas> Paint)[] Limbs => [];
+
+    /// <summary>How light the ground is behind the head.</summary>
+    public virtual float Halo => .42f;
+
+    /// <summary>How far a lamp in the hero's own hand lights the figure, in units of it.</summary>
+    public virtual float Lamp => 0;
+
     /// <summary>How the brush went over the ground, in degrees from the horizontal.</summary>
     public virtual float Brush => 0;
 

@@ -19,7 +19,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             Brushed(c, card.Seed, glory.Brush);
             // the ground steps back, and is light behind the head
             c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("E4E0F0"), Tone.Hex("B4ACD0"));
-            c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(.42f), glory.Light.Key.Fade(.24f), glory.Light.Key.Fade(0));
+            c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Fill(c, glory.Light);
@@ -65,7 +65,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         var rig = drawn.Only(i => !glory.Hides(drawn.Parts[i].Name)).In(Wind(card)).Bent(glory.Folds).Combed();
         using var whole = Posed(rig);
         var view = CardPainter.View(card, whole);
-        return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, new(Width, Height), view, WeaponView(card, whole));
+        return new LitFigure(glory.Light, glory.Own, face, scale).Shoot(rig, Posed, new(Width, Height), view, WeaponView(card, whole), glory.Limbs, glory.Lamp);
 
         RigPlayer Posed(Rig part)
         {

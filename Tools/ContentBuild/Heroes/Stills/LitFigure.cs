@@ -10,7 +10,9 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
 {
     /// <param name="view">from the figure to the picture</param>
     /// <param name="weapon">the same for the weapon</param>
-    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon)
+    /// <param name="limbs">what is drawn on the picture itself, each with the part that covers it</param>
+    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon, (string Under, Action<SKCanvas> Paint)[]? limbs = null,
+        float lamp = 0)
     {
         // no comic signs, which would lie in the shade beside the head
         rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
@@ -18,13 +20,21 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var (grip, tip, up) = (At("weapon"), At("tip"), (At("face") - At("head")).Unit());
         return Picture.Draw(size.Width, size.Height, c =>
         {
-            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => IsWeapon(first) ? weapon : view))
+            foreach (var (plane, first) in Planes.Take(rig, pose, size, first => IsWeapon(first) ? weapon : view,
+                [.. (limbs ?? []).Select(limb => limb.Under)]))
                 using (plane)
                 {
+                    foreach (var (_, paint) in (limbs ?? []).Where(limb => limb.Under == first))
+                    {
+                        using var limb = Picture.Draw(size.Width, size.Height, paint);
+                        Planes.Throw(c, limb, scale);
+                        light.Draw(c, limb, scale, null);
+                        Distance(c, limb);
+                    }
                     if (first != null) Planes.Throw(c, plane, scale);
                     if (IsWeapon(first))
                     {
-                        c.Aura(plane, power.Fade(.75f), 24);
+                        c.Aura(plane, power.Fade(.5f), 24);
                         c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
                     }
                     else
@@ -36,6 +46,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
             using var figure = c.Surface!.Snapshot();
             Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 9, light.Key.Mix(Tone.White, .3f).Fade(.9f), 3.2f * scale);
             Soften(c, figure);
+            if (lamp > 0) Shine(c, figure, Curve.Mix(grip, tip, 1.6f), lamp * scale);
             c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, power.Mix(Tone.White, .3f).Fade(.34f), power.Fade(.12f), power.Fade(0));
         });
 
@@ -52,6 +63,20 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });
+
+    /// <summary>Warm light on the side that is turned to the weapon, and night on the other.</summary>
+    void Shine(SKCanvas c, SKImage figure, SKPoint lamp, float reach)
+    {
+        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 21 * scale, light.Key.Mix(Tone.Orange, .25f).Fade(.6f), 3.2f * scale);
+        foreach (var (mode, near, far) in new[] { (SKBlendMode.Multiply, Tone.White, light.Dusk.Mix(Tone.White, .62f)),
+            (SKBlendMode.Screen, light.Key.Mix(Tone.Orange, .3f).Fade(.4f), light.Key.Fade(0)) })
+            c.Layer(mode, () =>
+            {
+                c.Wash(SKBlendMode.SrcOver, lamp, reach, near, near, near.Mix(far, .6f), far);
+                using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+                c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
+            });
+    }
 
     /// <summary>Away from the face the ground's hue lies over the figure.</summary>
     void Distance(SKCanvas c, SKImage plane) => c.Layer(SKBlendMode.SrcOver, () =>

@@ -37,9 +37,11 @@ static class Planes
 
     /// <summary>The planes of an armed figure from the rearmost on, each with the name of its rearmost part; the first has none.</summary>
     /// <param name="view">from a plane to the picture, by that name</param>
-    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view)
+    /// <param name="more">parts with which further planes begin</param>
+    public static IEnumerable<(SKImage Plane, string? First)> Take(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, Func<string?, SKMatrix> view,
+        params string[] more)
     {
-        string[] firsts = [.. Firsts, .. _behind];
+        string[] firsts = [.. Firsts, .. _behind, .. more];
         int[] cuts = [0, .. rig.Parts.Index().Where(part => firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
         foreach (var (from, to) in cuts.Zip(cuts.Skip(1)))
         {

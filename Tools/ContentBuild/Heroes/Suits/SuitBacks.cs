@@ -148,7 +148,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     /// <summary>Two coils on a pack; the spark leaps from the short to the tall one.</summary>
     void Coils()
     {
-        foreach (var (i, x, top, size) in new[] { (0, -190f, -110f, 1.15f), (1, 178f, 40f, .85f) })
+        foreach (var (i, x, top, size) in new[] { (0, -216f, 10f, 1f), (1, 204f, 112f, .8f) })
             Mount("coil" + i, 4, "chest", new(x * .4f, 300), new(x, top), c =>
             {
                 Forge(c, $"{x * .1f},330! {x * .1f},296! {x * .8f},206! {x},206!");

@@ -47,13 +47,13 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         var leg = legs.Close(side, 2);
         Legs.Cloth(c, leg, side, Hose, 0, 1);
-        // not over the knee, where it would break
-        foreach (var (from, to) in new[] { (.05f, .45f), (.55f, Top) })
-        {
-            if (from >= to) continue;
-            using var seam = leg.Slice(from, to, _ => -side * .6f, _ => -side * .52f);
-            c.Fill(seam, Glow);
-        }
+        // current runs along it, but not over the knee, where it would break
+        if (Suit.Below == SuitBelow.Bolts)
+            foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
+            {
+                using var seam = leg.Slice(from, to, _ => -side * .6f, _ => -side * .52f);
+                c.Fill(seam, Glow);
+            }
         if (Loose is (> 0 and var ease, var end))
         {
             var trouser = legs.Loose(side, ease);
@@ -119,7 +119,6 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         switch (Suit.Legs)
         {
             case SuitLegs.Boots:
-                using (var seam = leg.Slice(Top + .05f, .97f, _ => side * .34f, _ => side * .42f)) c.Fill(seam, Glow);
                 if (Suit.Below == SuitBelow.GreatCoat) Forge(c, cuff);
                 else Peak(c, leg);
                 break;

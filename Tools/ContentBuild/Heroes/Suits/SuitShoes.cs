@@ -120,6 +120,10 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
             case SuitLegs.Boots:
                 c.Stroke($"{-a - 2},22 {a * .2f},20 {a + 9},10", 2.6f, Colour.Line.Thin(.7f), end: .5f);
                 break;
+            case SuitLegs.Slippers when Suit.Below == SuitBelow.Gown:
+                Sew(c, $"{-a - 4},-34! {a * .2f},-18 {a + 6},-36! {a + 24},-4 {a + 8},6 {-a - 2},-8", Panel, Glow, 2);
+                Stud(c, a + 6, 4, 8);
+                break;
             case SuitLegs.Slippers:
                 Fluff(c, [(-a + 1, -18, 9), (a - 1, -18, 9), (-a * .4f, -15, 10), (a * .45f, -15, 10)]);
                 Fluff(c, [(t * .66f, 18, 9)]);

@@ -80,6 +80,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>Water that falls to the feet in three layers.</summary>
     void Gown()
     {
+        Fins();
         var hem = Frame.Low(1040);
         foreach (var (i, end, wide, tone) in new[] { (0, hem, H + 104, Colour), (1, Frame.Low(860), H + 74, Colour with { Base = Colour.Base.Mix(Tone.White,
             .42f) }), (2, Frame.Low(690), H + 44, Shades.Of(Tone.White.Mix(Colour.Base, .1f))) })
@@ -100,18 +101,51 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             }, .7f);
     }
 
+    /// <summary>Fins on both hips, and a shell where each begins.</summary>
+    void Fins()
+    {
+        foreach (var (side, name) in Frame.Sides)
+            Hang("fin" + name, 46.5f + side * .01f, "hips", new(side * W * .8f, 404), new(side * (H + 116), 640), c =>
+            {
+                SKPoint root = new(side * (W * .7f), 404);
+                SKPoint[] tips = [new(side * (H + 104), 440), new(side * (H + 138), 530), new(side * (H + 120), 624), new(side * (H + 66), 700)];
+                SKPoint Dip(int i) => Curve.Mix(Curve.Mix(tips[i], tips[i + 1], .5f), root, .2f);
+                using var fin = Curve.Closed($@"{root.X - side * 12},{root.Y - 8}! {side * (H + 30)},{412} {tips[0].X},{tips[0].Y}! {Dip(0).X},{Dip(0).Y}
+                    {tips[1].X},{tips[1].Y}! {Dip(1).X},{Dip(1).Y} {tips[2].X},{tips[2].Y}! {Dip(2).X},{Dip(2).Y} {tips[3].X},{tips[3].Y}!
+                    {side * (H + 6)},560 {root.X - side * 6},{root.Y + 24}!");
+                Sew(c, fin, Colour, Glow, 3, () =>
+                {
+                    c.Fill(fin, root, tips[2], Colour.Base, Colour.Base.Mix(Glow, .5f), Glow.Mix(Tone.White, .3f));
+                    foreach (var tip in tips)
+                    {
+                        var middle = Curve.Mix(root, tip, .5f) - new SKPoint(0, 12);
+                        c.Stroke($"{root.X},{root.Y} {middle.X},{middle.Y} {tip.X},{tip.Y}", 7, Colour.Shade, .3f);
+                    }
+                });
+                c.Move(root.X, root.Y, () => Shell(c, 26), turn: -side * 50);
+            }, .5f);
+    }
+
+    void Shell(SKCanvas c, float size)
+    {
+        using var shell = Curve.Closed($@"{-size * .24f},{-size * .5f}! {size * .24f},{-size * .5f}! {size},{size * .2f} {size * .6f},{size * .72f}! {size * .3f},{size}
+            0,{size * .84f}! {-size * .3f},{size} {-size * .6f},{size * .72f}! {-size},{size * .2f}");
+        c.Part(shell, Shades.Of(Tone.Hex("FFF2E4")), 2.2f, .5f);
+        foreach (var x in new[] { -.6f, -.22f, .22f, .6f }) c.Trace($"{x * size * .2f},{-size * .4f} {x * size},{size * .7f}", Tone.Hex("E8A8B8"), 2.4f);
+    }
+
     /// <summary>Wide pleated trousers that look like a skirt.</summary>
     void Hakama()
     {
         var end = Frame.Low(985);
         Hang("hakama", 46, "hips", new(0, 406), new(0, end), c =>
         {
-            var wide = H + 78;
-            using var shape = Curve.Closed($@"{-W - 8},400! {W + 8},400! {H + 16},490 {wide},{end}! 22,{end + 12}! 0,{end - 130}! -22,{end + 12}!
-                {-wide},{end}! {-H - 16},490");
+            var wide = H + 98;
+            using var shape = Curve.Closed($@"{-W - 8},400! {W + 8},400! {H + 16},490 {H + 44},{end - 250} {wide},{end - 22}! {wide * .5f},{end + 14} 14,{end + 10}! 0,{end - 60}! -14,{end + 10}!
+                {-wide * .5f},{end + 14} {-wide},{end - 22}! {-H - 44},{end - 250} {-H - 16},490");
             Sew(c, shape, Cloth, Calm, 4, () =>
             {
-                c.Down(shape, 400, end, Cloth.Base, Cloth.Base, Colour.Base);
+                c.Down(shape, 400, end, Cloth.Base, Cloth.Base.Mix(Colour.Base, .35f), Colour.Base, Colour.Base.Mix(Tone.Pink, .3f));
                 foreach (var (x, from) in new[] { (-.86f, 0f), (-.6f, .2f), (-.34f, 0), (.34f, 0), (.6f, .2f), (.86f, 0) })
                 {
                     Fall(c, x, from, end, wide, Cloth, 24);
@@ -203,7 +237,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 var mid = (396 + end) / 2;
                 SKPoint outer = new(side * wide, end), corner = new(side * wide * .46f, end);
                 FormattableString Edge(float wave) => $"{outer.X},{outer.Y}! {Hem(outer, corner, 3, 11 * wave)} {corner.X},{corner.Y}!";
-                Drape(c, wave => $@"{side * inner},392! {side * (W + 8)},388! {side * (H + 30)},480 {side * wide * .92f},{mid + 60} {Edge(wave)}
+                Drape(c, wave => $@"{side * inner},392! {side * (W + 8)},388! {side * (H + 30)},480 {side * wide * .76f},{mid + 20} {side * wide * .84f},{end - 90} {Edge(wave)}
                     {side * (H * .62f)},{mid} {side * (inner + 40)},500", Colour, null, 0, _ =>
                 {
                     foreach (var (from, to, till, width) in new[] { (.3f, .24f, .62f, 20f), (.42f, .5f, 1.05f, 34), (.6f, .62f, .8f, 18),

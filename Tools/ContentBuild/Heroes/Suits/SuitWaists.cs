@@ -95,7 +95,7 @@ sealed class SuitWaists(SuitKit kit) : SuitPiece(kit)
     void Ends() => Hang("knot", 49, "hips", new(W * .5f, 396), new(W * .5f, 600), c =>
     {
         var (x, cord) = (W * .5f, Suit.Waist == SuitWaist.Cord);
-        foreach (var (dx, end) in new[] { (-26f, 560f), (22, 620) })
+        foreach (var (dx, end) in new[] { (-26f, cord ? 500f : 560), (22, cord ? 536 : 620) })
         {
             if (!cord)
             {

@@ -20,12 +20,13 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
     {
         (_effect, _battle, _areaLogoPath) = (effect, args.MainCard.ResearchBattleModel!, args.AreaModel.GetLogoArea01Path());
         _cards = [args.MainCard, .. args.SupportCards];
-        Add<Rig>([effect.CharaModel.GetSpineSd02Path(), BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, .. _battle.GetEnemySDPathList()]);
-        Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, ModelPath]);
+        Add<Rig>([effect.SuitRigPath, effect.CharaModel.GetSpineSd02Path(), BattleAttackBgEffect.BACKGROUND_EFFECT_PATH, .. _battle.GetEnemySDPathList()]);
+        Add<Template>([_battle.GetBgPrefabPath(), effect.ParticlePath, effect.RisenPath, ModelPath]);
         Add<Timeline>([effect.TimelineStartPath, effect.TimelineEndPath]);
         Add<Clip>([effect.AnimationForwardPath, effect.AnimationBackwardPath]);
         Add<TextAsset>(effect.LensFlarePath);
-        Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, RestLogoPath, _areaLogoPath]);
+        Add<Sprite>([effect.TorixLogoTexturePath, effect.EyeTexturePath, effect.ShadowTexturePath, effect.SuitTexturePath, effect.WorldTexturePath]);
+        Add<Sprite>([RestLogoPath, _areaLogoPath]);
         Add<Sprite>(_cards.SelectMany(static card => new[] { card.GetCard01Path(), card.CharaModel.GetIconChrPath() }));
     }
 
@@ -33,6 +34,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
 
     public BattleBackground GetBackgroundObject(Transform parent) => Create<BattleBackground>(_battle.GetBgPrefabPath(), parent);
     public SceneObject GetQuarvelEffectPartcleObject(Transform parent) => Create(_effect.ParticlePath, parent);
+    public SceneObject GetQuarvelEffectRisenObject(Transform parent) => Create(_effect.RisenPath, parent);
     public SceneObject GetQuarvelEffectLive2DObject(Transform parent) => Create(ModelPath, parent);
 
     public ResearchBattleTorixSpineData GetStagingData() => new(Need<Rig>(_effect.CharaModel.GetSpineSd02Path()),
@@ -43,7 +45,7 @@ public sealed class ResearchBattleResourceHandler : ResourceSet
         Need<Timeline>(_effect.TimelineStartPath), Need<Timeline>(_effect.TimelineEndPath),
         Need<Clip>(_effect.AnimationForwardPath), Need<Clip>(_effect.AnimationBackwardPath), Need<TextAsset>(_effect.LensFlarePath),
         Need<Sprite>(_effect.TorixLogoTexturePath), Need<Sprite>(_effect.EyeTexturePath), Need<Sprite>(_effect.ShadowTexturePath),
-        Need<Sprite>(_effect.SuitTexturePath));
+        Need<Sprite>(_effect.SuitTexturePath), Need<Sprite>(_effect.WorldTexturePath), GetQuarvelEffectRisenObject, Need<Rig>(_effect.SuitRigPath));
 
     public Sprite? GetLogRestIcon() => Get<Sprite>(RestLogoPath);
     public Sprite? GetLogAreaIcon() => Get<Sprite>(_areaLogoPath);

@@ -45,6 +45,9 @@ public sealed class ResearchBattleQuarvelEffect
     public string EyeTexturePath => GetQuarvelEffectEyeTexturePath(Chara, _eyes.CharaEyeGlow_LR_Img);
     public string ShadowTexturePath => GetQuarvelEffectShadowTexturePath(Chara, (int)_row.Live2dVariationId, _row.ShadowVariationId);
     public string SuitTexturePath => GetQuarvelEffectSuitTexturePath(Chara);
+    public string WorldTexturePath => GetQuarvelEffectWorldTexturePath(Chara);
+    public string RisenPath => GetQuarvelEffectRisenPath(Chara);
+    public string SuitRigPath => CharaModel.GetSuitLive2DLoadPath() + "Rig.asset";
     public string TorixLogoTexturePath => GetQuarvelEffectTorixMarkTexturePath(Chara);
     public string LensFlarePath => GetQuarvelEffectLensFlarePath(QuarvelAttribute);
     public string ParticlePath => GetQuarvelEffectParticlePath(CardRarity, QuarvelAttribute);

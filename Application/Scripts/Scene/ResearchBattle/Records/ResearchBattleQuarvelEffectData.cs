@@ -1,5 +1,6 @@
 using Oskor.OskorPackages.OskorBundle.OskorBundlePackage.Runtime.Objects;
 using Pelso.Engine.Animation;
+using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.ResearchBattle;
 
@@ -7,7 +8,7 @@ namespace Pelso.Scene.ResearchBattle;
 public sealed record ResearchBattleQuarvelEffectData(ResearchBattleQuarvelEffect Effect, Func<Transform, SceneObject> FuncCreateParticleObject,
     Func<Transform, SceneObject> FuncCreateLive2DObject, Timeline PlayableAssetStart, Timeline PlayableAssetEnd, Clip AnimationClipForward,
     Clip AnimationClipBackward, TextAsset LensFlareDataSRP, Sprite SpriteTorixMark, Sprite SpriteEye, Sprite SpriteShadow,
-    Sprite SpriteSuit)
+    Sprite SpriteSuit, Sprite SpriteWorld, Func<Transform, SceneObject> FuncCreateRisenObject, Rig SuitRig)
 {
     public SKColor TextShadowColor => Effect.CharaColor;
     public Action ActionQuarvelVoice => Effect.PlayQuarvelVoice;

@@ -29,7 +29,7 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (70f, 1180f, 110f, 30f), (880, 110, 90, 100), (120, 80, 70, 60), (900, 1270, 130, -30) })
+        foreach (var (x, y, size, turn) in new[] { (70f, 1180f, 110f, 30f), (880, 110, 90, 100), (120, 80, 70, 60) })
             c.Move(x, y, () =>
             {
                 using var petal = Curve.Closed($"0,-1! .6,-.4 .5,.5 0,.9! -.5,.5 -.6,-.4");

@@ -7,6 +7,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("D0F4FF"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
     public override float Brush => -70;
+    public override float Halo => .08f;
 
     public override void Behind(SKCanvas c)
     {
@@ -14,7 +15,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var (outline, top, bottom) in new (SKPoint[], string, string)[]
         {
             ([new(640, -300), new(-500, 900), new(120, 1500)], "1E3A8A", "2A58B0"), ([new(640, -300), new(1500, 700), new(1060, 1500)], "16307A", "3A74C8"),
-            ([new(640, -300), new(300, 1500), new(760, 1500)], "FFFFFF", "8AD0F4"),
+            ([new(640, -300), new(300, 1500), new(760, 1500)], "16307A", "A8E4FF"),
         })
         {
             using var pane = Geo.Poly(0, outline);

@@ -7,6 +7,8 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD88A"), Tone.Hex("3E4EA8"), new(.8f, -.5f));
 
+    public override float Lamp => 560;
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "0C1640", "1E3470", "4A70A8", "7A9CC0");

@@ -10,6 +10,23 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFD873"), Tone.Hex("8A62C8"), new(.86f, -.5f));
     public override float Brush => 66;
 
+    public override bool Hides(string part) => part is "legL" or "shinL" or "kneeL";
+
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("underL", Stride)];
+
+    /// <summary>One leg comes at the viewer, and grows from hip to sole.</summary>
+    static void Stride(SKCanvas c)
+    {
+        var (cloth, orange) = (Shades.Of(Tone.Hex("2B2A52")), Shades.Of(Tone.Hex("FF9A2E")));
+        c.Round(cloth, "420,950 340,1010 262,1076 214,1130 176,1190", leg =>
+        {
+            using var stripe = leg.Slice(0, 1, _ => -leg.DarkEdge * .62f, _ => -leg.DarkEdge * .36f);
+            c.Fill(stripe, orange.Base);
+            c.Crease(cloth, 22, $"300,960 330,1030 390,1070");
+            c.Crease(cloth, 26, $"190,1040 250,1090 330,1130");
+        }, 78, 92, 106, 104, 96);
+    }
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1B2A6A", "2F5AA4", "4C92C4", "8CC8D0");

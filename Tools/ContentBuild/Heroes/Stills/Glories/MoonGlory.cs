@@ -8,10 +8,64 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
     public override float Brush => 8;
 
-    public override bool Hides(string part) => part == "crescent";
+    public override bool Hides(string part) => part is "crescent" or "hakama" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
 
-    /// <summary>She sits: the cloth lies on her knees and falls from there.</summary>
-    public override (string Node, float Degrees)[] Folds => [("hakama", -10), ("hakamaEnd", 24)];
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("belt", Lap)];
+
+    /// <summary>She sits: the cloth lies on both thighs, breaks at the knees and falls to the feet.</summary>
+    static void Lap(SKCanvas c)
+    {
+        var (cloth, shoe) = (Shades.Of(Tone.Hex("3A3074")), Shades.Of(Tone.Hex("8A68D8")));
+        Foot(c, shoe, 806, 1092);
+        Leg(c, cloth, $"470,742! 640,768 780,792 846,842 862,930 884,1106! 838,1118 790,1108 742,1120! 734,960 660,880 470,850!",
+            new(480, 750), new(842, 846), new(690, 842), new(880, 1110), new(746, 1116));
+        Foot(c, shoe, 690, 1150);
+        Leg(c, cloth, $"380,738! 486,736! 610,786 716,836 770,892 780,990 806,1168! 752,1182 700,1170 650,1186 604,1174! 622,1030 590,958 480,922 376,900 340,846 352,790",
+            new(470, 740), new(768, 890), new(608, 946), new(802, 1172), new(610, 1176));
+    }
+
+    /// <summary>Pleats run along the thigh from the waist, over the knee, and down.</summary>
+    static void Leg(SKCanvas c, Shades cloth, FormattableString outline, SKPoint waist, SKPoint kneeTop, SKPoint kneeLow, SKPoint hemFar, SKPoint hemNear)
+    {
+        using var leg = Curve.Closed(outline);
+        c.Shaped(leg, cloth, () =>
+        {
+            var knee = Curve.Mix(kneeTop, kneeLow, .4f);
+            c.Fill(leg, new SKPoint(0, knee.Y - 90), new SKPoint(0, hemFar.Y), cloth.Base.Mix(cloth.Light, .26f), cloth.Base, Tone.Hex("8464D4"));
+            // the plane below the knee lies in the shade of the lap
+            using (var below = Curve.Closed($@"{kneeTop.X + 30},{kneeTop.Y}! {knee.X},{knee.Y + 26} {kneeLow.X},{kneeLow.Y + 20}! {kneeLow.X - 20},{knee.Y + 130}
+                {knee.X},{knee.Y + 100} {kneeTop.X + 30},{knee.Y + 150}!"))
+                c.Fill(below, new SKPoint(0, knee.Y), new SKPoint(0, knee.Y + 140), cloth.Line.Fade(.75f), cloth.Line.Fade(0));
+            for (var i = 0; i < 6; i++)
+            {
+                var share = (i + .5f) / 6;
+                var (top, bend, hem) = (waist + new SKPoint(-70 * share, 34 * share), Curve.Mix(kneeTop, kneeLow, share), Curve.Mix(hemFar, hemNear, share));
+                var (before, after) = (Curve.Mix(top, bend, .82f), Curve.Mix(bend, hem, .16f));
+                c.Crease(cloth, 15, $"{top.X},{top.Y} {before.X},{before.Y - 6} {bend.X},{bend.Y} {after.X},{after.Y}");
+                c.Crease(cloth, 24, $"{bend.X},{bend.Y} {after.X},{after.Y} {hem.X},{hem.Y + 10}");
+                c.Trace($"{top.X + 8},{top.Y} {before.X + 8},{before.Y - 14} {bend.X + 8},{bend.Y - 2} {after.X + 9},{after.Y} {hem.X + 12},{hem.Y + 10}",
+                    Tone.Hex("B49CF0").Fade(.55f), 2.6f);
+            }
+            foreach (var (x, y, r) in new[] { (.2f, .72f, 13f), (.5f, .86f, 9), (.76f, .64f, 10), (.36f, .5f, 7) })
+            {
+                var at = Curve.Mix(Curve.Mix(kneeTop, hemFar, y), Curve.Mix(kneeLow, hemNear, y), x);
+                using var star = Geo.Star(at.X, at.Y, r, 4, .34f);
+                c.Fill(star, Tone.Hex("FFE9A8"));
+            }
+        });
+    }
+
+    /// <summary>A foot that hangs, its toes down.</summary>
+    static void Foot(SKCanvas c, Shades shoe, float x, float y) => c.Move(x, y, () =>
+    {
+        using var foot = Curve.Closed($"-30,-30! 36,-30! 40,16 62,46 92,74 94,92 70,98 26,82 -14,56 -32,20");
+        c.Shaped(foot, shoe, () =>
+        {
+            c.Stroke($"-24,30 20,70 84,92", 26, shoe.Shade, .5f, .4f);
+            c.Stroke($"22,0 44,38 78,70", 7, shoe.Light, .5f, .2f);
+            c.Trace($"-40,2! 4,16 48,4!", Tone.Hex("FFE08A"), 7);
+        });
+    });
 
     public override void Behind(SKCanvas c)
     {
@@ -22,6 +76,9 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Spot(x, y, w, tall, Tone.Hex("FFC8B8").Fade(.4f), .15f);
         c.Glow(470, 560, 900, Tone.Hex("FFE9A8").Fade(.45f));
         Crescent(c);
+        // where she sits, and what her lap throws on the moon
+        c.Spot(470, 916, 170, 46, Tone.Hex("7A3A78").Fade(.6f), .3f);
+        c.Spot(700, 1010, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
         for (var row = 0; row < 2; row++)
             for (var x = -20f - row * 30; x < Width;)
             {

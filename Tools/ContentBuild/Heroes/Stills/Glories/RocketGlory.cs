@@ -8,11 +8,13 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFF0A8"), Tone.Hex("8A64D0"), new(.6f, -.8f));
     public override float Brush => -48;
 
+    public override bool Hides(string part) => part == "coil1";
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "2E2490", "7A4AD0", "E88AC8", "FFD8A0");
         for (var i = 0; i < 40; i++) c.Spot(Dice.Next(Width), Dice.Next(420), 3, 3, Tone.White.Fade(.8f), .5f);
-        Disc(c, 190, 250, 120, Tone.Hex("FFF4C0"), Tone.Hex("FFC070"), .4f);
+        Disc(c, 610, 170, 120, Tone.Hex("FFF4C0"), Tone.Hex("FFC070"), .4f);
         // the smoke comes from far below and grows towards us
         var puffs = Enumerable.Range(0, 60).Select(i =>
         {

@@ -8,8 +8,28 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFA05A"), Tone.Hex("7A3CA8"), new(.8f, -.6f));
     public override float Brush => -52;
 
-    /// <summary>The line round the top of a sleeve would stand out behind an arm that comes towards us.</summary>
-    public override bool Hides(string part) => part == "armRimR";
+    public override bool Hides(string part) => part is "armR" or "armRimR" or "elbowR" or "foreRBefore" or "handFistRBefore";
+
+    /// <summary>Her punch comes at the viewer: the fist is three times as large as the shoulder behind it.</summary>
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("weapon", Arm), ("weaponBefore", Forearm)];
+
+    static readonly Shades _sleeve = Shades.Of(Tone.Hex("4A2056")), _guard = Shades.Of(Tone.Hex("F0384A"));
+
+    static void Arm(SKCanvas c) => c.Round(_sleeve, "606,664 680,646 750,652 832,690", null, 56, 60, 58, 62);
+
+    static void Forearm(SKCanvas c)
+    {
+        c.Round(_sleeve, "832,690 822,732 776,776 700,840", null, 52, 68, 82, 100);
+        c.Tube(_guard, "806,752 764,794 708,842 650,890", null, guard =>
+        {
+            foreach (var (at, width) in new[] { (.03f, .05f), (.5f, .04f) })
+            {
+                using var band = guard.Slice(at, at + width, _ => -1.1f, _ => 1.1f);
+                c.Fill(band, Tone.Hex("FFD24A"));
+            }
+            c.Stroke($"790,764 730,816 660,880", 12, Tone.Hex("FFE9A8"), .5f, .4f);
+        }, 88, 98, 112, 126);
+    }
 
     public override void Behind(SKCanvas c)
     {

@@ -14,7 +14,10 @@ public sealed partial class GashaTimelineController
     [Field] SceneObject _intorObj = null!, _whiteDoorLight = null!, _goldDoorLight = null!, _rainbowDoorLight = null!;
     [Field] OskorColorSetController _intorColorSet = null!;
     [Field] OskorImage _bgBlur = null!, _bgCounter = null!, _bgCounterPen = null!, _bgDoorOpen = null!, _bgDoorPivot = null!;
-    [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!, _guest = null!, _guestShade = null!;
+    [Field] OskorImage _bgDoorPan01 = null!, _bgDoorPan02 = null!, _guestShade = null!;
+
+    /// <summary>Who comes in, in two steps and at the end of the way.</summary>
+    [Field] OskorImage[] _guests = null!;
     [Field] SceneObject _varoIconBruise1 = null!, _varoIconBruise2 = null!;
     [Field] OskorImage _charaIcon = null!;
     [Field] Text _charaNameTextEx = null!, _charaMessageTextEx = null!;
@@ -56,7 +59,9 @@ public sealed partial class GashaTimelineController
         foreach (var (image, name) in Scenery)
             _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
         var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel;
-        _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}.png", picture => _guest.Sprite = _guestShade.Sprite = picture);
+        foreach (var (step, image) in _guests.Index())
+            _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}_{step}.png",
+                picture => image.Sprite = _guestShade.Sprite = picture);
         return _doorPictures.TaskAllLoad(token);
     }
 
@@ -68,11 +73,11 @@ public sealed partial class GashaTimelineController
         await Phase(_intorStartDirector, null, () => _isSkip, token);
         if (_isWait && !_isSkip) await Phase(_intorWaitDirector, TapConfrimWait, () => _isSkip, token);
         // The way is so short that none of its pictures may keep it waiting.
-        foreach (var image in new[] { _bgDoorPan01, _bgDoorPan02, _bgDoorOpen, _bgDoorPivot, _guest })
+        foreach (var image in (OskorImage[])[_bgDoorPan01, _bgDoorPan02, _bgDoorOpen, _bgDoorPivot, .. _guests])
             if (image.Sprite is { } picture) Pixels.Prepare(picture.Texture);
         if (!_isSkip) await Phase(_isMassage ? _intorMessageEndDirector : _intorEndDirector, _isMassage ? MessageEndTapWait : EndTapWait, () => _isSkip, token);
         _intorObj.SetActive(false);
-        foreach (var image in Scenery.Select(static part => part.Image).Append(_guest).Append(_guestShade)) image.Sprite = null;
+        foreach (var image in Scenery.Select(static part => part.Image).Concat(_guests).Append(_guestShade)) image.Sprite = null;
         _doorPictures.Dispose();
     }
 

@@ -13,11 +13,14 @@ public sealed partial class GashaTimelineController : Component
     const double ShortOfEnd = .1;
     const int VoiceSheetLetters = 17;
 
+    /// <summary>Leaves room in the film for what flies and what is swung.</summary>
+    const float HeroScale = .6f;
+
     [Field] Director _rare3StartDirector = null!, _rare3WaitDirector = null!, _rare3EndDirector = null!;
     [Field] Director _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
-    [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!;
+    [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare4World = null!;
     [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _rare4GreatName = null!, _cardSerif = null!;
     [Field] Live2dChr _rare4Hero = null!;
     [Field] OskorColorSetController _rare3Ground = null!;
@@ -147,9 +150,11 @@ public sealed partial class GashaTimelineController : Component
     async Task Greet(CharaModel hero, CancellationToken token)
     {
         var model = hero.GetSuitLive2DLoadPath();
+        _rare4World.Sprite = await ResourceManager.Load<Sprite>(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(hero.Chara), token, Object.Token);
         await _rare4Hero.LoadInTurn(model, token);
         _rare4Hero.ChangeModel(model);
         _rare4Hero.Live2dView();
+        _rare4Hero.SetScale(new(HeroScale));
         _rare4Hero.SetAnim("flourish", "confident");
         _rare4Hero.PlayBeginAnim();
         _rare4GreatName.Value = hero.CharaName;

@@ -13,19 +13,23 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
 
     [Field] Director _playableStart = null!, _playableEnd = null!;
-    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!;
+    [Field] Transform _linkParticle = null!, _linkLiev2DObject = null!, _linkRisen = null!;
     [Field] SignalReceiver _signalReceiver = null!;
     [Field] LensFlare _lensFlare = null!;
-    [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageShadow = null!, _imageSuit = null!, _imageEndScreen = null!;
+    [Field] Image _meshRendererMarble = null!, _imageTorixMark = null!, _imageShadow = null!, _imageEndScreen = null!;
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
     [Field] Image[] _imageBackgroundColors = null!;
 
     /// <summary>The suit in pieces, which arrive one by one.</summary>
     [Field] Image[] _imageSuitParts = null!;
 
+    /// <summary>The place to which the hero belongs.</summary>
+    [Field] Image[] _imageWorlds = null!;
+
     /// <summary>What takes the hero's own colour, so that it does not drown in that of the stone.</summary>
     [Field] Image[] _imageCharaColors = null!;
     [Field] Text _charaName = null!;
+    Rig _suit = null!;
 
     /// <summary>What the plainest cards go without.</summary>
     [Field] SceneObject[] _underRRawImages = null!;
@@ -40,7 +44,9 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         data.FuncCreateParticleObject(_linkParticle).SetLayer(_linkParticle.Object.Layer, true);
         _textureMaskSetting.SetMaskTexture(effect.SerifText, data.TextShadowColor);
         _lensFlare.SetData(data.LensFlareDataSRP);
-        (_imageTorixMark.Sprite, _imageShadow.Sprite, _imageSuit.Sprite) = (data.SpriteTorixMark, data.SpriteShadow, data.SpriteSuit);
+        data.FuncCreateRisenObject(_linkRisen).SetLayer(_linkRisen.Object.Layer, true);
+        (_imageTorixMark.Sprite, _imageShadow.Sprite, _suit) = (data.SpriteTorixMark, data.SpriteShadow, data.SuitRig);
+        foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
         foreach (var part in _imageSuitParts) part.Sprite = data.SpriteSuit;
         _charaName.Value = effect.CharaModel.CharaName;
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
@@ -73,7 +79,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        foreach (var image in new[] { _imageEyeL, _imageShadow, _imageSuit }) Pixels.Prepare(image.Sprite!.Texture);
+        foreach (var image in new[] { _imageEyeL, _imageShadow, _imageSuitParts[0] }) Pixels.Prepare(image.Sprite!.Texture);
+        Pixels.Prepare(_suit.Atlas);
         _playableStart.Stop();
         _playableEnd.Play();
         await WaitForEnd(_playableEnd, token);

@@ -1,0 +1,51 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Draws limbs on a picture in the manner of the figures, as they look from where the picture is taken.</summary>
+static class Limb
+{
+    const float Line = 4.6f;
+
+    /// <summary>A limb in close cloth, round at its end; it grows out of what is painted at its beginning without a line.</summary>
+    /// <param name="widths">half of it from the first point to the last</param>
+    public static void Round(this SKCanvas c, Shades tone, string through, Action<Ribbon>? details = null, params float[] widths)
+    {
+        using var end = Geo.Disc(Curve.Points(through)[^1].X, Curve.Points(through)[^1].Y, widths[^1]);
+        c.Tube(tone, through, end, details, widths);
+        var (from, r) = (Curve.Points(through)[0], widths[0] * .93f);
+        using var root = Geo.Disc(from.X, from.Y, r);
+        c.Fill(root, tone.Base);
+    }
+
+    /// <summary>A sleeve, a guard or a shaft, which ends with an edge.</summary>
+    public static void Tube(this SKCanvas c, Shades tone, string through, SKPath? end, Action<Ribbon>? details, params float[] widths)
+    {
+        var limb = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
+        using var band = limb.Outline;
+        using var shape = end == null ? new SKPath(band) : band.Op(end, SKPathOp.Union) ?? throw new InvalidOperationException("a limb without a shape");
+        c.Shaped(shape, tone, () =>
+        {
+            var dark = limb.DarkEdge;
+            var across = (limb.Point(.5f, dark) - limb.Point(.5f, 0)).Unit();
+            c.Crescent(shape, across.Times(-widths.Max() * .62f), tone.Shade);
+            c.Crescent(shape, across.Times(7), tone.Light.Thin(.5f));
+            details?.Invoke(limb);
+        });
+    }
+
+    /// <summary>Any shape in outline, with what is within it.</summary>
+    public static void Shaped(this SKCanvas c, SKPath shape, Shades tone, Action details)
+    {
+        c.Rim(shape, tone.Line, Line);
+        c.Fill(shape, tone.Base);
+        c.Inside(shape, details);
+    }
+
+    /// <summary>A fold of cloth: soft shade that ends in a sharp line.</summary>
+    public static void Crease(this SKCanvas c, Shades tone, float width, FormattableString line)
+    {
+        c.Stroke(line, width, tone.Shade, .7f, .06f);
+        c.Stroke(line, 3.4f, tone.Line.Thin(.7f), .6f, .1f);
+    }
+}
