@@ -11,8 +11,9 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
     /// <param name="view">from the figure to the picture</param>
     /// <param name="weapon">the same for the weapon</param>
     /// <param name="limbs">what is drawn on the picture itself, each with the part that covers it</param>
-    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon, (string Under, Action<SKCanvas> Paint)[]? limbs = null,
-        float lamp = 0)
+    /// <param name="lamp">how far the weapon lights the figure, in units of it</param>
+    public SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, SKMatrix weapon,
+        (string Under, Action<SKCanvas> Paint)[]? limbs = null, float lamp = 0)
     {
         // no comic signs, which would lie in the shade beside the head
         rig = rig.Only(i => !rig.Parts[i].Name.StartsWith("sign", StringComparison.Ordinal));
@@ -44,7 +45,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
                     }
                 }
             using var figure = c.Surface!.Snapshot();
-            Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 9, light.Key.Mix(Tone.White, .3f).Fade(.9f), 3.2f * scale);
+            Edge(c, figure);
             Soften(c, figure);
             if (lamp > 0) Shine(c, figure, Curve.Mix(grip, tip, 1.6f), lamp * scale);
             c.Wash(SKBlendMode.SrcATop, Curve.Mix(grip, tip, 1.2f), 210 * scale, power.Mix(Tone.White, .3f).Fade(.34f), power.Fade(.12f), power.Fade(0));
@@ -53,6 +54,14 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         SKPoint At(string node) => GloryPainter.Place(whole, view, node);
         static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
     }
+
+    /// <summary>The lamp draws the edge that is turned to it, and ever less of what is far from it.</summary>
+    void Edge(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 6 + 5 * scale, light.Key.Mix(Tone.White, .12f), 3.2f * scale);
+        var reach = light.Toward.Times(300 * scale);
+        c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.7f), Tone.White.Fade(.12f));
+    });
 
     /// <summary>Broad light and dusk over the hard borders of the shade.</summary>
     void Soften(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.SoftLight, () =>

@@ -119,8 +119,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         switch (Suit.Legs)
         {
             case SuitLegs.Boots:
-                if (Suit.Below == SuitBelow.GreatCoat) Forge(c, cuff);
-                else Peak(c, leg);
+                Boot(c, leg, side, cuff);
                 break;
             case SuitLegs.Greaves:
                 var (top, low, left, right) = (leg.Point(Top - .09f, 0), leg.Point(.93f, 0), leg.Point(Top + .03f, 1.2f), leg.Point(Top + .03f, -1.2f));
@@ -128,6 +127,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                     {left.X},{left.Y}!"))
                     Sew(c, plate, Colour with { Base = Colour.Base.Mix(Tone.White, .12f) }, Calm, 3.6f,
                         () => c.Fill(leg.Slice(Top, 1, _ => -side * 1.2f, _ => 0), Colour.Shade.Thin(.5f)));
+                // steel has one hard light where cloth has none
+                using (var glint = leg.Slice(Top + .04f, .84f, _ => side * .2f, t => side * (.5f - .3f * t))) c.Fill(glint, Tone.White.Fade(.5f));
                 break;
             case SuitLegs.Laced:
                 using (var tongue = leg.Slice(Top + .05f, 1, _ => -.34f, _ => .34f)) c.Fill(tongue, Panel.Base);
@@ -149,6 +150,67 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 Sew(c, cuff, Panel);
                 break;
             default: Sew(c, cuff, Panel); break;
+        }
+    }
+
+    /// <summary>No two heroes have their boots from the same maker.</summary>
+    void Boot(SKCanvas c, Ribbon leg, int side, SKPath cuff)
+    {
+        switch (Suit.Below)
+        {
+            case SuitBelow.GreatCoat:
+                Forge(c, cuff);
+                Straps(c, leg, Shades.Of(Tone.Hex("5A3A34")), .72f, .84f);
+                break;
+            case SuitBelow.Leaves:
+                // soft hide, wound with a vine, under a crown of leaves
+                for (var t = Top + .09f; t < .94f; t += .085f)
+                {
+                    var (a, b) = (leg.Point(t, side * 1.02f), leg.Point(t + .05f, -side * 1.02f));
+                    c.Trace($"{a.X},{a.Y} {(a.X + b.X) / 2},{(a.Y + b.Y) / 2 + 7} {b.X},{b.Y}", Colour.Line, 6.4f);
+                    c.Trace($"{a.X},{a.Y} {(a.X + b.X) / 2},{(a.Y + b.Y) / 2 + 7} {b.X},{b.Y}", Panel.Base, 3.6f);
+                }
+                foreach (var u in new[] { -.9f, .9f, 0 })
+                {
+                    var (root, tip) = (leg.Point(Top + .07f, u * .7f), leg.Point(Top - (u == 0 ? .085f : .05f), u * 1.7f));
+                    var middle = Curve.Mix(root, tip, .45f);
+                    Sew(c, $"{root.X},{root.Y}! {middle.X - 15},{middle.Y} {tip.X},{tip.Y}! {middle.X + 15},{middle.Y}",
+                        Colour with { Base = Colour.Base.Mix(Glow, .3f) }, Calm, 2);
+                    c.Trace($"{root.X},{root.Y}! {tip.X},{tip.Y}!", Glow, 2.4f);
+                }
+                break;
+            case SuitBelow.Swallowtails:
+                // spats with a row of buttons
+                using (var spat = leg.Slice(.76f, 1, _ => -1.06f, _ => 1.06f)) Sew(c, spat, Panel, Calm, 2.4f);
+                for (var t = .8f; t < .99f; t += .055f) Stud(c, leg.Point(t, side * .5f).X, leg.Point(t, side * .5f).Y, 4);
+                Sew(c, cuff, Panel);
+                break;
+            case SuitBelow.Curtain:
+                Peak(c, leg);
+                for (var t = Top + .14f; t < .92f; t += .06f)
+                    foreach (var way in new[] { -1, 1 })
+                    {
+                        var (a, b) = (leg.Point(t, .36f * way), leg.Point(t + .045f, -.36f * way));
+                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Metal.Line, 4.6f);
+                        c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", Metal.Base, 2.8f);
+                    }
+                break;
+            case SuitBelow.LabCoat:
+                Sew(c, cuff, Panel);
+                Straps(c, leg, Shades.Of(Tone.White), .66f, .77f, .88f);
+                break;
+            default: Peak(c, leg); break;
+        }
+    }
+
+    void Straps(SKCanvas c, Ribbon leg, Shades tone, params float[] places)
+    {
+        foreach (var at in places)
+        {
+            using var strap = Cuff(leg, at, 6.5f, 1.08f);
+            Sew(c, strap, tone);
+            var buckle = leg.Point(at, .3f);
+            Forge(c, $"{buckle.X - 8},{buckle.Y - 4}! {buckle.X + 8},{buckle.Y - 4}! {buckle.X + 8},{buckle.Y + 13}! {buckle.X - 8},{buckle.Y + 13}!", 1.6f);
         }
     }
 

@@ -128,8 +128,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
 
     void Shell(SKCanvas c, float size)
     {
-        using var shell = Curve.Closed($@"{-size * .24f},{-size * .5f}! {size * .24f},{-size * .5f}! {size},{size * .2f} {size * .6f},{size * .72f}! {size * .3f},{size}
-            0,{size * .84f}! {-size * .3f},{size} {-size * .6f},{size * .72f}! {-size},{size * .2f}");
+        using var shell = Curve.Closed($@"{-size * .24f},{-size * .5f}! {size * .24f},{-size * .5f}! {size},{size * .2f} {size * .6f},{size * .72f}!
+            {size * .3f},{size} 0,{size * .84f}! {-size * .3f},{size} {-size * .6f},{size * .72f}! {-size},{size * .2f}");
         c.Part(shell, Shades.Of(Tone.Hex("FFF2E4")), 2.2f, .5f);
         foreach (var x in new[] { -.6f, -.22f, .22f, .6f }) c.Trace($"{x * size * .2f},{-size * .4f} {x * size},{size * .7f}", Tone.Hex("E8A8B8"), 2.4f);
     }
@@ -141,7 +141,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakama", 46, "hips", new(0, 406), new(0, end), c =>
         {
             var wide = H + 98;
-            using var shape = Curve.Closed($@"{-W - 8},400! {W + 8},400! {H + 16},490 {H + 44},{end - 250} {wide},{end - 22}! {wide * .5f},{end + 14} 14,{end + 10}! 0,{end - 60}! -14,{end + 10}!
+            using var shape = Curve.Closed($@"{-W - 8},400! {W + 8},400! {H + 16},490 {H + 44},{end - 250} {wide},{end - 22}!
+                {wide * .5f},{end + 14} 14,{end + 10}! 0,{end - 60}! -14,{end + 10}!
                 {-wide * .5f},{end + 14} {-wide},{end - 22}! {-H - 44},{end - 250} {-H - 16},490");
             Sew(c, shape, Cloth, Calm, 4, () =>
             {
@@ -237,7 +238,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                 var mid = (396 + end) / 2;
                 SKPoint outer = new(side * wide, end), corner = new(side * wide * .46f, end);
                 FormattableString Edge(float wave) => $"{outer.X},{outer.Y}! {Hem(outer, corner, 3, 11 * wave)} {corner.X},{corner.Y}!";
-                Drape(c, wave => $@"{side * inner},392! {side * (W + 8)},388! {side * (H + 30)},480 {side * wide * .76f},{mid + 20} {side * wide * .84f},{end - 90} {Edge(wave)}
+                Drape(c, wave => $@"{side * inner},392! {side * (W + 8)},388! {side * (H + 30)},480 {side * wide * .76f},{mid + 20}
+                    {side * wide * .84f},{end - 90} {Edge(wave)}
                     {side * (H * .62f)},{mid} {side * (inner + 40)},500", Colour, null, 0, _ =>
                 {
                     foreach (var (from, to, till, width) in new[] { (.3f, .24f, .62f, 20f), (.42f, .5f, 1.05f, 34), (.6f, .62f, .8f, 18),

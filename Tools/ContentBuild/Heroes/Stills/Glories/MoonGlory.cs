@@ -20,7 +20,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
         Leg(c, cloth, $"470,742! 640,768 780,792 846,842 862,930 884,1106! 838,1118 790,1108 742,1120! 734,960 660,880 470,850!",
             new(480, 750), new(842, 846), new(690, 842), new(880, 1110), new(746, 1116));
         Foot(c, shoe, 690, 1150);
-        Leg(c, cloth, $"380,738! 486,736! 610,786 716,836 770,892 780,990 806,1168! 752,1182 700,1170 650,1186 604,1174! 622,1030 590,958 480,922 376,900 340,846 352,790",
+        Leg(c, cloth, $@"380,738! 486,736! 610,786 716,836 770,892 780,990 806,1168! 752,1182 700,1170 650,1186 604,1174!
+            622,1030 590,958 480,922 376,900 340,846 352,790",
             new(470, 740), new(768, 890), new(608, 946), new(802, 1172), new(610, 1176));
     }
 
@@ -33,8 +34,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             var knee = Curve.Mix(kneeTop, kneeLow, .4f);
             c.Fill(leg, new SKPoint(0, knee.Y - 90), new SKPoint(0, hemFar.Y), cloth.Base.Mix(cloth.Light, .26f), cloth.Base, Tone.Hex("8464D4"));
             // the plane below the knee lies in the shade of the lap
-            using (var below = Curve.Closed($@"{kneeTop.X + 30},{kneeTop.Y}! {knee.X},{knee.Y + 26} {kneeLow.X},{kneeLow.Y + 20}! {kneeLow.X - 20},{knee.Y + 130}
-                {knee.X},{knee.Y + 100} {kneeTop.X + 30},{knee.Y + 150}!"))
+            using (var below = Curve.Closed($@"{kneeTop.X + 30},{kneeTop.Y}! {knee.X},{knee.Y + 26} {kneeLow.X},{kneeLow.Y + 20}!
+                {kneeLow.X - 20},{knee.Y + 130} {knee.X},{knee.Y + 100} {kneeTop.X + 30},{knee.Y + 150}!"))
                 c.Fill(below, new SKPoint(0, knee.Y), new SKPoint(0, knee.Y + 140), cloth.Line.Fade(.75f), cloth.Line.Fade(0));
             for (var i = 0; i < 6; i++)
             {

@@ -15,6 +15,14 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         Sky(c, "2E2490", "7A4AD0", "E88AC8", "FFD8A0");
         for (var i = 0; i < 40; i++) c.Spot(Dice.Next(Width), Dice.Next(420), 3, 3, Tone.White.Fade(.8f), .5f);
         Disc(c, 610, 170, 120, Tone.Hex("FFF4C0"), Tone.Hex("FFC070"), .4f);
+        foreach (var (x, y, r) in new[] { (570f, 140f, 22f), (650, 200, 30), (630, 110, 12), (560, 220, 14), (690, 130, 16) })
+        {
+            using var crater = Geo.Disc(x, y, r);
+            c.Fill(crater, Tone.Hex("E8A860").Fade(.5f), Tone.Hex("FFE8B0").Fade(.4f));
+        }
+        for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(620), 9 + Dice.Next(13));
+        Clouds(c, 1010, 58, "8A5AC8", "D890D4", "FFD8DC");
+        Town(c);
         // the smoke comes from far below and grows towards us
         var puffs = Enumerable.Range(0, 60).Select(i =>
         {
@@ -24,7 +32,34 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
                 R: wide * (.45f + Dice.NextSingle() * .35f));
         }).ToArray();
         Puffs(c, "9A6AD0", "F0B8DC", "FFF8E8", puffs);
-        Mass(c, $"-40,1400! -40,1200 140,1130 300,1200 470,1110 680,1190 820,1130 1000,1210! 1000,1400!", "FFF0F0", "B890E0");
+        Clouds(c, 1240, 92, "7A58C0", "D8A8E4", "FFF4F0");
+    }
+
+    /// <summary>A bank of clouds with round heads, each lit from above.</summary>
+    void Clouds(SKCanvas c, float y, float size, string dark, string middle, string light)
+    {
+        (float X, float Y, float Radius)[] heads = [.. Enumerable.Range(0, (int)(1400 / size)).Select(i =>
+            (i * size * .8f - 60, y - size * .7f * MathF.Sin(i * 1.7f), size * (.7f + .5f * Dice.NextSingle())))];
+        foreach (var (x, top, r) in heads)
+        {
+            using var head = Geo.Disc(x, top, r);
+            c.Fill(head, Tone.Hex(light), Tone.Hex(middle), Tone.Hex(dark));
+            c.Crescent(head, new(-r * .1f, r * .09f), Tone.White.Fade(.5f));
+        }
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, y), new SKPoint(0, y + size * 2.4f), Tone.Hex(dark).Fade(0), Tone.Hex(dark).Fade(.85f));
+    }
+
+    /// <summary>Where she started, far below: towers that stand out of the clouds, and a hole in one roof.</summary>
+    void Town(SKCanvas c)
+    {
+        for (var x = 430f; x < Width;)
+        {
+            var (wide, tall) = (26 + Dice.Next(30), 40 + Dice.Next(120));
+            Wall(c, [new(x, 1200), new(x + wide, 1200), new(x, 1120 - tall), new(x + wide, 1120 - tall)], Tone.Hex("5A3AA0"), Tone.Hex("7A50B8"), 3, 9,
+                Tone.Hex("FFE08A"), 3);
+            c.Part($"{x - 5},{1122 - tall}! {x + wide / 2f},{1090 - tall}! {x + wide + 5},{1122 - tall}!", Shades.Of(Tone.Hex("A85AB0")), .3f);
+            x += wide + 8 + Dice.Next(20);
+        }
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>

@@ -25,6 +25,11 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
                 Tone.Hex("FFD23A"), 9);
             x += wide + 4;
         }
+        // the next roofs, each edged by the flash
+        foreach (var (x, y, wide) in new[] { (-30f, 930f, 250f), (690, 900, 300), (240, 1000, 170) }) Roof(c, x, y, wide);
+        Tank(c, 96, 930);
+        Mast(c, 838, 900, 250);
+        Mast(c, 330, 1000, 150);
         Mass(c, $"-40,1400! -40,1120! 420,1040! 1000,1150! 1000,1400!", "24205E", "060718");
         for (var row = 0; row < 8; row++)
             for (var i = 0; i < 17; i++)
@@ -32,9 +37,50 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
                 var (x, y) = (i * 62f - 40 + row % 2 * 31, 1092 + row * 44 + MathF.Abs(x0(i) - 420) * .15f);
                 c.Stroke($"{x},{y} {x + 30},{y + 22} {x + 60},{y}", 6, Tone.Hex("5A5CC0").Fade(.7f), .5f, .2f);
             }
-        c.Trace($"-40,1120! 420,1040! 1000,1150!", Tone.Hex("A8B8FF"), 12);
+        for (var x = -40f; x < 1000; x += 46)
+        {
+            // round tiles along the ridge, wet and bright above
+            var y = x < 420 ? 1120 - (x + 40) * .174f : 1040 + (x - 420) * .19f;
+            using var tile = Curve.Closed($"{x - 3},{y + 22}! {x - 1},{y - 10} {x + 23},{y - 19} {x + 47},{y - 8} {x + 49},{y + 22}!");
+            c.Part(tile, Shades.Of(Tone.Hex("3A3E94")), 3, .5f);
+            c.Stroke($"{x + 6},{y - 8} {x + 23},{y - 15} {x + 42},{y - 7}", 6, Tone.Hex("C8D8FF"), .5f, .2f);
+        }
 
         static float x0(int i) => i * 62f;
+    }
+
+    static readonly SKColor _dark = Tone.Hex("0E1040"), _flash = Tone.Hex("8A9CF8");
+
+    void Roof(SKCanvas c, float x, float y, float wide)
+    {
+        Wall(c, [new(x, 1400), new(x + wide, 1400), new(x, y), new(x + wide, y)], Tone.Hex("0C0E3A"), Tone.Hex("1E2270"), 5, 9, Tone.Hex("FFD23A"), 7);
+        using var ledge = Geo.Poly(0, new(x - 10, y - 16), new(x + wide + 10, y - 16), new(x + wide + 10, y + 6), new(x - 10, y + 6));
+        c.Fill(ledge, _dark);
+        c.Trace($"{x - 10},{y - 16}! {x + wide + 10},{y - 16}!", _flash, 5);
+        for (var rail = x + 8; rail < x + wide; rail += 26) c.Trace($"{rail},{y - 16}! {rail},{y - 44}!", _dark, 4);
+        c.Trace($"{x},{y - 44}! {x + wide},{y - 44}!", _dark, 5);
+        c.Trace($"{x},{y - 47}! {x + wide},{y - 47}!", _flash.Fade(.6f), 2);
+    }
+
+    /// <summary>A water tank on its legs.</summary>
+    static void Tank(SKCanvas c, float x, float y)
+    {
+        foreach (var leg in new[] { -44, -14, 14, 44 }) c.Trace($"{x + leg * .8f},{y - 80}! {x + leg},{y - 14}!", _dark, 7);
+        c.Trace($"{x - 40},{y - 20}! {x + 38},{y - 74}!", _dark, 4);
+        using var tank = Curve.Closed($"{x - 56},{y - 76}! {x - 54},{y - 178}! {x},{y - 222}! {x + 54},{y - 178}! {x + 56},{y - 76}!");
+        c.Fill(tank, new SKPoint(x - 56, 0), new SKPoint(x + 56, 0), _dark, Tone.Hex("1E2270"), Tone.Hex("4A54C0"));
+        foreach (var up in new[] { 100, 140, 178 }) c.Trace($"{x - 54},{y - up}! {x},{y - up + 8} {x + 54},{y - up}!", _dark, 4);
+        c.Trace($"{x},{y - 222}! {x + 54},{y - 178}! {x + 56},{y - 76}!", _flash, 5);
+    }
+
+    static void Mast(SKCanvas c, float x, float y, float tall)
+    {
+        c.Trace($"{x},{y}! {x},{y - tall}!", _dark, 7);
+        foreach (var (up, half) in new[] { (.98f, 34f), (.86f, 46), (.74f, 58) })
+            c.Trace($"{x - half},{y - tall * up + 6}! {x + half},{y - tall * up - 6}!", _dark, 5);
+        c.Trace($"{x + 3},{y}! {x + 3},{y - tall}!", _flash.Fade(.8f), 2);
+        c.Glow(x, y - tall, 44, Tone.Hex("FF5A6A"));
+        c.Spot(x, y - tall, 7, 7, Tone.Hex("FFD0D0"), .6f);
     }
 
     static void Strike(SKCanvas c, float width, params (float X, float Y)[] way)
