@@ -6,6 +6,9 @@ public sealed class SceneTests
 {
     static readonly string[] _own = ["place", "light", "drift", "me", "someone"];
 
+    /// <summary>Parts of a figure that are painted once more, over what it holds or lies on.</summary>
+    static readonly string[] _parts = ["hands", "thumbs", "head"];
+
     [Fact]
     public void Whatever_a_scene_names_can_be_painted()
     {
@@ -26,7 +29,7 @@ public sealed class SceneTests
 
         Assert.Empty(
             from card in book.Cards
-            where card.Rarity != Rarity.Ssr && book.SceneOf(card.Scene).Count(layer => layer.What == "me" && !layer.Has("hands")) != 1
+            where card.Rarity != Rarity.Ssr && book.SceneOf(card.Scene).Count(layer => layer.What == "me" && !_parts.Any(layer.Has)) != 1
             select card.Scene);
     }
 }

@@ -13,7 +13,7 @@ public sealed class FigurePage : LivingPage
     [Field] RawImage[] _slots = [];
 
     IRenderSpine? _figures;
-    Rig? _rig;
+    readonly Rig[] _rigs = new Rig[2];
     bool _repeats = true;
 
     protected override async Task Prepare()
@@ -31,7 +31,8 @@ public sealed class FigurePage : LivingPage
         var enemies = Array.FindIndex(paths, static path => path.Contains("SD02_2", StringComparison.Ordinal));
         await Leaf("Left", paths, path => Show(0, path));
         await Leaf("Right", [.. paths[enemies..], .. paths[..enemies]], path => Show(1, path));
-        var motions = _rig!.Clips.Select(static clip => clip.Name).Where(static name => !name.EndsWith(Inverted, StringComparison.Ordinal));
+        var motions = _rigs.SelectMany(static rig => rig.Clips).Select(static clip => clip.Name)
+            .Where(static name => !name.EndsWith(Inverted, StringComparison.Ordinal)).Distinct();
         Panel.Offer("Motions", 2,
             [.. motions.Select(name => (name, (Action)(() => Play(name)))), ChoicePanel.Switch("again and again", true, isOn => _repeats = isOn)]);
     }
@@ -43,12 +44,14 @@ public sealed class FigurePage : LivingPage
     async Task Show(int column, string path)
     {
         await Need(path);
-        _rig = await ResourceManager.Load<Rig>(path, Object.Token, Object.Token);
-        _figures!.SetSkeletonDataAsset(0, column, _rig, Facing(column, _rig!.Clips[0].Name));
+        _rigs[column] = (await ResourceManager.Load<Rig>(path, Object.Token, Object.Token))!;
+        _figures!.SetSkeletonDataAsset(0, column, _rigs[column], Facing(column, _rigs[column].Clips[0].Name));
     }
 
+    /// <summary>Heroes and enemies have some motions that the others lack.</summary>
     void Play(string motion)
     {
-        for (var column = 0; column < _slots.Length; column++) _figures!.PlayMotion(0, column, Facing(column, motion), _repeats);
+        foreach (var (column, rig) in _rigs.Index())
+            if (rig.Clips.Any(clip => clip.Name == motion)) _figures!.PlayMotion(0, column, Facing(column, motion), _repeats);
     }
 }
