@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What hangs at the hip or on the back. Painted with the place where it hangs at 0,0.</summary>
+/// <summary>What hangs at the hip, on the back or from a hand. Painted with the place where it hangs at 0,0.</summary>
 /// <param name="free">the side of the leg without weight</param>
 sealed class Bags(Shades accent, Shades metal, int free)
 {
