@@ -1,7 +1,7 @@
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
-/// From where a figure of a still is seen. "Side" has the face in profile, to the right; "aside" the same above a body from behind;
+/// From where a figure of a still is seen. "Aside" has the face in profile, to the right, above a body from behind;
 /// "seated" sits with the knees towards us; "away" has everything from behind.
 /// </summary>
-enum Seen { Front, Side, Seated, Aside, Away }
+enum Seen { Front, Seated, Aside, Away }

@@ -26,16 +26,18 @@ static class StillFigure
         if (seen == Seen.Seated) new SeatedLegs(puppet, frame, look, wear).Add();
         // the bib of overalls is in front
         else new LegParts(puppet, frame, look, isBack && wear.Bottom == BottomKind.Overall ? wear with { Bottom = BottomKind.Trousers } : wear, trunk).Add();
-        var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide);
+        var hands = new Hands(look, skin, Shades.Of(wear.Pocket), wear.Sleeve.Kind is SleeveKind.Long or SleeveKind.Wide,
+            HandShape.Carry);
         var arms = new ArmParts(puppet, frame, new Sleeves(look.Build, skin, wear.Sleeve, null), hands);
         arms.Add();
-        if (prop != null) arms.Give(prop.Draw, prop.Far);
+        arms.Clasp();
+        if (prop != null) arms.Give(prop.Draw, prop.Far, clasped: prop.IsClasped);
         var rim = look.Team.Color().Mix(Tone.White, .62f);
-        if (seen is Seen.Side or Seen.Aside) SideHead.Add(puppet, look, rim, wear.Metal);
+        if (seen == Seen.Aside) SideHead.Add(puppet, look, rim, wear.Metal);
         else if (seen == Seen.Away) BackHead.Add(puppet, look, rim, wear.Metal);
         else HeadParts.Add(puppet, look, rim, wear.Metal);
         gear.AddOnHead();
-        if (seen is not (Seen.Side or Seen.Aside)) HeadTurn.Apply(puppet);
+        if (seen != Seen.Aside) HeadTurn.Apply(puppet);
         if (!isBack) ArmShadows.Add(puppet, frame, wear.Top.Color);
         return puppet.Build();
     }

@@ -36,7 +36,8 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
     /// <summary>Puts a thing into the right hand of the picture. It is painted with its grip at 0,0 and its tip down.</summary>
     /// <param name="far">the piece of it that lies behind the whole figure</param>
     /// <param name="worn">covers the hand, and so cannot turn in it</param>
-    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false)
+    /// <param name="clasped">it lies between the fingers and the thumb</param>
+    public void Give(Action<SKCanvas> thing, Action<SKCanvas>? far = null, bool worn = false, bool clasped = false)
     {
         puppet.Parameter("Weapon", 0, 1, steps: true);
         puppet.Parameter("Blade", -180, 180);
@@ -44,10 +45,19 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         puppet.Node("weapon", "handR", grip.X, grip.Y);
         puppet.Node("tip", "weapon", grip.X + 100 * MathF.Sin(Frame.Hanging * MathF.PI / 180), grip.Y + 100);
         if (!worn) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
-        foreach (var part in Placed("weapon", "R", worn ? .5f : -.5f, puppet.On("weapon"), Held(thing))) part.In("Weapon", 1);
+        foreach (var part in Placed("weapon", "R", worn ? .5f : clasped ? .45f : -.5f, puppet.On("weapon"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("weapon"), Held(far)).In("Weapon", 1);
 
         Action<SKCanvas> Held(Action<SKCanvas> paint) => c => c.Move(grip.X, grip.Y, () => paint(c), turn: -Frame.Hanging);
+    }
+
+    /// <summary>Lays the thumbs of hands that carry over whatever they hold.</summary>
+    public void Clasp()
+    {
+        foreach (var (side, name) in Frame.Sides)
+            foreach (var thumb in Placed("thumb" + name, name, side * .3f + .2f, puppet.On("hand" + name),
+                c => Frame.OnArm(c, side, frame.Wrist(side), () => c.Move(0, 0, () => hands.Clasp(c), frame.Build.Hand, mirror: true))))
+                thumb.In("Hand" + name, (float)HandShape.Carry);
     }
 
     /// <summary>A thing that is in the hand only while the hand is shaped for it. It is painted as for <see cref="Give"/>.</summary>

@@ -3,13 +3,13 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>Open, fist, point and peace show the palm; relaxed, flat, grip and hold show the back; a tray is seen from the side,
-/// of one in a pocket only the back, and one that carries closes round the hero's own thing.</summary>
+/// of one in a pocket only the back, and one that carries closes round a thing.</summary>
 enum HandShape { Relaxed, Open, Fist, Point, Peace, Flat, Grip, Hold, Tray, Phone, Pocket, Carry }
 
 /// <summary>Hands in every shape. The wrist is at 0,0, the fingers point down, and the body is on the right.</summary>
 /// <param name="pocket">the cloth into which a hand can slip; without one it rests on the hip</param>
 /// <param name="cuffed">a sleeve ends at the wrist and throws its shadow on the hand</param>
-/// <param name="carrying">the shape that fits what the hero has along</param>
+/// <param name="carrying">the shape that fits what the hero has along; one without a name of its own has the fingers behind that</param>
 sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, HandShape carrying = HandShape.Fist)
 {
     /// <summary>How far from the wrist the fingers close round a thing.</summary>
@@ -36,7 +36,10 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
                 Crease(c, $"-16,38 -5,30 -1,13");
                 Crease(c, $"17,36 6,41 -8,43");
                 break;
-            case HandShape.Fist or HandShape.Carry:
+            case HandShape.Carry:
+                Hand(c, Palm, "12,42 16,57 17,70 14,82", "6,48 8,66 8,81 5,93", "-3,50 -3,68 -4,83 -6,95", "-12,46 -14,61 -14,74 -13,85");
+                break;
+            case HandShape.Fist:
                 Closed(c, "-19,56", "-12,61", "-6,58!", "0,62", "7,59!", "12,60", "16,55!", "21,52");
                 Thumb(c, "-5,8 -16,20 -20,37 -8,46 5,44", over: true);
                 break;
@@ -74,6 +77,9 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
                 break;
         }
     }
+
+    /// <summary>The thumb of a hand that holds something: it lies on the near side of that.</summary>
+    public void Clasp(SKCanvas c) => Thumb(c, "-2,8 -15,24 -18,42 -12,57", over: true);
 
     /// <summary>The edge under which a hand disappears, and how the cloth below gives way to it.</summary>
     static void Lip(SKCanvas c, Shades cloth)

@@ -11,6 +11,10 @@ sealed record Prop(PropKind Kind, SKColor Colour)
 
     Shades Own => Shades.Of(Colour);
 
+    /// <summary>Whether it lies between thumb and fingers; a fist closes round the others.</summary>
+    public bool IsClasped => Kind is PropKind.Card or PropKind.Book or PropKind.Clock or PropKind.Bulb or PropKind.Half or PropKind.Candy or PropKind.Screws
+        or PropKind.Button;
+
     /// <summary>The piece that lies behind the head.</summary>
     public Action<SKCanvas>? Far => Kind == PropKind.Umbrella ? c => c.Move(0, 0, () => Canopy(c), turn: 180) : null;
 
@@ -67,14 +71,14 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 c.Spot(-30, -61, 30, 6, Tone.Bronze, .9f);
                 break;
             case PropKind.Book:
-                c.Part($"-98,-108! 30,-108! 30,56! -98,56!", Paper, .4f);
-                c.Part($"-106,-102! 22,-102! 22,64! -106,64!", Own, 1);
-                c.Part($"-106,-102! -92,-102! -92,64! -106,64!", Own.Far, 0);
-                c.Part($"-74,-82! 6,-82! 6,-48! -74,-48!", Paper, .3f);
-                c.Trace($"-62,-65! -6,-65!", Tone.Gray, 4);
+                c.Part($"-92,-150! 36,-150! 36,14! -92,14!", Paper, .4f);
+                c.Part($"-100,-144! 28,-144! 28,22! -100,22!", Own, 1);
+                c.Part($"-100,-144! -86,-144! -86,22! -100,22!", Own.Far, 0);
+                c.Part($"-68,-124! 12,-124! 12,-90! -68,-90!", Paper, .3f);
+                c.Trace($"-56,-107! 0,-107!", Tone.Gray, 4);
                 break;
             case PropKind.Pillow:
-                c.Part($"-126,-112! -96,-98 -30,-108 36,-98 66,-112! 56,-80 66,-12 56,58 66,90! 36,76 -30,86 -96,76 -126,90! -116,58 -126,-12 -116,-80",
+                c.Part($"-110,-104 -30,-116 50,-104 74,-84 84,-12 74,62 50,82 -30,94 -110,82 -134,62 -144,-12 -134,-84",
                     Shades.Of(Tone.Hex("FFE4EE")), 2);
                 using (var star = Geo.Star(-62, -50, 32, 5, .48f, 4))
                     c.Part(star, Own, 2, .5f);

@@ -9,7 +9,7 @@ static class RoomPieces
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
         ["curtain"] = Curtain, ["bulbs"] = BulbFrame, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
-        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["plate"] = Plate, ["dent"] = Dent,
+        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["plate"] = Plate, ["dent"] = Dent, ["sunk"] = Sunk,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -246,9 +246,31 @@ static class RoomPieces
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
-        c.Part($"-270,-170! -130,-150 130,-154 270,-176! 246,-60 250,70 274,176! 130,158 -130,160 -272,180! -250,60 -246,-60", linen, 3);
-        foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-            c.Fold(linen, Cloth.Cotton, 22, $"{x * 250},{y * 156} {x * 180},{y * 110} {x * 130},{y * 60}");
+        using var shape = Curve.Both($"0,-200 130,-196 262,-176 292,-90 300,0 292,90 262,176 130,196 0,200");
+        c.Throw(shape, -10, 16);
+        c.Part(shape, linen, 2.4f, 0);
+        c.Inside(shape, () =>
+        {
+            c.Crescent(shape, new(16, -22), linen.Shade.Thin(.6f));
+            c.Spot(40, -40, 270, 170, linen.Light.Mix(Tone.White, .5f), .2f);
+            foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+            {
+                c.Fold(linen, Cloth.Cotton, 20, $"{x * 286},{y * 150} {x * 226},{y * 112} {x * 180},{y * 60}");
+                c.Fold(linen, Cloth.Cotton, 13, $"{x * 240},{y * 190} {x * 200},{y * 140} {x * 150},{y * 118}");
+            }
+        });
+    }
+
+    /// <summary>What rises of a pillow beside a head at 0 that lies in it, on the lower side.</summary>
+    static void Sunk(SKCanvas c, SceneLayer layer)
+    {
+        var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
+        c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-146,34 -104,92 -40,120 24,122 88,100 142,42", 26, Tone.Night.Fade(.42f), .3f), 6);
+        using var swell = Curve.Closed("-168,20! -112,96 -40,126 24,128 92,106 164,24! 190,90 130,190 20,226 -90,206 -186,110");
+        c.Fill(swell, new SKPoint(0, 118), new SKPoint(0, 214), linen.Light, linen.Light.Mix(linen.Base, .5f), linen.Base.Fade(0));
+        c.Stroke($"-158,30 -108,96 -40,126 24,128 92,106 154,32", 3.4f, linen.Line.Thin(.6f), .5f, .1f);
+        foreach (var (x, turn) in new[] { (-92f, 18f), (-20f, 4f), (70f, -14f) })
+            c.Move(x, 128, () => c.Fold(linen, Cloth.Cotton, 12, $"0,4 4,26 -2,54"), turn: turn);
     }
 
     /// <summary>A bed from above.</summary>

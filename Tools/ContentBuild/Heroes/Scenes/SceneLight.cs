@@ -30,7 +30,8 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, f
 
     /// <param name="face">of the figure on the picture, which keeps its colours</param>
     /// <param name="scale">pixels per unit of the figure</param>
-    public SKImage On(SKImage figure, SKPoint face, float scale) => Picture.Draw(figure.Width, figure.Height, c =>
+    /// <param name="skin">of the figure; it has one tone from the face to the hands</param>
+    public SKImage On(SKImage figure, SKPoint face, float scale, SKColor? skin = null) => Picture.Draw(figure.Width, figure.Height, c =>
     {
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
         var way = (Lamp - face).Unit();
@@ -44,6 +45,12 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, f
         c.Restore();
         Within(c, figure, SKBlendMode.SoftLight, () => c.Wash(SKBlendMode.SrcOver, face + way.Times(240 * scale), face + way.Times(-90 * scale),
             Key.Fade(Strength), Key.Fade(.45f * Strength), Key.Fade(0)));
+        if (skin is { } tone)
+        {
+            using var even = SkinTone.Filter(tone, Air.Mix(Tone.White, .5f), .74f);
+            using var paint = new SKPaint { ColorFilter = even };
+            c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, paint);
+        }
         // a broad soft edge, and a fine one where the light grazes
         var graze = new SKPoint(-way.X * .9f, MathF.Max(.12f, -way.Y * .6f));
         Lighting.Rim(c, figure, graze, 17 * scale, Key.Fade(.3f * MathF.Min(1, Strength)), 2 * scale);

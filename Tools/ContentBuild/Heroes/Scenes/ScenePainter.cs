@@ -14,11 +14,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     public Portrait Paint(CardLook card)
     {
-        // from the side, the features lie beside the middle of the head
-        const float aside = 54;
-        var (view, scale) = (SceneView.Of(card), HeadToHips * card.Zoom);
-        var isProfile = book.SceneOf(card.Scene).Any(layer => layer.What == "me" && (layer.Has("side") || layer.Has("aside")));
-        return new Portrait(Paint(view, card), view.Face + new SKPoint(isProfile ? aside * scale : 0, 0), scale);
+        var view = SceneView.Of(card);
+        return new Portrait(Paint(view, card), view.Face, HeadToHips * card.Zoom);
     }
 
     public SKImage Paint(SceneView view, CardLook? card = null)
@@ -65,7 +62,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
         var prop = card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color());
         using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, prop, view, view.Face, scale, card.Turn, card.Camera);
-        Put(c, me, layer, light, view.Face, scale);
+        Put(c, me, layer, light, view.Face, scale, book.Hero(card.Hero).Skin);
     }
 
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
@@ -83,18 +80,24 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var prop = layer.Words.Select(word => RowWords.TryWord<PropKind>(word, out var kind) ? kind : PropKind.None).Max();
         using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], prop == PropKind.None ? null : new Prop(prop, view.Colour), view, at, scale,
             layer.Turn, 0);
-        Put(c, figure, layer, light, at, scale);
+        Put(c, figure, layer, light, at, scale, guest.Look.Skin);
     }
 
     SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn, float camera)
     {
         var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Append(Seen.Front).Max();
+        if (layer.Words.FirstOrDefault(word => word.StartsWith("Head=", StringComparison.Ordinal)) is { } size)
+        {
+            var build = who.Look.Build;
+            who = who with { Look = who.Look with { Build = build with { Head = build.Head * float.Parse(size[5..], CultureInfo.InvariantCulture) } } };
+        }
         var rig = StillFigure.Of(who.Look, who.Wear, seen, MathF.Max(.5f, scale), prop);
         using var atlas = rig.Atlas;
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
         if (layer.Has("flipped")) matrix = matrix.PostConcat(SKMatrix.CreateScale(-1, 1, at.X, at.Y));
         if (camera != 0) matrix = matrix.PostConcat(CardPainter.Seen(at, camera));
+        if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
         var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"));
@@ -120,13 +123,15 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     static bool IsForearm(string part) => part.StartsWith("fore", StringComparison.Ordinal) || part.StartsWith("hand", StringComparison.Ordinal);
 
-    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
+    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, SKColor skin)
     {
-        using var lit = light.On(figure, face, scale);
-        using var dark = layer.Has("dark") ? light.OnThings(.9f) : null;
+        // the edge of a thumb is none of the figure
+        var isPiece = layer.Has("thumbs");
+        using var lit = isPiece ? null : light.On(figure, face, scale, skin);
+        using var dark = layer.Has("dark") ? light.OnThings(.9f) : isPiece ? light.OnThings(.1f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
-        c.DrawImage(lit, 0, 0, SKSamplingOptions.Default, how);
+        c.DrawImage(lit ?? figure, 0, 0, SKSamplingOptions.Default, how);
     }
 
     /// <summary>The place is sharp near the story, and soft elsewhere.</summary>

@@ -318,18 +318,25 @@ static class StreetPieces
     /// <summary>A foot that is set on a step right before us, with its bow at 0, and the shin up to the knee.</summary>
     static void Shoe(SKCanvas c, SceneLayer layer)
     {
-        var (cloth, stripe, shoe, lace) = (Shades.Of(layer.Or(Tone.Hex("F2E8D4"))), Tone.Hex("FF9A3C"), Shades.Of(Tone.Hex("FF8A2C")), Shades.Of(Tone.White));
-        using var leg = Curve.Closed("-84,-30! -118,-110 -128,-200 -96,-272 -16,-306 70,-288 122,-214 110,-110 78,-30!");
-        c.Throw(leg, -8, 10);
-        c.Part(leg, cloth, 3, 2.4f);
-        c.Inside(leg, () =>
+        var (cloth, stripe, shoe, lace) = (Shades.Of(layer.Or(Tone.Hex("4E4A6E"))), Tone.Hex("FFC23C"), Shades.Of(Tone.Hex("FF8A2C")), Shades.Of(Tone.White));
+        // the thigh comes from the hip, the shin goes down from the knee
+        using var thigh = new Ribbon(Curve.Points("96,130 142,-50 74,-226"), Ribbon.Widths(80, 74, 62)).Outline;
+        using var knee = Geo.Disc(70, -232, 61);
+        using var shin = new Ribbon(Curve.Points("70,-236 22,-120 -2,-14"), Ribbon.Widths(60, 58, 50)).Outline;
+        using var back = thigh.Op(knee, SKPathOp.Union);
+        using var front = shin.Op(knee, SKPathOp.Union);
+        c.Throw(back, -8, 10);
+        c.Part(back, cloth.Far, 3, 1.6f);
+        c.Throw(front, 10, 6);
+        c.Part(front, cloth, 3, 2);
+        c.Inside(front, () =>
         {
-            c.Stroke($"84,-280 118,-190 90,-20", 24, stripe, .5f, .8f);
-            c.Spot(-30, -240, 90, 60, cloth.Light.Thin(.6f), .2f);
-            foreach (var (y, wide) in new[] { (-56f, 26f), (-94, 22), (-140, 16) }) c.Fold(cloth, Cloth.Cotton, wide, $"{-120},{y} -40,{y + 22} 30,{y + 8}");
-            c.Fold(cloth, Cloth.Cotton, 30, $"112,-190 40,-224 -40,-210");
+            c.Stroke($"112,-256 70,-110 44,-10", 9, stripe, .5f, .8f);
+            c.Spot(50, -248, 44, 34, cloth.Light.Thin(.6f), .2f);
+            foreach (var (y, wide) in new[] { (-50f, 22f), (-84, 18), (-166, 16) })
+                c.Fold(cloth, Cloth.Cotton, wide, $"{-60 - y * .2f},{y} {-10 - y * .3f},{y + 16} 60,{y + 4}");
         });
-        c.Part($"-88,-52! 0,-34 84,-54! 88,-8! 0,10 -90,-6!", Shades.Of(cloth.Base.Mix(Tone.Ink, .26f)), 1);
+        c.Part($"-72,-52! 0,-36 70,-54! 76,-8! 0,10 -78,-6!", Shades.Of(cloth.Base.Mix(Tone.Ink, .26f)), 1);
         c.Part($"-150,85 -176,170 -140,250 -40,288 80,280 160,236 182,150 150,75!", Shades.Of(Tone.Paper), 2);
         c.Part($"-126,-4! 112,-20! 152,60 160,144 120,200 10,224 -100,204 -148,140 -150,60", shoe, 2.6f);
         c.Part($"-118,112 -60,86 60,82 128,108 120,162 20,186 -92,172", Shades.Of(Tone.Paper), 1.2f);

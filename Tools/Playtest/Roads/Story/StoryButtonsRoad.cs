@@ -29,9 +29,10 @@ sealed class StoryButtonsRoad : Road
         await walk.Wait(6);
         await walk.Stop("auto");
         await walk.TapScreen();
+        var first = AdvView.Instance;
         await walk.SkipStory();
         await walk.Answer<TextDialogS>(1);
-        Walk.Expect(IsFavorite(1));
+        Walk.Expect(IsFavorite(1) && first.LastPlace != null);
 
         await walk.Story("AdvS01_0001_0001_0002");
         await walk.StoryMenu("ContinuousPlay");

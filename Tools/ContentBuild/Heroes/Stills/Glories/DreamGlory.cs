@@ -10,7 +10,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override bool Hides(string part) => part is "cloud" or "bell" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
 
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("belt", Curled)];
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
+        [("belt", c => c.Move(Face.X, Face.Y, () => c.Move(-461, -564, () => Curled(c)), 1.067f))];
 
     /// <summary>She lies on her side, her knees drawn up.</summary>
     static void Curled(SKCanvas c)
@@ -74,6 +75,6 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     public override void Before(SKCanvas c) => Near(c, () => Puffs(c, "A088D8", "E4C4F0", "FFF8FC", (30, 1290, 190), (250, 1400, 170), (460, 1310, 130),
-        (600, 1236, 124), (740, 1290, 120), (880, 1262, 118), (980, 1200, 120),
+        (600, 1236, 124), (740, 1262, 120), (870, 1226, 118), (985, 1160, 120),
         (640, 1440, 190), (930, 1400, 190), (780, 1420, 120)), 5);
 }

@@ -8,6 +8,26 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("F4FFA8"), Tone.Hex("3E78A8"), new(.9f, -.42f));
     public override float Brush => -24;
 
+    public override bool Hides(string part) => part is "armR" or "armRimR" or "elbowR" or "foreRBefore";
+
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("weaponBefore", Arm)];
+
+    /// <summary>The arm that holds the bow is one long line from the shoulder to the fist, under the arrow.</summary>
+    static void Arm(SKCanvas c)
+    {
+        c.Round(Shades.Of(Tone.Hex("2C6450")), "478,660 560,668 646,652 716,626 778,607", null, 37, 38, 34, 33, 26);
+        c.Tube(Shades.Of(Tone.Hex("3FA86A")), "676,642 726,624 776,607", null, guard =>
+        {
+            foreach (var at in new[] { .02f, .88f })
+            {
+                using var band = guard.Slice(at, at + .1f, _ => -1.1f, _ => 1.1f);
+                c.Fill(band, Tone.Hex("F0D27A"));
+            }
+            var stone = guard.Point(.5f, 0);
+            c.Move(stone.X, stone.Y, () => c.Facets([new(0, -14), new(13, 0), new(0, 14), new(-13, 0)], Tone.Hex("5AF0A0"), .4f, 2));
+        }, 44, 38, 31);
+    }
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "D8F4A0", "8ACB7A", "2A7A56");
