@@ -2,7 +2,7 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>What hangs at the hip or on the back. Painted with the place where it hangs at 0,0.</summary>
+/// <summary>What hangs at the hip, on the back or from a hand. Painted with the place where it hangs at 0,0.</summary>
 /// <param name="free">the side of the leg without weight</param>
 sealed class Bags(Shades accent, Shades metal, int free)
 {
@@ -76,7 +76,7 @@ sealed class Bags(Shades accent, Shades metal, int free)
     {
         var bag = Shades.Of(Tone.Hex("2E7FA0"));
         var crust = Shades.Of(Tone.Hex("E0A25A"));
-        foreach (var (x, top, turn) in new[] { (96f, -30f, -66f), (134, -20, -42) })
+        foreach (var (x, top, turn) in new[] { (104f, -26f, -52f), (140, -10, -24) })
             c.Move(x, top, () =>
             {
                 c.Part($"-6,-24 46,-28 112,-22 138,0 112,22 46,26 -6,24", crust, .9f);

@@ -14,14 +14,13 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var drapes = new Drapes(puppet, frame, look, wear);
         switch (wear.Along)
         {
-            case Belonging.Gloves: Hang("gloves", 48, frame.Free * (frame.Hip + 2), 446, 590, bags.Gloves); break;
             case Belonging.Satchel: Hang("satchel", 48.5f, -frame.Hip - 4, 396, 560, bags.Satchel); break;
             case Belonging.Heart:
                 Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 6), 400, 540, bags.HeartBag);
                 Strap(_accent, frame.Free, frame.Free);
                 break;
             case Belonging.Duffel:
-                OnBack("duffel", c => c.Move(frame.Hip + 6, 440, () => bags.Duffel(c)));
+                OnBack("duffel", c => c.Move(frame.Hip + 24, 446, () => bags.Duffel(c)));
                 Strap(Shades.Of(Tone.Paper), -1, 1);
                 break;
             case Belonging.Case:
@@ -78,9 +77,9 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             var s = frame.Chest + 34;
             c.Part($"{-s + 14},196 0,176 {s - 14},196 {s + 4},290 {s},420! {-s},420! {-s - 4},290", bag, 1.4f);
             foreach (var side in new[] { -1, 1 }) c.Part($"{side * (s - 8)},300! {side * (s + 24)},306 {side * (s + 24)},372 {side * (s - 8)},376!", bag, .7f);
-            c.Move(0, 424, () =>
+            c.Move(16, 252, () =>
             {
-                const float half = 204;
+                const float half = 262;
                 using var roll = Curve.Closed($"{-half},-34! {half},-34! {half + 14},0 {half},36! {-half},36! {-half - 14},0");
                 c.Part(roll, map, 3, 1.6f);
                 foreach (var side in new[] { -1, 1 })
@@ -94,7 +93,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                     }
                     c.Part($"{side * 132},-37! {side * 150},-37! {side * 150},39! {side * 132},39!", Bags.Leather, .3f);
                 }
-            }, turn: -5);
+            }, turn: 47);
         });
         puppet.Part("packStraps", 55, new Trunk(puppet, frame).Hold, c =>
         {

@@ -9,12 +9,14 @@ static class Carried
     public static IEnumerable<(int Side, Action<SKCanvas> Thing, bool Hangs)> By(HeroLook look, Costume wear)
     {
         if (wear.Along == Belonging.Umbrella) yield return (-1, c => Umbrella(c, Shades.Of(look.Accent)), true);
+        if (wear.Along == Belonging.Gloves)
+            yield return (-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
         if (wear.Along == Belonging.Pan) yield return (-1, Pan, true);
         if (wear.Along == Belonging.Toolbox) yield return (1, c => Toolbox(c, Shades.Of(Tone.Hex("D8572E"))), true);
         if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
-        if (wear.Has(Trim.Pillow)) yield return (-1, c => Pillow(c, Shades.Of(look.Accent)), false);
+        if (wear.Has(Trim.Pillow)) yield return (-1, c => Pillow(c, Shades.Of(look.Accent)), true);
         if (wear.Has(Trim.Lens)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lens, look.Accent).Draw(c), 1.45f), false);
         if (wear.Has(Trim.Fan)) yield return (-1, c => Fan(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Tools)) yield return (1, c => Mallet(c, Shades.Of(look.Accent)), false);
@@ -26,7 +28,7 @@ static class Carried
 
     /// <summary>Flat things lie under the fingers, a handle within them.</summary>
     public static HandShape Hand(Costume wear) =>
-        wear.Has(Trim.Pillow) || wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
+        wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
 
     /// <summary>Closed, since it may still rain; its tip reaches the ground.</summary>
     static void Umbrella(SKCanvas c, Shades cloth)
@@ -146,8 +148,8 @@ static class Carried
         foreach (var (y, end) in new[] { (40, 4), (56, -12) }) c.Trace($"-42,{y}! {end},{y}!", Tone.White, 5);
     }
 
-    /// <summary>Held in the arms, it lies across the body: what is down here is then on the right, and what is on the left lies below the arms.</summary>
-    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, -34, () =>
+    /// <summary>Half asleep, one drags it along by a corner.</summary>
+    static void Pillow(SKCanvas c, Shades trim) => c.Move(0, -6, () => c.Move(0, 0, () => c.Move(140, 150, () =>
     {
         var linen = Shades.Of(Tone.Hex("FBF3E6"));
         using var shape = Curve.Closed(
@@ -155,22 +157,15 @@ static class Carried
         c.Part(shape, linen, 2.4f, 2);
         c.Inside(shape, () =>
         {
-            // the arms sink into it, and what swells below them lies in their shadow
-            using var hollow = Curve.Closed($"6,-134! -26,-112 -46,-60 -54,0 -46,62 -24,112 8,136! 30,60 30,-60");
-            c.Fill(hollow, linen.Shade);
-            using var deep = Curve.Closed($"0,-116! -20,-84 -30,0 -20,84 0,118! 16,40 16,-40");
-            c.Fill(deep, linen.Shade.Mix(linen.Line, .3f));
-            foreach (var side in new[] { -1, 1 })
-            {
-                c.Stroke($"4,{side * 116} -2,{side * 138} 4,{side * 162}", 11, linen.Shade, .7f);
-                c.Stroke($"-18,{side * 104} -52,{side * 122} -84,{side * 120}", 11, linen.Shade, .1f);
-                c.Stroke($"22,{side * 104} 52,{side * 118} 80,{side * 112}", 10, linen.Shade, .1f);
-                c.Stroke($"-146,{side * 160} -122,{side * 124} -116,{side * 92}", 9, linen.Shade, .15f);
-                c.Stroke($"126,{side * 154} 102,{side * 122} 96,{side * 92}", 9, linen.Shade, .15f);
-            }
+            // all folds come from the corner by which it hangs
+            c.Stroke($"-146,-156 -92,-84 -30,-30", 17, linen.Shade, .1f);
+            c.Stroke($"-146,-156 -62,-112 14,-92", 14, linen.Shade, .1f);
+            c.Stroke($"-146,-156 -112,-62 -96,20", 14, linen.Shade, .1f);
+            c.Stroke($"126,154 102,122 84,74", 10, linen.Shade, .1f);
+            c.Stroke($"-146,160 -118,122 -84,100", 9, linen.Shade, .1f);
             c.Stroke($"88,-70 98,-6 88,64", 12, Tone.White, .5f);
         });
         c.Trace($"-142,-152 -130,-106 -144,-50 -147,0 -144,50 -130,106 -142,154", trim.Base, 6);
         c.Trace($"122,-146 108,-102 119,-50 123,0 119,50 108,102 124,148", trim.Base, 6);
-    });
+    }), .8f, 34));
 }

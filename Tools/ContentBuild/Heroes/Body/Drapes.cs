@@ -54,12 +54,12 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
     public void Blanket()
     {
         var cloth = Shades.Of(Tone.Hex("7F6CC8"));
-        var (s, low) = (frame.Shoulder, frame.Low(1010));
+        var (s, low) = (frame.Shoulder, frame.Low(830));
         puppet.Node("blanket", "hips", 0, 420, new RigSpring(new(0, low), 60, 9, .6f, .7f, .5f));
         var hold = puppet.Along(p => p.Y, (260, "chest"), (430, "hips"), (low, "blanket"));
         puppet.Part("blanketBack", 5, hold, c =>
         {
-            using var inside = Curve.Both($"0,150 {s + 26},190 {s + 70},420 {s + 118},700 {s + 122},{low - 90} {s + 60},{low - 6} 30,{low}! 0,{low - 16}");
+            using var inside = Curve.Both($"0,150 {s + 26},190 {s + 70},420 {s + 84},620 {s + 92},{low - 90} {s + 60},{low - 6} 30,{low}! 0,{low - 16}");
             c.Part(inside, Shades.Of(Tone.Hex("F6D9E8")).Far, 3.6f, 2.4f);
             foreach (var x in new[] { -.7f, -.34f, .1f, .52f, .84f })
                 c.Stroke($"{x * s},430 {x * (s + 60)},700 {x * (s + 100)},{low - 20}", 17, cloth.Shade.Thin(.45f), .7f);
@@ -68,8 +68,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             puppet.Part("blanket" + name, 77 + side * .1f, hold, c => c.Move(0, 0, () =>
             {
                 var far = side == frame.Free;
-                using var front = Curve.Closed($@"{frame.Neck + 10},150! {s * .7f},158 {s + 26},200 {s + 56},320 {s + 90},520 {s + 132},740 {s + 140},{low - 70}
-                    {s + 84},{low + 8}! {s + 46},{low - 60} {s + (far ? 20 : 30)},700 {s + 6},520 {s - 4},380 {s - 20},290 {s * .5f},214 {frame.Neck},188!");
+                using var front = Curve.Closed($@"{frame.Neck + 10},150! {s * .7f},158 {s + 26},200 {s + 56},320 {s + 72},480 {s + 96},620 {s + 110},{low - 60}
+                    {s + 84},{low + 8}! {s + 46},{low - 50} {s + (far ? 20 : 30)},640 {s + 6},520 {s - 4},380 {s - 20},290 {s * .5f},214 {frame.Neck},188!");
                 c.Throw(front, -6, 9);
                 c.Part(front, cloth, 3.6f, 1.8f);
                 c.Inside(front, () =>
@@ -83,7 +83,7 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                     c.Stroke($"{s - 6},260 {s + 34},480 {s + 74},{low - 30}", 20, cloth.Shade.Thin(.8f), .6f);
                 });
                 using var hem = new Ribbon([new(frame.Neck + 4, 178), new(s * .5f, 212), new(s - 20, 288), new(s - 4, 380), new(s + 6, 520),
-                    new(s + (far ? 20 : 30), 700), new(s + 80, low)], _ => 7).Outline;
+                    new(s + (far ? 20 : 30), 640), new(s + 80, low)], _ => 7).Outline;
                 c.Part(hem, Shades.Of(Tone.Hex("FFE9B8")), 2, .3f);
             }, mirror: side < 0), 50);
     }

@@ -121,10 +121,10 @@ sealed class GearParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
     void OnHead(SKCanvas c)
     {
         var shell = Shades.Of(Tone.Hex("F7F8FF"));
-        using var bow = new Ribbon(Curve.Points($"-130,0 -130,-82 -80,-156 2,-180 86,-158 136,-84 134,0"), t => 8 + 4 * MathF.Sin(t * MathF.PI)).Outline;
+        using var bow = new Ribbon(Curve.Points($"-146,0 -142,-84 -86,-158 2,-182 90,-160 146,-86 148,0"), t => 8 + 4 * MathF.Sin(t * MathF.PI)).Outline;
         c.Part(bow, shell, 2.3f, .7f);
         foreach (var side in new[] { -1, 1 })
-            c.Move(side * 134, 24, () =>
+            c.Move(side * 150, 24, () =>
             {
                 using var pad = Curve.Closed($"{side * -26},-40 {side * -8},-48 {side * -8},48 {side * -26},40");
                 c.Part(pad, Shades.Of(Tone.Dusk), 2.2f, .4f);
