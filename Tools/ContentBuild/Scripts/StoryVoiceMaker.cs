@@ -28,8 +28,8 @@ public sealed class StoryVoiceMaker : IMaker
             var pressed = new Lazy<(byte[] Table,
                 byte[] Waves)>(() => Press.Bind([.. lines.Select(said => (said.Line.Cue, Say(voices, said.Line, said.Speaker)))]));
             var inputs = sounds + string.Join('\n', lines.Select(said => (said.Line, said.Speaker with { Name = "" })));
-            yield return new($"{Folder}{script.Sheet}.acb.bytes", inputs, () => pressed.Value.Table);
-            yield return new($"{Folder}{script.Sheet}.awb.bytes", inputs, () => pressed.Value.Waves);
+            yield return new($"{Folder}{script.Sheet}.acb.bytes", inputs, () => pressed.Value.Table) { Batch = script.Sheet };
+            yield return new($"{Folder}{script.Sheet}.awb.bytes", inputs, () => pressed.Value.Waves) { Batch = script.Sheet };
         }
 
         Speaker? Extra(string name) => extras.FirstOrDefault(speaker => speaker.Name.Split(',').Contains(name));
