@@ -76,18 +76,21 @@ public sealed class DomainModelManagerTests : StoreTests
     [Fact]
     public async Task The_switch_to_downloadedTables_follows_the_first_build_and_replaces_all_models()
     {
-        var delivery = new TaskCompletionSource();
-        Tables.Delivery = delivery.Task;
+        var (atStart, downloaded) = (new TaskCompletionSource(), new TaskCompletionSource());
+        Tables.Delivery = atStart.Task;
         var first = Manager.Initialize();
-        var item = first.ContinueWith(_ => DomainModelManager.GetItemModel(1), TaskContinuationOptions.ExecuteSynchronously);
+        Tables.Delivery = downloaded.Task;
         var switched = DomainModelManager.SwitchToDownloadResource(default);
         Assert.False(DomainModelManager.IsReady);
 
-        delivery.SetResult();
+        atStart.SetResult();
+        await first;
+        var item = DomainModelManager.GetItemModel(1);
+        downloaded.SetResult();
         await switched;
 
         Assert.True(DomainModelManager.IsReady);
-        Assert.NotSame(await item, DomainModelManager.GetItemModel(1));
+        Assert.NotSame(item, DomainModelManager.GetItemModel(1));
     }
 
     [Fact]
