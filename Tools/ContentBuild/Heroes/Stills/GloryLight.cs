@@ -10,6 +10,12 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
 {
     const int Coarse = 4;
 
+    /// <summary>Of the shade, beside that of a glory.</summary>
+    public float Width { get; init; } = 1;
+
+    /// <summary>Skin of this colour stays warm in the shade.</summary>
+    public SKColor? Skin { get; init; }
+
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(17, 9), (52, 34)], _head = [(15, 8), (34, 26)];
 
@@ -31,6 +37,12 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, dim);
+            if (Skin is { } skin)
+            {
+                using var warmth = SkinTone.Filter(skin, dusk.Mix(Tone.Hex("FFC4A8"), .55f), 1);
+                using var flesh = new SKPaint { ColorFilter = warmth };
+                c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, flesh);
+            }
             c.Layer(SKBlendMode.DstOut, () => Lit(c, plane, toward, scale, up));
         });
     }
@@ -43,7 +55,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     }
 
     /// <summary>Solid wherever the lamp reaches.</summary>
-    static void Lit(SKCanvas c, SKImage plane, SKPoint toward, float scale, SKPoint? up)
+    void Lit(SKCanvas c, SKImage plane, SKPoint toward, float scale, SKPoint? up)
     {
         using var clear = SKColorFilter.CreateTable(Edge, Same, Same, Same);
         var size = SKRect.Create(plane.Width / Coarse, plane.Height / Coarse);
@@ -64,7 +76,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
             using var hazy = new SKPaint { ImageFilter = blur };
             using var haze = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
             using var moved = SKShader.CreateImage(haze, SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKCubicResampler.Mitchell),
-                SKMatrix.CreateScaleTranslation(Coarse, Coarse, toward.X * width * scale, toward.Y * width * scale));
+                SKMatrix.CreateScaleTranslation(Coarse, Coarse, toward.X * width * Width * scale, toward.Y * width * Width * scale));
             using var within = new SKPaint { Shader = moved, ColorFilter = clear, BlendMode = i == 0 ? SKBlendMode.SrcOver : SKBlendMode.DstIn };
             c.DrawPaint(within);
         }
