@@ -9,6 +9,7 @@ static class GardenPieces
     {
         ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas,
         ["tags"] = Tags, ["star"] = Star, ["bird"] = Bird,
+        ["meadow"] = Meadow, ["blades"] = Blades,
     };
 
     /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
@@ -178,5 +179,36 @@ static class GardenPieces
         c.Part($"50,-86! 76,-76! 50,-68!", Shades.Of(Tone.Hex("FFB03A")), .2f);
         c.Spot(34, -86, 7, 8, Tone.Ink, .85f);
         c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
+    }
+
+    /// <summary>Grass and small flowers from above.</summary>
+    static void Meadow(SKCanvas c, SceneLayer layer)
+    {
+        var (green, dice) = (layer.Or(Tone.Hex("6CC46A")), new Random(12));
+        c.Fill(Geo.Round(new(-900, -900, 900, 900), 0), green.Mix(Tone.Hex("2E8A7A"), .35f));
+        for (var i = 0; i < 900; i++)
+        {
+            var (x, y, bend) = (dice.Next(-420, 420), -560 + i * 1.3f, dice.Next(-26, 26));
+            var tint = green.Mix(i % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("23806E"), dice.NextSingle() * .6f);
+            c.Stroke($"{x},{y} {x + bend * .3f},{y - 30} {x + bend},{y - 62}", 9 + dice.Next(6), tint, .2f, .05f);
+        }
+        for (var i = 0; i < 46; i++)
+            c.Move(dice.Next(-400, 400), dice.Next(-540, 560), () =>
+            {
+                for (var petal = 0; petal < 5; petal++) c.Move(0, 0, () => c.Spot(0, -9, 6, 8, Tone.White, .8f), turn: petal * 72);
+                c.Spot(0, 0, 5, 5, Tone.Gold, .8f);
+            }, .7f + dice.NextSingle() * .7f);
+    }
+
+    /// <summary>Grass that rises into the picture right before us; its roots are at 0.</summary>
+    static void Blades(SKCanvas c, SceneLayer layer)
+    {
+        var (green, dice) = (layer.Or(Tone.Hex("4EAE62")), new Random(5));
+        for (var i = 0; i < 60; i++)
+        {
+            var (x, tall, bend) = (-330 + i * 11, 110 + dice.Next(170), dice.Next(-70, 70));
+            c.Stroke($"{x},30 {x + bend * .2f},{-tall * .5f} {x + bend},{-tall}", 20 + dice.Next(14),
+                green.Mix(i % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("1E6E66"), dice.NextSingle() * .6f), .2f, .04f);
+        }
     }
 }

@@ -221,10 +221,12 @@ static class RoomPieces
     {
         var dice = new Random((int)layer.X + 9);
         using var glass = Geo.Round(new(-420, -460, 420, 460), 0);
-        c.Fill(glass, Tone.Hex("2A3478").Fade(.5f), Tone.Hex("5A6AB8").Fade(.35f));
+        // from outside, those behind it are seen
+        var isClear = layer.Has("clear");
+        if (!isClear) c.Fill(glass, Tone.Hex("2A3478").Fade(.5f), Tone.Hex("5A6AB8").Fade(.35f));
         c.Inside(glass, () =>
         {
-            for (var i = 0; i < 18; i++)
+            for (var i = 0; i < 18 && !isClear; i++)
             {
                 var size = 26 + dice.Next(50);
                 SKColor[] lights = [Tone.Hex("FFC868"), Tone.Hex("FF8A7A"), Tone.Hex("7AD8F0"), Tone.Hex("FFE9B0")];

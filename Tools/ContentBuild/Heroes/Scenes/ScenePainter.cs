@@ -51,9 +51,10 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     static void Thing(SKCanvas c, SceneLayer layer, SceneLight light)
     {
         if (!SetPieces.Knows(layer.What)) throw new ContentException($"scenes.tsv, {layer.Scene}: there is no thing '{layer.What}'");
-        using var tint = layer.Has("lit") ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
+        var isShadow = SetPieces.IsShadow(layer.What);
+        using var tint = layer.Has("lit") || isShadow ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
-        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft };
+        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = isShadow ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
         c.SaveLayer(how);
         c.Move(layer.X, layer.Y, () => SetPieces.Draw(c, layer), layer.Size * HeadToHips, layer.Turn, layer.Has("mirrored"));
         c.Restore();
@@ -64,7 +65,8 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (scale, wear) = (HeadToHips * card.Zoom, book.Wear(card.Hero, card.Costume));
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
         var prop = card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color());
-        using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, prop, view, view.Face, scale, card.Turn, card.Camera, light);
+        using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, prop, view, view.Face, scale, card.Turn, light,
+            CardPainter.Seen(view.Face, card.Camera, card.Slant));
         Put(c, me, layer, light, view.Face, scale);
     }
 
@@ -82,12 +84,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
         var prop = layer.Words.Select(word => RowWords.TryWord<PropKind>(word, out var kind) ? kind : PropKind.None).Max();
         using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], prop == PropKind.None ? null : new Prop(prop, view.Colour), view, at, scale,
-            layer.Turn, 0, light);
+            layer.Turn, light);
         Put(c, figure, layer, light, at, scale);
     }
 
-    SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn, float camera,
-        SceneLight light)
+    SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn,
+        SceneLight light, SKMatrix? camera = null)
     {
         var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Append(Seen.Front).Max();
         if (layer.Words.FirstOrDefault(word => word.StartsWith("Head=", StringComparison.Ordinal)) is { } size)
@@ -100,7 +102,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
         if (layer.Has("flipped")) matrix = matrix.PostConcat(SKMatrix.CreateScale(-1, 1, at.X, at.Y));
-        if (camera != 0) matrix = matrix.PostConcat(CardPainter.Seen(at, camera));
+        if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));

@@ -13,6 +13,7 @@ static class StreetPieces
         ["walkLight"] = WalkLight,
         ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp,
         ["moon"] = Moon, ["shoe"] = Shoe,
+        ["cabin"] = Cabin, ["carWindow"] = CarWindow,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -350,5 +351,50 @@ static class StreetPieces
         }
         c.Part($"-22,-20 22,-22 24,18 -20,20", lace, .8f);
         c.Stroke($"-120,246 -20,274 110,256", 10, shoe.Base, .5f, .5f);
+    }
+
+    /// <summary>The far wall of a train, with straps before dark windows.</summary>
+    static void Cabin(SKCanvas c, SceneLayer layer)
+    {
+        c.Fill(Geo.Round(new(-600, -700, 600, 700), 0), Tone.Hex("FFF0C8"), Tone.Hex("F0C49A"));
+        foreach (var x in new[] { -330, 20 })
+        {
+            c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
+            c.Fill(Geo.Round(new(x + 12, -238, x + 298, 98), 10), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
+            for (var i = 0; i < 9; i++) c.Spot(x + 40 + i * 28, 20 + i * 47 % 60, 12, 12, Tone.Hex("FFD880").Fade(.8f), .5f);
+        }
+        c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
+        for (var x = -350; x < 400; x += 116)
+        {
+            c.Trace($"{x},-330! {x},-236!", Tone.Hex("F8F4FF"), 9);
+            using var ring = Geo.Disc(x, -206, 28);
+            c.Line(ring, Tone.Hex("F8F4FF"), 10);
+        }
+        c.Part($"-600,230! 600,230! 600,700! -600,700!", Shades.Of(Tone.Hex("3E8A86")), 0);
+    }
+
+    /// <summary>The side of a train towards us; who sits behind its window is seen between -210 and 210.</summary>
+    static void CarWindow(SKCanvas c, SceneLayer layer)
+    {
+        var body = Shades.Of(layer.Or(Tone.Hex("DCDCF6")));
+        using var side = Geo.Round(new(-900, -900, 900, 900), 0);
+        using var glass = Geo.Round(new(-210, -270, 210, 230), 34);
+        using var seal = Geo.Round(new(-226, -286, 226, 246), 46);
+        using var wall = side.Op(seal, SKPathOp.Difference);
+        using var rubber = seal.Op(glass, SKPathOp.Difference);
+        c.Inside(glass, () =>
+        {
+            c.Fill(Curve.Poly(-210, 40, 60, -270, 150, -270, -210, 150), Tone.White.Fade(.2f));
+            c.Fill(Curve.Poly(-110, 230, 210, -130, 210, -96, -70, 230), Tone.White.Fade(.16f));
+        });
+        c.Fill(wall, body.Light, body.Base.Mix(Tone.Dusk, .2f));
+        c.Inside(wall, () =>
+        {
+            c.Fill(Geo.Round(new(-900, 290, 900, 352), 0), Tone.Hex("2E8AE0"));
+            c.Fill(Geo.Round(new(-900, 360, 900, 376), 0), Tone.Hex("FFC531"));
+            foreach (var x in new[] { -262, 262 }) c.Trace($"{x},-900! {x},900!", body.Shade, 3);
+        });
+        c.Fill(rubber, Tone.Hex("3A3870"));
+        c.Line(glass, Tone.Hex("8A88C0"), 2);
     }
 }

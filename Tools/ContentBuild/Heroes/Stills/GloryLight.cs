@@ -39,7 +39,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
             c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, dim);
             if (Skin is { } skin)
             {
-                using var warmth = SkinTone.Filter(skin, dusk.Mix(Tone.Hex("FFC4A8"), .55f), 1);
+                using var warmth = SkinTone.Filter(skin, dusk.Mix(Tone.Hex("FFD8C8"), .62f), 1);
                 using var flesh = new SKPaint { ColorFilter = warmth };
                 c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, flesh);
             }
