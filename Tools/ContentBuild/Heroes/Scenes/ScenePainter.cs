@@ -42,10 +42,26 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 c.Layer(SKBlendMode.SrcOver, () => c.Drift(view.Drift, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Size),
                     layer.Blur);
                 break;
+            case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
             case "someone": Someone(c, layer, view, light); break;
             default: Thing(c, layer, light); break;
         }
+    }
+
+    /// <summary>Shows what is painted at its middle larger, within 46 units.</summary>
+    static void Loupe(SKCanvas c, SceneLayer layer)
+    {
+        const float power = 1.55f;
+        var radius = 46 * HeadToHips * layer.Size;
+        using var seen = c.Surface!.Snapshot();
+        using var glass = Geo.Disc(layer.X, layer.Y, radius);
+        c.Inside(glass, () =>
+        {
+            c.Translate(layer.X, layer.Y);
+            c.Scale(power);
+            c.DrawImage(seen, -layer.X, -layer.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        });
     }
 
     static void Thing(SKCanvas c, SceneLayer layer, SceneLight light)
