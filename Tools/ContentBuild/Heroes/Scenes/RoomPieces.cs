@@ -133,7 +133,7 @@ static class RoomPieces
         using var outer = Geo.Round(new(-330, -380, 330, 420), 24);
         using var inner = Geo.Round(new(-262, -312, 262, 352), 10);
         using var frame = outer.Op(inner, SKPathOp.Difference);
-        c.Fill(inner, Tone.Hex("8A5A86"), Tone.Hex("5A3A78"));
+        if (!layer.Has("open")) c.Fill(inner, Tone.Hex("8A5A86"), Tone.Hex("5A3A78"));
         c.Part(frame, Shades.Of(layer.Or(Tone.Hex("F4E6D8"))), 2.6f, 1.2f);
         for (var i = 0; i < 18; i++)
         {

@@ -320,22 +320,21 @@ static class StreetPieces
     static void Shoe(SKCanvas c, SceneLayer layer)
     {
         var (cloth, stripe, shoe, lace) = (Shades.Of(layer.Or(Tone.Hex("4E4A6E"))), Tone.Hex("FFC23C"), Shades.Of(Tone.Hex("FF8A2C")), Shades.Of(Tone.White));
-        // the thigh comes from the hip, the shin goes down from the knee
-        using var thigh = new Ribbon(Curve.Points("96,130 142,-50 74,-226"), Ribbon.Widths(80, 74, 62)).Outline;
-        using var knee = Geo.Disc(70, -232, 61);
-        using var shin = new Ribbon(Curve.Points("70,-236 22,-120 -2,-14"), Ribbon.Widths(60, 58, 50)).Outline;
-        using var back = thigh.Op(knee, SKPathOp.Union);
+        // from so near, the knee hides most of the thigh
+        using var thigh = new Ribbon(Curve.Points("210,40 150,-70 60,-150"), Ribbon.Widths(96, 92, 84)).Outline;
+        using var shin = new Ribbon(Curve.Points("48,-176 30,-90 0,-10"), Ribbon.Widths(84, 82, 62)).Outline;
+        using var knee = Geo.Disc(46, -172, 85);
         using var front = shin.Op(knee, SKPathOp.Union);
-        c.Throw(back, -8, 10);
-        c.Part(back, cloth.Far, 3, 1.6f);
-        c.Throw(front, 10, 6);
-        c.Part(front, cloth, 3, 2);
+        c.Throw(thigh, -8, 10);
+        c.Part(thigh, cloth.Far, 2, 1.6f);
+        c.Throw(front, 14, 8);
+        c.Part(front, cloth, 2, 2.6f);
         c.Inside(front, () =>
         {
-            c.Stroke($"112,-256 70,-110 44,-10", 9, stripe, .5f, .8f);
-            c.Spot(50, -248, 44, 34, cloth.Light.Thin(.6f), .2f);
-            foreach (var (y, wide) in new[] { (-50f, 22f), (-84, 18), (-166, 16) })
-                c.Fold(cloth, Cloth.Cotton, wide, $"{-60 - y * .2f},{y} {-10 - y * .3f},{y + 16} 60,{y + 4}");
+            c.Stroke($"124,-220 108,-110 56,-6", 12, stripe, .5f, .8f);
+            c.Spot(20, -200, 62, 50, cloth.Light.Thin(.7f), .2f);
+            foreach (var (y, wide) in new[] { (-40f, 26f), (-74, 20), (-110, 15) })
+                c.Fold(cloth, Cloth.Cotton, wide, $"{-70 - y * .2f},{y} {-10 - y * .3f},{y + 18} 70,{y + 2}");
         });
         c.Part($"-72,-52! 0,-36 70,-54! 76,-8! 0,10 -78,-6!", Shades.Of(cloth.Base.Mix(Tone.Ink, .26f)), 1);
         c.Part($"-150,85 -176,170 -140,250 -40,288 80,280 160,236 182,150 150,75!", Shades.Of(Tone.Paper), 2);
