@@ -320,21 +320,21 @@ static class StreetPieces
     static void Shoe(SKCanvas c, SceneLayer layer)
     {
         var (cloth, stripe, shoe, lace) = (Shades.Of(layer.Or(Tone.Hex("4E4A6E"))), Tone.Hex("FFC23C"), Shades.Of(Tone.Hex("FF8A2C")), Shades.Of(Tone.White));
-        // from so near, the knee hides most of the thigh
-        using var thigh = new Ribbon(Curve.Points("210,40 150,-70 60,-150"), Ribbon.Widths(96, 92, 84)).Outline;
-        using var shin = new Ribbon(Curve.Points("48,-176 30,-90 0,-10"), Ribbon.Widths(84, 82, 62)).Outline;
-        using var knee = Geo.Disc(46, -172, 85);
+        // the foot is near us, and the knee further away
+        using var thigh = new Ribbon(Curve.Points("150,-10 100,-70 44,-118"), Ribbon.Widths(66, 60, 50)).Outline;
+        using var shin = new Ribbon(Curve.Points("36,-128 24,-74 0,-10"), Ribbon.Widths(50, 56, 64)).Outline;
+        using var knee = Geo.Disc(36, -126, 51);
         using var front = shin.Op(knee, SKPathOp.Union);
         c.Throw(thigh, -8, 10);
         c.Part(thigh, cloth.Far, 2, 1.6f);
         c.Throw(front, 14, 8);
-        c.Part(front, cloth, 2, 2.6f);
+        c.Part(front, cloth, 2, 2);
         c.Inside(front, () =>
         {
-            c.Stroke($"124,-220 108,-110 56,-6", 12, stripe, .5f, .8f);
-            c.Spot(20, -200, 62, 50, cloth.Light.Thin(.7f), .2f);
-            foreach (var (y, wide) in new[] { (-40f, 26f), (-74, 20), (-110, 15) })
-                c.Fold(cloth, Cloth.Cotton, wide, $"{-70 - y * .2f},{y} {-10 - y * .3f},{y + 18} 70,{y + 2}");
+            c.Stroke($"84,-150 76,-70 50,-6", 10, stripe, .5f, .8f);
+            c.Spot(20, -140, 40, 34, cloth.Light.Thin(.7f), .2f);
+            foreach (var (y, wide) in new[] { (-36f, 24f), (-66, 17) })
+                c.Fold(cloth, Cloth.Cotton, wide, $"{-70 - y * .2f},{y} {-10 - y * .3f},{y + 16} 70,{y + 2}");
         });
         c.Part($"-72,-52! 0,-36 70,-54! 76,-8! 0,10 -78,-6!", Shades.Of(cloth.Base.Mix(Tone.Ink, .26f)), 1);
         c.Part($"-150,85 -176,170 -140,250 -40,288 80,280 160,236 182,150 150,75!", Shades.Of(Tone.Paper), 2);
