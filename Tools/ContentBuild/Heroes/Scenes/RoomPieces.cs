@@ -257,9 +257,9 @@ static class RoomPieces
             c.Line(shape, linen.Shade, 54);
             c.Spot(-30, -40, 250, 170, Tone.White, .5f);
             foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-                foreach (var (along, wide) in new[] { (0, 26f), (34, 18), (-34, 18) })
-                    c.Stroke($"{x * 268},{y * 228} {x * (214 + along * .3f)},{y * (170 - along * .5f)} {x * (140 + along)},{y * (118 - along)}", wide,
-                        linen.Shade.Mix(linen.Line, .12f), .2f, .02f);
+                foreach (var (along, wide) in new[] { (0, 17f), (30, 12), (-30, 12) })
+                    c.Stroke($"{x * 272},{y * 220} {x * (240 + along * .3f)},{y * (186 - along * .5f)} {x * (200 + along)},{y * (150 - along)}", wide,
+                        linen.Shade.Thin(.8f), .2f, .02f);
         }, 7));
         c.Line(shape, linen.Shade.Mix(linen.Line, .25f), 2.2f);
     }

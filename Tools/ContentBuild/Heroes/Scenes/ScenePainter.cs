@@ -174,7 +174,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         });
         // light areas grow over the thin lines between them, as in a painted ground
         using var plain = SKImageFilter.CreateDilate(Lines, Lines);
-        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur * 1.6f, layer.Blur * 1.6f, plain) : null;
+        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur * 1.6f, layer.Blur * 1.6f, SKShaderTileMode.Clamp, plain) : null;
         using var far = new SKPaint { ImageFilter = soft ?? plain };
         c.DrawImage(picture, 0, 0, SKSamplingOptions.Default, far);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));

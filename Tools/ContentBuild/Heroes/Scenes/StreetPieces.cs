@@ -10,10 +10,8 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats,
-        ["walkLight"] = WalkLight,
-        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp,
-        ["moon"] = Moon, ["shoe"] = Shoe,
-        ["cabin"] = Cabin, ["carWindow"] = CarWindow,
+        ["walkLight"] = WalkLight, ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp,
+        ["moon"] = Moon, ["cabin"] = Cabin, ["carWindow"] = CarWindow,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -314,42 +312,6 @@ static class StreetPieces
             foreach (var (x, y, r) in new[] { (-34f, -22f, 20f), (26, 30, 26), (30, -40, 12), (-24, 44, 12) }) c.Spot(x, y, r, r, Tone.Hex("E8D0A0").Fade(.6f),
                 .8f);
         });
-    }
-
-    /// <summary>A foot that is set on a step right before us, with its bow at 0, and the shin up to the knee.</summary>
-    static void Shoe(SKCanvas c, SceneLayer layer)
-    {
-        var (cloth, stripe, shoe, lace) = (Shades.Of(layer.Or(Tone.Hex("4E4A6E"))), Tone.Hex("FFC23C"), Shades.Of(Tone.Hex("FF8A2C")), Shades.Of(Tone.White));
-        // the foot is near us, and the knee further away
-        using var thigh = new Ribbon(Curve.Points("150,-10 100,-70 44,-118"), Ribbon.Widths(66, 60, 50)).Outline;
-        using var shin = new Ribbon(Curve.Points("36,-128 24,-74 0,-10"), Ribbon.Widths(50, 56, 64)).Outline;
-        using var knee = Geo.Disc(36, -126, 51);
-        using var front = shin.Op(knee, SKPathOp.Union);
-        c.Throw(thigh, -8, 10);
-        c.Part(thigh, cloth.Far, 2, 1.6f);
-        c.Throw(front, 14, 8);
-        c.Part(front, cloth, 2, 2);
-        c.Inside(front, () =>
-        {
-            c.Stroke($"84,-150 76,-70 50,-6", 10, stripe, .5f, .8f);
-            c.Spot(20, -140, 40, 34, cloth.Light.Thin(.7f), .2f);
-            foreach (var (y, wide) in new[] { (-36f, 24f), (-66, 17) })
-                c.Fold(cloth, Cloth.Cotton, wide, $"{-70 - y * .2f},{y} {-10 - y * .3f},{y + 16} 70,{y + 2}");
-        });
-        c.Part($"-72,-52! 0,-36 70,-54! 76,-8! 0,10 -78,-6!", Shades.Of(cloth.Base.Mix(Tone.Ink, .26f)), 1);
-        c.Part($"-150,85 -176,170 -140,250 -40,288 80,280 160,236 182,150 150,75!", Shades.Of(Tone.Paper), 2);
-        c.Part($"-126,-4! 112,-20! 152,60 160,144 120,200 10,224 -100,204 -148,140 -150,60", shoe, 2.6f);
-        c.Part($"-118,112 -60,86 60,82 128,108 120,162 20,186 -92,172", Shades.Of(Tone.Paper), 1.2f);
-        c.Part($"-76,-24! 66,-36! 78,72 -10,98 -92,78", Shades.Of(Tone.Hex("FFF4E4")), 1);
-        for (var i = 0; i < 4; i++) c.Cord($"{-84 + i * 3},{-4 + i * 23} 0,{8 + i * 23} {80 - i * 2},{-12 + i * 23}", lace, 21, 14);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Cord($"0,-4 {side * 60},-62 {side * 116},-42 {side * 96},12 {side * 10},0", lace, 21, 14);
-            c.Cord($"0,0 {side * 46},48 {side * 76},112", lace, 19, 12);
-            c.Part($"{side * 70},102! {side * 84},104! {side * 92},134! {side * 78},136!", Shades.Of(stripe), .3f);
-        }
-        c.Part($"-22,-20 22,-22 24,18 -20,20", lace, .8f);
-        c.Stroke($"-120,246 -20,274 110,256", 10, shoe.Base, .5f, .5f);
     }
 
     /// <summary>The far wall of a train, with straps before dark windows.</summary>
