@@ -10,11 +10,11 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "0E3A48", "1A5E68", "0A2836");
-        c.Glow(300, 300, 760, Tone.Hex("FFD08A").Fade(.75f));
-        Wheel(c, 250, 330, 420, 14, "E0A850", "7A4A3A", 10);
-        Wheel(c, 860, 860, 330, 12, "2E7A80", "123A48", 4);
-        Wheel(c, 120, 1180, 250, 10, "1E5A66", "0C2C3A", 20);
+        Sky(c, "6A2E1E", "E08A3A", "5A2418", "2A0E1A");
+        c.Glow(250, 330, 900, Tone.Hex("FFE9A8"));
+        Wheel(c, 250, 330, 420, 14, "C87A34", "5A2420", 10);
+        Wheel(c, 860, 860, 330, 12, "A85A30", "3A141E", 4);
+        Wheel(c, 120, 1180, 250, 10, "7A3A28", "2A0E1A", 20);
     }
 
     static void Wheel(SKCanvas c, float x, float y, float radius, int teeth, string light, string dark, float turn) =>
@@ -44,7 +44,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Near(c, () => Wheel(c, 960, 1330, 260, 11, "0E3440", "06161E", 8), 9);
+        Near(c, () => Wheel(c, 960, 1330, 260, 11, "3A141E", "14060E", 8), 9);
         c.Layer(SKBlendMode.Screen, () =>
         {
             for (var i = 0; i < 20; i++)

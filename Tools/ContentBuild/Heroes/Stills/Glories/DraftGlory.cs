@@ -2,24 +2,25 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A hall of glass, drawn with the ruler: three great panes meet high above.</summary>
+/// <summary>A hall of glass at sunrise, drawn with the ruler: three great panes meet high above.</summary>
 sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("D0F4FF"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
     public override float Brush => -70;
     public override float Halo => .08f;
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "E8F8FF", "A8D8F4", "5AA0DC", "3A6AC0");
+        Sky(c, "FFF6D8", "FFD08A", "F88A5A", "8A3A7A");
+        c.Glow(60, 260, 760, Tone.Hex("FFF8DC"));
         foreach (var (outline, top, bottom) in new (SKPoint[], string, string)[]
         {
-            ([new(640, -300), new(-500, 900), new(120, 1500)], "1E3A8A", "2A58B0"), ([new(640, -300), new(1500, 700), new(1060, 1500)], "16307A", "3A74C8"),
-            ([new(640, -300), new(300, 1500), new(760, 1500)], "16307A", "A8E4FF"),
+            ([new(640, -300), new(-500, 900), new(120, 1500)], "FFC87A", "E8645A"), ([new(640, -300), new(1500, 700), new(1060, 1500)], "E8745A", "6A2E7A"),
+            ([new(640, -300), new(300, 1500), new(760, 1500)], "F8A05A", "C84A6A"),
         })
         {
             using var pane = Geo.Poly(0, outline);
-            c.Fill(pane, Tone.Hex(top).Fade(.92f), Tone.Hex(bottom).Fade(.9f));
+            c.Fill(pane, Tone.Hex(top).Fade(.8f), Tone.Hex(bottom).Fade(.85f));
             c.Line(pane, Tone.White.Fade(.85f), 6);
         }
         foreach (var (x, y, radius, from, sweep) in new[] { (120f, 980f, 420f, -70f, 110f), (120, 980, 440, -70, 110), (820, 420, 300, 100, 150),
@@ -36,7 +37,7 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var i = 1; i < 44; i++)
         {
             var at = Curve.Mix(new(640, -300), new(300, 1500), i / 44f);
-            c.Trace($"{at.X},{at.Y}! {at.X + (i % 5 == 0 ? 8 + i * 1.7f : 4 + i * .8f)},{at.Y + 3}!", Tone.Hex("2A58B0").Fade(.75f), 1 + i * .09f);
+            c.Trace($"{at.X},{at.Y}! {at.X + (i % 5 == 0 ? 8 + i * 1.7f : 4 + i * .8f)},{at.Y + 3}!", Tone.Hex("8A2E5A").Fade(.75f), 1 + i * .09f);
         }
     }
 

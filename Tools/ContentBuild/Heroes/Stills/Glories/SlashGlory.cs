@@ -33,21 +33,21 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "3A0E3C", "6A123E", "2A0A34");
-        c.Glow(700, 500, 900, Tone.Hex("E83A3A").Fade(.5f));
+        Sky(c, "0C0A30", "2A1048", "120828");
+        c.Glow(700, 500, 700, Tone.Hex("8A1E5A").Fade(.5f));
         foreach (var (x, wide, tilt) in new[] { (-330f, 64f, -5f), (-60, 104, 0), (250, 76, 4) })
             c.Move(480 + x, 560, () =>
             {
                 using var glow = Curve.Closed($"{-wide * 1.7f},0 -14,-1020! {wide * 1.7f},-40 14,1080!");
                 c.Layer(SKBlendMode.Screen, () => c.Fill(glow, Tone.Hex("E8303A").Fade(.7f)), 26);
                 using var tear = Curve.Closed($"{-wide},0 -6,-960! {wide},-40 8,1000!");
-                c.Fill(tear, Tone.Hex("FF6A3A"), Tone.Hex("FFD27A"), Tone.Hex("FFF4C8"), Tone.Hex("FFB04A"), Tone.Hex("F0384A"));
+                c.Fill(tear, Tone.Hex("FFB03A"), Tone.Hex("FFE89A"), Tone.Hex("FFFBE0"), Tone.Hex("FFD86A"), Tone.Hex("FF8A3A"));
             }, turn: 38 + tilt);
-        Puffs(c, "2A0A34", "7A1E44", "D8504A", (40, 1010, 130), (190, 1120, 150), (-10, 1200, 160), (900, 880, 120), (990, 1010, 150), (820, 1120, 110),
+        Puffs(c, "0E0828", "2E1450", "8A2E5A", (40, 1010, 130), (190, 1120, 150), (-10, 1200, 160), (900, 880, 120), (990, 1010, 150), (820, 1120, 110),
             (930, 1230, 170));
         // what is left of the street
         foreach (var (x, wide, top, lean) in new[] { (-40f, 150f, 1090f, 40f), (130, 110, 1160, -30), (690, 120, 1130, 36), (830, 170, 1040, -44) })
-            Wall(c, [new(x, 1500), new(x + wide, 1500), new(x + lean * .4f, top), new(x + wide + lean, top + lean)], Tone.Hex("1E0828"), Tone.Hex("4A1238"),
+            Wall(c, [new(x, 1500), new(x + wide, 1500), new(x + lean * .4f, top), new(x + wide + lean, top + lean)], Tone.Hex("0E0828"), Tone.Hex("2A1450"),
                 4, 9,
                 Tone.Hex("FF8A4A"), 5);
         for (var i = 0; i < 90; i++)

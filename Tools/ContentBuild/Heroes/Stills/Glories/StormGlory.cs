@@ -9,7 +9,8 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "1A1C5A", "3A3C9A", "6A64D0", "9A8AE0");
+        Sky(c, "1A1C5A", "4A44B8", "B87AE0", "FFC0A0", "FFE0A0");
+        c.Glow(620, 430, 620, Tone.Hex("F0E8FF"));
         (float X, float Y, float Radius)[] clouds = [(60, 60, 210), (290, 20, 190), (520, 70, 170), (900, 50, 230), (140, 260, 150), (950, 290, 150),
             (380, 210, 110)];
         foreach (var (x, y, r) in clouds) c.Spot(x, y + r * .12f, r * 1.08f, r * 1.04f, Tone.Hex("6A70E0").Fade(.8f), .8f);
@@ -21,7 +22,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var (x, i) = (-30f, 0); x < Width; i++)
         {
             var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));
-            Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1060 - tall), new(x + wide, 1060 - tall)], Tone.Hex("1A1C58"), Tone.Hex("2A2E84"), 4, 14,
+            Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1060 - tall), new(x + wide, 1060 - tall)], Tone.Hex("3A2E7A"), Tone.Hex("6A4AA0"), 4, 14,
                 Tone.Hex("FFD23A"), 9);
             x += wide + 4;
         }
