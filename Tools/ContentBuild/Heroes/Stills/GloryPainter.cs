@@ -65,7 +65,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     /// <summary>Large plain masses are never quite even where a brush has laid them on.</summary>
     static void Brushed(SKCanvas c, int seed, float turn)
     {
-        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .1f) })
+        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .05f) })
         {
             using var noise = SKShader.CreatePerlinNoiseFractalNoise(across, down, 3, seed);
             using var gray = SKColorFilter.CreateColorMatrix([1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 0, 0, 0, 0, strength]);
