@@ -41,7 +41,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     static void Fill(SKCanvas c, GloryLight light)
     {
         SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
-        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.3f), light.Key.Fade(.1f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.17f), light.Key.Fade(.05f), light.Key.Fade(0));
         c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("8A90C0"), Tone.Hex("C8CCE4"), Tone.White);
     }
 

@@ -10,10 +10,9 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "6A2E1E", "E08A3A", "5A2418", "2A0E1A");
-        c.Glow(250, 330, 900, Tone.Hex("FFE9A8"));
-        Wheel(c, 250, 330, 420, 14, "C87A34", "5A2420", 10);
-        Wheel(c, 860, 860, 330, 12, "A85A30", "3A141E", 4);
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(250, 330), 1250, [.. new[] { "FFF8D0", "FFD86A", "FF9A3A", "C8502E", "6A2032", "2A0E2A" }.Select(Tone.Hex)]);
+        Wheel(c, 250, 330, 420, 14, "E88A34", "8A2E2A", 10);
+        Wheel(c, 860, 860, 330, 12, "B8502A", "4A1428", 4);
         Wheel(c, 120, 1180, 250, 10, "7A3A28", "2A0E1A", 20);
     }
 

@@ -7,6 +7,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f));
     public override float Brush => -6;
+    public override float Halo => .08f;
 
     public override bool Hides(string part) => part is "cloud" or "bell" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
 
@@ -77,7 +78,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     static void Lantern(SKCanvas c, float x, float y, float radius, float turn)
     {
         c.Trace($"{x},-20! {x},{y}!", Tone.Hex("FFE0A0").Fade(.7f), 3);
-        c.Glow(x, y + radius, radius * 4.6f, Tone.Hex("FFB84A").Fade(.62f));
+        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y + radius, radius * 3.6f, Tone.Hex("FF8A3A").Fade(.6f)));
         c.Move(x, y + radius, () =>
         {
             using var star = Geo.Star(0, 0, radius, 5, .54f, radius * .16f);

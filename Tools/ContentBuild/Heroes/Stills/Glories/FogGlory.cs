@@ -10,27 +10,22 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFD070"), Tone.Hex("4A5AC0"), new(.8f, -.5f));
 
     public override float Lamp => 900;
-    public override float Halo => .3f;
+    public override float Halo => .1f;
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "141A4A", "24306E", "2A3A7A", "12163E");
-        var (low, high, window) = (Tone.Hex("2A3674"), Tone.Hex("0E1238"), Tone.Hex("FFC46A"));
-        Gable(c, new(430, 900), 90, 470, "3E4A8A", "56609A");
-        Gable(c, new(560, 900), 110, 560, "3E4A8A", "56609A");
+        // the fog is gold round the lantern, and night where its light ends
+        c.Wash(SKBlendMode.SrcOver, _lamp, 1250, [.. new[] { "FFF6C8", "FFD06A", "F8963A", "B0506A", "4A2E7A", "1A1A54", "0C0C34" }.Select(Tone.Hex)]);
+        Street(c, new(430, 960), 90, 520, "C86A4A", "F0A050");
+        Street(c, new(570, 960), 110, 640, "D87A4A", "F8B45A");
+        var (low, high, window) = (Tone.Hex("3A2A6A"), Tone.Hex("16144A"), Tone.Hex("FFD88A"));
         Wall(c, [new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], low, high, 6, 11, window, 5);
-        Wall(c, [new(640, 960), new(1020, 1500), new(640, 330), new(1020, -300)], low, high, 6, 11, window, 5);
-        using (var way = Geo.Poly(0, new(420, 940), new(550, 940), new(1150, 1500), new(-190, 1500)))
-            c.Fill(way, Tone.Hex("C88A4A"), Tone.Hex("1A1E50"));
-        // the fog glows round the lantern, in banks that drift past it
-        c.Layer(SKBlendMode.Screen, () =>
-        {
-            c.Glow(_lamp.X, _lamp.Y, 1150, Tone.Hex("FFA83A"));
-            c.Glow(_lamp.X, _lamp.Y, 620, Tone.Hex("FFD88A"));
-        });
-        foreach (var (x, y, rx, ry, gold) in new[] { (560f, 470f, 420f, 60f, .9f), (780, 640, 460, 80, .8f), (300, 720, 460, 70, .5f), (620, 880, 520, 70, .6f), (150, 300, 300, 50, .3f) })
-            c.Spot(x, y, rx, ry, Tone.Hex("6A7AC0").Mix(Tone.Hex("FFD89A"), gold).Fade(.42f), .1f);
-        Beams(c, _lamp, Tone.Hex("FFE0A0").Fade(.5f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
+        Wall(c, [new(760, 960), new(1060, 1500), new(760, 500), new(1060, 200)], Tone.Hex("6A3A6A"), Tone.Hex("C86A4A"), 5, 9, window, 5);
+        using (var way = Geo.Poly(0, new(330, 960), new(760, 960), new(1250, 1500), new(-190, 1500)))
+            c.Fill(way, Tone.Hex("F8A850"), Tone.Hex("8A3E5A"), Tone.Hex("1A1A50"));
+        foreach (var (x, y, rx, ry) in new[] { (560f, 520f, 420f, 50f), (780, 700, 460, 70), (420, 860, 460, 60), (150, 420, 260, 40) })
+            c.Spot(x, y, rx, ry, Tone.Hex("FFE0A0").Fade(.4f), .1f);
+        Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
         for (var row = 0; row < 16; row++)
         {
             var near = MathF.Pow(row / 15f, 2);
@@ -41,7 +36,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
     }
 
-    static void Gable(SKCanvas c, SKPoint foot, float half, float tall, string low, string high)
+    static void Street(SKCanvas c, SKPoint foot, float half, float tall, string low, string high)
     {
         using var house = Geo.Poly(0, new(foot.X - half, foot.Y + 60), new(foot.X - half, foot.Y - tall * .7f), new(foot.X, foot.Y - tall),
             new(foot.X + half, foot.Y - tall * .7f), new(foot.X + half, foot.Y + 60));

@@ -31,9 +31,9 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
             {
                 c.Crescent(knee, new(-46, -26), _cloth.Shade);
                 c.Crescent(knee, new(9, 12), _cloth.Light.Thin(.8f));
-                c.Stroke($"462,930 400,880 330,862 240,872", 36, _orange.Base, .7f, .7f);
-                foreach (var from in new[] { 0f, 1, 2 })
-                    c.Crease(_cloth, 30 - from * 5, $"{250 + from * 20},{880 + from * 40} {330 + from * 10},{930 + from * 34} {364 - from * 6},{1010 + from * 26} {350 - from * 14},{1090 + from * 20}");
+                foreach (var fold in new FormattableString[] { $"470,1000 430,976 370,990", $"452,1100 410,1050 362,1050", $"400,1186 380,1130 350,1110" }) c.Crease(_cloth, 30, fold);
+                using var pad = Curve.Closed($"280,834! 360,838 430,884 452,950! 400,960 340,920 290,900!");
+                c.Trimmed(pad, Shades.Of(Tone.Hex("FFF6E8")), _orange.Base, 22);
             });
         // the cuff of the boot
         using var cuff = Curve.Closed($"180,872! 262,872 330,946 362,1050 366,1140 336,1236! 250,1200 200,1000");

@@ -30,12 +30,12 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         River(c);
         foreach (var at in new[] { -1900f, -1250, -620, 20, 660, 1300, 1950 }) Way(c, new(at, 300), new(at, 6700), 36);
         foreach (var at in new[] { 620f, 1260, 1900, 2540, 3820, 5100 }) Way(c, new(-3800, at), new(3800, at), 36);
-        foreach (var far in Enumerable.Range(0, 32).Select(i => 6300 - i * 185f))
+        foreach (var far in Enumerable.Range(0, 33).Select(i => 6300 - i * 185f))
             for (var x = -3200f; x < 3200; x += 150)
                 if (MathF.Abs(x - RiverAt(far)) > 260 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50), 60 + Dice.Next(130));
         // far off the air is thick
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Horizon + 210), Tone.Hex("CFF4EA").Fade(.85f), Tone.Hex("CFF4EA").Fade(0));
-        c.Wash(SKBlendMode.Multiply, new SKPoint(0, 800), new SKPoint(0, 1400), Tone.White, Tone.Hex("7A9AD0"));
+        c.Wash(SKBlendMode.Multiply, new SKPoint(0, 900), new SKPoint(0, 1400), Tone.White, Tone.Hex("9AB0E0"));
     }
 
     /// <summary>From a place on the map to the picture.</summary>
