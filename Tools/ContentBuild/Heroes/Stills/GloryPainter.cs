@@ -30,7 +30,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
         return new Portrait(Picture.Draw(Width, Height, c =>
         {
             using var vivid = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(CardPainter.Contrast), SKColorFilter.CreateColorMatrix(
-                [1.2f, -.14f, -.05f, 0, 0, -.07f, 1.14f, -.05f, 0, 0, -.06f, -.12f, 1.2f, 0, 0, 0, 0, 0, 1, 0]));
+                [1.13f, -.09f, -.03f, 0, 0, -.04f, 1.08f, -.03f, 0, 0, -.04f, -.07f, 1.13f, 0, 0, 0, 0, 0, 1, 0]));
             using var print = new SKPaint { ColorFilter = vivid };
             c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             c.Bloom(scene, .16f);
@@ -42,7 +42,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     {
         SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
         c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.17f), light.Key.Fade(.05f), light.Key.Fade(0));
-        c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("8A90C0"), Tone.Hex("C8CCE4"), Tone.White);
+        c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("A0A4CC"), Tone.Hex("D8DAEC"), Tone.White);
     }
 
     /// <summary>Dust that glows in the lamp's light: small and sharp at the hero's distance, large and dim close to the lens. None flies before the face.</summary>

@@ -75,6 +75,8 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         var reach = light.Toward.Times(330 * scale);
         c.Wash(SKBlendMode.SrcOver, face + reach, face + new SKPoint(0, 150 * scale) - reach, light.Key.Fade(.75f), Tone.Hex("808080").Fade(.4f),
             Tone.Night.Fade(.4f));
+        // no place is as light as the face
+        c.Wash(SKBlendMode.SrcOver, face, 190 * scale, Tone.White.Fade(.3f), Tone.White.Fade(.24f), Tone.White.Fade(0));
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });

@@ -32,7 +32,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var at in new[] { 620f, 1260, 1900, 2540, 3820, 5100 }) Way(c, new(-3800, at), new(3800, at), 36);
         foreach (var far in Enumerable.Range(0, 33).Select(i => 6300 - i * 185f))
             for (var x = -3200f; x < 3200; x += 150)
-                if (MathF.Abs(x - RiverAt(far)) > 260 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50), 60 + Dice.Next(130));
+                if (MathF.Abs(x - RiverAt(far)) > 300 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50), 60 + Dice.Next(130));
         // far off the air is thick
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Horizon + 210), Tone.Hex("CFF4EA").Fade(.85f), Tone.Hex("CFF4EA").Fade(0));
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 900), new SKPoint(0, 1400), Tone.White, Tone.Hex("9AB0E0"));
@@ -55,7 +55,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Fill(way, Tone.Hex("F0A03A"));
     }
 
-    static float RiverAt(float far) => 900 + 700 * MathF.Sin(far / 900);
+    static float RiverAt(float far) => 180 + 900 * MathF.Sin((far - 300) / 1300);
 
     static void River(SKCanvas c)
     {
@@ -64,6 +64,17 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         using var river = Geo.Poly(0, [.. left, .. right.Reverse()]);
         c.Fill(river, Tone.Hex("7AE0E0"), Tone.Hex("2A8AC0"));
         c.Line(river, Tone.White.Fade(.7f), 4);
+        foreach (var (off, far) in new[] { (70f, 430f), (-70, 620), (60, 960), (-20, 1500) })
+        {
+            var (at, size) = (Seen(RiverAt(far) + off, far), Focus / far);
+            c.Move(at.X, at.Y, () =>
+            {
+                c.Spot(0, 5, 60, 9, Tone.White.Fade(.6f), .4f);
+                c.Part($"-34,-6! 36,-6! 22,10! -22,10!", Shades.Of(Tone.Hex("E0503A")));
+                c.Part($"0,-72! 34,-12! 0,-12!", Shades.Of(Tone.White));
+                c.Part($"-4,-60! -4,-12! -28,-12!", Shades.Of(Tone.Hex("FFE0A0")));
+            }, size * .7f);
+        }
     }
 
     void House(SKCanvas c, float x, float far, float wide, float tall)
@@ -88,7 +99,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (30f, 1290f, 150f, 30f), (930, 60, 100, 200), (930, 1270, 110, -40) })
+        foreach (var (x, y, size, turn) in new[] { (20f, 1310f, 150f, 30f), (940, 50, 100, 200), (60, 70, 70, 100) })
             c.Move(x, y, () =>
             {
                 using var wing = Curve.Closed($"0,0! .3,-.9 1,-1 .9,-.3 .3,.1 .7,.5 .3,.9 0,.2!");
