@@ -41,7 +41,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
     static void Fill(SKCanvas c, GloryLight light)
     {
         SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
-        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.17f), light.Key.Fade(.05f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
         c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("A0A4CC"), Tone.Hex("D8DAEC"), Tone.White);
     }
 

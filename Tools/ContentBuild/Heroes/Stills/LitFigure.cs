@@ -86,7 +86,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
     {
         Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 11 * scale, light.Key.Mix(Tone.Orange, .25f).Fade(.7f), 3.2f * scale);
         foreach (var (mode, near, far) in new[] { (SKBlendMode.Multiply, Tone.White, light.Dusk.Mix(Tone.White, .62f)),
-            (SKBlendMode.Screen, light.Key.Mix(Tone.Orange, .4f).Fade(.26f), light.Key.Fade(0)) })
+            (SKBlendMode.Screen, light.Key.Mix(Tone.Orange, .4f).Fade(.14f), light.Key.Fade(0)) })
             c.Layer(mode, () =>
             {
                 c.Wash(SKBlendMode.SrcOver, lamp, reach, near, near, near.Mix(far, .35f), far);

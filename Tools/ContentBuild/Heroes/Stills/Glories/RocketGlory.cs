@@ -31,7 +31,12 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
             return (X: at.X + (Dice.NextSingle() - .5f) * wide * 1.5f, Y: at.Y + (Dice.NextSingle() - .5f) * wide * .9f,
                 R: wide * (.45f + Dice.NextSingle() * .35f));
         }).ToArray();
-        Puffs(c, "D8704A", "FFC07A", "FFF6D8", puffs);
+        foreach (var (x, y, r) in puffs) c.Spot(x, y, r * 1.5f, r * 1.5f, Tone.Hex("FF8A4A").Fade(.35f), .5f);
+        foreach (var (x, y, r) in puffs)
+        {
+            using var puff = Geo.Disc(x, y, r);
+            c.Fill(puff, new SKPoint(x + r * .5f, y - r), new SKPoint(x - r * .5f, y + r), Tone.Hex("FFFDF0"), Tone.Hex("FFE0A8"), Tone.Hex("F08A5A"));
+        }
         Clouds(c, 1240, 92, "2A6A94", "9AD8D4", "FFFAE8");
     }
 
