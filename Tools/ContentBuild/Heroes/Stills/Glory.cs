@@ -83,6 +83,25 @@ abstract class Glory(CardLook card, SKPoint face)
         }
     }
 
+    /// <summary>What a weapon leaves in the air where it has swept: a veil in streaks, solid and white towards the weapon.</summary>
+    /// <param name="through">from the end that fades to the weapon</param>
+    /// <param name="widths">half of it from the first point to the last</param>
+    protected static void Trail(SKCanvas c, string through, SKColor color, params float[] widths)
+    {
+        var way = Curve.Points(through);
+        var band = new Ribbon(way, Ribbon.Widths(widths));
+        using (var whole = band.Outline)
+        {
+            c.Layer(SKBlendMode.Screen, () => c.Fill(whole, way[0], way[^1], color.Fade(0), color.Fade(.8f)), widths.Max() * .6f);
+            c.Fill(whole, way[0], way[^1], color.Fade(0), color.Fade(.5f), color.Mix(Tone.White, .3f).Fade(.8f));
+        }
+        foreach (var (from, to, strength) in new[] { (-1f, -.84f, 1f), (-.72f, -.6f, .5f), (-.44f, -.2f, .65f), (.02f, .1f, .4f), (.3f, .36f, .5f), (.62f, .66f, .3f) })
+        {
+            using var streak = band.Slice(0, 1, t => from * t, t => (from * .4f + to * .6f) * t + (to - from) * .4f * t);
+            c.Fill(streak, way[0], way[^1], Tone.White.Fade(0), color.Mix(Tone.White, .6f).Fade(strength * .6f), Tone.White.Fade(strength));
+        }
+    }
+
     /// <summary>Colours from the upper to the lower edge.</summary>
     protected static void Sky(SKCanvas c, params string[] colors) =>
         c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, Height), [.. colors.Select(Tone.Hex)]);

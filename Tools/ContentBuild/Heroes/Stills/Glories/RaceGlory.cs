@@ -33,6 +33,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var lane = Geo.Poly(0, end, new(left, 1500), new(right, 1500));
             c.Fill(lane, end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
         }
+        Trail(c, "-80,1180 120,960 380,800 640,640 820,460 880,270", Tone.Hex("FFD23A"), 90, 96, 84, 66, 44, 16);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             for (var i = 0; i < 30; i++)
