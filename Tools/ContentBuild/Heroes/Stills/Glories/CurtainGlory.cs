@@ -40,9 +40,9 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>A petal of a rose, curled at its edge.</summary>
     static void Petal(SKCanvas c, float x, float y, float size, float turn) => c.Move(x, y, () =>
     {
-        using var petal = Curve.Closed($"-.1,.9! -.66,.5 -.84,-.14 -.52,-.72 .1,-.86 .7,-.6 .86,0 .5,.6");
-        c.Fill(petal, Tone.Hex("FF9AA8"), Tone.Hex("E8304E"), Tone.Hex("8A1038"));
-        using var curl = Curve.Closed($"-.84,-.14! -.52,-.72 .1,-.86 .7,-.6 .86,0! .56,-.34 .06,-.5 -.44,-.38!");
-        c.Fill(curl, Tone.Hex("FFD8D8"), Tone.Hex("FF6A80"));
+        using var petal = Curve.Closed($"0,1! -.36,.42 -.52,-.3 -.34,-.84 0,-.7 .34,-.88 .54,-.3 .38,.42");
+        c.Fill(petal, Tone.Hex("FFC8CC"), Tone.Hex("F04A62"), Tone.Hex("9A1238"));
+        using var fold = Curve.Closed($"0,1! -.36,.42 -.52,-.3 -.34,-.84! -.22,-.3 -.12,.3");
+        c.Fill(fold, Tone.Hex("FFE4E0").Fade(.8f), Tone.Hex("C82848").Fade(.5f));
     }, size, turn);
 }
