@@ -43,7 +43,7 @@ sealed class HairLock
     {
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
-        if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 12 + 16 * Chance(2) + Band.Length * .06f, .66f, .62f);
+        if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 8 + 16 * Chance(2) + Band.Length * .05f, .62f, .66f);
         else if (_shine == Shine.Soft) yield break;
         else if (_shine == Shine.Silk)
         {
@@ -86,7 +86,7 @@ sealed class HairLock
         var half = Part.Width / 2;
         var to = 1 - early / Band.Length;
         var from = MathF.Max(.2f, to - 100 / Band.Length);
-        return new Ribbon([At(0, .2f), At(.4f, .46f), At(.74f, .74f), At(1, 1)], t => half * width * MathF.Min(1, .5f + t * 1.6f) * (1 - MathF.Pow(t, 1.9f)));
+        return new Ribbon([At(0, .2f), At(.4f, .46f), At(.74f, .78f), At(1, 1.12f)], t => half * width * MathF.Min(1, .5f + t * 1.6f) * (1 - MathF.Pow(t, 1.35f)));
 
         SKPoint At(float t, float share) => Band.Beside(from + (to - from) * t, side * half * away * share);
     }

@@ -48,7 +48,7 @@ sealed class HairParts
         _puppet.Node("hairBack", "head", 0, -60);
         _puppet.Node("hairFront", "head", 0, -100);
         Behind();
-        foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i))) _puppet.Part($"shaven{i}", 138.5f, _puppet.On("hairFront"), c => Shaven(c, part));
+        foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i))) _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
@@ -108,6 +108,12 @@ sealed class HairParts
     void Scalp(SKCanvas c)
     {
         using var scalp = Curve.Both($"0,60! 64,74 86,56 100,20 104,-50 70,-130 0,-150");
+        if (_look.Of(HairLayer.Shaven).Any())
+        {
+            c.Rim(scalp, _tone.Line, Outer);
+            c.Down(scalp, -110, 60, Stubble);
+            return;
+        }
         c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), Outer, 1, false);
     }
 
@@ -134,15 +140,19 @@ sealed class HairParts
     void Shaven(SKCanvas c, HairPart part)
     {
         using var shape = Curve.Closed(part.Line);
-        c.Down(shape, -110, 30, _tone.Base.Mix(_tone.Shade, .5f).Mix(_skin, .10f), _tone.Shade.Mix(_skin, .34f), _tone.Shade.Mix(_skin, .72f).Thin(.8f));
+        c.Down(shape, -110, 60, Stubble);
     }
 
-    /// <summary>Where hair grows from the forehead there is no line.</summary>
+    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .15f), _tone.Shade.Mix(_skin, .22f), _tone.Shade.Mix(_skin, .62f), _tone.Shade.Mix(_skin, .7f)];
+
+    /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
     void CapRim(SKCanvas c)
     {
         c.Save();
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
         c.Rim(_cap, _tone.Line, Outer);
+        c.ClipRect(new SKRect(-300, -400, 300, -112));
+        c.Rim(_overFace, _tone.Line, Outer);
         c.Restore();
     }
 
@@ -235,7 +245,7 @@ sealed class HairParts
     {
         var (band, isFringe) = (one.Band, one.Part.Layer == HairLayer.Fringe);
         c.Save();
-        using (var free = band.Slice(isFringe ? .80f : .3f, 1, _ => -1.3f, _ => 1.3f)) c.ClipPath(free, SKClipOperation.Intersect, true);
+        using (var free = band.Slice(isFringe ? .76f : .3f, 1.02f, _ => isFringe ? -.985f : -1.3f, _ => isFringe ? .985f : 1.3f)) c.ClipPath(free, SKClipOperation.Intersect, true);
         c.Line(one.Outline, tone.Line, Outer * 2);
         c.Restore();
         c.Down(one.Outline, top, bottom, run);
