@@ -43,7 +43,7 @@ sealed class HairLock
     {
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
-        if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 8 + 16 * Chance(2) + Band.Length * .05f, .62f, .66f);
+        if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
         else if (_shine == Shine.Soft) yield break;
         else if (_shine == Shine.Silk)
         {
@@ -53,7 +53,7 @@ sealed class HairLock
         else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
         if (Part.End == LockEnd.Spike) yield break;
         if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
-        if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 50 && Band.Length > 180) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
+        if (Part.Layer == HairLayer.Back && Part.Width > 50 && Band.Length > 180) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
     }
 
     /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>

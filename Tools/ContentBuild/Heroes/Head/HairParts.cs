@@ -198,7 +198,7 @@ sealed class HairParts
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
-                var deep = tone.Shade.Mix(tone.Line, .35f);
+                var deep = _tone.Shade.Mix(_tone.Line, .35f);
                 var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
                 if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
                 else c.Fill(thrown, band.Point(.12f, 0), band.Point(.5f, 0), none, dark);
