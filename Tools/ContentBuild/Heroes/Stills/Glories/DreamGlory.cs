@@ -8,7 +8,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("A088DC"), new(.6f, -.8f));
     public override float Brush => -6;
 
-    public override bool Hides(string part) => part is "cloud" or "bell" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
+    public override bool Hides(string part) => part is "cloud" or "nightgown" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
         [("belt", c => c.Move(Face.X, Face.Y, () => c.Move(-461, -564, () => Curled(c)), 1.067f))];
