@@ -18,6 +18,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0);
 
+    /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
+    static readonly Vector2 Distance = new(2.6f, 0);
+
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
 
@@ -54,6 +57,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true);
     public void SetMotionDash() => SetAnimation(BattleMotion.Dash, true);
     public void ResetGainEffectAnimationTrigger() => _particleEffectDisposable.TaskCancel();
+
+    /// <summary>From where it strikes for the last time.</summary>
+    public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
@@ -122,6 +128,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingAttack(Vector2 position, CancellationToken token)
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
+        Stance = Distance;
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
         await Played(SetAnimation(BattleMotion.Attack), token);
@@ -134,6 +141,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         await Frames.Delay(.2, token);
         ActionChaostoneActivation(Position, false);
         MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token).Forget("back step");
+        StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share => Stance = Distance * (1 - share), token).Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
     }
 
