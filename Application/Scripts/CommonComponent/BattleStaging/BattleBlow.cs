@@ -11,9 +11,11 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// </summary>
 public sealed class BattleBlow : Component
 {
-    const double Passing = .05, Standstill = .1, Flashing = .035, Thrown = .5;
-    const float Tremor = 12, Swings = 5, Lean = 13, Hop = .9f, Paleness = .8f;
-    const byte Flash = 190;
+    const double Passing = .05, Standstill = .1, Flashing = .035, Thrown = .42;
+    const float Tremor = 12, Swings = 5, Lean = 13, Hop = .9f, Depth = .72f;
+    const byte Flash = 225;
+
+    static readonly SKColor Night = new(0x16, 0x0A, 0x34);
 
     /// <summary>By which the struck ones bend at once, while the stroke still passes.</summary>
     const float Suddenness = 3.4f;
@@ -69,7 +71,8 @@ public sealed class BattleBlow : Component
                 await Frames.Delay(Passing, token, unscaled: true);
 
                 foreach (var fighter in fighters) fighter.Player?.Speed = 0;
-                Tint(stroke.Color.Mix(SKColors.White, Paleness).WithAlpha(Flash));
+                // Dark before the light of the stroke.
+                Tint(stroke.Color.Mix(Night, Depth).WithAlpha(Flash));
                 Throw(struck, way, .3f);
                 await Frames.Delay(Flashing, token, unscaled: true);
                 Tint(default);

@@ -27,6 +27,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
 
+    /// <summary>The same for the entrance, so that nobody covers another.</summary>
+    [Field] Vector2 _entrance;
+
     readonly Cancellation _particleEffectDisposable = new();
     Rig? _skeletonDataAssetClothes;
     CChara _chara;
@@ -112,10 +115,22 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
         SetMotionDash();
-        await MoveTo(Vector2.Zero, STANGING_STANDBY_TIME, token);
+        Stance = _entrance;
+        await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = Wings * MathF.Pow(1 - share, 8), token);
         Pose();
         // The camera will draw back.
         Figure.PrepareSmall();
+    }
+
+    /// <param name="drift">how far the camera goes meanwhile</param>
+    public Task TaskStayInPicture(float drift, double seconds, CancellationToken token) =>
+        StagingMoves.Over(seconds, share => Stance = _entrance - new Vector2(drift * share, 0), token);
+
+    /// <summary>From there to its own place.</summary>
+    public Task TaskTakePlace(double seconds, CancellationToken token)
+    {
+        var from = Stance;
+        return StagingMoves.Over(seconds, share => Stance = from * (1 - share), token);
     }
 
     public Task TaskPlayStangingBattleStart(CancellationToken token) => StagingMoves.Over(STANGING_BATTLESTART_TIME, share =>

@@ -7,12 +7,12 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1.35, BlowSeconds = .34, StandBySeconds = 1.9;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1.35, BlowSeconds = .34;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, and how far from him the hero strikes.</summary>
     const float DuelX = -230, DuelReach = 6.6f;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f), MiddleOfTeam = new(5, 3);
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
