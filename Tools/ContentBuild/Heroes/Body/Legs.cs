@@ -11,7 +11,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 46, 38.5f, 26, 30, 26.5f, 17, 13);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 45, 37, 24, 27.5f, 23.5f, 14.5f, 12);
 
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
@@ -127,6 +127,11 @@ sealed class Legs(Puppet puppet, Frame frame)
             var deep = side > 0 ? 1.75f : .9f;
             using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, .25f + t * 9));
             c.Shade(shade, tone);
+            if (!gloss)
+            {
+                using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * (.75f + .45f * MathF.Sin(t * 19)));
+                c.Shade(core, tone);
+            }
             var below = MathF.Max(from, .14f);
             using var bounce = leg.Slice(below, MathF.Max(below, to), _ => -1.1f, t => -1 + .12f * MathF.Min(1, (t - below) * 6));
             c.Fill(bounce, tone.Bounce());
