@@ -17,7 +17,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     const string Palm = "0,-8 -13,-2 -14,10 -21,26 -20,47 -6,54 9,52 20,44 20,24 14,9 13,-2";
     const string Back = "0,-8 -13,-2 -13,12 -19,30 -19,44 -8,52 8,51 18,43 18,26 13,11 13,-2";
-    const float Outer = 2.9f, Inner = 1.5f;
+    const float Outer = 2.4f, Inner = 1.3f;
 
     /// <summary>Half the width of a finger from its root to its tip; it is thicker at both joints.</summary>
     static readonly float[] _finger = [6.8f, 6.1f, 6.8f, 5.6f, 6.1f, 5.1f, 3.5f];

@@ -116,7 +116,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         {
             var start = MathF.Max(from, edge == side ? .075f : 0);
             using var line = leg.Slice(start, to, _ => edge, _ => edge * .9f);
-            c.Line(line, tone.Line, edge == side ? 7.4f : 6.2f);
+            c.Line(line, tone.Line, edge == side ? 5.9f : 5);
         }
         using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);
         c.Fill(shape, tone.Base);
@@ -131,6 +131,8 @@ sealed class Legs(Puppet puppet, Frame frame)
             {
                 using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * (.75f + .45f * MathF.Sin(t * 19)));
                 c.Shade(core, tone);
+                using var edge = leg.Slice(from, to, _ => .9f, _ => 1.1f);
+                c.Fill(edge, tone.Light.Thin(.5f));
             }
             var below = MathF.Max(from, .14f);
             using var bounce = leg.Slice(below, MathF.Max(below, to), _ => -1.1f, t => -1 + .12f * MathF.Min(1, (t - below) * 6));

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="badge">the team whose sign is sewn on, if any</param>
 sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IArmwear
 {
-    const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 3.4f;
+    const float Elbow = Frame.UpperArm, Wrist = Frame.Forearm, Line = 2.7f;
 
     readonly Shades _cloth = Shades.Of(sleeve.Color), _accent = Shades.Of(sleeve.Accent);
     readonly float _wrist = 13 * build.Hand;
@@ -100,6 +100,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         c.Inside(shape, () =>
         {
             shade();
+            c.Below(lined + 10, () => c.Edge(shape, tone));
             // not where the elbow bends
             c.Below(lined + 26, () => c.Above(Elbow - 40, () => c.Bounce(shape, tone, side * 4)));
         });
