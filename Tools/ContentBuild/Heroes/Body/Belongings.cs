@@ -14,7 +14,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var drapes = new Drapes(puppet, frame, look, wear);
         switch (wear.Along)
         {
-            case Belonging.Satchel: Hang("satchel", 48.5f, -frame.Hip - 4, 396, 560, bags.Satchel); break;
+            case Belonging.Satchel: Hang("satchel", 50.5f, -frame.Hip - 4, 396, 560, bags.Satchel); break;
             case Belonging.Heart:
                 Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 6), 400, 540, bags.HeartBag);
                 Strap(_accent, frame.Free, frame.Free);
@@ -56,13 +56,14 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var trunk = new Trunk(puppet, frame);
         trunk.Round(puppet.Part("belongingStrap", 56, trunk.Hold, c =>
         {
+            var across = shoulder != hip;
             var band = new Ribbon(Curve.Points($@"{shoulder * x},{frame.Slope(x) - 9} {(shoulder * 3 + hip) * x / 4},240
-                {(shoulder * .3f + hip * .7f) * x},336 {hip * (frame.Hip + 62)},432"), _ => 8);
+                {(shoulder * .3f + hip * .7f) * x},336 {hip * (frame.Hip + (across ? 62 : 4))},{(across ? 432 : 400)}"), _ => 8);
             using var strap = band.Outline;
             c.Below(176, () => c.Throw(strap));
             c.Part(strap, tone, 2.2f, .4f);
             var (a, b) = (band.Point(.3f, 0), band.Point(.36f, 0));
-            c.Move(band.End.X, band.End.Y, () =>
+            if (across) c.Move(band.End.X, band.End.Y, () =>
             {
                 using var ring = Geo.Disc(0, 0, 9);
                 c.Line(ring, _metal.Line, 9);
