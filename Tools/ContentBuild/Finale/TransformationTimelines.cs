@@ -144,8 +144,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="halo" set="active" keys="0:no {At(0)}:yes"/> <track on="risenHero" set="active" keys="0:no {At(0)}:yes"/>
             <track on="rising" set="active" keys="0:no {At(.14)}:yes"/> <track on="charaName" set="active" keys="0:no {At(.1)}:yes"/>
             <track on="sweep" set="active" keys="0:no {At(.62)}:yes {At(1.02)}:no"/>
-            <track on="risenHero" set="pos" keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:210,-800:out-cubic {At(end - whole)}:210,-826"/>
-            <track on="risenHero" set="scale" keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(.6)}:1.01 {At(.82)}:1.7:out-cubic {At(end - whole)}:1.75"/>
+            <track on="risenHero" set="pos" keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:210,-690:out-cubic {At(end - whole)}:210,-712"/>
+            <track on="risenHero" set="scale" keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(.6)}:1.01 {At(.82)}:1.6:out-cubic {At(end - whole)}:1.65"/>
             <track on="scene" set="scale" keys="0:1.6 {At(0)}:1.02 {At(.6)}:1.04 {At(.82)}:1.26:out-cubic {At(end - whole)}:1.32"/>
             <track on="scene" set="shift" keys="0:0 {At(.13)}:0 {At(.16)}:0,-22 {At(.2)}:10,14 {At(.25)}:-8,-9 {At(.3)}:4,5 {At(.36)}:0"/>
             <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.6)}:1.5,0.3 {At(.7)}:0"/>
@@ -160,7 +160,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>White between the close-ups, and as the hero comes down.</summary>
-    static string Cuts(double suit) => string.Join(' ', Enumerable.Range(0, 4).Select(i => suit + i * Shot + (i == 3 ? .13 : 0))
+    static string Cuts(double suit) => string.Join(' ', Enumerable.Range(0, 4).Select(i => suit + i * Shot + (i == 3 ? .1 : 0))
         .Select(at => $"{at - .03:0.##}:0 {at:0.##}:0.5 {at + .06:0.##}:0"));
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>
