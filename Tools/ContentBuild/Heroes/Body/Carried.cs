@@ -13,6 +13,7 @@ static class Carried
             yield return (-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
         if (wear.Along == Belonging.Pan) yield return (-1, Pan, true);
         if (wear.Along == Belonging.Toolbox) yield return (1, c => Toolbox(c, Shades.Of(Tone.Hex("D8572E"))), true);
+        if (wear.Along == Belonging.Roll) yield return (-1, Map, false);
         if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
@@ -28,7 +29,7 @@ static class Carried
 
     /// <summary>Flat things lie under the fingers, a handle within them.</summary>
     public static HandShape Hand(Costume wear) =>
-        wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
+        wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
 
     /// <summary>Closed, since it may still rain; its tip reaches the ground.</summary>
     static void Umbrella(SKCanvas c, Shades cloth)
@@ -70,6 +71,20 @@ static class Carried
         foreach (var x in new[] { -66, 66 }) c.Part($"{x - 13},76! {x + 13},76! {x + 13},106! {x - 13},106!", steel, .4f);
         c.Stroke($"-100,166 0,170 100,166", 5, tin.Shade, .5f, .8f);
     }, .86f);
+
+    /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
+    static void Map(SKCanvas c)
+    {
+        const float top = -96, low = 336;
+        var paper = Shades.Of(Tone.Hex("FFF3D8"));
+        using var roll = Curve.Closed($"-31,{top}! 31,{top}! 33,{low}! 0,{low + 13} -33,{low}!");
+        c.Part(roll, paper, 3, 1.6f);
+        using var end = Curve.Oval(0, top, 31, 13);
+        c.Part(end, paper, 2, .4f);
+        using var turn = Curve.Oval(2, top, 17, 7);
+        c.Line(turn, paper.Line, 3);
+        foreach (var y in new[] { 120f, 300 }) c.Part($"-33,{y}! 0,{y + 8} 33,{y}! 33,{y + 19}! 0,{y + 27} -33,{y + 19}!", Bags.Leather, .3f);
+    }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
     {

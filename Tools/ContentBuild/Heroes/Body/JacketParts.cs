@@ -44,6 +44,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             trunk.Drape(c, tone, ease, jacket.Cloth);
             if (side > 0) c.Bounce(shape, tone);
+            c.Edge(shape, tone);
             if (IsLong(jacket)) Blown(c, jacket, tone, side);
         });
         if (jacket.Has(JacketDetail.Pockets))

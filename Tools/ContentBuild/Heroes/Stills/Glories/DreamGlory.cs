@@ -9,7 +9,7 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => -6;
     public override float Halo => .08f;
 
-    public override bool Hides(string part) => part is "cloud" or "bell" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
+    public override bool Hides(string part) => part is "cloud" or "nightgown" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
         [("belt", c => Fitted(c, new(461, 564), .6f, -44, () => Curled(c)))];

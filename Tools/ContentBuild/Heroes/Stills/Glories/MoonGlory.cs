@@ -8,7 +8,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
     public override float Brush => 8;
 
-    public override bool Hides(string part) => part is "crescent" or "hakama" or "bagL" or "bagR" or "foreLBefore" or "foreRBefore" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
+    public override bool Hides(string part) => part is "crescent" or "hakamaBack" or "hakamaL" or "hakamaR" or "bagL" or "bagR" or "foreLBefore" or "foreRBefore"
+        || part[..^1] is "leg" or "shin" or "knee" or "shoe";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [
         ("belt", c => AsDrawn(c, Lap)),
