@@ -7,6 +7,9 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
 
+    /// <summary>The tail stands off to the side, clear of the head.</summary>
+    public override (string Node, float Degrees)[] Folds => [("catTail", -30)];
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1A1C5A", "4A44B8", "B87AE0", "FFC0A0", "FFE0A0");
