@@ -23,10 +23,6 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 OnBack("duffel", c => c.Move(frame.Hip + 24, 446, () => bags.Duffel(c)));
                 Strap(Shades.Of(Tone.Paper), -1, 1);
                 break;
-            case Belonging.Case:
-                OnBack("case", c => c.Move(0, 330, () => bags.Case(c)));
-                Strap(Bags.Shell, -frame.Free, frame.Free);
-                break;
             case Belonging.Roll: Backpack(); break;
             case Belonging.Stole: drapes.Stole(); break;
             case Belonging.Blanket: drapes.Blanket(); break;

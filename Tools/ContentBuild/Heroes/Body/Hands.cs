@@ -25,6 +25,9 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     /// <summary>Strong arms end in broad fingers.</summary>
     readonly float _broad = Math.Clamp(.76f + look.Build.Arm * .0105f, .94f, 1.14f);
 
+    /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
+    float Bare => cuffed ? 1 : -4;
+
     public void Draw(SKCanvas c, HandShape shape)
     {
         switch (shape == HandShape.Carry ? carrying : shape)
@@ -103,7 +106,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     {
         using var palm = Curve.Closed(outline);
         var digits = Array.ConvertAll(fingers, line => new Digit(line, _broad, .17f, _finger));
-        c.Below(1, () => c.Line(palm, tone.Line, Outer * 2));
+        c.Below(Bare, () => c.Line(palm, tone.Line, Outer * 2));
         foreach (var digit in digits) digit.Line(c, tone.Line, Outer * 2, 0);
         c.Fill(palm, tone.Base);
         c.Below(4, () => c.Crescent(palm, new(-6, 0), tone.Shade.Thin(.75f)));
@@ -140,7 +143,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         using var hand = whole
             ? Curve.Closed($"0,-8 -13,-2 -14,12 -21,26 -22,44 {string.Join(' ', edge)} 25,42 23,24 15,9 13,-2")
             : Curve.Closed($"{string.Join(' ', edge)} 20,45! 19,32! {left + 1},34!");
-        c.Below(whole ? 1 : 47, () => c.Line(hand, tone.Line, Outer * 2));
+        c.Below(whole ? Bare : 47, () => c.Line(hand, tone.Line, Outer * 2));
         c.Fill(hand, tone.Base);
         c.Inside(hand, () =>
         {

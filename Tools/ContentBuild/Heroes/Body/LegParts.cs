@@ -94,6 +94,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Trouser(SKCanvas c, Ribbon leg, int side)
     {
+        using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
+        c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
         Legs.Cloth(c, leg, side, _cloth, 0, 1, gloss: false, () =>
         {
             Seam(c, leg, side);
@@ -108,7 +110,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             BottomKind.Joggers => (.955f, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f))),
             _ => (.98f, _cloth),
         };
-        using var cuff = leg.Slice(from, 1, _ => -1.04f, _ => 1.04f);
+        using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);
         c.Part(cuff, tone, 1.8f, .4f);
     }
 

@@ -54,7 +54,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var (e, w) = (Bend, _wrist);
         if (!CoversElbow)
         {
-            using var arm = LowerShape(e, $"{e * 1.1f},32 {w * 1.2f},92 {w},{Wrist + 2}! {-w},{Wrist + 2}! {-w * 1.15f},92 {-e * 1.04f},36");
+            using var arm = LowerShape(e, $"{e * 1.12f},25 {e * .93f},60 {w * 1.22f},99 {w * .9f},{Wrist + 3}! {-w * .9f},{Wrist + 3}! {-w * 1.12f},104 {-e * .78f},72 {-e * 1.01f},34");
             Lay(c, arm, skin, 0, side, () => c.Turned(skin, Cloth.Cotton,
                 $"{side * 70},10! {Dark(side, e, .6f)},14 {Dark(side, e, .45f)},50 {Dark(side, w, .4f)},{Wrist + 6}! {side * 70},{Wrist}!"));
             return;
