@@ -36,10 +36,10 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 .Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f), .45f);
     }
 
-    /// <summary>Tails cut like lightning; the right one is twice as long.</summary>
+    /// <summary>Tails cut like lightning; the left one is longer.</summary>
     void Bolts()
     {
-        foreach (var (side, name, end) in new[] { (-1, "L", 720f), (1, "R", 960f) })
+        foreach (var (side, name, end) in new[] { (-1, "L", 860f), (1, "R", 640f) })
             Hang("bolt" + name, 46, "hips", new(side * W * .8f, 400), new(side * (H + 40), end), c =>
             {
                 var (a, b, k) = (H + 18, H + 74, (end - 400) / 560);

@@ -36,8 +36,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     {x - wide * .6f},{end - 120} {x - wide * .35f},{end - 230}");
                 Sew(c, tongue, Colour, Calm, 3.6f, () => c.Down(tongue, 420, end, Colour.Base, Colour.Base, Tone.Orange, Tone.Yellow));
             });
-        Hang("flameR", 45.9f, "hips", new(H * .6f, 400), new(H + 30, 560), c => Sew(c, $@"{W - 14},392! {W + 10},390! {H + 26},450 {H + 36},570!
-            {H - 14},500", Colour, Calm, 3.6f));
     }
 
     /// <summary>A fold of a skirt from the waist, or from further down, to the hem.</summary>
@@ -125,7 +123,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (i, x, end, wide) in new[] { (0, H + 60f, 640f, 40f), (1, -H - 74, 860, 52), (2, H * .5f, 590, 38), (3, -H * .62f, 690, 46) })
             Hang("leaf" + i, 46 + i * .1f, "hips", new(x * .55f, 400), new(x, end), c =>
             {
-                var root = x * .5f;
+                var root = x * .3f;
                 using var leaf = Curve.Closed($@"{root - 12},386! {root + 12},386! {(root + x) / 2 + wide},{(400 + end) / 2 - 10} {x},{end}!
                     {(root + x) / 2 - wide},{(400 + end) / 2 + 20}");
                 Sew(c, leaf, i % 2 == 0 ? Colour : Colour with { Base = Colour.Base.Mix(Glow, .28f) }, Calm, 3, () =>
