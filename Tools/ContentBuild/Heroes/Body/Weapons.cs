@@ -218,7 +218,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     void Sparkle(SKCanvas c, float at, float radius)
     {
         c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
-        foreach (var (x, y, size) in new[] { (-.62f, -.3f, .17f), (.66f, .12f, .12f), (-.5f, .5f, .09f) })
+        foreach (var (x, y, size) in new[] { (-.66f, -.3f, .2f), (.68f, .2f, .14f) })
         {
             using var star = Geo.Star(x * radius, at + y * radius, size * radius, 4, .3f);
             c.Rim(star, _stone.Line.Fade(.7f), 1.6f);

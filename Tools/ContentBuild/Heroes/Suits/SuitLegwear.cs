@@ -23,7 +23,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Sailcloth => (15, .93f),
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .44f),
-        SuitBelow.LabCoat or SuitBelow.Swallowtails => (3, .93f),
+        SuitBelow.LabCoat => (3, .93f),
+        SuitBelow.Swallowtails => (9, .93f),
         _ => default,
     };
 
@@ -49,7 +50,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Legs.Cloth(c, leg, side, Hose, 0, 1, Suit.Fabric != Heroes.Cloth.Cotton);
         if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, leg, Hose);
         // current runs along it, but not over the knee, where it would break
-        if (Suit.Below == SuitBelow.Bolts)
+        if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
             {
                 using var seam = leg.Slice(from, to, _ => -side * .6f, _ => -side * .52f);

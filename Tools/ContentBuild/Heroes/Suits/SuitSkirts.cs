@@ -184,8 +184,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         Seat(Cloth);
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
-        Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H * .7f},640",
-            $"{-H - 250},{end - 16} {-H * .6f},{end - 6} {H * .5f},{end - 190}", 12, 3, 2, 3, 2).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
+        Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
+            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 12, 3, 2, 3, 2).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
             15, 3, 1.8f, 3.4f, 2, 3.4f, 4)
