@@ -13,9 +13,6 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <summary>Of the shade, beside that of a glory.</summary>
     public float Width { get; init; } = 1;
 
-    /// <summary>Skin of this colour stays warm in the shade.</summary>
-    public SKColor? Skin { get; init; }
-
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(17, 9), (52, 34)], _head = [(15, 8), (34, 26)];
 
@@ -64,12 +61,6 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, dim);
-            if (Skin is { } skin)
-            {
-                using var warmth = SkinTone.Filter(skin, dusk.Mix(Tone.Hex("FFD8C8"), .62f), 1);
-                using var flesh = new SKPaint { ColorFilter = warmth };
-                c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, flesh);
-            }
             c.Layer(SKBlendMode.DstOut, () => Lit(c, small, toward, scale, up));
         });
     }
