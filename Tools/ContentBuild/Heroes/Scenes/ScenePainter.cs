@@ -12,9 +12,6 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     /// <summary>Pixels per unit that show a hero from head to hips.</summary>
     const float HeadToHips = 1.9f;
 
-    /// <summary>By how many pixels the ground's lines lose at each side.</summary>
-    const int Lines = 1;
-
     public Portrait Paint(CardLook card)
     {
         var view = SceneView.Of(card);
@@ -164,8 +161,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (width, height) = (view.Size.Width, view.Size.Height);
         var place = places.Picture(layer.Words.Select(word => int.TryParse(word, out var number) ? number : 0).Append(view.Place).First(number => number > 0));
         var fit = MathF.Max(width / Space.Width, height / Space.Height) * 1.04f * layer.Size;
-        using var picture = Picture.Draw(width, height, scene =>
+        // what is out of focus needs no fine drawing
+        var coarse = layer.Blur < 2 ? 1 : 2;
+        using var picture = Picture.Draw(width / coarse, height / coarse, scene =>
         {
+            scene.Scale(1f / coarse);
             scene.Translate(width / 2f, height / 2f);
             scene.RotateDegrees(layer.Turn);
             scene.Scale(fit);
@@ -173,10 +173,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             place.Paint(scene, view.Hour);
         });
         // light areas grow over the thin lines between them, as in a painted ground
-        using var plain = SKImageFilter.CreateDilate(Lines, Lines);
-        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur * 1.6f, layer.Blur * 1.6f, SKShaderTileMode.Clamp, plain) : null;
+        using var plain = SKImageFilter.CreateDilate(1, 1);
+        var spread = layer.Blur * 1.6f / coarse;
+        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp, plain) : null;
         using var far = new SKPaint { ImageFilter = soft ?? plain };
-        c.DrawImage(picture, 0, 0, SKSamplingOptions.Default, far);
+        using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(picture, 0, 0, SKSamplingOptions.Default, far));
+        c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
         c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.12f), light.Key.Fade(0));
     }
