@@ -12,7 +12,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Depth">how dark it grows far from the lamp, 0 to 1</param>
 sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, SKColor Shade, float Strength, float Depth)
 {
-    static readonly SKColor Rainy = Tone.Hex("C9D6EC");
+    static readonly SKColor Rainy = Tone.Hex("DFE6F4");
 
     public static SceneLight Of(Hour hour, SceneLayer? row)
     {
