@@ -29,6 +29,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
     }
 
+    /// <summary>What lies in the dusk takes the colour of the ground.</summary>
+    public SceneLight Before(SceneLayer? place) => place is { Colour: { Alpha: > 0 } ground } ? this with { Dusk = ground.Mix(Tone.White, .45f) } : this;
+
     /// <summary>How it falls on somebody, limb by limb.</summary>
     public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = .7f };
 
