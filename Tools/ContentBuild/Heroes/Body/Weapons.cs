@@ -33,7 +33,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     public void Draw(SKCanvas c)
     {
         var (at, radius) = Heart;
-        if (radius > 0) c.Spot(0, at, radius * .8f, radius * .8f, suit.Glow.Mix(_stone.Base, .2f).Fade(.5f), .1f);
+        if (radius > 0) Sparkle(c, at, radius);
         switch (suit.Weapon)
         {
             case Weapon.Blade:
@@ -58,7 +58,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 break;
             case Weapon.Gauntlet:
                 foreach (var (turn, length) in new[] { (-26, 96), (26, 96), (-9, 136), (9, 124) }) Crystal(c, 7, 14, length, turn);
-                for (var x = -32; x < 32; x += 16) c.Part($"{x},4! {x + 16},4! {x + 16},30 {x + 8},37 {x},30", _dark, .4f);
+                for (var x = -32; x < 32; x += 16)
+                {
+                    c.Part($"{x},2! {x + 16},2! {x + 15},27! {x + 8},37! {x + 1},27!", _dark, .4f);
+                    c.Part($"{x + 2.5f},10! {x + 13.5f},10! {x + 12},21! {x + 8},26! {x + 4},21!", _metal, .3f);
+                }
                 Plate(c, $"-19,-54! 0,-62! 19,-54! 34,-16 36,8! 0,20! -36,8! -34,-16");
                 c.Facets([new(0, -42), new(15, -18), new(0, 6), new(-15, -18)], _stone.Light, .4f, 1.6f);
                 break;
@@ -213,6 +217,17 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         c.Trimmed(end, _pale, _metal.Base, 7);
         using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
         c.Part(star, _stone, 2.4f, .8f);
+    }
+
+    void Sparkle(SKCanvas c, float at, float radius)
+    {
+        c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
+        foreach (var (x, y, size) in new[] { (-.66f, -.3f, .2f), (.68f, .2f, .14f) })
+        {
+            using var star = Geo.Star(x * radius, at + y * radius, size * radius, 4, .3f);
+            c.Rim(star, _stone.Line.Fade(.7f), 1.6f);
+            c.Fill(star, Tone.White.Mix(suit.Glow, .3f));
+        }
     }
 
     void Grip(SKCanvas c, float length)
