@@ -152,6 +152,17 @@ static class Ink
         c.DrawPaint(veil);
     }
 
+    /// <summary>Fills as polished metal does: it mirrors the sky above and the dark ground below, with a hard line between them.</summary>
+    public static void Metal(this SKCanvas c, SKPath path, Shades tone)
+    {
+        var (box, dark) = (path.Bounds, tone.Base.Mix(tone.Line, .5f));
+        SKColor[] mirror = [tone.Light, tone.Base.Mix(tone.Light, .4f), tone.Base, dark, tone.Base.Mix(tone.Line, .2f), tone.Light];
+        using var shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + box.Width * .25f, box.Bottom), mirror,
+            [0, .3f, .54f, .57f, .8f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        c.DrawPath(path, paint);
+    }
+
     /// <summary>Fills with colours that run down the figure, wherever the shape lies.</summary>
     public static void Down(this SKCanvas c, SKPath path, float top, float bottom, params SKColor[] colors) =>
         c.Fill(path, new SKPoint(0, top), new SKPoint(0, bottom), colors);

@@ -4,11 +4,11 @@ using Pelso.Engine.Assets;
 namespace Pelso.ContentBuild.Heroes;
 
 enum SuitFront { Zip, Wrap, Breasted, Bodice, Vest, Romper }
-enum SuitNeck { None, High, Wings, Sailor, Buttoned, Fleece, Fan, Muffler, Cravat }
+enum SuitNeck { None, High, Wings, Sailor, Fleece, Muffler, Cravat }
 enum SuitHead { None, Goggles, Headband, Circlet, Comb, Leaf, Cap, Ears, Aerial, Winged, TopHat, Roses, Bulb, Visor, Brim, Nightcap, Monocle }
 enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Cog, Inverness }
 enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
-enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Bloomers, Sailcloth, Bolts, Tutu, Baggy, Swallowtails, Curtain, Apron, GreatCoat }
+enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Petals, Nightgown, Sailcloth, Bolts, Tutu, Baggy, Swallowtails, Curtain, Apron, Tunic }
 enum SuitLegs { Boots, Greaves, Laced, Ankle, Winged, Slippers }
 enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Pouches, Crossed, Buckled }
 enum SuitBack { None, Muffler, Ripples, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Coils, Cog, Cloak, Cloud }

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>The whole cast on one ground, to be compared: as they are, and as black shapes.</summary>
 static class CastSheet
 {
-    const int Width = 400, Height = 790, Across = 9, Margin = 40;
+    const int Width = 400, Height = 790, Margin = 40;
     const float Scale = .54f;
 
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
@@ -22,14 +22,14 @@ static class CastSheet
         Parallel.For(0, ids.Length, i => rigs[i] = Figure.Of(book, book.Hero(ids[i]), costume, 1));
         var pictures = ids.SelectMany((id, i) => motions.Split(',').Select(clip => Whole(rigs[i], book.Hero(id).Build, clip))).ToArray();
         // weapons and cloaks need air between them
-        var pitch = costume == Suit.Number ? Width * 5 / 4 : Width;
-        var (columns, rows) = (Math.Min(pictures.Length, Across), (pictures.Length + Across - 1) / Across);
+        var (pitch, across) = costume == Suit.Number ? (Width * 3 / 2, 6) : (Width, 9);
+        var (columns, rows) = (Math.Min(pictures.Length, across), (pictures.Length + across - 1) / across);
         using var sheet = Picture.Draw(pitch * columns + 2 * Margin, Height * rows * 2, c =>
         {
             c.Clear(Tone.Hex("DDE3F0"));
             for (var i = 0; i < pictures.Length; i++)
             {
-                var (x, y) = (i % Across * pitch + pitch / 2 - Width + Margin, i / Across * Height);
+                var (x, y) = (i % across * pitch + pitch / 2 - Width + Margin, i / across * Height);
                 c.DrawImage(pictures[i].Figure, x, y, SKSamplingOptions.Default);
                 c.DrawImage(pictures[i].Shape, x, y + Height * rows, SKSamplingOptions.Default);
             }

@@ -62,6 +62,27 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>By how much the scene bends cloth that hangs, such as that of somebody who sits.</summary>
     public virtual (string Node, float Degrees)[] Folds => [];
 
+    /// <summary>The colour of the dust in the air.</summary>
+    public virtual SKColor Dust => Light.Key;
+
+    /// <summary>Paints what was drawn for another place, size and tilt of the hero where the card has them now.</summary>
+    protected void Fitted(SKCanvas c, SKPoint face, float zoom, float turn, Action paint) => c.Move(Face.X, Face.Y, () => c.Move(-face.X, -face.Y, paint),
+        card.Zoom / zoom, card.Turn - turn);
+
+    /// <summary>A band of light that winds through the air, whitest in its middle.</summary>
+    /// <param name="widths">half of it from the first point to the last</param>
+    protected static void Stream(SKCanvas c, string through, SKColor color, params float[] widths)
+    {
+        var band = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
+        using var whole = band.Outline;
+        c.Layer(SKBlendMode.Screen, () => c.Fill(whole, color.Fade(.75f)), widths.Max() * .7f);
+        foreach (var (half, white, strength) in new[] { (.72f, .25f, .55f), (.36f, .6f, .7f), (.12f, .95f, .95f) })
+        {
+            using var inner = band.Slice(0, 1, _ => -half, _ => half);
+            c.Layer(SKBlendMode.Screen, () => c.Fill(inner, color.Mix(Tone.White, white).Fade(strength)), widths.Max() * .07f);
+        }
+    }
+
     /// <summary>Colours from the upper to the lower edge.</summary>
     protected static void Sky(SKCanvas c, params string[] colors) =>
         c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, Height), [.. colors.Select(Tone.Hex)]);

@@ -28,8 +28,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
-    Shades Hose => Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Bloomers or SuitBelow.Baggy or SuitBelow.Curtain
-        && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
+    Shades Hose => Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Nightgown or SuitBelow.Baggy
+        or SuitBelow.Curtain && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
     static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 
@@ -70,7 +70,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 var (p, q, r) = (trouser.Point(t0, u0 * side), trouser.Point(t1, u1 * side), trouser.Point(t2, u2 * side));
                 c.Fold(tone, Heroes.Cloth.Cotton, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
             }
-            Sewn(c, trouser, side);
+            if (Suit.Below == SuitBelow.Baggy) Pocket(c, trouser, side);
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
@@ -78,38 +78,16 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Shaft(c, legs.Close(side, 6), side);
     }
 
-    /// <summary>A guard on one knee, pockets, or a patch: no two pairs of trousers are alike.</summary>
-    void Sewn(SKCanvas c, Ribbon trouser, int side)
+    /// <summary>A pocket with a flap on each thigh.</summary>
+    void Pocket(SKCanvas c, Ribbon trouser, int side)
     {
-        var (place, turn) = Suit.Below switch
-        {
-            SuitBelow.Joggers when side < 0 => (trouser.Point(.5f, 0), 0),
-            SuitBelow.Baggy => (trouser.Point(.27f, -side * .3f), side * -4),
-            SuitBelow.Apron when side > 0 => (trouser.Point(.62f, .1f), 9),
-            _ => default,
-        };
-        if (place == default) return;
+        var place = trouser.Point(.27f, -side * .3f);
         c.Move(place.X, place.Y, () =>
         {
-            switch (Suit.Below)
-            {
-                case SuitBelow.Joggers: Sew(c, $"-21,-22! 0,-30 21,-22! 17,20! 0,30! -17,20!", Colour, Calm, 3); break;
-                case SuitBelow.Baggy:
-                    Sew(c, $"-22,-20! 22,-20! 20,30! 0,36 -20,30!", Colour, Panel.Base, 2);
-                    Sew(c, $"-25,-26! 25,-26! 24,-6! 0,4! -24,-6!", Panel, Calm, 1.6f);
-                    Stud(c, 0, -10, 5);
-                    break;
-                default:
-                    Sew(c, $"-20,-22! 20,-20! 21,20! -19,22!", Colour with { Base = Colour.Base.Mix(Tone.Orange, .4f) });
-                    foreach (var k in new[] { -14, 0, 14 })
-                        foreach (var edge in new[] { -20, 20 })
-                        {
-                            c.Trace($"{k},{edge - 5}! {k},{edge + 5}!", Tone.White, 2.6f);
-                            c.Trace($"{edge - 5},{k}! {edge + 5},{k}!", Tone.White, 2.6f);
-                        }
-                    break;
-            }
-        }, turn: turn);
+            Sew(c, $"-22,-20! 22,-20! 20,30! 0,36 -20,30!", Colour, Panel.Base, 2);
+            Sew(c, $"-25,-26! 25,-26! 24,-6! 0,4! -24,-6!", Panel, Calm, 1.6f);
+            Stud(c, 0, -10, 5);
+        }, turn: side * -4);
     }
 
     void Shaft(SKCanvas c, Ribbon leg, int side)
@@ -158,7 +136,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         switch (Suit.Below)
         {
-            case SuitBelow.GreatCoat:
+            case SuitBelow.Tunic:
                 Forge(c, cuff);
                 Straps(c, leg, Shades.Of(Tone.Hex("5A3A34")), .72f, .84f);
                 break;

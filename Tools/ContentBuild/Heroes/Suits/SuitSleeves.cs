@@ -12,35 +12,37 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
 
     public void Rim(SKCanvas c) => under.Rim(c);
 
-    /// <summary>Sleeves that hang from the forearm, however it is held.</summary>
+    /// <summary>Sleeves that hang down from the whole forearm, however it is held.</summary>
     public override void Add()
     {
         if (Suit.Arm != SuitArm.Hanging) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var wrist = Frame.Wrist(side);
-            var end = side < 0 ? 760f : 640;
+            var (elbow, wrist, length) = (Frame.Elbow(side), Frame.Wrist(side), side < 0 ? 350f : 270);
+            SKPoint near = new(elbow.X - side * 190, wrist.Y + length), far = new(wrist.X + side * 70, wrist.Y + length - 10);
             // one joint alone does not turn far enough for a raised arm
             foreach (var (node, parent) in new[] { ("bagA", "fore"), ("bagB", "bagA"), ("bag", "bagB") })
-                Puppet.Node(node + name, parent + name, wrist.X, wrist.Y - 26, new RigSpring(new(wrist.X, end), 40, 7, .3f, 1, .4f));
-            Puppet.Node("bagEnd" + name, "bag" + name, wrist.X, wrist.Y + 60, new RigSpring(new(wrist.X, end), 40, 6, .8f, 0, 2.4f));
-            Puppet.Part("bag" + name, 51, Puppet.Along(p => p.Y, (wrist.Y + 30, "bag" + name), (end, "bagEnd" + name)), c =>
+                Puppet.Node(node + name, parent + name, wrist.X, wrist.Y, new RigSpring(new(wrist.X, far.Y), 40, 7, .3f, 1, .4f));
+            Puppet.Node("bagEnd" + name, "bag" + name, wrist.X, wrist.Y + 60, new RigSpring(new(wrist.X, far.Y), 40, 6, .8f, 0, 2.4f));
+            float Down(SKPoint place)
             {
-                var x = wrist.X - side * 6;
-                using var bag = Curve.Closed($@"{x - side * 22},{wrist.Y - 26} {x},{wrist.Y - 46} {x + side * 26},{wrist.Y - 30}
-                    {x + side * 52},{wrist.Y + 60} {x + side * 66},{end - 20}! {x + side * 20},{end}! {x - side * 26},{end - 16}!
-                    {x - side * 32},{wrist.Y + 60}");
-                Sew(c, bag, Colour, Calm, 4, () =>
-                {
-                    c.Down(bag, wrist.Y, end, Colour.Base, Colour.Base, Panel.Base.Mix(Colour.Base, .35f));
-                    Fold(c, $"{x},{wrist.Y} {x + side * 24},{wrist.Y + 120} {x + side * 34},{end + 10}", Colour, 20);
-                    foreach (var (dx, y, r) in new[] { (8f, end - 70, 12f), (36, end - 120, 8), (-8, end - 130, 6) })
-                    {
-                        using var star = Geo.Star(x + side * dx, y, r, 4, .34f);
-                        c.Fill(star, Metal.Light);
-                    }
-                });
-            }, 44);
+                var (above, below) = (Away(place, elbow, wrist), Away(place, near, far));
+                return above / (above + below + .01f);
+            }
+            Puppet.Part("bag" + name, 51, Puppet.Along(Down, (0, "fore" + name), (.5f, "bag" + name), (1, "bagEnd" + name)), c =>
+            {
+                var (behind, before) = (Curve.Mix(elbow, near, .5f), Curve.Mix(wrist, far, .5f));
+                new Drapery($"{elbow.X},{elbow.Y + 6} {wrist.X},{wrist.Y - 8}", $"{behind.X},{behind.Y} {before.X},{before.Y}",
+                    $"{near.X},{near.Y} {far.X},{far.Y}", 7, 4, 2, 3).Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Silk,
+                        [Cloth.Base, Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)], Metal.Base, .03f);
+            }, 30);
+        }
+
+        static float Away(SKPoint place, SKPoint from, SKPoint to)
+        {
+            var way = to - from;
+            var share = Math.Clamp(((place.X - from.X) * way.X + (place.Y - from.Y) * way.Y) / way.LengthSquared, 0, 1);
+            return SKPoint.Distance(place, Curve.Mix(from, to, share));
         }
     }
 

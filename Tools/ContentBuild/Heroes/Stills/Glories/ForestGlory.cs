@@ -5,7 +5,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Under old trees; only where the arrow goes it is bright.</summary>
 sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("F4FFA8"), Tone.Hex("3E78A8"), new(.9f, -.42f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFEFA0"), Tone.Hex("3E78A8"), new(.9f, -.42f));
     public override float Brush => -24;
 
     public override bool Hides(string part) => part is "armR" or "armRimR" or "elbowR" or "foreRBefore";
@@ -30,20 +30,20 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "D8F4A0", "8ACB7A", "2A7A56");
+        Sky(c, "FFF0A8", "FFC45A", "C8743A", "4A3A3A");
         c.Glow(900, 330, 760, Tone.Hex("FFFFD0"));
-        foreach (var (x, wide, tone) in new[] { (560f, 40f, "7AB878"), (690, 28, "8AC484"), (800, 36, "94CC88"), (400, 54, "5AA06A") })
+        foreach (var (x, wide, tone) in new[] { (560f, 40f, "D89A4A"), (690, 28, "E8B05A"), (800, 36, "F0BC64"), (400, 54, "B87A3E") })
             Mass(c, $"{x - wide},1400! {x - wide * .6f},700 {x - wide * .8f},-40! {x + wide * .8f},-40! {x + wide * .5f},600 {x + wide * 1.3f},1400!", tone,
-                "3A8A5E");
-        Strewn(c, new(300, -60, 1000, 330), 130, 46, Leaf, "4A9A5E", "C8EC8A");
+                "7A4A34");
+        Strewn(c, new(300, -60, 1000, 330), 130, 46, Leaf, "C8743A", "FFE88A");
         Mass(c, $"-40,-40! 250,-40! 190,240 214,560 170,900 300,1400! -40,1400!", "17483E", "0A2A2C");
         foreach (var (x, bend) in new[] { (40f, 30f), (96, 20), (150, 14) }) c.Stroke($"{x},-40 {x + bend},420 {x - 10},900 {x + 40},1400", 15,
             Tone.Hex("0A2A2C").Fade(.6f));
-        c.Stroke($"246,-40 186,240 210,560 166,900 290,1400", 9, Tone.Hex("D8F4A0").Fade(.8f));
-        Strewn(c, new(-60, -60, 620, 250), 150, 62, Leaf, "0C342E", "2E8A56");
+        c.Stroke($"246,-40 186,240 210,560 166,900 290,1400", 9, Tone.Hex("FFD88A").Fade(.9f));
+        Strewn(c, new(-60, -60, 620, 250), 150, 62, Leaf, "0C302E", "2E6A4A");
         Beams(c, new(1080, 160), Tone.Hex("FFFFC8").Fade(.5f), (52, 9), (70, 6), (86, 12), (40, 5));
-        Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "2A8A56", "0A2E2A");
-        Strewn(c, new(-40, 1180, 1000, 1400), 120, 40, Leaf, "1A5A44", "5AB86A");
+        Mass(c, $"-40,1400! -40,1190 200,1230 420,1180 700,1240 1000,1170! 1000,1400!", "5A6A3A", "0A2E2A");
+        Strewn(c, new(-40, 1180, 1000, 1400), 120, 40, Leaf, "2A4A34", "E0A04A");
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>

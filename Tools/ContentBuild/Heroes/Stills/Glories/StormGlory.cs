@@ -9,11 +9,13 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "1A1C5A", "3A3C9A", "6A64D0", "9A8AE0");
-        (float X, float Y, float Radius)[] clouds = [(60, 60, 210), (290, 20, 190), (520, 70, 170), (900, 50, 230), (140, 260, 150), (950, 290, 150),
-            (380, 210, 110)];
-        foreach (var (x, y, r) in clouds) c.Spot(x, y + r * .12f, r * 1.08f, r * 1.04f, Tone.Hex("6A70E0").Fade(.8f), .8f);
-        foreach (var (x, y, r) in clouds) c.Spot(x + (x - 640) * .05f, y - r * .06f, r, r * .96f, Tone.Hex("15174C"), .78f);
+        Sky(c, "1A1C5A", "4A44B8", "B87AE0", "FFC0A0", "FFE0A0");
+        c.Glow(620, 430, 620, Tone.Hex("F0E8FF"));
+        foreach (var (dark, middle, light, heads) in new (string, string, string, (float, float, float)[])[]
+        {
+            ("3A2E8A", "7A6AD8", "E8C8FF", [(420, 150, 90), (510, 90, 110), (780, 120, 120), (880, 200, 110), (980, 240, 120), (330, 220, 70), (200, 300, 90), (90, 340, 100), (-10, 360, 90)]),
+            ("0E0E3A", "24246E", "6A6AD0", [(40, 40, 170), (190, 110, 150), (330, 40, 150), (480, -30, 130), (840, -10, 150), (960, 90, 150), (30, 210, 120), (1000, -20, 160)]),
+        }) Puffs(c, dark, middle, light, heads);
         var bolt = new[] { (640f, -20f), (600, 190), (676, 300), (590, 470), (650, 590), (540, 800) };
         Strike(c, 34, bolt);
         Strike(c, 13, (676, 300), (790, 400), (760, 500), (880, 640));
@@ -21,7 +23,7 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var (x, i) = (-30f, 0); x < Width; i++)
         {
             var (wide, tall) = (70 + Dice.Next(80), 150 + Dice.Next(240));
-            Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1060 - tall), new(x + wide, 1060 - tall)], Tone.Hex("1A1C58"), Tone.Hex("2A2E84"), 4, 14,
+            Wall(c, [new(x, 1380), new(x + wide, 1380), new(x, 1060 - tall), new(x + wide, 1060 - tall)], Tone.Hex("3A2E7A"), Tone.Hex("6A4AA0"), 4, 14,
                 Tone.Hex("FFD23A"), 9);
             x += wide + 4;
         }
