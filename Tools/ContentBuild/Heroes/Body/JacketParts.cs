@@ -42,6 +42,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(shape, () =>
         {
             Stitching(c, shape, tone);
+            if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             trunk.Drape(c, tone, ease, jacket.Cloth);
             if (side > 0) c.Bounce(shape, tone);
@@ -65,6 +66,15 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
         c.Fill(zip, Shades.Of(wear.Metal).Base);
+    }
+
+    /// <summary>Sports jackets have the shoulders in another colour, down to a slanting seam.</summary>
+    void Yoke(SKCanvas c, SKColor color, Shades accent, int side)
+    {
+        var reach = frame.Shoulder + 40;
+        using var yoke = Curve.Poly(0, 100, side * reach, 100, side * reach, 206, side * frame.Chest * .8f, 226, side * (Gap - 8), 276);
+        c.Fill(yoke, color);
+        c.Trace($"{side * reach},206! {side * frame.Chest * .8f},226! {side * (Gap - 8)},276!", accent.Line.Mix(accent.Base, .45f), 5);
     }
 
     /// <summary>A seam beside every edge.</summary>

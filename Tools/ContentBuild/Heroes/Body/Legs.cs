@@ -134,7 +134,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             if (!gloss)
             {
                 using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * MathF.Min(1, t * 4) * (.75f + .45f * MathF.Sin(t * 19)));
-                c.Shade(core, tone);
+                c.Fill(core, tone.Shade.Mix(tone.Line, .12f).Thin(.5f));
                 using var edge = leg.Slice(from, to, _ => .9f, _ => 1.1f);
                 c.Fill(edge, tone.Light.Thin(.5f));
             }

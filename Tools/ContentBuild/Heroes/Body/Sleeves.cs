@@ -39,6 +39,12 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         {
             var (fabric, e) = (sleeve.Cloth, Bend);
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
+            if (sleeve.Yoke is { } shoulder)
+            {
+                const float seam = 30;
+                c.Above(seam, () => c.Fill(shape, shoulder));
+                c.Trace($"-80,{seam}! 80,{seam}!", _accent.Line.Mix(_accent.Base, .45f), 5);
+            }
             c.Turned(_cloth, fabric, $"{side * 70},10! {Dark(side, r, .72f)},24 {Dark(side, r, .52f)},70 {Dark(side, e, .6f)},{Elbow + 30}! {side * 70},{Elbow}!");
             c.Core(_cloth, fabric, $"{side * 70},24! {Dark(side, r, .94f)},40 {Dark(side, r, .8f)},84 {Dark(side, e, 1)},{Elbow - 20}! {Dark(side, e, .78f)},{Elbow + 30}! {side * 70},{Elbow}!");
             c.Fold(_cloth, fabric, 15, $"{-r - 2},24 {-r * .3f},44 {r * .3f},46");
