@@ -124,9 +124,15 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Calm or MouthForm.Smile => Resting(w, s),
             _ => Bow(w, s),
         };
+        var isPainted = look.Mouth == RestingMouth.Painted;
+        if (isPainted && form == MouthForm.Wavy)
+        {
+            using var pressed = new Ribbon(arc, Ribbon.Widths(1.4f, 3.6f, 4.2f, 3.6f, 1.4f)).Outline;
+            c.Fill(pressed, Rouge);
+        }
         using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
         c.Fill(line, _line);
-        if (look.Mouth == RestingMouth.Painted)
+        if (isPainted && form != MouthForm.Wavy)
         {
             Lips(c, arc);
             return;

@@ -6,17 +6,17 @@ sealed class ShutEye(EyeLook eyes)
     readonly EyeShape _lids = new(eyes, eyes.Lids);
     readonly SKColor _color = eyes.Ink;
 
-    public void Sleep(SKCanvas c) => Arc(c, 2, [new(-24, 5), new(-12, 13), new(2, 15.5f), new(16, 12), new(27, 3)], ["19,12 26,15 30,20", "25,6 32,8 37,11"]);
+    public void Sleep(SKCanvas c) => Arc(c, 2, [new(-26, 4), new(-13, 13), new(2, 16.5f), new(17, 12.5f), new(29, 2)], ["19,12 26,15 30,20", "25,6 32,8 37,11"]);
 
     public void Laugh(SKCanvas c) =>
-        Arc(c, 0, [new(-24, 12), new(-13, -1), new(1, -6.5f), new(15, -2), new(26, 10)], ["21,4 29,3 34,-1", "16,-1 24,-5 28,-10"]);
+        Arc(c, 0, [new(-26, 13), new(-15, -2), new(1, -9), new(17, -3), new(29, 11)], ["21,4 29,3 34,-1", "16,-1 24,-5 28,-10"]);
 
     /// <summary>A shut eye leans as the open one does.</summary>
     void Arc(SKCanvas c, float drop, SKPoint[] line, string[] tips)
     {
         var lean = Math.Clamp((_lids.Outer.Y - _lids.Inner.Y + 9) / 55, -.28f, .28f);
         using var arc = new Ribbon(Array.ConvertAll(line, Place),
-            Ribbon.Widths([.. new[] { .8f, 2.8f, 3.7f, 3.8f, .7f }.Select(w => w * (.6f + .4f * eyes.Lash))])).Outline;
+            Ribbon.Widths([.. new[] { .8f, 3.0f, 4.2f, 4.2f, .7f }.Select(w => w * (.6f + .4f * eyes.Lash))])).Outline;
         c.Fill(arc, _color);
         if (eyes.Lash < .9f) return;
         foreach (var tip in tips)
