@@ -108,8 +108,10 @@ sealed class HairParts
     /// <summary>What is seen of short hair between face and ears.</summary>
     void Scalp(SKCanvas c)
     {
-        using var scalp = Curve.Both($"0,60! 64,74 86,56 100,20 104,-50 70,-130 0,-150");
-        if (_look.Of(HairLayer.Shaven).Any())
+        var isShaven = _look.Of(HairLayer.Shaven).Any();
+        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 84,44 100,8 104,-50 70,-130 0,-150")
+            : Curve.Both($"0,46! 42,58! 58,52 66,62! 78,44 82,48! 98,6 104,-50 70,-130 0,-150");
+        if (isShaven)
         {
             c.Rim(scalp, _tone.Line, HairStrokes.Outline);
             c.Down(scalp, -110, 60, Stubble);
