@@ -2,10 +2,15 @@ using Pelso.Engine.Drawing;
 
 namespace Pelso.CommonComponent.BattleStaging;
 
-/// <summary>The blow of one hero, from the right into the one who is struck, in units of the small figures. It is there only while it plays.</summary>
+/// <summary>
+/// The blow of one hero, from the right into the one who is struck, in units of the small figures. It passes before him within a few frames, and
+/// fades behind him, so that he is seen. It is there only while it plays.
+/// </summary>
 public sealed class HeroStroke : WorldDrawn
 {
-    const float Seconds = .62f, Arrival = .1f, Stay = .2f;
+    public const int BehindFighters = -2;
+
+    const float Seconds = .6f, Arrival = .045f, InFront = .075f, Stay = .16f;
 
     /// <summary>It lies on its target, and leaves the heroes to be seen.</summary>
     const float Aside = -2, Narrow = .8f;
@@ -20,16 +25,19 @@ public sealed class HeroStroke : WorldDrawn
 
     public int Hero => _hero;
 
-    public void Play()
+    /// <param name="order">of the fighters, before whom it passes</param>
+    public void Play(int order)
     {
-        _start = Clock.UnscaledTime;
+        (_start, SortingOrder) = (Clock.UnscaledTime, order);
         Object.SetActive(true);
         World.Touch();
     }
 
     protected override void OnUpdate()
     {
-        if (Clock.UnscaledTime - _start > Seconds) Object.SetActive(false);
+        var time = Clock.UnscaledTime - _start;
+        if (time > InFront) SortingOrder = BehindFighters;
+        if (time > Seconds) Object.SetActive(false);
         World.Touch();
     }
 
@@ -41,9 +49,12 @@ public sealed class HeroStroke : WorldDrawn
         _mesh ??= new(Color);
         _mesh.Clear();
         var stroke = new StrokeBrush(_mesh, 1 - (1 - came) * (1 - came), gone * gone);
-        stroke.Ground();
+        if (time > InFront)
+        {
+            stroke.Ground();
+            stroke.Impact();
+        }
         StrokeForms.Draw(stroke, _form);
-        stroke.Impact();
         pen.Canvas.Translate(Aside, 0);
         pen.Canvas.Scale(Narrow, 1);
         _mesh.Draw(pen, MathF.Min(1, (1 - gone) / .5f));

@@ -41,9 +41,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Part(shape, tone, 3.8f, 0);
         c.Inside(shape, () =>
         {
+            Stitching(c, shape, tone);
+            if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             trunk.Drape(c, tone, ease, jacket.Cloth);
             if (side > 0) c.Bounce(shape, tone);
+            c.Edge(shape, tone);
             if (IsLong(jacket)) Blown(c, jacket, tone, side);
         });
         if (jacket.Has(JacketDetail.Pockets))
@@ -65,6 +68,23 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Fill(zip, Shades.Of(wear.Metal).Base);
     }
 
+    /// <summary>Sports jackets have the shoulders in another colour, down to a slanting seam.</summary>
+    void Yoke(SKCanvas c, SKColor color, Shades accent, int side)
+    {
+        var reach = frame.Shoulder + 40;
+        using var yoke = Curve.Poly(0, 100, side * reach, 100, side * reach, 206, side * frame.Chest * .8f, 226, side * (Gap - 8), 276);
+        c.Fill(yoke, color);
+        c.Trace($"{side * reach},206! {side * frame.Chest * .8f},226! {side * (Gap - 8)},276!", accent.Line.Mix(accent.Base, .45f), 5);
+    }
+
+    /// <summary>A seam beside every edge.</summary>
+    static void Stitching(SKCanvas c, SKPath shape, Shades tone)
+    {
+        const float inset = 9, thread = 2.2f;
+        c.Line(shape, tone.Line.Thin(.5f), (inset + thread) * 2);
+        c.Line(shape, tone.Base, inset * 2);
+    }
+
     bool IsLifted(Jacket jacket, int side) => jacket.Has(JacketDetail.Broad) || side == frame.Free && !jacket.Has(JacketDetail.Closed);
 
     static bool IsLong(Jacket jacket) => jacket.Hem > 560;
@@ -76,7 +96,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
         var flank = trunk.Flank(ease, 504)[..^1];
         if (jacket.Has(JacketDetail.Closed))
-            return FormattableString.Invariant($"{flank} {wide + 3},{470 + high * .5f} {wide + 7},{hem}! {wide * .5f},{hem + 8} -2,{hem + 8}! -2,470!");
+        {
+            // the step opens it below the last button
+            var swing = high * (lifted ? .22f : .07f);
+            return FormattableString.Invariant($@"{flank} {wide + swing * .4f},{470 + high * .5f} {wide + swing},{hem - (lifted ? 16 : 4)}!
+                {wide * .6f + swing * .5f},{hem + 4} {swing * .9f + 12},{hem + 12}! {swing * .4f + 2},{470 + high * .62f} -2,{470 + high * .34f}! -2,470!");
+        }
         if (jacket.Has(JacketDetail.Broad))
             return FormattableString.Invariant($@"{flank} {wide + high * .25f},{470 + high * .45f} {wide + high * .66f},{hem - high * .06f}!
                 {wide + high * .2f},{hem + high * .05f} {Front(hem) + high * .3f},{hem + high * .04f}! {Front(470) + high * .1f},{470 + high * .45f}

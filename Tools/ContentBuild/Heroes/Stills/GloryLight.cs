@@ -2,9 +2,9 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>One strong lamp. What is turned away from it lies in a clear shade of another hue, limb by limb and over the whole figure.</summary>
+/// <summary>One strong lamp. What is turned away from it lies in a clear shade of its own colour, limb by limb and over the whole figure.</summary>
 /// <param name="Key">the lamp's colour</param>
-/// <param name="Dusk">what is left of white in the shade</param>
+/// <param name="Dusk">the colour of the air where the lamp does not reach</param>
 /// <param name="Toward">one unit towards the lamp, on the picture</param>
 sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
 {
@@ -23,11 +23,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
         using var warm = SKColorFilter.CreateColorMatrix([1.04f, 0, 0, 0, .01f, 0, 1.02f, 0, 0, .01f, 0, 0, .97f + .04f * Key.Blue / 255, 0, 0, 0, 0, 0, 1, 0]);
         using var lit = new SKPaint { ColorFilter = warm };
         c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, lit);
-        var (toward, dusk) = up is { } crown ? (Beside(crown), Dusk.Mix(Tone.White, .2f)) : (Toward, Dusk);
-        var (r, g, b) = (dusk.Red / 255f, dusk.Green / 255f, dusk.Blue / 255f);
-        // light of the ground's hue fills the shade, so that dark cloth does not turn black there
-        using var cold = SKColorFilter.CreateColorMatrix([r, 0, 0, 0, r * .03f, 0, g, 0, 0, g * .03f, 0, 0, b, 0, b * .09f, 0, 0, 0, 1, 0]);
-        using var dim = new SKPaint { ColorFilter = cold };
+        var toward = up is { } crown ? Beside(crown) : Toward;
+        using var own = OwnShade.Filter(Dusk, up == null ? 1 : .8f);
+        using var dim = new SKPaint { ColorFilter = own };
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, dim);

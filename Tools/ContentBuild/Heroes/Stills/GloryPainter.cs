@@ -15,20 +15,22 @@ sealed class GloryPainter(LookBook book, Studio studio)
         using var figure = Shoot(card, glory, face, scale);
         using var scene = Picture.Draw(Width, Height, c =>
         {
-            glory.Behind(c);
+            // the lens is set on the hero
+            c.Layer(SKBlendMode.SrcOver, () => glory.Behind(c), 1.8f);
             Brushed(c, card.Seed, glory.Brush);
             // the ground steps back, and is light behind the head
-            c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("E4E0F0"), Tone.Hex("B4ACD0"));
+            c.Wash(SKBlendMode.Multiply, face, 1100, Tone.White, Tone.Hex("EAE8EE"), Tone.Hex("BCB8C8"));
             c.Wash(SKBlendMode.Screen, face, 330 * scale, glory.Light.Key.Fade(glory.Halo), glory.Light.Key.Fade(glory.Halo * .57f), glory.Light.Key.Fade(0));
             c.Move(glory.Light.Toward.X * 16, glory.Light.Toward.Y * 16, () => c.Aura(figure, glory.Light.Key.Thin(.28f), 26));
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Fill(c, glory.Light);
             glory.Before(c);
+            Motes(c, card, glory.Dust, face, 250 * scale);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
         {
             using var vivid = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(CardPainter.Contrast), SKColorFilter.CreateColorMatrix(
-                [1.2f, -.14f, -.05f, 0, 0, -.07f, 1.14f, -.05f, 0, 0, -.06f, -.12f, 1.2f, 0, 0, 0, 0, 0, 1, 0]));
+                [1.13f, -.09f, -.03f, 0, 0, -.04f, 1.08f, -.03f, 0, 0, -.04f, -.07f, 1.13f, 0, 0, 0, 0, 0, 1, 0]));
             using var print = new SKPaint { ColorFilter = vivid };
             c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
             c.Bloom(scene, .16f);
@@ -39,14 +41,31 @@ sealed class GloryPainter(LookBook book, Studio studio)
     static void Fill(SKCanvas c, GloryLight light)
     {
         SKPoint middle = new(Width / 2f, Height / 2f), lamp = middle + light.Toward.Times(760), far = middle - light.Toward.Times(760);
-        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.3f), light.Key.Fade(.1f), light.Key.Fade(0));
-        c.Wash(SKBlendMode.Multiply, far, 900, light.Dusk.Mix(Tone.White, .1f), light.Dusk.Mix(Tone.White, .6f), Tone.White);
+        c.Wash(SKBlendMode.Screen, lamp, 900, light.Key.Fade(.12f), light.Key.Fade(.03f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("A0A4CC"), Tone.Hex("D8DAEC"), Tone.White);
+    }
+
+    /// <summary>Dust that glows in the lamp's light: small and sharp at the hero's distance, large and dim close to the lens. None flies before the face.</summary>
+    static void Motes(SKCanvas c, CardLook card, SKColor light, SKPoint face, float clear)
+    {
+        var dice = new Random(card.Seed + 1);
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            for (var i = 0; i < 34; i++)
+            {
+                SKPoint at = new(dice.Next(Width), dice.Next(Height));
+                var near = MathF.Pow(dice.NextSingle(), 4);
+                if (SKPoint.Distance(at, face) < clear) continue;
+                if (near < .3f) c.Glow(at.X, at.Y, 14 + 50 * near, light.Fade(.8f));
+                c.Spot(at.X, at.Y, 3 + 34 * near, 3 + 34 * near, light.Mix(Tone.White, .3f).Fade(.95f - .8f * MathF.Sqrt(near)), .7f);
+            }
+        });
     }
 
     /// <summary>Large plain masses are never quite even where a brush has laid them on.</summary>
     static void Brushed(SKCanvas c, int seed, float turn)
     {
-        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .1f) })
+        foreach (var (across, down, strength) in new[] { (.0024f, .0042f, .55f), (.006f, .045f, .05f) })
         {
             using var noise = SKShader.CreatePerlinNoiseFractalNoise(across, down, 3, seed);
             using var gray = SKColorFilter.CreateColorMatrix([1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 1.5f, 1.2f, 0, 0, -.85f, 0, 0, 0, 0, strength]);

@@ -55,20 +55,28 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
         static bool IsWeapon(string? first) => first?.StartsWith("weapon", StringComparison.Ordinal) == true;
     }
 
-    /// <summary>The lamp draws the edge that is turned to it, and ever less of what is far from it.</summary>
-    void Edge(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.Screen, () =>
+    /// <summary>The lamp draws the edge that is turned to it, and ever less of what is far from it; the air of the place draws the other one.</summary>
+    void Edge(SKCanvas c, SKImage figure)
+    {
+        Lighting.Rim(c, figure, light.Toward, 4 + 4 * scale, light.Dusk.AtLeast(.62f).Fade(.75f), 3.2f * scale);
+        c.Layer(SKBlendMode.Screen, () => Key(c, figure));
+    }
+
+    void Key(SKCanvas c, SKImage figure)
     {
         Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 6 + 5 * scale, light.Key.Mix(Tone.White, .12f), 3.2f * scale);
         var reach = light.Toward.Times(300 * scale);
-        c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.7f), Tone.White.Fade(.12f));
-    });
+        c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(.2f));
+    }
 
     /// <summary>Broad light and dusk over the hard borders of the shade.</summary>
     void Soften(SKCanvas c, SKImage figure) => c.Layer(SKBlendMode.SoftLight, () =>
     {
         var reach = light.Toward.Times(330 * scale);
         c.Wash(SKBlendMode.SrcOver, face + reach, face + new SKPoint(0, 150 * scale) - reach, light.Key.Fade(.75f), Tone.Hex("808080").Fade(.4f),
-            light.Dusk.Mix(Tone.Night, .5f).Fade(.6f));
+            Tone.Night.Fade(.4f));
+        // no place is as light as the face
+        c.Wash(SKBlendMode.SrcOver, face, 190 * scale, Tone.White.Fade(.3f), Tone.White.Fade(.24f), Tone.White.Fade(0));
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
     });
@@ -76,12 +84,12 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
     /// <summary>Warm light on the side that is turned to the weapon, and night on the other.</summary>
     void Shine(SKCanvas c, SKImage figure, SKPoint lamp, float reach)
     {
-        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 21 * scale, light.Key.Mix(Tone.Orange, .25f).Fade(.6f), 3.2f * scale);
+        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 11 * scale, light.Key.Mix(Tone.Orange, .25f).Fade(.7f), 3.2f * scale);
         foreach (var (mode, near, far) in new[] { (SKBlendMode.Multiply, Tone.White, light.Dusk.Mix(Tone.White, .62f)),
-            (SKBlendMode.Screen, light.Key.Mix(Tone.Orange, .3f).Fade(.4f), light.Key.Fade(0)) })
+            (SKBlendMode.Screen, light.Key.Mix(Tone.Orange, .4f).Fade(.14f), light.Key.Fade(0)) })
             c.Layer(mode, () =>
             {
-                c.Wash(SKBlendMode.SrcOver, lamp, reach, near, near, near.Mix(far, .6f), far);
+                c.Wash(SKBlendMode.SrcOver, lamp, reach, near, near, near.Mix(far, .35f), far);
                 using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
                 c.DrawImage(figure, 0, 0, SKSamplingOptions.Default, within);
             });
@@ -91,6 +99,6 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
     void Distance(SKCanvas c, SKImage plane) => c.Layer(SKBlendMode.SrcOver, () =>
     {
         c.DrawImage(plane, 0, 0, SKSamplingOptions.Default);
-        c.Wash(SKBlendMode.SrcIn, face, 900 * scale, light.Dusk.Fade(0), light.Dusk.Fade(0), light.Dusk.Mix(Tone.Night, .5f).Fade(.28f));
+        c.Wash(SKBlendMode.SrcIn, face, 900 * scale, light.Dusk.Fade(0), light.Dusk.Fade(0), light.Dusk.Mix(Tone.Night, .5f).Fade(.16f));
     });
 }

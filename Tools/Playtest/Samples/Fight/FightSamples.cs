@@ -57,6 +57,21 @@ sealed class BattleFinishSample : StandardBattleIngameSample
         await FightWalk.Single(5, DomainModelManager.AllChaostoneModelCollection.First(static stone => stone.HasChaostoneMovie).ChaostoneNo);
 }
 
+/// <summary>From the last blow on, until the heroes cheer.</summary>
+sealed class BattleVictorySample : StandardBattleIngameSample
+{
+    public override async Task Open(Walk walk)
+    {
+        await base.Open(walk);
+        await walk.Wait(2);
+        await walk.Back();
+        await walk.Until(() => walk.IsShown("finish"), "reach the finish", 120);
+        await walk.Tap("finish");
+    }
+
+    public override Task Pose(Walk walk) => walk.Wait(4.2);
+}
+
 class BattleDamageSample : StandardBattleIngameSample
 {
     public override Task Pose(Walk walk) => walk.SkipFight();

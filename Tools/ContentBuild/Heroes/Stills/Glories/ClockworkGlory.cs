@@ -10,11 +10,11 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "0E3A48", "1A5E68", "0A2836");
-        c.Glow(300, 300, 760, Tone.Hex("FFD08A").Fade(.75f));
-        Wheel(c, 250, 330, 420, 14, "E0A850", "7A4A3A", 10);
-        Wheel(c, 860, 860, 330, 12, "2E7A80", "123A48", 4);
-        Wheel(c, 120, 1180, 250, 10, "1E5A66", "0C2C3A", 20);
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(250, 330), 1250, [.. new[] { "FFF8D0", "FFD86A", "FF9A3A", "C8502E", "6A2032", "2A0E2A" }.Select(Tone.Hex)]);
+        Wheel(c, 250, 330, 420, 14, "E88A34", "8A2E2A", 10);
+        Wheel(c, 860, 860, 330, 12, "B8502A", "4A1428", 4);
+        Wheel(c, 120, 1180, 250, 10, "7A3A28", "2A0E1A", 20);
+        Trail(c, "60,900 20,600 90,300 290,110 520,60 740,170", Tone.Hex("3AE8A0"), 4, 44, 74, 84, 74, 40);
     }
 
     static void Wheel(SKCanvas c, float x, float y, float radius, int teeth, string light, string dark, float turn) =>
@@ -44,7 +44,7 @@ sealed class ClockworkGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        Near(c, () => Wheel(c, 960, 1330, 260, 11, "0E3440", "06161E", 8), 9);
+        Near(c, () => Wheel(c, 960, 1330, 260, 11, "3A141E", "14060E", 8), 9);
         c.Layer(SKBlendMode.Screen, () =>
         {
             for (var i = 0; i < 20; i++)

@@ -2,15 +2,16 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>Deep in the water; the light comes from far above.</summary>
+/// <summary>Deep in the water: the evening sun falls from far above, and red fish circle round her.</summary>
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("B8FFF8"), Tone.Hex("7C8CE8"), new(-.5f, -.87f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(-.5f, -.87f));
     public override float Brush => 88;
+    public override float Halo => .2f;
 
     public override bool Hides(string part) => part == "foreLBefore";
 
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("handOpenLBefore", Sleeve)];
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("handOpenLBefore", c => Fitted(c, new(461, 484), .92f, -16, () => Sleeve(c)))];
 
     /// <summary>The wide sleeve of the hand that she holds out hangs from the wrist, and one sees into it.</summary>
     static void Sleeve(SKCanvas c)
@@ -33,52 +34,81 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "D0FFFA", "5AC8E8", "2278C8", "163C8E", "0C1648");
+        Sky(c, "2E9AB8", "1A5A9A", "1A2E7A", "1A1250", "0E0A30");
+        c.Glow(230, -80, 900, Tone.Hex("FFE6A0"));
         // the surface, from below
-        for (var i = 0; i < 46; i++)
-        {
-            var (x, y) = (Dice.Next(Width), MathF.Pow(Dice.NextSingle(), 1.6f) * 240);
-            c.Stroke($"{x - 90},{y} {x},{y + 14} {x + 90},{y - 4}", 9 - y * .02f, Tone.White.Fade(.7f), .5f, .02f);
-        }
-        Beams(c, new(640, -260), Tone.Hex("C8FFF8").Fade(.5f), (-4, 9), (14, 6), (27, 11), (-22, 7), (-38, 12));
-        Mass(c, $"-40,1020! 90,960 190,1060 250,1200 420,1270 560,1400! -40,1400!", "2A5AA8", "0A1440");
-        Mass(c, $"1000,900! 900,940 860,1090 760,1160 700,1400! 1000,1400!", "24509A", "0A1440");
-        // a shoal turns away from her
         for (var i = 0; i < 40; i++)
         {
-            var (turn, far) = (i * .16f + Dice.NextSingle() * .3f, 300 + Dice.Next(150));
-            c.Move(330 + far * MathF.Cos(turn + 2.4f), 760 + far * .6f * MathF.Sin(turn + 2.4f), () =>
-            {
-                using var fish = Curve.Closed($"-1,0! -.3,-.3 .5,-.2 .8,0! 1.2,-.3! 1.2,.3! .8,0! .5,.2 -.3,.3");
-                c.Fill(fish, Tone.Hex("9AE8F4").Fade(.55f));
-            }, 13 + Dice.Next(14), turn * 57 + 50);
+            var (x, y) = (Dice.Next(Width), MathF.Pow(Dice.NextSingle(), 1.8f) * 170);
+            c.Stroke($"{x - 90},{y} {x},{y + 14} {x + 90},{y - 4}", 9 - y * .03f, Tone.Hex("FFF6D8").Fade(.8f), .5f, .02f);
         }
-        for (var i = 0; i < 26; i++)
+        Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.62f), (-14, 8), (3, 5), (-31, 10), (-48, 6), (16, 7));
+        Reef(c, $"-40,1400! -40,700 40,640 90,760 150,820 170,960 270,1010 300,1140 420,1200 470,1400!", "2A3A8A", "0C0A34");
+        Reef(c, $"1000,1400! 1000,420 930,470 900,620 830,700 850,860 770,960 780,1100 690,1190 640,1400!", "24307E", "0C0A34");
+        // a shoal, small with distance
+        for (var i = 0; i < 60; i++)
         {
-            var (x, y, r) = (210 + 90 * MathF.Sin(i * 1.3f) + i * 3, 1240 - i * 47f, 5 + Dice.Next(15));
-            using var bubble = Geo.Disc(x, y, r);
-            c.Fill(bubble, Tone.White.Fade(.14f));
-            c.Line(bubble, Tone.Hex("D8FFFF").Fade(.7f), 2.4f);
+            var turn = i * .11f + Dice.NextSingle() * .2f;
+            var far = 470 + Dice.Next(130);
+            Fish(c, 480 + far * MathF.Cos(turn), 640 + far * .86f * MathF.Sin(turn), 16 + Dice.Next(12), turn * 57.3f - 90, "FF8A5A", "FFD08A");
         }
+        foreach (var (x, y, size, turn) in new[] { (790f, 250f, 92f, 206f), (130, 420, 84, -64), (220, 214, 66, -38), (880, 700, 110, 262) })
+            Fish(c, x, y, size, turn, "F0382E", "FFC45A");
     }
+
+    static void Reef(SKCanvas c, FormattableString outline, string top, string bottom)
+    {
+        Mass(c, outline, top, bottom);
+        using var edge = Curve.Closed(outline);
+        c.Crescent(edge, new(7, 12), Tone.Hex("7AB8E8").Fade(.45f));
+    }
+
+    /// <summary>A carp from above that bends as it swims to the left, its fins spread like silk.</summary>
+    static void Fish(SKCanvas c, float x, float y, float size, float turn, string red, string gold) => c.Move(x, y, () =>
+    {
+        var body = new Ribbon(Curve.Points("-1,.06 -.5,-.05 0,-.02 .45,.1 .9,.34"), Ribbon.Widths(.07f, .2f, .2f, .12f, .05f));
+        var (fin, clear) = (Tone.Hex(gold), Tone.Hex("FFF4DC"));
+        foreach (var fan in new FormattableString[] { $".84,.26! 1.2,.1 1.7,.12! 1.5,.3 1.36,.42 1.5,.66 1.56,.96! 1.16,.76 .84,.42!",
+            $"-.42,-.18! -.36,-.5 -.02,-.74! .06,-.5 .02,-.3 -.1,-.18!", $"-.42,.12! -.4,.46 -.12,.74! .02,.52 .02,.3 -.1,.16!", $".2,-.06! .4,-.22 .62,-.22! .56,-.06 .4,.06!" })
+        {
+            using var silk = Curve.Closed(fan);
+            c.Fill(silk, new SKPoint(-.2f, 0), new SKPoint(1.5f, .6f), fin, clear.Fade(.8f));
+            c.Line(silk, Tone.Hex(red).Fade(.5f), .016f);
+        }
+        using var skin = body.Outline;
+        c.Fill(skin, new SKPoint(0, -.24f), new SKPoint(0, .26f), Tone.White, clear, Tone.Hex("F0B0A0"));
+        c.Inside(skin, () =>
+        {
+            foreach (var (at, down, wide, tall) in new[] { (-.72f, 0f, .22f, .2f), (-.1f, -.08f, .24f, .16f), (.5f, .12f, .22f, .18f) })
+            {
+                using var patch = Curve.Closed($"{at - wide},{down} {at - wide * .5f},{down - tall} {at + wide * .3f},{down - tall * .7f} {at + wide},{down + .02f} {at + wide * .3f},{down + tall} {at - wide * .6f},{down + tall * .8f}");
+                c.Fill(patch, Tone.Hex(red));
+            }
+        });
+        c.Line(skin, Tone.Hex("8A1838").Fade(.7f), .022f);
+        foreach (var (eyeX, eyeY) in new[] { (-.86f, -.03f), (-.84f, .13f) }) c.Spot(eyeX, eyeY, .035f, .035f, Tone.Hex("2A0A28"), .8f);
+    }, size, turn);
 
     public override void Before(SKCanvas c)
     {
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 760), new SKPoint(0, Height), Tone.Hex("122A74").Fade(0), Tone.Hex("0C1A58").Fade(.78f));
+        foreach (var (x, y, r) in new[] { (70f, 660f, 30f), (118, 590, 17), (90, 520, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9), (560, 1250, 20) }) Pearl(c, x, y, r);
         Near(c, () =>
         {
-            foreach (var (x, turn, tall) in new[] { (20f, 12f, 620f), (110, 22, 430), (930, -14, 560), (850, -26, 330) })
+            Fish(c, 770, 1230, 250, 20, "E83A2E", "FFB04A");
+            foreach (var (x, turn, tall) in new[] { (10f, 14f, 520f), (110, 26, 330) })
                 c.Move(x, 1390, () =>
                 {
                     using var weed = Curve.Closed($"-30,0! -44,{-tall * .3f} 6,{-tall * .6f} -6,{-tall}! 44,{-tall * .6f} 14,{-tall * .3f} 34,0!");
-                    c.Fill(weed, Tone.Hex("1A5A8A"), Tone.Hex("081038"));
+                    c.Fill(weed, Tone.Hex("1A2A6A"), Tone.Hex("080624"));
                 }, turn: turn);
-            foreach (var (x, y, r) in new[] { (820f, 230f, 62f), (900, 380, 34), (70, 520, 46) })
-            {
-                using var bubble = Geo.Disc(x, y, r);
-                c.Fill(bubble, Tone.White.Fade(.12f));
-                c.Line(bubble, Tone.Hex("D8FFFF").Fade(.8f), 7);
-            }
-        }, 5);
+        }, 3.4f);
+    }
+
+    static void Pearl(SKCanvas c, float x, float y, float radius)
+    {
+        c.Glow(x, y, radius * 2.4f, Tone.Hex("FFE9D8").Fade(.5f));
+        using var pearl = Geo.Disc(x, y, radius);
+        c.Fill(pearl, new SKPoint(x - radius * .5f, y - radius), new SKPoint(x + radius * .5f, y + radius), Tone.White, Tone.Hex("FFE4E0"), Tone.Hex("A898E0"));
+        c.Spot(x - radius * .34f, y - radius * .4f, radius * .34f, radius * .26f, Tone.White, .5f);
     }
 }

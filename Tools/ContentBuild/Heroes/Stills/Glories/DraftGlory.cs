@@ -2,42 +2,46 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A hall of glass, drawn with the ruler: three great panes meet high above.</summary>
+/// <summary>A hall of glass at sunrise, drawn with the ruler: three great panes meet high above.</summary>
 sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("D0F4FF"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE8B8"), Tone.Hex("6A74D8"), new(-.8f, -.6f));
     public override float Brush => -70;
     public override float Halo => .08f;
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "E8F8FF", "A8D8F4", "5AA0DC", "3A6AC0");
-        foreach (var (outline, top, bottom) in new (SKPoint[], string, string)[]
-        {
-            ([new(640, -300), new(-500, 900), new(120, 1500)], "1E3A8A", "2A58B0"), ([new(640, -300), new(1500, 700), new(1060, 1500)], "16307A", "3A74C8"),
-            ([new(640, -300), new(300, 1500), new(760, 1500)], "16307A", "A8E4FF"),
-        })
-        {
-            using var pane = Geo.Poly(0, outline);
-            c.Fill(pane, Tone.Hex(top).Fade(.92f), Tone.Hex(bottom).Fade(.9f));
-            c.Line(pane, Tone.White.Fade(.85f), 6);
-        }
-        foreach (var (x, y, radius, from, sweep) in new[] { (120f, 980f, 420f, -70f, 110f), (120, 980, 440, -70, 110), (820, 420, 300, 100, 150),
-            (820, 420, 90, 0, 359) })
-        {
-            using var b = new SKPathBuilder();
-            b.AddArc(new(x - radius, y - radius, x + radius, y + radius), from, sweep);
-            using var arc = b.Detach();
-            c.Line(arc, Tone.White.Fade(.5f), 3);
-            for (var turn = from; turn < from + sweep; turn += 6)
-                c.Move(x, y, () => c.Trace($"{radius},0! {radius + 14},0!", Tone.White.Fade(.45f), 2.4f), turn: turn);
-        }
-        // a measure runs along the edge of the middle pane
-        for (var i = 1; i < 44; i++)
-        {
-            var at = Curve.Mix(new(640, -300), new(300, 1500), i / 44f);
-            c.Trace($"{at.X},{at.Y}! {at.X + (i % 5 == 0 ? 8 + i * 1.7f : 4 + i * .8f)},{at.Y + 3}!", Tone.Hex("2A58B0").Fade(.75f), 1 + i * .09f);
-        }
+        Sky(c, "2A1E6E", "8A2E7A", "3A1E6A", "140E40");
+        c.Glow(_sun.X, _sun.Y, 1050, Tone.Hex("FF7A4A"));
+        c.Glow(_sun.X, _sun.Y, 700, Tone.Hex("FFC85A"));
+        // panes of the roof spread from the sun, each with a light of its own
+        (float Turn, float Wide, float Reach, string Tone)[] panes = [(6, 20, 1300, "FF8A5A"), (31, 14, 1150, "FFD27A"), (58, 24, 1250, "F0506A"),
+            (92, 18, 900, "FFB45A"), (124, 26, 1100, "B83A8A"), (160, 16, 800, "FF9A6A"), (196, 24, 900, "8A3AA8"), (232, 18, 700, "FFC06A"), (262, 22, 900, "D84A7A"),
+            (296, 20, 1150, "FF8A5A"), (328, 22, 1300, "FFD88A")];
+        foreach (var (turn, wide, reach, tone) in panes)
+            c.Move(_sun.X, _sun.Y, () =>
+            {
+                var half = reach * MathF.Tan(wide * MathF.PI / 360);
+                using var pane = Curve.Poly(-10, 90, 10, 90, half, reach, -half * .7f, reach * .86f);
+                c.Fill(pane, new SKPoint(0, 90), new SKPoint(0, reach), Tone.Hex("FFF4D0").Fade(.75f), Tone.Hex(tone).Fade(.62f), Tone.Hex(tone).Fade(.3f));
+                c.Line(pane, Tone.White.Fade(.7f), 5);
+                using var shine = Curve.Poly(half * .1f, reach * .4f, half * .3f, reach * .4f, half * .72f, reach * .94f, half * .4f, reach * .92f);
+                c.Fill(shine, Tone.White.Fade(.3f));
+            }, turn: turn);
+        Disc(c, _sun.X, _sun.Y, 150, Tone.Hex("FFFBE0"), Tone.Hex("FFD06A"), .9f);
+        foreach (var (radius, from, sweep, ticks) in new[] { (236f, 0f, 359f, 15f), (262, 0, 359, 3), (440, 20, 200, 5), (620, -70, 170, 3), (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
+    }
+
+    static readonly SKPoint _sun = new(600, 330);
+
+    static void Protractor(SKCanvas c, float radius, float from, float sweep, float ticks)
+    {
+        using var b = new SKPathBuilder();
+        b.AddArc(new(_sun.X - radius, _sun.Y - radius, _sun.X + radius, _sun.Y + radius), from, sweep);
+        using var arc = b.Detach();
+        c.Line(arc, Tone.Hex("FFFAE8").Fade(.85f), 4);
+        for (var turn = from; turn < from + sweep; turn += ticks)
+            c.Move(_sun.X, _sun.Y, () => c.Trace($"{radius},0! {radius + 8 + ticks},0!", Tone.Hex("FFFAE8").Fade(.8f), 3), turn: turn);
     }
 
     public override void Before(SKCanvas c) => Splinters(c, "D8F4FF", "2A4AA8", (70, 160, 130, 30), (910, 1120, 170, -20), (880, 70, 80, 60));

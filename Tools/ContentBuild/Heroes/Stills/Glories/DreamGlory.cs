@@ -5,13 +5,14 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>A bed of clouds, and stars on strings.</summary>
 sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("A088DC"), new(.6f, -.8f));
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C8"), Tone.Hex("7A78E0"), new(.6f, -.8f));
     public override float Brush => -6;
+    public override float Halo => .08f;
 
-    public override bool Hides(string part) => part is "cloud" or "bell" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
+    public override bool Hides(string part) => part is "cloud" or "nightgown" or "knot" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs =>
-        [("belt", c => c.Move(Face.X, Face.Y, () => c.Move(-461, -564, () => Curled(c)), 1.067f))];
+        [("belt", c => Fitted(c, new(461, 564), .6f, -44, () => Curled(c)))];
 
     /// <summary>She lies on her side, her knees drawn up.</summary>
     static void Curled(SKCanvas c)
@@ -59,22 +60,40 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "5A4AB0", "A88AE0", "F4C0E0", "FFE8D0");
-        Disc(c, 720, 260, 150, Tone.Hex("FFF4C8"), Tone.Hex("FFD0A0"), .5f);
-        foreach (var (x, y, r) in new[] { (120f, 300f, 40f), (300, 190, 28), (480, 90, 20), (870, 560, 30), (60, 600, 22) })
-        {
-            c.Trace($"{x},-20! {x},{y}!", Tone.Hex("FFF0B0").Fade(.8f), 3);
-            using var star = Geo.Star(x, y + r, r, 5, .52f, 5);
-            c.Fill(star, Tone.Hex("FFF8D0"), Tone.Hex("FFC870"));
-        }
-        Puffs(c, "A890DC", "E8CCF0", "FFFFFF", (60, 700, 90), (190, 640, 110), (330, 700, 90), (900, 560, 80));
+        Sky(c, "080826", "1A1460", "4A2E9A", "8A4AB0");
+        for (var i = 0; i < 90; i++) c.Spot(Dice.Next(Width), Dice.Next(1000), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.Hex("FFF0D0").Fade(.85f), .5f);
+        // the way of milk
+        Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
+        for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
+        foreach (var (x, y, r, turn) in new[] { (90f, 330f, 62f, -12f), (262, 170, 44, 8), (430, 84, 26, -6), (640, 130, 34, 14), (800, 300, 70, 10), (905, 90, 40, -14), (905, 520, 30, 4) })
+            Lantern(c, x, y, r, turn);
+        Puffs(c, "2A1E74", "5A44B0", "B89AF0", (40, 760, 110), (170, 690, 130), (330, 760, 100), (880, 700, 100), (980, 640, 120));
         // her bed
-        Puffs(c, "9A84D8", "F0D8F4", "FFFFFF", [.. Enumerable.Range(0, 34).Select(i =>
-            (120 + i * 27f + 30 * MathF.Sin(i * 2.3f), 960 - i * 6f + 70 * MathF.Cos(i * 1.9f), 84 + 34 * MathF.Sin(i * 1.3f)))]);
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 900), new SKPoint(0, 1240), Tone.Hex("D8B8EC").Fade(0), Tone.Hex("C8A4E4"));
+        Puffs(c, "2E2280", "7A5CC8", "E0C8FF", [.. Enumerable.Range(0, 34).Select(i =>
+            (120 + i * 27f + 30 * MathF.Sin(i * 2.3f), 1000 - i * 4f + 70 * MathF.Cos(i * 1.9f), 84 + 34 * MathF.Sin(i * 1.3f)))]);
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 980), new SKPoint(0, 1300), Tone.Hex("4A36A0").Fade(0), Tone.Hex("2A1E70"));
     }
 
-    public override void Before(SKCanvas c) => Near(c, () => Puffs(c, "A088D8", "E4C4F0", "FFF8FC", (30, 1290, 190), (250, 1400, 170), (460, 1310, 130),
-        (600, 1236, 124), (740, 1262, 120), (870, 1226, 118), (985, 1160, 120),
-        (640, 1440, 190), (930, 1400, 190), (780, 1420, 120)), 5);
+    /// <summary>A star that shines, on its string.</summary>
+    static void Lantern(SKCanvas c, float x, float y, float radius, float turn)
+    {
+        c.Trace($"{x},-20! {x},{y}!", Tone.Hex("FFE0A0").Fade(.7f), 3);
+        c.Layer(SKBlendMode.Screen, () => c.Glow(x, y + radius, radius * 3.6f, Tone.Hex("FF8A3A").Fade(.6f)));
+        c.Move(x, y + radius, () =>
+        {
+            using var star = Geo.Star(0, 0, radius, 5, .54f, radius * .16f);
+            c.Line(star, Tone.Hex("B85A3A"), radius * .1f);
+            c.Fill(star, Tone.Hex("FFFBE0"), Tone.Hex("FFD45A"), Tone.Hex("FF9A4A"));
+            // each point has a lit side
+            for (var i = 0; i < 5; i++)
+                c.Move(0, 0, () =>
+                {
+                    using var side = Curve.Poly(0, 0, 0, -radius * .9f, radius * .3f, -radius * .42f);
+                    c.Fill(side, Tone.Hex("FF8A3A").Fade(.3f));
+                }, turn: i * 72);
+        }, turn: turn);
+    }
+
+    public override void Before(SKCanvas c) => Near(c, () => Puffs(c, "2A1E74", "6A4EBC", "C8ACF8", (30, 1330, 190), (250, 1440, 170), (460, 1370, 130),
+        (600, 1316, 124), (740, 1342, 120), (870, 1306, 118), (985, 1240, 120)), 6);
 }

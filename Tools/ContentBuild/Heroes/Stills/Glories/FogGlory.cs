@@ -2,40 +2,54 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>An empty street at night, in fog; the only light is in his hand.</summary>
+/// <summary>An empty street at night, in fog that his lantern turns to gold.</summary>
 sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFD88A"), Tone.Hex("3E4EA8"), new(.8f, -.5f));
+    static readonly SKPoint _lamp = new(790, 250);
 
-    public override float Lamp => 560;
+    public override GloryLight Light { get; } = new(Tone.Hex("FFD070"), Tone.Hex("4A5AC0"), new(.8f, -.5f));
+
+    public override float Lamp => 900;
+    public override float Halo => .1f;
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "0C1640", "1E3470", "4A70A8", "7A9CC0");
-        Wall(c, [new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], Tone.Hex("24386E"), Tone.Hex("0C1438"), 7, 15, Tone.Hex("FFD08A"), 16);
-        Wall(c, [new(640, 960), new(1020, 1500), new(640, 330), new(1020, -300)], Tone.Hex("24386E"), Tone.Hex("0C1438"), 7, 15, Tone.Hex("FFD08A"), 16);
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(485, 720), 620, Tone.Hex("A8C4E0").Fade(.9f), Tone.Hex("6A90C0").Fade(.5f), Tone.Hex("3A5A94").Fade(0));
-        using (var way = Geo.Poly(0, new(420, 940), new(550, 940), new(1150, 1500), new(-190, 1500)))
-            c.Fill(way, Tone.Hex("7A98C0"), Tone.Hex("1A2C64"));
+        // the fog is gold round the lantern, and night where its light ends
+        c.Wash(SKBlendMode.SrcOver, _lamp, 1250, [.. new[] { "FFF6C8", "FFD06A", "F8963A", "B0506A", "4A2E7A", "1A1A54", "0C0C34" }.Select(Tone.Hex)]);
+        Street(c, new(430, 960), 90, 520, "C86A4A", "F0A050");
+        Street(c, new(570, 960), 110, 640, "D87A4A", "F8B45A");
+        var (low, high, window) = (Tone.Hex("3A2A6A"), Tone.Hex("16144A"), Tone.Hex("FFD88A"));
+        Wall(c, [new(-40, 1500), new(330, 960), new(-40, -300), new(330, 330)], low, high, 6, 11, window, 5);
+        Wall(c, [new(760, 960), new(1060, 1500), new(760, 500), new(1060, 200)], Tone.Hex("6A3A6A"), Tone.Hex("C86A4A"), 5, 9, window, 5);
+        using (var way = Geo.Poly(0, new(330, 960), new(760, 960), new(1250, 1500), new(-190, 1500)))
+            c.Fill(way, Tone.Hex("F8A850"), Tone.Hex("8A3E5A"), Tone.Hex("1A1A50"));
+        foreach (var (x, y, rx, ry) in new[] { (560f, 520f, 420f, 50f), (780, 700, 460, 70), (420, 860, 460, 60), (150, 420, 260, 40) })
+            c.Spot(x, y, rx, ry, Tone.Hex("FFE0A0").Fade(.4f), .1f);
+        Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.4f), (40, 9), (64, 7), (90, 10), (16, 6), (118, 8), (-14, 8));
         for (var row = 0; row < 16; row++)
         {
             var near = MathF.Pow(row / 15f, 2);
             for (var i = -5; i <= 5; i++)
                 c.Stroke($@"{485 + (i - .4f) * (14 + 118 * near)},{948 + 440 * near} {485 + i * (14 + 118 * near)},{944 + 440 * near}
                     {485 + (i + .4f) * (14 + 118 * near)},{948 + 440 * near}",
-                    2 + 9 * near, Tone.Hex("C8DCF0").Fade(.34f), .5f, .1f);
-        }
-        foreach (var (x, y, size) in new[] { (120f, 420f, 1f), (290, 620, .6f), (374, 730, .36f), (846, 420, 1), (680, 620, .6f), (596, 730, .36f) })
-        {
-            c.Trace($"{x},{y}! {x},{y + 720 * size}!", Tone.Hex("0C1438"), 15 * size);
-            c.Glow(x, y, 250 * size, Tone.Hex("FFE0A0").Fade(.8f));
-            c.Spot(x, y, 34 * size, 40 * size, Tone.Hex("FFF8E0"), .8f);
+                    2 + 9 * near, Tone.Hex("FFC87A").Fade(.55f), .5f, .1f);
         }
     }
 
-    public override void Before(SKCanvas c) => c.Layer(SKBlendMode.Screen, () =>
+    static void Street(SKCanvas c, SKPoint foot, float half, float tall, string low, string high)
     {
-        foreach (var (x, y, rx, ry) in new[] { (120f, 1240f, 420f, 120f), (760, 1300, 460, 110), (860, 980, 260, 60) })
-            c.Spot(x, y, rx, ry, Tone.Hex("7A98D0").Fade(.4f), .1f);
-    });
+        using var house = Geo.Poly(0, new(foot.X - half, foot.Y + 60), new(foot.X - half, foot.Y - tall * .7f), new(foot.X, foot.Y - tall),
+            new(foot.X + half, foot.Y - tall * .7f), new(foot.X + half, foot.Y + 60));
+        c.Fill(house, Tone.Hex(high), Tone.Hex(low));
+    }
+
+    public override void Before(SKCanvas c)
+    {
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            foreach (var (x, y, rx, ry) in new[] { (700f, 1260f, 520f, 110f), (860, 960, 260, 60) })
+                c.Spot(x, y, rx, ry, Tone.Hex("D88A3A").Fade(.42f), .1f);
+            c.Spot(120, 1290, 420, 100, Tone.Hex("5A70C8").Fade(.4f), .1f);
+        });
+    }
 }

@@ -12,19 +12,37 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override bool Hides(string part) => part is "legL" or "shinL" or "kneeL";
 
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("underL", Stride)];
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("underL", c => Fitted(c, new(614, 417), .62f, 22, () => Stride(c)))];
 
-    /// <summary>One leg comes at the viewer, and grows from hip to sole.</summary>
+    static readonly Shades _cloth = Shades.Of(Tone.Hex("3A3A78")), _orange = Shades.Of(Tone.Hex("FF9A2E"));
+
+    /// <summary>One leg comes at the viewer: the knee covers the thigh, the gathered hem the knee, and the shoe all of them.</summary>
     static void Stride(SKCanvas c)
     {
-        var (cloth, orange) = (Shades.Of(Tone.Hex("2B2A52")), Shades.Of(Tone.Hex("FF9A2E")));
-        c.Round(cloth, "420,950 340,1010 262,1076 214,1130 176,1190", leg =>
+        using (var thigh = Curve.Closed($"570,930! 500,872 410,846 300,856! 290,1180! 400,1150 480,1092 548,1020!"))
+            c.Shaped(thigh, _cloth, () =>
+            {
+                c.Fill(thigh, new SKPoint(560, 0), new SKPoint(380, 0), _cloth.Shade.Mix(_cloth.Line, .4f), _cloth.Base);
+                c.Stroke($"580,960 520,904 430,872", 26, _orange.Base, .8f, .8f);
+                foreach (var (x, y) in new[] { (430, 890), (424, 960), (430, 1040), (440, 1100) }) c.Crease(_cloth, 26, $"556,{y * .4f + 600} 500,{y * .8f + 190} {x},{y}");
+            });
+        using (var knee = Curve.Closed($"210,870! 300,830 392,852 448,930 462,1030 434,1130 372,1196 290,1226! 200,1060"))
+            c.Shaped(knee, _cloth, () =>
+            {
+                c.Crescent(knee, new(-46, -26), _cloth.Shade);
+                c.Crescent(knee, new(9, 12), _cloth.Light.Thin(.8f));
+                foreach (var fold in new FormattableString[] { $"470,1000 430,976 370,990", $"452,1100 410,1050 362,1050", $"400,1186 380,1130 350,1110" }) c.Crease(_cloth, 30, fold);
+                using var pad = Curve.Closed($"280,834! 360,838 430,884 452,950! 400,960 340,920 290,900!");
+                c.Trimmed(pad, Shades.Of(Tone.Hex("FFF6E8")), _orange.Base, 22);
+            });
+        // the cuff of the boot
+        using var cuff = Curve.Closed($"180,872! 262,872 330,946 362,1050 366,1140 336,1236! 250,1200 200,1000");
+        c.Shaped(cuff, _orange, () =>
         {
-            using var stripe = leg.Slice(0, 1, _ => -leg.DarkEdge * .62f, _ => -leg.DarkEdge * .36f);
-            c.Fill(stripe, orange.Base);
-            c.Crease(cloth, 22, $"300,960 330,1030 390,1070");
-            c.Crease(cloth, 26, $"190,1040 250,1090 330,1130");
-        }, 78, 92, 106, 104, 96);
+            c.Crescent(cuff, new(-30, -14), _orange.Shade);
+            c.Crescent(cuff, new(8, 9), _orange.Light);
+            c.Stroke($"230,890 300,970 332,1070 326,1180", 13, Tone.Hex("FFF6E0"), .5f, .6f);
+        });
     }
 
     public override void Behind(SKCanvas c)

@@ -2,84 +2,130 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>High above a map that has become real: streets of gold on paper.</summary>
+/// <summary>High above a map that has become real: houses stand up from the folded paper, as far as one can see.</summary>
 sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("B070B8"), new(-.6f, -.8f));
-    public override float Brush => -17;
+    const float Horizon = 330, Height0 = 300, Focus = 1000;
 
-    public override void Behind(SKCanvas c)
+    public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f));
+    public override float Brush => -6;
+    public override float Halo => .12f;
+
+    public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
+
+    void World(SKCanvas c)
     {
-        Sky(c, "FFF6DC", "FCE4B4", "F0C48A");
-        c.Move(480, 640, () =>
-        {
-            float[] ways = [-1150, -760, -470, -250, 60, 330, 640, 1000];
-            // houses stand up from the paper, and throw long shadows
-            foreach (var (left, right) in ways.Zip(ways.Skip(1)))
-                foreach (var (top, low) in ways.Zip(ways.Skip(1)))
-                    for (var y = top + 46; y < low - 50; y += 66)
-                        for (var x = left + 40; x < right - 56; x += 62)
-                            if (Dice.Next(4) > 0) House(c, x + Dice.Next(12), y + Dice.Next(12), 26 + Dice.Next(20), 22 + Dice.Next(18));
-            using var river = new Ribbon(Curve.Points("-900,500 -300,360 60,520 420,300 1000,420"), _ => 58).Outline;
-            c.Fill(river, Tone.Hex("8AD4D4"), Tone.Hex("5AA8BC"));
-            c.Line(river, Tone.Hex("FFF6DC"), 9);
-            foreach (var (i, at) in ways.Index())
+        Sky(c, "0E6AA8", "3AB0D0", "B8F0E0", "FFF6D0");
+        Disc(c, 190, 210, 74, Tone.Hex("FFFBE0"), Tone.Hex("FFD88A"), .8f);
+        Puffs(c, "6AC0D8", "D8F8F4", "FFFFFF", (620, 250, 70), (720, 210, 90), (830, 250, 80), (930, 280, 60), (60, 290, 50), (140, 300, 40));
+        Mass(c, $"-200,{Horizon + 8}! -40,270 60,300 160,240 300,310 420,280 560,316 700,250 820,300 960,230 1160,{Horizon + 8}!", "8AD0D0", "CFEFDC");
+        Land(c, -9000, 9000, 250, 60000, "8AE0D0", "CFEFDC");
+        // the paper is folded, so that every second field lies in the shade
+        for (var row = 9; row >= 0; row--)
+            for (var column = -6; column < 6; column++)
             {
-                c.Trace($"{at},-1200! {at + 30},-200 {at - 20},300 {at + 60},1300", Tone.Hex("E0A25A"), i % 2 == 0 ? 30 : 14);
-                c.Trace($"-1200,{at}! -300,{at + 50} 300,{at - 20} 1200,{at + 40}", Tone.Hex("E0A25A"), i % 2 == 0 ? 14 : 34);
+                var shade = (row + column) % 2 == 0 ? "FFF8E0" : "EFDDB4";
+                Land(c, column * 640, column * 640 + 640, 300 + row * 640, 940 + row * 640, shade, shade);
             }
-            for (var i = 0; i < 130; i++) Tree(c, -700 + Dice.Next(1400), -900 + Dice.Next(1800), 8 + Dice.Next(9));
-            // the way that she has drawn, from sign to sign
-            using var way = Curve.Open($"-420,-620 -250,-500 -230,-270 40,-250 70,40 330,70 350,330 620,350");
-            using var dashes = SKPathEffect.CreateDash([26, 18], 0);
-            using var red = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = 11, StrokeCap = SKStrokeCap.Round, PathEffect = dashes, IsAntialias = true,
-                Color = Tone.Hex("D8404A") };
-            c.DrawPath(way, red);
-            foreach (var (x, y) in new[] { (-250f, -500f), (40, -250), (330, 70), (-420, -620) }) Needle(c, x, y);
-        }, turn: -17);
-        c.Wash(SKBlendMode.Multiply, Face, 980, Tone.White, Tone.White, Tone.Hex("DCA084"), Tone.Hex("9A5A6A"));
+        River(c);
+        foreach (var at in new[] { -1900f, -1250, -620, 20, 660, 1300, 1950 }) Way(c, new(at, 300), new(at, 6700), 36);
+        foreach (var at in new[] { 620f, 1260, 1900, 2540, 3820, 5100 }) Way(c, new(-3800, at), new(3800, at), 36);
+        foreach (var far in Enumerable.Range(0, 33).Select(i => 6300 - i * 185f))
+            for (var x = -3200f; x < 3200; x += 150)
+                if (MathF.Abs(x - RiverAt(far)) > 240 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50), 60 + Dice.Next(130));
+        Square(c);
+        // far off the air is thick
+        c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Horizon + 210), Tone.Hex("CFF4EA").Fade(.85f), Tone.Hex("CFF4EA").Fade(0));
+        c.Wash(SKBlendMode.Multiply, new SKPoint(0, 900), new SKPoint(0, 1400), Tone.White, Tone.Hex("9AB0E0"));
     }
 
-    static void Tree(SKCanvas c, float x, float y, float radius)
+    /// <summary>Right below her is the square of the harbour, with the rose of the winds in its pavement.</summary>
+    static void Square(SKCanvas c)
     {
-        c.Spot(x + radius * .7f, y + radius * .8f, radius * 1.1f, radius, Tone.Hex("8A4A4A").Fade(.35f), .7f);
-        using var crown = Geo.Disc(x, y, radius);
-        c.Fill(crown, Tone.Hex("B8D88A"), Tone.Hex("6AA070"));
+        var (middle, far) = (-150f, 430f);
+        foreach (var (radius, tone) in new[] { (150f, "F0A03A"), (134, "FFF8E0"), (96, "2AA0A8"), (84, "FFF8E0") })
+        {
+            using var ring = Geo.Poly(0, [.. Enumerable.Range(0, 48).Select(i => Seen(middle + radius * MathF.Cos(i * .1309f), far + radius * .8f * MathF.Sin(i * .1309f)))]);
+            c.Fill(ring, Tone.Hex(tone));
+        }
+        for (var i = 0; i < 16; i++)
+        {
+            var (turn, reach) = (i / 2 * .7854f, i / 2 % 2 == 0 ? 130f : 76);
+            using var point = Geo.Poly(0, At(turn, reach), At(turn + (i % 2 == 0 ? .39f : -.39f), 26), Seen(middle, far));
+            c.Fill(point, Tone.Hex(i % 2 == 0 ? "E0503A" : "A82A3A"));
+        }
+
+        SKPoint At(float turn, float reach) => Seen(middle + reach * MathF.Cos(turn), far + reach * .8f * MathF.Sin(turn));
     }
 
-    static void Needle(SKCanvas c, float x, float y)
+    /// <summary>From a place on the map to the picture.</summary>
+    static SKPoint Seen(float x, float far) => new(480 + x * Focus / far * .62f, Horizon + Height0 * Focus / far);
+
+    static void Land(SKCanvas c, float left, float right, float near, float far, string top, string bottom)
     {
-        c.Spot(x + 24, y + 10, 30, 10, Tone.Hex("6A2A3A").Fade(.4f), .5f);
-        c.Part($"{x},{y}! {x - 24},{y - 44} {x - 21},{y - 72} {x},{y - 84} {x + 21},{y - 72} {x + 24},{y - 44}", Shades.Of(Tone.Hex("E8504A")));
-        using var eye = Geo.Disc(x, y - 58, 9);
-        c.Fill(eye, Tone.White);
+        using var land = Geo.Poly(0, Seen(left, far), Seen(right, far), Seen(right, near), Seen(left, near));
+        c.Fill(land, Tone.Hex(top), Tone.Hex(bottom));
     }
 
-    void House(SKCanvas c, float x, float y, float wide, float tall)
+    static void Way(SKCanvas c, SKPoint from, SKPoint to, float half)
     {
-        using var shadow = Geo.Poly(0, new(x + wide, y), new(x + wide + 22, y + 20), new(x + wide + 22, y + tall + 20), new(x + 20, y + tall + 20),
-            new(x, y + tall));
-        c.Fill(shadow, Tone.Hex("8A4A4A").Fade(.3f));
-        var roof = Tone.Hex(Dice.Next(8) switch { 0 => "D8604A", 1 => "E8924A", 2 => "7AB08A", 3 => "5AA8B8", _ => "F2D8A8" });
-        using var light = Geo.Round(Geo.Box(x, y, wide, tall / 2), 0);
-        using var dark = Geo.Round(Geo.Box(x, y + tall / 2, wide, tall / 2), 0);
-        c.Fill(light, roof.Mix(Tone.White, .35f));
-        c.Fill(dark, roof.Mix(Tone.Hex("8A4A4A"), .25f));
-        for (var row = 1; row < 6; row++)
-            c.Trace($"{x},{y + tall * row / 6}! {x + wide},{y + tall * row / 6}!", roof.Mix(Tone.Hex("8A4A4A"), .5f).Fade(.5f), 1.4f);
-        using var chimney = Geo.Round(Geo.Box(x + wide * .68f, y + tall * .16f, 7, 8), 0);
-        c.Fill(chimney, Tone.Hex("A85A4A"));
+        var side = from.X == to.X ? new SKPoint(half, 0) : new SKPoint(0, half);
+        using var way = Geo.Poly(0, Seen(from.X - side.X, from.Y - side.Y), Seen(from.X + side.X, from.Y + side.Y), Seen(to.X + side.X, to.Y + side.Y),
+            Seen(to.X - side.X, to.Y - side.Y));
+        c.Fill(way, Tone.Hex("F0A03A"));
+    }
+
+    static float RiverAt(float far) => 180 + 900 * MathF.Sin((far - 300) / 1300);
+
+    static void River(SKCanvas c)
+    {
+        SKPoint[] left = [.. Enumerable.Range(0, 60).Select(i => Seen(RiverAt(300 + i * 110) - 190, 300 + i * 110))];
+        SKPoint[] right = [.. Enumerable.Range(0, 60).Select(i => Seen(RiverAt(300 + i * 110) + 190, 300 + i * 110))];
+        using var river = Geo.Poly(0, [.. left, .. right.Reverse()]);
+        c.Fill(river, Tone.Hex("7AE0E0"), Tone.Hex("2A8AC0"));
+        c.Line(river, Tone.White.Fade(.7f), 4);
+        foreach (var (off, far) in new[] { (70f, 430f), (-70, 620), (60, 960), (-20, 1500) })
+        {
+            var (at, size) = (Seen(RiverAt(far) + off, far), Focus / far);
+            c.Move(at.X, at.Y, () =>
+            {
+                c.Spot(0, 5, 60, 9, Tone.White.Fade(.6f), .4f);
+                c.Part($"-34,-6! 36,-6! 22,10! -22,10!", Shades.Of(Tone.Hex("E0503A")));
+                c.Part($"0,-72! 34,-12! 0,-12!", Shades.Of(Tone.White));
+                c.Part($"-4,-60! -4,-12! -28,-12!", Shades.Of(Tone.Hex("FFE0A0")));
+            }, size * .7f);
+        }
+    }
+
+    void House(SKCanvas c, float x, float far, float wide, float tall)
+    {
+        var (left, right, size) = (Seen(x - wide / 2, far), Seen(x + wide / 2, far), Focus / far * .62f);
+        var (top, roof) = (left.Y - tall * size, tall * size * .2f + wide * size * .42f);
+        using var shadow = Geo.Poly(0, left, right, right + new SKPoint(wide * size * .9f, wide * size * .2f), left + new SKPoint(wide * size * .9f, wide * size * .2f));
+        c.Fill(shadow, Tone.Hex("5A4A8A").Fade(.35f));
+        using var wall = Geo.Poly(0, left, right, new(right.X, top), new(left.X, top));
+        c.Fill(wall, new SKPoint(left.X, 0), new SKPoint(right.X, 0), Tone.Hex("FFFAEC"), Tone.Hex("E0C8B8"));
+        using var tiles = Geo.Poly(0, new(left.X - 3 * size, top), new((left.X + right.X) / 2, top - roof), new(right.X + 3 * size, top));
+        var tone = Tone.Hex(Dice.Next(6) switch { 0 => "F0703A", 1 => "2AA0A8", 2 => "F0B03A", 3 => "3A7AC0", _ => "E0503A" });
+        c.Fill(tiles, new SKPoint(left.X, 0), new SKPoint(right.X, 0), tone.Mix(Tone.White, .2f), tone.Mix(Tone.Night, .2f));
+        if (size < .3f) return;
+        for (var floor = 0; floor < tall / 50; floor++)
+            foreach (var window in new[] { .2f, .6f })
+            {
+                using var pane = Geo.Round(Geo.Box(left.X + wide * size * window, top + (14 + floor * 44) * size, wide * size * .2f, 24 * size), 0);
+                c.Fill(pane, Tone.Hex("4A6AA8"));
+            }
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (30f, 1290f, 130f, 30f), (930, 40, 96, 200), (930, 1290, 100, -40) })
+        foreach (var (x, y, size, turn) in new[] { (20f, 1310f, 150f, 30f), (940, 50, 100, 200), (60, 70, 70, 100) })
             c.Move(x, y, () =>
             {
                 using var wing = Curve.Closed($"0,0! .3,-.9 1,-1 .9,-.3 .3,.1 .7,.5 .3,.9 0,.2!");
-                c.Fill(wing, Tone.Hex("E8873A"), Tone.Hex("6A2A3A"));
+                c.Fill(wing, Tone.Hex("FFB03A"), Tone.Hex("A83A3A"));
                 using var other = wing.Mirrored();
-                c.Fill(other, Tone.Hex("F0A04A"), Tone.Hex("7A343A"));
+                c.Fill(other, Tone.Hex("FFC85A"), Tone.Hex("B8483A"));
             }, size, turn);
-    }, 4);
+    }, 5);
 }

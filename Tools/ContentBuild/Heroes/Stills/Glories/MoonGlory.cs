@@ -8,9 +8,43 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
     public override float Brush => 8;
 
-    public override bool Hides(string part) => part is "crescent" or "hakama" || part[..^1] is "leg" or "shin" or "knee" or "shoe";
+    public override bool Hides(string part) => part is "crescent" or "hakamaBack" or "hakamaL" or "hakamaR" or "bagL" or "bagR" or "foreLBefore" or "foreRBefore"
+        || part[..^1] is "leg" or "shin" or "knee" or "shoe";
 
-    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("belt", Lap)];
+    public override (string Under, Action<SKCanvas> Paint)[] Limbs => [
+        ("belt", c => AsDrawn(c, Lap)),
+        ("handFlatLBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $"336,596! 272,606 244,720 228,900 196,1120! 250,1180 330,1206 424,1190! 452,1060 444,900 404,752! 372,740 352,690",
+                $"404,752! 444,900 452,1060 424,1190! 388,1196! 402,1040 404,900", 404))),
+        ("handFistRBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $"560,566! 620,640 672,628 722,588! 764,660 806,800 850,950 886,1060! 800,1100 686,1096! 650,1000 616,860 566,740 520,664!",
+                $"722,588! 764,660 806,800 850,950 886,1060! 850,1078! 806,940 764,800", 740))),
+    ];
+
+    static readonly Shades _silk = Shades.Of(Tone.Hex("B49CF0"));
+
+    /// <summary>A long sleeve that hangs from the wrist, with stars at its hem.</summary>
+    static void Sleeve(SKCanvas c, FormattableString outline, FormattableString lining, float wrist)
+    {
+        using var sleeve = Curve.Closed(outline);
+        var bounds = sleeve.Bounds;
+        c.Shaped(sleeve, _silk, () =>
+        {
+            c.Fill(sleeve, Tone.Hex("F4ECFF"), Tone.Hex("C0A8F4"), Tone.Hex("7A58C8"), Tone.Hex("4A3498"));
+            for (var i = 0; i < 4; i++)
+            {
+                var at = bounds.Left + bounds.Width * (.2f + .2f * i);
+                c.Crease(_silk, 20, $"{(wrist + at) / 2},{bounds.Top + bounds.Height * .3f} {at - 6},{bounds.MidY + 40} {at},{bounds.Bottom}");
+            }
+            using (var inside = Curve.Closed(lining)) c.Fill(inside, Tone.Hex("FF9AB8"), Tone.Hex("C8487A"));
+            c.Line(sleeve, Tone.Hex("FFE08A"), 13);
+            foreach (var (x, y, r) in new[] { (.34f, .86f, 20f), (.62f, .76f, 13), (.5f, .6f, 10), (.74f, .9f, 11), (.3f, .7f, 9) })
+            {
+                using var star = Geo.Star(bounds.Left + bounds.Width * x, bounds.Top + bounds.Height * y, r, 4, .34f);
+                c.Fill(star, Tone.Hex("FFF0B0"));
+            }
+        });
+    }
+
+    void AsDrawn(SKCanvas c, Action<SKCanvas> paint) => Fitted(c, new(403, 336), .55f, -6, () => paint(c));
 
     /// <summary>She sits: the cloth lies on both thighs, breaks at the knees and falls to the feet.</summary>
     static void Lap(SKCanvas c)
@@ -70,16 +104,13 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "120F3A", "2A2068", "58409A", "B878A0", "F0A890");
+        Sky(c, "0E0C34", "1E1A5E", "4A3A9A", "B06AA0", "FFA88A");
         for (var i = 0; i < 70; i++) c.Spot(Dice.Next(Width), Dice.Next(900), 2 + Dice.Next(3), 2 + Dice.Next(3), Tone.White.Fade(.8f), .5f);
         for (var i = 0; i < 7; i++) c.Sparkle(Dice.Next(Width), Dice.Next(600), 12 + Dice.Next(16));
         foreach (var (x, y, w, tall) in new[] { (180f, 1010f, 330f, 40f), (760, 930, 300, 34), (420, 1110, 420, 50), (900, 1120, 260, 40) })
             c.Spot(x, y, w, tall, Tone.Hex("FFC8B8").Fade(.4f), .15f);
-        c.Glow(470, 560, 900, Tone.Hex("FFE9A8").Fade(.45f));
-        Crescent(c);
-        // where she sits, and what her lap throws on the moon
-        c.Spot(470, 916, 170, 46, Tone.Hex("7A3A78").Fade(.6f), .3f);
-        c.Spot(700, 1010, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
+        c.Glow(470, 560, 1000, Tone.Hex("FFE9A8").Fade(.6f));
+        AsDrawn(c, Seat);
         for (var row = 0; row < 2; row++)
             for (var x = -20f - row * 30; x < Width;)
             {
@@ -90,9 +121,33 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
             }
     }
 
+    static void Seat(SKCanvas c)
+    {
+        Crescent(c);
+        // where she sits, and what her lap throws on the moon
+        c.Spot(470, 916, 170, 46, Tone.Hex("7A3A78").Fade(.6f), .3f);
+        c.Spot(700, 1010, 120, 150, Tone.Hex("7A3A78").Fade(.34f), .2f);
+        Veil(c, "1020,250 860,190 700,330 560,420 400,560 250,560 140,420 -60,470", 30, 46, 40, 34, 42, 50, 44, 20);
+    }
+
+    /// <summary>A gown of feathers, as light as the air: it floats behind her and winds back.</summary>
+    static void Veil(SKCanvas c, string through, params float[] widths)
+    {
+        var veil = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
+        using var cloth = veil.Outline;
+        c.Fill(cloth, new SKPoint(1000, 200), new SKPoint(0, 600), Tone.Hex("FFD0E0").Fade(.5f), Tone.Hex("FFF4D8").Fade(.86f), Tone.Hex("F0A8D0").Fade(.7f), Tone.Hex("C8B0FF").Fade(.4f));
+        foreach (var (from, to, strength) in new[] { (-1f, -.8f, .9f), (-.3f, -.1f, .35f), (.3f, .62f, .3f), (.88f, 1f, .9f) })
+        {
+            using var fold = veil.Slice(0, 1, _ => from, _ => to);
+            c.Fill(fold, Tone.White.Fade(strength));
+        }
+    }
+
     static void Crescent(SKCanvas c)
     {
         using var whole = Geo.Disc(490, 570, 490);
+        // the earth's light shows the rest of it
+        c.Fill(whole, new SKPoint(900, 100), new SKPoint(200, 900), Tone.Hex("5A50B8").Fade(.75f), Tone.Hex("9A78D0").Fade(.8f));
         using var bite = Geo.Disc(640, 370, 450);
         using var moon = whole.Op(bite, SKPathOp.Difference) ?? throw new InvalidOperationException("no moon");
         c.Fill(moon, new SKPoint(100, 300), new SKPoint(760, 1060), Tone.Hex("FFFBE4"), Tone.Hex("FFE496"), Tone.Hex("E89878"));
@@ -111,7 +166,7 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        Mass(c, $"-60,1400! -60,1180 80,1130 200,1210 360,1190 470,1290 620,1300 700,1400!", "3A2A7A", "120F3A");
+        Mass(c, $"-60,1400! -60,1210 80,1130 200,1210 360,1190 470,1290 620,1300 700,1400!", "3A2A7A", "120F3A");
         Mass(c, $"1020,1400! 1020,1230 900,1220 820,1310 700,1340 640,1400!", "4A3488", "120F3A");
     }, 12);
 }

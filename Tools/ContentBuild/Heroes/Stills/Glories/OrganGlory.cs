@@ -2,40 +2,67 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A great organ, and the one sweep of music that fills the hall.</summary>
+/// <summary>A great organ seen from its foot; at his sign the music bursts out of all pipes as light.</summary>
 sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
-    public override GloryLight Light { get; } = new(Tone.Hex("E8FFE8"), Tone.Hex("7A5AC0"), new(.75f, -.66f));
+    static readonly SKPoint _heart = new(500, 640);
+
+    public override GloryLight Light { get; } = new(Tone.Hex("FFE08A"), Tone.Hex("7A4AA0"), new(.75f, -.66f));
     public override float Brush => 90;
+    public override float Halo => .3f;
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "1A3A5E", "2A6A78", "4AA890", "1E4A5A");
-        for (var i = 0; i < 9; i++)
+        Sky(c, "2A0E34", "4A1A3A", "2A0E34", "16082A");
+        c.Glow(_heart.X, _heart.Y, 1000, Tone.Hex("FFB04A").Fade(.9f));
+        // the pipes stand in a half circle, and lean away from whoever looks up at them
+        for (var i = -8; i <= 8; i++)
         {
-            var (x, top) = (i * 122f - 50, 60 + 54 * MathF.Abs(i - 5.4f));
-            using var pipe = Geo.Round(Geo.Box(x, top, 98, 1500), 46);
-            c.Fill(pipe, new SKPoint(x, 0), new SKPoint(x + 98, 0), Tone.Hex("1C5260"), Tone.Hex("6AD0B0"), Tone.Hex("246870"), Tone.Hex("143A4C"));
-            using var mouth = Curve.Closed($@"{x + 20},{top + 250}! {x + 24},{top + 190} {x + 49},{top + 150} {x + 74},{top + 190} {x + 78},{top + 250}!
-                {x + 49},{top + 262}");
-            c.Fill(mouth, Tone.Hex("0E2A3E"), Tone.Hex("2A6A78"));
-            foreach (var y in new[] { 300, 316 }) c.Trace($"{x + 2},{top + y}! {x + 96},{top + y}!", Tone.Hex("FFE0A0").Fade(.7f), 6);
+            var (turn, tall) = (i * 12.5f, 690 - 26 * MathF.Abs(i) + 70 * (i & 1));
+            c.Move(_heart.X, _heart.Y, () => Pipe(c, tall), turn: turn);
         }
-        c.Wash(SKBlendMode.SrcOver, new SKPoint(480, 1400), 1250, Tone.Hex("F8C8F0").Fade(.8f), Tone.Hex("B87AD8").Fade(.4f), Tone.Hex("2A4A78").Fade(0));
-        var sweep = new Ribbon(Curve.Points("-120,1180 180,1030 420,1140 700,900 820,480 1100,240"), Ribbon.Widths(130, 110, 90, 84, 70, 50));
-        using var sound = sweep.Outline;
-        c.Fill(sound, new SKPoint(0, 1200), new SKPoint(960, 200), Tone.Hex("E8D8FF").Fade(.9f), Tone.Hex("D8FFF0").Fade(.75f));
-        for (var line = -2; line < 3; line++)
+        c.Glow(_heart.X, _heart.Y, 560, Tone.Hex("FFF0B8").Fade(.85f));
+        Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
+        Music(c, "-80,1180 160,1130 330,930 330,640 170,440 100,240 280,70 620,-80", 96, 90, 70, 56, 50, 42, 36, 30);
+        Music(c, "1060,1240 860,1190 720,1010 780,760 920,590 900,360 1060,200", 90, 80, 64, 54, 46, 38, 30);
+        foreach (var (x, y, size, turn) in new[] { (130f, 300f, 92f, -16f), (250, 130, 64, 12), (300, 760, 74, 20), (860, 420, 84, 14), (800, 880, 70, -10), (90, 900, 96, 8) })
+            c.Move(x, y, () =>
+            {
+                c.Glow(0, 0, size * 1.2f, Tone.Hex("FFC04A").Fade(.8f));
+                c.Icon("note", 0, 0, size, Tone.Hex("FFFBE0"), Tone.Hex("B8582A"), 3);
+            }, turn: turn);
+    }
+
+    /// <summary>Five lines of light that wind through the hall.</summary>
+    static void Music(SKCanvas c, string through, params float[] widths)
+    {
+        var staff = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
+        using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.6f)), 34);
+        for (var line = -2; line <= 2; line++)
         {
-            var at = line * .36f;
-            using var string_ = sweep.Slice(0, 1, _ => at - .025f, _ => at + .025f);
-            c.Fill(string_, Tone.Hex("5A3A9A"));
+            var at = line * .42f;
+            using var glow = staff.Slice(0, 1, _ => at - .12f, _ => at + .12f);
+            c.Fill(glow, Tone.Hex("FFB83A").Fade(.55f));
+            using var thread = staff.Slice(0, 1, _ => at - .045f, _ => at + .045f);
+            c.Fill(thread, Tone.Hex("FFF8D0"));
         }
+    }
+
+    static void Pipe(SKCanvas c, float tall)
+    {
+        var (low, high) = (26f, 54f);
+        using var pipe = Curve.Closed($"{-low},-90! {-high},{-tall}! 0,{-tall - 30} {high},{-tall}! {low},-90!");
+        c.Fill(pipe, new SKPoint(-high, 0), new SKPoint(high, 0), Tone.Hex("5A2430"), Tone.Hex("F0B04A"), Tone.Hex("FFF0B0"), Tone.Hex("C0703A"), Tone.Hex("3A142E"));
+        using var open = Curve.Oval(0, -tall, high, 24);
+        c.Fill(open, Tone.Hex("FFF8D0"), Tone.Hex("FFB84A"));
+        c.Line(open, Tone.Hex("FFE9A8"), 6);
+        using var mouth = Curve.Closed($"-26,{-tall * .66f}! 0,{-tall * .74f} 26,{-tall * .66f}! 20,{-tall * .58f} -20,{-tall * .58f}");
+        c.Fill(mouth, Tone.Hex("3A142E"), Tone.Hex("FFC05A"));
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
     {
-        foreach (var (x, y, size, turn) in new[] { (80f, 1230f, 210f, -16f), (890, 1260, 150, 14) })
-            c.Move(x, y, () => c.Icon("note", 0, 0, size, Tone.Hex("2A1A5A"), Tone.Hex("2A1A5A"), 2), turn: turn);
+        foreach (var (x, y, size, turn) in new[] { (70f, 1240f, 230f, -16f), (900, 1270, 170, 14) })
+            c.Move(x, y, () => c.Icon("note", 0, 0, size, Tone.Hex("2A0E34"), Tone.Hex("2A0E34"), 2), turn: turn);
     }, 8);
 }

@@ -12,7 +12,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "2E2490", "7A4AD0", "E88AC8", "FFD8A0");
+        Sky(c, "0C2E5E", "147A9A", "5AC8C0", "FFE8A8");
         for (var i = 0; i < 40; i++) c.Spot(Dice.Next(Width), Dice.Next(420), 3, 3, Tone.White.Fade(.8f), .5f);
         Disc(c, 610, 170, 120, Tone.Hex("FFF4C0"), Tone.Hex("FFC070"), .4f);
         foreach (var (x, y, r) in new[] { (570f, 140f, 22f), (650, 200, 30), (630, 110, 12), (560, 220, 14), (690, 130, 16) })
@@ -21,7 +21,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(crater, Tone.Hex("E8A860").Fade(.5f), Tone.Hex("FFE8B0").Fade(.4f));
         }
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(620), 9 + Dice.Next(13));
-        Clouds(c, 1010, 58, "8A5AC8", "D890D4", "FFD8DC");
+        Clouds(c, 1010, 58, "2A7A9A", "8AD0CC", "FFF4D8");
         Town(c);
         // the smoke comes from far below and grows towards us
         var puffs = Enumerable.Range(0, 60).Select(i =>
@@ -31,8 +31,9 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
             return (X: at.X + (Dice.NextSingle() - .5f) * wide * 1.5f, Y: at.Y + (Dice.NextSingle() - .5f) * wide * .9f,
                 R: wide * (.45f + Dice.NextSingle() * .35f));
         }).ToArray();
-        Puffs(c, "9A6AD0", "F0B8DC", "FFF8E8", puffs);
-        Clouds(c, 1240, 92, "7A58C0", "D8A8E4", "FFF4F0");
+        foreach (var (x, y, r) in puffs) c.Spot(x, y, r * 1.5f, r * 1.5f, Tone.Hex("FF8A4A").Fade(.35f), .5f);
+        Puffs(c, "D8704A", "FFC890", "FFFDF0", puffs);
+        Clouds(c, 1240, 92, "2A6A94", "9AD8D4", "FFFAE8");
     }
 
     /// <summary>A bank of clouds with round heads, each lit from above.</summary>
@@ -40,12 +41,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         (float X, float Y, float Radius)[] heads = [.. Enumerable.Range(0, (int)(1400 / size)).Select(i =>
             (i * size * .8f - 60, y - size * .7f * MathF.Sin(i * 1.7f), size * (.7f + .5f * Dice.NextSingle())))];
-        foreach (var (x, top, r) in heads)
-        {
-            using var head = Geo.Disc(x, top, r);
-            c.Fill(head, Tone.Hex(light), Tone.Hex(middle), Tone.Hex(dark));
-            c.Crescent(head, new(-r * .1f, r * .09f), Tone.White.Fade(.5f));
-        }
+        Puffs(c, dark, middle, light, heads);
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, y), new SKPoint(0, y + size * 2.4f), Tone.Hex(dark).Fade(0), Tone.Hex(dark).Fade(.85f));
     }
 
@@ -55,13 +51,13 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
         for (var x = 430f; x < Width;)
         {
             var (wide, tall) = (26 + Dice.Next(30), 40 + Dice.Next(120));
-            Wall(c, [new(x, 1200), new(x + wide, 1200), new(x, 1120 - tall), new(x + wide, 1120 - tall)], Tone.Hex("5A3AA0"), Tone.Hex("7A50B8"), 3, 9,
+            Wall(c, [new(x, 1200), new(x + wide, 1200), new(x, 1120 - tall), new(x + wide, 1120 - tall)], Tone.Hex("1E5A80"), Tone.Hex("3A86A0"), 3, 9,
                 Tone.Hex("FFE08A"), 3);
-            c.Part($"{x - 5},{1122 - tall}! {x + wide / 2f},{1090 - tall}! {x + wide + 5},{1122 - tall}!", Shades.Of(Tone.Hex("A85AB0")), .3f);
+            c.Part($"{x - 5},{1122 - tall}! {x + wide / 2f},{1090 - tall}! {x + wide + 5},{1122 - tall}!", Shades.Of(Tone.Hex("F0785A")), .3f);
             x += wide + 8 + Dice.Next(20);
         }
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
-        Mass(c, $"-60,1400! -60,1290 120,1240 260,1320 460,1290 640,1350 840,1260 1020,1300! 1020,1400!", "E8C8F0", "7A5AB8"), 12);
+        Mass(c, $"-60,1400! -60,1290 120,1240 260,1320 460,1290 640,1350 840,1260 1020,1300! 1020,1400!", "C8ECE8", "2A6A94"), 12);
 }

@@ -13,41 +13,71 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
     /// <summary>Her punch comes at the viewer: the fist is three times as large as the shoulder behind it.</summary>
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [("weapon", Arm), ("weaponBefore", Forearm)];
 
-    static readonly Shades _sleeve = Shades.Of(Tone.Hex("4A2056")), _guard = Shades.Of(Tone.Hex("F0384A"));
+    static readonly Shades _sleeve = Shades.Of(Tone.Hex("5A2A6A")), _guard = Shades.Of(Tone.Hex("F0384A"));
+    static readonly SKColor _gold = Tone.Hex("FFD24A");
 
-    static void Arm(SKCanvas c) => c.Round(_sleeve, "606,664 680,646 750,652 832,690", null, 56, 60, 58, 62);
+    static void Arm(SKCanvas c)
+    {
+        using (var arm = Curve.Closed($"560,640! 620,606 710,604 800,636 870,690 896,746! 850,800 780,768 700,742 590,736!"))
+            c.Shaped(arm, _sleeve, () =>
+            {
+                c.Crescent(arm, new(-10, -40), _sleeve.Shade);
+                c.Stroke($"630,618 720,616 800,648 862,700", 15, _sleeve.Light, .6f, .1f);
+                c.Crease(_sleeve, 26, $"890,730 826,716 760,690");
+                c.Crease(_sleeve, 20, $"850,776 790,742 730,726");
+                c.Crease(_sleeve, 18, $"640,730 660,690 700,660");
+            });
+        // the plate on the shoulder, like the other one
+        using var plate = Curve.Closed($"548,628! 590,578 664,588 692,650 678,736! 610,754 544,726!");
+        c.Trimmed(plate, _guard, _gold, 20);
+    }
 
+    /// <summary>Bent sharply at the elbow, so that the forearm covers the arm behind it.</summary>
     static void Forearm(SKCanvas c)
     {
-        c.Round(_sleeve, "832,690 822,732 776,776 700,840", null, 52, 68, 82, 100);
-        c.Tube(_guard, "806,752 764,794 708,842 650,890", null, guard =>
-        {
-            foreach (var (at, width) in new[] { (.03f, .05f), (.5f, .04f) })
+        using (var fore = Curve.Closed($"794,706! 852,688 902,720 912,784 880,846 820,880! 740,800"))
+            c.Shaped(fore, _sleeve, () =>
             {
-                using var band = guard.Slice(at, at + width, _ => -1.1f, _ => 1.1f);
-                c.Fill(band, Tone.Hex("FFD24A"));
-            }
-            c.Stroke($"790,764 730,816 660,880", 12, Tone.Hex("FFE9A8"), .5f, .4f);
-        }, 88, 98, 112, 126);
+                c.Crescent(fore, new(-22, -14), _sleeve.Shade);
+                c.Crescent(fore, new(7, 9), _sleeve.Light.Thin(.7f));
+                c.Crease(_sleeve, 22, $"820,716 866,760 868,830");
+                c.Crease(_sleeve, 18, $"800,740 838,790 836,850");
+            });
+        // flames of metal stand off the guard
+        foreach (var (root, tip, end) in new[] { ((778f, 716f), (872f, 612f), (812f, 752f)), ((836, 776), (956, 736), (858, 822)), ((850, 826), (948, 884), (822, 884)) })
+        {
+            using var flame = Curve.Closed($"{root.Item1},{root.Item2}! {(root.Item1 + tip.Item1) / 2 - 6},{(root.Item2 + tip.Item2) / 2 - 4} {tip.Item1},{tip.Item2}! {end.Item1},{end.Item2}!");
+            c.Shaped(flame, Shades.Of(Tone.Hex("FFB03A")), () => c.Fill(flame, new SKPoint(tip.Item1, tip.Item2), new SKPoint(root.Item1, root.Item2), Tone.Hex("FFF0A0"), Tone.Hex("FF8A2E")));
+        }
+        using var guard = Curve.Closed($"770,704! 846,742 872,832! 800,920 724,1010! 600,950 560,790! 660,740");
+        c.Shaped(guard, _guard, () =>
+        {
+            c.Fill(guard, new SKPoint(660, 740), new SKPoint(800, 930), _guard.Light, _guard.Base, _guard.Base, _guard.Shade, _guard.Shade.Mix(_guard.Line, .4f));
+            c.Trace($"770,704! 846,742 872,832!", _gold, 30);
+            c.Trace($"756,724! 828,762 852,846!", _guard.Line, 5);
+            c.Trace($"690,752! 796,820 804,912!", _gold, 17);
+            c.Trace($"700,744! 808,812 816,902!", _guard.Line, 4);
+            c.Stroke($"720,742 652,800 590,846", 20, Tone.Hex("FFE9D0").Fade(.8f), .5f, .2f);
+        });
     }
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "3A0E3C", "6A123E", "2A0A34");
-        c.Glow(700, 500, 900, Tone.Hex("E83A3A").Fade(.5f));
+        Sky(c, "0C0A30", "2A1048", "120828");
+        c.Glow(700, 500, 700, Tone.Hex("8A1E5A").Fade(.5f));
         foreach (var (x, wide, tilt) in new[] { (-330f, 64f, -5f), (-60, 104, 0), (250, 76, 4) })
             c.Move(480 + x, 560, () =>
             {
                 using var glow = Curve.Closed($"{-wide * 1.7f},0 -14,-1020! {wide * 1.7f},-40 14,1080!");
                 c.Layer(SKBlendMode.Screen, () => c.Fill(glow, Tone.Hex("E8303A").Fade(.7f)), 26);
                 using var tear = Curve.Closed($"{-wide},0 -6,-960! {wide},-40 8,1000!");
-                c.Fill(tear, Tone.Hex("FF6A3A"), Tone.Hex("FFD27A"), Tone.Hex("FFF4C8"), Tone.Hex("FFB04A"), Tone.Hex("F0384A"));
+                c.Fill(tear, Tone.Hex("FFB03A"), Tone.Hex("FFE89A"), Tone.Hex("FFFBE0"), Tone.Hex("FFD86A"), Tone.Hex("FF8A3A"));
             }, turn: 38 + tilt);
-        Puffs(c, "2A0A34", "7A1E44", "D8504A", (40, 1010, 130), (190, 1120, 150), (-10, 1200, 160), (900, 880, 120), (990, 1010, 150), (820, 1120, 110),
+        Puffs(c, "0E0828", "2E1450", "8A2E5A", (40, 1010, 130), (190, 1120, 150), (-10, 1200, 160), (900, 880, 120), (990, 1010, 150), (820, 1120, 110),
             (930, 1230, 170));
         // what is left of the street
         foreach (var (x, wide, top, lean) in new[] { (-40f, 150f, 1090f, 40f), (130, 110, 1160, -30), (690, 120, 1130, 36), (830, 170, 1040, -44) })
-            Wall(c, [new(x, 1500), new(x + wide, 1500), new(x + lean * .4f, top), new(x + wide + lean, top + lean)], Tone.Hex("1E0828"), Tone.Hex("4A1238"),
+            Wall(c, [new(x, 1500), new(x + wide, 1500), new(x + lean * .4f, top), new(x + wide + lean, top + lean)], Tone.Hex("0E0828"), Tone.Hex("2A1450"),
                 4, 9,
                 Tone.Hex("FF8A4A"), 5);
         for (var i = 0; i < 90; i++)

@@ -10,14 +10,16 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Behind(SKCanvas c)
     {
-        Sky(c, "7A2AB8", "E85AB0", "FF9AC0", "FFD0C0");
+        Sky(c, "140A40", "34148A", "7A1E9A", "D83A9A");
         c.Move(480, 560, () =>
         {
-            foreach (var (size, tone) in new[] { (15.5f, "FF7AB8"), (12.6f, "FFA8CC"), (9.6f, "FFD4DE") })
+            // signs of light, one in the other
+            foreach (var (size, tone) in new[] { (15.5f, "5A6AFF"), (12.6f, "B84AFF"), (9.6f, "FF6AC0") })
                 c.Move(0, 0, () =>
                 {
                     using var heart = Geo.Svg("M0 34C-52 2-48-38-22-38-8-38 0-26 0-20 0-26 8-38 22-38 48-38 52 2 0 34z");
-                    c.Fill(heart, Tone.Hex(tone));
+                    c.Layer(SKBlendMode.Screen, () => c.Line(heart, Tone.Hex(tone), 3.4f), 26);
+                    c.Line(heart, Tone.Hex(tone).Mix(Tone.White, .6f), .9f);
                 }, size);
         }, turn: 8);
         Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.6f), (-32, 13), (-52, 7));

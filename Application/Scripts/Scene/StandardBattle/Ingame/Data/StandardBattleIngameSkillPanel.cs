@@ -8,6 +8,7 @@ public class StandardBattleIngameSkillPanel
     public class SkillPanelData(ChaoskillModel.ChaoskillInfoWithLevel skill)
     {
         public ChaoskillModel.ChaoskillInfoWithLevel Chaoskill => skill;
+        public string Info { get; set; } = skill.GetSkillDetail();
         public Sprite? SpriteIcon { get; set; }
         public Sprite? SpriteFrame { get; set; }
     }

@@ -14,7 +14,10 @@ public sealed class StandardBattleIngameSkillPanelClassEvent(ClassEventModel cla
     {
         base.Add(stones, fired, position);
         foreach (var skill in PanelDatas[^1].SkillDatas.SelectMany(static skills => skills.SkillPanelDatas).Cast<SkillPanelDataClassEvent>())
+        {
             skill.IsSpecialEffect = classEvent.SpecialEffectChaoskillModelCollection.FilterByChaoskillId(skill.Chaoskill.ChaoskillId).Count > 0;
+            skill.Info = skill.Chaoskill.GetSkillDetailWithEventEffect((int)classEvent.EventId);
+        }
     }
 
     protected override PanelData CreatePanelData(ChaostonePosition position) => new PanelDataClassEvent(position);

@@ -11,6 +11,9 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
     StandardBattleIngameChaostone _ingameChaostone = null!;
     StandardBattleIngameChaostone.BattleSkillGainData? _battleSkillGainData;
 
+    /// <summary>A cut-in is about to cover the stage.</summary>
+    public Action ActionCovered { get; set; } = null!;
+
     public Func<Task> FuncTaskLetterOut { get; set; } = null!;
     public Func<ChaostonePosition, CancellationToken, Task> FuncTaskPlaySkillPanelInOut { get; set; } = null!;
     public Func<List<StandardBattleIngameChaostone.GainData>, CancellationToken, Task> ActionCharaGain { get; set; } = null!;
@@ -40,6 +43,7 @@ public sealed class StandardBattleIngameCharaEffectFrontBattleSkill : StandardBa
         StandardBattleIngameCharaEffectFrontBattleSkillCutIn? last = null;
         while (_activeQueue.TryDequeue(out var cutIn))
         {
+            ActionCovered();
             await cutIn.TaskEnter(PlayKey.In, token);
             PrepareCutIn();
             last?.Hide();

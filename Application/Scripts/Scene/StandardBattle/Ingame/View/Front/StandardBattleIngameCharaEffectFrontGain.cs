@@ -29,7 +29,6 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
 
     public void Show(int value, SKColor colour)
     {
-        if (value <= 0) return;
         _plus.SetValue(value);
         _edge.SetValue(value);
         _plus.SetColor(colour);
@@ -49,7 +48,9 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
         }
     }
 
-    public override void StangingSkip(bool isFinish)
+    public override void StangingSkip(bool isFinish) => Clear();
+
+    public void Clear()
     {
         _flying.TaskCancel();
         Hide();

@@ -8,7 +8,7 @@ public class StandardBattleIngameCharaEffectFrontRenderTextureSkillPanel : Stand
     [Field] OskorColorSetController _colorSet = null!;
     [Field] SpriteNumViewBase _spriteNumSkillLevel = null!;
     [Field] IconChaoskilView _chaoskillView = null!;
-    [Field] Text _textSkillName = null!;
+    [Field] Text _textSkillName = null!, _textSkillInfo = null!;
 
     /// <summary>It has made room for the next one.</summary>
     public bool IsNextTrigger { get; private set; }
@@ -23,7 +23,7 @@ public class StandardBattleIngameCharaEffectFrontRenderTextureSkillPanel : Stand
         _spriteNumSkillLevel.SetValue(skill.Chaoskill.ChaoskillLv);
         _chaoskillView.SetFrame(skill.SpriteFrame);
         _chaoskillView.SetIcon(skill.SpriteIcon);
-        _textSkillName.Value = skill.Chaoskill.SkillName;
+        (_textSkillName.Value, _textSkillInfo.Value) = (skill.Chaoskill.SkillName, skill.Info);
     }
 
     protected override void PlayPrepare() => (IsNextTrigger, IsPlayEnd) = (false, false);

@@ -13,12 +13,20 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     [Field] StandardBattleIngameCharaEffectFrontDamage _damage = null!;
     [Field] StandardBattleIngameCharaEffectFrontTotalDamage _totalDamage = null!;
 
-    /// <summary>Over each hero.</summary>
+    /// <summary>Of each hero, and of all together.</summary>
     [Field] StandardBattleIngameCharaEffectFrontGain[] _gains = null!;
+    [Field] StandardBattleIngameCharaEffectFrontGain _gainTotal = null!;
 
     /// <summary>Numbers are read against the dark.</summary>
     const float Brightness = .12f;
 
+    const double Together = .1, UntilTotal = .55;
+
+    static readonly SKColor Gold = new(0xFF, 0xC8, 0x32);
+
+    readonly Cancellation _summing = new();
+    double _gained;
+    int _sum, _gainers;
     bool _isEnemyGaugeWait = true;
 
     /// <summary>Of the one who strikes from a place.</summary>
@@ -56,13 +64,38 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public async Task TaskPlayBattleSKill(CancellationToken token)
     {
         _battleSkill.PrepareCutIn();
+        _battleSkill.ActionCovered = ClearGains;
         await _battleSkill.TaskPlay(PlayKey.In, token);
         _battleSkill.FuncTaskLetterOut = () => _letter.TaskPlay(PlayKey.Out, token);
         _letter.Play(PlayKey.In);
         await _battleSkill.TaskPlayCutIn(token);
     }
 
-    public void ShowGain(CharaPosition position, int value) => _gains[(int)position].Show(value, Bright(position));
+    /// <summary>Those who gain together each show their own, and then what it comes to.</summary>
+    public void ShowGain(CharaPosition position, int value)
+    {
+        if (value <= 0) return;
+        if (Clock.UnscaledTime - _gained > Together) (_sum, _gainers, _gained) = (0, 0, Clock.UnscaledTime);
+        _sum += value;
+        _gains[(int)position].Show(value, Bright(position));
+        if (++_gainers != 2) return;
+        _summing.CreateCancellationTokenSource(Object.Token);
+        SumUp(_summing.Token).Forget("total gain");
+
+        async Task SumUp(CancellationToken token)
+        {
+            await Frames.Delay(UntilTotal, token);
+            ClearGains();
+            _gainTotal.Show(_sum, Gold);
+        }
+    }
+
+    void ClearGains()
+    {
+        _summing.TaskCancel();
+        foreach (var gain in _gains.Append(_gainTotal)) gain.Clear();
+    }
+
     public void SetDamageColour(CharaPosition position) => _damage.SetColor(Bright(position));
     SKColor Bright(CharaPosition position) => FuncHeroColour(position).Mix(SKColors.White, Brightness);
 
@@ -94,6 +127,7 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     public void StangingSkip(bool isFinish)
     {
         foreach (var part in new[] { _battleSkill, _letter, _enemyGauge, _totalDamage, _finishCutIn, _damage }.Concat(_gains)) part.StangingSkip(isFinish);
+        ClearGains();
         if (isFinish) return;
         _enemyGauge.Play(PlayKey.In);
         _totalDamage.Play(PlayKey.On);

@@ -13,7 +13,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     /// <summary>Any flatter, and it would need a smaller copy of its picture.</summary>
     const float Crouched = .55f;
 
-    const double Seconds = .3, StruckSeconds = .5, Together = .15, Flash = .09;
+    const double Seconds = .3, StruckSeconds = .5, Together = .15;
 
     /// <summary>Before its first attack, without any blow before the next one, and from drawing back until it strikes.</summary>
     const double First = .35, Peace = 2.1, Aim = .3;
@@ -21,7 +21,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
     const float Near = 3.1f;
     const double GlareSeconds = .56;
 
-    static readonly Vector2 Pushed = new(-1.4f, 0), GlareFrom = new(-22, -22), GlareTo = new(-3, -19.6f);
+    static readonly Vector2 GlareFrom = new(-22, -22), GlareTo = new(-3, -19.6f);
 
     readonly Cancellation _acting = new();
 
@@ -89,13 +89,7 @@ public sealed class StandardBattleIngameCharaMenace : Component
         async Task Recover(CancellationToken token)
         {
             _figure.Play(BattleMotion.DamageIn + BattleMotion.Invert, false, fade: .04f);
-            var rest = _figure.Transform.LocalPosition with { X = 0 };
-            await StagingMoves.Over(StruckSeconds, share =>
-            {
-                var away = share < .2f ? share * 5 : 1 - (share - .2f) / .8f;
-                _figure.Transform.LocalPosition = rest + new Vector3(Pushed * away, 0);
-                _figure.Tint = share * StruckSeconds < Flash ? SKColors.White : default;
-            }, token);
+            await Frames.Delay(StruckSeconds, token, unscaled: true);
             Idle();
         }
     }

@@ -7,12 +7,15 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 {
     const float SmallBesideResult = .46f, AtFinish = .68f, GrownAtFinish = .58f;
 
-    static readonly Vector2 Thrown = new(-4, 0);
+    static readonly Vector2 Thrown = new(-1.2f, 0);
+
+    /// <summary>So long what it was before lies there.</summary>
+    const double Remains = .85, Leaves = .2;
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
-    /// <summary>Beside its place: where it faces the last blow, where that one reaches it, and where it cheers after a battle that it has won.</summary>
-    [Field] Vector2 _finish, _struck, _victory;
+    /// <summary>Beside its place: where it faces the last blow, and where it cheers after a battle that it has won.</summary>
+    [Field] Vector2 _finish, _victory;
 
     /// <summary>Only the grown ones wear a second crown.</summary>
     bool IsGrown => Figure.Rig?.FindNode("crown") >= 0;
@@ -34,7 +37,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         if (!IsWin) return;
         await StagingMoves.Shatter(TransformCharactor, Figure, Thrown, token);
-        SetHidden(true);
+        await Frames.Delay(Remains, token);
+        await StagingMoves.Over(Leaves, share => SetAlpha(1 - share), token);
     }
 
     /// <summary>Makes room for the result.</summary>
@@ -44,7 +48,12 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     /// <summary>Comes forward until all of it is in the picture.</summary>
     public Task TaskFaceFinish(double seconds, CancellationToken token) => TaskStand(_finish, IsGrown ? GrownAtFinish : AtFinish, seconds, token);
 
-    public Task TaskAwaitBlow(double seconds, CancellationToken token) => TaskStand(_struck, 1, seconds, token);
+    /// <summary>As large as it was before; where it stands is the camera's affair.</summary>
+    public Task TaskAwaitBlow(double seconds, CancellationToken token)
+    {
+        var before = TransformCharactor.LocalScale.X;
+        return StagingMoves.Over(seconds, share => TransformCharactor.LocalScale = new(new Vector2(float.Lerp(before, 1, share)), 1), token);
+    }
 
     /// <param name="parent">a neighbour of the places, with which the figure moves from now on</param>
     public void SetParentTransform(Transform parent)

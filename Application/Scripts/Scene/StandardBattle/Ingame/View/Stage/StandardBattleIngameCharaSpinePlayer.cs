@@ -18,11 +18,17 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
 
     static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0);
 
+    /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
+    static readonly Vector2 Distance = new(2.6f, 0);
+
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
 
     /// <summary>Beside its place: where nothing of the result covers it.</summary>
     [Field] Vector2 _victory;
+
+    /// <summary>The same for the entrance, so that nobody covers another.</summary>
+    [Field] Vector2 _entrance;
 
     readonly Cancellation _particleEffectDisposable = new();
     Rig? _skeletonDataAssetClothes;
@@ -54,6 +60,9 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public void SetMotionIdle() => SetAnimation(BattleMotion.Idle, true);
     public void SetMotionDash() => SetAnimation(BattleMotion.Dash, true);
     public void ResetGainEffectAnimationTrigger() => _particleEffectDisposable.TaskCancel();
+
+    /// <summary>From where it strikes for the last time.</summary>
+    public Vector2 GetStrikingPosition() => GetOriginPosition() + Reach;
 
     /// <summary>A point beside its place, carried out of sight to the right.</summary>
     public Vector2 GetStangingWorldPosition(Vector2 beside) => GetOriginPosition() + beside + Wings;
@@ -106,10 +115,20 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
         SetMotionDash();
-        await MoveTo(Vector2.Zero, STANGING_STANDBY_TIME, token);
+        Stance = _entrance;
+        await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = Wings * MathF.Pow(1 - share, 8), token);
         Pose();
-        // The camera will draw back.
-        Figure.PrepareSmall();
+    }
+
+    /// <param name="drift">how far the camera goes meanwhile</param>
+    public Task TaskStayInPicture(float drift, double seconds, CancellationToken token) =>
+        StagingMoves.Over(seconds, share => Stance = _entrance - new Vector2(drift * share, 0), token);
+
+    /// <summary>From there to its own place.</summary>
+    public Task TaskTakePlace(double seconds, CancellationToken token)
+    {
+        var from = Stance;
+        return StagingMoves.Over(seconds, share => Stance = from * (1 - share), token);
     }
 
     public Task TaskPlayStangingBattleStart(CancellationToken token) => StagingMoves.Over(STANGING_BATTLESTART_TIME, share =>
@@ -122,6 +141,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     public async Task TaskPlayStangingAttack(Vector2 position, CancellationToken token)
     {
         SparksOf(SkillTarget.Self).SetTraceBone(GetCenterBone());
+        Stance = Distance;
         await TaskMoveAttack(position, isPositionCorrect: true, token);
         Say(AttackVoice, 2);
         await Played(SetAnimation(BattleMotion.Attack), token);
@@ -134,6 +154,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         await Frames.Delay(.2, token);
         ActionChaostoneActivation(Position, false);
         MoveTo(Vector2.Zero, STANGING_ATTACK_BACK_TIME, token).Forget("back step");
+        StagingMoves.Over(STANGING_ATTACK_BACK_TIME, share => Stance = Distance * (1 - share), token).Forget("back step");
         await Frames.Delay(STANGING_ATTACK_BACK_TIME / 2, token, unscaled: true);
     }
 

@@ -7,13 +7,17 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1, BlowSeconds = .34, StandBySeconds = 1.9;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1.35, BlowSeconds = .34, UntilThanks = .8;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(-6, 4), MiddleOfTeam = new(5, 3);
+    /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, and how far from him the hero strikes.</summary>
+    const float DuelX = -230, DuelReach = 6.6f;
+
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
 
+    readonly Cancellation _framing = new();
     bool _isMainEnemyOnly, _isDamageLock;
 
     /// <summary>Of the attacks that run; for what their events set going.</summary>
@@ -25,7 +29,7 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var player in _activePlayers.Except([_activeMainPlayer]))
         {
             _isDamageLock = false;
-            LeanIn(_activeMainPlayer.GetOriginPosition() + BeforeEnemy, AttackSeconds);
+            LeanIn(_activeMainEnemey.GetOriginPosition() + BeforeEnemy, AttackSeconds);
             await player.TaskPlayStangingAttack(_activeMainPlayer.GetOriginPosition(), token);
             await player.TaskPlayStangingAttackBack(token);
         }
@@ -48,25 +52,35 @@ public sealed partial class StandardBattleIngameCharaView
         {
             var steps = isZoomIn ? staging.ZoomIn : staging.ZoomOut;
             StagingMoves.Zoom(_spineParent, steps, _tupleOrigin, ActionBackgroundZoom, token).Forget("zoom");
-            RaiseDuel(steps.IsDefaultPositionData ? 0 : MathF.Max(0, -steps.Position.Y / steps.Scale.Y * .6f), steps.Time, token).Forget("raise");
+            FrameDuel(steps.IsDefaultPositionData ? null : (steps.Position, steps.Scale), steps.Time, token).Forget("duel");
         };
         _battleAttackBgEffect.Play();
         _activeMainEnemey.TaskAwaitBlow(SPECIALATTACKE_ZOOM_TIME, token).Forget("enemy");
+        FrameDuel(StagingMoves.PoseOf(_spineParent), SPECIALATTACKE_ZOOM_TIME, token).Forget("duel");
         await _activeMainPlayer.TaskPlayStagingSpecialAttack(() => _finishBgEffect.Object.SetActive(false), token);
         await Frames.Until(() => _activeMainEnemey.IsExplosionEnd, token);
         await Frames.Delay(1, token);
         HideBackgrounds();
     }
 
-    /// <summary>Some heroes' zooms look so low that the fighters would stand below the screen.</summary>
-    Task RaiseDuel(float height, double seconds, CancellationToken token)
+    /// <summary>Each hero's zooms look somewhere else; both fighters come to where these show them whole, the enemy nearest to the middle.</summary>
+    /// <param name="camera">none when it goes back to where it was before</param>
+    async Task FrameDuel((Vector2 Position, Vector2 Scale)? camera, double seconds, CancellationToken token)
     {
-        StandardBattleIngameCharaSpineBase[] fighters = [_activeMainPlayer, _activeMainEnemey];
-        var from = _activeMainPlayer.Stance.Y;
-        return StagingMoves.Over(seconds, share =>
+        var (hero, enemy) = (Vector2.Zero, Vector2.Zero);
+        if (camera is var (position, scale))
         {
-            foreach (var fighter in fighters) fighter.Stance = fighter.Stance with { Y = float.Lerp(from, height, share) };
-        }, token);
+            var at = new Vector2((DuelX / _blow.Transform.LocalScale.X - position.X) / scale.X, MathF.Max(0, -position.Y / scale.Y * .6f));
+            enemy = at with { X = at.X - _activeMainEnemey.GetOriginPosition().X };
+            hero = at with { X = at.X + DuelReach - _activeMainPlayer.GetStrikingPosition().X };
+        }
+        var (heroFrom, enemyFrom) = (_activeMainPlayer.Stance, _activeMainEnemey.Stance);
+        _framing.CreateCancellationTokenSource(token);
+        await StagingMoves.Over(seconds, share =>
+        {
+            var eased = share * share * (3 - 2 * share);
+            (_activeMainPlayer.Stance, _activeMainEnemey.Stance) = (Vector2.Lerp(heroFrom, hero, eased), Vector2.Lerp(enemyFrom, enemy, eased));
+        }, _framing.Token);
     }
 
     void SetFinishBackground()
@@ -99,7 +113,7 @@ public sealed partial class StandardBattleIngameCharaView
     void TriggerEnemyEffectAciton(CharaPosition position, int damage, EventEffectType type)
     {
         if (_cancellationToken.IsCancellationRequested) return;
-        if (type != EventEffectType.None) LandBlow(position);
+        if (type != EventEffectType.None) LandBlow(position, type == EventEffectType.Explosion);
         ActionStriker(position);
         if (type == EventEffectType.Explosion)
         {
@@ -126,28 +140,32 @@ public sealed partial class StandardBattleIngameCharaView
     void TriggerTrial(CharaPosition position)
     {
         if (!_enemyMenace.Strike()) return;
-        LeanIn(_enemyMenace.Middle, BlowSeconds);
-        _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], []);
+        _lens.Jolt(OnStage(_enemyMenace.Middle), BlowSeconds);
+        _blow.Land(_enemyMenace.Middle, HeroAt(position), [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure], [_enemyMenace.Figure]);
     }
 
     /// <summary>Before the battle, the enemy shows what it can do.</summary>
     void SufferBlow()
     {
         foreach (var player in _activePlayers) player.Flinch(Object.Token).Forget("flinch");
-        LeanIn(_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, BlowSeconds);
-        _blow.Suffer(_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, [.. _activePlayers.Select(static player => player.Figure), _enemyMenace.Figure]);
+        var (at, heroes) = (_activeMainPlayer.GetOriginPosition() + MiddleOfHeroes, Array.ConvertAll(_activePlayers, static player => player.Figure));
+        _lens.Jolt(OnStage(at), BlowSeconds);
+        _blow.Suffer(at, [.. heroes, _enemyMenace.Figure], heroes);
     }
 
-    void LeanIn(Vector2 place, double seconds) =>
-        _lens.LeanIn((place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X, seconds);
+    void LeanIn(Vector2 place, double seconds) => _lens.LeanIn(OnStage(place), seconds);
+    Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 
-    void LandBlow(CharaPosition position)
+    void LandBlow(CharaPosition position, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
-        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + _activeMainEnemey.Stance + MiddleOfEnemy, HeroAt(position),
+        if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy), BlowSeconds);
+        _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
-            Array.ConvertAll(struck, static enemy => enemy.Figure));
+            Array.ConvertAll(struck, static enemy => enemy.Figure), isLast);
     }
+
+    static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance;
 
     async Task TaskPlayHitEffect(CancellationToken token)
     {
@@ -163,5 +181,8 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Delay(.1, token);
         if (_isWin) _attackChangeLayers.RemoveAll(static actor => actor is StandardBattleIngameCharaSpineEnemy);
         foreach (var enemy in _activeEnemies) enemy.SetHiddenTypeResult(token).Forget("thrown back");
+        if (!_isWin) return;
+        await Frames.Delay(UntilThanks, token);
+        await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, Array.ConvertAll(_activePlayers, static player => PlaceOf(player) + HeartOfHero), token);
     }
 }

@@ -8,7 +8,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 public sealed partial class StandardBattleIngameCharaView
     : Component, IStandardBattleIngameViewInitialize, IStandardBattleIngameCanvasAlpha, IStandardBattleIngameSkip
 {
-    const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95;
+    const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
     const double TauntEvery = .55;
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
@@ -16,6 +16,7 @@ public sealed partial class StandardBattleIngameCharaView
     [Field] BattleAttackBgEffect _battleAttackBgEffect = null!, _finishBgEffect = null!;
     [Field] BattleBlow _blow = null!;
     [Field] BattleLens _lens = null!;
+    [Field] BattleThanks _thanks = null!;
     [Field] StandardBattleIngameCharaMenace _enemyMenace = null!;
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
@@ -95,7 +96,8 @@ public sealed partial class StandardBattleIngameCharaView
         foreach (var enemy in _activeEnemies) enemy.Object.SetActive(false);
         _enemyMenace.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
         _enemyMenace.Loom();
-        foreach (var player in _activePlayers) player.PreparePicture();
+        _lens.LeanIn(OnStage(_enemyMenace.Middle), double.PositiveInfinity);
+        foreach (var player in _activePlayers) player.Figure.PrepareSmall();
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
     }
@@ -126,12 +128,12 @@ public sealed partial class StandardBattleIngameCharaView
     public void PrepareZoom()
     {
         _enemyMenace.Hide();
+        _lens.Reset();
         TaskZoom(new(BASE_STANDBY_X_POSITION, BASE_STANDBY_Y_POSITION), new(BASE_SPINE_SCALE * BASE_STANDBY_ZOOM_SCALE), 0, CancellationToken.None).Forget("camera");
     }
 
     public async Task TaskPlayStangingStandBy(CancellationToken token)
     {
-        LeanIn(_activeMainPlayer.GetOriginPosition() + MiddleOfTeam, StandBySeconds);
         // It rises as soon as all have run in.
         _activeMainEnemey.PreparePicture();
         await Task.WhenAll(_activePlayers.Select(async (player, i) =>
@@ -139,7 +141,9 @@ public sealed partial class StandardBattleIngameCharaView
             await Frames.Delay(i == 0 ? 0 : .4 + .1 * i, token);
             await player.TaskPlayStangingStandBy(token);
         }));
-        await TaskZoom(new(-150, BASE_STANDBY_Y_POSITION), StagingMoves.PoseOf(_spineParent).Scale, .5, token);
+        var (place, size) = StagingMoves.PoseOf(_spineParent);
+        await Task.WhenAll(TaskZoom(place with { X = StandByEnd }, size, .5, token),
+            Task.WhenAll(_activePlayers.Select(player => player.TaskStayInPicture((StandByEnd - place.X) / size.X, .5, token))));
         _isStandByStangingEnd = true;
     }
 
@@ -147,7 +151,8 @@ public sealed partial class StandardBattleIngameCharaView
     public async Task TaskStandByZoomOut(CancellationToken token)
     {
         await Frames.Until(() => _isStandByStangingEnd, token);
-        await TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token);
+        await Task.WhenAll(TaskZoom(_tupleOrigin.Position, _tupleOrigin.Scale, .2, token),
+            Task.WhenAll(_activePlayers.Select(player => player.TaskTakePlace(.2, token))));
         IsStandByZoomOutEnd = true;
         await _enemyMenace.TaskRise(token);
         while (_enemyMenace.IsActive)
