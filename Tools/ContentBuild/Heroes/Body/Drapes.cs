@@ -27,8 +27,10 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             length /= wide;
             // the half that lies behind looks out beside the one in front
-            Fall(c, cloth.Far, $"0,-40! 34,-30 44,20 52,{length * .4f} 78,{length * .7f} 96,{length * .9f}! 40,{length * .96f}! 10,{length * .5f}", length * .93f, 44, 92);
-            Fall(c, cloth, $"-34,-14 -24,-44 6,-52 32,-34 38,8 30,{length * .3f} 40,{length * .62f} 62,{length - 8}! -22,{length + 12}! -16,{length * .6f} -30,{length * .3f} -36,20",
+            Fall(c, cloth.Far, $@"0,-40! 34,-30 44,20 52,{length * .4f} 78,{length * .7f} 96,{length * .9f}! 40,{length * .96f}!
+                10,{length * .5f}", length * .93f, 44, 92);
+            Fall(c, cloth, $@"-34,-14 -24,-44 6,-52 32,-34 38,8 30,{length * .3f} 40,{length * .62f} 62,{length - 8}! -22,{length + 12}!
+                -16,{length * .6f} -30,{length * .3f} -36,20",
                 length, -20, 60);
         }, wide);
 
@@ -63,7 +65,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Node("blanket", "chest", 0, 200, new RigSpring(new(90, low), 50, 8, .6f, .7f, .8f));
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (200, "chest"), (low, "blanket")), c =>
         {
-            using var inside = Curve.Closed($@"0,150 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 130},660 {s + 218},{low - 20}! {s + 120},{low - 4}
+            using var inside = Curve.Closed($@"0,150 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 130},660
+                {s + 218},{low - 20}! {s + 120},{low - 4}
                 {s + 30},{low - 66} 0,{low - 96} {-s * .7f},{low - 150}! {-s * .9f},560 {-s - 4},400 {-s - 14},210 {-s * .8f},160");
             c.Part(inside, lining, 3.6f, 0);
             c.Inside(inside, () =>

@@ -32,7 +32,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (hem, ease) = (jacket.Hem, jacket.Kind == JacketKind.Vest ? 8 : Ease);
         var top = jacket.Kind == JacketKind.Vest ? frame.Neck + 16 : frame.Neck + 3;
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {(jacket.Has(JacketDetail.Closed) ? "-2,368! -2,342!" : FormattableString.Invariant($"{Front(368)},368"))} {Gap - 3},258");
+        using var right = Curve.Closed($@"{top},{frame.Slope(top) - 6}! {below}
+            {(jacket.Has(JacketDetail.Closed) ? "-2,368! -2,342!" : FormattableString.Invariant($"{Front(368)},368"))} {Gap - 3},258");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
