@@ -10,7 +10,7 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
     public static Shades Of(SKColor c) => new(c,
         Shade: Amber(c, c.Times(Dusk).Mix(c, .12f)),
         Light: c.Mix(new SKColor(0xFF, 0xFB, 0xF2), .42f),
-        Line: c.Times(Depth).Mix(Tone.Ink, .42f));
+        Line: c.Times(Depth).Mix(Tone.Ink, .22f));
 
     /// <summary>Yellow turns to amber in the shade, as violet would make it muddy.</summary>
     static SKColor Amber(SKColor c, SKColor shade)
