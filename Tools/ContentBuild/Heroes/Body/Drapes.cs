@@ -17,7 +17,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c => c.Move(elbow.X, elbow.Y, () => Hanging(c, 490), mirror: side < 0), 40);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X * side, (-frame.Shoulder * .4f, "chest"), (elbow.X * side, "elbow" + name)), c =>
         {
-            using var back = new Ribbon([new(x, 190), new(x * .4f, 300), new(elbow.X * .5f, elbow.Y + 50), new(elbow.X, elbow.Y - 6)], _ => 44).Outline;
+            using var back = new Ribbon([new(x, 190), new(x * .4f, 300), new(elbow.X * .5f, elbow.Y + 44), new(elbow.X + side * 2, elbow.Y + 32)],
+                Ribbon.Widths(44, 44, 40, 26)).Outline;
             c.Part(back, cloth.Far, 3.0f, 1);
         }, 30);
         new Trunk(puppet, frame).Round(puppet.Part("stoleFront", 53.4f, puppet.Along(p => p.Y, (290, "chest"), (430, "hips")),

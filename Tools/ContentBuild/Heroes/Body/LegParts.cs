@@ -15,7 +15,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     public void Add()
     {
-        var shoes = new Shoes(wear);
+        var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee)));
         if (!wear.Skirted) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
         foreach (var (side, name) in Frame.Sides)
         {

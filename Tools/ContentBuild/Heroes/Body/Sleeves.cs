@@ -53,6 +53,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             if (!CoversElbow) return;
             c.Fold(_cloth, fabric, 17, $"{-e - 4},{Elbow - 6} {-e * .3f},{Elbow - 26} {e * .2f},{Elbow - 58}");
         });
+        // no line of the sleeve's own colour shows where its top runs into the shoulder
+        if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
     }
@@ -103,14 +105,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Curve.Closed($"{-e},0 {-e * .6f},{-e * .5f} 0,{-e * .66f} {e * .6f},{-e * .5f} {e},0 {rest}");
 
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
-    static void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action shade)
+    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action shade)
     {
         c.Below(lined, () => c.Line(shape, tone.Line, Line * 2));
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {
             shade();
-            c.Below(lined + 10, () => c.Edge(shape, tone));
+            if (tone != skin) c.Below(lined + 10, () => c.Edge(shape, tone));
             // not where the elbow bends
             c.Below(lined + 26, () => c.Above(Elbow - 40, () => c.Bounce(shape, tone, side * 4)));
         });
