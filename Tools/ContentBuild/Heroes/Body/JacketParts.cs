@@ -32,7 +32,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (hem, ease) = (jacket.Hem, jacket.Kind == JacketKind.Vest ? 8 : Ease);
         var top = jacket.Kind == JacketKind.Vest ? frame.Neck + 16 : frame.Neck + 3;
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {(jacket.Has(JacketDetail.Closed) ? "-2,368! -2,342!" : FormattableString.Invariant($"{Front(368)},368"))} {Gap - 3},258");
+        using var right = Curve.Closed($@"{top},{frame.Slope(top) - 6}! {below}
+            {(jacket.Has(JacketDetail.Closed) ? "-2,368! -2,342!" : FormattableString.Invariant($"{Front(368)},368"))} {Gap - 3},258");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
@@ -155,7 +156,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
         var high = hem - 470;
-        var inside = tone with { Base = tone.Shade.Mix(tone.Line, .3f), Shade = tone.Shade.Mix(tone.Line, .55f) };
+        var lining = jacket.Has(JacketDetail.Closed) ? tone : Shades.Of(jacket.Accent);
+        var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
         var (right, left) = jacket.Has(JacketDetail.Closed) ? (.01f, 0) : jacket.Has(JacketDetail.Broad) ? (.56f, .56f) : (.4f, 0f);
         using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * right * .25f},{470 + high * .5f}
             {wide + high * right},{hem - high * .1f}! {wide * .5f},{hem - high * .02f} 0,{hem - high * .08f} {-wide * .6f - high * left},{hem - high * left * .2f}!

@@ -10,13 +10,13 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
     public static Shades Of(SKColor c) => new(c,
         Shade: Amber(c, c.Times(Dusk).Mix(c, .12f)),
         Light: c.Mix(new SKColor(0xFF, 0xFB, 0xF2), .42f),
-        Line: c.Times(Depth).Mix(Tone.Ink, .42f));
+        Line: c.Times(Depth).Mix(Tone.Ink, .22f));
 
-    /// <summary>Yellow turns to amber in the shade, as violet would make it muddy.</summary>
+    /// <summary>Full yellow turns to amber in the shade, as violet would make it muddy.</summary>
     static SKColor Amber(SKColor c, SKColor shade)
     {
         c.ToHsl(out var hue, out var full, out var light);
-        var yellow = Math.Clamp(1.6f - MathF.Abs(hue - 47) / 14, 0, 1) * Math.Clamp((full - 50) / 25, 0, 1);
+        var yellow = Math.Clamp(1.6f - MathF.Abs(hue - 47) / 14, 0, 1) * Math.Clamp((full - 50) / 25, 0, 1) * Math.Clamp((84 - light) / 10, 0, 1);
         return shade.Mix(SKColor.FromHsl((hue + 344) % 360, full * .86f, light * .74f), .8f * yellow);
     }
 
