@@ -95,7 +95,8 @@ abstract class Glory(CardLook card, SKPoint face)
             c.Layer(SKBlendMode.Screen, () => c.Fill(whole, way[0], way[^1], color.Fade(0), color.Fade(.8f)), widths.Max() * .6f);
             c.Fill(whole, way[0], way[^1], color.Fade(0), color.Fade(.5f), color.Mix(Tone.White, .3f).Fade(.8f));
         }
-        foreach (var (from, to, strength) in new[] { (-1f, -.84f, 1f), (-.72f, -.6f, .5f), (-.44f, -.2f, .65f), (.02f, .1f, .4f), (.3f, .36f, .5f), (.62f, .66f, .3f) })
+        foreach (var (from, to, strength) in new[] { (-1f, -.84f, 1f), (-.72f, -.6f, .5f), (-.44f, -.2f, .65f), (.02f, .1f, .4f), (.3f, .36f, .5f),
+            (.62f, .66f, .3f) })
         {
             using var streak = band.Slice(0, 1, t => from * t, t => (from * .4f + to * .6f) * t + (to - from) * .4f * t);
             c.Fill(streak, way[0], way[^1], Tone.White.Fade(0), color.Mix(Tone.White, .6f).Fade(strength * .6f), Tone.White.Fade(strength));
@@ -130,7 +131,8 @@ abstract class Glory(CardLook card, SKPoint face)
                 // only what is near shows its frame, and whoever is at home
                 if (pane.Bounds.Width < 26) continue;
                 Between(left, right, (foot + top) / 2, 3.4f, low);
-                c.Trace($"{At((left + right) / 2, foot).X},{At((left + right) / 2, foot).Y}! {At((left + right) / 2, top).X},{At((left + right) / 2, top).Y}!", low, 3.4f);
+                c.Trace($@"{At((left + right) / 2, foot).X},{At((left + right) / 2, foot).Y}!
+                    {At((left + right) / 2, top).X},{At((left + right) / 2, top).Y}!", low, 3.4f);
                 Between(left - .04f / columns, right + .04f / columns, foot, 6, high.Mix(lamp, isLit ? .5f : .14f));
                 if (isLit) c.Glow(pane.Bounds.MidX, pane.Bounds.MidY, pane.Bounds.Width * 1.7f, lamp.Fade(.3f));
             }
@@ -206,7 +208,8 @@ abstract class Glory(CardLook card, SKPoint face)
             {
                 var (radius, at) = (r * size, new SKPoint(x + across * r, y + up * r));
                 using var head = Geo.Disc(at.X, at.Y, radius);
-                c.Fill(head, at + new SKPoint(radius * .5f, -radius), at + new SKPoint(-radius * .3f, radius * .8f), sun, body.Mix(sun, .35f), body, body.Fade(.5f), body.Fade(0));
+                c.Fill(head, at + new SKPoint(radius * .5f, -radius), at + new SKPoint(-radius * .3f, radius * .8f), sun, body.Mix(sun, .35f),
+                    body, body.Fade(.5f), body.Fade(0));
             }
     }
 }
