@@ -227,7 +227,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         foreach (var (x, y, size) in new[] { (-.66f, -.3f, .2f), (.68f, .2f, .14f) })
         {
             using var star = Geo.Star(x * radius, at + y * radius, size * radius, 4, .3f);
-            c.Rim(star, _stone.Line.Fade(.7f), 1.6f);
+            c.Spot(x * radius, at + y * radius, size * radius * 1.3f, size * radius * 1.3f, suit.Glow.Mix(_stone.Base, .3f).Fade(.7f), .1f);
             c.Fill(star, Tone.White.Mix(suit.Glow, .3f));
         }
     }
