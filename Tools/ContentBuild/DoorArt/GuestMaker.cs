@@ -37,13 +37,16 @@ public sealed class GuestMaker : IMaker
         var (frame, feet) = (new Frame(hero.Build), MathF.Max(Down("footL"), Down("footR")));
         var face = new SKPoint(Width / 2f, Height - Threshold - (feet - Down("face") + Studio.NoseBelowEyes + frame.Sole - frame.Ankle) * scale);
         using var figure = Studio.Shoot(player, Width, Height, face, scale);
-        using var lit = new Lighting(suit.Glow, Tone.Hex("1C1838"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f)).On(figure, face, scale);
-        c.Aura(figure, suit.Glow.Mix(Tone.White, .4f), 9);
-        c.Silhouette(figure, suit.Glow.Mix(Tone.White, .6f), 2.4f);
+        using var lit = new Lighting(suit.Glow, Tone.Hex("342C66"), Tone.Ink, suit.Colour.Mix(Tone.White, .3f)).On(figure, face, scale);
+        c.Aura(figure, suit.Colour, 22);
+        c.Aura(figure, suit.Glow.Mix(Tone.White, .4f), 8);
+        c.Silhouette(figure, suit.Glow.Mix(Tone.White, .6f), 3);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.Silhouette(figure, Tone.Ink, 0);
             c.Layer(SKBlendMode.SrcATop, () => c.DrawImage(lit, 0, 0, SKSamplingOptions.Default));
+            Lighting.Rim(c, figure, new(-.9f, .45f), 9, suit.Glow, 1);
+            Lighting.Rim(c, figure, new(.9f, .45f), 9, suit.Colour.Mix(Tone.White, .25f), 1);
         });
 
         float Down(string node) => player.Place(player.Rig.FindNode(node)).Y;

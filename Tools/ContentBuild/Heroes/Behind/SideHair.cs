@@ -5,6 +5,9 @@ static class SideHair
 {
     const string Skull = "66,-92! 86,-128 56,-174 -14,-194 -86,-172 -126,-108 -130,-30 -108,40 -70,84! -34,76 -22,30 -2,-20! 18,-58 42,-80";
 
+    /// <summary>What is seen below the ear.</summary>
+    const string Nape = "10,-140! -70,-130 -104,-50 -100,20 -86,56 -64,74! -10,60! 20,-20!";
+
     public static HairLook Of(HairLook hair)
     {
         var isCurly = hair.Parts.Count(p => p.End == LockEnd.Curl) > 6;
@@ -16,6 +19,7 @@ static class SideHair
         {
             Parts =
             [
+                new(HairLayer.Mass, 0, LockEnd.Plain, Nape),
                 new(HairLayer.Cap, 0, LockEnd.Plain, Skull),
                 .. hair.Parts.Where(p => p.End == LockEnd.Spike).Select(Spike),
                 .. hair.Of(HairLayer.Back).Where(p => Curve.Points(p.Line)[0].Y < -70).Select(Behind),

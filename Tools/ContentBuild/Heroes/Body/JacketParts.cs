@@ -41,9 +41,11 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Part(shape, tone, 3.8f, 0);
         c.Inside(shape, () =>
         {
+            Stitching(c, shape, tone);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             trunk.Drape(c, tone, ease, jacket.Cloth);
             if (side > 0) c.Bounce(shape, tone);
+            c.Edge(shape, tone);
             if (IsLong(jacket)) Blown(c, jacket, tone, side);
         });
         if (jacket.Has(JacketDetail.Pockets))
@@ -65,6 +67,14 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Fill(zip, Shades.Of(wear.Metal).Base);
     }
 
+    /// <summary>A seam beside every edge.</summary>
+    static void Stitching(SKCanvas c, SKPath shape, Shades tone)
+    {
+        const float inset = 9, thread = 2.2f;
+        c.Line(shape, tone.Line.Thin(.5f), (inset + thread) * 2);
+        c.Line(shape, tone.Base, inset * 2);
+    }
+
     bool IsLifted(Jacket jacket, int side) => jacket.Has(JacketDetail.Broad) || side == frame.Free && !jacket.Has(JacketDetail.Closed);
 
     static bool IsLong(Jacket jacket) => jacket.Hem > 560;
@@ -76,7 +86,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
         var flank = trunk.Flank(ease, 504)[..^1];
         if (jacket.Has(JacketDetail.Closed))
-            return FormattableString.Invariant($"{flank} {wide + 3},{470 + high * .5f} {wide + 7},{hem}! {wide * .5f},{hem + 8} -2,{hem + 8}! -2,470!");
+        {
+            // the step opens it below the last button
+            var swing = high * (lifted ? .22f : .07f);
+            return FormattableString.Invariant($@"{flank} {wide + swing * .4f},{470 + high * .5f} {wide + swing},{hem - (lifted ? 16 : 4)}!
+                {wide * .6f + swing * .5f},{hem + 4} {swing * .9f + 12},{hem + 12}! {swing * .4f + 2},{470 + high * .62f} -2,{470 + high * .34f}! -2,470!");
+        }
         if (jacket.Has(JacketDetail.Broad))
             return FormattableString.Invariant($@"{flank} {wide + high * .25f},{470 + high * .45f} {wide + high * .66f},{hem - high * .06f}!
                 {wide + high * .2f},{hem + high * .05f} {Front(hem) + high * .3f},{hem + high * .04f}! {Front(470) + high * .1f},{470 + high * .45f}

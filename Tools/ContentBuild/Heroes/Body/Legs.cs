@@ -5,13 +5,16 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What all legs share, whatever they wear. A leg is a ribbon from the hip, 0, over the knee, 0.5, to the ankle, 1.</summary>
 sealed class Legs(Puppet puppet, Frame frame)
 {
+    /// <summary>Where the thighs begin, over the seat.</summary>
+    const float Top = 478;
+
     static readonly Func<float, float> Dark = Ribbon.Widths(.78f, .7f, .56f, .46f, .4f, .52f, .56f, .46f, .42f);
 
     /// <summary>Half the width of a leg at the knee.</summary>
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 46, 38.5f, 26, 30, 26.5f, 17, 13);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 45, 37, 24, 27.5f, 23.5f, 14.5f, 12);
 
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
@@ -37,7 +40,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>What begins at the hips and goes with the thigh.</summary>
     public Hold Thigh(string name)
     {
-        const float from = 458, to = 592;
+        const float from = 436, to = 528;
         var hip = puppet.Along(p => p.Y, (from, "hips"), (to, "leg" + name));
         var thigh = puppet.Along(p => p.Y, (to, "leg" + name), (frame.Knee, "thigh" + name));
         return place =>
@@ -81,6 +84,7 @@ sealed class Legs(Puppet puppet, Frame frame)
                 paint(c);
                 Recede(c, tone.Darker());
                 if (half > 0) FadeIn(c, y - r, y - r * .2f);
+                else FadeIn(c, Top - 2, Top + 12);
                 c.Restore();
             });
         }
@@ -95,7 +99,7 @@ sealed class Legs(Puppet puppet, Frame frame)
         c.DrawPaint(veil);
     }
 
-    /// <summary>Where the shin begins its shade runs into the one of the thigh.</summary>
+    /// <summary>Where a shin or thigh begins its shade runs into the one of what lies above.</summary>
     static void FadeIn(SKCanvas c, float from, float to)
     {
         using var shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
@@ -105,7 +109,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");
+        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 22,{Frame.Crotch - 12} 5,{Frame.Crotch + 3}! 0,{Frame.Crotch + 5}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>
@@ -114,9 +118,9 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         foreach (var edge in new[] { -1, 1 })
         {
-            var start = MathF.Max(from, edge == side ? .075f : 0);
+            var start = MathF.Max(from, edge == side ? .035f : 0);
             using var line = leg.Slice(start, to, _ => edge, _ => edge * .9f);
-            c.Line(line, tone.Line, edge == side ? 7.4f : 6.2f);
+            c.Line(line, tone.Line, edge == side ? 5.9f : 5);
         }
         using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);
         c.Fill(shape, tone.Base);
@@ -125,8 +129,15 @@ sealed class Legs(Puppet puppet, Frame frame)
             details?.Invoke();
             // the leg on the right lies mostly in the shade
             var deep = side > 0 ? 1.75f : .9f;
-            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, .25f + t * 9));
+            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, t * 7));
             c.Shade(shade, tone);
+            if (!gloss)
+            {
+                using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * MathF.Min(1, t * 4) * (.75f + .45f * MathF.Sin(t * 19)));
+                c.Shade(core, tone);
+                using var edge = leg.Slice(from, to, _ => .9f, _ => 1.1f);
+                c.Fill(edge, tone.Light.Thin(.5f));
+            }
             var below = MathF.Max(from, .14f);
             using var bounce = leg.Slice(below, MathF.Max(below, to), _ => -1.1f, t => -1 + .12f * MathF.Min(1, (t - below) * 6));
             c.Fill(bounce, tone.Bounce());

@@ -62,6 +62,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             Stitches(c, hem);
             trunk.Drape(c, _tone, ease, _top.Cloth);
             c.Bounce(shape, _tone);
+            c.Edge(shape, _tone);
         });
         switch (_top.Kind)
         {

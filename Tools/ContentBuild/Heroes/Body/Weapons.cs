@@ -57,7 +57,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 break;
             case Weapon.Gauntlet:
                 foreach (var (turn, length) in new[] { (-26, 96), (26, 96), (-9, 136), (9, 124) }) Crystal(c, 7, 14, length, turn);
-                for (var x = -32; x < 32; x += 16) c.Part($"{x},4! {x + 16},4! {x + 16},30 {x + 8},37 {x},30", _dark, .4f);
+                for (var x = -32; x < 32; x += 16)
+                {
+                    c.Part($"{x},2! {x + 16},2! {x + 15},27! {x + 8},37! {x + 1},27!", _dark, .4f);
+                    c.Part($"{x + 2.5f},10! {x + 13.5f},10! {x + 12},21! {x + 8},26! {x + 4},21!", _metal, .3f);
+                }
                 Plate(c, $"-19,-54! 0,-62! 19,-54! 34,-16 36,8! 0,20! -36,8! -34,-16");
                 c.Facets([new(0, -42), new(15, -18), new(0, 6), new(-15, -18)], _stone.Light, .4f, 1.6f);
                 break;

@@ -105,68 +105,92 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
         c.Restore();
     }
 
+    /// <summary>A lid stands out from the eye: its shadow has an edge.</summary>
     void LidShadow(SKCanvas c)
     {
-        var u = _rest.Lid;
-        foreach (var deep in new[] { 6.5f, 9.5f, 12.5f })
+        var lid = _rest.Lid;
+        foreach (var (deep, thin) in new[] { (5.5f, .24f), (9, .26f) })
         {
-            using var band =
-                Curve.Closed(
-                    $"{u[0].X - 6},{u[0].Y - 20}! {u[2].X},{u[2].Y - 20}! {u[4].X + 6},{u[4].Y - 20}! {u[4].X + 3},{u[4].Y + deep - 2} "
-                        + $"{u[3].X},{u[3].Y + deep} {u[2].X},{u[2].Y + deep} {u[1].X},{u[1].Y + deep - 2} {u[0].X - 3},{u[0].Y + 2}");
-            c.Fill(band, new SKColor(0x4E, 0x2C, 0x7A).Fade(.115f));
+            SKPoint[] low = [.. Along(lid, 0, 1).Select((p, i) => new SKPoint(p.X, p.Y + deep * MathF.Sin(MathF.PI * (.12f + .7f * i / Steps))))];
+            using var band = Ring([new(lid[0].X - 6, -40), new(lid[4].X + 6, -40), .. low.Reverse()]);
+            c.Fill(band, new SKColor(0x3C, 0x24, 0x70).Fade(thin));
         }
     }
 
-    /// <summary>A line that swells outwards and runs out in a wing, with a fold of skin above it.</summary>
+    /// <summary>Thin at the nose, heavy outside, and run out in a wing; above it the fold of the lid.</summary>
     void UpperLash(SKCanvas c)
     {
-        var (u, isLong, warm) = (_rest.Lid, _eyes.Lash >= .9f, _skin.Line.Mix(new SKColor(0x8A, 0x2A, 0x3A), .5f));
-        var thick = (isLong ? 5.8f : 5.4f) * _eyes.Lash;
-        using var crease = Ribbon.Stroke($"{u[1].X + 5},{u[1].Y - 8.5f} {u[2].X + 3},{u[2].Y - 9.5f} {u[3].X + 2},{u[3].Y - 9.5f} {u[4].X - 1},{u[4].Y - 11}",
-            1.8f, .6f);
-        c.Fill(crease, _skin.Line.Thin(.55f));
-        var (wing, droops) = (Wing(isLong), _eyes.Kind is EyeKind.Drooping or EyeKind.Sleepy);
-        // the line leaves the lid before its corner
-        SKPoint[] run = [new(u[0].X - .5f, u[0].Y + 1), new(u[1].X - .3f, u[1].Y), new(u[2].X, u[2].Y - 1), new(u[3].X + .4f, u[3].Y - .6f), wing];
-        using var line = new Ribbon(run, Ribbon.Widths(.35f, thick * .36f, thick * .78f, thick, .15f)).Outline;
-        c.Fill(line, new SKPoint(u[0].X - 4, 0), new SKPoint(wing.X, 0), warm, _lash.Mix(warm, .25f), _lash, _lash, _lash, _lash.Mix(warm, .3f));
-        // between the two it is as dark, and a little way down behind the corner
-        var (fall, above, end) = (!isLong ? 5 : droops ? 4 : 10, EyeShape.At(u, u[3].X + 2), Curve.Mix(u[4], wing, .5f));
-        using var corner = Curve.Closed(
-            $"{u[3].X + 2},{above - 2}! {end.X},{end.Y}! {u[4].X + .5f},{u[4].Y + fall * .45f} "
-                + $"{u[4].X - 3.5f},{u[4].Y + fall}! {u[4].X - 3.5f},{u[4].Y + 1.5f}");
-        c.Fill(corner, _lash);
-        if (!isLong) return;
+        var (lid, warm) = (_rest.Lid, _skin.Line.Mix(new SKColor(0x8A, 0x2A, 0x3A), .5f));
+        var (thick, wing) = (7.2f * _eyes.Lash, Wing);
+        Fold(c, lid, thick);
+        SKPoint[] under = [.. Along(lid, 0, 1)], above = [.. under.Select((p, i) => p + Outwards(lid, p.X).Times(thick * Weight((float)i / Steps)))];
+        var hook = new SKPoint(lid[4].X - 3.5f, lid[4].Y + 5.5f * _eyes.Lash);
+        var tip = lid[4] + wing;
+        using var line = Ring([.. above, Curve.Mix(above[^1], tip, .55f) + new SKPoint(0, 1.2f), tip, Curve.Mix(hook, tip, .35f) + new SKPoint(0, -.8f), hook, .. under.Reverse()]);
+        c.Fill(line, new SKPoint(lid[0].X, 0), new SKPoint(tip.X, 0), warm, _lash.Mix(warm, .2f), _lash, _lash, _lash, _lash.Mix(warm, .2f));
         foreach (var (from, x, y) in Lashes())
         {
-            var (root, tip) = (EyeShape.At(u, from), new SKPoint(u[4].X + x, EyeShape.At(u, from) + y));
-            using var lash = Ribbon.Stroke(
-                $"{from - 9},{EyeShape.At(u, from - 9)} {from + (tip.X - from) * .55f},{root - 3 + y * .25f} {tip.X},{tip.Y}", 6.4f, .3f, .02f);
+            var root = EyeShape.At(lid, from);
+            using var lash = Ribbon.Stroke($"{from - 7},{EyeShape.At(lid, from - 7) - 1} {from + x * .55f},{root - 3 + y * .35f} {from + x},{root + y}", 5.2f, .3f, .02f);
             c.Fill(lash, _lash);
         }
     }
 
-    /// <summary>Where the line of the upper lid runs out.</summary>
-    SKPoint Wing(bool isLong)
+    static float Weight(float t) => .10f + .90f * MathF.Pow(MathF.Sin(MathF.Min(1, t / .80f) * MathF.PI / 2), 1.5f) - .28f * MathF.Max(0, (t - .80f) / .2f);
+
+    void Fold(SKCanvas c, SKPoint[] lid, float thick)
     {
-        var (x, y) = _eyes.Kind switch
+        var isHeavy = _eyes.Lids < .86f || _eyes.Kind == EyeKind.Sleepy;
+        var (high, from) = (thick * .8f + (isHeavy ? 6.5f : 4.5f), isHeavy ? .08f : .30f);
+        SKPoint[] fold = [.. Along(lid, from, .97f).Select((p, i) => p + Outwards(lid, p.X).Times(high * (.72f + .28f * MathF.Sin(MathF.PI * i / Steps))))];
+        if (isHeavy)
         {
-            EyeKind.Drooping or EyeKind.Sleepy => (9f, 5f),
-            EyeKind.Cat or EyeKind.Sharp => (10, -9),
-            EyeKind.Almond or EyeKind.Straight => (10, -5),
-            _ => (8f, 0),
-        };
-        var length = isLong ? 1 : .5f;
-        return new(_rest.Outer.X + x * length, _rest.Outer.Y + y * length);
+            using var skin = Ring([.. fold, .. Along(lid, from, .97f).Reverse()]);
+            c.Fill(skin, _skin.Shade.Thin(.55f));
+        }
+        using var crease = new Ribbon([.. fold.Where((_, i) => i % 4 == 0)], t => 1.05f * MathF.Sin(MathF.PI * MathF.Min(1, .08f + t * .9f))).Outline;
+        c.Fill(crease, _skin.Line.Thin(.7f));
     }
 
-    (float From, float X, float Y)[] Lashes() => _eyes.Kind switch
+    const int Steps = 24;
+
+    static IEnumerable<SKPoint> Along(SKPoint[] lid, float from, float to) => Enumerable.Range(0, Steps + 1).Select(i =>
     {
-        EyeKind.Round => [(15, 6, -8)],
-        EyeKind.Drooping or EyeKind.Sleepy => [(16, 5, 0)],
-        EyeKind.Cat => [(15, 5, -9)],
-        _ => [(16, 6, -7)],
+        var x = lid[0].X + (lid[4].X - lid[0].X) * (from + (to - from) * i / Steps);
+        return new SKPoint(x, EyeShape.At(lid, x));
+    });
+
+    static SKPoint Outwards(SKPoint[] lid, float x)
+    {
+        var slope = Math.Clamp((EyeShape.At(lid, x + 1.5f) - EyeShape.At(lid, x - 1.5f)) / 3, -1, 1);
+        return new SKPoint(slope, -1).Unit();
+    }
+
+    static SKPath Ring(SKPoint[] points)
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly(points, true);
+        return builder.Detach();
+    }
+
+    /// <summary>Where the line of the upper lid runs out, from its corner.</summary>
+    SKPoint Wing => _eyes.Wing switch
+    {
+        WingKind.Flick => new(9, -8),
+        WingKind.Long => new(14, -5),
+        WingKind.Low => new(9.5f, 4.5f),
+        WingKind.Fan => new(9, -3),
+        _ => new(4.5f, .5f),
+    };
+
+    /// <summary>Single lashes that stand off, by their root and where they end.</summary>
+    (float From, float X, float Y)[] Lashes() => _eyes.Wing switch
+    {
+        WingKind.Fan => [(20, 14, -13), (12, 12, -15)],
+        WingKind.Flick => [(17, 14, -12)],
+        WingKind.Low => [(19, 15, -3)],
+        WingKind.Long => [(19, 16, -11)],
+        _ => [],
     };
 
     /// <summary>Thin, and broken in the middle.</summary>

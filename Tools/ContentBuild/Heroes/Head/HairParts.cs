@@ -48,6 +48,7 @@ sealed class HairParts
         _puppet.Node("hairBack", "head", 0, -60);
         _puppet.Node("hairFront", "head", 0, -100);
         Behind();
+        foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i))) _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
@@ -107,6 +108,12 @@ sealed class HairParts
     void Scalp(SKCanvas c)
     {
         using var scalp = Curve.Both($"0,60! 64,74 86,56 100,20 104,-50 70,-130 0,-150");
+        if (_look.Of(HairLayer.Shaven).Any())
+        {
+            c.Rim(scalp, _tone.Line, Outer);
+            c.Down(scalp, -110, 60, Stubble);
+            return;
+        }
         c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), Outer, 1, false);
     }
 
@@ -129,12 +136,23 @@ sealed class HairParts
         });
     }
 
-    /// <summary>Where hair grows from the forehead there is no line.</summary>
+    /// <summary>A clean edge towards the face, and skin that shines through more and more towards the neck.</summary>
+    void Shaven(SKCanvas c, HairPart part)
+    {
+        using var shape = Curve.Closed(part.Line);
+        c.Down(shape, -110, 60, Stubble);
+    }
+
+    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .15f), _tone.Shade.Mix(_skin, .22f), _tone.Shade.Mix(_skin, .62f), _tone.Shade.Mix(_skin, .7f)];
+
+    /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
     void CapRim(SKCanvas c)
     {
         c.Save();
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
         c.Rim(_cap, _tone.Line, Outer);
+        c.ClipRect(new SKRect(-300, -400, 300, -112));
+        c.Rim(_overFace, _tone.Line, Outer);
         c.Restore();
     }
 
@@ -180,23 +198,19 @@ sealed class HairParts
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
-                var deep = tone.Shade.Mix(tone.Line, .35f);
+                var deep = _tone.Shade.Mix(_tone.Line, .35f);
                 var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
                 if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
                 else c.Fill(thrown, band.Point(.12f, 0), band.Point(.5f, 0), none, dark);
             });
         foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .18f : .16f;
-        var isCut = part.End is LockEnd.Blunt or LockEnd.Curl;
-        if (isCut)
+        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .40f : .26f;
+        if (part.End == LockEnd.Blunt) Sheet(c, one, tone, run, top, bottom);
+        else
         {
-            using var cut = band.Slice(part.End == LockEnd.Blunt ? .95f : .7f, 1, _ => -1, _ => 1);
-            c.Line(cut, tone.Line, Outer * 2);
+            Strand(c, band, tone, run, top, bottom, start, Outer);
+            if (part.Width >= 30) Furrows(c, band, tone, band.DarkEdge, part.Layer == HairLayer.Top || part.Width > 70);
         }
-        Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f, part.End == LockEnd.Blunt ? .45f : 1);
-        if (part.End == LockEnd.Blunt) Cut(c, band, tone, part.Width);
-        var dark = band.DarkEdge;
-        if (part.Width >= 30) Furrows(c, band, tone, dark, part.Layer == HairLayer.Top || part.Width > 70);
         if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
@@ -226,22 +240,25 @@ sealed class HairParts
         }
     }
 
-    /// <summary>Where scissors went straight through, the strands end side by side.</summary>
-    static void Cut(SKCanvas c, Ribbon band, Shades tone, float width)
+    /// <summary>Hair that was cut straight: one plane with an edge only where it ends, and strands that rise from there.</summary>
+    static void Sheet(SKCanvas c, HairLock one, Shades tone, SKColor[] run, float top, float bottom)
     {
-        using var open = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
-        var count = (int)MathF.Max(2, width / 16);
-        for (var i = 1; i < count; i++)
+        var (band, isFringe) = (one.Band, one.Part.Layer == HairLayer.Fringe);
+        c.Save();
+        using (var free = band.Slice(isFringe ? .76f : .3f, 1.02f, _ => isFringe ? -.985f : -1.3f, _ => isFringe ? .985f : 1.3f)) c.ClipPath(free, SKClipOperation.Intersect, true);
+        c.Line(one.Outline, tone.Line, Outer * 2);
+        c.Restore();
+        c.Down(one.Outline, top, bottom, run);
+        c.Inside(one.Outline, () =>
         {
-            var (beside, uneven) = ((i / (float)count - .5f + .018f * MathF.Sin(i * 5)) * width * .94f, MathF.Abs(MathF.Sin(i * 2.3f)));
-            var (high, low) = (band.Beside(1 - (18 + 44 * uneven) / band.Length, beside * .97f), band.Beside(1, beside));
-            using var slit = new Ribbon([high, low], t => .3f + 1.5f * t).Outline;
-            c.Fill(slit, tone.Shade.Mix(tone.Line, .6f).Thin(.8f));
-            if (uneven < .45f) continue;
-            var rise = 1 - (9 + 12 * uneven + MathF.Abs(beside) * .12f) / band.Length;
-            using var gap = new Ribbon([band.Beside(rise, beside), low], t => 2.4f * t).Outline;
-            c.DrawPath(gap, open);
-        }
+            var count = (int)(one.Part.Width / 11);
+            for (var i = 1; i < count; i++)
+            {
+                var (u, long1) = (-1 + 2f * (i + .3f * MathF.Sin(i * 5)) / count, MathF.Abs(MathF.Sin(i * 2.3f)));
+                using var strand = band.Slice(.90f - .5f * long1, 1, _ => u, t => u + .10f * long1 * MathF.Max(0, t - .9f + .5f * long1));
+                c.Fill(strand, tone.Shade.Mix(tone.Line, .35f).Thin(.75f));
+            }
+        });
     }
 
     /// <summary>A lock parts into strands towards its tip, and a few hairs catch the light.</summary>

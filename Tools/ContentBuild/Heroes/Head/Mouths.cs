@@ -38,10 +38,10 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Calm => (14.5f, 3.2f),
             MouthForm.Smile => (16.5f, 5.5f),
             MouthForm.Grin => (20f, 7.5f),
-            MouthForm.Sad => (13f, -4.5f),
-            MouthForm.Angry => (15f, -4.5f),
-            MouthForm.Round => (7f, 0),
-            MouthForm.Wavy => (13f, 1),
+            MouthForm.Sad => (15.5f, -6f),
+            MouthForm.Angry => (18f, -6f),
+            MouthForm.Round => (9f, 0),
+            MouthForm.Wavy => (17f, 1),
             MouthForm.Cat => (14f, 3),
             _ => (11f, 0),
         };
@@ -119,7 +119,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
     {
         var arc = form switch
         {
-            MouthForm.Wavy => Curve.Points($"{-w},1 {-w * .5f},-2.5 0,1.5 {w * .5f},-2 {w},1"),
+            MouthForm.Wavy => Curve.Points($"{-w},1.5 {-w * .62f},-3 {-w * .2f},2.6 {w * .22f},-2.6 {w * .6f},2.4 {w},-1.5"),
             MouthForm.Cat => Curve.Points($"{-w},-3 {-w * .62f},2 {-w * .3f},2.4 0,-2 {w * .3f},2.4 {w * .62f},2 {w},-3"),
             MouthForm.Calm or MouthForm.Smile => Resting(w, s),
             _ => Bow(w, s),

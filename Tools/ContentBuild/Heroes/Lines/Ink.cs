@@ -11,9 +11,9 @@ static class Ink
     public static void Rim(this SKCanvas c, SKPath path, SKColor color, float width)
     {
         if (width <= 0) return;
-        c.Line(path, color, width * 1.6f);
+        c.Line(path, color, width * 1.2f);
         using var low = path.Moved(width * .28f, width * .42f);
-        c.Line(low, color, width * 1.6f);
+        c.Line(low, color, width * 1.2f);
     }
 
     /// <param name="depth">how wide the crescents are</param>
@@ -105,6 +105,9 @@ static class Ink
         c.Fill(path, color);
         c.Restore();
     }
+
+    /// <summary>A thin light along the edges that face it.</summary>
+    public static void Edge(this SKCanvas c, SKPath path, Shades tone) => c.Crescent(path, new(4.2f, 3.2f), tone.Light.Thin(.62f));
 
     /// <summary>Light that comes back from the surroundings to the edge of the dark side.</summary>
     /// <param name="width">below 0 for an edge on the left</param>

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 enum TopKind { Tee, Shirt, Turtleneck, Hoodie, Wrap, Knit, Tank, Sailor }
 enum JacketKind { None, Vest, Rib, Lapel, Hood, Stand, Shawl }
 enum SleeveKind { None, Short, Rolled, Long, Wide }
-enum BottomKind { Trousers, Slim, Wide, Joggers, Cargo, Skirt, LongSkirt, Shorts, Overall }
+enum BottomKind { Trousers, Slim, Wide, Joggers, Cargo, Skirt, Flared, Tartan, LongSkirt, Shorts, Overall }
 enum PrintKind { None, Star, Stripes, Bolt, Bands, Check, Dots, Blossoms }
 enum ShoeKind { Sneaker, Boot, Loafer }
 
@@ -53,7 +53,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
         ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth)
         : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth);
 
-    public bool Skirted => Bottom is BottomKind.Skirt or BottomKind.LongSkirt;
+    public bool Skirted => Bottom is BottomKind.Skirt or BottomKind.Flared or BottomKind.Tartan or BottomKind.LongSkirt;
 }
 
 /// <param name="Ease">how loosely it sits</param>

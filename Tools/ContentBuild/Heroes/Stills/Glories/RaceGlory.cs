@@ -13,11 +13,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1478D0", "4AB8F0", "B8F0FF", "FFF8D8");
-        foreach (var (x, y, r) in new[] { (60f, 470f, 90f), (170, 410, 110), (310, 430, 90), (420, 490, 60), (860, 380, 100), (960, 330, 120), (760, 440, 66) })
-        {
-            using var puff = Geo.Disc(x, y, r);
-            c.Fill(puff, new SKPoint(x, y - r), new SKPoint(x - r * .4f, y + r), Tone.White, Tone.Hex("E0F6FF"), Tone.Hex("9AD4F0"));
-        }
+        Puffs(c, "7AC8F0", "CDEEFF", "FFFFFF", (60, 470, 90), (170, 410, 110), (310, 430, 90), (420, 490, 60), (860, 380, 100), (960, 330, 120), (760, 440, 66));
         // the stands are full
         Mass(c, $"-40,720! -40,520! 1000,560! 1000,720!", "3A6AB8", "24488A");
         for (var i = 0; i < 420; i++)
@@ -33,6 +29,7 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var lane = Geo.Poly(0, end, new(left, 1500), new(right, 1500));
             c.Fill(lane, end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
         }
+        Trail(c, "-80,1180 120,960 380,800 640,640 820,460 880,270", Tone.Hex("FFD23A"), 90, 96, 84, 66, 44, 16);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             for (var i = 0; i < 30; i++)

@@ -7,6 +7,9 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
 
+    /// <summary>The tail stands off to the side, clear of the head.</summary>
+    public override (string Node, float Degrees)[] Folds => [("catTail", -30)];
+
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1A1C5A", "4A44B8", "B87AE0", "FFC0A0", "FFE0A0");
@@ -32,19 +35,19 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         Tank(c, 96, 930);
         Mast(c, 838, 900, 250);
         Mast(c, 330, 1000, 150);
-        Mass(c, $"-40,1400! -40,1120! 420,1040! 1000,1150! 1000,1400!", "24205E", "060718");
+        Mass(c, $"-40,1400! -40,1120! 420,1040! 1000,1150! 1000,1400!", "6A52B8", "1A1248");
         for (var row = 0; row < 8; row++)
             for (var i = 0; i < 17; i++)
             {
                 var (x, y) = (i * 62f - 40 + row % 2 * 31, 1092 + row * 44 + MathF.Abs(x0(i) - 420) * .15f);
-                c.Stroke($"{x},{y} {x + 30},{y + 22} {x + 60},{y}", 6, Tone.Hex("5A5CC0").Fade(.7f), .5f, .2f);
+                c.Stroke($"{x},{y} {x + 30},{y + 22} {x + 60},{y}", 6, Tone.Hex("B8A0F8").Fade(.7f), .5f, .2f);
             }
         for (var x = -40f; x < 1000; x += 46)
         {
             // round tiles along the ridge, wet and bright above
             var y = x < 420 ? 1120 - (x + 40) * .174f : 1040 + (x - 420) * .19f;
             using var tile = Curve.Closed($"{x - 3},{y + 22}! {x - 1},{y - 10} {x + 23},{y - 19} {x + 47},{y - 8} {x + 49},{y + 22}!");
-            c.Part(tile, Shades.Of(Tone.Hex("3A3E94")), 3, .5f);
+            c.Part(tile, Shades.Of(Tone.Hex("6A58C0")), 3, .5f);
             c.Stroke($"{x + 6},{y - 8} {x + 23},{y - 15} {x + 42},{y - 7}", 6, Tone.Hex("C8D8FF"), .5f, .2f);
         }
 
@@ -98,6 +101,10 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
+        // what is left of the strike runs over his claws and down the roof
+        Strike(c, 5, (850, 150), (800, 210), (826, 250), (770, 330), (800, 372));
+        Strike(c, 4, (750, 150), (704, 236), (730, 262), (676, 352));
+        Strike(c, 6, (900, 420), (868, 520), (908, 580), (880, 700), (926, 770));
         for (var i = 0; i < 42; i++)
         {
             var (x, y, tall) = (Dice.Next(Width + 200), Dice.Next(Height), 60 + Dice.Next(120));

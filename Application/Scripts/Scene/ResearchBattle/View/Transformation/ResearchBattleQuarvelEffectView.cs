@@ -20,8 +20,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
     [Field] Image[] _imageBackgroundColors = null!;
 
-    /// <summary>The suit in pieces, which arrive one by one.</summary>
-    [Field] Image[] _imageSuitParts = null!;
+    /// <summary>The suit close by, where it comes over hand, breast and feet.</summary>
+    [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
 
     /// <summary>The place to which the hero belongs.</summary>
     [Field] Image[] _imageWorlds = null!;
@@ -47,7 +47,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         data.FuncCreateRisenObject(_linkRisen).SetLayer(_linkRisen.Object.Layer, true);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _suit) = (data.SpriteTorixMark, data.SpriteShadow, data.SuitRig);
         foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
-        foreach (var part in _imageSuitParts) part.Sprite = data.SpriteSuit;
+        foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         _charaName.Value = effect.CharaModel.CharaName;
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
@@ -79,7 +79,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        foreach (var image in new[] { _imageEyeL, _imageShadow, _imageSuitParts[0] }) Pixels.Prepare(image.Sprite!.Texture);
+        foreach (var image in new[] { _imageEyeL, _imageShadow }) Pixels.Prepare(image.Sprite!.Texture);
+        Pixels.Prepare(_suitParts[0].Picture);
         Pixels.Prepare(_suit.Atlas);
         _playableStart.Stop();
         _playableEnd.Play();

@@ -118,8 +118,6 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         Stance = _entrance;
         await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = Wings * MathF.Pow(1 - share, 8), token);
         Pose();
-        // The camera will draw back.
-        Figure.PrepareSmall();
     }
 
     /// <param name="drift">how far the camera goes meanwhile</param>

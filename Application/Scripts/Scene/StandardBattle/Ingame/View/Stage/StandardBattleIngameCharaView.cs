@@ -16,6 +16,7 @@ public sealed partial class StandardBattleIngameCharaView
     [Field] BattleAttackBgEffect _battleAttackBgEffect = null!, _finishBgEffect = null!;
     [Field] BattleBlow _blow = null!;
     [Field] BattleLens _lens = null!;
+    [Field] BattleThanks _thanks = null!;
     [Field] StandardBattleIngameCharaMenace _enemyMenace = null!;
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
@@ -96,7 +97,7 @@ public sealed partial class StandardBattleIngameCharaView
         _enemyMenace.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
         _enemyMenace.Loom();
         _lens.LeanIn(OnStage(_enemyMenace.Middle), double.PositiveInfinity);
-        foreach (var player in _activePlayers) player.PreparePicture();
+        foreach (var player in _activePlayers) player.Figure.PrepareSmall();
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
     }
