@@ -26,7 +26,6 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         Weapon.Baton => (168, 70),
         Weapon.Cannon => (180, 110),
         Weapon.Wrench => (160, 110),
-        Weapon.Hammer => (150, 150),
         _ => (0, 0),
     };
 
