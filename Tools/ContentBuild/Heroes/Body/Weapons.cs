@@ -26,7 +26,6 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         Weapon.Baton => (168, 70),
         Weapon.Cannon => (180, 110),
         Weapon.Wrench => (160, 110),
-        Weapon.Hammer => (150, 150),
         _ => (0, 0),
     };
 
@@ -222,10 +221,12 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     void Sparkle(SKCanvas c, float at, float radius)
     {
         c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
+        // those that point at the viewer on a card would show them as large as a head
+        if (suit.Weapon is Weapon.Gauntlet or Weapon.Ruler) return;
         foreach (var (x, y, size) in new[] { (-.66f, -.3f, .2f), (.68f, .2f, .14f) })
         {
             using var star = Geo.Star(x * radius, at + y * radius, size * radius, 4, .3f);
-            c.Rim(star, _stone.Line.Fade(.7f), 1.6f);
+            c.Spot(x * radius, at + y * radius, size * radius * 1.3f, size * radius * 1.3f, suit.Glow.Mix(_stone.Base, .3f).Fade(.7f), .1f);
             c.Fill(star, Tone.White.Mix(suit.Glow, .3f));
         }
     }
