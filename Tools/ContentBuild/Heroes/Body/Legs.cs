@@ -8,7 +8,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Where the thighs begin, over the seat.</summary>
     const float Top = 478;
 
-    static readonly Func<float, float> Dark = Ribbon.Widths(.78f, .7f, .56f, .46f, .4f, .52f, .56f, .46f, .42f);
+    static readonly Func<float, float> Dark = Ribbon.Widths(.84f, .8f, .62f, .36f, .5f, .34f, .72f, .56f, .3f);
 
     /// <summary>Half the width of a leg at the knee.</summary>
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;

@@ -41,7 +41,7 @@ sealed class Shoes(Costume wear, SKColor? sock)
             Toe: "33,58! 32,46 39,33 50,27! 60,37 65,50 55,60 43,61",
             Instep: "2,-14 14,6 37,30", Across: new(.82f, -.5f));
 
-    readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(wear.ShoeColor.Mix(Tone.Ink, .42f)), _rubber = Shades.Of(Tone.Paper),
+    readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(Shades.Of(wear.ShoeColor).Shade.Mix(Tone.Ink, .22f)), _rubber = Shades.Of(Tone.Paper),
         _sole = Shades.Of(Tone.Night), _metal = Shades.Of(wear.Metal);
 
     /// <param name="aside">the foot without weight, which points outwards</param>
