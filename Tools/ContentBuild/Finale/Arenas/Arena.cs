@@ -46,7 +46,7 @@ sealed class Arena(Attr attr)
         c.Spot(FarX, 560, 300, 56, _light.Fade(.3f), .1f);
         // Everything far from the clock sinks into the night.
         c.Wash(SKBlendMode.Multiply, new SKPoint(FarX + 60, 320), 900, Tone.White, Tone.White, Tone.Hex("9A9CE8"), Tone.Hex("5458A8"));
-        c.Wash(SKBlendMode.Screen, new SKPoint(ClockX, ClockY), 460, _colour.Fade(.46f), _colour.Fade(.14f), _colour.Fade(0));
+        c.Wash(SKBlendMode.Screen, new SKPoint(ClockX, ClockY), 460, _colour.Fade(.38f), _colour.Fade(.1f), _colour.Fade(0));
         Dust(c);
     }
 
@@ -79,7 +79,7 @@ sealed class Arena(Attr attr)
             var (a, b) = ((turn - width) * MathF.PI / 180, (turn + width) * MathF.PI / 180);
             using var shaft = Curve.Poly(ClockX, ClockY, ClockX + MathF.Cos(a) * length, ClockY + MathF.Sin(a) * length,
                 ClockX + MathF.Cos(b) * length, ClockY + MathF.Sin(b) * length);
-            using var shader = SKShader.CreateRadialGradient(new(ClockX, ClockY), length, [_light.Fade(.4f), _colour.Fade(.2f), _colour.Fade(0)], SKShaderTileMode.Clamp);
+            using var shader = SKShader.CreateRadialGradient(new(ClockX, ClockY), length, [_light.Fade(.26f), _colour.Fade(.13f), _colour.Fade(0)], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { IsAntialias = true, Shader = shader };
             c.DrawPath(shaft, paint);
         }

@@ -95,7 +95,7 @@ static class Carried
     /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
     static void Map(SKCanvas c)
     {
-        const float top = -96, low = 336;
+        const float top = -96, low = 292;
         var paper = Shades.Of(Tone.Hex("FFF3D8"));
         using var roll = Curve.Closed($"-31,{top}! 31,{top}! 33,{low}! 0,{low + 13} -33,{low}!");
         c.Part(roll, paper, 3, 1.6f);

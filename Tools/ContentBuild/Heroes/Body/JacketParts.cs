@@ -160,8 +160,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
         var (right, left) = jacket.Has(JacketDetail.Closed) ? (.01f, 0) : jacket.Has(JacketDetail.Broad) ? (.56f, .56f) : (.4f, 0f);
         using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * right * .25f},{470 + high * .5f}
-            {wide + high * right},{hem - high * .1f}! {wide * .5f},{hem - high * .02f} 0,{hem - high * .08f} {-wide * .6f - high * left},{hem - high * left * .2f}!
-            {-wide - 2 - high * left * .25f},{470 + high * .4f} {-wide * .9f},440");
+            {wide + high * right},{hem - high * .1f}! {wide * .5f},{hem - high * .02f} 0,{hem - high * .08f}
+            {-wide * .6f - high * left},{hem - high * left * .2f}! {-wide - 2 - high * left * .25f},{470 + high * .4f} {-wide * .9f},440");
         c.Part(back, inside, 3.8f, 0);
         c.Inside(back, () =>
         {

@@ -8,7 +8,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>Where the thighs begin, over the seat.</summary>
     const float Top = 478;
 
-    static readonly Func<float, float> Dark = Ribbon.Widths(.78f, .7f, .56f, .46f, .4f, .52f, .56f, .46f, .42f);
+    static readonly Func<float, float> Dark = Ribbon.Widths(.84f, .8f, .62f, .36f, .5f, .34f, .72f, .56f, .3f);
 
     /// <summary>Half the width of a leg at the knee.</summary>
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
@@ -22,11 +22,11 @@ sealed class Legs(Puppet puppet, Frame frame)
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
         BottomKind.Slim => Limb(side, 1, 4, 48, 40, 26, 32.5f, 29.5f, 20.5f, 18.5f),
-        BottomKind.Wide => Limb(side, 2, 0, 49, 52, 47, 49, 52, 56, 60),
-        BottomKind.Cargo => Limb(side, 2, 5, 53, 54, 38, 43, 44, 35, 31),
+        BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
+        BottomKind.Cargo => Limb(side, 2, 5, 53, 53, 35, 43, 44, 34, 31),
         BottomKind.Joggers => Limb(side, 2, 4.5f, 52, 49, 33, 38.5f, 41, 35, 20),
         BottomKind.Overall => Limb(side, 2, 0, 51, 49, 36, 38.5f, 40, 35, 34),
-        _ => Limb(side, 2, 4.5f, 51, 46, 30.5f, 36.5f, 36, 29, 27),
+        _ => Limb(side, 2, 4.5f, 51, 45, 28.5f, 36.5f, 35.5f, 28, 27),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -171,7 +171,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>The outline of a leg swings: the thigh outwards, the calf first outwards and further down inwards.</summary>
-    static float Bow(float t) => .05f * Swell(t, .3f, .2f) - .05f * Swell(t, .5f, .08f) + .08f * Swell(t, .61f, .1f) - .06f * Swell(t, .8f, .12f);
+    static float Bow(float t) => .09f * Swell(t, .28f, .18f) - .09f * Swell(t, .49f, .08f) + .11f * Swell(t, .62f, .1f) - .09f * Swell(t, .82f, .12f);
 
     static float Swell(float t, float middle, float reach)
     {

@@ -33,15 +33,15 @@ sealed class Shoes(Costume wear, SKColor? sock)
             Toe: "-24,50! -19,38 2,33 22,38 28,50! 17,61 2,64 -14,61",
             Instep: "0,-14 1,10 2,34", Across: new(1, .12f)),
         Aside = new(
-            Upper: "19,2 31,13 46,25 59,37 64,50 55,59 41,60 24,53 8,45 -7,43 -19,41 -22,27 -18,6",
-            Sole: "-22,26! -18,38 -6,40 10,43 26,51 42,57 56,55 64,42! 70,52 67,63 54,70 38,69 20,61 4,54 -10,54 -22,52 -28,42",
-            Heeled: "-22,26! -18,38 -6,40 10,43 26,51 42,57 56,55 64,42! 69,52 65,61 53,67 38,66 22,59 9,52! 5,50! 3,57! -12,59 -24,54 -27,42",
-            Welt: "-22,37 -8,43 9,46 25,54 42,60 56,58 65,47",
-            Shaded: "-50,2! -17,12 -4,25 14,32 34,44 50,49 72,44! 80,90! -50,90!",
-            Toe: "33,58! 32,46 39,33 50,27! 60,37 65,50 55,60 43,61",
-            Instep: "2,-14 14,6 37,30", Across: new(.82f, -.5f));
+            Upper: "19,3 29,16 41,30 50,43 52,55 43,64 28,65 12,58 0,50 -11,46 -20,40 -22,26 -18,6",
+            Sole: "-23,25! -19,38 -8,43 3,48 15,56 29,62 43,61 51,46! 58,57 54,69 42,74 26,74 9,66 -3,59 -14,56 -24,51 -28,41",
+            Heeled: "-23,25! -19,38 -8,43 3,48 15,56 29,62 43,61 51,46! 57,56 53,67 42,72 27,72 11,64 1,57! -1,55! -4,60! -16,59 -25,53 -28,41",
+            Welt: "-23,37 -10,46 2,51 14,59 29,66 43,64 53,51",
+            Shaded: "-50,2! -17,13 -6,27 8,38 24,52 40,56 62,50! 80,90! -50,90!",
+            Toe: "17,61! 18,49 28,39 44,34! 51,44 53,55 43,65 29,66",
+            Instep: "1,-14 10,8 27,36", Across: new(.9f, -.36f));
 
-    readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(wear.ShoeColor.Mix(Tone.Ink, .42f)), _rubber = Shades.Of(Tone.Paper),
+    readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(Shades.Of(wear.ShoeColor).Shade.Mix(Tone.Ink, .22f)), _rubber = Shades.Of(Tone.Paper),
         _sole = Shades.Of(Tone.Night), _metal = Shades.Of(wear.Metal);
 
     /// <param name="aside">the foot without weight, which points outwards</param>

@@ -11,8 +11,11 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
     readonly Shades _cloth = Shades.Of(sleeve.Color), _accent = Shades.Of(sleeve.Accent);
     readonly float _wrist = 13 * build.Hand;
 
+    /// <summary>How narrow a bare elbow is between the muscles of both halves.</summary>
+    const float Joint = .72f;
+
     public bool CoversElbow => sleeve.Kind is SleeveKind.Long or SleeveKind.Wide;
-    float Bend => build.Arm * .84f + (CoversElbow ? sleeve.Ease : 0);
+    float Bend => CoversElbow ? build.Arm * .84f + sleeve.Ease : build.Arm * Joint;
 
     public void Rim(SKCanvas c)
     {
@@ -64,8 +67,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var (e, w) = (Bend, _wrist);
         if (!CoversElbow)
         {
-            using var arm = LowerShape(e, $@"{e * 1.12f},25 {e * .93f},60 {w * 1.22f},99 {w * .9f},{Wrist + 3}! {-w * .9f},{Wrist + 3}! {-w * 1.12f},104
-                {-e * .78f},72 {-e * 1.01f},34");
+            using var arm = LowerShape(e, $@"{e * 1.36f},32 {e * 1.1f},66 {w * 1.22f},99 {w * .9f},{Wrist + 3}! {-w * .9f},{Wrist + 3}! {-w * 1.12f},104
+                {-e * .88f},72 {-e * 1.12f},36");
             Lay(c, arm, skin, 0, side, () => c.Turned(skin, Cloth.Cotton,
                 $"{side * 70},10! {Dark(side, e, .6f)},14 {Dark(side, e, .45f)},50 {Dark(side, w, .4f)},{Wrist + 6}! {side * 70},{Wrist}!"));
             return;
@@ -94,7 +97,7 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
 
     SKPath UpperShape(float ease)
     {
-        var (r, e) = (build.Arm + ease, build.Arm * .84f + ease);
+        var (r, e) = (build.Arm + ease, CoversElbow ? build.Arm * .84f + ease : build.Arm * Joint);
         return Curve.Closed($"0,{-r * .92f} {r * .66f},{-r * .58f} {r * .97f},18 {r * .94f},74 {e * 1.02f + ease * .4f},{Elbow - 26} {e},{Elbow} "
             + $"{e * .7f},{Elbow + e * .72f} 0,{Elbow + e} {-e * .7f},{Elbow + e * .72f} {-e},{Elbow} "
             + $"{-e - ease * .5f},{Elbow - 24} {-r * .96f},70 {-r},10 {-r * .7f},{-r * .6f}");

@@ -66,7 +66,7 @@ sealed class EyeParts(Puppet puppet, HeroLook look, HairParts hair)
 
     void Lids(Piece piece, string name, int side, Func<EyeShape, SKPoint, SKPoint> move)
     {
-        puppet.Morph(piece, "Eye" + name, (0, To(_rest with { Open = .1f })), (1, null), (1.3f, To(_rest with { Open = 1.3f })));
+        puppet.Morph(piece, "Eye" + name, (0, To(_rest with { Open = .1f })), (1, null), (1.3f, To(_rest with { Open = 1.2f })));
         puppet.Morph(piece, "Frown" + name, (-1.2f, To(_rest with { Frown = -1.2f })), (0, null), (1.2f, To(_rest with { Frown = 1.2f })));
         puppet.Morph(piece, "Cheek", (0, null), (1, To(_rest with { Smile = 1 })));
 

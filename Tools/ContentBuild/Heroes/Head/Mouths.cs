@@ -37,7 +37,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             MouthForm.Calm => (14.5f, 3.2f),
             MouthForm.Smile => (16.5f, 5.5f),
-            MouthForm.Grin => (20f, 7.5f),
+            MouthForm.Grin => (23.5f, 8.5f),
             MouthForm.Sad => (15.5f, -6f),
             MouthForm.Angry => (18f, -6f),
             MouthForm.Round => (9f, 0),

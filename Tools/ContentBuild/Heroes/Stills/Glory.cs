@@ -62,8 +62,8 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>By how much the scene bends cloth that hangs, such as that of somebody who sits.</summary>
     public virtual (string Node, float Degrees)[] Folds => [];
 
-    /// <summary>The colour of the dust in the air.</summary>
-    public virtual SKColor Dust => Light.Key;
+    /// <summary>How many specks of dust glow in the lamp's light; in rain, spray or at noon one sees none.</summary>
+    public virtual int Dust => 34;
 
     /// <summary>Paints what was drawn for another place, size and tilt of the hero where the card has them now.</summary>
     protected void Fitted(SKCanvas c, SKPoint face, float zoom, float turn, Action paint) => c.Move(Face.X, Face.Y, () => c.Move(-face.X, -face.Y, paint),

@@ -6,7 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("6A58D8"), new(-.8f, -.6f));
+    public override int Dust => 8;
     public override float Brush => 90;
+    public override float Halo => .16f;
 
     public override void Behind(SKCanvas c)
     {
@@ -24,7 +26,17 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(swag, Tone.Hex("1A1050"), Tone.Hex("4A3AB0"));
             c.Line(swag, Tone.Hex("FFD27A"), 8);
         }
-        c.Layer(SKBlendMode.Screen, () => c.Glow(330, 420, 760, Tone.Hex("E8A06A").Fade(.55f)));
+        // the light of the stage comes from below, that of the chandeliers from far behind
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(330, 420, 620, Tone.Hex("C8503A").Fade(.5f));
+            c.Glow(480, 1500, 760, Tone.Hex("FF8A3A").Fade(.8f));
+            for (var i = 0; i < 46; i++)
+            {
+                var (x, y, r) = (Dice.Next(Width), 150 + Dice.Next(900), 10 + 34 * MathF.Pow(Dice.NextSingle(), 2));
+                c.Spot(x, y, r, r, Tone.Hex(i % 3 == 0 ? "FF9AB0" : "FFD27A").Fade(.2f + .3f * Dice.NextSingle()), .82f);
+            }
+        });
     }
 
     public override void Before(SKCanvas c)

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f));
+    public override int Dust => 0;
     public override float Brush => 3;
 
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF0A8"), Tone.Hex("8A64D0"), new(.6f, -.8f));
+    public override int Dust => 8;
     public override float Brush => -48;
 
     public override bool Hides(string part) => part == "coil1";

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
+    public override int Dust => 0;
 
     /// <summary>The tail stands off to the side, clear of the head.</summary>
     public override (string Node, float Degrees)[] Folds => [("catTail", -30)];

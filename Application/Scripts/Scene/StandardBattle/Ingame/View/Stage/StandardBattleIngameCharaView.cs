@@ -10,6 +10,10 @@ public sealed partial class StandardBattleIngameCharaView
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
     const double TauntEvery = .55;
+
+    /// <summary>From the main hero's place to the middle of the entrance.</summary>
+    static readonly Vector2 FirstOfAll = new(5.4f, 0);
+
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
     [Field] Transform _spineParent = null!;
@@ -139,7 +143,10 @@ public sealed partial class StandardBattleIngameCharaView
         await Task.WhenAll(_activePlayers.Select(async (player, i) =>
         {
             await Frames.Delay(i == 0 ? 0 : .4 + .1 * i, token);
-            await player.TaskPlayStangingStandBy(token);
+            await player.TaskPlayStangingStandBy(i == 0 ? FirstOfAll : null, token);
+            if (i != 0 || _activePlayers.Length == 1) return;
+            await Frames.Delay(.05, token);
+            await player.TaskMakeRoom(.25, token);
         }));
         var (place, size) = StagingMoves.PoseOf(_spineParent);
         await Task.WhenAll(TaskZoom(place with { X = StandByEnd }, size, .5, token),
