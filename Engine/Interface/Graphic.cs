@@ -1,5 +1,6 @@
 using System.Numerics;
 using Pelso.Engine.Drawing;
+using Pelso.Engine.Templates;
 
 namespace Pelso.Engine.Interface;
 
@@ -22,6 +23,10 @@ public abstract class Graphic : Drawn
 
     /// <summary>The colour of the surface that it lies on; white without one.</summary>
     public SKColor ColorUnder => SurfaceUnder is { } image ? image.ShownSprite!.Surface!.ColorOf(image.Color) : SKColors.White;
+
+    /// <summary>What is white on every other colour is dark on a surface of paper.</summary>
+    protected SKColor OnPaper(SKColor given) =>
+        given.WithAlpha(255) == SKColors.White && Values.Colors.TryGetValue("paper", out var paper) && ColorUnder == paper ? Tints.Dusk.WithAlpha(given.Alpha) : given;
 
     /// <summary>The nearest image above that shows a surface.</summary>
     protected Image? SurfaceUnder

@@ -88,7 +88,7 @@ public class Image : MeshGraphic, ILayoutElement
     void Draw(Pen pen, Surface surface)
     {
         var area = Rect.Area.Down;
-        var color = surface.IsSign && SurfaceUnder?.ShownSprite?.Surface is { } under ? under.SignColor(Color) : Color;
+        var color = surface.IsSign && SurfaceUnder?.ShownSprite?.Surface is { } under ? OnPaper(under.SignColor(Color)) : Color;
         var isPart = _type == ImageType.Filled && _fillMethod == FillMethod.Horizontal && _fillAmount < 1;
         if (isPart)
         {

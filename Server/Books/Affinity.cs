@@ -43,9 +43,9 @@ public static class Affinity
         var levels = levelIds.ToHashSet();
         foreach (var row in levels.Select(level => visit.Rows<UDearnessLvCharaReward>().Find((groupId, level))))
             (row is { IsReceived: false } ? row : throw NotDue()).IsReceived = true;
-        return visit.Give(CAllItemGetRouteType.DearnessLv, visit.Masters<MDearnessLvCharaRewardContent>()
+        return visit.Give(CAllItemGetRouteType.DearnessLv, Sums(visit.Masters<MDearnessLvCharaRewardContent>()
             .Where(content => content.CharaGroupId == groupId && levels.Contains(content.DearnessLvCharaId))
-            .Select(static content => new Reward(content.CommonRewardType, content.OptionId, content.Num)));
+            .Select(static content => new Reward(content.CommonRewardType, content.OptionId, content.Num))));
     }
 
     public static CommonRewardList ClaimOfTeam(Visit visit, long classId, IEnumerable<long> levelIds)
@@ -53,10 +53,14 @@ public static class Affinity
         var levels = levelIds.ToHashSet();
         foreach (var row in levels.Select(level => visit.Rows<UDearnessLvClassReward>().Find((classId, level))))
             (row is { IsReceived: false } ? row : throw NotDue()).IsReceived = true;
-        return visit.Give(CAllItemGetRouteType.ClassLv, visit.Masters<MDearnessLvClassRewardContent>()
+        return visit.Give(CAllItemGetRouteType.ClassLv, Sums(visit.Masters<MDearnessLvClassRewardContent>()
             .Where(content => content.ClassId == classId && levels.Contains(content.DearnessLvClassId))
-            .Select(static content => new Reward(content.CommonRewardType, content.OptionId, content.Num)));
+            .Select(static content => new Reward(content.CommonRewardType, content.OptionId, content.Num))));
     }
+
+    /// <summary>What several levels pay of one kind is one reward.</summary>
+    static IEnumerable<Reward> Sums(IEnumerable<Reward> rewards) => rewards.GroupBy(static reward => (reward.Type, reward.Id))
+        .Select(static same => new Reward(same.Key.Type, same.Key.Id, same.Sum(static reward => reward.Num)));
 
     /// <summary>Points end where the last level begins.</summary>
     static (int Points, int Level) Climb(long points, IEnumerable<(int Points, int Level)> levels) =>

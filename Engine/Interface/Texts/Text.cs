@@ -144,6 +144,11 @@ public class Text : MeshGraphic, ILayoutElement
         if (!_isBuilt) _painter.Build(mesh, _layout.Glyphs);
         _isBuilt = true;
         var outline = Outline;
+        if (_outline is { IsFixed: false } && _outlineWidth > 0 && OnPaper(Color) is var ink && ink != Color)
+        {
+            _painter.Draw(pen, Brush(pen, 0), ink);
+            return;
+        }
         var stroke = outline.Alpha > 0 ? _outlineWidth / 100 * Size : 0;
         if (_shadow.Alpha > 0)
         {

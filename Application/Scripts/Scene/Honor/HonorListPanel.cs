@@ -10,6 +10,7 @@ public sealed class HonorListPanel : Component
     [Field] SceneObject _setSubBadge = null!;
     [Field] SceneObject _newIcon = null!;
     [Field] SceneObject _none = null!;
+    [Field] Text _lockedName = null!;
     [Field] OskorColorSetController _colorSetController = null!;
 
     readonly LatestLoad _logo = new();
@@ -20,6 +21,9 @@ public sealed class HonorListPanel : Component
     public void SetSubBadge(bool isShown) => _setSubBadge.SetActive(isShown);
     public void SetNewIcon(bool isShown) => _newIcon.SetActive(isShown);
     public void SetColorSetController(int index) => _colorSetController.applyingColorSetIndex = index;
+
+    /// <summary>What is still to be earned has a name already.</summary>
+    public void SetLockedName(string name) => _lockedName.Value = name;
 
     /// <param name="honor">none leaves the panel empty</param>
     public Task LoadHonorImage(HonorModel? honor, CancellationToken cancellationToken)

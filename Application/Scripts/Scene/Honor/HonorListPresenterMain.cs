@@ -61,6 +61,7 @@ public sealed class HonorListPresenterMain(Roles roles) : PresenterBase(roles)
         panel.SetMainBadge(isMain);
         panel.SetSubBadge(isSub);
         panel.SetNewIcon(isNew);
+        panel.SetLockedName(honor?.HonorName ?? "");
         panel.SetColorSetController(isMain ? 1 : isSub ? 2 : 0);
         return panel.LoadHonorImage(honor is { HasHonor: true } ? honor : null, cancellationToken);
     }

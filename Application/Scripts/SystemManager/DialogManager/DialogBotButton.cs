@@ -22,7 +22,7 @@ public sealed class DialogBotButton : DialogButtonBase, IDialogBotButton
     public void SetButtonColor(DialogButtonColor buttonColor) => _buttonImage.Color = buttonColor switch
     {
         DialogButtonColor.Pink => Values.Colors["pink"],
-        DialogButtonColor.Gray => Values.Colors["gray"],
+        DialogButtonColor.Gray => Values.Colors["paper"],
         DialogButtonColor.Mint => Values.Colors["mint"],
         DialogButtonColor.Orange => Values.Colors["orange"],
         _ => throw new InvalidEnumArgumentException(nameof(buttonColor), (int)buttonColor, typeof(DialogButtonColor)),

@@ -61,7 +61,7 @@ public sealed class DialogFrame : Component, IDialogFrame
     {
         // What is only read and closed keeps the house's own colour.
         if (_accent != null && _botButtonSet?.GetDialogBotButtons() is [.., DialogBotButton proposed])
-            _accent.Color = proposed.Color == Values.Colors["gray"] ? Values.Colors["blue"] : proposed.Color;
+            _accent.Color = proposed.Color == Values.Colors["paper"] ? Values.Colors["blue"] : proposed.Color;
         return PelsoAnimatorUtility.In(_animator, cancellationToken);
     }
 

@@ -11,12 +11,16 @@ namespace Pelso.Playtest.Roads;
 /// <summary>From the banner through the event's dialogs to a boss, whose points bring a card and whose tickets the bonus battle.</summary>
 sealed class EventRoad : Road
 {
+    const int Points = 6990;
+
     public override void Go(PlayedGame game)
     {
         game.Prearrange(static visit =>
         {
             visit.Give(CAllItemGetRouteType.EventPt, Reward.Item((int)CItemEffectType.BossTicket, 30));
-            visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = 6990, BonusBattleOccurrenceProbability = 1000 });
+            visit.Rows<UEvent>().Put(new UEvent { EventId = 1, EventPt = Points, BonusBattleOccurrenceProbability = 1000 });
+            foreach (var step in visit.Masters<MEventPtRewardContent>().Where(static step => step.EventId == 1 && step.MinEventPt <= Points))
+                visit.Rows<UEventPtRewardContent>().Put(new UEventPtRewardContent { EventPtRewardContentId = step.EventPtRewardContentId });
         });
         game.Play(static async walk =>
         {

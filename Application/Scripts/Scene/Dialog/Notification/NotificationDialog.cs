@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Pelso.Scene.Dialog;
 
 /// <summary>A short message over every screen; it comes and goes by itself.</summary>
@@ -41,12 +43,16 @@ public sealed class NotificationDialogPresenterMain(Roles roles) : PresenterBase
         var (model, view) = (Roles.Model<NotificationDialogModelNotificationInfo>(), Roles.View<NotificationDialogViewMain>());
         view.SetNotificationIconType(model.GetNotificationIconType());
         view.SetNotificationText(model.GetNotificationText());
+        if (SceneManager.CurrentSceneType == SceneType.HomeTop && DialogManager.Waiting.Count == 0) view.PlaceBelowCounts();
         return Task.CompletedTask;
     }
 }
 
 public sealed class NotificationDialogViewMain : ViewBase
 {
+    static readonly Vector2 BelowCounts = new(340, -84);
+
+    [Field] RectTransform _strip = null!;
     [Field] SceneObject _newIcon = null!;
     [Field] SceneObject _clearIcon = null!;
     [Field] SceneObject _plainIcon = null!;
@@ -60,4 +66,7 @@ public sealed class NotificationDialogViewMain : ViewBase
     }
 
     public void SetNotificationText(string text) => _notificatinText.Value = text;
+
+    /// <summary>The home screen has its counts where the strip is elsewhere, and room below them.</summary>
+    public void PlaceBelowCounts() => _strip.AnchoredPosition = BelowCounts;
 }

@@ -7,6 +7,9 @@ public sealed class HeaderViewTitle : Component
 {
     const float TickerInDuration = 1, TickerWaitDuration = 1, TickerMoveDuration = 10;
 
+    /// <summary>So much narrower a line may stand, rather than run.</summary>
+    const float Narrowest = .8f;
+
     [Field] Text _titleText = null!;
     [Field] Text _tickerText = null!;
     [Field] SceneObject _tickerBand = null!;
@@ -35,6 +38,8 @@ public sealed class HeaderViewTitle : Component
         {
             _tickerText.Value = texts[i];
             var width = _tickerText.PreferredSize(0);
+            _tickerText.Narrow = width * Narrowest <= room;
+            if (_tickerText.Narrow) width = Math.Min(width, room);
             Place(room);
             await Tween.Run(room, 0, TickerInDuration, Ease.OutQuad, Place, cancellationToken);
             if (texts.Count == 1 && width <= room) return;

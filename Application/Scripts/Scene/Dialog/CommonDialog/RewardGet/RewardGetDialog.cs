@@ -20,7 +20,7 @@ public sealed class RewardGetFacilitator : DialogFacilitatorBase<RewardGetDialog
 
     Task? _auto;
 
-    protected override BotButton[] Buttons => [BotButton.Close];
+    protected override BotButton[] Buttons => [BotButton.Close with { Color = DialogButtonColor.Pink }];
     protected override PresenterBase CreatePresenter() => new RewardGetPresenterMain(Roles, Args);
 
     // The keys of a hero's and of a class's title are crossed, and so are their texts.

@@ -6,6 +6,9 @@ namespace Pelso.Scene.Gasha.GashaIngame;
 /// <summary>The place of one drawn card, in a result or in the history.</summary>
 public sealed class GashaLinkItem : Component
 {
+    /// <summary>The treasure is seen first.</summary>
+    const float SizeOfSSR = 1.2f, SizeOfR = .94f;
+
     [Field] Animator _linkAnim = null!;
     [Field] CardIcon01View _view = null!;
     [Field] SceneObject _shine = null!;
@@ -39,6 +42,7 @@ public sealed class GashaLinkItem : Component
     Task Show(bool isNew, CancellationToken token)
     {
         _shine.SetActive(CardModel.Rarity == CCardRarity.SSR);
+        _view.Transform.LocalScale = new(CardModel.Rarity switch { CCardRarity.SSR => SizeOfSSR, CCardRarity.R => SizeOfR, _ => 1 });
         return _view.SetGashaCardView(CardModel, isNew, token);
     }
 }

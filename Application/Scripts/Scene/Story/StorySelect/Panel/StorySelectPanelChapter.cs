@@ -4,6 +4,7 @@ public sealed class StorySelectPanelChapter : StorySelectPanel<StoryMainChapterM
 {
     [Field] StorySelectChapterSptiteNum01View _num01View = null!;
     [Field] OskorText _titleText = null!;
+    [Field] StoryReadProgress _progress = null!;
 
     protected override bool IsNew => Model.IsNew;
     protected override bool IsLock => Model.IsLock;
@@ -13,5 +14,6 @@ public sealed class StorySelectPanelChapter : StorySelectPanel<StoryMainChapterM
         base.Show(model, picture, action);
         _num01View.SetValue(model.Chapter);
         _titleText.Value = model.ChapterName;
+        _progress.Show(model);
     }
 }

@@ -10,6 +10,7 @@ public sealed class StorySelectMainStoryView : StoryListView
 
     [Field] OskorImage _mainImage = null!;
     [Field] OskorText _chapterText = null!, _chapterTitleText = null!;
+    [Field] StoryReadProgress _progress = null!;
     [Field] StorySelectChapterSptiteNum02View _chapterSpriteNum = null!;
 
     public override async Task Move(CancellationToken cancellationToken)
@@ -25,6 +26,7 @@ public sealed class StorySelectMainStoryView : StoryListView
         _chapterSpriteNum.SetValue(chapter.Chapter);
         _chapterText.Value = string.Format(ChapterTextFormat, chapter.Part, chapter.Chapter);
         _chapterTitleText.Value = chapter.ChapterName;
+        _progress.Show(chapter);
         List.Open(chapter);
         _mainImage.Sprite = await Facilitator.LoadPicture(PelsoPathGetter.GetPanelStory01_02Path(chapter.Part, chapter.Chapter), cancellationToken);
     }
