@@ -13,6 +13,7 @@ var commands = new Dictionary<string, (string Words, Action<string[]> Run)>
     ["motions"] = ("OUT.png RIG [MOTION]", words => MotionSheet.Save(Figures(Checkout.Find()), words[0], words[1], words.ElementAtOrDefault(2) ?? "")),
     ["cast"] = ("OUT.png [MOTIONS] [HEROES] [COSTUME]", words => CastSheet.Save(Checkout.Find(), words[0], words.ElementAtOrDefault(1) ?? "idle",
         words.ElementAtOrDefault(2), int.Parse(words.ElementAtOrDefault(3) ?? "1"))),
+    ["hands"] = ("OUT.png [HERO]", words => HandSheet.Save(Checkout.Find(), words[0], int.Parse(words.ElementAtOrDefault(1) ?? "1"))),
     ["heads"] = ("OUT.png [FACE] [TURN/NOD] [HEROES] [SIZE]", words => HeadSheet.Save(Checkout.Find(), words[0], words.ElementAtOrDefault(1) ?? "idle",
         words.ElementAtOrDefault(2), words.ElementAtOrDefault(3), int.Parse(words.ElementAtOrDefault(4) ?? "400"))),
     ["listen"] = ("FOLDER [WORD]", words => new SoundCheck(new SoundTexts(Checkout.Find()), words[0]).Listen(words.ElementAtOrDefault(1) ?? "")),

@@ -15,6 +15,9 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     /// <summary>Outlasts the timeline, whose last picture is held.</summary>
     const int Ever = 99;
 
+    /// <summary>How long the suit is seen close by at each of its places.</summary>
+    const double Shot = .52;
+
     bool IsGrand => rarity == CCardRarity.SSR;
     int Turn => (motion + hero) % 2 == 0 ? 1 : -1;
 
@@ -35,7 +38,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               <animation name="hero"><clip name="motion" start="{words - .3:0.##}" length="2"/></animation>
               {Move("hero", 1.2, 2, arrival)}
               {Move("mark", 0, 1.5, $"""
-                  <track set="scale" keys="0:0 0.35:0.9 0.95:0.8 1.25:5" ease="in-out-back"/>
+                  <track set="scale" keys="0:0 0.35:1.4 0.95:1.25 1.25:6" ease="in-out-back"/>
                   <track set="angle" keys="0:{200 * Turn} 0.5:0 1.25:{-30 * Turn}" ease="out-cubic"/>
                   <track set="CanvasGroup.alpha" keys="0:1 1.1:1 1.25:0"/>
                   """)}
@@ -45,7 +48,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("dawn", 0, 1.2)}
               {Show("field", 1.2, Ever)}
               {Show("linkParticle", 1.2, Ever)}
-              {Move("flash", 0, 2, Flashes("0:0 1.05:0 1.2:1 1.6:0"))}
+              {Move("flash", 0, 2, Flashes("0:0 1.08:0 1.2:0.9 1.45:0"))}
               {Move("quote", 0, length, $"""
                   <track set="CanvasGroup.alpha" keys="0:0 {words}:0 {words + .15:0.##}:1"/>
                   <track set="shift" keys="0:500,0 {words}:500,0 {words + .3:0.##}:0" ease="out-cubic"/>
@@ -58,13 +61,13 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     }
 
     /// <summary>
-    /// The light is drawn into the hero, the eyes open in the dark, a shadow stands against the light, and it is the hero in the suit.
-    /// The largest parts appear one by one, since a first picture of all at once would take too long.
+    /// The light is drawn into the hero, the eyes open in the dark, and a shadow stands against the light. Close by the suit comes over hand, breast and
+    /// boots; then the hero lands in it. The largest parts appear one by one, since a first picture of all at once would take too long.
     /// </summary>
     public string End()
     {
-        const double dark = 1.2, shadow = 2.2, whole = 1.3, shown = 3.4, dusk = .12;
-        var suit = shadow + (IsGrand ? 1.05 : .85);
+        const double dark = 1.2, shadow = 2.2, whole = 3 * Shot, shown = whole + 2.3, dusk = .12;
+        var suit = shadow + (IsGrand ? .8 : .6);
         return $"""
             <timeline length="{suit + shown + dusk:0.##}">
               {Move("hero", 0, dark, $"""
@@ -87,8 +90,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="scale.y" keys="0:1.9 0.3:1:out-cubic {suit - shadow:0.##}:1.05"/>
-                  <track on="imageShadow" set="scale.x" keys="0:1.9 0.3:1:out-cubic {suit - shadow:0.##}:1.05"/>
+                  <track on="imageShadow" set="scale.y" keys="0:2.6 0.3:1.16:out-cubic {suit - shadow:0.##}:1.24"/>
+                  <track on="imageShadow" set="scale.x" keys="0:2.6 0.3:1.16:out-cubic {suit - shadow:0.##}:1.24"/>
                   <track on="imageShadow" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
@@ -96,42 +99,69 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("lensFlare", shadow, 1.6)}
               {Move("lensFlare", shadow, 1.6, """<track set="CanvasGroup.alpha" keys="0:0"/>""")}
               {Move("flash", 0, suit + whole + .4, Flashes(
-                  $"0:0.4 0.2:0 1.1:0 1.19:1 1.2:0 2.13:0 2.2:0.9 2.3:0 {suit + whole - .03:0.##}:0 {suit + whole:0.##}:0.7 {suit + whole + .07:0.##}:0"))}
-              {Move("imageEndScreen", suit + whole + .4, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
+                  $"0:0.4 0.2:0 1.1:0 1.19:0.8 1.2:0 2.14:0 2.2:0.7 2.28:0 {Cuts(suit)}"))}
+              {Move("imageEndScreen", suit + whole + .8, .5, """<track set="scale.y" keys="0:0 0.2:1" ease="out-cubic"/>""")}
               <signal><mark at="0.05" call="SE02"/> <mark at="1.3" call="SE03"/> <mark at="2.2" call="SE04"/></signal>
               <animation name="hero"><clip name="motion" start="0" length="1.2"/></animation>
               <activation name="hero"><clip start="0" length="1.2"/></activation>
               {Show("revealed", suit, Ever)}
               {Move("revealed", suit, shown + dusk, $"""
-                  {CloseUps(whole)}
-                  <track on="risenHero" set="active" keys="0:no {whole:0.##}:yes"/> <track on="rising" set="active" keys="0:no {whole + .4:0.##}:yes"/>
-                  <track on="halo" set="active" keys="0:no {whole:0.##}:yes"/>
-                  <track on="charaName" set="active" keys="0:no {whole + .36:0.##}:yes"/>
-                  <track on="risenHero" set="scale" keys="0:1.25 {whole + .16:0.##}:1.2 {whole + .5:0.##}:1:out-cubic {shown + dusk:0.##}:1.07"/>
-                  <track on="risenHero" set="pos" keys="0:0,-660 {whole + .16:0.##}:0,-640 {whole + .5:0.##}:-20,-350:out-cubic {shown + dusk:0.##}:-20,-370"/>
-                  <track on="scene" set="scale" keys="0:1.3 {whole + .16:0.##}:1.3 {whole + .5:0.##}:1.01:out-cubic {shown + dusk:0.##}:1.08"/>
-                  <track on="ring1" set="scale" keys="0:0 {whole + .34:0.##}:0.3 {whole + .95:0.##}:5:out-cubic"/>
-                  <track on="ring1" set="Image.color.alpha" keys="0:0 {whole + .33:0.##}:0 {whole + .34:0.##}:1 {whole + .95:0.##}:0"/>
-                  <track on="charaName" set="shift.x" keys="0:1500 {whole + .45:0.##}:1500 {whole + .7:0.##}:20:out-cubic {shown + dusk:0.##}:-20"/>
-                  <track on="dusk" set="Image.color.alpha" keys="0:0 {shown}:0 {shown + dusk - .03:0.##}:1"/>
+                  {CloseUps()} {Landing(whole, shown)}
+                  <track on="dusk" set="Image.color.alpha" keys="0:0 {shown:0.##}:0 {shown + dusk - .03:0.##}:1"/>
                   """)}
             </timeline>
             """;
     }
 
-    /// <summary>What has come is seen close by, from the boots to the face, each from the other side and under a line of light.</summary>
-    string CloseUps(double whole) => string.Concat(Enumerable.Range(0, 3).Select(i =>
+    /// <summary>One after the other fills the screen: bands of light wind round a body of light, the suit comes after them, and a star marks its arrival.</summary>
+    string CloseUps() => string.Concat(Enumerable.Range(0, 3).Select(i =>
     {
-        var (at, from) = (.02 + i * .3, (i % 2 == 0 ? 1500 : -1500) * Turn);
+        var at = i * Shot;
         return $"""
-            <track on="closeup{i}" set="active" keys="0:no {at:0.##}:yes {whole:0.##}:no"/>
-            <track on="closeup{i}" set="shift.x" keys="0:{from} {at:0.##}:{from} {at + .16:0.##}:{from * .02:0.##}:out-cubic {whole:0.##}:{from * -.03:0.##}"/>
-            <track on="piece{i}" set="scale" keys="0:1.2 {at:0.##}:1.2 {at + .2:0.##}:1:out-cubic {whole:0.##}:1.05"/>
-            <track on="gleam{i}" set="shift.x" keys="0:-1000 {at + .1:0.##}:-1000 {at + .42:0.##}:1000"/>
-            <track on="rush{i}" set="shift.x" keys="0:{from * .3:0.##} {whole:0.##}:{from * -.3:0.##}"/>
+            <track on="closeup{i}" set="active" keys="0:no {At(0)}:yes {At(Shot)}:no"/>
+            <track on="closeup{i}" set="scale" keys="0:1.16 {At(0)}:1.16 {At(.2)}:1.03:out-cubic {At(.38)}:1.01 {At(.42)}:1.07 {At(Shot)}:1.1"/>
+            <track on="closeup{i}" set="angle" keys="0:{4 * Turn} {At(0)}:{4 * Turn} {At(Shot)}:{-1.5 * Turn}" ease="out-cubic"/>
+            <track on="coilBack{i}" set="Image.fillAmount" keys="0:0 {At(.02)}:0 {At(.3)}:1"/>
+            <track on="coilFront{i}" set="Image.fillAmount" keys="0:0 {At(.05)}:0 {At(.33)}:1"/>
+            <track on="coilBack{i}" set="Image.color.alpha" keys="0:1 {At(.36)}:1 {At(.46)}:0"/>
+            <track on="coilFront{i}" set="Image.color.alpha" keys="0:1 {At(.36)}:1 {At(.46)}:0"/>
+            <track on="suitParts.{i}" set="ResearchBattleQuarvelEffectSuitPart.progress" keys="0:-1 {At(.1)}:-1 {At(.4)}:1"/>
+            <track on="gleam{i}" set="scale" keys="0:0 {At(.37)}:0 {At(.41)}:1 {At(Shot)}:0.3"/>
+            <track on="star{i}" set="scale" keys="0:0 {At(.37)}:0 {At(.42)}:1,1 {At(Shot)}:0.1"/>
+            <track on="hit{i}" set="scale" keys="0:0 {At(.38)}:0.2 {At(Shot)}:3.4:out-cubic"/>
+            <track on="hit{i}" set="Image.color.alpha" keys="0:0 {At(.37)}:0 {At(.38)}:1 {At(Shot)}:0.2"/>
 
             """;
+
+        string At(double time) => $"{at + time:0.##}";
     }));
+
+    /// <summary>Down onto the ground, which shakes and throws up splinters; then near, as the weapon sweeps and the name comes.</summary>
+    string Landing(double whole, double end)
+    {
+        return $"""
+            <track on="rush" set="active" keys="0:yes {At(0)}:no"/> <track on="imageWorlds.1" set="Image.color" keys="0:night+36 {At(0)}:white" ease="step"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(0)}:{-600 * Turn}"/>
+            <track on="halo" set="active" keys="0:no {At(0)}:yes"/> <track on="risenHero" set="active" keys="0:no {At(0)}:yes"/>
+            <track on="rising" set="active" keys="0:no {At(.14)}:yes"/> <track on="charaName" set="active" keys="0:no {At(.1)}:yes"/>
+            <track on="sweep" set="active" keys="0:no {At(.62)}:yes {At(1.02)}:no"/>
+            <track on="risenHero" set="pos" keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:210,-690:out-cubic {At(end - whole)}:210,-712"/>
+            <track on="risenHero" set="scale" keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(.6)}:1.01 {At(.82)}:1.6:out-cubic {At(end - whole)}:1.65"/>
+            <track on="scene" set="scale" keys="0:1.6 {At(0)}:1.02 {At(.6)}:1.04 {At(.82)}:1.26:out-cubic {At(end - whole)}:1.32"/>
+            <track on="scene" set="shift" keys="0:0 {At(.13)}:0 {At(.16)}:0,-22 {At(.2)}:10,14 {At(.25)}:-8,-9 {At(.3)}:4,5 {At(.36)}:0"/>
+            <track on="dust" set="scale" keys="0:0 {At(.12)}:0 {At(.2)}:1.1,1 {At(.6)}:1.5,0.3 {At(.7)}:0"/>
+            <track on="ring1" set="scale" keys="0:0 {At(.13)}:0.2,0.05 {At(.6)}:5.6,1.3:out-cubic"/> <track on="ring2" set="scale" keys="0:0 {At(.18)}:0.2,0.05 {At(.72)}:4,0.8:out-cubic"/>
+            <track on="ring1" set="Image.color.alpha" keys="0:0 {At(.12)}:0 {At(.13)}:1 {At(.6)}:0"/> <track on="ring2" set="Image.color.alpha" keys="0:0 {At(.17)}:0 {At(.18)}:1 {At(.72)}:0"/>
+            <track on="sweep" set="scale" keys="0:0.2,0.8 {At(.62)}:0.2,0.8 {At(.78)}:1.1,1:out-cubic {At(1.02)}:1.2,0.4"/>
+            <track on="sweep" set="Image.color.alpha" keys="0:1 {At(.8)}:1 {At(1.02)}:0"/>
+            <track on="charaName" set="scale" keys="0:0 {At(.82)}:0 {At(.83)}:2.4 {At(.98)}:0.94:in-quad {At(1.06)}:1 {At(end - whole)}:1.04"/>
+            """;
+
+        string At(double time) => $"{whole + time:0.##}";
+    }
+
+    /// <summary>White between the close-ups, and as the hero comes down.</summary>
+    static string Cuts(double suit) => string.Join(' ', Enumerable.Range(0, 4).Select(i => suit + i * Shot + (i == 3 ? .1 : 0))
+        .Select(at => $"{at - .03:0.##}:0 {at:0.##}:0.5 {at + .06:0.##}:0"));
 
     /// <summary>How far the four pictures of the eyes move for one of them to be seen.</summary>
     static double Lids(int picture) => 479 * (picture - 1.5);

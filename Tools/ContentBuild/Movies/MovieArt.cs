@@ -11,6 +11,8 @@ static class MovieArt
         ("Ring", 512, 512, c => c.Line(Geo.Disc(256, 256, 238), SKColors.White, 14)),
         ("Glow", 512, 512, c => c.Glow(256, 256, 256, SKColors.White)),
         ("Ribbon", 1400, 300, Ribbon),
+        ("CoilFront", 1300, 480, static c => Coil(c, true)),
+        ("CoilBack", 1300, 480, static c => Coil(c, false)),
         ("Slash", 1200, 400, Slash),
         ("Streaks", 1334, 750, Streaks),
         ("Shard", 64, 96, Shard),
@@ -43,6 +45,32 @@ static class MovieArt
         c.Fill(band, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white.Mix(Tints.Ink, .16f), white, white, clear);
         using var thread = Geo.Svg("M60 230 C300 120 480 190 700 150 S1100 40 1360 170 C1100 52 930 120 700 162 S300 130 60 230 Z");
         c.Fill(thread, new SKPoint(0, 0), new SKPoint(1400, 0), clear, white, white, clear);
+    }
+
+    /// <summary>A band of light that winds round something long, in two pictures: what passes before it, and what passes behind.</summary>
+    static void Coil(SKCanvas c, bool isFront)
+    {
+        const int turns = 3, steps = 22;
+        const float pitch = 390, radius = 196, width = 104;
+        for (var half = 0; half < turns * 2; half++)
+        {
+            if (half % 2 == 0 != isFront) continue;
+            var (first, second) = (new SKPoint[steps + 1], new SKPoint[steps + 1]);
+            for (var i = 0; i <= steps; i++)
+            {
+                var turn = (half + (float)i / steps) / 2;
+                // it is thin where it begins and ends
+                var broad = width * MathF.Min(1, MathF.Min(turn, turns - turn) * 1.6f) / 2;
+                var at = new SKPoint(65 + turn * pitch, 240 + radius * MathF.Cos(turn * MathF.Tau));
+                (first[i], second[steps - i]) = (at - new SKPoint(broad, 0), at + new SKPoint(broad, 0));
+            }
+            using var band = Geo.Poly(0, [.. first, .. second]);
+            var (edge, middle) = isFront ? (Tone.Hex("C9A8C4"), SKColors.White) : (Tone.Hex("B08CB8"), Tone.Hex("6E4E8E"));
+            c.Fill(band, new SKPoint(0, 240 - radius), new SKPoint(0, 240 + radius), edge, middle, middle, edge);
+            if (!isFront) continue;
+            using var thread = Geo.Poly(0, [.. first.Select(static p => p + new SKPoint(-16, 0)), .. first.Reverse().Select(static p => p + new SKPoint(-10, 0))]);
+            c.Fill(thread, SKColors.White);
+        }
     }
 
     /// <summary>The path of a blade from left to right: a sickle of light with a hard edge above, and sparks that it has thrown off.</summary>

@@ -13,6 +13,9 @@ public static class Press
 {
     const int StereoBits = 96000, MonoBits = 40000;
 
+    /// <summary>Of 10. Above it a voice takes two thirds more time, and sounds the same.</summary>
+    const int VoiceEffort = 5;
+
     static Press() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 
     public static (byte[] Table, byte[] Waves) Bind(IEnumerable<(string Name, Pressing Sound)> sounds)
@@ -36,6 +39,7 @@ public static class Press
         using var encoder = OpusCodecFactory.CreateEncoder(SoundBank.Rate, channels, OpusApplication.OPUS_APPLICATION_AUDIO);
         encoder.Bitrate = bits;
         encoder.UseVBR = false;
+        if (recording.IsVoice) encoder.Complexity = VoiceEffort;
 
         var mouth = recording.Mouth?.SelectMany(moment => new[] { ToByte(moment.Width), ToByte(moment.Open) }).ToArray() ?? [];
         var cue = new Cue("", channels, 0, bits / 8 * SoundBank.PacketLength / SoundBank.Rate, encoder.Lookahead, track.Length, recording.LoopStart, mouth);

@@ -59,11 +59,8 @@ sealed class OpeningEyes(LookBook book, HeroLook hero, Suit suit)
             c.Layer(SKBlendMode.Multiply, () =>
             {
                 c.Clear(Tone.Night.Mix(suit.Colour, .25f).Mix(Tone.White, MathF.Min(1, open)));
-                foreach (var eye in new[] { left, right })
-                {
-                    var at = view.MapPoint(eye);
-                    c.Spot(at.X, at.Y, 270, 190, Tone.White.Fade(MathF.Min(1, open)), .34f);
-                }
+                // one light for both, or a dark bar would stand between them
+                c.Spot(Width / 2f, Height / 2f, 640, 250, Tone.White.Fade(MathF.Min(1, open)), .5f);
             });
             c.Layer(SKBlendMode.Screen, () =>
             {

@@ -3,7 +3,7 @@ using Pelso.ContentBuild.Heroes;
 
 namespace Pelso.ContentBuild.Finale;
 
-/// <summary>Where a hero transforms: the scene of the rarest card without anybody in it, under the team's sign.</summary>
+/// <summary>Where a hero transforms: the scene of the rarest card without anybody in it, dark and out of focus.</summary>
 static class OwnWorld
 {
     const int Width = 1120, Height = 630;
@@ -11,7 +11,12 @@ static class OwnWorld
     /// <summary>Where the picture begins on the card's, which is much taller.</summary>
     const float Top = 150;
 
-    public static byte[] Paint(HeroLook hero, CardLook card) => Picture.Photo(Width, Height, c =>
+    /// <summary>How far the place is out of focus: it may not vie with the hero.</summary>
+    const float Depth = 9;
+
+    static readonly SKPoint Behind = new(Width / 2f, Height * .45f);
+
+    public static byte[] Paint(CardLook card) => Picture.Photo(Width, Height, c =>
     {
         var glory = Glory.Of(card, new(CardPainter.Width / 2f, Top + 200));
         var (scale, dusk) = ((float)Width / CardPainter.Width, glory.Light.Dusk);
@@ -23,11 +28,26 @@ static class OwnWorld
         });
         using var vivid = SKColorFilter.CreateCompose(SKColorFilter.CreateTable(CardPainter.Contrast), SKColorFilter.CreateColorMatrix(
             [1.2f, -.14f, -.05f, 0, 0, -.07f, 1.14f, -.05f, 0, 0, -.06f, -.12f, 1.2f, 0, 0, 0, 0, 0, 1, 0]));
-        using var print = new SKPaint { ColorFilter = vivid };
+        using var far = SKImageFilter.CreateBlur(Depth, Depth, SKShaderTileMode.Clamp);
+        using var print = new SKPaint { ColorFilter = vivid, ImageFilter = far };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
-        // light stands before the hero's place and dusk round it, so that whoever comes is read at once
-        c.Wash(SKBlendMode.Multiply, new SKPoint(Width / 2f, Height * .45f), 690, Tone.White, dusk.Mix(Tone.White, .5f),
-            dusk.Mix(Tone.Night, .3f));
-        c.Layer(SKBlendMode.Screen, () => c.Move(Width / 2f, 250, () => Emblems.Draw(c, hero.Team, glory.Light.Key.Fade(.5f)), 5.2f));
+        var warm = glory.Light.Key.Mix(Tone.White, .25f);
+        c.Wash(SKBlendMode.Multiply, Behind, 700, Tone.White, warm.Mix(dusk, .36f), warm.Mix(dusk, .8f), dusk.Mix(Tone.Night, .8f));
+        Shine(c, glory.Light.Key, new(card.Seed));
     });
+
+    /// <summary>Light behind whoever comes, and lamps so far out of focus that they are discs.</summary>
+    static void Shine(SKCanvas c, SKColor light, Random dice)
+    {
+        c.Wash(SKBlendMode.Screen, Behind, 420, light.Fade(.62f), light.Fade(.2f), light.Fade(0));
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            for (var i = 0; i < 16; i++)
+            {
+                var (angle, away) = (dice.NextSingle() * MathF.Tau, 250 + 330 * dice.NextSingle());
+                using var lamp = Geo.Disc(Behind.X + MathF.Cos(angle) * away * 1.2f, Behind.Y + MathF.Sin(angle) * away * .7f, 9 + 30 * dice.NextSingle());
+                c.Fill(lamp, light.Mix(Tone.White, .3f).Fade(.1f + .14f * dice.NextSingle()));
+            }
+        }, 1.5f);
+    }
 }

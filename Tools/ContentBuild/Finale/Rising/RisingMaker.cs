@@ -26,8 +26,8 @@ public sealed class RisingMaker : IMaker
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());
         yield return new(PelsoPathGetter.GetQuarvelEffectShadowTexturePath(who, 1, 1), suited, () => painter.Shadow(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited, () => painter.InColour(card));
-        yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), hero.Source + card.Source, () => OwnWorld.Paint(hero, card));
+        yield return new(PelsoPathGetter.GetQuarvelEffectSuitTexturePath(who), suited + RisenHero.CloseUpSource(book), () => painter.InColour(card));
+        yield return new(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(who), card.Source, () => OwnWorld.Paint(card));
         yield return new(PelsoPathGetter.GetQuarvelEffectRisenPath(who), suited, () => Encoding.UTF8.GetBytes(painter.Template(card)));
     }
 }

@@ -50,14 +50,14 @@ static class BackHair
         return new(HairLayer.Top, width * (foot < 180 ? .84f : 1), isCut ? LockEnd.Blunt : LockEnd.Plain, line);
     }
 
+    /// <summary>Waves that turn outwards at their ends, the outer ones higher up.</summary>
     static IEnumerable<HairPart> Curls() =>
-        from row in Enumerable.Range(0, 5)
-        from column in Enumerable.Range(-2, 5)
-        let x = (column + row % 2 * .5f) * 44
-        let y = -110 + row * 46
-        where MathF.Abs(x) < 112
-        select new HairPart(HairLayer.Top, 60, LockEnd.Curl,
-            FormattableString.Invariant($"{x * .7f},{y - 34} {x + 12},{y - 14} {x + 14},{y + 10} {x - 8},{y + 24}"));
+        from end in Ends
+        let x = end.X * 96
+        let y = 92 - MathF.Abs(end.X) * 30 - end.Up * 130
+        let out1 = end.X < 0 ? -1 : 1
+        select new HairPart(HairLayer.Top, end.Width * .8f, LockEnd.Curl, FormattableString.Invariant(
+            $"{x * .2f},-150 {x * .8f + out1 * 12},-104 {x * 1.16f},-56 {x * .96f},-12 {x * 1.12f},{y * .5f} {x * .92f},{y} {x + out1 * 20},{y + 26}"));
 
     static HairPart Mirrored(HairPart part) => part with
     {

@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="free">the side of the leg without weight</param>
 sealed class Bags(Shades accent, Shades metal, int free)
 {
-    public static readonly Shades Leather = Shades.Of(Tone.Hex("9A5E36")), Shell = Shades.Of(Tone.Hex("4A3A78"));
+    public static readonly Shades Leather = Shades.Of(Tone.Hex("9A5E36"));
 
     /// <summary>Boxing gloves, tied together by their laces.</summary>
     public void Gloves(SKCanvas c)
@@ -92,17 +92,4 @@ sealed class Bags(Shades accent, Shades metal, int free)
         c.Part($"96,100 112,94 128,102 130,140 124,176 108,182 94,172 92,140", Shades.Of(Tone.Yellow), .8f);
         c.Trace($"94,132 111,114 128,132", Tone.Hex("E2323F"), 7);
     }, turn: -9);
-
-    /// <summary>For a guitar: its neck looks over the shoulder.</summary>
-    public void Case(SKCanvas c) => c.Move(0, 0, () =>
-    {
-        using var shape = Curve.Both(
-            $"0,-330! 26,-330! 30,-250 26,-120 58,-96 96,-60 98,-10 78,26 92,64 132,120 128,196 84,244 0,256");
-        c.Part(shape, Shell, 3.5f, 2);
-        c.Inside(shape, () => c.Stroke($"-104,190 -60,60 -74,-40", 12, Shell.Light.Thin(.5f), .5f));
-        using var seam = Curve.Both($"0,-316! 14,-316! 17,-250 14,-112 48,-84 82,-52 84,-12 64,26 78,72 116,126 112,188 74,230 0,240");
-        c.Line(seam, accent.Base, 3.4f);
-        c.Part($"96,36! 122,40! 124,70! 98,66!", metal, .4f);
-        c.Icon("note", 40, 150, 70, Tone.Paper, Shell.Line, 4);
-    }, turn: 31 * -free);
 }

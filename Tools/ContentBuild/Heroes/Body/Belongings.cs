@@ -14,7 +14,7 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var drapes = new Drapes(puppet, frame, look, wear);
         switch (wear.Along)
         {
-            case Belonging.Satchel: Hang("satchel", 48.5f, -frame.Hip - 4, 396, 560, bags.Satchel); break;
+            case Belonging.Satchel: Hang("satchel", 54.5f, -frame.Hip - 4, 396, 560, bags.Satchel); break;
             case Belonging.Heart:
                 Hang("heartBag", 48.5f, frame.Free * (frame.Hip + 6), 400, 540, bags.HeartBag);
                 Strap(_accent, frame.Free, frame.Free);
@@ -22,10 +22,6 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             case Belonging.Duffel:
                 OnBack("duffel", c => c.Move(frame.Hip + 24, 446, () => bags.Duffel(c)));
                 Strap(Shades.Of(Tone.Paper), -1, 1);
-                break;
-            case Belonging.Case:
-                OnBack("case", c => c.Move(0, 330, () => bags.Case(c)));
-                Strap(Bags.Shell, -frame.Free, frame.Free);
                 break;
             case Belonging.Roll: Backpack(); break;
             case Belonging.Stole: drapes.Stole(); break;
@@ -56,44 +52,33 @@ sealed class Belongings(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         var trunk = new Trunk(puppet, frame);
         trunk.Round(puppet.Part("belongingStrap", 56, trunk.Hold, c =>
         {
+            var across = shoulder != hip;
             var band = new Ribbon(Curve.Points($@"{shoulder * x},{frame.Slope(x) - 9} {(shoulder * 3 + hip) * x / 4},240
-                {(shoulder * .3f + hip * .7f) * x},330 {hip * (frame.Waist + 29)},388"), _ => 8);
+                {(shoulder * .3f + hip * .7f) * x},336 {hip * (frame.Hip + (across ? 62 : 4))},{(across ? 432 : 400)}"), _ => 8);
             using var strap = band.Outline;
             c.Below(176, () => c.Throw(strap));
             c.Part(strap, tone, 2.2f, .4f);
             var (a, b) = (band.Point(.3f, 0), band.Point(.36f, 0));
+            if (across) c.Move(band.End.X, band.End.Y, () =>
+            {
+                using var ring = Geo.Disc(0, 0, 9);
+                c.Line(ring, _metal.Line, 9);
+                c.Line(ring, _metal.Base, 5);
+            });
             c.Trace($"{a.X},{a.Y} {b.X},{b.Y}", _metal.Line, 25);
             c.Trace($"{a.X},{a.Y} {b.X},{b.Y}", _metal.Base, 20);
             c.Trace($"{(a.X * 3 + b.X) / 4},{(a.Y * 3 + b.Y) / 4} {(a.X + b.X * 3) / 4},{(a.Y + b.Y * 3) / 4}", tone.Base, 13);
         }, 40), 16);
     }
 
-    /// <summary>A traveller's pack with a rolled map of all lines across it.</summary>
+    /// <summary>A traveller's pack, narrow enough for the arms to swing.</summary>
     void Backpack()
     {
-        var (bag, map) = (Shades.Of(look.Accent.Mix(Tone.Night, .55f)), Shades.Of(Tone.Hex("FFF3D8")));
+        var bag = Shades.Of(look.Accent.Mix(Tone.Night, .55f));
         OnBack("pack", c =>
         {
-            var s = frame.Chest + 34;
+            var s = frame.Chest + 8;
             c.Part($"{-s + 14},196 0,176 {s - 14},196 {s + 4},290 {s},420! {-s},420! {-s - 4},290", bag, 1.4f);
-            foreach (var side in new[] { -1, 1 }) c.Part($"{side * (s - 8)},300! {side * (s + 24)},306 {side * (s + 24)},372 {side * (s - 8)},376!", bag, .7f);
-            c.Move(16, 252, () =>
-            {
-                const float half = 262;
-                using var roll = Curve.Closed($"{-half},-34! {half},-34! {half + 14},0 {half},36! {-half},36! {-half - 14},0");
-                c.Part(roll, map, 3, 1.6f);
-                foreach (var side in new[] { -1, 1 })
-                {
-                    using var end = Curve.Oval(side * half, 1, 15, 35);
-                    c.Part(end, map, 2, .4f);
-                    foreach (var r in new[] { .66f, .36f })
-                    {
-                        using var turn = Curve.Oval(side * half, 1, 15 * r, 35 * r);
-                        c.Line(turn, map.Line.Thin(.7f), 2);
-                    }
-                    c.Part($"{side * 132},-37! {side * 150},-37! {side * 150},39! {side * 132},39!", Bags.Leather, .3f);
-                }
-            }, turn: 47);
         });
         puppet.Part("packStraps", 55, new Trunk(puppet, frame).Hold, c =>
         {

@@ -9,10 +9,12 @@ static class Carried
     public static IEnumerable<(int Side, Action<SKCanvas> Thing, bool Hangs)> By(HeroLook look, Costume wear)
     {
         if (wear.Along == Belonging.Umbrella) yield return (-1, c => Umbrella(c, Shades.Of(look.Accent)), true);
+        if (wear.Along == Belonging.Case) yield return (-1, c => Guitar(c, look.Accent, Shades.Of(wear.Metal)), true);
         if (wear.Along == Belonging.Gloves)
             yield return (-1, c => c.Move(0, 0, () => new Bags(Shades.Of(look.Accent), Shades.Of(wear.Metal), -1).Gloves(c), 1.25f), true);
         if (wear.Along == Belonging.Pan) yield return (-1, Pan, true);
         if (wear.Along == Belonging.Toolbox) yield return (1, c => Toolbox(c, Shades.Of(Tone.Hex("D8572E"))), true);
+        if (wear.Along == Belonging.Roll) yield return (-1, Map, false);
         if (wear.Has(Trim.Clipboard)) yield return (-1, Clipboard, false);
         if (wear.Has(Trim.Spanner)) yield return (-1, c => Spanner(c, Shades.Of(look.Accent)), false);
         if (wear.Has(Trim.Lamp)) yield return (1, c => c.Move(0, 0, () => new Prop(PropKind.Lamp, look.Accent).Draw(c), turn: 180), true);
@@ -28,7 +30,7 @@ static class Carried
 
     /// <summary>Flat things lie under the fingers, a handle within them.</summary>
     public static HandShape Hand(Costume wear) =>
-        wear.Has(Trim.Clipboard) || wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
+        wear.Has(Trim.Tablet) ? HandShape.Hold : HandShape.Fist;
 
     /// <summary>Closed, since it may still rain; its tip reaches the ground.</summary>
     static void Umbrella(SKCanvas c, Shades cloth)
@@ -44,6 +46,25 @@ static class Carried
         });
         c.Cord($"0,74 0,-30 -2,-58 -24,-76 -46,-60 -44,-36", wood, 17, 12);
     }
+
+    /// <summary>In its case, which stands on the ground while he listens.</summary>
+    static void Guitar(SKCanvas c, SKColor trim, Shades metal) => c.Move(0, 362, () =>
+    {
+        var shell = Shades.Of(Tone.Hex("4A3A78"));
+        using var shape = Curve.Both($"0,-336! 20,-330 25,-300 24,-124! 48,-98 76,-62 78,-10 63,26 74,64 106,124 104,204 70,252 0,262");
+        c.Part(shape, shell, 3.5f, 0);
+        c.Inside(shape, () =>
+        {
+            c.Turned(shell, Cloth.Leather, $"6,-340! 4,-120 30,-60 24,20 44,110 30,280! 200,280! 200,-340!");
+            c.Stroke($"-84,190 -50,60 -60,-40", 12, shell.Light.Thin(.5f), .5f);
+            c.Edge(shape, shell);
+        });
+        using var seam = Curve.Both($"0,-318! 11,-314 14,-250 12,-114! 38,-86 64,-52 66,-12 50,26 61,72 92,128 90,196 60,238 0,246");
+        c.Line(seam, trim, 3.4f);
+        foreach (var y in new[] { -30, 150 }) c.Part($@"{y * .14f + 70},{y}! {y * .14f + 92},{y + 3}! {y * .14f + 92},{y + 30}!
+            {y * .14f + 70},{y + 28}!", metal, .4f);
+        c.Icon("note", 0, 150, 72, Tone.Paper, shell.Line, 4);
+    }, 1.17f);
 
     /// <summary>Dinner for the whole office fits in.</summary>
     static void Pan(SKCanvas c)
@@ -70,6 +91,20 @@ static class Carried
         foreach (var x in new[] { -66, 66 }) c.Part($"{x - 13},76! {x + 13},76! {x + 13},106! {x - 13},106!", steel, .4f);
         c.Stroke($"-100,166 0,170 100,166", 5, tin.Shade, .5f, .8f);
     }, .86f);
+
+    /// <summary>All lines of the city on one sheet, borne over the shoulder.</summary>
+    static void Map(SKCanvas c)
+    {
+        const float top = -96, low = 292;
+        var paper = Shades.Of(Tone.Hex("FFF3D8"));
+        using var roll = Curve.Closed($"-31,{top}! 31,{top}! 33,{low}! 0,{low + 13} -33,{low}!");
+        c.Part(roll, paper, 3, 1.6f);
+        using var end = Curve.Oval(0, top, 31, 13);
+        c.Part(end, paper, 2, .4f);
+        using var turn = Curve.Oval(2, top, 17, 7);
+        c.Line(turn, paper.Line, 3);
+        foreach (var y in new[] { 120f, 300 }) c.Part($"-33,{y}! 0,{y + 8} 33,{y}! 33,{y + 19}! 0,{y + 27} -33,{y + 19}!", Bags.Leather, .3f);
+    }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>
     {
@@ -153,7 +188,8 @@ static class Carried
     {
         var linen = Shades.Of(Tone.Hex("FBF3E6"));
         using var shape = Curve.Closed(
-            $"-150,-162! -108,-140 -60,-152 -6,-156 50,-150 92,-136 130,-156! 116,-104 128,-50 132,0 128,50 116,104 132,158! 92,138 50,152 -6,158 -60,154 -108,142 -150,164! -138,108 -152,52 -156,0 -152,-52 -138,-108");
+            $@"-150,-162! -108,-140 -60,-152 -6,-156 50,-150 92,-136 130,-156! 116,-104 128,-50 132,0 128,50 116,104 132,158! 92,138 50,152 -6,158
+                -60,154 -108,142 -150,164! -138,108 -152,52 -156,0 -152,-52 -138,-108");
         c.Part(shape, linen, 2.4f, 2);
         c.Inside(shape, () =>
         {

@@ -6,86 +6,100 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Large cloths that hang and fly, each worn by one hero alone.</summary>
 sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    /// <summary>A stage star's stole: behind the back, over both elbows, and down from there.</summary>
+    /// <summary>A stage star's stole: from one shoulder behind the back to the other elbow, and down from there.</summary>
     public void Stole()
     {
-        var cloth = Shades.Of(Tone.Hex("FFE7B8"));
-        foreach (var (side, name) in Frame.Sides)
+        var (cloth, side) = (Shades.Of(Tone.Hex("FFE7B8")), frame.Free);
+        var (name, elbow, x) = (side < 0 ? "L" : "R", frame.Elbow(side), -side * frame.Shoulder * .6f);
+        puppet.Node("stole", "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
+        Frame.Plumb(puppet, "stole", side, "Arm");
+        puppet.Part("stole", 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole")),
+            c => c.Move(elbow.X, elbow.Y, () => Hanging(c, 490), mirror: side < 0), 40);
+        puppet.Part("stoleBack", 7, puppet.Along(p => p.X * side, (-frame.Shoulder * .4f, "chest"), (elbow.X * side, "elbow" + name)), c =>
         {
-            var elbow = frame.Elbow(side);
-            puppet.Node("stole" + name, "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
-            Frame.Plumb(puppet, "stole" + name, side, "Arm");
-            puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole" + name)),
-                c => c.Move(elbow.X, elbow.Y, () => End(c, side == frame.Free ? 470 : 380), mirror: side < 0), 40);
-        }
-        var low = frame.Elbow(1);
-        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-low.X, "elbowL"), (-40, "chest"), (40, "chest"), (low.X, "elbowR")), c =>
-        {
-            using var back = new Ribbon([new(-low.X, low.Y - 12), new(-low.X * .55f, low.Y + 42), new(0, low.Y + 58), new(low.X * .55f, low.Y + 42),
-                new(low.X, low.Y - 12)], _ => 40).Outline;
+            using var back = new Ribbon([new(x, 190), new(x * .4f, 300), new(elbow.X * .5f, elbow.Y + 44), new(elbow.X + side * 2, elbow.Y + 32)],
+                Ribbon.Widths(44, 44, 40, 26)).Outline;
             c.Part(back, cloth.Far, 3.0f, 1);
         }, 30);
+        new Trunk(puppet, frame).Round(puppet.Part("stoleFront", 53.4f, puppet.Along(p => p.Y, (290, "chest"), (430, "hips")),
+            c => c.Move(x, frame.Slope(x) + 16, () => Hanging(c, 250, .74f), mirror: side > 0), 40), 10);
 
-        void End(SKCanvas c, float length)
+        void Hanging(SKCanvas c, float length, float wide = 1) => c.Move(0, 0, () =>
         {
-            var band = new Ribbon(Curve.Points($"2,-22 18,2 26,50 8,{length * .36f} 30,{length * .7f} 16,{length}"), Ribbon.Widths(28, 32, 32, 38, 46, 52));
-            using var body = band.Outline;
-            using var bend = Curve.Closed($"-34,-4 -26,-34 2,-50 28,-38 38,-6 30,30 -8,26");
-            using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
+            length /= wide;
+            // the half that lies behind looks out beside the one in front
+            Fall(c, cloth.Far, $@"0,-40! 34,-30 44,20 52,{length * .4f} 78,{length * .7f} 96,{length * .9f}! 40,{length * .96f}!
+                10,{length * .5f}", length * .93f, 44, 92);
+            Fall(c, cloth, $@"-34,-14 -24,-44 6,-52 32,-34 38,8 30,{length * .3f} 40,{length * .62f} 62,{length - 8}! -22,{length + 12}!
+                -16,{length * .6f} -30,{length * .3f} -36,20",
+                length, -20, 60);
+        }, wide);
+
+        void Fall(SKCanvas c, Shades tone, FormattableString outline, float hem, float left, float right)
+        {
+            using var shape = Curve.Closed(outline);
+            for (var x = left + 3; x < right; x += 11)
+            {
+                c.Trace($"{x},{hem - 6} {x + 3},{hem + 30}", tone.Line, 7);
+                c.Trace($"{x},{hem - 6} {x + 3},{hem + 29}", Tone.Hex("E2A83A"), 4);
+            }
             c.Throw(shape, 3, 6);
-            c.Part(shape, cloth, 3.0f, 1.2f);
-            foreach (var (from, to, u) in new[] { (.12f, .55f, .35f), (.3f, .96f, -.25f), (.55f, .98f, .55f) })
+            c.Part(shape, tone, 3.0f, 0);
+            c.Inside(shape, () =>
             {
-                var (a, b, e) = (band.Point(from, u * .6f), band.Point((from + to) / 2, u), band.Point(to, u));
-                c.Stroke($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", 12, cloth.Shade, .7f);
-            }
-            using var hem = band.Slice(.9f, .95f, _ => -1, _ => 1);
-            c.Fill(hem, Tone.Hex("E2A83A"));
-            for (var i = -4; i <= 4; i++)
-            {
-                var at = band.Point(1, i * .24f);
-                c.Trace($"{at.X},{at.Y - 2} {at.X - 1},{at.Y + 26}", cloth.Line, 7);
-                c.Trace($"{at.X},{at.Y - 2} {at.X - 1},{at.Y + 25}", Tone.Hex("E2A83A"), 4);
-            }
+                using var border = Curve.Poly(left - 40, hem - 44, right + 40, hem - 56, right + 40, hem - 32, left - 40, hem - 20);
+                c.Fill(border, Tone.Hex("E2A83A"));
+                // all folds begin where the cloth lies over the arm
+                c.Turned(tone, Cloth.Cotton, $"22,-40! 14,60 16,{hem * .5f} 36,{hem + 30}! {right + 60},{hem + 30}! 60,-40!");
+                c.Fold(tone, Cloth.Cotton, 30, $"-6,-46 -14,{hem * .22f} -6,{hem * .62f}");
+                c.Fold(tone, Cloth.Cotton, 22, $"{left + 14},{hem + 20} -12,{hem * .7f} -16,{hem * .44f}");
+                c.Stroke($"-22,-20 -24,{hem * .3f} -10,{hem * .6f}", 7, tone.Light, .4f);
+            });
         }
     }
 
-    /// <summary>Round the shoulders and almost to the ground, wider all the way.</summary>
+    /// <summary>Tied round the neck, it drags along the floor behind the arm that has nothing to carry.</summary>
     public void Blanket()
     {
-        var cloth = Shades.Of(Tone.Hex("7F6CC8"));
-        var (s, low) = (frame.Shoulder, frame.Low(830));
-        puppet.Node("blanket", "hips", 0, 420, new RigSpring(new(0, low), 60, 9, .6f, .7f, .5f));
-        var hold = puppet.Along(p => p.Y, (260, "chest"), (430, "hips"), (low, "blanket"));
-        puppet.Part("blanketBack", 5, hold, c =>
+        var (cloth, lining, gold) = (Shades.Of(Tone.Hex("7F6CC8")), Shades.Of(Tone.Hex("F6D9E8")).Far, Shades.Of(Tone.Hex("FFE9B8")));
+        var (s, n, low) = (frame.Shoulder, frame.Neck, frame.Low(900));
+        puppet.Node("blanket", "chest", 0, 200, new RigSpring(new(90, low), 50, 8, .6f, .7f, .8f));
+        puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (200, "chest"), (low, "blanket")), c =>
         {
-            using var inside = Curve.Both($"0,150 {s + 26},190 {s + 70},420 {s + 84},620 {s + 92},{low - 90} {s + 60},{low - 6} 30,{low}! 0,{low - 16}");
-            c.Part(inside, Shades.Of(Tone.Hex("F6D9E8")).Far, 3.6f, 2.4f);
-            foreach (var x in new[] { -.7f, -.34f, .1f, .52f, .84f })
-                c.Stroke($"{x * s},430 {x * (s + 60)},700 {x * (s + 100)},{low - 20}", 17, cloth.Shade.Thin(.45f), .7f);
-        }, 60);
-        foreach (var (side, name) in Frame.Sides)
-            puppet.Part("blanket" + name, 77 + side * .1f, hold, c => c.Move(0, 0, () =>
+            using var inside = Curve.Closed($@"0,150 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 130},660
+                {s + 218},{low - 20}! {s + 120},{low - 4}
+                {s + 30},{low - 66} 0,{low - 96} {-s * .7f},{low - 150}! {-s * .9f},560 {-s - 4},400 {-s - 14},210 {-s * .8f},160");
+            c.Part(inside, lining, 3.6f, 0);
+            c.Inside(inside, () =>
             {
-                var far = side == frame.Free;
-                using var front = Curve.Closed($@"{frame.Neck + 10},150! {s * .7f},158 {s + 26},200 {s + 56},320 {s + 72},480 {s + 96},620 {s + 110},{low - 60}
-                    {s + 84},{low + 8}! {s + 46},{low - 50} {s + (far ? 20 : 30)},640 {s + 6},520 {s - 4},380 {s - 20},290 {s * .5f},214 {frame.Neck},188!");
-                c.Throw(front, -6, 9);
-                c.Part(front, cloth, 3.6f, 1.8f);
-                c.Inside(front, () =>
+                foreach (var (x, end) in new[] { (-.6f, -.5f), (-.1f, .4f), (.45f, 1.4f), (.9f, 2.3f) })
+                    c.Fold(lining, Cloth.Cotton, 46, $"{end * s},{low + 10} {(x + end) * .52f * s},600 {x * s},330");
+                using var under = Curve.Closed($"{-s - 40},140! {s + 60},140! {s + 50},520! {-s - 40},500!");
+                c.Shade(under, lining);
+                // the outside is turned up along the edge that flies
+                using var turned = new Ribbon([new(s + 16, 196), new(s + 40, 330), new(s + 74, 500), new(s + 130, 660), new(s + 222, low)],
+                    Ribbon.Widths(20, 26, 30, 40, 56)).Outline;
+                c.Part(turned, cloth, 2.6f, 1);
+            });
+            c.Line(inside, gold.Base, 3);
+        }, 50);
+        puppet.Part("blanketFront", 61, puppet.Along(p => p.Y, (132, "neck"), (190, "chest")), c =>
+        {
+            using var round = Curve.Both($"0,196 {n + 8},150! {n + 28},138 {s * .86f},176 {s + 2},214! {s * .6f},226 20,246 0,248");
+            c.Throw(round);
+            c.Part(round, cloth, 3, 0);
+            c.Inside(round, () =>
+            {
+                foreach (var x in new[] { -1, 1 })
                 {
-                    foreach (var (x, y, r) in new[] { (40f, 300f, 11f), (72, 420, 8), (66, 560, 13), (106, 650, 8), (88, 760, 11), (30, 218, 7),
-                        (118, 800, 8) })
-                    {
-                        using var star = Geo.Star(s - 14 + x, y, r, 5, .46f);
-                        c.Fill(star, Tone.Hex("FFE9B8"));
-                    }
-                    c.Stroke($"{s - 6},260 {s + 34},480 {s + 74},{low - 30}", 20, cloth.Shade.Thin(.8f), .6f);
-                });
-                using var hem = new Ribbon([new(frame.Neck + 4, 178), new(s * .5f, 212), new(s - 20, 288), new(s - 4, 380), new(s + 6, 520),
-                    new(s + (far ? 20 : 30), 640), new(s + 80, low)], _ => 7).Outline;
-                c.Part(hem, Shades.Of(Tone.Hex("FFE9B8")), 2, .3f);
-            }, mirror: side < 0), 50);
+                    c.Fold(cloth, Cloth.Cotton, 20, $"{x * 4},220 {x * s * .4f},196 {x * s * .76f},186");
+                    c.Fold(cloth, Cloth.Cotton, 14, $"{x * 4},230 {x * s * .4f},220 {x * s * .8f},212");
+                }
+                c.Stroke($"{-s - 4},216 {-s * .5f},230 0,246 {s * .5f},230 {s + 4},216", 7, gold.Base, end: .8f);
+            });
+            using var clasp = Geo.Star(0, 222, 21, 5, .5f);
+            c.Part(clasp, Shades.Of(Tone.Gold), 2, .5f);
+        }, 40);
     }
 
     /// <summary>Tails of a coat that float as if there were no air.</summary>
@@ -123,20 +137,28 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             Frame.Plumb(puppet, "sleeve" + name, side, "Arm", "Fore");
             var piece = puppet.Part("sleeve" + name, 79.5f, puppet.On("sleeve" + name), c => c.Move(x, y, () =>
             {
-                using var bag = Curve.Closed($"-34,-30 0,-38 34,-30 50,60 62,170 70,246! 0,262 -66,240! -58,150 -46,60");
-                c.Throw(bag, 3, 6);
-                c.Part(bag, cloth, 3.2f, 1.7f);
+                // open towards the hand, so that one looks in; the lower corner swings out
+                using var inside = Curve.Closed($"-10,-36! 36,-26! 52,60 74,160 112,232! 72,262! 20,200");
+                c.Part(inside, lining.Far, 3.2f, 1);
+                using var bag = Curve.Closed($"-46,-22 -20,-42 14,-40 30,-30! 30,40 42,130 74,258! 30,274 -30,264 -72,232! -62,140 -52,60");
+                c.Throw(bag, 5, 2);
+                c.Part(bag, cloth, 3.2f, 0);
                 c.Inside(bag, () =>
                 {
-                    c.Down(bag, 120, 262, cloth.Base.WithAlpha(0), lining.Base.Mix(cloth.Base, .35f));
-                    foreach (var (sx, sy, r) in new[] { (-24f, 196f, 10f), (18, 160, 7), (34, 214, 11), (-4, 228, 6) })
+                    c.Down(bag, 110, 268, cloth.Base.WithAlpha(0), lining.Base.Mix(cloth.Base, .2f));
+                    c.Turned(cloth, Cloth.Cotton, $"30,-40! 4,30 10,120 36,290! 120,290! 90,-40!");
+                    foreach (var (sx, sy, r) in new[] { (-34f, 190f, 11f), (6, 226, 12), (34, 176, 8), (-46, 232, 7), (-10, 146, 6) })
                     {
                         using var star = Geo.Star(sx, sy, r, 4, .34f);
                         c.Fill(star, Tone.Gold);
                     }
-                    c.Stroke($"-8,0 -14,100 -22,250", 13, cloth.Shade.Thin(.8f), .6f);
-                    c.Stroke($"20,10 30,120 40,240", 10, cloth.Shade.Thin(.8f), .6f);
+                    c.Fold(cloth, Cloth.Cotton, 30, $"-26,-40 -36,60 -28,190");
+                    c.Fold(cloth, Cloth.Cotton, 24, $"8,-40 -4,80 -8,210");
+                    c.Fold(cloth, Cloth.Cotton, 18, $"-62,250 -44,190 -44,120");
+                    c.Stroke($"-46,-10 -54,90 -66,226", 6, cloth.Light, .6f);
                 });
+                using var hem = new Ribbon([new(-70, 230), new(-28, 260), new(30, 270), new(73, 254)], _ => 3.4f).Outline;
+                c.Part(hem, Shades.Of(Tone.Gold), 1.4f, 0);
             }, mirror: side < 0));
             piece.In("Place" + name, (float)ArmPlace.Beside);
             puppet.Again(piece, $"sleeve{name}Before", 170).In("Place" + name, (float)ArmPlace.Before);

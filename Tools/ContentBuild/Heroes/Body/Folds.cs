@@ -30,6 +30,15 @@ static class Folds
         c.Restore();
     }
 
+    /// <summary>The deepest shade, within the one on the side away from the light: hard on all cloth but wool.</summary>
+    public static void Core(this SKCanvas c, Shades tone, Cloth cloth, FormattableString outline)
+    {
+        if (cloth == Cloth.Knit) return;
+        using var side = Curve.Closed(outline);
+        using var paint = new SKPaint { IsAntialias = true, Color = tone.Darker().Mix(Tone.White, .3f).Thin(.8f), BlendMode = SKBlendMode.Multiply };
+        c.DrawPath(side, paint);
+    }
+
     /// <summary>The side of a limb or trunk that lies away from the light.</summary>
     public static void Turned(this SKCanvas c, Shades tone, Cloth cloth, FormattableString outline)
     {

@@ -17,18 +17,24 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
 
     const string Palm = "0,-8 -13,-2 -14,10 -21,26 -20,47 -6,54 9,52 20,44 20,24 14,9 13,-2";
     const string Back = "0,-8 -13,-2 -13,12 -19,30 -19,44 -8,52 8,51 18,43 18,26 13,11 13,-2";
-    const float Outer = 2.9f, Inner = 1.5f;
+    const float Outer = 2.4f, Inner = 1.3f;
+
+    /// <summary>Half the width of a finger from its root to its tip; it is thicker at both joints.</summary>
+    static readonly float[] _finger = [6.8f, 6.1f, 6.8f, 5.6f, 6.1f, 5.1f, 3.5f];
 
     /// <summary>Strong arms end in broad fingers.</summary>
     readonly float _broad = Math.Clamp(.76f + look.Build.Arm * .0105f, .94f, 1.14f);
+
+    /// <summary>From where down a hand has an outline: on a bare arm that one runs on into it, however the wrist is bent.</summary>
+    float Bare => cuffed ? 1 : -4;
 
     public void Draw(SKCanvas c, HandShape shape)
     {
         switch (shape == HandShape.Carry ? carrying : shape)
         {
             case HandShape.Relaxed:
-                Thumb(c, "8,9 17,24 21,41 18,57");
-                Hand(c, Back, "-14,40 -18,54 -18,66 -13,75", "-7,46 -9,64 -7,80 -1,90", "2,48 2,68 5,85 12,96", "11,44 15,61 17,76 22,88");
+                Thumb(c, "8,9 20,22 27,38 24,54");
+                Hand(c, Back, "-13,38 -19,51 -22,61 -30,67", "-7,45 -10,63 -16,74 -25,80", "2,48 2,68 -4,82 -14,91", "12,43 17,62 14,80 5,93");
                 break;
             case HandShape.Open:
                 Hand(c, Palm, "15,40 21,55 27,67 31,79", "8,48 12,67 14,82 15,96", "-3,50 -4,71 -4,88 -2,103", "-13,46 -18,65 -21,81 -20,95");
@@ -54,12 +60,12 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
                 Thumb(c, "-5,8 -13,21 -12,35 0,44 11,44", over: true);
                 break;
             case HandShape.Flat:
-                Thumb(c, "9,11 21,25 29,39 32,54");
-                Hand(c, Back, "-14,40 -19,55 -21,67 -20,78", "-6,46 -8,66 -8,82 -6,95", "3,48 4,69 5,87 6,102", "12,44 15,63 16,79 16,93");
+                Thumb(c, "9,11 23,22 33,34 37,49");
+                Hand(c, Back, "-14,39 -22,53 -26,65 -26,77", "-6,46 -10,66 -11,82 -10,95", "3,48 4,69 5,87 7,101", "12,44 18,62 22,77 25,90");
                 break;
             case HandShape.Grip:
             case HandShape.Pocket when pocket == null:
-                Hand(c, Back, "-14,40 -20,52 -24,62 -25,70", "-7,46 -11,62 -16,75 -19,84", "2,48 1,66 -4,80 -8,90", "11,44 13,61 10,75 6,86");
+                Hand(c, Back, "-13,38 -23,47 -27,57 -24,66", "-6,45 -14,60 -18,71 -15,82", "3,47 0,65 -2,77 3,88", "12,43 14,61 15,73 20,83");
                 break;
             case HandShape.Tray:
                 Hand(c, "0,-8 -13,-2 -14,14 -13,36 -9,50 7,52 15,36 14,12 13,-2", "8,42 9,62 4,79 -5,92", "1,46 1,66 -4,83 -13,96",
@@ -72,8 +78,8 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
                 break;
             default:
                 if (shape == HandShape.Phone) Phone(c);
-                Thumb(c, "9,11 23,24 34,36 42,45");
-                Hand(c, Back, "-14,40 -20,53 -23,65 -21,75", "-6,46 -9,64 -9,80 -6,90", "3,48 4,68 6,84 10,95", "12,44 17,61 21,75 26,86");
+                Thumb(c, "9,11 25,21 37,31 44,43");
+                Hand(c, Back, "-14,39 -24,49 -28,60 -23,71", "-6,46 -13,62 -15,74 -9,87", "3,48 2,66 3,79 10,92", "12,44 17,60 21,71 29,82");
                 break;
         }
     }
@@ -99,17 +105,24 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
     void Hand(SKCanvas c, string outline, params string[] fingers)
     {
         using var palm = Curve.Closed(outline);
-        var digits = Array.ConvertAll(fingers, line => new Digit(line, _broad, .17f, 6.7f, 6.3f, 5.7f, 3.6f));
-        c.Below(1, () => c.Line(palm, tone.Line, Outer * 2));
+        var digits = Array.ConvertAll(fingers, line => new Digit(line, _broad, .17f, _finger));
+        c.Below(Bare, () => c.Line(palm, tone.Line, Outer * 2));
         foreach (var digit in digits) digit.Line(c, tone.Line, Outer * 2, 0);
         c.Fill(palm, tone.Base);
         c.Below(4, () => c.Crescent(palm, new(-6, 0), tone.Shade.Thin(.75f)));
-        if (cuffed)
+        if (cuffed) c.Inside(palm, () => Cuff(c));
+        foreach (var digit in digits)
         {
-            using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,8! 0,13 -30,5!");
-            c.Inside(palm, () => c.Fill(shadow, tone.Shade.Mix(tone.Line, .1f)));
+            digit.Draw(c, tone, Inner);
+            if (outline == Back && tone.Base == look.Skin) digit.Nail(c, tone);
         }
-        foreach (var digit in digits) digit.Draw(c, tone, Inner);
+    }
+
+    /// <summary>The shadow of the sleeve; it runs out softly, for the root of a hand that is near stands free of it.</summary>
+    void Cuff(SKCanvas c)
+    {
+        using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,12! 0,17 -30,9!");
+        c.Fill(shadow, new SKPoint(0, -4), new SKPoint(0, 16), tone.Shade, tone.Shade.Fade(0));
     }
 
     /// <param name="over">it lies before the palm and grows out of it; otherwise the hand will cover its root</param>
@@ -130,16 +143,12 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         using var hand = whole
             ? Curve.Closed($"0,-8 -13,-2 -14,12 -21,26 -22,44 {string.Join(' ', edge)} 25,42 23,24 15,9 13,-2")
             : Curve.Closed($"{string.Join(' ', edge)} 20,45! 19,32! {left + 1},34!");
-        c.Below(whole ? 1 : 47, () => c.Line(hand, tone.Line, Outer * 2));
+        c.Below(whole ? Bare : 47, () => c.Line(hand, tone.Line, Outer * 2));
         c.Fill(hand, tone.Base);
         c.Inside(hand, () =>
         {
             c.Below(4, () => c.Crescent(hand, new(-5, -4), tone.Shade.Thin(.75f)));
-            if (cuffed && whole)
-            {
-                using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,8! 0,13 -30,5!");
-                c.Fill(shadow, tone.Shade.Mix(tone.Line, .1f));
-            }
+            if (cuffed && whole) Cuff(c);
             var from = left;
             for (var i = 1; i < edge.Length; i++)
             {
@@ -186,6 +195,14 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
             var outer = _band.Point(.3f, 1).X < _band.Point(.3f, -1).X ? 1.05f : -1.05f;
             var (a, b, e) = (_band.Point(.1f, outer), _band.Point(.22f, outer), _band.Point(.4f, outer));
             c.Trace($"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}", color, width);
+        }
+
+        /// <summary>Seen from the back.</summary>
+        public void Nail(SKCanvas c, Shades tone)
+        {
+            using var nail = _band.Slice(.84f, 1.02f, _ => -.62f, _ => .62f);
+            c.Line(nail, tone.Shade, 1.6f);
+            c.Fill(nail, tone.Light);
         }
 
         public void Draw(SKCanvas c, Shades tone, float line)

@@ -32,7 +32,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (hem, ease) = (jacket.Hem, jacket.Kind == JacketKind.Vest ? 8 : Ease);
         var top = jacket.Kind == JacketKind.Vest ? frame.Neck + 16 : frame.Neck + 3;
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {(jacket.Has(JacketDetail.Closed) ? "-2,368! -2,342!" : FormattableString.Invariant($"{Front(368)},368"))} {Gap - 3},258");
+        using var right = Curve.Closed($@"{top},{frame.Slope(top) - 6}! {below}
+            {(jacket.Has(JacketDetail.Closed) ? "-2,368! -2,342!" : FormattableString.Invariant($"{Front(368)},368"))} {Gap - 3},258");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
@@ -41,9 +42,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Part(shape, tone, 3.8f, 0);
         c.Inside(shape, () =>
         {
+            Stitching(c, shape, tone);
+            if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             trunk.Drape(c, tone, ease, jacket.Cloth);
             if (side > 0) c.Bounce(shape, tone);
+            c.Edge(shape, tone);
             if (IsLong(jacket)) Blown(c, jacket, tone, side);
         });
         if (jacket.Has(JacketDetail.Pockets))
@@ -65,6 +69,23 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Fill(zip, Shades.Of(wear.Metal).Base);
     }
 
+    /// <summary>Sports jackets have the shoulders in another colour, down to a slanting seam.</summary>
+    void Yoke(SKCanvas c, SKColor color, Shades accent, int side)
+    {
+        var reach = frame.Shoulder + 40;
+        using var yoke = Curve.Poly(0, 100, side * reach, 100, side * reach, 206, side * frame.Chest * .8f, 226, side * (Gap - 8), 276);
+        c.Fill(yoke, color);
+        c.Trace($"{side * reach},206! {side * frame.Chest * .8f},226! {side * (Gap - 8)},276!", accent.Line.Mix(accent.Base, .45f), 5);
+    }
+
+    /// <summary>A seam beside every edge.</summary>
+    static void Stitching(SKCanvas c, SKPath shape, Shades tone)
+    {
+        const float inset = 9, thread = 2.2f;
+        c.Line(shape, tone.Line.Thin(.5f), (inset + thread) * 2);
+        c.Line(shape, tone.Base, inset * 2);
+    }
+
     bool IsLifted(Jacket jacket, int side) => jacket.Has(JacketDetail.Broad) || side == frame.Free && !jacket.Has(JacketDetail.Closed);
 
     static bool IsLong(Jacket jacket) => jacket.Hem > 560;
@@ -76,7 +97,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (wide, high) = (trunk.Width(470, ease), hem - 470);
         var flank = trunk.Flank(ease, 504)[..^1];
         if (jacket.Has(JacketDetail.Closed))
-            return FormattableString.Invariant($"{flank} {wide + 3},{470 + high * .5f} {wide + 7},{hem}! {wide * .5f},{hem + 8} -2,{hem + 8}! -2,470!");
+        {
+            // the step opens it below the last button
+            var swing = high * (lifted ? .22f : .07f);
+            return FormattableString.Invariant($@"{flank} {wide + swing * .4f},{470 + high * .5f} {wide + swing},{hem - (lifted ? 16 : 4)}!
+                {wide * .6f + swing * .5f},{hem + 4} {swing * .9f + 12},{hem + 12}! {swing * .4f + 2},{470 + high * .62f} -2,{470 + high * .34f}! -2,470!");
+        }
         if (jacket.Has(JacketDetail.Broad))
             return FormattableString.Invariant($@"{flank} {wide + high * .25f},{470 + high * .45f} {wide + high * .66f},{hem - high * .06f}!
                 {wide + high * .2f},{hem + high * .05f} {Front(hem) + high * .3f},{hem + high * .04f}! {Front(470) + high * .1f},{470 + high * .45f}
@@ -130,11 +156,12 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
         var high = hem - 470;
-        var inside = tone with { Base = tone.Shade.Mix(tone.Line, .3f), Shade = tone.Shade.Mix(tone.Line, .55f) };
+        var lining = jacket.Has(JacketDetail.Closed) ? tone : Shades.Of(jacket.Accent);
+        var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
         var (right, left) = jacket.Has(JacketDetail.Closed) ? (.01f, 0) : jacket.Has(JacketDetail.Broad) ? (.56f, .56f) : (.4f, 0f);
         using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * right * .25f},{470 + high * .5f}
-            {wide + high * right},{hem - high * .1f}! {wide * .5f},{hem - high * .02f} 0,{hem - high * .08f} {-wide * .6f - high * left},{hem - high * left * .2f}!
-            {-wide - 2 - high * left * .25f},{470 + high * .4f} {-wide * .9f},440");
+            {wide + high * right},{hem - high * .1f}! {wide * .5f},{hem - high * .02f} 0,{hem - high * .08f}
+            {-wide * .6f - high * left},{hem - high * left * .2f}! {-wide - 2 - high * left * .25f},{470 + high * .4f} {-wide * .9f},440");
         c.Part(back, inside, 3.8f, 0);
         c.Inside(back, () =>
         {

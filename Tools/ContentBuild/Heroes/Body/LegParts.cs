@@ -15,7 +15,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     public void Add()
     {
-        var shoes = new Shoes(wear);
+        var shoes = new Shoes(wear, wear.Socks?.Times(Legs.Receding(AtKnee)));
         if (!wear.Skirted) puppet.Part("pelvis", 19, puppet.On("hips"), Pelvis);
         foreach (var (side, name) in Frame.Sides)
         {
@@ -94,6 +94,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
 
     void Trouser(SKCanvas c, Ribbon leg, int side)
     {
+        using var end = LegTrims.Tube(leg, .9f, 1, _ => 1.05f);
+        c.Fill(end, _cloth.Base.Mix(_cloth.Shade, .5f));
         Legs.Cloth(c, leg, side, _cloth, 0, 1, gloss: false, () =>
         {
             Seam(c, leg, side);
@@ -108,7 +110,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             BottomKind.Joggers => (.955f, Shades.Of(wear.BottomColor.Mix(Tone.Ink, .3f))),
             _ => (.98f, _cloth),
         };
-        using var cuff = leg.Slice(from, 1, _ => -1.04f, _ => 1.04f);
+        using var cuff = LegTrims.Tube(leg, from, 1, _ => 1.04f);
         c.Part(cuff, tone, 1.8f, .4f);
     }
 
@@ -146,7 +148,8 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
             return;
         }
         var shirt = TorsoParts.Hem(wear) + 16;
-        var jacket = wear.Jacket is { } j ? j.Hem + deep : shirt;
+        // the tails of an open coat hang behind the legs
+        var jacket = wear.Jacket is { } j ? (j.Has(JacketDetail.Closed) ? j.Hem : MathF.Min(j.Hem, 490)) + deep : shirt;
         var front = JacketParts.Front(jacket) - 15;
         using var shade = Curve.Closed($"{-wide},300! {wide},300! {wide},{jacket - 6}! {front},{jacket + 4}! {front - 8},{shirt + 8}! 0,{shirt + 9} "
             + $"{8 - front},{shirt + 8}! {-front},{jacket + 4}! {-wide},{jacket - 6}!");
@@ -198,7 +201,7 @@ sealed class LegParts(Puppet puppet, Frame frame, HeroLook look, Costume wear, T
         });
         c.Stroke($"2,452 3,500 0,530", 2, _cloth.Line.Thin(.6f), .3f);
         foreach (var side in new[] { -1, 1 })
-            c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip + 2)},{y + 50}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
+            c.Stroke($"{side * x * .56f},{y + 12} {side * x * .7f},{y + 32} {side * (frame.Hip - 4)},{y + 48}", 2.4f, _cloth.Line.Thin(.8f), .5f, .5f);
         if (wear.Bottom != BottomKind.Overall) Belt(c, x, y);
     }
 

@@ -17,7 +17,7 @@ sealed class LegTrims(HeroLook look, Costume wear)
     }
 
     /// <summary>A piece of a tube round the leg: both ends curve down, as seen from the front.</summary>
-    static SKPath Tube(Ribbon leg, float from, float to, Func<float, float> wide)
+    public static SKPath Tube(Ribbon leg, float from, float to, Func<float, float> wide)
     {
         const int n = 16;
         var girth = SKPoint.Distance(leg.Point(.6f, -1), leg.Point(.6f, 1));

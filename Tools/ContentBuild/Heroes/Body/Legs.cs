@@ -5,13 +5,16 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>What all legs share, whatever they wear. A leg is a ribbon from the hip, 0, over the knee, 0.5, to the ankle, 1.</summary>
 sealed class Legs(Puppet puppet, Frame frame)
 {
-    static readonly Func<float, float> Dark = Ribbon.Widths(.78f, .7f, .56f, .46f, .4f, .52f, .56f, .46f, .42f);
+    /// <summary>Where the thighs begin, over the seat.</summary>
+    const float Top = 478;
+
+    static readonly Func<float, float> Dark = Ribbon.Widths(.84f, .8f, .62f, .36f, .5f, .34f, .72f, .56f, .3f);
 
     /// <summary>Half the width of a leg at the knee.</summary>
     public static float Knee(Ribbon leg) => SKPoint.Distance(leg.Point(.5f, -1), leg.Point(.5f, 1)) / 2;
 
     /// <summary>Skin, or cloth that follows it.</summary>
-    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 46, 38.5f, 26, 30, 26.5f, 17, 13);
+    public Ribbon Close(int side, float ease = 0) => Limb(side, ease, 0, 45, 37, 24, 27.5f, 23.5f, 14.5f, 12);
 
     public Ribbon Loose(int side, float ease) => Limb(side, ease, 0, 43, 38, 33, 31, 30, 27, 25);
 
@@ -19,11 +22,11 @@ sealed class Legs(Puppet puppet, Frame frame)
     public Ribbon Cut(int side, BottomKind cut) => cut switch
     {
         BottomKind.Slim => Limb(side, 1, 4, 48, 40, 26, 32.5f, 29.5f, 20.5f, 18.5f),
-        BottomKind.Wide => Limb(side, 2, 0, 49, 52, 47, 49, 52, 56, 60),
-        BottomKind.Cargo => Limb(side, 2, 5, 53, 54, 38, 43, 44, 35, 31),
+        BottomKind.Wide => Limb(side, 2, 0, 49, 49, 40, 42, 48, 56, 63),
+        BottomKind.Cargo => Limb(side, 2, 5, 53, 53, 35, 43, 44, 34, 31),
         BottomKind.Joggers => Limb(side, 2, 4.5f, 52, 49, 33, 38.5f, 41, 35, 20),
         BottomKind.Overall => Limb(side, 2, 0, 51, 49, 36, 38.5f, 40, 35, 34),
-        _ => Limb(side, 2, 4.5f, 51, 46, 30.5f, 36.5f, 36, 29, 27),
+        _ => Limb(side, 2, 4.5f, 51, 45, 28.5f, 36.5f, 35.5f, 28, 27),
     };
 
     /// <summary>How far cloth that is too long for the leg stands out where it breaks over the shoe, and to which side.</summary>
@@ -37,7 +40,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     /// <summary>What begins at the hips and goes with the thigh.</summary>
     public Hold Thigh(string name)
     {
-        const float from = 458, to = 592;
+        const float from = 436, to = 528;
         var hip = puppet.Along(p => p.Y, (from, "hips"), (to, "leg" + name));
         var thigh = puppet.Along(p => p.Y, (to, "leg" + name), (frame.Knee, "thigh" + name));
         return place =>
@@ -79,23 +82,26 @@ sealed class Legs(Puppet puppet, Frame frame)
             {
                 c.SaveLayer();
                 paint(c);
-                Recede(c, tone.Darker());
+                Recede(c, Receding(tone));
                 if (half > 0) FadeIn(c, y - r, y - r * .2f);
+                else FadeIn(c, Top - 2, Top + 12);
                 c.Restore();
             });
         }
     }
 
+    /// <summary>By what the colours of a leg have been multiplied when it reaches the ankle.</summary>
+    public static SKColor Receding(Shades tone) => tone.Darker().Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f);
+
     /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
-    void Recede(SKCanvas c, SKColor shade)
+    void Recede(SKCanvas c, SKColor low)
     {
-        var low = shade.Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f);
         using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, low], SKShaderTileMode.Clamp);
         using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate };
         c.DrawPaint(veil);
     }
 
-    /// <summary>Where the shin begins its shade runs into the one of the thigh.</summary>
+    /// <summary>Where a shin or thigh begins its shade runs into the one of what lies above.</summary>
     static void FadeIn(SKCanvas c, float from, float to)
     {
         using var shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
@@ -105,7 +111,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 12,{Frame.Crotch + 14} 0,{Frame.Crotch + 12}");
+        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 20,{Frame.Crotch - 18} 4,{Frame.Crotch - 10}! 0,{Frame.Crotch - 9}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>
@@ -114,9 +120,9 @@ sealed class Legs(Puppet puppet, Frame frame)
     {
         foreach (var edge in new[] { -1, 1 })
         {
-            var start = MathF.Max(from, edge == side ? .075f : 0);
+            var start = MathF.Max(from, edge == side ? .035f : 0);
             using var line = leg.Slice(start, to, _ => edge, _ => edge * .9f);
-            c.Line(line, tone.Line, edge == side ? 7.4f : 6.2f);
+            c.Line(line, tone.Line, edge == side ? 5.9f : 5);
         }
         using var shape = leg.Slice(MathF.Max(0, from - .006f), to, _ => -1, _ => 1);
         c.Fill(shape, tone.Base);
@@ -125,8 +131,15 @@ sealed class Legs(Puppet puppet, Frame frame)
             details?.Invoke();
             // the leg on the right lies mostly in the shade
             var deep = side > 0 ? 1.75f : .9f;
-            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, .25f + t * 9));
+            using var shade = leg.Slice(from, to, _ => -1.1f, t => -1 + deep * Dark(t) * MathF.Min(1, t * 7));
             c.Shade(shade, tone);
+            if (!gloss)
+            {
+                using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * MathF.Min(1, t * 4) * (.75f + .45f * MathF.Sin(t * 19)));
+                c.Fill(core, tone.Shade.Mix(tone.Line, .12f).Thin(.5f));
+                using var edge = leg.Slice(from, to, _ => .9f, _ => 1.1f);
+                c.Fill(edge, tone.Light.Thin(.5f));
+            }
             var below = MathF.Max(from, .14f);
             using var bounce = leg.Slice(below, MathF.Max(below, to), _ => -1.1f, t => -1 + .12f * MathF.Min(1, (t - below) * 6));
             c.Fill(bounce, tone.Bounce());
@@ -158,7 +171,7 @@ sealed class Legs(Puppet puppet, Frame frame)
     }
 
     /// <summary>The outline of a leg swings: the thigh outwards, the calf first outwards and further down inwards.</summary>
-    static float Bow(float t) => .05f * Swell(t, .3f, .2f) - .05f * Swell(t, .5f, .08f) + .08f * Swell(t, .61f, .1f) - .06f * Swell(t, .8f, .12f);
+    static float Bow(float t) => .09f * Swell(t, .28f, .18f) - .09f * Swell(t, .49f, .08f) + .11f * Swell(t, .62f, .1f) - .09f * Swell(t, .82f, .12f);
 
     static float Swell(float t, float middle, float reach)
     {

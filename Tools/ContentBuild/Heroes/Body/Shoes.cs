@@ -2,143 +2,147 @@ using Pelso.ContentBuild.Brushes;
 
 namespace Pelso.ContentBuild.Heroes;
 
-/// <summary>A pair of shoes. The ankle is at 0,0; one foot points at the viewer and the other one aside, its toes on the right.</summary>
-sealed class Shoes(Costume wear)
+/// <summary>
+/// A pair of shoes, seen from a little above, so that toes lie lower than heels. The ankle is at 0,0; one foot comes towards the viewer, and the other
+/// one goes half aside, its toes on the right.
+/// </summary>
+/// <param name="sock">its colour at the ankle, if there is one</param>
+sealed class Shoes(Costume wear, SKColor? sock)
 {
     /// <summary>How far below the ankle the ground is.</summary>
     public const float Height = 54;
 
-    readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(wear.ShoeColor.Mix(Tone.Ink, .42f)), _rubber = Shades.Of(Tone.Paper),
+    /// <summary>The form over which a shoe is made: all kinds have the same foot below their own opening.</summary>
+    /// <param name="Upper">its outline from the right of the ankle round the toes to the left</param>
+    /// <param name="Sole">how the sole stands out below</param>
+    /// <param name="Heeled">the same with a heel of its own</param>
+    /// <param name="Welt">where upper and sole meet</param>
+    /// <param name="Shaded">the plane that turns away from the light</param>
+    /// <param name="Toe">the cap over the toes</param>
+    /// <param name="Instep">the middle line from the ankle to the toes</param>
+    /// <param name="Across">which way the laces run</param>
+    sealed record Last(string Upper, string Sole, string Heeled, string Welt, string Shaded, string Toe, string Instep, SKPoint Across);
+
+    static readonly Last
+        Ahead = new(
+            Upper: "18,4 22,20 27,38 27,52 16,61 1,63 -14,60 -23,51 -23,38 -20,20 -17,4",
+            Sole: "-22,30! -24,44 -12,57 2,60 18,57 28,44 27,30! 33,46 31,60 18,70 2,72 -15,69 -27,60 -28,46",
+            Heeled: "-22,30! -24,44 -12,57 2,60 18,57 28,44 27,30! 32,46 30,58 18,67 2,69 -15,66 -26,58 -27,46",
+            Welt: "-24,50 -14,60 2,63 17,60 28,50",
+            Shaded: "8,-80! 9,0 15,22 14,44 20,74! 60,74! 60,-80!",
+            Toe: "-24,50! -19,38 2,33 22,38 28,50! 17,61 2,64 -14,61",
+            Instep: "0,-14 1,10 2,34", Across: new(1, .12f)),
+        Aside = new(
+            Upper: "19,3 29,16 41,30 50,43 52,55 43,64 28,65 12,58 0,50 -11,46 -20,40 -22,26 -18,6",
+            Sole: "-23,25! -19,38 -8,43 3,48 15,56 29,62 43,61 51,46! 58,57 54,69 42,74 26,74 9,66 -3,59 -14,56 -24,51 -28,41",
+            Heeled: "-23,25! -19,38 -8,43 3,48 15,56 29,62 43,61 51,46! 57,56 53,67 42,72 27,72 11,64 1,57! -1,55! -4,60! -16,59 -25,53 -28,41",
+            Welt: "-23,37 -10,46 2,51 14,59 29,66 43,64 53,51",
+            Shaded: "-50,2! -17,13 -6,27 8,38 24,52 40,56 62,50! 80,90! -50,90!",
+            Toe: "17,61! 18,49 28,39 44,34! 51,44 53,55 43,65 29,66",
+            Instep: "1,-14 10,8 27,36", Across: new(.9f, -.36f));
+
+    readonly Shades _upper = Shades.Of(wear.ShoeColor), _dark = Shades.Of(Shades.Of(wear.ShoeColor).Shade.Mix(Tone.Ink, .22f)), _rubber = Shades.Of(Tone.Paper),
         _sole = Shades.Of(Tone.Night), _metal = Shades.Of(wear.Metal);
 
     /// <param name="aside">the foot without weight, which points outwards</param>
     public void Draw(SKCanvas c, bool aside)
     {
-        switch (wear.Shoes, aside)
+        var last = aside ? Aside : Ahead;
+        switch (wear.Shoes)
         {
-            case (ShoeKind.Boot, true): BootAside(c); break;
-            case (ShoeKind.Boot, false): BootAhead(c); break;
-            case (ShoeKind.Loafer, true): LoaferAside(c); break;
-            case (ShoeKind.Loafer, false): LoaferAhead(c); break;
-            case (_, true): SneakerAside(c); break;
-            default: SneakerAhead(c); break;
+            case ShoeKind.Boot: Boot(c, last); break;
+            case ShoeKind.Loafer: Loafer(c, last); break;
+            default: Sneaker(c, last); break;
         }
     }
 
-    void SneakerAside(SKCanvas c)
+    void Sneaker(SKCanvas c, Last last)
     {
-        Sole(c, _rubber, "-27,34! 10,40 62,33! 68,44 61,54 10,57 -22,55 -30,46");
-        using var upper = Curve.Closed("-17,-16! 15,-16! 21,5 36,17 53,25 62,41! 10,45 -24,41! -24,20 -18,2");
-        Upper(c, upper, "-40,26! -4,30 20,28 62,34! 80,60! -40,60!", () =>
+        Sole(c, _rubber, last.Sole);
+        Upper(c, last, "-15,-16! 15,-16!", () =>
         {
-            using var heel = Curve.Closed("-40,-6! -13,0 -9,20 -14,50! -40,50!");
+            using var heel = Curve.Closed("-50,-10! -12,-8 -9,18 -15,60! -50,60!");
             c.Fill(heel, _dark.Base);
-            c.Stroke($"-8,38 14,31 26,12", 7, _rubber.Base, .4f, .3f);
         });
-        using var toe = Curve.Closed("36,44! 35,29 48,22 60,30 65,42!");
-        c.Part(toe, _rubber, 1.8f, .6f);
-        c.Part($"-4,-24! 14,-23! 23,5 15,11 4,5", _rubber, .4f);
-        foreach (var y in new[] { -9f, 0, 9 }) c.Stroke($"{-2 + y * .45f},{y - 1} {10 + y * .5f},{y + 4} {20 + y * .7f},{y}", 4.4f, _dark.Base, .5f, .6f);
-        c.Stroke($"-25,48 10,51 63,45", 2.6f, _upper.Base, .5f, .7f);
+        using var toe = Curve.Closed(last.Toe);
+        c.Part(toe, _rubber, 2, .5f);
+        var instep = new Ribbon(Curve.Points(last.Instep), _ => 10);
+        using var tongue = instep.Slice(-.02f, .86f, _ => -1, _ => 1);
+        c.Part(tongue, _rubber, 2, .3f);
+        for (var t = .14f; t < .8f; t += .19f) Lace(c, instep.Point(t, 0), last.Across.Times(13));
+        c.Part($"-13,-26! 11,-26! 13,-9! 0,-4 -13,-9!", _rubber, .4f);
     }
 
-    void SneakerAhead(SKCanvas c)
+    void Boot(SKCanvas c, Last last)
     {
-        Sole(c, _rubber, "-28,32! 0,38 28,32! 32,44 25,55 0,60 -25,55 -32,44");
-        using var upper = Curve.Closed("-17,-16! 17,-16! 19,2 25,18 28,38 0,48 -28,38 -25,18 -19,2");
-        Upper(c, upper, "6,-20! 12,4 16,26 12,60! 50,60! 50,-20!", () =>
+        Sole(c, _sole, last.Heeled);
+        Upper(c, last, "-21,-68! 21,-68! 18,-22", () =>
         {
-            foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 27},34 {side * 19},18 {side * 17},-8", 6, _dark.Base, .3f, .6f);
-        });
-        using var toe = Curve.Closed("-25,41! -20,27 0,20 20,27 25,41! 0,49");
-        c.Part(toe, _rubber, 1.8f, .6f);
-        c.Part($"-10,-24! 10,-24! 11,12 0,19 -11,12", _rubber, .4f);
-        foreach (var y in new[] { -9f, 0, 9 }) c.Stroke($"-13,{y - 2} 0,{y + 3} 13,{y - 2}", 4.4f, _dark.Base, .5f, .6f);
-        c.Stroke($"-28,47 0,54 28,47", 2.6f, _upper.Base, .5f, .7f);
+            c.Fold(_upper, Cloth.Leather, 12, $"25,-14 4,-1 -13,-6");
+            c.Fold(_upper, Cloth.Leather, 10, $"-25,-29 -8,-18 9,-22");
+            c.Fold(_upper, Cloth.Leather, 9, $"25,2 10,9 -4,8");
+            c.Stroke($"-13,-58 -12,-36 -14,-18", 5, _upper.Light.Thin(.8f));
+        }, strap: .56f);
+        c.Part($"-24,-76! 0,-69 24,-76! 24,-54! 0,-46 -24,-54!", Shades.Of(wear.ShoeColor.Mix(Tone.White, .22f)), .6f);
+        Welt(c, last);
     }
 
-    void BootAside(SKCanvas c)
+    /// <summary>Cut low, with a strap over the instep.</summary>
+    void Loafer(SKCanvas c, Last last)
     {
-        Sole(c, _sole, "-26,34! 10,40 62,33! 67,44 60,54 14,54! 0,52! -2,58! -27,58!");
-        using var upper = Curve.Closed("-21,-68! 21,-68! 19,-16 25,6 40,17 56,25 63,40! 10,44 -24,40! -23,16 -18,-14");
-        Upper(c, upper, "-40,28! 6,34 40,28 70,40! 80,60! -40,60!", () =>
+        Sole(c, _sole, last.Heeled);
+        using var lining = Curve.Closed("-17,-7! -2,2 17,-9! 24,14 16,30 -2,30 -16,14");
+        c.Part(lining, _sole, 2.6f, 0);
+        if (sock is { } color)
         {
-            c.Fold(_upper, Cloth.Leather, 11, $"24,-8 6,0 -10,-4");
-            c.Fold(_upper, Cloth.Leather, 9, $"-24,-22 -8,-14 6,-18");
-            c.Stroke($"-24,-70 -17,-20 -22,30", 10, _upper.Shade, .5f);
-        });
-        Shaft(c);
-        Strap(c, "-22,9 6,18 30,10", 6);
-        Welt(c, "-24,38 10,43 62,36");
+            using var foot = Curve.Closed("-10,-14! 10,-14! 15,4 22,26 2,34 -11,16");
+            c.Fill(foot, color);
+            c.Crescent(foot, new(-7, 1), Shades.Of(color).Shade.Thin(.7f));
+        }
+        Upper(c, last, last == Aside ? "-18,-2! -8,10 10,24 26,22 23,6 17,-8!" : "-17,-4! -15,12 0,24 15,12 17,-4!", () => { }, strap: .76f);
+        Welt(c, last);
     }
 
-    void BootAhead(SKCanvas c)
+    void Lace(SKCanvas c, SKPoint middle, SKPoint half)
     {
-        Sole(c, _sole, "-29,34! 0,40 29,34! 33,45 26,56 0,60 -26,56 -33,45");
-        using var upper = Curve.Closed("-21,-68! 21,-68! 19,-16 21,2 27,20 29,38 0,48 -29,38 -27,20 -21,2 -19,-16");
-        Upper(c, upper, "6,-72! 8,-10 15,20 12,60! 50,60! 50,-72!", () =>
-        {
-            c.Fold(_upper, Cloth.Leather, 11, $"24,-12 4,-2 -12,-6");
-            c.Fold(_upper, Cloth.Leather, 9, $"-24,-26 -8,-17 8,-20");
-            c.Stroke($"-20,30 0,20 20,30", 3, _upper.Line.Thin(.7f), .5f, .4f);
-        });
-        Shaft(c);
-        Strap(c, "-24,8 0,15 24,8", 8);
-        Welt(c, "-29,39 0,48 29,39");
+        var (from, to) = (middle - half, middle + half);
+        c.Trace($"{from.X},{from.Y} {middle.X},{middle.Y + 2} {to.X},{to.Y}", _dark.Base, 4);
     }
 
-    void LoaferAside(SKCanvas c)
+    void Upper(SKCanvas c, Last last, string opening, Action details, float strap = 0)
     {
-        Sole(c, _sole, "-25,36! 10,41 60,34! 65,44 58,53 14,53! 0,51! -2,57! -25,57!");
-        using var upper = Curve.Closed("-17,-4! -2,2 12,0 19,-6! 26,9 42,18 55,26 61,40! 10,44 -22,40! -22,18");
-        Upper(c, upper, "-40,26! 6,32 40,27 70,40! 80,60! -40,60!", () => c.Stroke($"20,42 26,24 42,22 58,36", 2.6f, _upper.Line.Thin(.7f), .5f, .4f));
-        Strap(c, "-20,19 8,25 31,13", 6);
-        Welt(c, "-23,39 10,43 60,36");
-    }
-
-    void LoaferAhead(SKCanvas c)
-    {
-        Sole(c, _sole, "-27,36! 0,42 27,36! 31,46 24,56 0,59 -24,56 -31,46");
-        using var upper = Curve.Closed("-17,-5! 0,3 17,-5! 21,10 27,26 27,40 0,50 -27,40 -27,26 -21,10");
-        Upper(c, upper, "8,-10! 12,10 16,28 12,60! 50,60! 50,-10!", () => c.Stroke($"-19,38 -14,22 0,18 14,22 19,38", 2.6f, _upper.Line.Thin(.7f), .5f, .4f));
-        Strap(c, "-23,15 0,21 23,15", 8);
-        Welt(c, "-27,41 0,50 27,41");
-    }
-
-    void Upper(SKCanvas c, SKPath shape, string shaded, Action details)
-    {
-        c.Part(shape, _upper, 3.5f, 0);
+        using var shape = Curve.Closed($"{opening} {last.Upper}");
+        c.Part(shape, _upper, 3.2f, 0);
         c.Inside(shape, () =>
         {
             details();
-            using var shade = Curve.Closed(shaded);
+            using var shade = Curve.Closed(last.Shaded);
             c.Shade(shade, _upper);
-            c.Stroke($"-12,22 -8,10 -2,4", 5, _upper.Light.Thin(.9f), .5f, .2f);
+            c.Bounce(shape, _upper, 3);
+            var shine = new Ribbon(Curve.Points(last.Instep), _ => 1).End;
+            c.Stroke($"{shine.X - 9},{shine.Y + 10} {shine.X - 1},{shine.Y + 4} {shine.X + 9},{shine.Y + 8}", 6, _upper.Light, .4f, .2f);
+            if (strap > 0) Strap(c, last, strap);
         });
     }
 
-    /// <summary>The turned-down top of a boot.</summary>
-    void Shaft(SKCanvas c) =>
-        c.Part($"-24,-76! 0,-70 24,-76! 24,-54! 0,-47 -24,-54!", Shades.Of(wear.ShoeColor.Mix(Tone.White, .22f)), .6f);
-
-    void Strap(SKCanvas c, string line, float buckle)
+    void Strap(SKCanvas c, Last last, float at)
     {
-        var points = Curve.Points(line);
-        using var strap = new Ribbon(points, _ => 4.4f).Outline;
+        var (middle, way) = (new Ribbon(Curve.Points(last.Instep), _ => 1).Point(at, 0), last.Across.Times(32));
+        using var strap = new Ribbon([middle - way + new SKPoint(0, -3), middle + new SKPoint(0, 3), middle + way + new SKPoint(0, -3)], _ => 4.6f).Outline;
         c.Part(strap, _dark, 1.6f, .3f);
-        c.Move(points[1].X, points[1].Y - 1, () => c.Part($"{-buckle},-6! {buckle},-6! {buckle},7! {-buckle},7!", _metal, .3f));
+        c.Move(middle.X, middle.Y + 2, () => c.Part($"-7,-7! 7,-7! 7,7! -7,7!", _metal, .3f), turn: MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
     }
 
     /// <summary>A light seam parts a dark sole from a dark shoe.</summary>
-    void Welt(SKCanvas c, string line)
+    void Welt(SKCanvas c, Last last)
     {
-        using var welt = new Ribbon(Curve.Points(line), _ => 1.7f).Outline;
+        using var welt = new Ribbon(Curve.Points(last.Welt), _ => 1.5f).Outline;
         c.Fill(welt, wear.ShoeColor.Mix(Tone.Paper, .6f));
     }
 
     static void Sole(SKCanvas c, Shades tone, string outline)
     {
         using var path = Curve.Closed(outline);
-        c.Part(path, tone, 3.6f, .5f);
+        c.Part(path, tone, 3.2f, .5f);
     }
 }

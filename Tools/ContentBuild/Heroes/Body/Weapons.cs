@@ -11,29 +11,57 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => suit.Weapon is Weapon.Gauntlet or Weapon.Claw or Weapon.Cannon;
 
+    /// <summary>The part that glows, and how far.</summary>
+    (float Y, float Radius) Heart => suit.Weapon switch
+    {
+        Weapon.Blade => (150, 130),
+        Weapon.Gauntlet => (90, 130),
+        Weapon.Fork or Weapon.Ruler => (140, 110),
+        Weapon.Crescent or Weapon.Spear => (180, 110),
+        Weapon.Bow => (90, 120),
+        Weapon.Pin => (-58, 90),
+        Weapon.Anchor => (262, 150),
+        Weapon.Claw => (110, 120),
+        Weapon.Wand => (124, 110),
+        Weapon.Baton => (168, 70),
+        Weapon.Cannon => (180, 110),
+        Weapon.Wrench => (160, 110),
+        _ => (0, 0),
+    };
+
     public void Draw(SKCanvas c)
     {
+        var (at, radius) = Heart;
+        if (radius > 0) Sparkle(c, at, radius);
         switch (suit.Weapon)
         {
             case Weapon.Blade:
-                Grip(c, 40);
+                Grip(c, 44);
+                using (var rose = Geo.Star(0, 34, 62, 8, .5f, 2))
+                    c.Part(rose, _metal, 2.4f, .6f);
                 foreach (var side in new[] { -1, 1 })
                 {
                     // the needle of a compass: one half points home
-                    using var half = Curve.Poly(0, 20, side * 25, 70, 0, 244);
+                    using var half = Curve.Poly(0, 20, side * 31, 84, 0, 276);
                     Edge(c, half);
                     c.Fill(half, side < 0 ? [Tone.White, suit.Glow] : [_stone.Base, _colour.Base]);
+                    using var bevel = Curve.Poly(side * 31, 84, 0, 276, side * 17, 92);
+                    c.Fill(bevel, side < 0 ? _stone.Shade.Thin(.35f) : Tone.White.Fade(.45f));
                 }
-                using (var ring = Geo.Disc(0, 32, 31))
+                using (var ring = Geo.Disc(0, 34, 33))
                 {
                     c.Line(ring, _metal.Line, 13);
                     c.Line(ring, _metal.Base, 8.5f);
                 }
-                Emblem(c, 32, 17);
+                Emblem(c, 34, 19);
                 break;
             case Weapon.Gauntlet:
                 foreach (var (turn, length) in new[] { (-26, 96), (26, 96), (-9, 136), (9, 124) }) Crystal(c, 7, 14, length, turn);
-                for (var x = -32; x < 32; x += 16) c.Part($"{x},4! {x + 16},4! {x + 16},30 {x + 8},37 {x},30", _dark, .4f);
+                for (var x = -32; x < 32; x += 16)
+                {
+                    c.Part($"{x},2! {x + 16},2! {x + 15},27! {x + 8},37! {x + 1},27!", _dark, .4f);
+                    c.Part($"{x + 2.5f},10! {x + 13.5f},10! {x + 12},21! {x + 8},26! {x + 4},21!", _metal, .3f);
+                }
                 Plate(c, $"-19,-54! 0,-62! 19,-54! 34,-16 36,8! 0,20! -36,8! -34,-16");
                 c.Facets([new(0, -42), new(15, -18), new(0, 6), new(-15, -18)], _stone.Light, .4f, 1.6f);
                 break;
@@ -92,16 +120,15 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 c.Part($"-9,30! 9,30! 7,74! -7,74!", _metal);
                 break;
             case Weapon.Anchor:
-                Rod(c, -110, 176, 9);
-                Glass(c, new Ribbon(Curve.Points($"-104,96 -74,162 0,192 74,162 104,96"), Ribbon.Widths(5, 15, 20, 15, 5)).Outline);
-                Glass(c, Curve.Closed($"-122,108! -100,70! -80,112!"));
-                Glass(c, Curve.Closed($"122,108! 100,70! 80,112!"));
-                Emblem(c, 186, 22);
-                c.Part($"-44,-92! 44,-92! 44,-74! -44,-74!", _metal);
-                using (var ring = Geo.Disc(0, -124, 17))
+                Rod(c, -70, 246, 11);
+                Glass(c, new Ribbon(Curve.Points($"-136,140 -102,226 0,268 102,226 136,140"), Ribbon.Widths(7, 22, 30, 22, 7)).Outline);
+                foreach (var side in new[] { -1, 1 }) Glass(c, Curve.Closed($"{side * 170},150! {side * 134},92! {side * 96},158!"));
+                Emblem(c, 256, 30);
+                c.Part($"-62,-50! 62,-50! 66,-40! 62,-28! -62,-28! -66,-40!", _metal);
+                using (var ring = Geo.Disc(0, -92, 22))
                 {
-                    c.Line(ring, _metal.Line, 13);
-                    c.Line(ring, _metal.Base, 8);
+                    c.Line(ring, _metal.Line, 15);
+                    c.Line(ring, _metal.Base, 9.5f);
                 }
                 break;
             case Weapon.Claw:
@@ -164,22 +191,43 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 Plate(c, $"-40,184! 40,184! 14,206 0,230! -14,206");
                 break;
             default:
-                Rod(c, -96, 96, 8);
-                foreach (var (x, y) in new[] { (-80, 82), (80, 82), (-80, 196), (80, 196) })
-                    c.Part($"{x},{y}! {x + MathF.Sign(x) * 12},{y + (y < 100 ? -24 : 24)}! {x + MathF.Sign(x) * 26},{y + (y < 100 ? -8 : 8)}!", _metal, .3f);
-                using (var pillow = Curve.Closed($"-88,74! -40,94 40,94 88,74! 76,139 88,204! 40,188 -40,188 -88,204! -76,139"))
-                {
-                    c.Part(pillow, _colour, 2.6f, 1.6f);
-                    c.Inside(pillow, () =>
-                    {
-                        foreach (var x in new[] { -66, 66 }) c.Trace($"{x},60 {x * .8f},139 {x},214", _pale.Base, 13);
-                        c.Spot(-40, 108, 60, 16, Tone.White.Fade(.45f));
-                        c.Line(pillow, _colour.Line.Fade(.3f), 9);
-                    });
-                }
-                using (var star = Geo.Star(0, 140, 40, 5, .52f, 5))
-                    c.Part(star, _stone, 2.4f, .8f);
+                Rod(c, -96, 110, 8);
+                Pillow(c);
                 break;
+        }
+    }
+
+    /// <summary>A bolster as thick as a barrel, with a star on the end that strikes.</summary>
+    void Pillow(SKCanvas c)
+    {
+        using var bolster = Curve.Closed($"-104,78 0,68 96,80 112,96 118,148 112,202 96,218 0,228 -104,218 -122,148");
+        c.Part(bolster, _colour, 2.6f, 1.6f);
+        c.Inside(bolster, () =>
+        {
+            foreach (var x in new[] { -62, -6, 50 })
+            {
+                using var stripe = Curve.Closed($"{x},60! {x + 26},60! {x + 34},148 {x + 26},236! {x},236! {x + 8},148");
+                c.Fill(stripe, _pale.Base);
+            }
+            c.Shade(bolster.Moved(10, 74), _colour);
+            c.Spot(-30, 100, 90, 15, Tone.White.Fade(.6f));
+        });
+        using var end = Curve.Oval(-100, 148, 30, 70);
+        c.Trimmed(end, _pale, _metal.Base, 7);
+        using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
+        c.Part(star, _stone, 2.4f, .8f);
+    }
+
+    void Sparkle(SKCanvas c, float at, float radius)
+    {
+        c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
+        // those that point at the viewer on a card would show them as large as a head
+        if (suit.Weapon is Weapon.Gauntlet or Weapon.Ruler) return;
+        foreach (var (x, y, size) in new[] { (-.66f, -.3f, .2f), (.68f, .2f, .14f) })
+        {
+            using var star = Geo.Star(x * radius, at + y * radius, size * radius, 4, .3f);
+            c.Spot(x * radius, at + y * radius, size * radius * 1.3f, size * radius * 1.3f, suit.Glow.Mix(_stone.Base, .3f).Fade(.7f), .1f);
+            c.Fill(star, Tone.White.Mix(suit.Glow, .3f));
         }
     }
 
@@ -191,7 +239,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
 
     void Rod(SKCanvas c, float from, float to, float half)
     {
-        c.Part($"{-half},{from}! {half},{from}! {half},{to}! {-half},{to}!", _pale, .35f);
+        using (var rod = Curve.Poly(-half, from, half, from, half, to, -half, to))
+        {
+            c.Rim(rod, _dark.Line, 2.2f);
+            c.Fill(rod, new SKPoint(-half, 0), new SKPoint(half, 0), _pale.Shade, Tone.White, _pale.Base, _pale.Shade, _pale.Shade.Mix(_dark.Base, .5f));
+        }
         c.Part($"{-half - 1},{MathF.Max(from, -30)}! {half + 1},{MathF.Max(from, -30)}! {half + 1},30! {-half - 1},30!", _dark, .35f);
         foreach (var y in new[] { from, 32 }) c.Part($"{-half - 3},{y - 4}! {half + 3},{y - 4}! {half + 3},{y + 4}! {-half - 3},{y + 4}!", _metal, .2f);
     }
@@ -214,7 +266,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     {
         var box = shape.Bounds;
         Edge(c, shape);
-        c.Fill(shape, _stone.Base, _stone.Light, suit.Glow.Mix(Tone.White, .6f));
+        c.Fill(shape, new SKPoint(box.Left, box.Top), new SKPoint(box.Right, box.Bottom), _stone.Base.Mix(_stone.Light, .35f), _stone.Base, _stone.Light);
         c.Crescent(shape, new(-8, -5), _stone.Base.Fade(.6f));
         c.Inside(shape, () =>
         {

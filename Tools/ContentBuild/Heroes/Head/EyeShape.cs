@@ -11,13 +11,13 @@ sealed record EyeShape(EyeLook Look, float Open = 1, float Frown = 0, float Smil
 {
     static readonly Dictionary<EyeKind, (SKPoint[] Lid, SKPoint[] Low)> Outlines = new()
     {
-        [EyeKind.Round] = (Curve.Points("-24.5,6 -19.5,-13 -4,-24.5 13,-23 25.5,0"), Curve.Points("-24.5,6 -17.5,20 1,25 17,20.5 25.5,0")),
-        [EyeKind.Almond] = (Curve.Points("-26.5,9 -19,-9.5 -3,-19.5 14,-19 29,-4"), Curve.Points("-26.5,9 -15.5,19 2,21.5 18,16 29,-4")),
-        [EyeKind.Drooping] = (Curve.Points("-24.5,1 -19,-15.5 -6,-23.5 12.5,-18 28.5,5.5"), Curve.Points("-24.5,1 -17.5,17.5 1,24 18,22 28.5,5.5")),
-        [EyeKind.Cat] = (Curve.Points("-26,11 -19,-7 -2,-20 15,-23.5 28.5,-10"), Curve.Points("-26,11 -15.5,20.5 3,22.5 18.5,14.5 28.5,-10")),
-        [EyeKind.Straight] = (Curve.Points("-25.5,1 -18.5,-13.5 -2,-16.5 14,-17 29,-8"), Curve.Points("-25.5,1 -16.5,16 2,20.5 18,15.5 29,-8")),
-        [EyeKind.Sharp] = (Curve.Points("-26,11 -19,-8 -3,-21 14,-23 29.5,-11"), Curve.Points("-26,11 -14.5,20 3,22 18.5,14 29.5,-11")),
-        [EyeKind.Sleepy] = (Curve.Points("-24.5,4 -18,-7 -4,-12 13,-9.5 27.5,6"), Curve.Points("-24.5,4 -16.5,18 2,24 18,22 27.5,6")),
+        [EyeKind.Round] = (Curve.Points("-25,8 -19,-10 -3,-20 14,-18 27,1"), Curve.Points("-25,8 -16,19 1,22 17,17.5 27,1")),
+        [EyeKind.Almond] = (Curve.Points("-28,9 -18,-8 -2,-16 15,-15.5 30,-3"), Curve.Points("-28,9 -15.5,17 2,19 18,14 30,-3")),
+        [EyeKind.Drooping] = (Curve.Points("-25.5,1 -18,-13.5 -4,-18.5 13,-14 29,7"), Curve.Points("-25.5,1 -17,15.5 1,21 18,20 29,7")),
+        [EyeKind.Cat] = (Curve.Points("-28,12 -18,-6 -1,-17 16,-20 30,-9"), Curve.Points("-28,12 -15.5,19.5 3,21 19,13.5 30,-9")),
+        [EyeKind.Straight] = (Curve.Points("-27.5,4 -18,-9.5 -2,-13 15,-13.5 30.5,-6"), Curve.Points("-27.5,4 -16.5,14.5 2,17.5 18,14 30.5,-6")),
+        [EyeKind.Sharp] = (Curve.Points("-28.5,11 -18,-4 -1,-13.5 15,-17.5 31,-11"), Curve.Points("-28.5,11 -14.5,17 3,17.5 19,10 31,-11")),
+        [EyeKind.Sleepy] = (Curve.Points("-26,5 -18,-5 -3,-9 13,-7.5 28.5,8"), Curve.Points("-26,5 -16.5,18 2,22 18,20 28.5,8")),
     };
 
     /// <summary>How far down the lids meet, as a share of the lower one's depth.</summary>

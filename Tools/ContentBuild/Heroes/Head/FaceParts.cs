@@ -81,7 +81,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
                 c.Fill(plane, _skin.Shade.Mix(new SKColor(0xEC, 0x88, 0x92), isDark ? 0 : .10f).Thin(.9f));
             }
             // the dark side takes up some of the hair's colour
-            c.Crescent(shape, new(-5, -2.5f), look.Hair.Color.Mix(_skin.Light, .55f).Thin(isDark ? .30f : .34f));
+            c.Crescent(shape, new(-4, -2.5f), look.Hair.Color.Mix(warm, .45f).Mix(_skin.Light, .5f).Thin(isDark ? .30f : .36f));
             hair.Shadow(c, warm.Thin(isDark ? .10f : .24f), 2.5f);
             hair.Shadow(c, isDark ? _skin.Shade.Mix(_skin.Line, .22f).Thin(.85f) : HairParts.Falling);
             // light along the cheekbone
@@ -119,33 +119,32 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
     /// <summary>A few strokes; which ones there are makes the difference.</summary>
     void Nose(SKCanvas c)
     {
-        var (y, line) = (_shape.Nose, _skin.Shade.Mix(_skin.Line, .72f));
+        var (y, line) = (_shape.Nose, _skin.Shade.Mix(_skin.Line, .62f));
         switch (look.Nose)
         {
             case NoseKind.Button:
-                c.Spot(0, y - 1, 7, 5, _skin.Shade.Thin(.7f), .2f);
-                c.Stroke($"-3,{y - .8f} .4,{y + .9f} 3.4,{y - .9f}", 2.2f, line);
-                Light(-1.5f, 5.5f, 1.7f, 2.2f);
+                c.Stroke($"-2.4,{y - .4f} .4,{y + .6f} 2.8,{y - .6f}", 2, line);
+                Light(-.8f, 5.5f, 1.5f, 1.7f);
                 break;
             case NoseKind.Straight:
-                Shade(Curve.Closed($"1.5,{y - 10}! 4,{y - 5} 5.4,{y - .6f}! .5,{y + .4f}"));
-                c.Stroke($"4.2,{y - 5.5f} 5.2,{y - 2} 2.6,{y} -.6,{y - .2f}", 1.9f, line, .5f);
-                Light(-.5f, 8, 1.3f, 2.6f);
+                Shade(Curve.Closed($"1,{y - 11}! 3.6,{y - 5} 5,{y - .4f}! -.6,{y + .5f}"));
+                c.Stroke($"3.8,{y - 1.6f} 1.4,{y + .5f} -1.4,{y - .1f}", 1.9f, line);
+                Light(-.6f, 6.5f, 1.1f, 2.4f);
                 break;
             case NoseKind.Sharp:
-                Shade(Curve.Closed($"1.5,{y - 15}! 4.4,{y - 8} 7.4,{y - 2}! 1.6,{y - .4f}"));
-                c.Stroke($"4.4,{y - 9} 6,{y - 5} 7.2,{y - 2} 4,{y - .2f} .8,{y - .4f}", 1.9f, line, .6f);
-                Light(0, 10, 1.3f, 3.4f);
+                Shade(Curve.Closed($"-.4,{y - 24}! 2.8,{y - 12} 7,{y - 1.4f}! .6,{y + .2f}"));
+                c.Stroke($"7.2,{y - 3.6f} 6.4,{y - .6f} 1,{y + .2f}", 1.9f, line, .4f);
+                Light(-.4f, 9, 1.1f, 3.4f);
                 break;
             case NoseKind.Broad:
-                Shade(Curve.Closed($"2,{y - 10}! 6,{y - 6} 7.4,{y - 1}! 0,{y + 1}"));
-                c.Stroke($"-4.6,{y - .4f} .4,{y + 1.8f} 6,{y - .8f}", 2.3f, line);
-                Light(-1, 7.5f, 2.2f, 2.8f);
+                Shade(Curve.Closed($"1.6,{y - 12}! 5.6,{y - 6} 7,{y - .8f}! -1,{y + 1}"));
+                c.Stroke($"-5.4,{y - 1.8f} -1,{y + 1.4f} 3.4,{y + 1} 6.6,{y - 1.6f}", 2.1f, line);
+                Light(-1, 7, 1.9f, 2.4f);
                 break;
             default:
-                c.Stroke($"-5.6,{y - 2.6f} -.4,{y - 6.4f} 5.8,{y - 3}", 2.2f, line);
-                c.Spot(0, y - .5f, 8, 4.6f, _skin.Shade.Thin(.75f), .2f);
-                Light(-.5f, 9.5f, 2.4f, 2.2f);
+                c.Stroke($"-3.8,{y - 1.4f} -.2,{y - 4} 4.2,{y - 1.8f}", 2, line);
+                c.Spot(.4f, y + .2f, 6, 3.4f, _skin.Shade.Thin(.75f), .2f);
+                Light(-.4f, 7, 1.9f, 1.6f);
                 break;
         }
 
@@ -158,7 +157,7 @@ sealed class FaceParts(Puppet puppet, HeroLook look, HairParts hair)
         void Light(float x, float above, float rx, float ry)
         {
             using var light = Curve.Oval(x, y - above, rx, ry);
-            c.Fill(light, Tone.White.Thin(.8f));
+            c.Fill(light, Tone.White.Thin(.62f));
         }
     }
 }

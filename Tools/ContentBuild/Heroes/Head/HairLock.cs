@@ -14,7 +14,8 @@ sealed class HairLock
         (Part, _shine) = (part, shine);
         Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe));
         Beneath = [.. Tips()];
-        Outline = Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
+        Outline = part.End == LockEnd.Blunt ? Cut()
+            : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
 
     public HairPart Part { get; }
@@ -30,13 +31,12 @@ sealed class HairLock
     static Func<float, float> Profile(LockEnd end, float width, bool isFringe) => end switch
     {
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Min(1, .3f + t * 3.6f),
-        // cut in one gentle curve
-        LockEnd.Blunt when isFringe => t => width / 2 * (t < .42f ? .62f + .38f * MathF.Sin(t / .42f * MathF.PI / 2)
-            : t < .86f ? 1 : MathF.Pow(MathF.Max(0, 1 - MathF.Pow((t - .86f) / .14f, 2.2f)), .5f)),
+        LockEnd.Blunt when isFringe => t => width / 2 * (.66f + .34f * MathF.Sin(MathF.Min(1, t / .42f) * MathF.PI / 2)),
         LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - .2f * (t - .42f) / .58f),
-        LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((t - .42f) / .58f, 2.6f)))),
-        _ when isFringe => t => width / 2 * (t < .42f ? .5f + .5f * MathF.Sin(t / .42f * MathF.PI / 2) : 1 - MathF.Pow((t - .42f) / .58f, 1.75f)),
-        _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.8f)),
+        LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.7f)),
+        _ when isFringe && end != LockEnd.Streak =>
+            t => width / 2 * (t < .42f ? .5f + .5f * MathF.Sin(t / .42f * MathF.PI / 2) : 1 - MathF.Pow((t - .42f) / .58f, 1.32f)),
+        _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
     };
 
     static float Swell(float t) => .22f + .78f * MathF.Sin(t / .42f * MathF.PI / 2);
@@ -45,7 +45,7 @@ sealed class HairLock
     {
         if (Part.Width < 34 || Part.End is LockEnd.Blunt or LockEnd.Curl) yield break;
         var side = Part.Layer == HairLayer.Fringe ? Chance(1) < .5f ? -1 : 1 : Outwards;
-        if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 12 + 16 * Chance(2) + Band.Length * .06f, .66f, .62f);
+        if (Part.Layer == HairLayer.Fringe) yield return Tip(side, 5 + 11 * Chance(2) + Band.Length * .03f, .54f, .66f);
         else if (_shine == Shine.Soft) yield break;
         else if (_shine == Shine.Silk)
         {
@@ -55,7 +55,28 @@ sealed class HairLock
         else yield return Tip(side, 14 + 20 * Chance(2) + Band.Length * .05f, .70f, .46f);
         if (Part.End == LockEnd.Spike) yield break;
         if (Part.Width > 48) yield return Tip(-side, 26 + 24 * Chance(4) + Band.Length * .12f, .76f, .42f);
-        if (Part.Layer is HairLayer.Side or HairLayer.Back && Part.Width > 50 && Band.Length > 180) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
+        if (Part.Layer == HairLayer.Back && Part.Width > 50 && Band.Length > 180) yield return Tip(side, 8 + 30 * Chance(6), 1.12f, .15f);
+    }
+
+    /// <summary>Where scissors went straight through, fine strands end side by side, none as long as the next.</summary>
+    SKPath Cut()
+    {
+        var count = (int)MathF.Max(3, Part.Width / 15);
+        var ends = new List<SKPoint>();
+        for (var i = 0; i < count; i++)
+        {
+            var (from, to, uneven) = (Edge(i), Edge(i + 1), 3.4f * Chance(i + 20));
+            ends.AddRange([At(from, Gap(i)), At(from + (to - from) * .08f, Gap(i) * .3f + uneven), At(from + (to - from) * .3f, uneven * .5f),
+                At(from + (to - from) * .7f, uneven * .7f), At(to - (to - from) * .08f, Gap(i + 1) * .3f + uneven)]);
+        }
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. Side(-1), .. ends, .. Side(1).Reverse()], true);
+        return builder.Detach();
+
+        IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
+        float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
+        float Gap(int i) => i == 0 || i == count ? 3 : 2 + 26 * MathF.Pow(Chance(i + 7), 3.2f);
+        SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
     }
 
     /// <summary>The edge that looks away from the face.</summary>
@@ -68,7 +89,8 @@ sealed class HairLock
         var half = Part.Width / 2;
         var to = 1 - early / Band.Length;
         var from = MathF.Max(.2f, to - 100 / Band.Length);
-        return new Ribbon([At(0, .2f), At(.4f, .46f), At(.74f, .74f), At(1, 1)], t => half * width * MathF.Min(1, .5f + t * 1.6f) * (1 - MathF.Pow(t, 1.9f)));
+        return new Ribbon([At(0, .2f), At(.4f, .46f), At(.74f, .78f), At(1, 1.12f)],
+            t => half * width * MathF.Min(1, .06f + t * 1.7f) * (1 - MathF.Pow(t, 1.35f)));
 
         SKPoint At(float t, float share) => Band.Beside(from + (to - from) * t, side * half * away * share);
     }

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class HairParts
 {
     const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-50 54,-102 0,-116 -54,-102 -88,-50";
-    const float LongLock = 170, Outer = 1.5f;
+    const float LongLock = 170;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
     public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.42f);
@@ -48,6 +48,8 @@ sealed class HairParts
         _puppet.Node("hairBack", "head", 0, -60);
         _puppet.Node("hairFront", "head", 0, -100);
         Behind();
+        foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
+            _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
@@ -106,13 +108,21 @@ sealed class HairParts
     /// <summary>What is seen of short hair between face and ears.</summary>
     void Scalp(SKCanvas c)
     {
-        using var scalp = Curve.Both($"0,60! 64,74 86,56 100,20 104,-50 70,-130 0,-150");
-        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), Outer, 1, false);
+        var isShaven = _look.Of(HairLayer.Shaven).Any();
+        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 84,44 100,8 104,-50 70,-130 0,-150")
+            : Curve.Both($"0,46! 42,58! 58,52 66,62! 78,44 82,48! 98,6 104,-50 70,-130 0,-150");
+        if (isShaven)
+        {
+            c.Rim(scalp, _tone.Line, HairStrokes.Outline);
+            c.Down(scalp, -110, 60, Stubble);
+            return;
+        }
+        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), HairStrokes.Outline, 1, false);
     }
 
     void Mass(SKCanvas c, SKPath mass, float end)
     {
-        c.Rim(mass, _tone.Line, Outer);
+        c.Rim(mass, _tone.Line, HairStrokes.Outline);
         var far = _tone.Base.Mix(_tone.Shade, .85f);
         c.Down(mass, -60, end, _tone.Shade.Mix(_tone.Line, .25f), far, _look.Tip.Mix(_tone.Shade, .55f));
         c.Crescent(mass, new(-4, 0), _rim.Thin(.4f));
@@ -129,12 +139,23 @@ sealed class HairParts
         });
     }
 
-    /// <summary>Where hair grows from the forehead there is no line.</summary>
+    /// <summary>A clean edge towards the face, and skin that shines through more and more towards the neck.</summary>
+    void Shaven(SKCanvas c, HairPart part)
+    {
+        using var shape = Curve.Closed(part.Line);
+        c.Down(shape, -110, 60, Stubble);
+    }
+
+    SKColor[] Stubble => [_tone.Shade.Mix(_tone.Line, .15f), _tone.Shade.Mix(_skin, .22f), _tone.Shade.Mix(_skin, .62f), _tone.Shade.Mix(_skin, .7f)];
+
+    /// <summary>Where hair grows from the forehead there is no line; above, the roots of the fringe belong to the crown.</summary>
     void CapRim(SKCanvas c)
     {
         c.Save();
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
-        c.Rim(_cap, _tone.Line, Outer);
+        c.Rim(_cap, _tone.Line, HairStrokes.Outline);
+        c.ClipRect(new SKRect(-300, -400, 300, -112));
+        c.Rim(_overFace, _tone.Line, HairStrokes.Outline);
         c.Restore();
     }
 
@@ -180,23 +201,20 @@ sealed class HairParts
                 var isOuter = part.Layer == HairLayer.Side || part.Width >= 54;
                 using var thrown = one.Outline.Moved(isOuter ? 5 : 3, isOuter ? 12 : 6);
                 // what swings far from the head must not leave its shadow in the air, and at the root nothing lies beneath
-                var deep = tone.Shade.Mix(tone.Line, .35f);
+                var deep = _tone.Shade.Mix(_tone.Line, .35f);
                 var (dark, none) = (deep.Thin(isOuter ? .62f : .42f), deep.WithAlpha(0));
                 if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
                 else c.Fill(thrown, band.Point(.12f, 0), band.Point(.5f, 0), none, dark);
             });
-        foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .18f : .16f;
-        var isCut = part.End is LockEnd.Blunt or LockEnd.Curl;
-        if (isCut)
+        var painted = new HairStrokes(tone, run, top, bottom);
+        foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
+        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .40f : .26f;
+        if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
+        else
         {
-            using var cut = band.Slice(part.End == LockEnd.Blunt ? .95f : .7f, 1, _ => -1, _ => 1);
-            c.Line(cut, tone.Line, Outer * 2);
+            painted.Strand(c, band, start, HairStrokes.Outline);
+            if (part.Width >= 30) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
         }
-        Strand(c, band, tone, run, top, bottom, start, Outer, isCut ? 0 : 1.5f, part.End == LockEnd.Blunt ? .45f : 1);
-        if (part.End == LockEnd.Blunt) Cut(c, band, tone, part.Width);
-        var dark = band.DarkEdge;
-        if (part.Width >= 30) Furrows(c, band, tone, dark, part.Layer == HairLayer.Top || part.Width > 70);
         if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
@@ -208,56 +226,6 @@ sealed class HairParts
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
         c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
-    }
-
-    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f,
-        float round = 1)
-    {
-        using var halo = band.Halo(start, line, point);
-        c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
-        using var shape = band.Outline;
-        c.Down(shape, top, bottom, run);
-        // it is round: the side away from the light falls off in steps
-        var dark = band.DarkEdge;
-        foreach (var (from, wide, thin) in new[] { (.16f, .74f, .40f), (.30f, .36f, .56f) })
-        {
-            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * round * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
-            c.Fill(shade, tone.Shade.Thin(thin));
-        }
-    }
-
-    /// <summary>Where scissors went straight through, the strands end side by side.</summary>
-    static void Cut(SKCanvas c, Ribbon band, Shades tone, float width)
-    {
-        using var open = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Clear };
-        var count = (int)MathF.Max(2, width / 16);
-        for (var i = 1; i < count; i++)
-        {
-            var (beside, uneven) = ((i / (float)count - .5f + .018f * MathF.Sin(i * 5)) * width * .94f, MathF.Abs(MathF.Sin(i * 2.3f)));
-            var (high, low) = (band.Beside(1 - (18 + 44 * uneven) / band.Length, beside * .97f), band.Beside(1, beside));
-            using var slit = new Ribbon([high, low], t => .3f + 1.5f * t).Outline;
-            c.Fill(slit, tone.Shade.Mix(tone.Line, .6f).Thin(.8f));
-            if (uneven < .45f) continue;
-            var rise = 1 - (9 + 12 * uneven + MathF.Abs(beside) * .12f) / band.Length;
-            using var gap = new Ribbon([band.Beside(rise, beside), low], t => 2.4f * t).Outline;
-            c.DrawPath(gap, open);
-        }
-    }
-
-    /// <summary>A lock parts into strands towards its tip, and a few hairs catch the light.</summary>
-    static void Furrows(SKCanvas c, Ribbon band, Shades tone, float dark, bool isWide)
-    {
-        foreach (var (from, to, u, width) in isWide ? new[] { (.38f, .98f, .10f, .13f), (.56f, .99f, -.40f, .10f) }
-            : [(.46f, .97f, .05f, .13f)])
-        {
-            using var furrow = band.Slice(from, to, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (to - from), 1.5f) * 1.4f));
-            c.Fill(furrow, tone.Shade.Mix(tone.Line, .35f).Thin(.62f));
-        }
-        foreach (var (from, to, u) in isWide ? new[] { (.30f, .92f, -.62f), (.42f, .88f, -.10f) } : [(.34f, .9f, -.5f)])
-        {
-            using var hair = band.Slice(from, to, _ => dark * u, t => dark * (u - .05f * MathF.Sin((t - from) / (to - from) * MathF.PI)));
-            c.Fill(hair, tone.Light.Thin(.55f));
-        }
     }
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>

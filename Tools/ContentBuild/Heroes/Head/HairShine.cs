@@ -29,18 +29,21 @@ sealed class HairShine
 
     SKPath Band(float size)
     {
-        var strands = Strands().ToArray();
+        var splinters = Splinters().ToArray();
         var (upper, lower) = (new List<SKPoint>(), new List<SKPoint>());
-        for (var x = Left; x <= Right; x += 2)
+        for (var x = Left; x <= Right; x++)
         {
             var middle = new SKPoint(x, _height + x * x * .0047f);
             var way = (middle - new SKPoint(_whorl.X * .5f, -236)).Unit();
             var s = (x - Left) / (Right - Left);
-            var parting = 1 - .8f * MathF.Exp(-MathF.Pow((x - _whorl.X * .8f - 6) / 10, 2));
+            var parting = 1 - .85f * MathF.Exp(-MathF.Pow((x - _whorl.X * .8f - 6) / 9, 2));
             var full = MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * s) * 1.25f - .25f), .8f) * (1.15f - .5f * s) * parting * size;
-            var strand = strands.Max(one => one.Length * MathF.Pow(MathF.Max(0, 1 - MathF.Abs(x - one.X) / one.Width), 1.25f));
-            upper.Add(middle - way.Times((_kind == Shine.Soft ? 13 : 11) * full));
-            lower.Add(middle + way.Times(((_kind == Shine.Soft ? 12 : 9) + strand * 1.25f) * full));
+            var one = splinters.First(one => x < one.To);
+            // broad in its middle, a point above and a longer one below
+            var t = (x - one.From) / (one.To - one.From);
+            var peak = MathF.Pow(1 - MathF.Abs(t - one.Lean) / (t < one.Lean ? one.Lean : 1 - one.Lean), 1.15f);
+            upper.Add(middle - way.Times((4 + one.Up * peak) * full));
+            lower.Add(middle + way.Times((4 + one.Down * peak) * full));
         }
         lower.Reverse();
         using var builder = new SKPathBuilder();
@@ -48,13 +51,19 @@ sealed class HairShine
         return builder.Detach();
     }
 
-    /// <summary>Here a few close together, there a single long one.</summary>
-    IEnumerable<(float X, float Width, float Length)> Strands()
+    /// <summary>The ring is broken into pieces as the hair is into strands: wide and narrow ones, each with points of its own length.</summary>
+    IEnumerable<(float From, float To, float Lean, float Up, float Down)> Splinters()
     {
-        var (shortest, more) = _kind switch { Shine.Soft => (0f, 5f), Shine.Silk => (7, 26), Shine.Tips => (4, 15), _ => (5, 20) };
+        var more = _kind switch { Shine.Soft => 8f, Shine.Silk => 25, Shine.Tips => 15, _ => 20 };
         var i = 0;
-        for (var x = Left + 8; x < Right; x += 7 + 25 * MathF.Pow(Chance(_salt + i), 1.6f), i++)
-            yield return (x, 4 + 7 * Chance(_salt + i * 3 + 1), shortest + more * MathF.Pow(Chance(_salt + i * 5 + 2), 1.4f));
+        for (var x = Left; x <= Right;)
+        {
+            var wide = 6 + 15 * MathF.Pow(Chance(_salt + i), 1.5f);
+            var (lean, up, down) = (Chance(_salt + i * 3 + 1), Chance(_salt + i * 2 + 5), Chance(_salt + i * 5 + 2));
+            yield return (x, x + wide, .3f + .4f * lean, wide * .3f + 9 * up, wide * .4f + 4 + more * down);
+            x += wide;
+            i++;
+        }
     }
 
     static float Chance(float salt) => MathF.Abs(MathF.Sin(salt * 12.7f) * 43.7f) % 1;
@@ -89,15 +98,19 @@ sealed class HairShine
         else Draw(c, one.Outline, strength, 8 * (Chance(one.Part.Width + band.End.X) - .5f));
     }
 
-    /// <summary>A lock with a bend of its own catches the light along its edge; on soft hair that light is short and broad.</summary>
+    /// <summary>A lock with a bend of its own catches the light there, in splinters side by side; on soft hair they are short and broad.</summary>
     void Edge(SKCanvas c, Ribbon band, float lit, float strength)
     {
-        foreach (var (from, to, u, width, thin) in _kind == Shine.Soft
-            ? new[] { (.20f, .74f, .78f, .74f, .30f), (.28f, .62f, .70f, .46f, .50f), (.30f, .52f, -.06f, .12f, .40f) }
-            : [(.22f, .90f, .80f, .50f, .30f), (.30f, .80f, .74f, .30f, .62f), (.36f, .70f, .22f, .12f, .45f)])
+        var (middle, half, wide) = _kind == Shine.Soft ? (.40f, .16f, .34f) : (.46f, .22f, .32f);
+        for (var i = 0; i < 4; i++)
         {
-            using var edge = band.Slice(from, to, _ => lit * u, t => lit * (u - width * MathF.Sin((t - from) / (to - from) * MathF.PI)));
-            c.Fill(edge, _color.Thin(thin * strength));
+            var (u, salt) = (.86f - i * wide * .92f, band.End.X + i * 3.1f);
+            if (u < -.5f) break;
+            var (from, to) = (middle - half * (.55f + .75f * Chance(salt)), middle + half * (.35f + 1.3f * Chance(salt + 1)) * (1 - .16f * i));
+            using var splinter = band.Slice(from, to, t => lit * (u - wide * (.5f - .5f * Full(t))), t => lit * (u - wide * (.5f + .5f * Full(t))));
+            c.Fill(splinter, _color.Thin((i == 0 ? .85f : .72f - .14f * i) * strength));
+
+            float Full(float t) => MathF.Pow(MathF.Max(0, MathF.Sin((t - from) / (to - from) * MathF.PI)), .9f);
         }
     }
 }

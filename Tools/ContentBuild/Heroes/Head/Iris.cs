@@ -9,20 +9,20 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class Iris
 {
     /// <summary>What the upper lid covers.</summary>
-    const float Covered = .18f;
+    const float Covered = .20f;
 
     readonly EyeLook _eyes;
-    readonly float _x = -1.8f, _y, _rx, _ry;
+    readonly float _x = -1.5f, _y, _rx, _ry;
 
     public Iris(EyeLook eyes)
     {
         _eyes = eyes;
         var shape = new EyeShape(eyes);
         // a lid that hangs low covers more
-        var top = eyes.Kind == EyeKind.Sleepy ? shape.Top + 7 : shape.Top;
-        _ry = MathF.Max((top + shape.Foot) / 2 / (1 - Covered), 21.5f);
-        _rx = .5f * (_ry * .80f + (shape.Outer.X - shape.Inner.X) * .47f);
-        _y = shape.Foot - _ry + 2.2f;
+        var top = shape.Top + eyes.Kind switch { EyeKind.Sleepy => 9, EyeKind.Straight or EyeKind.Sharp => 3, _ => 0 };
+        _ry = (top + shape.Foot) / 2 / (1 - Covered);
+        _rx = MathF.Min(_ry * .80f, (shape.Outer.X - shape.Inner.X) * .345f);
+        _y = shape.Foot - _ry + 1.6f;
     }
 
     /// <param name="side">-1 for the eye on the left of the picture, whose x runs the other way</param>
@@ -30,50 +30,59 @@ sealed class Iris
     {
         var (dark, mid, glow) = (_eyes.Dark, _eyes.Mid, _eyes.Glow);
         var (x, y, rx, ry) = (_x, _y, _rx, _ry);
-        var deep = dark.Mix(Tone.Ink, .28f);
+        var deep = dark.Mix(Tone.Ink, .30f);
         using var iris = Curve.Oval(x, y, rx, ry);
-        c.Down(iris, y - ry * .9f, y + ry, deep, dark.Mix(mid, .15f), mid.Mix(dark, .12f), mid, mid.Mix(glow, .55f), glow);
+        c.Down(iris, y - ry * .5f, y + ry, dark.Mix(mid, .25f), mid, mid, mid.Mix(glow, .5f), glow);
         c.Inside(iris, () =>
         {
-            c.Spot(x, y + ry * .72f, rx * 1.15f, ry * .78f, glow, .22f);
-            for (var i = -3; i <= 3; i++)
+            c.Spot(x, y + ry * .78f, rx * 1.05f, ry * .62f, glow, .25f);
+            // the upper half lies in the dark, with an edge like torn paper
+            using (var night = Curve.Closed(
+                $"{x - rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.2f},{y - ry * 1.2f}! {x + rx * 1.1f},{y + ry * .22f}! {x + rx * .62f},{y + ry * .02f} "
+                    + $"{x},{y - ry * .10f} {x - rx * .62f},{y + ry * .02f} {x - rx * 1.1f},{y + ry * .22f}!"))
+                c.Fill(night, new SKPoint(0, y - ry * .6f), new SKPoint(0, y + ry * .2f), deep.Thin(.95f), dark.Thin(.62f));
+            for (var i = -2; i <= 2; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * .36f);
-                var length = i % 2 == 0 ? .84f : .72f;
-                using var ray = Ribbon.Stroke($"{x + sin * rx * .40f},{y + cos * ry * .36f} {x + sin * rx * length},{y + cos * ry * length}", 2.6f, .35f);
-                c.Fill(ray, (i % 2 == 0 ? glow.Mix(Tone.White, .5f) : dark).Thin(i % 2 == 0 ? .5f : .22f));
+                var (sin, cos) = MathF.SinCos(i * .46f);
+                using var ray = Ribbon.Stroke($"{x + sin * rx * .48f},{y + cos * ry * .46f} {x + sin * rx * .86f},{y + cos * ry * .86f}", 2.8f, .4f);
+                c.Fill(ray, glow.Mix(Tone.White, .55f).Thin(.55f));
             }
-            // the sky, far up in the glass
-            using (var sky = Curve.Oval(x + rx * .20f * side, y - ry * .50f, rx * .66f, ry * .30f)) c.Fill(sky, mid.Mix(Tone.Lilac, .4f).Thin(.38f));
-            using (var rim = Curve.Oval(x, y, rx, ry))
-            {
-                c.Crescent(rim, new(0, 4.2f), deep.Thin(.8f));
-                c.Line(rim, deep.Thin(.82f), 4.4f);
-            }
-            // light that comes back from the cheek
-            using var bowl = Curve.Closed($"{x - rx * .60f},{y + ry * .62f}! {x},{y + ry * .91f} {x + rx * .60f},{y + ry * .62f}! {x},{y + ry * .76f}");
-            c.Fill(bowl, glow.Mix(Tone.White, .6f).Thin(.85f));
+            using var rim = Curve.Oval(x, y, rx, ry);
+            c.Line(rim, dark.Mix(mid, .25f).Thin(.9f), 3.4f);
+            c.Crescent(rim, new(0, 3.5f), deep.Thin(.8f));
         });
-        c.Inside(iris, () => c.Spot(x, y + ry * .02f, rx * .66f, ry * .56f, deep.Thin(.6f), .30f));
         using var pupil = _eyes.Kind switch
         {
-            EyeKind.Sharp => Curve.Poly(x, y - ry * .38f, x + rx * .42f, y + ry * .06f, x, y + ry * .50f, x - rx * .42f, y + ry * .06f),
-            EyeKind.Cat => Curve.Oval(x, y + ry * .04f, rx * .31f, ry * .42f),
-            _ => Curve.Oval(x, y + ry * .04f, rx * .38f, ry * .34f),
+            EyeKind.Sharp => Curve.Poly(x, y - ry * .38f, x + rx * .40f, y + ry * .02f, x, y + ry * .42f, x - rx * .40f, y + ry * .02f),
+            EyeKind.Cat => Curve.Oval(x, y, rx * .29f, ry * .40f),
+            _ => Curve.Oval(x, y - ry * .02f, rx * .37f, ry * .35f),
         };
-        c.Fill(pupil, dark.Mix(Tone.Ink, .45f));
+        c.Fill(pupil, dark.Mix(Tone.Ink, .55f));
         if (_eyes.Kind == EyeKind.Sharp) c.Line(pupil, glow.Mix(Tone.White, .4f), 1.6f);
     }
 
-    /// <summary>One large light and a small one opposite; no lid throws its shadow on them.</summary>
+    /// <summary>No lid throws its shadow on these; each hero has lights of their own.</summary>
     public void Gleam(SKCanvas c, int side)
     {
-        c.Move(_x - _rx * .40f * side, _y - _ry * .22f, () =>
-        {
-            using var light = Curve.Oval(0, 0, _rx * .36f, _ry * .25f);
-            c.Fill(light, Tone.White);
-        }, turn: -22 * side);
-        using var second = Curve.Oval(_x + _rx * .48f * side, _y + _ry * .40f, _rx * .17f, _ry * .11f);
-        c.Fill(second, Tone.White.Thin(.95f));
+        foreach (var (x, y, rx, ry, turn, thin) in Lights())
+            c.Move(_x + _rx * x * side, _y + _ry * y, () =>
+            {
+                using var light = Curve.Oval(0, 0, _rx * rx, _ry * ry);
+                c.Fill(light, Tone.White.Thin(thin));
+            }, turn: turn * side);
+        if (_eyes.Gleam != GleamKind.Spark) return;
+        using var spark = Geo.Star(_x + _rx * .42f * side, _y + _ry * .34f, _rx * .34f, 4, .3f);
+        c.Fill(spark, Tone.White);
     }
+
+    /// <summary>In shares of the iris.</summary>
+    (float X, float Y, float Rx, float Ry, float Turn, float Thin)[] Lights() => _eyes.Gleam switch
+    {
+        GleamKind.Drop => [(-.36f, -.34f, .26f, .24f, -28, 1), (-.10f, .58f, .30f, .09f, 0, .75f)],
+        GleamKind.Twin => [(-.40f, -.30f, .26f, .18f, -20, 1), (.42f, .30f, .18f, .13f, 0, .95f), (-.42f, .26f, .10f, .07f, 0, .9f)],
+        GleamKind.Bar => [(-.30f, -.32f, .36f, .11f, -14, 1), (.44f, .40f, .12f, .08f, 0, .8f)],
+        GleamKind.Ring => [(-.42f, -.22f, .20f, .15f, 0, .95f), (0, .66f, .44f, .10f, 0, .6f)],
+        GleamKind.Spark => [(-.38f, -.32f, .27f, .19f, -24, 1)],
+        _ => [(-.38f, -.30f, .29f, .20f, -24, 1), (.46f, .42f, .14f, .10f, 0, .9f)],
+    };
 }

@@ -11,9 +11,9 @@ static class Ink
     public static void Rim(this SKCanvas c, SKPath path, SKColor color, float width)
     {
         if (width <= 0) return;
-        c.Line(path, color, width * 1.6f);
+        c.Line(path, color, width * 1.2f);
         using var low = path.Moved(width * .28f, width * .42f);
-        c.Line(low, color, width * 1.6f);
+        c.Line(low, color, width * 1.2f);
     }
 
     /// <param name="depth">how wide the crescents are</param>
@@ -106,6 +106,9 @@ static class Ink
         c.Restore();
     }
 
+    /// <summary>A thin light along the edges that face it.</summary>
+    public static void Edge(this SKCanvas c, SKPath path, Shades tone) => c.Crescent(path, new(4.2f, 3.2f), tone.Light.Thin(.62f));
+
     /// <summary>Light that comes back from the surroundings to the edge of the dark side.</summary>
     /// <param name="width">below 0 for an edge on the left</param>
     public static void Bounce(this SKCanvas c, SKPath path, Shades tone, float width = 4.5f) =>
@@ -147,6 +150,17 @@ static class Ink
         using var shader = SKShader.CreateLinearGradient(lit, far, light, [0, .35f, 1], SKShaderTileMode.Clamp);
         using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Multiply };
         c.DrawPaint(veil);
+    }
+
+    /// <summary>Fills as polished metal does: it mirrors the sky above and the dark ground below, with a hard line between them.</summary>
+    public static void Metal(this SKCanvas c, SKPath path, Shades tone)
+    {
+        var (box, dark) = (path.Bounds, tone.Base.Mix(tone.Line, .5f));
+        SKColor[] mirror = [tone.Light, tone.Base.Mix(tone.Light, .4f), tone.Base, dark, tone.Base.Mix(tone.Line, .2f), tone.Light];
+        using var shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + box.Width * .25f, box.Bottom), mirror,
+            [0, .3f, .54f, .57f, .8f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        c.DrawPath(path, paint);
     }
 
     /// <summary>Fills with colours that run down the figure, wherever the shape lies.</summary>

@@ -20,6 +20,12 @@ enum FaceKind { Round, Heart, Oval, Angular, Long, Square }
 
 enum EyeKind { Round, Almond, Drooping, Cat, Straight, Sharp, Sleepy }
 
+/// <summary>How the upper lash runs out.</summary>
+enum WingKind { Short, Flick, Long, Low, Fan }
+
+/// <summary>The lights in an eye.</summary>
+enum GleamKind { Oval, Drop, Twin, Bar, Ring, Spark }
+
 enum BrowKind { Arch, Straight, Sharp, Soft, Short, High, Cocked, Worn }
 
 /// <summary>One character's looks: a row of heroes.tsv with the hair that belongs to it.</summary>
@@ -36,7 +42,8 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
     public static HeroLook Read(TextRow row, string source, Build build, IReadOnlyList<HairPart> hair) =>
         new(row.Int("id"), row["name"], row.Word<Team>("team"), build, row.Color("skin"), row.Word<FaceKind>("face"),
         new EyeLook(row.Word<EyeKind>("eyes"), row.Color("eyeDark"), row.Color("eyeMid"), row.Color("eyeGlow"), row.Float("eyeWide", 1),
-            row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1), row.Float("lids", 1)),
+            row.Float("eyeTall", 1), row.Float("eyeTilt"), row.Float("eyeApart"), row.Float("lash", 1), row.Float("lids", 1),
+            row.Word<WingKind>("wing"), row.Word<GleamKind>("gleam")),
         row.Float("jaw", 1), row.Float("long"), row.Float("brow", 1), row.Word<BrowKind>("brows"), row.Color("browColor"),
         row.Word<RestingMouth>("mouth"), row.Word<NoseKind>("nose"), row.Flags<Mark>("marks"),
         row.Color("accent"),
@@ -47,9 +54,14 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
 /// <summary>The colours run from the dark top to the glowing foot of the iris.</summary>
 /// <param name="Tilt">lifts the outer corner, below 0 the inner one</param>
 /// <param name="Lids">how far the eyes of this hero are open at rest</param>
-sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Apart, float Lash, float Lids = 1);
+sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Apart, float Lash, float Lids,
+    WingKind Wing, GleamKind Gleam)
+{
+    /// <summary>The colour of lashes.</summary>
+    public SKColor Ink => Dark.Mix(Tone.Ink, .52f);
+}
 
-enum HairLayer { Mass, Back, Side, Cap, Fringe, Top }
+enum HairLayer { Mass, Back, Side, Shaven, Cap, Fringe, Top }
 
 enum LockEnd { Plain, Spike, Blunt, Curl, Streak }
 

@@ -11,7 +11,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         {
             case SuitBack.Ripples:
                 Mount("ripples", 4, "chest", new(0, 230), new(0, -120), Ripples, .4f);
-                Clasp(S * .62f, Frame.Slope(S * .62f), 14);
                 break;
             case SuitBack.Panes:
                 Panes();
@@ -19,7 +18,6 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 break;
             case SuitBack.Crescent:
                 Mount("crescent", 3, "chest", new(0, 230), new(0, -200), Crescent, .25f);
-                foreach (var side in new[] { -1, 1 }) Clasp(side * S * .6f, Frame.Slope(S * .6f), side * 14);
                 break;
             case SuitBack.Quiver:
                 Mount("quiver", 5, "chest", new(0, 300), new(-180, -60), Quiver);
@@ -38,22 +36,26 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>Rings that a drop leaves on still water, open on one side.</summary>
-    void Ripples(SKCanvas c) => c.Move(70, 60, () =>
+    /// <summary>A ribbon of water that floats about the hero from hand to hand.</summary>
+    void Ripples(SKCanvas c)
     {
-        c.Move(0, 0, () => Forge(c, $"-12,0! 12,0! 7,-314! -7,-314!"), turn: 104);
-        foreach (var (r, width, from, sweep) in new[] { (300f, 17f, -78f, 190f), (236, 11, -60, 150), (184, 7, -40, 110) })
+        var band = new Ribbon(Curve.Points("-250,640 -380,500 -300,330 -330,120 -230,-110 0,-216 240,-150 350,60 290,250 330,420 470,500"),
+            Ribbon.Widths(2, 26, 34, 24, 36, 40, 34, 24, 34, 26, 2));
+        // so long a band is smooth only if curves run through its edges
+        string Edge(float side) => string.Join(' ', Enumerable.Range(0, 33).Select(i => band.Point((side < 0 ? i : 32 - i) / 32f, side))
+            .Select(place => FormattableString.Invariant($"{place.X},{place.Y}")));
+        using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
+        c.Line(water, Glow.Fade(.35f), 16);
+        c.Rim(water, Stone.Line, 2.2f);
+        c.Fill(water, Tone.White.Mix(Glow, .5f), Stone.Base.Mix(Glow, .5f), Glow);
+        using (var deep = band.Slice(0, 1, _ => band.DarkEdge, t => band.DarkEdge * (.1f + .6f * MathF.Sin(t * 17)))) c.Fill(deep, Stone.Base.Fade(.55f));
+        using (var light = band.Slice(.05f, .95f, _ => -band.DarkEdge * .8f, _ => -band.DarkEdge * .55f)) c.Fill(light, Tone.White.Fade(.85f));
+        foreach (var (x, y, r) in new[] { (-300f, 680f, 13f), (-214, 704, 8), (500, 452, 14), (526, 520, 8), (-380, 60, 10), (330, -190, 12) })
         {
-            using var b = new SKPathBuilder();
-            b.AddArc(new(-r, -r, r, r), from, sweep);
-            using var arc = b.Detach();
-            c.Line(arc, Stone.Line, width + 5);
-            c.Line(arc, new SKPoint(0, -r), new SKPoint(0, r), Tone.White, Stone.Base, width);
-            var (sin, cos) = MathF.SinCos((from + sweep) * MathF.PI / 180);
-            using var drop = Geo.Disc(cos * r, sin * r, width * 1.25f);
+            using var drop = Geo.Disc(x, y, r);
             Pane(c, drop, Stone.Base, 0);
         }
-    });
+    }
 
     /// <summary>Rulers and set squares of glass, fanned out behind one shoulder.</summary>
     void Panes()
@@ -195,13 +197,13 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }), turn: 8);
 
     /// <summary>Soft enough to sleep on, wherever one is.</summary>
-    void Cloud() => Mount("cloud", 5, "hips", new(0, 420), new(0, 700), c =>
+    void Cloud() => Mount("cloud", 5, "hips", new(0, 480), new(0, 800), c =>
     {
-        Fluff(c, [(-300, 470, 62), (-216, 410, 84), (-110, 380, 96), (20, 392, 100), (140, 384, 88), (236, 430, 74), (306, 486, 50), (-240, 510, 66),
-            (-110, 530, 80), (40, 540, 84), (180, 520, 72)]);
-        foreach (var (x, y) in new[] { (-210f, 610f), (-60, 660), (110, 640), (240, 600) })
+        Fluff(c, [(-330, 640, 66), (-236, 566, 88), (-128, 520, 92), (10, 560, 110), (150, 524, 90), (256, 572, 84), (344, 650, 58), (-250, 690, 78),
+            (-110, 700, 92), (50, 716, 96), (210, 694, 84)]);
+        foreach (var (x, y) in new[] { (-276f, 860f), (-190, 910), (236, 880), (312, 820) })
         {
-            c.Trace($"{x},540! {x},{y}!", Metal.Base, 3);
+            c.Trace($"{x},700! {x},{y}!", Metal.Base, 3);
             using var star = Geo.Star(x, y + 12, 20, 5, .5f, 3);
             c.Part(star, Metal, 2, .4f);
         }

@@ -40,56 +40,25 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>A coat hung over one shoulder, its sleeve empty, and a rope over the other.</summary>
+    /// <summary>A captain's cloak over one shoulder. The sea wind shows its dark lining, and turns the outer edge over.</summary>
     void BoatCloak()
     {
-        Hang("boatCloak", 6, "chest", new(-60, 180), new(-110, 930), c =>
-        {
-            SKPoint left = new(-S - 196, 880), right = new(S * .5f, 900);
-            Drape(c, wave => $@"{S * .5f},152! {-S * .5f},144 {-S - 30},172 {-S - 92},300 {-S - 150},580 {left.X},{left.Y}!
-                {Hem(left, right, 5, 15 * wave)} {right.X},{right.Y}! {S * .62f},500", Colour, Calm, 6, _ =>
-            {
-                using var lining = Curve.Closed($"{S},150! {-S + 24},180! {-S - 12},400 {-S - 40},960! {S},960!");
-                c.Fill(lining, Cloth.Base, Cloth.Shade);
-                foreach (var (x, from, to, width) in new[] { (-1.4f, 170f, 950f, 50f), (-1.95f, 170, 760, 30), (-1.75f, 500, 950, 34), (-.5f, 240, 950, 50),
-                    (.1f, 240, 950, 44) })
-                    Fold(c, $"{x * S * .6f},{from} {x * S * .86f},{(from + to) / 2} {x * S * 1.04f},{to}", x < -1 ? Colour : Cloth, width);
-            });
-        }, .5f);
-        Hang("empty", 51, "chest", new(-S - 4, 190), new(-S - 90, 590), c =>
-        {
-            var x = S + 14;
-            using var sleeve = Curve.Closed($@"{-x + 44},158! {-x - 6},164 {-x - 44},230 {-x - 84},400 {-x - 100},590! {-x - 26},604! {-x - 6},420
-                {-x + 22},260");
-            Sew(c, sleeve, Colour, null, 0, () =>
-            {
-                Fold(c, $"{-x - 10},200 {-x - 40},400 {-x - 70},600", Colour, 26);
-                foreach (var y in new[] { 506f, 540 }) c.Trace($"{-x - 110},{y} {-x},{y + 14}", Metal.Base, 9);
-            });
-        }, .6f);
-        Trunk.Round(Puppet.Part("rope", 57, Trunk.Hold, c =>
-        {
-            var rope = new Ribbon(Curve.Points($"{S * .62f},{Frame.Slope(S * .62f) - 8} {S * .36f},250 {-Frame.Waist * .5f},350 {-Frame.Waist - 12},408"),
-                _ => 12);
-            var hemp = Shades.Of(Tone.Hex("E8C890"));
-            using var whole = rope.Outline;
-            c.Throw(whole);
-            c.Part(whole, hemp, 2.3f, .6f);
-            for (var t = .02f; t < .97f; t += .052f)
-            {
-                var (a, b) = (rope.Point(t, -1), rope.Point(t + .05f, 1));
-                c.Trace($"{a.X},{a.Y}! {b.X},{b.Y}!", hemp.Line.Thin(.7f), 2.6f);
-            }
-        }, 30), 14);
+        var (low, lining) = (Frame.Low(960), Shades.Of(Cloth.Base.Mix(Tone.Ink, .25f)));
+        Hang("boatCloak", 6, "chest", new(-60, 180), new(-S - 60, low), c => new Drapery($"{-S + 10},176 {S * .5f},158", $"{-S - 70},560 {S * .5f},540",
+            $"{-S - 210},{low - 90} {-S * .9f},{low} {S * .3f},{low - 20} {S * .8f},{low - 90}", 15, 3, 2, 4, 2, 3, 2.4f)
+            .Draw(c, lining, Colour.Shade, Lustre.Silk, trim: Metal.Base, border: .018f), .5f);
+        Hang("boatCloakOver", 51, "chest", new(-S, 190), new(-S - 200, 860), c => new Drapery($"{-S * .42f},146 {-S * .8f},150 {-S - 12},196",
+            $"{-S + 6},470 {-S - 56},500 {-S - 120},480", $"{-S - 70},{low - 150} {-S - 190},{low - 60} {-S - 290},{low - 190}", 15, 4, 2, 3.4f, 2.4f)
+            .Draw(c, Colour, lining.Base, Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .2f)], Metal.Base, .022f), .6f);
     }
 
     /// <summary>A cat's tail that ends in lightning.</summary>
     void Tail()
     {
-        var tail = new Ribbon(Curve.Points("20,440 190,560 330,470 330,300 400,190"), Ribbon.Widths(16, 22, 24, 22, 15));
-        Hang("catTail", 5, "hips", new(20, 440), new(400, 190), c =>
+        var tail = new Ribbon(Curve.Points("-10,440 -150,540 -300,500 -380,360 -330,200 -400,60"), Ribbon.Widths(18, 26, 29, 28, 25, 15));
+        Hang("catTail", 5, "hips", new(-10, 440), new(-400, 60), c =>
         {
-            using var bolt = Curve.Poly(372, 214, 350, 96, 398, 112, 372, -40, 486, 106, 434, 98, 462, 190);
+            using var bolt = Curve.Poly(-388, 96, -470, -40, -416, -34, -452, -190, -330, -20, -384, -22, -352, 80);
             c.Line(bolt, Glow.Fade(.4f), 18);
             c.Rim(bolt, Cloth.Line, 3);
             c.Fill(bolt, Tone.White, Glow);
@@ -168,26 +137,19 @@ sealed class SuitCloaks(SuitKit kit) : BackPiece(kit)
         }, .8f);
     }
 
-    /// <summary>Down to the ankles, with lamps along its hem.</summary>
+    /// <summary>The night itself, blown aside by the wind; the lamp lights its hem from below.</summary>
     void Cloak()
     {
-        var end = Frame.Low(1060);
-        Hang("cloak", 6, "chest", new(0, 180), new(0, end), c =>
+        var (low, night) = (Frame.Low(1070), Shades.Of(Cloth.Base.Mix(Tone.Ink, .35f)));
+        Hang("cloak", 6, "chest", new(0, 180), new(-S, low), c =>
         {
-            SKPoint right = new(S + 92, end - 60), left = new(-S - 210, end - 30);
-            Drape(c, wave => $@"0,140! {S * .6f},146 {S + 20},190 {S + 50},400 {S + 76},700 {right.X},{right.Y}!
-                {Hem(right, left, 7, 17 * wave)} {left.X},{left.Y}! {-S - 130},700 {-S - 70},400 {-S - 22},190 {-S * .6f},146",
-                Cloth, Metal.Base, 5, cloak =>
+            var cloak = new Drapery($"{-S + 4},168 0,150 {S - 10},168", $"{-S - 110},620 0,640 {S + 16},600",
+                $"{-S - 300},{low - 190} {-S - 120},{low - 40} {-S * .1f},{low + 10} {S + 20},{low - 70}", 17, 3, 2, 4, 2.4f, 3.2f, 2, 3);
+            cloak.Draw(c, night, Colour.Base, Lustre.Silk, [night.Base, night.Base, Colour.Base, Colour.Base.Mix(Tone.HoloCyan, .4f)], Metal.Base, .014f, () =>
             {
-                c.Down(cloak, 150, end, Cloth.Base, Cloth.Base, Colour.Base, Colour.Base.Mix(Glow, .3f));
-                foreach (var (x, from, to, width) in new[] { (-2.3f, 170f, 1f, 54f), (-1.6f, 420, 1, 36), (-1.1f, 170, .8f, 40), (.5f, 170, 1, 44),
-                    (1.2f, 300, 1, 50) })
-                    Fold(c, $"{x * S * .5f},{from} {x * S * .74f},{(from + end * to) / 2} {x * S * (.6f + .4f * to)},{end * to + 12}",
-                        Cloth with { Shade = Cloth.Shade.Fade(.4f), Line = Cloth.Line.Fade(.6f) }, width);
-                foreach (var (x, y, r) in new[] { (-230f, 900f, 15f), (-180, 800, 9), (-270, 1000, 11), (150, 960, 13), (-160, 1010, 9), (140, 830, 8),
-                    (-140, 640, 7) })
+                foreach (var (across, down, size) in new[] { (.12f, .9f, 15f), (.2f, .74f, 9), (.36f, .93f, 11), (.3f, .6f, 7), (.9f, .9f, 12) })
                 {
-                    using var star = Geo.Star(x, Frame.Low(y), r, 4, .34f);
+                    using var star = Geo.Star(cloak.At(across, down).X, cloak.At(across, down).Y, size, 4, .34f);
                     c.Fill(star, Metal.Light);
                 }
             });

@@ -13,143 +13,88 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         switch (Suit.Below)
         {
             case SuitBelow.LabCoat: LabCoat(); break;
-            case SuitBelow.Bolts: Bolts(); break;
+            case SuitBelow.Bolt: Bolt(); break;
             case SuitBelow.Swallowtails: Swallowtails(); break;
             case SuitBelow.Apron: Apron(); break;
-            case SuitBelow.GreatCoat: GreatCoat(); break;
-            case SuitBelow.Joggers: Pockets(); break;
+            case SuitBelow.Tunic: Tunic(); break;
+            case SuitBelow.Sailcloth: Frock(); break;
+            case SuitBelow.Joggers: HalfCoat(); break;
         }
     }
 
-    /// <summary>Stiff and straight; one side has been folded back.</summary>
+    /// <summary>White, with a clear blue inside; it opens as if the hero had just turned round.</summary>
     void LabCoat()
     {
-        foreach (var (side, name) in Frame.Sides)
-        {
-            var (end, far) = side < 0 ? (Frame.Low(930), H + 44) : (Frame.Low(800), H + 66);
-            Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c =>
-            {
-                var low = end + (side < 0 ? 0 : -90);
-                var white = Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("C2CCEC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) };
-                Drape(c, wave => $@"{side * 18},392! {side * (W + 12)},388! {side * (H + 12)},470 {side * (far - 10)},{(end + 470) / 2}
-                    {side * far},{end}! {Hem(new(side * far, end), new(side * 30, low), 3, 8 * wave)} {side * 30},{low}! {side * 38},640 {side * 30},520!",
-                    white, Colour.Base, 5, _ =>
-                {
-                    for (var y = 450f; y < end; y += 15)
-                        c.Trace($"{side * 24},{y}! {side * (((int)y - 450) / 15 % 5 == 0 ? 56 : 42)},{y}!", Colour.Base, 2.6f);
-                    var fold = Shades.Of(Tone.Hex("D4DCF4"));
-                    Fold(c, $"{side * W},396 {side * H * .84f},600 {side * far * .82f},{end + 16}", fold, 34);
-                    Fold(c, $"{side * W * .7f},396 {side * H * .74f},520 {side * H * .72f},690", fold, 15);
-                    Fold(c, $"{side * far * .5f},{low - 210} {side * far * .56f},{low - 90} {side * far * .54f},{low + 16}", fold, 22);
-                });
-                Sew(c, $"{side * 66},470! {side * 106},462! {side * 112},486! {side * 68},494!", Colour, Calm, 2);
-            }, .45f);
-        }
+        var (white, deep) = (Panel with { Base = Tone.Hex("F8FBFF"), Shade = Tone.Hex("BCC8EC"), Line = Cloth.Line.Mix(Tone.Dusk, .7f) },
+            Shades.Of(Colour.Base.Mix(Cloth.Base, .35f)));
+        Hang("coatBack", 21, "hips", new(0, 400), new(0, Frame.Low(930)), c => new Drapery($"{-W},400 {W},400", $"{-H - 40},660 {H + 60},640",
+            $"{-H - 104},{Frame.Low(900)} 0,{Frame.Low(930)} {H + 176},{Frame.Low(850)}", 7, 3, 2, 3, 2).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
+        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(960), H + 116), (1, "R", Frame.Low(880), H + 190) })
+            Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c => new Drapery(
+                $"{side * (W + 11)},388 {side * W * .3f},396", $"{side * (H + far) * .5f},{(end + 420) / 2 - 20} {side * H * .66f},{(end + 420) / 2}",
+                $"{side * far},{end - 46} {side * (far + H) * .46f},{end} {side * H * .74f},{end - 20}", 6, 3, 2, 4)
+                .Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f), .45f);
     }
 
-    /// <summary>Tails cut like lightning; the right one is twice as long.</summary>
-    void Bolts()
+    /// <summary>One tail, cut like lightning.</summary>
+    void Bolt() => Hang("bolt", 46, "hips", new(-W * .8f, 400), new(-H - 40, 900), c => c.Move(0, 400, () =>
     {
-        foreach (var (side, name, end) in new[] { (-1, "L", 720f), (1, "R", 960f) })
-            Hang("bolt" + name, 46, "hips", new(side * W * .8f, 400), new(side * (H + 40), end), c =>
-            {
-                var (a, b, k) = (H + 18, H + 74, (end - 400) / 560);
-                using var tail = Curve.Closed($@"{side * 26},392! {side * (W + 12)},390! {side * a},{400 + 130 * k} {side * (b + 10)},{400 + 246 * k}!
-                    {side * (a + 6)},{400 + 262 * k} {side * (a + 8)},{400 + 320 * k} {side * (b + 26)},{400 + 410 * k}! {side * (a + 4)},{400 + 416 * k}
-                    {side * (a + 6)},{400 + 480 * k} {side * (a + 34)},{end}! {side * (H * .62f)},{400 + 450 * k} {side * (H * .42f)},{400 + 380 * k}!
-                    {side * (H * .6f)},{400 + 350 * k} {side * (H * .4f)},{400 + 270 * k} {side * 16},{400 + 206 * k}! {side * 40},{400 + 180 * k}
-                    {side * 34},{400 + 80 * k}");
-                Sew(c, tail, Tinted(.4f), Calm, 4,
-                    () =>
-                    {
-                        Fold(c, $"{side * W},396 {side * H},{400 + 200 * k} {side * (H + 24)},{end}", Cloth, 40);
-                        Fold(c, $"{side * W * .5f},396 {side * H * .6f},{400 + 160 * k} {side * H * .5f},{400 + 350 * k}", Cloth, 22);
-                        Fold(c, $"{side * (W + 6)},396 {side * (a - 8)},{400 + 120 * k} {side * b},{400 + 240 * k}", Cloth, 16);
-                    });
-            }, .8f);
-    }
+        var (a, b) = (H + 18, H + 84);
+        using var tail = Curve.Closed($@"20,-8! {W + 12},-10! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
+            {H * .62f},402 {H * .42f},340! {H * .6f},312 {H * .4f},240 16,184! 40,160 34,72");
+        Sew(c, tail, Tinted(.5f), Glow, 2.4f, () =>
+        {
+            Fold(c, $"{W},-4 {H},178 {H + 24},500", Cloth, 40);
+            Fold(c, $"{W * .5f},-4 {H * .6f},142 {H * .5f},312", Cloth, 22);
+        });
+    }, mirror: true), .8f);
 
-    /// <summary>The two long points of a conductor's coat.</summary>
+    /// <summary>The two long points of a conductor's coat, which follow the music.</summary>
     void Swallowtails()
     {
-        foreach (var (side, name) in Frame.Sides)
+        var deep = Colour.Base.Mix(Cloth.Base, .6f);
+        foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(990), H + 150), (1, "R", Frame.Low(880), H + 190) })
         {
-            Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * (H + 66), 930), c => Sew(c,
-                $@"{side * 4},396! {side * (W + 12)},396! {side * (H + 24)},520 {side * (H + 70)},760 {side * (H + 78)},940! {side * (H - 6)},820
-                    {side * 20},600",
-                Colour, Calm, 4, () => Fold(c, $"{side * 40},410 {side * H},620 {side * (H + 40)},900", Colour, 30)), .9f);
+            Hang("tail" + name, 20 - side * .1f, "hips", new(side * W * .5f, 400), new(side * far, end), c => new Drapery(
+                $"{side * (W + 12)},394 {side * 4},396", $"{side * (H + 54)},640 {side * H * .3f},600",
+                $"{side * far},{end} {side * (far - 44)},{end - 60} {side * H * .7f},{end - 210}", 5, 3, 2, 3).Draw(c, Colour, deep, Lustre.Silk), .9f);
             Hang("hip" + name, 46, "hips", new(side * W, 396), new(side * (H + 10), 500), c => Sew(c,
                 $"{side * (W - 30)},392! {side * (W + 12)},390! {side * (H + 10)},450 {side * (H + 16)},520! {side * (H - 34)},450", Colour, Calm, 3.4f), .3f);
         }
     }
 
-    /// <summary>A workshop apron full of tools.</summary>
-    void Apron()
+    /// <summary>A workshop apron of heavy hide, longer on one side, with one pocket.</summary>
+    void Apron() => Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
     {
-        Hang("apron", 46, "hips", new(0, 396), new(0, 740), c =>
-        {
-            SKPoint right = new(H + 26, 700), left = new(-H - 34, 780);
-            Drape(c, wave => $@"{-W - 8},390! {W + 8},390! {H + 12},470 {right.X},{right.Y}! {Hem(right, left, 4, 10 * wave)} {left.X},{left.Y}!
-                {-H - 12},470", Colour, Calm, 5, _ =>
-            {
-                Fold(c, $"{-W},396 {-H * .8f},600 {-H},800", Colour, 32);
-                Fold(c, $"{W},396 {H * .7f},560 {H * .86f},760", Colour, 30);
-                Fold(c, $"{W * .6f},396 {H * .5f},470 {H * .46f},600", Colour, 13);
-                Fold(c, $"{H * .1f},600 {H * .16f},680 {H * .1f},760", Colour, 20);
-            });
-            foreach (var (x, kind) in new[] { (-52f, 0), (-24, 1), (4, 2) })
-                c.Move(x, 500, () => Tool(c, kind));
-            Sew(c, $"{-74},512! 30,512! 26,590 {-22},600 {-70},590", Colour with { Base = Colour.Base.Mix(Tone.Night, .18f) }, Panel.Base, 2.6f);
-            foreach (var x in new[] { -38f, -8 }) c.Trace($"{x},514! {x},592!", Panel.Base, 3);
-        }, .35f);
+        new Drapery($"{-W - 8},390 0,400 {W + 8},390", $"{-H - 26},580 0,610 {H + 22},560",
+            $"{-H - 74},{Frame.Low(850)} {-H * .2f},{Frame.Low(820)} {H + 44},{Frame.Low(680)}", 9, 4, 2, 5, 3)
+            .Draw(c, Colour, Colour.Base.Mix(Tone.Ink, .45f), Lustre.Wool, trim: Panel.Base, border: .03f);
+        foreach (var (x, turn) in new[] { (-40f, -8f), (-14, 6) })
+            c.Move(x, 520, () => Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!"), turn: turn);
+        Sew(c, $"{-74},512! 30,512! 26,590 {-22},600 {-70},590", Colour with { Base = Colour.Base.Mix(Tone.Night, .18f) }, Calm, 2.6f);
+    }, .35f);
 
-        void Tool(SKCanvas c, int kind)
-        {
-            if (kind == 0) Forge(c, $"-5,20! 5,20! 5,-26! 12,-34 12,-50! 5,-44! -5,-44! -12,-50! -12,-34 -5,-26!");
-            else if (kind == 1)
-            {
-                Forge(c, $"-3,20! 3,20! 3,-20! -3,-20!");
-                c.Part($"-8,-18! 8,-18! 7,-52! -7,-52!", Shades.Of(Tone.Orange));
-            }
-            else Forge(c, $"-4,20! 4,20! 4,-24! 16,-24! 16,-42! -16,-42! -16,-24! -4,-24!");
-        }
+    /// <summary>A captain's coat down to the thighs, open in front.</summary>
+    void Frock()
+    {
+        foreach (var (side, name, end, far) in new[] { (-1, "L", 690f, H + 54), (1, "R", 730, H + 84) })
+            Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
+                $"{side * (H + 34)},530 {side * H * .5f},540", $"{side * far},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 7, 4, 2, 3)
+                .Draw(c, Cloth, Colour.Shade, Lustre.Wool, trim: Metal.Base, border: .04f), .4f);
     }
 
-    /// <summary>A long coat that is buttoned to the hips.</summary>
-    void GreatCoat()
-    {
-        foreach (var (side, name) in Frame.Sides)
-            Hang("coat" + name, 46 - side * .1f, "hips", new(side * W * .7f, 400), new(side * H, Frame.Low(900)), c =>
-            {
-                var end = Frame.Low(900);
-                SKPoint outer = new(side * (H + 58), end - 10), inner = new(side * 60, end + 10);
-                Drape(c, wave => $@"{side * -6},392! {side * (W + 12)},388! {side * (H + 14)},470 {outer.X},{outer.Y}!
-                    {Hem(outer, inner, 3, 9 * wave)} {inner.X},{inner.Y}! {side * 34},620 {side * 2},500!",
-                    Tinted(.35f), Calm, 4, _ =>
-                {
-                    Fold(c, $"{side * W},396 {side * H * .9f},600 {side * (H + 20)},{end + 10}", Cloth, 38);
-                    Fold(c, $"{side * W * .5f},396 {side * H * .5f},600 {side * H * .66f},{end - 90}", Cloth, 20);
-                });
-                foreach (var y in new[] { 440, 474 }) Stud(c, side * 24, y, 6.5f);
-            }, .5f);
-    }
+    /// <summary>The skirt of a tunic, which leaves the stride free.</summary>
+    void Tunic() => Hang("tunic", 46, "hips", new(0, 398), new(0, 620), c => new Drapery($"{-W - 10},390 0,402 {W + 10},390",
+        $"{-H - 24},500 0,520 {H + 22},500", $"{-H - 52},620 {-H * .3f},650 {H * .3f},600 {H + 44},610", 7, 4, 2, 3, 2, 4)
+        .Draw(c, Tinted(.35f), Cloth.Line, Lustre.Wool, trim: Metal.Base, border: .035f), .4f);
 
-    /// <summary>Half a coat: one long tail that flies behind each step, and on the other hip only a pocket.</summary>
-    void Pockets()
+    /// <summary>Half a coat: one long tail that flies behind each step.</summary>
+    void HalfCoat()
     {
-        var end = Frame.Low(960);
-        Hang("tailL", 46, "hips", new(-W * .7f, 400), new(-H - 90, end), c =>
-        {
-            SKPoint outer = new(-H - 150, end - 60), inner = new(-H - 6, end - 210);
-            Drape(c, wave => $@"{-W * .16f},394! {-W - 12},390! {-H - 20},470 {-H - 84},{(end + 470) / 2} {outer.X},{outer.Y}!
-                {Hem(outer, inner, 3, 10 * wave)} {inner.X},{inner.Y}! {-H * .74f},600 {-H * .36f},470!", Colour, Calm, 5, tail =>
-            {
-                c.Down(tail, 520, end, Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f));
-                Fold(c, $"{-W},396 {-H - 30},620 {-H - 110},{end}", Colour, 38);
-                Fold(c, $"{-W * .5f},396 {-H * .8f},560 {-H - 36},{end - 130}", Colour, 20);
-            });
-        }, .9f);
-        Hang("hipR", 46, "hips", new(W, 396), new(H + 10, 520), c => Sew(c,
-            $"{W - 24},392! {W + 12},390! {H + 14},450 {H + 26},530! {H - 38},480!", Colour, Calm, 4), .4f);
+        var end = Frame.Low(980);
+        Hang("tailL", 46, "hips", new(-W * .7f, 400), new(-H - 110, end), c => new Drapery($"{-W - 12},388 {-W * .1f},398",
+            $"{-H - 70},640 {-H * .42f},620", $"{-H - 236},{end - 90} {-H - 120},{end - 20} {-H * .66f},{end - 230}", 12, 3, 2, 3, 2.4f)
+            .Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Wool, [Colour.Base, Colour.Base, Colour.Base.Mix(Tone.Red, .3f)], Panel.Base, .024f),
+                .9f);
     }
 }

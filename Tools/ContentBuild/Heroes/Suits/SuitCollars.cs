@@ -11,7 +11,6 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
 
     public override void Add()
     {
-        if (Suit.Neck == SuitNeck.Fan) Puppet.Part("ruff", 9, Puppet.On("chest"), Fan);
         if (Suit.Neck != SuitNeck.None)
             Trunk.Round(Puppet.Part("collar", 56, Puppet.Along(p => p.Y, (128, "neck"), (178, "chest")), Collar, 34), 12);
         if (Suit.Worn != StonePlace.Chest) return;
@@ -34,16 +33,6 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
                 break;
             case SuitNeck.Sailor:
                 Pair(c, $"{N - 2},128! {N + 22},134 {S * .74f},{Frame.Slope(S * .74f) - 6}! {S * .72f},222! 20,226! 2,238! 6,206");
-                break;
-            case SuitNeck.Buttoned:
-                Sew(c, Curve.Both($"0,150 {N + 8},132! {S * .72f},150 {S + 14},206 {S + 28},276! {S * .5f},300 0,306"), Colour, Metal.Base, 4, () =>
-                {
-                    foreach (var side in new[] { -1, 1 })
-                        foreach (var x in new[] { .3f, .62f, .92f }) Fold(c, $"{side * N * (1 + x)},150 {side * S * x},220 {side * S * x * 1.2f},306",
-                            Colour, 16);
-                });
-                foreach (var (x, y) in new[] { (0, 182), (0, 212), (0, 242), (0, 272) }) Stud(c, x, y, 7);
-                Pair(c, $"2,150! {N + 6},124! {N + 34},150 {N + 16},186 2,172!", Panel);
                 break;
             case SuitNeck.Fleece:
                 Fluff(c, [.. new[] { -3, 3, -2, 2, -1, 1, 0 }.Select(i => (i * S * .25f, 203 - i * i * 4f, 32f))]);
@@ -78,18 +67,5 @@ sealed class SuitCollars(SuitKit kit) : SuitPiece(kit)
             c.Throw(half);
             Sew(c, half, tone ?? Colour, Glow, 3.4f);
         }
-    }
-
-    /// <summary>Stands behind the head like an opened curtain.</summary>
-    void Fan(SKCanvas c)
-    {
-        for (var i = -5; i <= 5; i++)
-            c.Move(0, 190, () =>
-            {
-                var length = 330 - MathF.Abs(i) * 13;
-                using var pleat = Curve.Closed($"-12,0! 12,0! 42,{-length + 26} 0,{-length}! -42,{-length + 26}");
-                Sew(c, pleat, i % 2 == 0 ? Colour : Panel, Metal.Base, 5);
-                Stud(c, 0, -length + 4, 8);
-            }, turn: i * 15);
     }
 }

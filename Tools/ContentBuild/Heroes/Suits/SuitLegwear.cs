@@ -23,13 +23,14 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Sailcloth => (15, .93f),
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .44f),
-        SuitBelow.LabCoat or SuitBelow.Swallowtails => (3, .93f),
+        SuitBelow.LabCoat => (3, .93f),
+        SuitBelow.Swallowtails => (9, .93f),
         _ => default,
     };
 
     /// <summary>Under skirts and shorts the darker cloth, so that nobody seems to have bare legs.</summary>
-    Shades Hose => Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Bloomers or SuitBelow.Baggy or SuitBelow.Curtain
-        && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
+    Shades Hose => Suit.Below is SuitBelow.Flames or SuitBelow.Gown or SuitBelow.Tutu or SuitBelow.Petals or SuitBelow.Nightgown or SuitBelow.Baggy
+        or SuitBelow.Curtain && Brightness(Panel.Base) < Brightness(Cloth.Base) ? Panel : Cloth;
 
     static int Brightness(SKColor c) => c.Red * 3 + c.Green * 6 + c.Blue;
 
@@ -46,9 +47,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, 1);
+        Legs.Cloth(c, leg, side, Hose, 0, 1, Suit.Fabric != Heroes.Cloth.Cotton);
+        if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, leg, Hose);
         // current runs along it, but not over the knee, where it would break
-        if (Suit.Below == SuitBelow.Bolts)
+        if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
             {
                 using var seam = leg.Slice(from, to, _ => -side * .6f, _ => -side * .52f);
@@ -58,19 +60,18 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         {
             var trouser = legs.Loose(side, ease);
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
-            Legs.Cloth(c, trouser, side, tone, 0, end);
-            using var stripe = trouser.Slice(.04f, end, _ => -side * .86f, _ => -side * .6f);
+            Legs.Cloth(c, trouser, side, tone, 0, end, gloss: false);
+            if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, trouser, tone);
+            using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             // cloth is pulled at the crotch, breaks behind the knee and gathers over the shoe
-            foreach (var (width, t0, u0, t1, u1, t2, u2) in new[] { (15f, .085f, 1f, .11f, .2f, .09f, -.6f), (11, .125f, 1, .16f, .45f, .18f, -.05f),
-                (14, .455f, 1, .478f, .2f, .462f, -.55f), (9, .505f, 1, .51f, .4f, .5f, 0), (12, .535f, -1, .525f, -.3f, .55f, .35f),
-                (13, end - .11f, -1, end - .085f, 0, end - .1f, .65f), (13, end - .06f, 1, end - .045f, .1f, end - .055f, -.65f) })
+            foreach (var (width, t0, u0, t1, u1, t2, u2) in new[] { (17f, .085f, 1f, .11f, .2f, .09f, -.6f), (16, .455f, 1, .478f, .2f, .462f, -.55f),
+                (15, end - .08f, 1, end - .06f, .1f, end - .075f, -.65f) })
             {
                 if (t1 > end) continue;
                 var (p, q, r) = (trouser.Point(t0, u0 * side), trouser.Point(t1, u1 * side), trouser.Point(t2, u2 * side));
-                c.Fold(tone, Heroes.Cloth.Cotton, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
+                c.Fold(tone, Suit.Fabric, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
             }
-            Sewn(c, trouser, side);
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
@@ -78,38 +79,14 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Shaft(c, legs.Close(side, 6), side);
     }
 
-    /// <summary>A guard on one knee, pockets, or a patch: no two pairs of trousers are alike.</summary>
-    void Sewn(SKCanvas c, Ribbon trouser, int side)
+    /// <summary>Leather has a hard light along thigh and shin, which breaks at the knee.</summary>
+    static void Polish(SKCanvas c, Ribbon leg, Shades tone)
     {
-        var (place, turn) = Suit.Below switch
+        foreach (var (from, to, at) in new[] { (.12f, .44f, .42f), (.54f, .84f, .36f) })
         {
-            SuitBelow.Joggers when side < 0 => (trouser.Point(.5f, 0), 0),
-            SuitBelow.Baggy => (trouser.Point(.27f, -side * .3f), side * -4),
-            SuitBelow.Apron when side > 0 => (trouser.Point(.62f, .1f), 9),
-            _ => default,
-        };
-        if (place == default) return;
-        c.Move(place.X, place.Y, () =>
-        {
-            switch (Suit.Below)
-            {
-                case SuitBelow.Joggers: Sew(c, $"-21,-22! 0,-30 21,-22! 17,20! 0,30! -17,20!", Colour, Calm, 3); break;
-                case SuitBelow.Baggy:
-                    Sew(c, $"-22,-20! 22,-20! 20,30! 0,36 -20,30!", Colour, Panel.Base, 2);
-                    Sew(c, $"-25,-26! 25,-26! 24,-6! 0,4! -24,-6!", Panel, Calm, 1.6f);
-                    Stud(c, 0, -10, 5);
-                    break;
-                default:
-                    Sew(c, $"-20,-22! 20,-20! 21,20! -19,22!", Colour with { Base = Colour.Base.Mix(Tone.Orange, .4f) });
-                    foreach (var k in new[] { -14, 0, 14 })
-                        foreach (var edge in new[] { -20, 20 })
-                        {
-                            c.Trace($"{k},{edge - 5}! {k},{edge + 5}!", Tone.White, 2.6f);
-                            c.Trace($"{edge - 5},{k}! {edge + 5},{k}!", Tone.White, 2.6f);
-                        }
-                    break;
-            }
-        }, turn: turn);
+            using var light = leg.Slice(from, to, _ => at, t => at - .24f * MathF.Sin((t - from) / (to - from) * MathF.PI));
+            c.Fill(light, tone.Light.Mix(Tone.White, .2f).Thin(.62f));
+        }
     }
 
     void Shaft(SKCanvas c, Ribbon leg, int side)
@@ -158,7 +135,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     {
         switch (Suit.Below)
         {
-            case SuitBelow.GreatCoat:
+            case SuitBelow.Tunic:
                 Forge(c, cuff);
                 Straps(c, leg, Shades.Of(Tone.Hex("5A3A34")), .72f, .84f);
                 break;

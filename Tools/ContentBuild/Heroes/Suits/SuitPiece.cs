@@ -129,13 +129,12 @@ abstract class SuitPiece(SuitKit kit)
         c.Stroke(line, width, Glow.Mix(Tone.White, .35f), end: .5f);
     }
 
-    /// <summary>Metal: a dark foot, a bright band and a hard light.</summary>
+    /// <summary>Metal mirrors the sky above and the dark ground below, with a hard line between them.</summary>
     protected void Forge(SKCanvas c, SKPath shape, float line = 2.1f)
     {
         c.Rim(shape, Metal.Line, line);
-        c.Fill(shape, Metal.Light, Metal.Base, Metal.Base.Mix(Metal.Line, .32f));
-        c.Crescent(shape, new(-3, -2.6f), Metal.Line.Thin(.35f));
-        c.Crescent(shape, new(2.4f, 2.2f), Tone.White.Thin(.75f));
+        c.Metal(shape, Metal);
+        c.Crescent(shape, new(2.4f, 2.2f), Tone.White.Thin(.8f));
     }
 
     protected void Forge(SKCanvas c, FormattableString outline, float line = 2.1f)

@@ -12,35 +12,44 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
 
     public void Rim(SKCanvas c) => under.Rim(c);
 
-    /// <summary>Sleeves that hang from the forearm, however it is held.</summary>
+    /// <summary>Sleeves that hang down from the whole forearm, however it is held.</summary>
     public override void Add()
     {
         if (Suit.Arm != SuitArm.Hanging) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var wrist = Frame.Wrist(side);
-            var end = side < 0 ? 760f : 640;
+            var (wrist, length) = (Frame.Wrist(side), side < 0 ? 350f : 270);
+            var elbow = Curve.Mix(Frame.Elbow(side), wrist, .3f);
+            var middle = Curve.Mix(elbow, wrist, .5f);
+            SKPoint near = new(elbow.X - side * 230, wrist.Y + length), far = new(wrist.X - side * 16, wrist.Y + length - 10);
             // one joint alone does not turn far enough for a raised arm
             foreach (var (node, parent) in new[] { ("bagA", "fore"), ("bagB", "bagA"), ("bag", "bagB") })
-                Puppet.Node(node + name, parent + name, wrist.X, wrist.Y - 26, new RigSpring(new(wrist.X, end), 40, 7, .3f, 1, .4f));
-            Puppet.Node("bagEnd" + name, "bag" + name, wrist.X, wrist.Y + 60, new RigSpring(new(wrist.X, end), 40, 6, .8f, 0, 2.4f));
-            Puppet.Part("bag" + name, 51, Puppet.Along(p => p.Y, (wrist.Y + 30, "bag" + name), (end, "bagEnd" + name)), c =>
+                Puppet.Node(node + name, parent + name, middle.X, middle.Y, new RigSpring(new(middle.X, far.Y), 40, 7, .3f, 1, .4f));
+            Puppet.Node("bagEnd" + name, "bag" + name, wrist.X, wrist.Y + 60, new RigSpring(new(wrist.X, far.Y), 40, 6, .8f, 0, 2.4f));
+            var falls = Puppet.Along(place => Down(place, side, (elbow, wrist), (near, far)),
+                (0, "fore" + name), (.14f, "bagA" + name), (.28f, "bagB" + name), (.5f, "bag" + name), (1, "bagEnd" + name));
+            Puppet.Part("bag" + name, 51, falls, c =>
             {
-                var x = wrist.X - side * 6;
-                using var bag = Curve.Closed($@"{x - side * 22},{wrist.Y - 26} {x},{wrist.Y - 46} {x + side * 26},{wrist.Y - 30}
-                    {x + side * 52},{wrist.Y + 60} {x + side * 66},{end - 20}! {x + side * 20},{end}! {x - side * 26},{end - 16}!
-                    {x - side * 32},{wrist.Y + 60}");
-                Sew(c, bag, Colour, Calm, 4, () =>
-                {
-                    c.Down(bag, wrist.Y, end, Colour.Base, Colour.Base, Panel.Base.Mix(Colour.Base, .35f));
-                    Fold(c, $"{x},{wrist.Y} {x + side * 24},{wrist.Y + 120} {x + side * 34},{end + 10}", Colour, 20);
-                    foreach (var (dx, y, r) in new[] { (8f, end - 70, 12f), (36, end - 120, 8), (-8, end - 130, 6) })
-                    {
-                        using var star = Geo.Star(x + side * dx, y, r, 4, .34f);
-                        c.Fill(star, Metal.Light);
-                    }
-                });
-            }, 44);
+                var (behind, before) = (Curve.Mix(elbow, near, .5f), Curve.Mix(wrist, far, .5f));
+                new Drapery($"{elbow.X},{elbow.Y + 6} {wrist.X},{wrist.Y - 8}", $"{behind.X},{behind.Y} {before.X},{before.Y}",
+                    $"{near.X},{near.Y} {far.X},{far.Y}", 7, 4, 2, 3).Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Silk,
+                        [Cloth.Base, Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)], Metal.Base, .03f);
+            }, 13);
+        }
+
+        // how far down a place lies between the forearm and the hem
+        static float Down(SKPoint place, int side, (SKPoint From, SKPoint To) top, (SKPoint From, SKPoint To) hem)
+        {
+            var (low, high) = (0f, 1f);
+            for (var i = 0; i < 10; i++)
+            {
+                var middle = (low + high) / 2;
+                var from = Curve.Mix(top.From, hem.From, middle);
+                var (across, to) = (Curve.Mix(top.To, hem.To, middle) - from, place - from);
+                if ((across.X * to.Y - across.Y * to.X) * side > 0) low = middle;
+                else high = middle;
+            }
+            return low;
         }
     }
 

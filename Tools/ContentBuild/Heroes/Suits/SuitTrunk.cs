@@ -58,7 +58,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 case SuitFront.Vest: Vest(c); break;
                 default: Romper(c); break;
             }
-            Trunk.Drape(c, Cloth, 1);
+            // the light of dark cloth would soil a bright front
+            Trunk.Drape(c, Cloth with { Light = SKColors.Transparent }, 1, Suit.Fabric);
         });
     }
 
@@ -72,49 +73,7 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
         Sew(c, middle, Panel, null);
         Seam(c, $"{-n * .8f},140 {-w * .33f},300 {-w * .3f},396");
         c.Cord($"{n + 1},146 {n * .94f},236 {w * .36f},330 {w * .3f},400", Metal, 5.4f, 2.8f);
-        if (Suit.Shoulder == SuitShoulder.Star) Compass(c, -s * .5f, 292, s * .5f);
         foreach (var side in new[] { -1, 1 }) Fold(c, $"{side * s},270 {side * w * .9f},320 {side * w * .55f},376", Cloth, 10);
-    }
-
-    /// <summary>Half a breastplate whose middle is a compass.</summary>
-    void Compass(SKCanvas c, float x, float y, float radius)
-    {
-        var (s, w) = (Frame.Chest, Frame.Waist);
-        Sew(c, $"{-s - 60},216! {-s * .3f},226! {s * .12f},252! {s * .06f},318 {-w * .2f},372! {-s - 60},356!", Colour, Metal.Base, 4.4f);
-        Dial(c, x, y, radius, () =>
-        {
-            foreach (var (way, tone) in new[] { (-1, Colour), (1, Cloth) })
-            {
-                using var needle = Curve.Poly(-radius * .17f, 0, 0, way * radius * .62f, radius * .17f, 0);
-                c.Part(needle, tone, 1.4f, 0);
-            }
-        });
-    }
-
-    /// <summary>Steam from the engine on the back: a gauge, and copper pipes over the shoulder and down to the belt.</summary>
-    void Gauge(SKCanvas c, float x, float y, float radius)
-    {
-        var copper = Shades.Of(Tone.Hex("D8874A"));
-        foreach (var dx in new[] { -9f, 9 })
-        {
-            c.Cord($"{x + dx},{y} {x + dx * 1.4f},{y - 70} {x + 16 + dx},{y - 170}", copper, 14, 9);
-            c.Cord($"{x + dx},{y} {x + dx * 1.6f},{y + 60} {x - 12 + dx},{y + 130}", copper, 14, 9);
-            c.Trace($"{x + dx - 2},{y} {x + dx * 1.4f - 2},{y - 70} {x + 14 + dx},{y - 170}", copper.Light, 2.4f);
-        }
-        foreach (var at in new[] { -62, 58 }) Forge(c, $"{x - 22},{y + at - 6}! {x + 24},{y + at - 6}! {x + 24},{y + at + 6}! {x - 22},{y + at + 6}!", 1.8f);
-        Dial(c, x, y, radius, () => c.Trace($"0,{radius * .16f}! 0,{-radius * .6f}!", Tone.Red, 4.4f));
-    }
-
-    void Dial(SKCanvas c, float x, float y, float radius, Action needle)
-    {
-        using var rim = Geo.Disc(x, y, radius);
-        Forge(c, rim, 2.4f);
-        using var face = Geo.Disc(x, y, radius * .76f);
-        c.Part(face, Shades.Of(Tone.Paper), 1.8f, .5f);
-        for (var i = 0; i < 8; i++)
-            c.Move(x, y, () => c.Trace($"0,{-radius * .7f}! 0,{-radius * (i % 2 == 0 ? .5f : .58f)}!", Cloth.Base, 3), turn: i * 45);
-        c.Move(x, y, needle, turn: 32);
-        Stud(c, x, y, radius * .12f);
     }
 
     /// <summary>Two panels that cross, the left one on top.</summary>
@@ -183,7 +142,6 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
             Fold(c, $"{side * s * .86f},250 {side * w * .8f},320 {side * w * .5f},380", Colour, 9);
         }
         foreach (var y in new[] { 336, 362, 388 }) Stud(c, 4, y, 5.4f);
-        if (Suit.Shoulder == SuitShoulder.Cog) Gauge(c, s * .5f, 300, s * .4f);
     }
 
     /// <summary>One soft piece with a round yoke.</summary>

@@ -1,5 +1,6 @@
 using OskorUI.ColorManagement;
 using Pelso.Engine.Animation;
+using Pelso.Engine.Rigs;
 using Pelso.Live2D;
 using Pelso.Scene.Gasha.GashaIngame;
 using Pelso.ServerData;
@@ -20,9 +21,10 @@ public sealed partial class GashaTimelineController : Component
     [Field] Director _rare4StartDirector = null!, _rare4WaitDirector = null!, _rare4EndDirector = null!;
     [Field] SceneObject _rare3Obj = null!, _rare3NewObj = null!, _rare3WhiteOut = null!, _rare3Star2 = null!, _rare3Star3 = null!, _rare3Star4 = null!;
     [Field] SceneObject _rare4Obj = null!, _rare4NewObj = null!, _rare4WhiteOut = null!, _rare4Star2 = null!, _rare4Star3 = null!, _rare4Star4 = null!;
-    [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare4World = null!;
+    [Field] OskorImage _rare3CardImage = null!, _rare4CardImage = null!, _rare3World = null!, _rare4World = null!;
     [Field] Text _rare3NickName = null!, _rare3CharaName = null!, _rare4NickName = null!, _rare4CharaName = null!, _rare4GreatName = null!, _cardSerif = null!;
     [Field] Live2dChr _rare4Hero = null!;
+    [Field] Transform _rare4Stage = null!;
     [Field] OskorColorSetController _rare3Ground = null!;
     [Field] OskorButton _timeLineTapArea = null!;
     [Field(Optional = true)] GashaTimeLineCameraSet[] _timeLineCameraSets = [];
@@ -131,6 +133,8 @@ public sealed partial class GashaTimelineController : Component
     {
         var layout = card.IsSSR ? Rare4 : Rare3;
         SetCardRarity(card.CardModel.Rarity);
+        (card.IsSSR ? _rare4World : _rare3World).Sprite = await ResourceManager.Load<Sprite>(
+            PelsoPathGetter.GetQuarvelEffectWorldTexturePath(card.CardModel.CharaModel.Chara), token, Object.Token);
         layout.Show(card, _cardSpriteModel.GetCardSprite(card.CardModel.CardId));
         if (card.IsSSR)
         {
@@ -150,7 +154,6 @@ public sealed partial class GashaTimelineController : Component
     async Task Greet(CharaModel hero, CancellationToken token)
     {
         var model = hero.GetSuitLive2DLoadPath();
-        _rare4World.Sprite = await ResourceManager.Load<Sprite>(PelsoPathGetter.GetQuarvelEffectWorldTexturePath(hero.Chara), token, Object.Token);
         await _rare4Hero.LoadInTurn(model, token);
         _rare4Hero.ChangeModel(model);
         _rare4Hero.Live2dView();
@@ -158,6 +161,7 @@ public sealed partial class GashaTimelineController : Component
         _rare4Hero.SetAnim("flourish", "confident");
         _rare4Hero.PlayBeginAnim();
         _rare4GreatName.Value = hero.CharaName;
+        GreetingView.Frame(_rare4Stage, (await ResourceManager.Load<Rig>(model + "Rig.asset", token, Object.Token))!);
     }
 
     /// <summary>Plays a timeline until it ends, is passed over, or a tap ends the wait. What is cut short is left in its last pose.</summary>

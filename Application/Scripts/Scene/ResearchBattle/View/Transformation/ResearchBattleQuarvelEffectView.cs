@@ -9,6 +9,9 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>The stage of the transformation. Two timelines move it: one up to the player's press, one after it.</summary>
 public sealed class ResearchBattleQuarvelEffectView : ViewBase
 {
+    /// <summary>The film that follows begins with the hero in everyday clothes, whose picture may have made room by then.</summary>
+    const double FilmNear = 1.5;
+
     const float ModelScale = .0245f, ChinHeight = 255;
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
 
@@ -20,8 +23,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image _imageEyeL = null!, _imageEyeGlowL = null!, _imageEyeR = null!, _imageEyeGlowR = null!;
     [Field] Image[] _imageBackgroundColors = null!;
 
-    /// <summary>The suit in pieces, which arrive one by one.</summary>
-    [Field] Image[] _imageSuitParts = null!;
+    /// <summary>The suit close by, where it comes over hand, breast and feet.</summary>
+    [Field] ResearchBattleQuarvelEffectSuitPart[] _suitParts = null!;
 
     /// <summary>The place to which the hero belongs.</summary>
     [Field] Image[] _imageWorlds = null!;
@@ -30,6 +33,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image[] _imageCharaColors = null!;
     [Field] Text _charaName = null!;
     Rig _suit = null!;
+    Figure _everyday = null!;
 
     /// <summary>What the plainest cards go without.</summary>
     [Field] SceneObject[] _underRRawImages = null!;
@@ -47,7 +51,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         data.FuncCreateRisenObject(_linkRisen).SetLayer(_linkRisen.Object.Layer, true);
         (_imageTorixMark.Sprite, _imageShadow.Sprite, _suit) = (data.SpriteTorixMark, data.SpriteShadow, data.SuitRig);
         foreach (var world in _imageWorlds) world.Sprite = data.SpriteWorld;
-        foreach (var part in _imageSuitParts) part.Sprite = data.SpriteSuit;
+        foreach (var part in _suitParts) part.SetSuit(data.SpriteSuit, effect.CharaColor);
         _charaName.Value = effect.CharaModel.CharaName;
         foreach (var part in _underRRawImages) part.SetActive(effect.CardRarity != CCardRarity.R);
         Paint(effect);
@@ -79,10 +83,13 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     public async Task TaskPlayEndPlayableAsset(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        foreach (var image in new[] { _imageEyeL, _imageShadow, _imageSuitParts[0] }) Pixels.Prepare(image.Sprite!.Texture);
+        foreach (var image in new[] { _imageEyeL, _imageShadow }) Pixels.Prepare(image.Sprite!.Texture);
+        Pixels.Prepare(_suitParts[0].Picture);
         Pixels.Prepare(_suit.Atlas);
         _playableStart.Stop();
         _playableEnd.Play();
+        await Frames.While(() => _playableEnd.Time < _playableEnd.Duration - FilmNear, token);
+        _everyday.PreparePicture();
         await WaitForEnd(_playableEnd, token);
         QuarvelEffectDisable();
     }
@@ -137,7 +144,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The close-ups count on every hero's head being at the same height.</summary>
     void FrameHead(SceneObject model)
     {
-        var figure = model.GetComponentInChildren<Figure>(true)!;
+        var figure = _everyday = model.GetComponentInChildren<Figure>(true)!;
         figure.PreparePicture();
         figure.Player!.Solve(0);
         var head = figure.Transform.ToWorld(figure.Player.Place(figure.Rig!.FindNode("head")) * new Vector2(1, -1));

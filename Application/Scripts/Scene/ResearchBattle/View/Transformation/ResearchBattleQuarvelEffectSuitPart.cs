@@ -1,0 +1,36 @@
+using System.Numerics;
+using Pelso.Engine.Drawing;
+
+namespace Pelso.Scene.ResearchBattle;
+
+/// <summary>Shows one close-up of a body of light, over which the suit comes from one side.</summary>
+public sealed class ResearchBattleQuarvelEffectSuitPart : Component
+{
+    [Field] Image _image = null!;
+
+    /// <summary>Which of the close-ups, and in which direction the suit comes, in degrees from the right towards the lower edge.</summary>
+    [Field] int _row;
+    [Field] float _way;
+
+    public SKImage Picture => _image.Sprite!.Texture;
+
+    /// <summary>From -1, when all is light, to 1, set by the timeline.</summary>
+    public float Progress
+    {
+        get;
+        set
+        {
+            field = value;
+            _image.Material!.SetFloat("_Position", value);
+        }
+    }
+
+    public void SetSuit(Sprite closeUps, SKColor glow)
+    {
+        var (sin, cos) = MathF.SinCos(_way * MathF.PI / 180);
+        _image.Sprite = closeUps;
+        _image.Material!.SetFloat("_Row", _row);
+        _image.Material.SetVector("_Way", new Vector4(cos, sin, 0, 0));
+        _image.Material.SetColor("_Color", glow);
+    }
+}

@@ -1,0 +1,134 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>How light lies on hanging cloth: wool takes it up, silk carries it along each fold, and water shines through.</summary>
+enum Lustre { Wool, Silk, Water }
+
+/// <summary>
+/// A length of cloth between the line that holds it and its hem, which falls in folds of unlike width. Each turns a round edge to the viewer, and the
+/// darker inner side shows between them. Places on it are told by the way across, from the first point to the last, and down.
+/// </summary>
+/// <param name="top">where it is held</param>
+/// <param name="middle">half-way down: what pushes it out or lets it swing</param>
+/// <param name="wave">how far the folds stand out at the hem</param>
+/// <param name="folds">their widths beside each other</param>
+sealed class Drapery(FormattableString top, FormattableString middle, FormattableString hem, float wave, params float[] folds)
+{
+    const int Rows = 12, Along = 9;
+
+    readonly Ribbon _top = Line(top), _middle = Line(middle), _hem = Line(hem);
+    readonly float[] _ends = Ends(folds);
+
+    static Ribbon Line(FormattableString points) => new(Curve.Points(points), _ => 0);
+
+    static float[] Ends(float[] widths)
+    {
+        var (whole, so) = (widths.Sum(), 0f);
+        return [0, .. widths.Select(width => (so += width) / whole)];
+    }
+
+    public SKPoint At(float across, float down) => At(across, down, Round(across));
+
+    SKPoint At(float across, float down, float hangs)
+    {
+        var (a, b, e) = (_top.Point(across, 0), _middle.Point(across, 0), _hem.Point(across, 0));
+        var flat = a.Times(2 * (down - .5f) * (down - 1)) + b.Times(4 * down * (1 - down)) + e.Times(2 * down * (down - .5f));
+        return flat + (e - b).Unit().Times(wave * hangs * down * down * down);
+    }
+
+    /// <summary>A fold hangs lowest in its middle, the wide ones further than the narrow.</summary>
+    float Round(float across)
+    {
+        var i = Math.Clamp(Array.FindIndex(_ends, end => end > across), 1, _ends.Length - 1);
+        var (from, to) = (_ends[i - 1], _ends[i]);
+        return MathF.Sin((across - from) / (to - from) * MathF.PI) * (.7f + .9f * (to - from) * (_ends.Length - 1)) - .8f;
+    }
+
+    /// <summary>A piece of the cloth between two heights and two edges, which go by the way down.</summary>
+    public SKPath Piece(float from, float to, Func<float, float> left, Func<float, float> right, float? hangs = null)
+    {
+        var across = Math.Max(2, (int)MathF.Ceiling((right(to) - left(to)) * (_ends.Length - 1) * Along));
+        SKPoint Place(float t, float down) => At(t, down, hangs ?? Round(t));
+        SKPoint[] points = [.. Steps(Rows).Select(s => Height(s)).Select(v => Place(left(v), v)),
+            .. Steps(across).Select(s => Place(left(to) + (right(to) - left(to)) * s, to)),
+            .. Steps(Rows).Select(s => Height(1 - s)).Select(v => Place(right(v), v)),
+            .. Steps(across).Select(s => Place(right(from) + (left(from) - right(from)) * s, from))];
+        using var b = new SKPathBuilder();
+        b.AddPoly(points, true);
+        return b.Detach();
+
+        float Height(float s) => from + (to - from) * s;
+        static IEnumerable<float> Steps(int count) => Enumerable.Range(0, count + 1).Select(i => (float)i / count);
+    }
+
+    public SKPath Whole => Piece(0, 1, _ => 0, _ => 1);
+
+    /// <param name="lining">the colour of the inner side</param>
+    /// <param name="colours">down the cloth, if it changes</param>
+    /// <param name="border">of the hem, as a share of the height</param>
+    public void Draw(SKCanvas c, Shades tone, SKColor lining, Lustre lustre, SKColor[]? colours = null, SKColor? trim = null, float border = .03f,
+        Action? print = null)
+    {
+        using (var inside = Piece(0, 1, _ => 0, _ => 1, hangs: .1f))
+        {
+            c.Rim(inside, tone.Line, 2.3f);
+            c.Fill(inside, lining);
+        }
+        using var cloth = Whole;
+        c.Rim(cloth, tone.Line, 2.3f);
+        var (high, low) = (Curve.Mix(At(0, 0), At(1, 0), .5f), Curve.Mix(At(0, 1), At(1, 1), .5f));
+        c.Fill(cloth, high, low, colours ?? [tone.Base.Mix(tone.Light, .18f), tone.Base, tone.Base.Mix(tone.Shade, .35f)]);
+        c.Inside(cloth, () =>
+        {
+            print?.Invoke();
+            for (var i = 1; i < _ends.Length; i++) Fold(c, tone, lustre, i);
+            Turn(c, tone, cloth);
+            if (trim is { } edge) Trim(c, tone, edge, border);
+        });
+        c.Crescent(cloth, new(3, 2), Tone.White.Thin(.4f));
+    }
+
+    /// <summary>The whole turns from the light on the left into the shade, and lies in the shadow of what holds it.</summary>
+    void Turn(SKCanvas c, Shades tone, SKPath cloth)
+    {
+        var (left, right) = (At(0, .6f), At(1, .6f));
+        if (left.X > right.X) (left, right) = (right, left);
+        c.Fill(cloth, left, right, tone.Light.Fade(.22f), tone.Light.Fade(0), tone.Line.Fade(.03f), tone.Line.Fade(.2f));
+        using var shadow = Piece(0, .075f, _ => 0, _ => 1);
+        c.Fill(shadow, Curve.Mix(At(0, 0), At(1, 0), .5f), Curve.Mix(At(0, .075f), At(1, .075f), .5f), tone.Line.Fade(.46f), tone.Line.Fade(0));
+    }
+
+    void Fold(SKCanvas c, Shades tone, Lustre lustre, int number)
+    {
+        var (from, to) = (_ends[number - 1], _ends[number]);
+        // folds begin where the cloth is held, or further down where it has room
+        var start = .04f + .46f * (number * .618f % 1);
+        var width = to - from;
+        if (number < _ends.Length - 1 || lustre == Lustre.Wool)
+        {
+            using var shade = Piece(start, 1, v => to - width * .46f * Grow(v, start), _ => to);
+            c.Shade(shade, tone);
+            using var deep = Piece(MathF.Min(.8f, start + .12f), 1, v => to - width * .17f * Grow(v, start), _ => to);
+            c.Fill(deep, tone.Line.Thin(lustre == Lustre.Water ? .28f : .4f));
+        }
+        if (lustre == Lustre.Wool) return;
+        foreach (var (place, share, thin) in new[] { (.14f, .2f, .3f), (.2f, .07f, .75f) })
+        {
+            using var light = Piece(start * .5f, .95f, v => from + width * place,
+                v => from + width * (place + share * MathF.Sin(Grow(v, start * .5f) * MathF.PI)));
+            c.Fill(light, tone.Light.Mix(Tone.White, .35f).Thin(thin));
+        }
+    }
+
+    static float Grow(float down, float start) => MathF.Pow(Math.Clamp((down - start) / (1 - start), 0, 1), .7f);
+
+    void Trim(SKCanvas c, Shades tone, SKColor edge, float border)
+    {
+        using var band = Piece(1 - border, 1, _ => 0, _ => 1);
+        c.Line(band, tone.Line.Thin(.6f), 3);
+        c.Fill(band, edge, edge.Mix(tone.Line, .22f));
+        using var line = Piece(1 - border * 2.1f, 1 - border * 1.75f, _ => 0, _ => 1);
+        c.Fill(line, edge);
+    }
+}
