@@ -119,7 +119,7 @@ sealed class Arena(Attr attr)
     void Mirror(SKCanvas c, int i)
     {
         using var mirror = Curve.Poly(FarX - 50 - i * 11, FarY, FarX + 50 + i * 11, FarY, FarX + 90 + i * 56, Space.Height, FarX - 90 - i * 56, Space.Height);
-        c.Fill(mirror, _light.Fade(.3f), _colour.Fade(.16f), _colour.Fade(.05f));
+        c.Fill(mirror, _light.Fade(.17f), _colour.Fade(.12f), _colour.Fade(.05f));
     }
 
     void Ground(SKCanvas c)

@@ -189,9 +189,13 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         ActionChaostoneActivation(Position, false);
     }
 
+    public void PrepareClothes()
+    {
+        if (_skeletonDataAssetClothes != null) Pixels.PrepareHalf(_skeletonDataAssetClothes.Atlas);
+    }
+
     public async Task TaskPlayStangingTransformCancel(CancellationToken token)
     {
-        if (_skeletonDataAssetClothes != null) Pixels.Prepare(_skeletonDataAssetClothes.Atlas);
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);
