@@ -40,7 +40,11 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         foreach (var (side, name) in Frame.Sides)
         {
             var (shape, tone) = Loose is (> 0 and var ease, > .5f) ? (legs.Loose(side, ease), Cloth) : (legs.Close(side, 2), Hose);
-            legs.Add(side, name, 44, Legs.Knee(shape), tone, c => Leg(c, legs, side));
+            legs.Add(side, name, 44, Legs.Knee(shape), tone, c =>
+            {
+                Leg(c, legs, side);
+                Overshadow(c, shape, tone);
+            });
         }
     }
 
@@ -77,6 +81,24 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             if (end > Top) return;
         }
         Shaft(c, legs.Close(side, 6), side);
+    }
+
+    /// <summary>How far down skirts and coats keep the light from the legs.</summary>
+    float Overhang => Suit.Below switch
+    {
+        SuitBelow.Petals or SuitBelow.Tutu => 760,
+        SuitBelow.Nightgown or SuitBelow.Tunic or SuitBelow.Flames => 800,
+        SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Bolt => 860,
+        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Gown or SuitBelow.Hakama or SuitBelow.Curtain => 1060,
+        _ => 0,
+    };
+
+    void Overshadow(SKCanvas c, Ribbon leg, Shades tone)
+    {
+        if (Overhang == 0) return;
+        var low = Frame.Low(Overhang);
+        using var shape = leg.Outline;
+        c.Fill(shape, new SKPoint(0, 500), new SKPoint(0, low), tone.Line.Fade(.62f), tone.Line.Fade(.5f), tone.Line.Fade(0));
     }
 
     /// <summary>Leather has a hard light along thigh and shin, which breaks at the knee.</summary>
