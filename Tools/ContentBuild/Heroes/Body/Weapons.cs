@@ -32,7 +32,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     public void Draw(SKCanvas c)
     {
         var (at, radius) = Heart;
-        if (radius > 0) Sparkle(c, at, radius);
+        if (radius > 0) c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
         switch (suit.Weapon)
         {
             case Weapon.Blade:
@@ -216,17 +216,6 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         c.Trimmed(end, _pale, _metal.Base, 7);
         using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
         c.Part(star, _stone, 2.4f, .8f);
-    }
-
-    void Sparkle(SKCanvas c, float at, float radius)
-    {
-        c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
-        foreach (var (x, y, size) in new[] { (-.66f, -.3f, .2f), (.68f, .2f, .14f) })
-        {
-            using var star = Geo.Star(x * radius, at + y * radius, size * radius, 4, .3f);
-            c.Rim(star, _stone.Line.Fade(.7f), 1.6f);
-            c.Fill(star, Tone.White.Mix(suit.Glow, .3f));
-        }
     }
 
     void Grip(SKCanvas c, float length)

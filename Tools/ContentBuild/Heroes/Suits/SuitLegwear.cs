@@ -24,7 +24,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .44f),
         SuitBelow.LabCoat => (3, .93f),
-        SuitBelow.Swallowtails => (9, .93f),
+        SuitBelow.Swallowtails => (9, .97f),
         _ => default,
     };
 
@@ -39,14 +39,17 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            var (shape, tone) = Loose is (> 0 and var ease, > .5f) ? (legs.Loose(side, ease), Cloth) : (legs.Close(side, 2), Hose);
+            var (shape, tone) = Loose.End > .5f ? (Trousers(legs, side), Cloth) : (legs.Close(side, 2), Hose);
             legs.Add(side, name, 44, Legs.Knee(shape), tone, c =>
             {
                 Leg(c, legs, side);
-                Overshadow(c, shape, tone);
+                Overshadow(c, tone);
             });
         }
     }
+
+    /// <summary>Those of a stage coat widen down to the floor.</summary>
+    Ribbon Trousers(Legs legs, int side) => Suit.Below == SuitBelow.Swallowtails ? legs.Cut(side, BottomKind.Wide) : legs.Loose(side, Loose.Ease);
 
     void Leg(SKCanvas c, Legs legs, int side)
     {
@@ -60,9 +63,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using var seam = leg.Slice(from, to, _ => -side * .6f, _ => -side * .52f);
                 c.Fill(seam, Glow);
             }
-        if (Loose is (> 0 and var ease, var end))
+        if (Loose is (> 0, var end))
         {
-            var trouser = legs.Loose(side, ease);
+            var trouser = Trousers(legs, side);
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
             Legs.Cloth(c, trouser, side, tone, 0, end, gloss: false);
             if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, trouser, tone);
@@ -93,12 +96,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         _ => 0,
     };
 
-    void Overshadow(SKCanvas c, Ribbon leg, Shades tone)
+    void Overshadow(SKCanvas c, Shades tone)
     {
         if (Overhang == 0) return;
-        var low = Frame.Low(Overhang);
-        using var shape = leg.Outline;
-        c.Fill(shape, new SKPoint(0, 500), new SKPoint(0, low), tone.Line.Fade(.62f), tone.Line.Fade(.5f), tone.Line.Fade(0));
+        using var all = Geo.Round(Geo.Box(-400, 400, 800, 1000), 0);
+        c.Layer(SKBlendMode.SrcATop, () => c.Fill(all, new SKPoint(0, 500), new SKPoint(0, Frame.Low(Overhang)), tone.Line.Fade(.62f), tone.Line.Fade(.5f),
+            tone.Line.Fade(0)));
     }
 
     /// <summary>Leather has a hard light along thigh and shin, which breaks at the knee.</summary>
