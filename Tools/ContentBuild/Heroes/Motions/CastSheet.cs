@@ -69,6 +69,6 @@ static class CastSheet
         using var pixels = picture.PeekPixels();
         var columns = Enumerable.Range(0, pixels.Width)
             .Where(x => Enumerable.Range(top / 8, (pixels.Height - top) / 8).Any(y => pixels.GetPixelColor(x, y * 8).Alpha > 200)).ToList();
-        return (columns[0], columns[^1]);
+        return columns is [var first, .., var last] ? (first, last) : (pixels.Width / 2, pixels.Width / 2);
     }
 }
