@@ -139,25 +139,16 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             }, .6f);
     }
 
-    /// <summary>A flower upside down: pointed petals that overlap, and a light one that shows between them.</summary>
+    /// <summary>A bell of light cloth over a red petticoat, as round as a flower that hangs down.</summary>
     void Petals()
     {
-        var light = Shades.Of(Tone.White.Mix(Colour.Base, .12f));
-        foreach (var (i, x, end, wide, tone) in new[] { (0, -.62f, 668f, 60f, light), (1, .66f, 660, 60, light), (2, 0, 690, 62, light),
-            (3, -1.12f, 606, 56, Colour), (4, 1.12f, 600, 56, Colour), (5, -.42f, 640, 64, Colour), (6, .42f, 636, 62, Colour) })
-            Hang("petal" + i, 46 + i * .1f, "hips", new(x * W * .5f, 398), new(x * H, end), c =>
-            {
-                var (root, tip) = (x * W * .62f, x * (H + 46));
-                var middle = root + (tip - root) * .62f;
-                using var petal = Curve.Closed($@"{root - 26},390! {root + 26},390! {middle + wide},{end - 116} {tip + 12},{end - 26} {tip},{end}!
-                    {tip - 12},{end - 26} {middle - wide},{end - 116}");
-                Sew(c, petal, tone, i > 2 ? Glow : null, 2.4f, () =>
-                {
-                    c.Down(petal, 400, end, tone.Base.Mix(tone.Shade, .5f), tone.Base, tone.Base.Mix(Glow, .3f));
-                    foreach (var way in new[] { -.55f, 0, .55f })
-                        c.Stroke($"{root + way * 16},396 {middle + way * wide * .8f},{end - 130} {tip + way * 12},{end - 20}", 5, tone.Shade, .35f);
-                });
-            }, .4f);
+        var under = Shades.Of(Look.Accent);
+        Hang("petticoat", 46, "hips", new(0, 398), new(0, 660), c => new Drapery($"{-W},398 {W},398", $"{-H - 50},540 0,570 {H + 50},540",
+            $"{-H - 84},630 {-H * .4f},676 {H * .4f},680 {H + 80},640", 11, 3, 2, 3, 2, 3).Draw(c, under, under.Shade, Lustre.Wool), .4f);
+        Hang("bell", 46.1f, "hips", new(0, 398), new(0, 630), c => new Drapery($"{-W - 5},392 0,402 {W + 5},392",
+            $"{-H - 62},500 0,540 {H + 62},500", $"{-H - 90},600 {-H * .5f},644 {H * .3f},652 {H + 88},606", 13, 4, 2.4f, 5, 2.4f, 4, 3)
+            .Draw(c, Shades.Of(Tone.White.Mix(Colour.Base, .1f)), Colour.Shade, Lustre.Silk, [Tone.White, Cloth.Base, Colour.Base.Mix(Tone.White, .55f)],
+                Colour.Base, .05f), .4f);
     }
 
     /// <summary>So wide that one can draw up one's knees in it.</summary>
