@@ -78,6 +78,11 @@ sealed class BackTrunk(Puppet puppet, Frame frame, HeroLook look, Costume wear, 
                 c.Fill(band, accent.Base);
                 for (var i = -22; i < 22; i++) c.Trace($"{i * 8.5f},{hem - 12}! {i * 8.5f},{hem + 14}!", accent.Line.Thin(.35f), 2);
             }
+            if (jacket.Yoke is { } shoulders)
+            {
+                using var yoke = Curve.Closed($"-400,0! 400,0! {frame.Chest + 6},246! 0,236 {-frame.Chest - 6},246!");
+                c.Fill(yoke, shoulders);
+            }
             Drape(c, tone, ease, jacket.Cloth);
             // the yoke across the shoulders, and the vent of long coats
             c.Stroke($"{-frame.Chest - 6},246 0,236 {frame.Chest + 6},246", 2.6f, tone.Line.Thin(.55f), .5f, .8f);

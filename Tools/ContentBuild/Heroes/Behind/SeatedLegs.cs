@@ -13,7 +13,7 @@ sealed class SeatedLegs(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 
     public void Add()
     {
-        var shoes = new Shoes(wear);
+        var shoes = new Shoes(wear, wear.Socks);
         foreach (var (side, name) in Frame.Sides)
         {
             var knee = Knee(side);

@@ -17,7 +17,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             c => c.Move(elbow.X, elbow.Y, () => Hanging(c, 490), mirror: side < 0), 40);
         puppet.Part("stoleBack", 7, puppet.Along(p => p.X * side, (-frame.Shoulder * .4f, "chest"), (elbow.X * side, "elbow" + name)), c =>
         {
-            using var back = new Ribbon([new(x, 190), new(x * .4f, 300), new(elbow.X * .5f, elbow.Y + 50), new(elbow.X, elbow.Y - 6)], _ => 44).Outline;
+            using var back = new Ribbon([new(x, 190), new(x * .4f, 300), new(elbow.X * .5f, elbow.Y + 44), new(elbow.X + side * 2, elbow.Y + 32)],
+                Ribbon.Widths(44, 44, 40, 26)).Outline;
             c.Part(back, cloth.Far, 3.0f, 1);
         }, 30);
         new Trunk(puppet, frame).Round(puppet.Part("stoleFront", 53.4f, puppet.Along(p => p.Y, (290, "chest"), (430, "hips")),
@@ -27,8 +28,10 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         {
             length /= wide;
             // the half that lies behind looks out beside the one in front
-            Fall(c, cloth.Far, $"0,-40! 34,-30 44,20 52,{length * .4f} 78,{length * .7f} 96,{length * .9f}! 40,{length * .96f}! 10,{length * .5f}", length * .93f, 44, 92);
-            Fall(c, cloth, $"-34,-14 -24,-44 6,-52 32,-34 38,8 30,{length * .3f} 40,{length * .62f} 62,{length - 8}! -22,{length + 12}! -16,{length * .6f} -30,{length * .3f} -36,20",
+            Fall(c, cloth.Far, $@"0,-40! 34,-30 44,20 52,{length * .4f} 78,{length * .7f} 96,{length * .9f}! 40,{length * .96f}!
+                10,{length * .5f}", length * .93f, 44, 92);
+            Fall(c, cloth, $@"-34,-14 -24,-44 6,-52 32,-34 38,8 30,{length * .3f} 40,{length * .62f} 62,{length - 8}! -22,{length + 12}!
+                -16,{length * .6f} -30,{length * .3f} -36,20",
                 length, -20, 60);
         }, wide);
 
@@ -63,7 +66,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         puppet.Node("blanket", "chest", 0, 200, new RigSpring(new(90, low), 50, 8, .6f, .7f, .8f));
         puppet.Part("blanketBack", 5, puppet.Along(p => p.Y, (200, "chest"), (low, "blanket")), c =>
         {
-            using var inside = Curve.Closed($@"0,150 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 130},660 {s + 218},{low - 20}! {s + 120},{low - 4}
+            using var inside = Curve.Closed($@"0,150 {s * .8f},160 {s + 22},206 {s + 40},330 {s + 74},500 {s + 130},660
+                {s + 218},{low - 20}! {s + 120},{low - 4}
                 {s + 30},{low - 66} 0,{low - 96} {-s * .7f},{low - 150}! {-s * .9f},560 {-s - 4},400 {-s - 14},210 {-s * .8f},160");
             c.Part(inside, lining, 3.6f, 0);
             c.Inside(inside, () =>

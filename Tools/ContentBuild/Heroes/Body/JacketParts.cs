@@ -32,7 +32,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         var (hem, ease) = (jacket.Hem, jacket.Kind == JacketKind.Vest ? 8 : Ease);
         var top = jacket.Kind == JacketKind.Vest ? frame.Neck + 16 : frame.Neck + 3;
         var below = IsLong(jacket) ? Tail(jacket, ease, side == frame.Free) : FormattableString.Invariant($"{trunk.Flank(ease, hem)} {Front(hem)},{hem + 12}!");
-        using var right = Curve.Closed($"{top},{frame.Slope(top) - 6}! {below} {(jacket.Has(JacketDetail.Closed) ? "-2,368! -2,342!" : FormattableString.Invariant($"{Front(368)},368"))} {Gap - 3},258");
+        using var right = Curve.Closed($@"{top},{frame.Slope(top) - 6}! {below}
+            {(jacket.Has(JacketDetail.Closed) ? "-2,368! -2,342!" : FormattableString.Invariant($"{Front(368)},368"))} {Gap - 3},258");
         using var shape = side > 0 ? new SKPath(right) : right.Mirrored();
         using var front = Geo.Round(new(-Gap - 30, 180, Gap + 30, MathF.Min(hem, 520)), 0);
         c.Inside(front, () => c.Throw(shape, side < 0 ? 13 : -5, 0));
@@ -42,6 +43,7 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         c.Inside(shape, () =>
         {
             Stitching(c, shape, tone);
+            if (jacket.Yoke is { } shoulders) Yoke(c, shoulders, accent, side);
             if (jacket.Has(JacketDetail.Ribbed)) Ribs(c, hem, accent);
             trunk.Drape(c, tone, ease, jacket.Cloth);
             if (side > 0) c.Bounce(shape, tone);
@@ -65,6 +67,15 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
         using var zip = new Ribbon(Curve.Points(
             $"{side * (Gap - 3)},222 {side * (Gap - 1)},290 {side * (Front(368) + 2)},368 {side * (Front(hem) + 2)},{hem + 10}"), _ => 2.1f).Outline;
         c.Fill(zip, Shades.Of(wear.Metal).Base);
+    }
+
+    /// <summary>Sports jackets have the shoulders in another colour, down to a slanting seam.</summary>
+    void Yoke(SKCanvas c, SKColor color, Shades accent, int side)
+    {
+        var reach = frame.Shoulder + 40;
+        using var yoke = Curve.Poly(0, 100, side * reach, 100, side * reach, 206, side * frame.Chest * .8f, 226, side * (Gap - 8), 276);
+        c.Fill(yoke, color);
+        c.Trace($"{side * reach},206! {side * frame.Chest * .8f},226! {side * (Gap - 8)},276!", accent.Line.Mix(accent.Base, .45f), 5);
     }
 
     /// <summary>A seam beside every edge.</summary>
@@ -145,7 +156,8 @@ sealed class JacketParts(Puppet puppet, Frame frame, Costume wear, Trunk trunk)
     {
         var (hem, wide) = (jacket.Hem, trunk.Width(470, Ease));
         var high = hem - 470;
-        var inside = tone with { Base = tone.Shade.Mix(tone.Line, .3f), Shade = tone.Shade.Mix(tone.Line, .55f) };
+        var lining = jacket.Has(JacketDetail.Closed) ? tone : Shades.Of(jacket.Accent);
+        var inside = lining with { Base = lining.Shade.Mix(tone.Line, .14f), Shade = lining.Shade.Mix(tone.Line, .42f) };
         var (right, left) = jacket.Has(JacketDetail.Closed) ? (.01f, 0) : jacket.Has(JacketDetail.Broad) ? (.56f, .56f) : (.4f, 0f);
         using var back = Curve.Closed($@"{-wide * .7f},400! {wide * .7f},400! {wide * .9f},440 {wide + high * right * .25f},{470 + high * .5f}
             {wide + high * right},{hem - high * .1f}! {wide * .5f},{hem - high * .02f} 0,{hem - high * .08f} {-wide * .6f - high * left},{hem - high * left * .2f}!

@@ -82,7 +82,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             {
                 c.SaveLayer();
                 paint(c);
-                Recede(c, tone.Darker());
+                Recede(c, Receding(tone));
                 if (half > 0) FadeIn(c, y - r, y - r * .2f);
                 else FadeIn(c, Top - 2, Top + 12);
                 c.Restore();
@@ -90,10 +90,12 @@ sealed class Legs(Puppet puppet, Frame frame)
         }
     }
 
+    /// <summary>By what the colours of a leg have been multiplied when it reaches the ankle.</summary>
+    public static SKColor Receding(Shades tone) => tone.Darker().Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f);
+
     /// <summary>Legs grow deeper in colour towards the feet, so that the eye stays with the face.</summary>
-    void Recede(SKCanvas c, SKColor shade)
+    void Recede(SKCanvas c, SKColor low)
     {
-        var low = shade.Mix(new SKColor(0xE8, 0xE2, 0xFA), .6f).Mix(SKColors.White, .3f);
         using var shader = SKShader.CreateLinearGradient(new(0, 560), new(0, frame.Ankle), [SKColors.White, low], SKShaderTileMode.Clamp);
         using var veil = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate };
         c.DrawPaint(veil);
@@ -109,7 +111,7 @@ sealed class Legs(Puppet puppet, Frame frame)
 
     /// <summary>The seat between the waist and both thighs, which lie over it.</summary>
     public SKPath Pelvis(float top, float half) =>
-        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 22,{Frame.Crotch - 12} 5,{Frame.Crotch + 3}! 0,{Frame.Crotch + 5}");
+        Curve.Both($"0,{top + 6} {half},{top}! {frame.Hip + 1},482 {frame.Hip - 4},506! 20,{Frame.Crotch - 18} 4,{Frame.Crotch - 10}! 0,{Frame.Crotch - 9}");
 
     /// <summary>The inner line begins at the crotch, the outer one at the hip.</summary>
     /// <param name="gloss">light along the shin and thigh, as on skin and tights</param>
@@ -134,7 +136,7 @@ sealed class Legs(Puppet puppet, Frame frame)
             if (!gloss)
             {
                 using var core = leg.Slice(from, to, _ => -1.1f, t => -1 + .42f * deep * Dark(t) * MathF.Min(1, t * 4) * (.75f + .45f * MathF.Sin(t * 19)));
-                c.Shade(core, tone);
+                c.Fill(core, tone.Shade.Mix(tone.Line, .12f).Thin(.5f));
                 using var edge = leg.Slice(from, to, _ => .9f, _ => 1.1f);
                 c.Fill(edge, tone.Light.Thin(.5f));
             }

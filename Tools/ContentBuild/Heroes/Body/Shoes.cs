@@ -6,7 +6,8 @@ namespace Pelso.ContentBuild.Heroes;
 /// A pair of shoes, seen from a little above, so that toes lie lower than heels. The ankle is at 0,0; one foot comes towards the viewer, and the other
 /// one goes half aside, its toes on the right.
 /// </summary>
-sealed class Shoes(Costume wear)
+/// <param name="sock">its colour at the ankle, if there is one</param>
+sealed class Shoes(Costume wear, SKColor? sock)
 {
     /// <summary>How far below the ankle the ground is.</summary>
     public const float Height = 54;
@@ -90,8 +91,14 @@ sealed class Shoes(Costume wear)
     void Loafer(SKCanvas c, Last last)
     {
         Sole(c, _sole, last.Heeled);
-        var sock = wear.Socks is { } color ? Shades.Of(color) : _dark;
-        c.Part($"-16,-14! 16,-14! 24,14 16,30 -2,30 -16,14", sock, .6f);
+        using var lining = Curve.Closed("-17,-7! -2,2 17,-9! 24,14 16,30 -2,30 -16,14");
+        c.Part(lining, _sole, 2.6f, 0);
+        if (sock is { } color)
+        {
+            using var foot = Curve.Closed("-10,-14! 10,-14! 15,4 22,26 2,34 -11,16");
+            c.Fill(foot, color);
+            c.Crescent(foot, new(-7, 1), Shades.Of(color).Shade.Thin(.7f));
+        }
         Upper(c, last, last == Aside ? "-18,-2! -8,10 10,24 26,22 23,6 17,-8!" : "-17,-4! -15,12 0,24 15,12 17,-4!", () => { }, strap: .76f);
         Welt(c, last);
     }

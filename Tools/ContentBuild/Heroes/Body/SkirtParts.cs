@@ -21,7 +21,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
     };
 
     float Flare => frame.Hip + (_isLong ? 74 : _isSoft ? 82 : 58);
-    float Pleats => _isLong ? 5 : _isSoft ? 2.5f : 6;
+    float Pleats => _isLong ? 3 : _isSoft ? 2.5f : 6;
 
     public void Add()
     {
@@ -38,6 +38,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
             c.Part(shape, _cloth, 3.9f, 0);
             c.Inside(shape, () =>
             {
+                if (_isLong) c.Down(shape, hem - 330, hem + 20, _cloth.Base, _cloth.Base.Mix(wear.Top.Accent, .75f));
                 Fold(c);
                 c.Cool(new(-Flare, y), new(Flare, hem + 60));
                 if (_isLong) NightSky(c, Flare, hem);
@@ -83,7 +84,7 @@ sealed class SkirtParts(Puppet puppet, Frame frame, Costume wear)
         if (wear.Bottom == BottomKind.Tartan) Check(c);
         var trim = Enumerable.Range(0, 13).Select(i => At(-1.05f + i * .175f, 1) - new SKPoint(0, 17)).ToArray();
         using var stripe = new Ribbon(trim, _ => 3.2f).Outline;
-        c.Fill(stripe, wear.Top.Accent.Mix(_cloth.Base, .15f));
+        c.Fill(stripe, (_isLong ? Tone.Gold : wear.Top.Accent).Mix(_cloth.Base, .15f));
         for (var i = 1; i < 2 * Pleats; i++)
         {
             var u = -1 + i / Pleats;

@@ -39,12 +39,22 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         {
             var (fabric, e) = (sleeve.Cloth, Bend);
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
-            c.Turned(_cloth, fabric, $"{side * 70},10! {Dark(side, r, .72f)},24 {Dark(side, r, .52f)},70 {Dark(side, e, .6f)},{Elbow + 30}! {side * 70},{Elbow}!");
-            c.Core(_cloth, fabric, $"{side * 70},24! {Dark(side, r, .94f)},40 {Dark(side, r, .8f)},84 {Dark(side, e, 1)},{Elbow - 20}! {Dark(side, e, .78f)},{Elbow + 30}! {side * 70},{Elbow}!");
+            if (sleeve.Yoke is { } shoulder)
+            {
+                const float seam = 30;
+                c.Above(seam, () => c.Fill(shape, shoulder));
+                c.Trace($"-80,{seam}! 80,{seam}!", _accent.Line.Mix(_accent.Base, .45f), 5);
+            }
+            c.Turned(_cloth, fabric, $@"{side * 70},10! {Dark(side, r, .72f)},24 {Dark(side, r, .52f)},70 {Dark(side, e, .6f)},{Elbow + 30}!
+                {side * 70},{Elbow}!");
+            c.Core(_cloth, fabric, $@"{side * 70},24! {Dark(side, r, .94f)},40 {Dark(side, r, .8f)},84 {Dark(side, e, 1)},{Elbow - 20}!
+                {Dark(side, e, .78f)},{Elbow + 30}! {side * 70},{Elbow}!");
             c.Fold(_cloth, fabric, 15, $"{-r - 2},24 {-r * .3f},44 {r * .3f},46");
             if (!CoversElbow) return;
             c.Fold(_cloth, fabric, 17, $"{-e - 4},{Elbow - 6} {-e * .3f},{Elbow - 26} {e * .2f},{Elbow - 58}");
         });
+        // no line of the sleeve's own colour shows where its top runs into the shoulder
+        if (sleeve.Yoke is { } color) c.Above(20, () => c.Line(shape, color, 1.8f));
         if (!CoversElbow) Band(c, end - band, end, half);
         if (!Striped) Patch(c, side);
     }
@@ -54,7 +64,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         var (e, w) = (Bend, _wrist);
         if (!CoversElbow)
         {
-            using var arm = LowerShape(e, $"{e * 1.12f},25 {e * .93f},60 {w * 1.22f},99 {w * .9f},{Wrist + 3}! {-w * .9f},{Wrist + 3}! {-w * 1.12f},104 {-e * .78f},72 {-e * 1.01f},34");
+            using var arm = LowerShape(e, $@"{e * 1.12f},25 {e * .93f},60 {w * 1.22f},99 {w * .9f},{Wrist + 3}! {-w * .9f},{Wrist + 3}! {-w * 1.12f},104
+                {-e * .78f},72 {-e * 1.01f},34");
             Lay(c, arm, skin, 0, side, () => c.Turned(skin, Cloth.Cotton,
                 $"{side * 70},10! {Dark(side, e, .6f)},14 {Dark(side, e, .45f)},50 {Dark(side, w, .4f)},{Wrist + 6}! {side * 70},{Wrist}!"));
             return;
@@ -67,7 +78,8 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
             var fabric = sleeve.Cloth;
             Prints.AllOver(c, sleeve.Print, sleeve.Accent);
             c.Turned(_cloth, fabric, $"{side * 70},10! {Dark(side, e, .66f)},10 {Dark(side, e, .5f)},50 {Dark(side, puff, .5f)},{Wrist}! {side * 70},{Wrist}!");
-            c.Core(_cloth, fabric, $"{side * 70},16! {Dark(side, e, .9f)},20 {Dark(side, e, .76f)},56 {Dark(side, puff, .9f)},{Wrist - 40}! {Dark(side, puff, .66f)},{Wrist}! {side * 70},{Wrist}!");
+            c.Core(_cloth, fabric, $@"{side * 70},16! {Dark(side, e, .9f)},20 {Dark(side, e, .76f)},56 {Dark(side, puff, .9f)},{Wrist - 40}!
+                {Dark(side, puff, .66f)},{Wrist}! {side * 70},{Wrist}!");
             c.Fold(_cloth, fabric, 16, $"{-e - 3},8 {-e * .2f},24 {e * .5f},58");
             c.Fold(_cloth, fabric, 9, $"{-e - 3},26 {-e * .5f},48 {-e * .2f},74");
             c.Fold(_cloth, fabric, 12, $"{-puff - 3},{Wrist - 38} {-puff * .2f},{Wrist - 28} {puff * .5f},{Wrist - 34}");
@@ -93,14 +105,14 @@ sealed class Sleeves(Build build, Shades skin, Sleeve sleeve, Team? badge) : IAr
         Curve.Closed($"{-e},0 {-e * .6f},{-e * .5f} 0,{-e * .66f} {e * .6f},{-e * .5f} {e},0 {rest}");
 
     /// <param name="lined">from where down it has an outline; above, it is one with the part that it grows from</param>
-    static void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action shade)
+    void Lay(SKCanvas c, SKPath shape, Shades tone, float lined, int side, Action shade)
     {
         c.Below(lined, () => c.Line(shape, tone.Line, Line * 2));
         c.Fill(shape, tone.Base);
         c.Inside(shape, () =>
         {
             shade();
-            c.Below(lined + 10, () => c.Edge(shape, tone));
+            if (tone != skin) c.Below(lined + 10, () => c.Edge(shape, tone));
             // not where the elbow bends
             c.Below(lined + 26, () => c.Above(Elbow - 40, () => c.Bounce(shape, tone, side * 4)));
         });

@@ -86,7 +86,8 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
             case TopKind.Knit:
                 foreach (var x in new[] { -44, 0, 44 })
                     for (var y = 300; y < hem; y += 19)
-                        foreach (var side in new[] { -1, 1 }) c.Stroke($"{x + side * 9},{y} {x + side * 7},{y + 10} {x - side * 3},{y + 20}", 4.5f, thread, .4f, .1f);
+                        foreach (var side in new[] { -1, 1 }) c.Stroke($@"{x + side * 9},{y} {x + side * 7},{y + 10}
+                            {x - side * 3},{y + 20}", 4.5f, thread, .4f, .1f);
                 break;
             case TopKind.Hoodie:
                 c.Trace($"-200,{hem - 22} 0,{hem - 13} 200,{hem - 22}", _tone.Line.Thin(.6f), 2.2f);

@@ -50,7 +50,8 @@ sealed class Trunk(Puppet puppet, Frame frame)
             $"{s + 40},196! {s * .74f},226 {s * .56f},290 {w * .42f},350 {w * .42f},384 {h * .52f},440 {h * .56f},540 {h * .72f},840! {h + 90},840!");
         // below the arm, in the waist and under what stands out at the hip
         c.Core(tone, cloth,
-            $"{s + 50},216! {s * .9f},226 {s * .84f},262 {s * .6f},300! {s * .86f},306 {w * .8f},350 {w * .46f},366! {w * .86f},382 {h * .86f},430 {h * .8f},520 {h * .9f},840! {h + 90},840!");
+            $@"{s + 50},216! {s * .9f},226 {s * .84f},262 {s * .6f},300! {s * .86f},306 {w * .8f},350 {w * .46f},366! {w * .86f},382 {h * .86f},430
+                {h * .8f},520 {h * .9f},840! {h + 90},840!");
         Fold(pulled, 24, s + 8, 226, s * .66f, 270, s * .3f, 336);
         Fold(pulled, 10, s + 6, 262, s * .78f, 294, s * .6f, 330);
         Fold(-pulled, 14, s + 8, 234, s * .72f, 256, s * .4f, 262);

@@ -8,9 +8,17 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
     static readonly SKColor Dusk = new(0x9E, 0x86, 0xCC), Depth = new(0x6A, 0x44, 0x80);
 
     public static Shades Of(SKColor c) => new(c,
-        Shade: c.Times(Dusk).Mix(c, .12f),
+        Shade: Amber(c, c.Times(Dusk).Mix(c, .12f)),
         Light: c.Mix(new SKColor(0xFF, 0xFB, 0xF2), .42f),
-        Line: c.Times(Depth).Mix(Tone.Ink, .42f));
+        Line: c.Times(Depth).Mix(Tone.Ink, .22f));
+
+    /// <summary>Full yellow turns to amber in the shade, as violet would make it muddy.</summary>
+    static SKColor Amber(SKColor c, SKColor shade)
+    {
+        c.ToHsl(out var hue, out var full, out var light);
+        var yellow = Math.Clamp(1.6f - MathF.Abs(hue - 47) / 14, 0, 1) * Math.Clamp((full - 50) / 25, 0, 1) * Math.Clamp((84 - light) / 10, 0, 1);
+        return shade.Mix(SKColor.FromHsl((hue + 344) % 360, full * .86f, light * .74f), .8f * yellow);
+    }
 
     /// <summary>Fair skin has a rosy shade, dark skin a brown one.</summary>
     public static Shades Skin(SKColor c)
@@ -37,8 +45,15 @@ sealed record Shades(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
         static SKColor Of(float hue, float full, float light) => SKColor.FromHsl((hue + 360) % 360, Math.Clamp(full, 0, 100), Math.Clamp(light, 0, 100));
     }
 
-    /// <summary>With a darker shade, so that dark cloth too has a lit side.</summary>
-    public Shades Deep => this with { Shade = Shade.Mix(Line, .3f) };
+    /// <summary>With a darker shade, so that dark cloth too has a lit side; light cloth shows its own well enough.</summary>
+    public Shades Deep
+    {
+        get
+        {
+            Base.ToHsl(out _, out _, out var light);
+            return this with { Shade = Shade.Mix(Line, .3f * Math.Clamp((84 - light) / 30, 0, 1)) };
+        }
+    }
 
     /// <summary>The same cloth further from the light, such as the arm behind the body.</summary>
     public Shades Far => new(Base.Mix(Shade, .7f), Shade.Mix(Line, .2f), Light.Mix(Base, .6f), Line);

@@ -50,7 +50,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
 
     /// <summary>The cloth that the arms wear on the outside.</summary>
     public Sleeve Sleeve => SleevedJacket is { } jacket
-        ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth)
+        ? new(jacket.Sleeves, jacket.Color, jacket.Accent, 6, jacket.Has(JacketDetail.Striped), Cloth: jacket.Cloth, Yoke: jacket.Yoke)
         : new(Top.Sleeves, Top.Color, Top.Accent, Top.Sleeves == SleeveKind.Wide ? 6 : 3, Print: Top.Print, Cloth: Top.Cloth);
 
     public bool Skirted => Bottom is BottomKind.Skirt or BottomKind.Flared or BottomKind.Tartan or BottomKind.LongSkirt;
@@ -58,7 +58,7 @@ sealed record Costume(int Hero, int Number, TopWear Top, Jacket? Jacket, BottomK
 
 /// <param name="Ease">how loosely it sits</param>
 sealed record Sleeve(SleeveKind Kind, SKColor Color, SKColor Accent, float Ease, bool Striped = false, PrintKind Print = PrintKind.None,
-    Cloth Cloth = Cloth.Cotton);
+    Cloth Cloth = Cloth.Cotton, SKColor? Yoke = null);
 
 sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sleeves, PrintKind Print, SKColor? Tie, SKColor? Bow)
 {
@@ -69,6 +69,17 @@ sealed record TopWear(TopKind Kind, SKColor Color, SKColor Accent, SleeveKind Sl
 sealed record Jacket(JacketKind Kind, SKColor Color, SKColor Accent, float Hem, SleeveKind Sleeves, JacketDetail Details)
 {
     public Cloth Cloth => Has(JacketDetail.Leather) ? Cloth.Leather : Kind == JacketKind.Shawl ? Cloth.Knit : Cloth.Cotton;
+
+    /// <summary>The colour of the shoulders, if they have one of their own.</summary>
+    public SKColor? Yoke
+    {
+        get
+        {
+            if (Kind != JacketKind.Rib) return null;
+            Color.ToHsl(out _, out _, out var light);
+            return light > 70 ? Accent : Tone.Paper;
+        }
+    }
 
     public bool Has(JacketDetail detail) => Details.HasFlag(detail);
 }

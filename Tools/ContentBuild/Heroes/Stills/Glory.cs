@@ -95,7 +95,8 @@ abstract class Glory(CardLook card, SKPoint face)
             c.Layer(SKBlendMode.Screen, () => c.Fill(whole, way[0], way[^1], color.Fade(0), color.Fade(.8f)), widths.Max() * .6f);
             c.Fill(whole, way[0], way[^1], color.Fade(0), color.Fade(.5f), color.Mix(Tone.White, .3f).Fade(.8f));
         }
-        foreach (var (from, to, strength) in new[] { (-1f, -.84f, 1f), (-.72f, -.6f, .5f), (-.44f, -.2f, .65f), (.02f, .1f, .4f), (.3f, .36f, .5f), (.62f, .66f, .3f) })
+        foreach (var (from, to, strength) in new[] { (-1f, -.84f, 1f), (-.72f, -.6f, .5f), (-.44f, -.2f, .65f), (.02f, .1f, .4f), (.3f, .36f, .5f),
+            (.62f, .66f, .3f) })
         {
             using var streak = band.Slice(0, 1, t => from * t, t => (from * .4f + to * .6f) * t + (to - from) * .4f * t);
             c.Fill(streak, way[0], way[^1], Tone.White.Fade(0), color.Mix(Tone.White, .6f).Fade(strength * .6f), Tone.White.Fade(strength));
@@ -117,14 +118,28 @@ abstract class Glory(CardLook card, SKPoint face)
         c.Fill(wall, Curve.Mix(corners[0], corners[1], .5f), Curve.Mix(corners[2], corners[3], .5f), low, high);
         var shade = low.Mix(Tone.Night, .55f).Fade(.55f);
         for (var row = 0; row < rows; row++)
+        {
+            Between(0, 1, Up(row), 4, high.Mix(low, .4f).Mix(lamp, .16f));
             for (var column = 0; column < columns; column++)
             {
                 var (left, right, foot, top) = ((column + .22f) / columns, (column + .78f) / columns, Up(row + .24f), Up(row + .8f));
                 using var pane = Geo.Poly(0, At(left, foot), At(right, foot), At(right, top), At(left, top));
                 // nobody is up on the lowest floors
-                c.Fill(pane, Dice.Next(lit) == 0 && row > rows / 3 ? lamp : shade);
+                var isLit = Dice.Next(lit) == 0 && row > rows / 3;
+                if (isLit) c.Fill(pane, lamp.Mix(Tone.White, .45f), lamp, lamp.Mix(Tone.Orange, .4f));
+                else c.Fill(pane, shade, shade.Mix(high, .3f));
+                // only what is near shows its frame, and whoever is at home
+                if (pane.Bounds.Width < 26) continue;
+                Between(left, right, (foot + top) / 2, 3.4f, low);
+                c.Trace($@"{At((left + right) / 2, foot).X},{At((left + right) / 2, foot).Y}!
+                    {At((left + right) / 2, top).X},{At((left + right) / 2, top).Y}!", low, 3.4f);
+                Between(left - .04f / columns, right + .04f / columns, foot, 6, high.Mix(lamp, isLit ? .5f : .14f));
+                if (isLit) c.Glow(pane.Bounds.MidX, pane.Bounds.MidY, pane.Bounds.Width * 1.7f, lamp.Fade(.3f));
             }
+        }
 
+        void Between(float left, float right, float up, float width, SKColor color) =>
+            c.Trace($"{At(left, up).X},{At(left, up).Y}! {At(right, up).X},{At(right, up).Y}!", color, width);
         float Up(float row) => 1 - MathF.Pow(1 - row / rows, 1.35f);
         SKPoint At(float across, float up) => Curve.Mix(Curve.Mix(corners[0], corners[1], across), Curve.Mix(corners[2], corners[3], across), up);
     }
@@ -193,7 +208,8 @@ abstract class Glory(CardLook card, SKPoint face)
             {
                 var (radius, at) = (r * size, new SKPoint(x + across * r, y + up * r));
                 using var head = Geo.Disc(at.X, at.Y, radius);
-                c.Fill(head, at + new SKPoint(radius * .5f, -radius), at + new SKPoint(-radius * .3f, radius * .8f), sun, body.Mix(sun, .35f), body, body.Fade(.5f), body.Fade(0));
+                c.Fill(head, at + new SKPoint(radius * .5f, -radius), at + new SKPoint(-radius * .3f, radius * .8f), sun, body.Mix(sun, .35f),
+                    body, body.Fade(.5f), body.Fade(0));
             }
     }
 }

@@ -45,7 +45,8 @@ sealed class GloryPainter(LookBook book, Studio studio)
         c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("A0A4CC"), Tone.Hex("D8DAEC"), Tone.White);
     }
 
-    /// <summary>Dust that glows in the lamp's light: small and sharp at the hero's distance, large and dim close to the lens. None flies before the face.</summary>
+    /// <summary>Dust that glows in the lamp's light: small and sharp at the hero's distance, large and dim close to the lens. None flies before the
+    /// face.</summary>
     static void Motes(SKCanvas c, CardLook card, SKColor light, SKPoint face, float clear)
     {
         var dice = new Random(card.Seed + 1);

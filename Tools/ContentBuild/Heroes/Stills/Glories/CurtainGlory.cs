@@ -30,7 +30,8 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Before(SKCanvas c)
     {
         // roses are thrown to her
-        foreach (var (x, y, size, turn) in new[] { (60f, 720f, 34f, 20f), (118, 900, 26, 130), (40, 1010, 30, 250), (900, 250, 30, 60), (846, 160, 22, 200), (220, 1230, 34, 300) }) Petal(c, x, y, size, turn);
+        foreach (var (x, y, size, turn) in new[] { (60f, 720f, 34f, 20f), (118, 900, 26, 130), (40, 1010, 30, 250), (900, 250, 30, 60), (846, 160, 22, 200),
+            (220, 1230, 34, 300) }) Petal(c, x, y, size, turn);
         Near(c, () =>
         {
             foreach (var (x, y, size, turn) in new[] { (40f, 1210f, 130f, 30f), (900, 90, 100, 110), (90, 70, 84, 60) }) Petal(c, x, y, size, turn);

@@ -69,7 +69,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         var body = new Ribbon(Curve.Points("-1,.06 -.5,-.05 0,-.02 .45,.1 .9,.34"), Ribbon.Widths(.07f, .2f, .2f, .12f, .05f));
         var (fin, clear) = (Tone.Hex(gold), Tone.Hex("FFF4DC"));
         foreach (var fan in new FormattableString[] { $".84,.26! 1.2,.1 1.7,.12! 1.5,.3 1.36,.42 1.5,.66 1.56,.96! 1.16,.76 .84,.42!",
-            $"-.42,-.18! -.36,-.5 -.02,-.74! .06,-.5 .02,-.3 -.1,-.18!", $"-.42,.12! -.4,.46 -.12,.74! .02,.52 .02,.3 -.1,.16!", $".2,-.06! .4,-.22 .62,-.22! .56,-.06 .4,.06!" })
+            $"-.42,-.18! -.36,-.5 -.02,-.74! .06,-.5 .02,-.3 -.1,-.18!", $"-.42,.12! -.4,.46 -.12,.74! .02,.52 .02,.3 -.1,.16!",
+                $".2,-.06! .4,-.22 .62,-.22! .56,-.06 .4,.06!" })
         {
             using var silk = Curve.Closed(fan);
             c.Fill(silk, new SKPoint(-.2f, 0), new SKPoint(1.5f, .6f), fin, clear.Fade(.8f));
@@ -81,7 +82,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         {
             foreach (var (at, down, wide, tall) in new[] { (-.72f, 0f, .22f, .2f), (-.1f, -.08f, .24f, .16f), (.5f, .12f, .22f, .18f) })
             {
-                using var patch = Curve.Closed($"{at - wide},{down} {at - wide * .5f},{down - tall} {at + wide * .3f},{down - tall * .7f} {at + wide},{down + .02f} {at + wide * .3f},{down + tall} {at - wide * .6f},{down + tall * .8f}");
+                using var patch = Curve.Closed($@"{at - wide},{down} {at - wide * .5f},{down - tall} {at + wide * .3f},{down - tall * .7f}
+                    {at + wide},{down + .02f} {at + wide * .3f},{down + tall} {at - wide * .6f},{down + tall * .8f}");
                 c.Fill(patch, Tone.Hex(red));
             }
         });
@@ -91,7 +93,8 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, r) in new[] { (70f, 660f, 30f), (118, 590, 17), (90, 520, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9), (560, 1250, 20) }) Pearl(c, x, y, r);
+        foreach (var (x, y, r) in new[] { (70f, 660f, 30f), (118, 590, 17), (90, 520, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9),
+            (560, 1250, 20) }) Pearl(c, x, y, r);
         Near(c, () =>
         {
             Fish(c, 770, 1230, 250, 20, "E83A2E", "FFB04A");

@@ -32,7 +32,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var at in new[] { 620f, 1260, 1900, 2540, 3820, 5100 }) Way(c, new(-3800, at), new(3800, at), 36);
         foreach (var far in Enumerable.Range(0, 33).Select(i => 6300 - i * 185f))
             for (var x = -3200f; x < 3200; x += 150)
-                if (MathF.Abs(x - RiverAt(far)) > 240 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50), 60 + Dice.Next(130));
+                if (MathF.Abs(x - RiverAt(far)) > 240 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50),
+                    60 + Dice.Next(130));
         Square(c);
         // far off the air is thick
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Horizon + 210), Tone.Hex("CFF4EA").Fade(.85f), Tone.Hex("CFF4EA").Fade(0));
@@ -45,7 +46,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         var (middle, far) = (-150f, 430f);
         foreach (var (radius, tone) in new[] { (150f, "F0A03A"), (134, "FFF8E0"), (96, "2AA0A8"), (84, "FFF8E0") })
         {
-            using var ring = Geo.Poly(0, [.. Enumerable.Range(0, 48).Select(i => Seen(middle + radius * MathF.Cos(i * .1309f), far + radius * .8f * MathF.Sin(i * .1309f)))]);
+            using var ring = Geo.Poly(0, [.. Enumerable.Range(0, 48).Select(i => Seen(middle + radius * MathF.Cos(i * .1309f),
+                far + radius * .8f * MathF.Sin(i * .1309f)))]);
             c.Fill(ring, Tone.Hex(tone));
         }
         for (var i = 0; i < 16; i++)
@@ -101,7 +103,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         var (left, right, size) = (Seen(x - wide / 2, far), Seen(x + wide / 2, far), Focus / far * .62f);
         var (top, roof) = (left.Y - tall * size, tall * size * .2f + wide * size * .42f);
-        using var shadow = Geo.Poly(0, left, right, right + new SKPoint(wide * size * .9f, wide * size * .2f), left + new SKPoint(wide * size * .9f, wide * size * .2f));
+        using var shadow = Geo.Poly(0, left, right, right + new SKPoint(wide * size * .9f, wide * size * .2f),
+            left + new SKPoint(wide * size * .9f, wide * size * .2f));
         c.Fill(shadow, Tone.Hex("5A4A8A").Fade(.35f));
         using var wall = Geo.Poly(0, left, right, new(right.X, top), new(left.X, top));
         c.Fill(wall, new SKPoint(left.X, 0), new SKPoint(right.X, 0), Tone.Hex("FFFAEC"), Tone.Hex("E0C8B8"));

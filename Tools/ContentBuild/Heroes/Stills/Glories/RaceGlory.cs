@@ -13,7 +13,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1478D0", "4AB8F0", "B8F0FF", "FFF8D8");
-        Puffs(c, "7AC8F0", "CDEEFF", "FFFFFF", (60, 470, 90), (170, 410, 110), (310, 430, 90), (420, 490, 60), (860, 380, 100), (960, 330, 120), (760, 440, 66));
+        Puffs(c, "7AC8F0", "CDEEFF", "FFFFFF", (60, 470, 90), (170, 410, 110), (310, 430, 90), (420, 490, 60), (860, 380, 100), (960, 330, 120),
+            (760, 440, 66));
         // the stands are full
         Mass(c, $"-40,720! -40,520! 1000,560! 1000,720!", "3A6AB8", "24488A");
         for (var i = 0; i < 420; i++)
@@ -29,6 +30,10 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var lane = Geo.Poly(0, end, new(left, 1500), new(right, 1500));
             c.Fill(lane, end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
         }
+        // he leaves the others in the dust
+        Puffs(c, "C8502A", "F8B080", "FFF0D8", (20, 960, 70), (110, 1030, 90), (-20, 1100, 110), (250, 1110, 84), (150, 1200, 120), (390, 1210, 76),
+            (300, 1310, 120), (40, 1330, 140),
+            (510, 1320, 84));
         Trail(c, "-80,1180 120,960 380,800 640,640 820,460 880,270", Tone.Hex("FFD23A"), 90, 96, 84, 66, 44, 16);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
