@@ -87,7 +87,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},390",
             $"{-H - 62},690 {-H * .5f},740 {H * .2f},640 {H + 40},540",
             $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .2f},{low - 60} {H * .56f},{high + 90} {H + 64},{high - 60}",
-            14, 5, 2, 4, 1.6f, 3, 4.4f, 2).Draw(c, Colour, deep, Lustre.Water,
+            14, 5, 2, 4, 1.6f, 3, 4.4f, 2) { Hips = .12f }
+            .Draw(c, Colour, deep, Lustre.Water,
                 [Colour.Base, Colour.Base.Mix(Tone.White, .12f), Colour.Base.Mix(Glow, .45f), Glow.Mix(Tone.White, .4f)], Tone.White, .028f), .8f);
     }
 
@@ -100,12 +101,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
             $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 6, 2, 3, 2, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
-            $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}", 9, 3, 2.4f, 3, 2.2f, 2)
+            $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}",
+            9, 3, 2.4f, 3, 2.2f, 2) { Hips = .14f }
             .Draw(c, Cloth, deep, Lustre.Silk, evening), .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
-                $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 10, 2, 3, 2.2f, 3, 2.6f, 3.2f);
+                $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 10, 2, 3, 2.2f, 3, 2.6f, 3.2f) { Hips = .14f };
             leg.Draw(c, Cloth, deep, Lustre.Silk, evening, print: () =>
             {
                 foreach (var (across, down, size) in new[] { (.16f, .9f, 13f), (.3f, .78f, 8), (.55f, .92f, 10), (.42f, .64f, 6), (.8f, .84f, 7) })
@@ -179,7 +181,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 12, 3, 2, 3, 2).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            15, 3, 1.8f, 3.4f, 2, 3.4f, 4)
+            15, 3, 1.8f, 3.4f, 2, 3.4f, 4) { Hips = .22f }
             .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f);
     }
 }
