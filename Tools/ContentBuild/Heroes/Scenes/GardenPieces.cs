@@ -96,8 +96,7 @@ static class GardenPieces
         });
         foreach (var side in isBack ? Array.Empty<int>() : [-1, 1])
         {
-            using var leg = new Ribbon(Curve.Points($"{side * 15},-84 {side * 17},-40 {side * 17},-6"), Ribbon.Widths(12, 13, 15)).Outline;
-            c.Below(-58, () => Fur(c, leg, fur, .4f));
+            foreach (var edge in new[] { 4, 31 }) c.Stroke($"{side * (edge + 2)},-62 {side * edge},-30 {side * edge},2", 3, fur.Line.Thin(.7f), .7f, .1f);
             c.Spot(side * 17, -4, 15, 10, Tone.Paper, .8f);
         }
         CatHead(c, fur, 0, -158, looksUp ? -9 : 0, false, isBack);

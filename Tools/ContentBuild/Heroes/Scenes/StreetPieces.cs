@@ -249,21 +249,49 @@ static class StreetPieces
     static void Vending(SKCanvas c, SceneLayer layer)
     {
         var body = Shades.Of(layer.Or(Tone.Hex("E8485A")));
-        c.Part($"-230,0! 230,0! 230,1000! -230,1000!", body, 1.5f);
-        c.Fill(Geo.Round(new(-200, 36, 200, 420), 12), Tone.White, Tone.Hex("D4F2FF"));
-        c.Glow(0, 230, 340, Tone.White.Fade(.5f));
+        using var front = Geo.Round(new(-230, 0, 230, 1000), 14);
+        c.Rim(front, body.Line, 2);
+        c.Fill(front, new SKPoint(-230, 0), new SKPoint(230, 700), body.Light, body.Base, body.Shade);
+        c.Stroke($"-216,20 -218,400 -214,980", 7, Tone.White.Fade(.6f), .3f, .4f);
+        c.Fill(Geo.Round(new(-204, 18, 204, 78), 10), Tone.White, Tone.Hex("FFF0C8"));
+        c.Text("じはんきさん", 0, 48, TextStyle.Title.At(44), body.Base, Align.Center);
+        using var glass = Geo.Round(new(-204, 90, 204, 436), 12);
+        c.Fill(glass, Tone.Hex("F4FCFF"), Tone.Hex("9CD0F4"));
         SKColor[] tins = [Tone.Red, Tone.Blue, Tone.Yellow, Tone.Mint, Tone.Orange, Tone.Pink];
         for (var i = 0; i < 15; i++)
         {
-            var (x, y) = (-158 + i % 5 * 79, 120 + i / 5 * 116);
-            c.Part($"{x - 20},{y - 62}! {x + 20},{y - 62}! {x + 20},{y}! {x - 20},{y}!", Shades.Of(tins[(i * 5 + 2) % 6]), .7f);
-            c.Fill(Geo.Round(new(x - 20, y - 42, x + 20, y - 24), 0), Tone.White.Fade(.85f));
-            c.Fill(Geo.Round(new(x - 22, y + 8, x + 22, y + 18), 4), i % 4 == 1 ? Tone.Red : Tone.Hex("4AA8F0"));
+            var (x, y, tin) = (-158 + i % 5 * 79, 176 + i / 5 * 112, Shades.Of(tins[(i * 5 + 2) % 6]));
+            c.Spot(x, y + 2, 34, 8, Tone.Dusk.Fade(.4f), .3f);
+            if (i % 3 == 1) Bottle(c, x, y, tin);
+            else Tin(c, x, y, tin);
+            c.Fill(Geo.Round(new(x - 26, y + 8, x + 26, y + 24), 5), i % 4 == 1 ? Tone.Red : Tone.Hex("2E8AE8"));
+            c.Spot(x + 16, y + 16, 5, 5, i % 4 == 1 ? Tone.Hex("FFD0C8") : Tone.Mint, .6f);
         }
+        c.Inside(glass, () => c.Fill(Curve.Poly(-204, 300, 20, 90, 100, 90, -204, 380), Tone.White.Fade(.35f)));
         c.Part($"110,450! 200,450! 200,560! 110,560!", Steel, .4f);
         c.Fill(Geo.Round(new(150, 466, 158, 500), 2), Tone.Night);
         c.Spot(130, 486, 10, 10, Tone.Mint, .6f);
         c.Part($"-190,600! 60,600! 60,690! -190,690!", Dark, .8f);
+    }
+
+    static void Tin(SKCanvas c, float x, float y, Shades tone)
+    {
+        using var tin = Geo.Round(new(x - 21, y - 66, x + 21, y), 6);
+        c.Rim(tin, tone.Line, 1);
+        c.Fill(tin, new SKPoint(x - 21, 0), new SKPoint(x + 21, 0), tone.Light, tone.Base, tone.Shade);
+        c.Fill(Geo.Round(new(x - 17, y - 70, x + 17, y - 63), 3), Steel.Light);
+        c.Spot(x, y - 34, 13, 13, Tone.White.Fade(.9f), .85f);
+        c.Stroke($"{x - 13},{y - 58} {x - 14},{y - 30} {x - 13},{y - 6}", 4, Tone.White.Fade(.7f), .5f, .3f);
+    }
+
+    static void Bottle(SKCanvas c, float x, float y, Shades tone)
+    {
+        using var bottle = Curve.Closed($"{x - 8},{y - 82}! {x + 8},{y - 82}! {x + 9},{y - 66} {x + 19},{y - 50} {x + 19},{y}! {x - 19},{y}! {x - 19},{y - 50} {x - 9},{y - 66}");
+        c.Rim(bottle, tone.Line, 1);
+        c.Fill(bottle, tone.Light.Mix(Tone.White, .5f), tone.Light);
+        c.Fill(Geo.Round(new(x - 19, y - 42, x + 19, y - 16), 0), tone.Base);
+        c.Fill(Geo.Round(new(x - 10, y - 88, x + 10, y - 78), 2), tone.Base);
+        c.Stroke($"{x - 12},{y - 50} {x - 12},{y - 28} {x - 12},{y - 4}", 4, Tone.White.Fade(.8f), .5f, .3f);
     }
 
     static void Crate(SKCanvas c, SceneLayer layer)
