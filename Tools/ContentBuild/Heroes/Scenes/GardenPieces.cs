@@ -110,7 +110,9 @@ static class GardenPieces
         {
             using var ear = Curve.Closed($"{side * 55},-8! {side * 60},-50 {side * 54},-78! {side * 34},-66 {side * 10},-38!");
             Fur(c, ear, fur, .4f);
-            if (!isBack) c.Fill(Curve.Closed($"{side * 50},-24! {side * 52},-48 {side * 49},-64! {side * 36},-54 {side * 24},-38!"), Tone.HoloPink.Mix(fur.Base, .3f));
+            if (isBack) continue;
+            using var inner = Curve.Closed($"{side * 50},-24! {side * 52},-48 {side * 49},-64! {side * 36},-54 {side * 24},-38!");
+            c.Fill(inner, Tone.HoloPink.Mix(fur.Base, .3f));
         }
         using var skull = Curve.Closed("0,-46 -36,-42 -60,-10 -64,12 -42,34 0,42 42,34 64,12 60,-10 36,-42");
         Fur(c, skull, fur, .9f);
