@@ -20,6 +20,9 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     /// <summary>Laid over the clip.</summary>
     [Field] string _face = "";
 
+    /// <summary>See <see cref="RigPlayer.Visits"/>.</summary>
+    [Field] float _visits = 1;
+
     RigPlayer? _player;
     SKColor _tint;
 
@@ -123,7 +126,7 @@ public sealed class Figure : WorldDrawn, IAnimated, IHasAnimatedValues
     void Renew()
     {
         _player?.Dispose();
-        _player = _rig == null ? null : new(_rig, ++_made);
+        _player = _rig == null ? null : new(_rig, ++_made) { Visits = _visits };
         World.Touch();
     }
 }

@@ -44,6 +44,8 @@ sealed class RigMesh : IDisposable
             _density = Vector2.Distance(a.Texture, b.Texture) / Vector2.Distance(a.Place, b.Place);
     }
 
+    public float Visits { get; set; } = 1;
+
     /// <summary>Then it needs no pixels of the atlas any more.</summary>
     public bool WasDrawn => _near != null || _far != null;
 
@@ -103,7 +105,7 @@ sealed class RigMesh : IDisposable
         }
         if (!_isOrdered) Order();
         var m = canvas.TotalMatrix;
-        var isFar = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .58f;
+        var isFar = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)) < _density * .58f * Visits;
         _paint.Shader = isFar ? _far ??= MakeFar() : _near ??= MakeNear();
         foreach (var run in _runs)
         {

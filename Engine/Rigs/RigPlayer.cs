@@ -56,6 +56,9 @@ public sealed class RigPlayer : IDisposable
     /// <summary>Of everything but the blinking.</summary>
     public float Speed { get; set; } = 1;
 
+    /// <summary>How much nearer than others it may come before its full picture is taken, which is late for whom a camera only visits.</summary>
+    public float Visits { get => _mesh.Visits; set => _mesh.Visits = value; }
+
     /// <summary>None while the layer has played nothing.</summary>
     public RigPlay? Playing(int layer) => layer < _layers.Count ? _layers[layer]?.Play : null;
 

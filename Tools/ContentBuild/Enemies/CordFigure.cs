@@ -12,6 +12,8 @@ sealed class CordFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, col
     protected override (float X, float Y, float Size) Mask => (40, -196, 1.36f);
     protected override float Width => 160;
 
+    protected override void Lost(SKCanvas c) => LostThings.Receiver(c);
+
     protected override void Build()
     {
         Receiver("far", -1, 8);

@@ -45,6 +45,7 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
         new EnemyMask(puppet, colour, HasBeak).Add(Mask.X, Ground + Mask.Y, Mask.Size);
         if (isLarge) Grown();
         Shatter();
+        LeaveBehind();
     }
 
     protected virtual bool HasBeak => false;
@@ -53,6 +54,9 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
     protected virtual float Thrust => 22;
 
     protected abstract void Build();
+
+    /// <summary>What it was before, around 0,0.</summary>
+    protected abstract void Lost(SKCanvas c);
 
     /// <summary>A joint at a place of the resting figure, with the ground at 0.</summary>
     protected void Joint(string name, string parent, float x, float y, RigSpring? spring = null) => puppet.Node(name, parent, x, Ground + y, spring);
@@ -137,6 +141,22 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
             Crystal("crown" + i, 66 - Math.Abs(i) * .1f, "crown", x + i * 46, top - 10 + i * i * 7, i * 13, i % 2 == 0 ? 96 - Math.Abs(i) * 9 : 62, 17);
     }
 
+    /// <summary>It is there all the time, too small to be seen, until nothing hides it any more.</summary>
+    void LeaveBehind()
+    {
+        const float y = -190;
+        Joint("lost", "ground", 0, y);
+        puppet.Part("lost", 90, puppet.On("lost"), c => c.Move(0, Ground + y, () =>
+        {
+            c.Spot(0, 0, 170, 170, Glow.Fade(.9f), .1f);
+            c.Spot(0, 0, 120, 120, Tone.White.Fade(.8f), .2f);
+            c.Move(0, 0, () => Lost(c), 1.25f);
+        }));
+        foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Break", "lost", channel, (0, -1), (.2f, -1), (.42f, .25f), (.56f, 0), (1, 0));
+        puppet.Bend("Break", "lost", RigChannel.Angle, (0, 0), (.2f, -50), (.5f, 8), (1, 0));
+        puppet.Bend("Break", "lost", RigChannel.Y, (0, 0), (.3f, 30), (1, -24));
+    }
+
     /// <summary>Everything flies apart, falls, and is gone.</summary>
     void Shatter()
     {
@@ -147,7 +167,12 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
             puppet.Bend("Break", node, RigChannel.X, (0, 0), (1, away));
             puppet.Bend("Break", node, RigChannel.Y, (0, 0), (.16f, -up * .75f), (.34f, -up), (.55f, -up * .6f), (1, MathF.Max(40, -at.Y * .8f)));
             puppet.Bend("Break", node, RigChannel.Angle, (0, 0), (1, dice.Next(-320, 200)));
-            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Break", node, channel, (0, 0), (.55f, 0), (1, -.98f));
+            foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Break", node, channel, (0, 0), (.55f, 0), (1, -1));
         }
+        // The mask comes off last.
+        puppet.Bend("Break", "head", RigChannel.Y, (0, 0), (.3f, -70), (.6f, -170));
+        puppet.Bend("Break", "head", RigChannel.X, (0, 0), (.6f, -60));
+        puppet.Bend("Break", "head", RigChannel.Angle, (0, 0), (.6f, -75));
+        foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Break", "head", channel, (0, 0), (.3f, 0), (.6f, -1));
     }
 }

@@ -14,6 +14,8 @@ sealed class LetterBirdFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppe
     protected override float Width => 110;
     protected override float Thrust => 84;
 
+    protected override void Lost(SKCanvas c) => LostThings.Letter(c);
+
     protected override void Build()
     {
         // It hovers.

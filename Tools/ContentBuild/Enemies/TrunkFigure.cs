@@ -12,6 +12,8 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
     protected override (float X, float Y, float Size) Mask => (4, -284, 1.3f);
     protected override float Width => 190;
 
+    protected override void Lost(SKCanvas c) => LostThings.Suitcase(c);
+
     protected override void Build()
     {
         Arm("far", -1, 12);

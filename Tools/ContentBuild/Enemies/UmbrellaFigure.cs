@@ -14,6 +14,8 @@ sealed class UmbrellaFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet,
 
     protected override (float X, float Y, float Size) Mask => (26, -266, 1.42f);
 
+    protected override void Lost(SKCanvas c) => LostThings.Umbrella(c);
+
     protected override void Build()
     {
         Joint("hood", "center", HoodX, HoodY);

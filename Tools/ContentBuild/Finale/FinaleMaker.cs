@@ -65,6 +65,13 @@ public sealed class FinaleMaker : IMaker
                 <over set="size" keys="0:0 0.3:1 1:0"/>
               </Particles>
             </node>
+            <!-- Dust close to us, out of focus. -->
+            <node name="Dust">
+              <Particles sprite="Movies/Art/Glow" color="{colour}+70/26" rate="3.4" loop="yes" prewarm="yes" duration="6" life="5,8" speed="8,34"
+                direction="20,160" size="26,92" area="780,380">
+                <over set="alpha" keys="0:0 0.3:1 0.7:1 1:0"/>
+              </Particles>
+            </node>
             <node id="foreground" scale="112,112"><SpriteRenderer sprite="{pictures}_Near"/></node>
           </node>
         </template>

@@ -38,7 +38,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               <animation name="hero"><clip name="motion" start="{words - .3:0.##}" length="2"/></animation>
               {Move("hero", 1.2, 2, arrival)}
               {Move("mark", 0, 1.5, $"""
-                  <track set="scale" keys="0:0 0.35:0.9 0.95:0.8 1.25:5" ease="in-out-back"/>
+                  <track set="scale" keys="0:0 0.35:1.4 0.95:1.25 1.25:6" ease="in-out-back"/>
                   <track set="angle" keys="0:{200 * Turn} 0.5:0 1.25:{-30 * Turn}" ease="out-cubic"/>
                   <track set="CanvasGroup.alpha" keys="0:1 1.1:1 1.25:0"/>
                   """)}
@@ -48,7 +48,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
               {Show("dawn", 0, 1.2)}
               {Show("field", 1.2, Ever)}
               {Show("linkParticle", 1.2, Ever)}
-              {Move("flash", 0, 2, Flashes("0:0 1.05:0 1.2:1 1.6:0"))}
+              {Move("flash", 0, 2, Flashes("0:0 1.08:0 1.2:0.9 1.45:0"))}
               {Move("quote", 0, length, $"""
                   <track set="CanvasGroup.alpha" keys="0:0 {words}:0 {words + .15:0.##}:1"/>
                   <track set="shift" keys="0:500,0 {words}:500,0 {words + .3:0.##}:0" ease="out-cubic"/>
@@ -140,7 +140,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
     string Landing(double whole, double end)
     {
         return $"""
-            <track on="rush" set="active" keys="0:yes {At(0)}:no"/> <track on="dim" set="active" keys="0:yes {At(0)}:no"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(0)}:{-600 * Turn}"/>
+            <track on="rush" set="active" keys="0:yes {At(0)}:no"/> <track on="imageWorlds.1" set="Image.color" keys="0:night+36 {At(0)}:white" ease="step"/> <track on="rush" set="shift.x" keys="0:{600 * Turn} {At(0)}:{-600 * Turn}"/>
             <track on="halo" set="active" keys="0:no {At(0)}:yes"/> <track on="risenHero" set="active" keys="0:no {At(0)}:yes"/>
             <track on="rising" set="active" keys="0:no {At(.14)}:yes"/> <track on="charaName" set="active" keys="0:no {At(.1)}:yes"/>
             <track on="sweep" set="active" keys="0:no {At(.62)}:yes {At(1.02)}:no"/>

@@ -138,7 +138,7 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     /// <param name="scale">pixels per unit of the figure</param>
     static void Put(SKCanvas c, SKImage figure, SKPoint eyes, float scale, SKColor light)
     {
-        var lamp = new SceneLight(new(Width * .62f + 200, 40), light.Light(), Tone.Hex("FFF8F6"), Tone.Hex("C8B4DC"), .8f, 0);
+        var lamp = new SceneLight(new(Width * .62f + 200, 40), light.Light(), Tone.Hex("FFF8F6"), Tone.Hex("C8B4DC"), Tone.Hex("B096CE"), .8f, 0);
         using (figure)
         using (var lit = lamp.On(figure, eyes, scale))
             c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);

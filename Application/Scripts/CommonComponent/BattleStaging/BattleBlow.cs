@@ -11,8 +11,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// </summary>
 public sealed class BattleBlow : Component
 {
-    const double Passing = .05, Standstill = .1, Flashing = .035, Thrown = .42;
-    const float Tremor = 12, Swings = 5, Lean = 13, Hop = .9f, Depth = .72f;
+    const double Passing = .05, Standstill = .1, LastStandstill = .24, Flashing = .035, Thrown = .42;
+    const float Tremor = 12, Swings = 5, Lean = 13, Slowness = .5f, Hop = .9f, Depth = .72f;
     const byte Flash = 225;
 
     static readonly SKColor Night = new(0x16, 0x0A, 0x34);
@@ -45,15 +45,16 @@ public sealed class BattleBlow : Component
 
     /// <param name="at">on the stage of the fighters</param>
     /// <param name="fighters">everybody who stands still, the struck ones among them</param>
-    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck) =>
-        Begin(at, StrokeOf(hero), MathF.Sign(_push.X), fighters, struck);
+    /// <param name="isLast">the one that ends the fight</param>
+    public void Land(Vector2 at, int hero, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isLast = false) =>
+        Begin(at, StrokeOf(hero), MathF.Sign(_push.X), fighters, struck, isLast);
 
     /// <summary>The same from the other side, by the enemy.</summary>
     public void Suffer(Vector2 at, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck) =>
-        Begin(at, StrokeOf(0), -MathF.Sign(_push.X), fighters, struck);
+        Begin(at, StrokeOf(0), -MathF.Sign(_push.X), fighters, struck, false);
 
     /// <param name="way">-1 for a blow to the left</param>
-    void Begin(Vector2 at, HeroStroke stroke, int way, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck)
+    void Begin(Vector2 at, HeroStroke stroke, int way, IReadOnlyCollection<Figure> fighters, IReadOnlyCollection<Figure> struck, bool isLast)
     {
         _running.CreateCancellationTokenSource(Object.Token);
         Strike(_running.Token).Forget("blow");
@@ -76,9 +77,10 @@ public sealed class BattleBlow : Component
                 Throw(struck, way, .3f);
                 await Frames.Delay(Flashing, token, unscaled: true);
                 Tint(default);
-                await Frames.Delay(Standstill - Flashing, token, unscaled: true);
+                await Frames.Delay((isLast ? LastStandstill : Standstill) - Flashing, token, unscaled: true);
 
-                foreach (var fighter in fighters) fighter.Player?.Speed = 1;
+                // After the last one everybody moves slowly at first.
+                foreach (var fighter in fighters) fighter.Player?.Speed = isLast ? Slowness : 1;
                 await StagingMoves.Over(Thrown, share =>
                 {
                     var (sin, cos) = MathF.SinCos(share * Swings * MathF.Tau);

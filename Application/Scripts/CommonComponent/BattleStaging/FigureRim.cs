@@ -6,7 +6,7 @@ namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>
 /// The light of the place along one side of a figure: it lies just behind the figure, and looks out beside it. Or else the shadow that it throws
-/// on the floor.
+/// on the floor, or its reflection there.
 /// </summary>
 public sealed class FigureRim : WorldDrawn
 {
@@ -17,8 +17,11 @@ public sealed class FigureRim : WorldDrawn
     /// <summary>Towards the light, in units of the figure.</summary>
     [Field] Vector2 _shift;
 
-    /// <summary>For a shadow: how far it leans aside, and how long it is, as shares of the figure's height.</summary>
+    /// <summary>For what lies on the floor: how far it leans aside, and how long it is, as shares of the figure's height.</summary>
     [Field] Vector2 _fall;
+
+    /// <summary>How much of its own colours is covered; a reflection keeps some.</summary>
+    [Field] float _cover = 1;
 
     protected override void OnUpdate() => SortingOrder = _fall == default ? _figure.SortingOrder : BelowFighters;
 
@@ -30,7 +33,7 @@ public sealed class FigureRim : WorldDrawn
         pen.Enter(_figure.Transform);
         if (_fall == default) pen.Canvas.Translate(_shift.X, _shift.Y);
         else pen.Canvas.Concat(new SKMatrix(1, _fall.X, 0, 0, -_fall.Y, 0, 0, 0, 1));
-        player.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, Color.WithAlpha(255));
+        player.Draw(pen.Canvas, pen.Alpha * Color.Alpha / 255f, Color.WithAlpha((byte)(255 * _cover)));
         pen.Canvas.Restore();
     }
 }

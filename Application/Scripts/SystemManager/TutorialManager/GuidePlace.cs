@@ -11,6 +11,8 @@ public sealed class GuidePlace
     const float Step = 20, Margin = 20;
     /// <summary>A face or a lit thing is worth more than anything else that she may cover.</summary>
     const float Lit = 30, Face = 30, Control = 2.5f, Words = 2.5f;
+    /// <summary>A clear control with less area than this lies over a picture; a larger one over the place.</summary>
+    const float CardArea = 150_000;
     /// <summary>What is drawn into a smaller picture than this is a small figure, whose head and trunk fill its middle.</summary>
     const float SmallFigure = 500;
     /// <summary>For each unit of the way to what is lit or else to her usual place, and what a better place must be worth to leave the present one.</summary>
@@ -34,7 +36,8 @@ public sealed class GuidePlace
             var isFigure = part is OskorRawImage { RenderTexture: not null } && part.Rect.Area.Size.X < SmallFigure;
             if (!isControl && !isFigure && part is not Text { Value.Length: > 0 }) continue;
             var layer = part.Object.Layer;
-            if (!part.IsActive || part.Color.Alpha == 0 || isCovered && layer < (int)Layer._80_Window || IsBelow(part.Transform, own)) continue;
+            var isClear = part.Color.Alpha == 0 && !(isControl && part.Rect.Size.X * part.Rect.Size.Y < CardArea);
+            if (!part.IsActive || isClear || isCovered && layer < (int)Layer._80_Window || IsBelow(part.Transform, own)) continue;
             if (part.Object.GetComponentInParent<CanvasGroup>() is { AlphaInHierarchy: < .3f }) continue;
             if (isControl && layer == (int)Layer._90_Effect02) AddLit(part.Rect);
             else if (isFigure) Add(Part(part.Rect, .3f, .3f), Part(part.Rect, .7f, .75f), Face, 0);

@@ -13,8 +13,8 @@ public static class Press
 {
     const int StereoBits = 96000, MonoBits = 40000;
 
-    /// <summary>Of 10. What is above takes two thirds more time, and cannot be heard at these rates.</summary>
-    const int Effort = 5;
+    /// <summary>Of 10. Above it a voice takes two thirds more time, and sounds the same.</summary>
+    const int VoiceEffort = 5;
 
     static Press() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
 
@@ -39,7 +39,7 @@ public static class Press
         using var encoder = OpusCodecFactory.CreateEncoder(SoundBank.Rate, channels, OpusApplication.OPUS_APPLICATION_AUDIO);
         encoder.Bitrate = bits;
         encoder.UseVBR = false;
-        encoder.Complexity = Effort;
+        if (recording.IsVoice) encoder.Complexity = VoiceEffort;
 
         var mouth = recording.Mouth?.SelectMany(moment => new[] { ToByte(moment.Width), ToByte(moment.Open) }).ToArray() ?? [];
         var cue = new Cue("", channels, 0, bits / 8 * SoundBank.PacketLength / SoundBank.Rate, encoder.Lookahead, track.Length, recording.LoopStart, mouth);

@@ -19,12 +19,15 @@ sealed class Arena(Attr attr)
 
     static readonly SKColor Night = Tone.Hex("0B0A24"), Blue = Tone.Hex("1B1C58"), Cool = Tone.Hex("7FA8FF");
 
+    /// <summary>Of what lies on the shelves.</summary>
+    static readonly SKColor[] Kept = [Tone.Hex("7A4AD0"), Tone.Hex("2E6FD8"), Tone.Hex("C23A78"), Tone.Hex("1F9AA0"), Tone.Hex("D07A3A"), Tone.Hex("3A3A9A")];
+
     readonly SKColor _colour = attr.Color(), _light = attr.Color().Mix(Tone.White, .62f);
     readonly SKColor _haze = attr switch
     {
         Attr.Red => Tone.Hex("C23A6A"),
         Attr.Blue => Tone.Hex("3A6AE0"),
-        Attr.Yellow => Tone.Hex("D9762E"),
+        Attr.Yellow => Tone.Hex("D2486E"),
         _ => Tone.Hex("1F9C86"),
     };
     readonly Random _dice = new(40 + (int)attr);
@@ -43,7 +46,8 @@ sealed class Arena(Attr attr)
         c.Spot(FarX, 560, 300, 56, _light.Fade(.3f), .1f);
         // Everything far from the clock sinks into the night.
         c.Wash(SKBlendMode.Multiply, new SKPoint(FarX + 60, 320), 900, Tone.White, Tone.White, Tone.Hex("9A9CE8"), Tone.Hex("5458A8"));
-        c.Wash(SKBlendMode.Screen, new SKPoint(ClockX, ClockY), 400, _colour.Fade(.34f), _colour.Fade(.1f), _colour.Fade(0));
+        c.Wash(SKBlendMode.Screen, new SKPoint(ClockX, ClockY), 460, _colour.Fade(.38f), _colour.Fade(.1f), _colour.Fade(0));
+        Dust(c);
     }
 
     static SKPoint At(float x, float y, float depth) => new(FarX + x / depth, FarY + y / depth);
@@ -66,6 +70,20 @@ sealed class Arena(Attr attr)
             });
         }
     }
+
+    /// <summary>Where the light falls between the shelves one sees the air.</summary>
+    void Dust(SKCanvas c) => c.Layer(SKBlendMode.Screen, () =>
+    {
+        foreach (var (turn, width, length) in new[] { (8f, 5f, 980f), (21, 3.4f, 900), (37, 6, 760), (58, 4, 620), (118, 5, 600), (146, 6, 640), (166, 4, 560) })
+        {
+            var (a, b) = ((turn - width) * MathF.PI / 180, (turn + width) * MathF.PI / 180);
+            using var shaft = Curve.Poly(ClockX, ClockY, ClockX + MathF.Cos(a) * length, ClockY + MathF.Sin(a) * length,
+                ClockX + MathF.Cos(b) * length, ClockY + MathF.Sin(b) * length);
+            using var shader = SKShader.CreateRadialGradient(new(ClockX, ClockY), length, [_light.Fade(.26f), _colour.Fade(.13f), _colour.Fade(0)], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+            c.DrawPath(shaft, paint);
+        }
+    }, 9);
 
     /// <summary>It stands at the minute in which something should have been said.</summary>
     void Clock(SKCanvas c)
@@ -98,6 +116,12 @@ sealed class Arena(Attr attr)
             });
     }
 
+    void Mirror(SKCanvas c, int i)
+    {
+        using var mirror = Curve.Poly(FarX - 50 - i * 11, FarY, FarX + 50 + i * 11, FarY, FarX + 90 + i * 56, Space.Height, FarX - 90 - i * 56, Space.Height);
+        c.Fill(mirror, _light.Fade(.3f), _colour.Fade(.16f), _colour.Fade(.05f));
+    }
+
     void Ground(SKCanvas c)
     {
         using var floor = Curve.Poly(0, FarY, Space.Width, FarY, Space.Width, Space.Height, 0, Space.Height);
@@ -114,11 +138,10 @@ sealed class Arena(Attr attr)
                     c.Fill(slab, _light.Fade(.1f), Cool.Fade(.06f));
                 }
             // The clock in the polish.
-            for (var i = 0; i < 7; i++)
+            c.Layer(SKBlendMode.Screen, () =>
             {
-                using var mirror = Curve.Poly(FarX - 50 - i * 11, FarY, FarX + 50 + i * 11, FarY, FarX + 90 + i * 56, Space.Height, FarX - 90 - i * 56, Space.Height);
-                c.Fill(mirror, _light.Fade(.24f), _colour.Fade(.09f), _colour.Fade(.02f));
-            }
+                for (var i = 0; i < 7; i++) Mirror(c, i);
+            }, 16);
             for (var i = 0; i < 15; i++)
             {
                 var y = FarY + 12 + i * i * 1.5f;
@@ -186,7 +209,7 @@ sealed class Arena(Attr attr)
     void Thing(SKCanvas c, float x, float floor, float far, float near, int side)
     {
         var height = 60 + _dice.Next(92);
-        var tone = Shade(far / Nearest(x), .5f + _dice.NextSingle() * .5f);
+        var tone = Shade(far / Nearest(x), .5f + _dice.NextSingle() * .5f).Mix(Kept[_dice.Next(Kept.Length)], .34f);
         var kind = _dice.Next(8);
         if (kind == 0)
         {
@@ -237,14 +260,26 @@ sealed class Arena(Attr attr)
         }
     }
 
-    /// <summary>Crystals and a post of the nearest shelf frame the fight, dark and a little out of focus.</summary>
+    /// <summary>The ends of the nearest shelves frame the fight, dark and out of focus, with what leans there.</summary>
     public void PaintNear(SKCanvas c) => c.Layer(SKBlendMode.SrcOver, () =>
     {
-        foreach (var (x, width, height, lean) in new[] { (128f, 96f, 330f, -26f), (188, 60, 190, 26), (1214, 104, 390, 22), (1146, 62, 200, -20) })
-        {
-            using var shard = Geo.Poly(0, Geo.Shard(x, 716, width, height, lean));
-            c.Fill(shard, Night.Mix(_haze, .16f), Night);
-            c.Crescent(shard, x < FarX ? new(-5, 2) : new(5, 2), _light.Fade(.75f));
-        }
-    }, 1.6f);
+        foreach (var (x, side) in new[] { (0f, 1), (Space.Width, -1) })
+            c.Move(x, 0, () =>
+            {
+                using var post = Curve.Poly(-40, -40, 44, -40, 58, 800, -40, 800);
+                c.Fill(post, Night.Mix(_haze, .2f), Night);
+                c.Trace($"44,-40! 58,800!", _light.Fade(.7f), 5);
+                foreach (var y in new[] { 190f, 520 })
+                {
+                    using var board = Curve.Poly(-40, y, 96, y + 10, 96, y + 30, -40, y + 34);
+                    c.Fill(board, Night.Mix(_haze, .28f), Night);
+                    c.Trace($"-40,{y}! 96,{y + 10}!", _light.Fade(.65f), 4);
+                }
+                using var shard = Geo.Poly(0, Geo.Shard(96, 760, 76, 190, 20));
+                c.Fill(shard, Night.Mix(_haze, .3f), Night);
+                c.Crescent(shard, new(-5, 2), _light.Fade(.8f));
+                c.Spot(70, 500, 60, 56, _colour.Fade(.5f), .1f);
+                c.Crystal(70, 522, 24, 52, _colour);
+            }, mirror: side < 0);
+    }, 2.6f);
 }

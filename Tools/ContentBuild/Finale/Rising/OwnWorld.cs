@@ -31,7 +31,8 @@ static class OwnWorld
         using var far = SKImageFilter.CreateBlur(Depth, Depth, SKShaderTileMode.Clamp);
         using var print = new SKPaint { ColorFilter = vivid, ImageFilter = far };
         c.DrawImage(scene, 0, 0, SKSamplingOptions.Default, print);
-        c.Wash(SKBlendMode.Multiply, Behind, 720, Tone.White.Mix(dusk, .1f), dusk.Mix(Tone.White, .3f), dusk.Mix(Tone.Night, .45f), dusk.Mix(Tone.Night, .75f));
+        var warm = glory.Light.Key.Mix(Tone.White, .25f);
+        c.Wash(SKBlendMode.Multiply, Behind, 700, Tone.White, warm.Mix(dusk, .36f), warm.Mix(dusk, .8f), dusk.Mix(Tone.Night, .8f));
         Shine(c, glory.Light.Key, new(card.Seed));
     });
 

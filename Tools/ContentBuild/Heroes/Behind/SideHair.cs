@@ -23,7 +23,7 @@ static class SideHair
                 new(HairLayer.Cap, 0, LockEnd.Plain, Skull),
                 .. hair.Parts.Where(p => p.End == LockEnd.Spike).Select(Spike),
                 .. hair.Of(HairLayer.Back).Where(p => Curve.Points(p.Line)[0].Y < -70).Select(Behind),
-                Fall(-128, .84f, 70), Fall(-104, 1, 96), Fall(-66, .93f, 92), Fall(-30, .8f, 66),
+                .. isCurly ? Curls() : [Fall(-128, .84f, 70), Fall(-104, 1, 96), Fall(-66, .93f, 92), Fall(-30, .8f, 66)],
                 new(HairLayer.Top, 46, end == LockEnd.Blunt ? end : LockEnd.Plain, foot > 200 ? "-6,-150 22,-90 20,0 12,120" : "-6,-150 18,-96 14,-20 2,58"),
                 new(HairLayer.Fringe, 58, end, $"-10,-166 40,-140 66,-70 34,{14 + low}"),
                 new(HairLayer.Fringe, 78, end, $"-6,-166 56,-146 92,-80 62,{6 + low}"),
@@ -40,6 +40,14 @@ static class SideHair
                 : $"-20,-158 {-60 + x * .5f},-120 {x - 14},-10 {x - 20},{y * .5f} {x - 4},{y}"));
         }
     }
+
+    static IEnumerable<HairPart> Curls() =>
+        from row in Enumerable.Range(0, 6)
+        from column in Enumerable.Range(0, 5)
+        let x = -116 + column * 40 + row % 2 * 18
+        let y = -158 + row * 42
+        where x < (row < 3 ? 50 : -10) && new SKPoint((x + 30) / 104f, (y + 50) / 122f).Length < 1
+        select new HairPart(HairLayer.Top, 62, LockEnd.Curl, $"{x},{y - 34} {x + 14},{y - 14} {x + 14},{y + 10} {x - 8},{y + 24}");
 
     /// <summary>Those that stand up stay; those at both sides all point backwards.</summary>
     static HairPart Spike(HairPart part)

@@ -110,16 +110,19 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         foreach (var digit in digits) digit.Line(c, tone.Line, Outer * 2, 0);
         c.Fill(palm, tone.Base);
         c.Below(4, () => c.Crescent(palm, new(-6, 0), tone.Shade.Thin(.75f)));
-        if (cuffed)
-        {
-            using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,8! 0,13 -30,5!");
-            c.Inside(palm, () => c.Fill(shadow, tone.Shade.Mix(tone.Line, .1f)));
-        }
+        if (cuffed) c.Inside(palm, () => Cuff(c));
         foreach (var digit in digits)
         {
             digit.Draw(c, tone, Inner);
             if (outline == Back && tone.Base == look.Skin) digit.Nail(c, tone);
         }
+    }
+
+    /// <summary>The shadow of the sleeve; it runs out softly, for the root of a hand that is near stands free of it.</summary>
+    void Cuff(SKCanvas c)
+    {
+        using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,12! 0,17 -30,9!");
+        c.Fill(shadow, new SKPoint(0, -4), new SKPoint(0, 16), tone.Shade, tone.Shade.Fade(0));
     }
 
     /// <param name="over">it lies before the palm and grows out of it; otherwise the hand will cover its root</param>
@@ -145,11 +148,7 @@ sealed class Hands(HeroLook look, Shades tone, Shades? pocket, bool cuffed, Hand
         c.Inside(hand, () =>
         {
             c.Below(4, () => c.Crescent(hand, new(-5, -4), tone.Shade.Thin(.75f)));
-            if (cuffed && whole)
-            {
-                using var shadow = Curve.Closed($"-30,-12! 30,-12! 30,8! 0,13 -30,5!");
-                c.Fill(shadow, tone.Shade.Mix(tone.Line, .1f));
-            }
+            if (cuffed && whole) Cuff(c);
             var from = left;
             for (var i = 1; i < edge.Length; i++)
             {

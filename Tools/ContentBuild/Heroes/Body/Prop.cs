@@ -34,7 +34,7 @@ sealed record Prop(PropKind Kind, SKColor Colour)
                 c.Part($"-7,-60! 7,-60! 9,44! 0,52 -9,44!", Shades.Of(Tone.Bronze), .4f);
                 using (var glass = Geo.Disc(0, -104, 46))
                 {
-                    c.Fill(glass, Tone.White.Fade(.55f), Tone.HoloCyan.Fade(.3f));
+                    c.Fill(glass, Tone.White.Fade(.16f), Tone.HoloCyan.Fade(.1f));
                     c.Line(glass, Gold.Line, 14);
                     c.Line(glass, Gold.Base, 9);
                 }

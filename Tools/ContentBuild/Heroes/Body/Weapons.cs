@@ -26,14 +26,13 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         Weapon.Baton => (168, 70),
         Weapon.Cannon => (180, 110),
         Weapon.Wrench => (160, 110),
-        Weapon.Hammer => (150, 150),
         _ => (0, 0),
     };
 
     public void Draw(SKCanvas c)
     {
         var (at, radius) = Heart;
-        if (radius > 0) c.Spot(0, at, radius * .8f, radius * .8f, suit.Glow.Mix(_stone.Base, .2f).Fade(.5f), .1f);
+        if (radius > 0) Sparkle(c, at, radius);
         switch (suit.Weapon)
         {
             case Weapon.Blade:
@@ -58,7 +57,11 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 break;
             case Weapon.Gauntlet:
                 foreach (var (turn, length) in new[] { (-26, 96), (26, 96), (-9, 136), (9, 124) }) Crystal(c, 7, 14, length, turn);
-                for (var x = -32; x < 32; x += 16) c.Part($"{x},4! {x + 16},4! {x + 16},30 {x + 8},37 {x},30", _dark, .4f);
+                for (var x = -32; x < 32; x += 16)
+                {
+                    c.Part($"{x},2! {x + 16},2! {x + 15},27! {x + 8},37! {x + 1},27!", _dark, .4f);
+                    c.Part($"{x + 2.5f},10! {x + 13.5f},10! {x + 12},21! {x + 8},26! {x + 4},21!", _metal, .3f);
+                }
                 Plate(c, $"-19,-54! 0,-62! 19,-54! 34,-16 36,8! 0,20! -36,8! -34,-16");
                 c.Facets([new(0, -42), new(15, -18), new(0, 6), new(-15, -18)], _stone.Light, .4f, 1.6f);
                 break;
@@ -213,6 +216,19 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         c.Trimmed(end, _pale, _metal.Base, 7);
         using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
         c.Part(star, _stone, 2.4f, .8f);
+    }
+
+    void Sparkle(SKCanvas c, float at, float radius)
+    {
+        c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
+        // those that point at the viewer on a card would show them as large as a head
+        if (suit.Weapon is Weapon.Gauntlet or Weapon.Ruler) return;
+        foreach (var (x, y, size) in new[] { (-.66f, -.3f, .2f), (.68f, .2f, .14f) })
+        {
+            using var star = Geo.Star(x * radius, at + y * radius, size * radius, 4, .3f);
+            c.Spot(x * radius, at + y * radius, size * radius * 1.3f, size * radius * 1.3f, suit.Glow.Mix(_stone.Base, .3f).Fade(.7f), .1f);
+            c.Fill(star, Tone.White.Mix(suit.Glow, .3f));
+        }
     }
 
     void Grip(SKCanvas c, float length)

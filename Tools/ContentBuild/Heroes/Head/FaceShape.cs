@@ -5,7 +5,7 @@ sealed class FaceShape(HeroLook look)
 {
     static readonly Dictionary<FaceKind, (float Eyes, float Chin, float Mouth, float Smile, float Nose)> Measures = new()
     {
-        [FaceKind.Round] = (29, 99, 79, .92f, 62.5f), [FaceKind.Heart] = (26, 105.5f, 81, .98f, 62), [FaceKind.Oval] = (25, 104, 80.5f, 1, 62),
+        [FaceKind.Round] = (29, 99.5f, 77, .92f, 62), [FaceKind.Heart] = (26, 105.5f, 81, .98f, 62), [FaceKind.Oval] = (25, 104, 80.5f, 1, 62),
         [FaceKind.Angular] = (22.5f, 106, 81, 1.1f, 62), [FaceKind.Long] = (19, 108, 82, 1, 62), [FaceKind.Square] = (20, 107, 80, 1.2f, 61),
     };
 

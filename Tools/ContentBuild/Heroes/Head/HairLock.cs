@@ -14,7 +14,8 @@ sealed class HairLock
         (Part, _shine) = (part, shine);
         Band = new Ribbon(Curve.Points(part.Line), Profile(part.End, part.Width, part.Layer == HairLayer.Fringe));
         Beneath = [.. Tips()];
-        Outline = part.End == LockEnd.Blunt ? Cut() : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
+        Outline = part.End == LockEnd.Blunt ? Cut()
+            : Beneath.Aggregate(Band.Outline, (whole, tip) => whole.Op(tip.Outline, SKPathOp.Union) ?? whole);
     }
 
     public HairPart Part { get; }
@@ -33,7 +34,8 @@ sealed class HairLock
         LockEnd.Blunt when isFringe => t => width / 2 * (.66f + .34f * MathF.Sin(MathF.Min(1, t / .42f) * MathF.PI / 2)),
         LockEnd.Blunt => t => width / 2 * (t < .42f ? Swell(t) : 1 - .2f * (t - .42f) / .58f),
         LockEnd.Curl => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.7f)),
-        _ when isFringe && end != LockEnd.Streak => t => width / 2 * (t < .42f ? .5f + .5f * MathF.Sin(t / .42f * MathF.PI / 2) : 1 - MathF.Pow((t - .42f) / .58f, 1.32f)),
+        _ when isFringe && end != LockEnd.Streak =>
+            t => width / 2 * (t < .42f ? .5f + .5f * MathF.Sin(t / .42f * MathF.PI / 2) : 1 - MathF.Pow((t - .42f) / .58f, 1.32f)),
         _ => t => width / 2 * (t < .42f ? Swell(t) : 1 - MathF.Pow((t - .42f) / .58f, 1.38f)),
     };
 
@@ -68,9 +70,10 @@ sealed class HairLock
                 At(from + (to - from) * .7f, uneven * .7f), At(to - (to - from) * .08f, Gap(i + 1) * .3f + uneven)]);
         }
         using var builder = new SKPathBuilder();
-        builder.AddPoly([.. Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, -1)), .. ends, .. Enumerable.Range(0, 40).Select(i => Band.Point((39 - i) / 42f, 1))], true);
+        builder.AddPoly([.. Side(-1), .. ends, .. Side(1).Reverse()], true);
         return builder.Detach();
 
+        IEnumerable<SKPoint> Side(int u) => Enumerable.Range(0, 40).Select(i => Band.Point(i / 42f, u));
         float Edge(int i) => -1 + 2 * (i + (i == 0 || i == count ? 0 : .8f * (Chance(i) - .5f))) / count;
         float Gap(int i) => i == 0 || i == count ? 3 : 2 + 26 * MathF.Pow(Chance(i + 7), 3.2f);
         SKPoint At(float u, float up) => Band.Point(1 - up / Band.Length, u);
@@ -86,7 +89,8 @@ sealed class HairLock
         var half = Part.Width / 2;
         var to = 1 - early / Band.Length;
         var from = MathF.Max(.2f, to - 100 / Band.Length);
-        return new Ribbon([At(0, .2f), At(.4f, .46f), At(.74f, .78f), At(1, 1.12f)], t => half * width * MathF.Min(1, .5f + t * 1.6f) * (1 - MathF.Pow(t, 1.35f)));
+        return new Ribbon([At(0, .2f), At(.4f, .46f), At(.74f, .78f), At(1, 1.12f)],
+            t => half * width * MathF.Min(1, .06f + t * 1.7f) * (1 - MathF.Pow(t, 1.35f)));
 
         SKPoint At(float t, float share) => Band.Beside(from + (to - from) * t, side * half * away * share);
     }

@@ -7,7 +7,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class HairParts
 {
     const string RoundCap = "-106,14! -126,-40 -120,-106 -80,-160 0,-186 80,-160 120,-106 126,-40 106,14! 88,-50 54,-102 0,-116 -54,-102 -88,-50";
-    const float LongLock = 170, Outer = 1.5f;
+    const float LongLock = 170;
 
     /// <summary>The colour of the shadow that hair throws on skin.</summary>
     public static readonly SKColor Falling = new SKColor(0xA8, 0x2E, 0x62).Thin(.42f);
@@ -48,7 +48,8 @@ sealed class HairParts
         _puppet.Node("hairBack", "head", 0, -60);
         _puppet.Node("hairFront", "head", 0, -100);
         Behind();
-        foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i))) _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
+        foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
+            _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
         _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
@@ -107,19 +108,21 @@ sealed class HairParts
     /// <summary>What is seen of short hair between face and ears.</summary>
     void Scalp(SKCanvas c)
     {
-        using var scalp = Curve.Both($"0,60! 64,74 86,56 100,20 104,-50 70,-130 0,-150");
-        if (_look.Of(HairLayer.Shaven).Any())
+        var isShaven = _look.Of(HairLayer.Shaven).Any();
+        using var scalp = isShaven ? Curve.Both($"0,60! 60,66 84,44 100,8 104,-50 70,-130 0,-150")
+            : Curve.Both($"0,46! 42,58! 58,52 66,62! 78,44 82,48! 98,6 104,-50 70,-130 0,-150");
+        if (isShaven)
         {
-            c.Rim(scalp, _tone.Line, Outer);
+            c.Rim(scalp, _tone.Line, HairStrokes.Outline);
             c.Down(scalp, -110, 60, Stubble);
             return;
         }
-        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), Outer, 1, false);
+        c.Part(scalp, new Shades(_tone.Shade.Mix(_tone.Line, .5f), _tone.Shade.Mix(_tone.Line, .65f), _tone.Shade, _tone.Line), HairStrokes.Outline, 1, false);
     }
 
     void Mass(SKCanvas c, SKPath mass, float end)
     {
-        c.Rim(mass, _tone.Line, Outer);
+        c.Rim(mass, _tone.Line, HairStrokes.Outline);
         var far = _tone.Base.Mix(_tone.Shade, .85f);
         c.Down(mass, -60, end, _tone.Shade.Mix(_tone.Line, .25f), far, _look.Tip.Mix(_tone.Shade, .55f));
         c.Crescent(mass, new(-4, 0), _rim.Thin(.4f));
@@ -150,9 +153,9 @@ sealed class HairParts
     {
         c.Save();
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
-        c.Rim(_cap, _tone.Line, Outer);
+        c.Rim(_cap, _tone.Line, HairStrokes.Outline);
         c.ClipRect(new SKRect(-300, -400, 300, -112));
-        c.Rim(_overFace, _tone.Line, Outer);
+        c.Rim(_overFace, _tone.Line, HairStrokes.Outline);
         c.Restore();
     }
 
@@ -203,13 +206,14 @@ sealed class HairParts
                 if (part.Layer == HairLayer.Side) c.Fill(thrown, new SKPoint(-122, 0), new SKPoint(122, 0), none, dark, dark, dark, dark, dark, dark, none);
                 else c.Fill(thrown, band.Point(.12f, 0), band.Point(.5f, 0), none, dark);
             });
-        foreach (var tip in one.Beneath) Strand(c, tip, tone, run, top, bottom, .1f, 1.2f);
+        var painted = new HairStrokes(tone, run, top, bottom);
+        foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
         var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .40f : .26f;
-        if (part.End == LockEnd.Blunt) Sheet(c, one, tone, run, top, bottom);
+        if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else
         {
-            Strand(c, band, tone, run, top, bottom, start, Outer);
-            if (part.Width >= 30) Furrows(c, band, tone, band.DarkEdge, part.Layer == HairLayer.Top || part.Width > 70);
+            painted.Strand(c, band, start, HairStrokes.Outline);
+            if (part.Width >= 30) painted.Furrows(c, band, part.Layer == HairLayer.Top || part.Width > 70);
         }
         if (light > 0 && part.End != LockEnd.Streak) _shine.Draw(c, one, light);
         if (part.Layer != HairLayer.Back) Volume(c, one.Outline);
@@ -222,59 +226,6 @@ sealed class HairParts
         tone.Base.ToHsl(out _, out _, out var fair);
         var glow = _skin.Mix(new SKColor(0xFF, 0x9A, 0xA8), .4f);
         c.Inside(one.Outline, () => c.Spot(0, 36, 92, 104, glow.Thin(.10f + fair * .0044f), .42f));
-    }
-
-    static void Strand(SKCanvas c, Ribbon band, Shades tone, SKColor[] run, float top, float bottom, float start, float line, float point = 1.5f,
-        float round = 1)
-    {
-        using var halo = band.Halo(start, line, point);
-        c.Fill(halo, tone.Line.Mix(tone.Shade, .25f));
-        using var shape = band.Outline;
-        c.Down(shape, top, bottom, run);
-        // it is round: the side away from the light falls off in steps
-        var dark = band.DarkEdge;
-        foreach (var (from, wide, thin) in new[] { (.16f, .74f, .40f), (.30f, .36f, .56f) })
-        {
-            using var shade = band.Slice(from, 1, _ => dark, t => dark * (1 - wide * round * MathF.Sin(MathF.Min(1, (t - from) / .56f) * MathF.PI / 2)));
-            c.Fill(shade, tone.Shade.Thin(thin));
-        }
-    }
-
-    /// <summary>Hair that was cut straight: one plane with an edge only where it ends, and strands that rise from there.</summary>
-    static void Sheet(SKCanvas c, HairLock one, Shades tone, SKColor[] run, float top, float bottom)
-    {
-        var (band, isFringe) = (one.Band, one.Part.Layer == HairLayer.Fringe);
-        c.Save();
-        using (var free = band.Slice(isFringe ? .76f : .3f, 1.02f, _ => isFringe ? -.985f : -1.3f, _ => isFringe ? .985f : 1.3f)) c.ClipPath(free, SKClipOperation.Intersect, true);
-        c.Line(one.Outline, tone.Line, Outer * 2);
-        c.Restore();
-        c.Down(one.Outline, top, bottom, run);
-        c.Inside(one.Outline, () =>
-        {
-            var count = (int)(one.Part.Width / 11);
-            for (var i = 1; i < count; i++)
-            {
-                var (u, long1) = (-1 + 2f * (i + .3f * MathF.Sin(i * 5)) / count, MathF.Abs(MathF.Sin(i * 2.3f)));
-                using var strand = band.Slice(.90f - .5f * long1, 1, _ => u, t => u + .10f * long1 * MathF.Max(0, t - .9f + .5f * long1));
-                c.Fill(strand, tone.Shade.Mix(tone.Line, .35f).Thin(.75f));
-            }
-        });
-    }
-
-    /// <summary>A lock parts into strands towards its tip, and a few hairs catch the light.</summary>
-    static void Furrows(SKCanvas c, Ribbon band, Shades tone, float dark, bool isWide)
-    {
-        foreach (var (from, to, u, width) in isWide ? new[] { (.38f, .98f, .10f, .13f), (.56f, .99f, -.40f, .10f) }
-            : [(.46f, .97f, .05f, .13f)])
-        {
-            using var furrow = band.Slice(from, to, _ => dark * u, t => dark * (u - width * MathF.Pow((t - from) / (to - from), 1.5f) * 1.4f));
-            c.Fill(furrow, tone.Shade.Mix(tone.Line, .35f).Thin(.62f));
-        }
-        foreach (var (from, to, u) in isWide ? new[] { (.30f, .92f, -.62f), (.42f, .88f, -.10f) } : [(.34f, .9f, -.5f)])
-        {
-            using var hair = band.Slice(from, to, _ => dark * u, t => dark * (u - .05f * MathF.Sin((t - from) / (to - from) * MathF.PI)));
-            c.Fill(hair, tone.Light.Thin(.55f));
-        }
     }
 
     /// <summary>Light from the upper left, dusk at the lower right, and the coloured rim of the whole head of hair.</summary>

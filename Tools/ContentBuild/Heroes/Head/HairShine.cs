@@ -59,7 +59,8 @@ sealed class HairShine
         for (var x = Left; x <= Right;)
         {
             var wide = 6 + 15 * MathF.Pow(Chance(_salt + i), 1.5f);
-            yield return (x, x + wide, .3f + .4f * Chance(_salt + i * 3 + 1), wide * .3f + 9 * Chance(_salt + i * 2 + 5), wide * .4f + 4 + more * Chance(_salt + i * 5 + 2));
+            var (lean, up, down) = (Chance(_salt + i * 3 + 1), Chance(_salt + i * 2 + 5), Chance(_salt + i * 5 + 2));
+            yield return (x, x + wide, .3f + .4f * lean, wide * .3f + 9 * up, wide * .4f + 4 + more * down);
             x += wide;
             i++;
         }

@@ -37,7 +37,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             MouthForm.Calm => (14.5f, 3.2f),
             MouthForm.Smile => (16.5f, 5.5f),
-            MouthForm.Grin => (20f, 7.5f),
+            MouthForm.Grin => (23.5f, 8.5f),
             MouthForm.Sad => (15.5f, -6f),
             MouthForm.Angry => (18f, -6f),
             MouthForm.Round => (9f, 0),
@@ -62,7 +62,7 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
         {
             case RestingMouth.Open: Speaking(c, MouthForm.Smile, w * 1.05f, s * 1.2f, 14); break;
             case RestingMouth.Bright: Part(c, MouthForm.Smile, w * .86f, s, 10); break;
-            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.42f, s * 1.5f, 20); break;
+            case RestingMouth.Laugh: Part(c, MouthForm.Smile, w * 1.38f, s * 1.5f, 17.5f); break;
             case RestingMouth.Grin:
                 Teeth(c, Curve.Closed(
                     $"{-w * 1.2f},{-s * .5f}! {-w * .5f},1.5 {w * .4f},.6 {w * 1.5f},{-s * 1.6f}! {w * 1.1f},7 {w * .2f},13 {-w * .7f},8"), 5.5f);
@@ -124,9 +124,15 @@ sealed class Mouths(Puppet puppet, HeroLook look, float wide)
             MouthForm.Calm or MouthForm.Smile => Resting(w, s),
             _ => Bow(w, s),
         };
+        var isPainted = look.Mouth == RestingMouth.Painted;
+        if (isPainted && form == MouthForm.Wavy)
+        {
+            using var pressed = new Ribbon(arc, Ribbon.Widths(1.4f, 3.6f, 4.2f, 3.6f, 1.4f)).Outline;
+            c.Fill(pressed, Rouge);
+        }
         using var line = new Ribbon(arc, Ribbon.Widths(.9f, 1.2f, 1.5f, 1.2f, .9f)).Outline;
         c.Fill(line, _line);
-        if (look.Mouth == RestingMouth.Painted)
+        if (isPainted && form != MouthForm.Wavy)
         {
             Lips(c, arc);
             return;

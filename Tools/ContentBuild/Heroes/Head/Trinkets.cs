@@ -78,11 +78,11 @@ sealed class Trinkets(Puppet puppet, HeroLook look, SKColor metal)
         {
             using var lens =
                 Curve.Closed($"{side * 13},-7 {side * 46},-14 {side * 79},-8 {side * 81},20 {side * 68},43 {side * 44},47 {side * 22},42 {side * 12},18");
-            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.16f));
+            c.Fill(lens, Tone.Hex("D8F0FF").Thin(.07f));
             c.Inside(lens, () =>
             {
-                using var glint = Curve.Poly(side * 46 + 14, -20, side * 46 + 25, -20, side * 46 + 2, 54, side * 46 - 9, 54);
-                c.Fill(glint, Tone.White.Thin(.28f));
+                using var glint = Curve.Poly(side * 46 + 26, -20, side * 46 + 35, -20, side * 46 + 14, 54, side * 46 + 5, 54);
+                c.Fill(glint, Tone.White.Thin(.20f));
             });
             c.Line(lens, frame.Line, 4);
             c.Line(lens, frame.Base, 2);

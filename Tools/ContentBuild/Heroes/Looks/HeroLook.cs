@@ -54,7 +54,12 @@ sealed record HeroLook(int Id, string Name, Team Team, Build Build, SKColor Skin
 /// <summary>The colours run from the dark top to the glowing foot of the iris.</summary>
 /// <param name="Tilt">lifts the outer corner, below 0 the inner one</param>
 /// <param name="Lids">how far the eyes of this hero are open at rest</param>
-sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Apart, float Lash, float Lids, WingKind Wing, GleamKind Gleam);
+sealed record EyeLook(EyeKind Kind, SKColor Dark, SKColor Mid, SKColor Glow, float Wide, float Tall, float Tilt, float Apart, float Lash, float Lids,
+    WingKind Wing, GleamKind Gleam)
+{
+    /// <summary>The colour of lashes.</summary>
+    public SKColor Ink => Dark.Mix(Tone.Ink, .52f);
+}
 
 enum HairLayer { Mass, Back, Side, Shaven, Cap, Fringe, Top }
 

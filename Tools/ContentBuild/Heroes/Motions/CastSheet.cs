@@ -9,6 +9,9 @@ static class CastSheet
     const int Width = 400, Height = 790, Margin = 40;
     const float Scale = .54f;
 
+    /// <summary>Of the picture of one figure, whatever it reaches out with; neighbours lie over its empty sides.</summary>
+    const int Room = Width * 3;
+
     /// <summary>Figures are drawn larger and then made smaller, as fine lines would break otherwise.</summary>
     const int Fine = 2;
 
@@ -29,7 +32,7 @@ static class CastSheet
             c.Clear(Tone.Hex("DDE3F0"));
             for (var i = 0; i < pictures.Length; i++)
             {
-                var (x, y) = (i % across * pitch + pitch / 2 - Width + Margin, i / across * Height);
+                var (x, y) = (i % across * pitch + (pitch - Room) / 2 + Margin, i / across * Height);
                 c.DrawImage(pictures[i].Figure, x, y, SKSamplingOptions.Default);
                 c.DrawImage(pictures[i].Shape, x, y + Height * rows, SKSamplingOptions.Default);
             }
@@ -40,10 +43,10 @@ static class CastSheet
     static (SKImage Figure, SKImage Shape) Whole(Rig rig, Build build, string clip)
     {
         using var player = MotionSheet.Play(rig, clip, clip == "idle" ? 0 : rig.Clips.First(c => c.Name == clip).Length);
-        using var large = Picture.Draw(Width * 2 * Fine, Height * Fine, c =>
+        using var large = Picture.Draw(Room * Fine, Height * Fine, c =>
         {
             c.Scale(Fine);
-            c.Translate(Width, Height - 16);
+            c.Translate(Room / 2f, Height - 16);
             c.Scale(Scale * build.Size);
             c.Translate(0, -new Frame(build).Sole);
             player.Draw(c);
@@ -52,11 +55,11 @@ static class CastSheet
         var ((left, right), (heel, toe)) = (Extent(large, 0), Extent(large, (Height - 60) * Fine));
         return (Smaller(large, c => c.Spot((heel + toe) / 2f / Fine, Height - 18, (toe - heel) / 1.7f / Fine, 13, Tone.Dusk.Fade(.62f), .5f)), Smaller(black));
 
-        SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Width * 2, Height, c =>
+        SKImage Smaller(SKImage picture, Action<SKCanvas>? ground = null) => Picture.Draw(Room, Height, c =>
         {
-            c.Translate(Width - (left + right) / 2f / Fine, 0);
+            c.Translate((Room - (left + right) / (float)Fine) / 2, 0);
             ground?.Invoke(c);
-            c.DrawImage(picture, SKRect.Create(Width * 2, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            c.DrawImage(picture, SKRect.Create(Room, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         });
     }
 
@@ -66,6 +69,6 @@ static class CastSheet
         using var pixels = picture.PeekPixels();
         var columns = Enumerable.Range(0, pixels.Width)
             .Where(x => Enumerable.Range(top / 8, (pixels.Height - top) / 8).Any(y => pixels.GetPixelColor(x, y * 8).Alpha > 200)).ToList();
-        return (columns[0], columns[^1]);
+        return columns is [var first, .., var last] ? (first, last) : (pixels.Width / 2, pixels.Width / 2);
     }
 }

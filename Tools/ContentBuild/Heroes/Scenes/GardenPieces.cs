@@ -9,6 +9,7 @@ static class GardenPieces
     {
         ["branch"] = Branch, ["benchBack"] = BenchBack, ["bench"] = Bench, ["cat"] = Cat, ["flowers"] = Hydrangeas,
         ["tags"] = Tags, ["star"] = Star, ["bird"] = Bird,
+        ["meadow"] = Meadow, ["blades"] = Blades,
     };
 
     /// <summary>Leaves that hang into the picture from 0, 0 towards the right and down.</summary>
@@ -51,66 +52,90 @@ static class GardenPieces
         c.Part($"-400,50! 400,50! 400,78! -400,78!", wood.Far, .5f);
     }
 
-    /// <summary>It sits on 0, 0 and is some 170 high: "sleeps", is seen from "back", or looks "up".</summary>
+    /// <summary>It sits on 0, 0 and is some 200 high: "sleeps", is seen from "back", or looks "up".</summary>
     static void Cat(SKCanvas c, SceneLayer layer)
     {
         var fur = Shades.Of(layer.Or(Tone.Hex("F0B070")));
-        if (layer.Has("sleeps"))
-        {
-            using var body = Curve.Closed("-118,0! -126,-38 -84,-82 0,-92 84,-74 118,-30 104,0!");
-            c.Throw(body, 0, 8);
-            c.Part(body, fur, 2.4f, 1.6f);
-            c.Part($"96,-6! 124,-24 108,-58 70,-40 10,-14 -30,-18 -34,2! 40,4", fur, .7f);
-            Head(c, fur, -74, -44, -14, true, false);
-            return;
-        }
-        c.Part($"40,-10! 92,0 120,-34 104,-78! 92,-74 96,-40 60,-34", fur, .6f);
-        using (var body = Curve.Closed("-62,0! -70,-44 -46,-112 -24,-138 24,-138 46,-112 70,-44 62,0!"))
-        {
-            c.Throw(body, 0, 8);
-            c.Part(body, fur, 2.4f, 1.4f);
-        }
-        // the head throws its shadow on the chest, and there are stripes along the back
-        c.Spot(0, -122, 52, 20, fur.Shade.Mix(fur.Line, .25f).Thin(.9f), .4f);
-        foreach (var side in new[] { -1, 1 })
-            foreach (var y in new[] { -92, -64, -36 })
-                c.Stroke($"{side * 62},{y + 8} {side * 44},{y} {side * (layer.Has("back") ? 14 : 34)},{y + 3}", 9, fur.Shade.Mix(fur.Line, .12f).Thin(.8f),
-                    .2f);
-        c.Spot(-22, -96, 26, 34, fur.Light.Thin(.5f), .1f);
-        if (layer.Has("back")) c.Stroke($"0,-128 2,-70 0,-8", 8, fur.Shade.Mix(fur.Line, .12f).Thin(.8f), .4f);
-        else
-        {
-            c.Spot(0, -70, 28, 52, Tone.Paper.Fade(.9f), .6f);
-            foreach (var side in new[] { -1, 1 })
-            {
-                c.Stroke($"{side * 9},-46 {side * 10},-20 {side * 8},0", 2.4f, fur.Line, .5f, .5f);
-                c.Part($"{side * 6},-6 {side * 18},-14 {side * 32},-4 {side * 28},4 {side * 8},4", fur, .2f);
-            }
-        }
-        Head(c, fur, 0, -150, layer.Has("up") ? -8 : 0, false, layer.Has("back"));
+        if (layer.Has("sleeps")) Curled(c, fur);
+        else Sitting(c, fur, layer.Has("back"), layer.Has("up"));
     }
 
-    static void Head(SKCanvas c, Shades fur, float x, float y, float turn, bool isAsleep, bool isBack) => c.Move(x, y, () =>
+    static void Curled(SKCanvas c, Shades fur)
     {
-        c.Part($"-54,2! -62,12! -48,16! -50,26! -30,32 0,37 30,32 50,26! 48,16! 62,12! 54,2! 50,-28! 48,-72! 18,-48! -18,-48! -48,-72! -50,-28!", fur, 1.1f);
-        c.Spot(-16, -24, 26, 16, fur.Light.Thin(.55f), .1f);
-        foreach (var side in new[] { -1, 1 }) c.Stroke($"{side * 8},-46 {side * 7},-28", 6, fur.Line.Thin(.8f), .2f);
-        if (isBack) return;
-        c.Spot(0, 14, 24, 15, Tone.Paper, .8f);
+        c.Spot(0, 4, 150, 20, Tone.Night.Fade(.4f), .4f);
+        using var body = Curve.Closed("-112,0 -128,-40 -92,-84 -10,-102 76,-84 122,-36 108,2 0,8");
+        Fur(c, body, fur, 1.6f);
+        c.Inside(body, () =>
+        {
+            for (var i = 0; i < 5; i++) c.Stroke($"{-20 + i * 28},-108 {-8 + i * 28},-82 {i * 26},-58", 11, fur.Shade.Thin(.7f), .2f);
+            c.Spot(10, -78, 90, 22, fur.Light.Thin(.5f), .2f);
+        });
+        using var tail = new Ribbon(Curve.Points("112,-30 84,2 10,4 -60,-2"), Ribbon.Widths(17, 16, 14, 9)).Outline;
+        c.Throw(tail, 0, -5);
+        Fur(c, tail, fur, .6f);
+        CatHead(c, fur, -76, -44, -10, true, false);
+    }
+
+    static void Sitting(SKCanvas c, Shades fur, bool isBack, bool looksUp)
+    {
+        c.Spot(8, 2, 110, 17, Tone.Night.Fade(.42f), .4f);
+        using var tail = new Ribbon(Curve.Points("44,-12 104,-4 128,-44 106,-86 118,-112"), Ribbon.Widths(14, 15, 13, 11, 7)).Outline;
+        Fur(c, tail, fur, .5f);
+        using var body = Curve.Closed("-64,2 -80,-34 -58,-96 -32,-142 32,-142 58,-96 80,-34 64,2 0,7");
+        Fur(c, body, fur, 1.3f);
+        c.Inside(body, () =>
+        {
+            c.Spot(0, -128, 56, 26, fur.Shade.Mix(fur.Line, .2f).Thin(.85f), .4f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                foreach (var y in new[] { -98, -74 }) c.Stroke($"{side * 74},{y + 10} {side * 52},{y} {side * 30},{y + 5}", 9, fur.Shade.Thin(.75f), .2f);
+                c.Stroke($"{side * 62},-62 {side * 34},-52 {side * 26},-20 {side * 36},0", 4, fur.Shade.Mix(fur.Line, .3f).Thin(.7f), .4f);
+            }
+            if (isBack) c.Stroke($"0,-140 3,-80 0,-20", 10, fur.Shade.Thin(.75f), .4f);
+            else c.Spot(0, -84, 27, 44, Tone.Paper.Fade(.95f), .6f);
+        });
+        foreach (var side in isBack ? Array.Empty<int>() : [-1, 1])
+        {
+            using var leg = new Ribbon(Curve.Points($"{side * 15},-84 {side * 17},-40 {side * 17},-6"), Ribbon.Widths(12, 13, 15)).Outline;
+            c.Below(-58, () => Fur(c, leg, fur, .4f));
+            c.Spot(side * 17, -4, 15, 10, Tone.Paper, .8f);
+        }
+        CatHead(c, fur, 0, -158, looksUp ? -9 : 0, false, isBack);
+    }
+
+    static void Fur(SKCanvas c, SKPath path, Shades fur, float depth) => c.Part(path, fur, 1.3f, depth);
+
+    static void CatHead(SKCanvas c, Shades fur, float x, float y, float turn, bool isAsleep, bool isBack) => c.Move(x, y, () =>
+    {
         foreach (var side in new[] { -1, 1 })
         {
-            c.Part($"{side * 42},-60! {side * 28},-46! {side * 43},-36!", Shades.Of(Tone.HoloPink), 0);
-            if (isAsleep) c.Stroke($"{side * 12},0 {side * 22},8 {side * 34},1", 4, fur.Line, end: .5f);
+            using var ear = Curve.Closed($"{side * 55},-8! {side * 60},-50 {side * 54},-78! {side * 34},-66 {side * 10},-38!");
+            Fur(c, ear, fur, .4f);
+            if (!isBack) c.Fill(Curve.Closed($"{side * 50},-24! {side * 52},-48 {side * 49},-64! {side * 36},-54 {side * 24},-38!"), Tone.HoloPink.Mix(fur.Base, .3f));
+        }
+        using var skull = Curve.Closed("0,-46 -36,-42 -60,-10 -64,12 -42,34 0,42 42,34 64,12 60,-10 36,-42");
+        Fur(c, skull, fur, .9f);
+        c.Inside(skull, () =>
+        {
+            foreach (var at in new[] { -17, 0, 17 }) c.Stroke($"{at},-50 {at * .8f},-34 {at * .7f},-22", 8, fur.Shade.Thin(.85f), .2f);
+            if (!isBack) c.Spot(0, 26, 34, 21, Tone.Paper, .66f);
+        });
+        if (isBack) return;
+        foreach (var side in new[] { -1, 1 })
+        {
+            if (isAsleep) c.Stroke($"{side * 13},2 {side * 25},10 {side * 39},1", 4, fur.Line, end: .5f);
             else
             {
-                c.Part($"{side * 12},-4 {side * 23},-16 {side * 35},-4 {side * 23},8", Shades.Of(Tone.Hex("E8D84A")), .2f);
-                c.Spot(side * 23, -4, 5, 10, Tone.Ink, .8f);
-                c.Spot(side * 23 - 3, -8, 3, 3, Tone.White, .8f);
+                using var eye = Curve.Oval(side * 27, -1, 14, 15);
+                c.Fill(eye, Tone.Hex("F6D84A"), Tone.Hex("8ED86A"));
+                c.Line(eye, fur.Line, 2.2f);
+                c.Spot(side * 26, -1, 7, 13, Tone.Night, .8f);
+                c.Spot(side * 26 - 4, -7, 4.4f, 4.4f, Tone.White, .8f);
             }
-            c.Trace($"0,10! {side * 5},18 {side * 12},16", fur.Line, 2.2f);
-            foreach (var tip in new[] { 4, 18 }) c.Stroke($"{side * 34},10 {side * 74},{tip}", 2, Tone.White.Fade(.9f));
+            c.Trace($"0,19! {side * 5},26 {side * 12},23", fur.Line, 2);
+            foreach (var tip in new[] { 10, 24 }) c.Stroke($"{side * 40},18 {side * 88},{tip}", 2, Tone.White.Fade(.85f));
         }
-        c.Spot(0, 8, 5, 4, Tone.Pink, .8f);
+        c.Spot(0, 16, 6, 5, Tone.Pink, .8f);
     }, turn: turn);
 
     static void Hydrangeas(SKCanvas c, SceneLayer layer)
@@ -178,5 +203,36 @@ static class GardenPieces
         c.Part($"50,-86! 76,-76! 50,-68!", Shades.Of(Tone.Hex("FFB03A")), .2f);
         c.Spot(34, -86, 7, 8, Tone.Ink, .85f);
         c.Spot(31, -89, 2.6f, 2.6f, Tone.White, .8f);
+    }
+
+    /// <summary>Grass and small flowers from above.</summary>
+    static void Meadow(SKCanvas c, SceneLayer layer)
+    {
+        var (green, dice) = (layer.Or(Tone.Hex("6CC46A")), new Random(12));
+        c.Fill(Geo.Round(new(-900, -900, 900, 900), 0), green.Mix(Tone.Hex("2E8A7A"), .35f));
+        for (var i = 0; i < 900; i++)
+        {
+            var (x, y, bend) = (dice.Next(-420, 420), -560 + i * 1.3f, dice.Next(-26, 26));
+            var tint = green.Mix(i % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("23806E"), dice.NextSingle() * .6f);
+            c.Stroke($"{x},{y} {x + bend * .3f},{y - 30} {x + bend},{y - 62}", 9 + dice.Next(6), tint, .2f, .05f);
+        }
+        for (var i = 0; i < 46; i++)
+            c.Move(dice.Next(-400, 400), dice.Next(-540, 560), () =>
+            {
+                for (var petal = 0; petal < 5; petal++) c.Move(0, 0, () => c.Spot(0, -9, 6, 8, Tone.White, .8f), turn: petal * 72);
+                c.Spot(0, 0, 5, 5, Tone.Gold, .8f);
+            }, .7f + dice.NextSingle() * .7f);
+    }
+
+    /// <summary>Grass that rises into the picture right before us; its roots are at 0.</summary>
+    static void Blades(SKCanvas c, SceneLayer layer)
+    {
+        var (green, dice) = (layer.Or(Tone.Hex("4EAE62")), new Random(5));
+        for (var i = 0; i < 60; i++)
+        {
+            var (x, tall, bend) = (-330 + i * 11, 110 + dice.Next(170), dice.Next(-70, 70));
+            c.Stroke($"{x},30 {x + bend * .2f},{-tall * .5f} {x + bend},{-tall}", 20 + dice.Next(14),
+                green.Mix(i % 3 == 0 ? Tone.Hex("D6F08C") : Tone.Hex("1E6E66"), dice.NextSingle() * .6f), .2f, .04f);
+        }
     }
 }

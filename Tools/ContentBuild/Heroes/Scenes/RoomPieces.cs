@@ -9,7 +9,7 @@ static class RoomPieces
     {
         ["beam"] = Beam, ["seats"] = Seats, ["door"] = Door, ["noren"] = Noren, ["eaves"] = Eaves, ["mirror"] = Mirror, ["mirrorRim"] = MirrorRim,
         ["curtain"] = Curtain, ["bulbs"] = BulbFrame, ["shelf"] = Shelf, ["clock"] = Clock, ["chair"] = Chair, ["pane"] = Pane, ["pillow"] = Pillow,
-        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["plate"] = Plate, ["dent"] = Dent, ["sunk"] = Sunk,
+        ["sheet"] = Sheet, ["blanket"] = Blanket, ["ring"] = RingLight, ["books"] = Books, ["plate"] = Plate, ["dent"] = Dent,
     };
 
     /// <summary>A shaft of light from 0, 0 downwards.</summary>
@@ -133,7 +133,7 @@ static class RoomPieces
         using var outer = Geo.Round(new(-330, -380, 330, 420), 24);
         using var inner = Geo.Round(new(-262, -312, 262, 352), 10);
         using var frame = outer.Op(inner, SKPathOp.Difference);
-        c.Fill(inner, Tone.Hex("8A5A86"), Tone.Hex("5A3A78"));
+        if (!layer.Has("open")) c.Fill(inner, Tone.Hex("8A5A86"), Tone.Hex("5A3A78"));
         c.Part(frame, Shades.Of(layer.Or(Tone.Hex("F4E6D8"))), 2.6f, 1.2f);
         for (var i = 0; i < 18; i++)
         {
@@ -221,10 +221,12 @@ static class RoomPieces
     {
         var dice = new Random((int)layer.X + 9);
         using var glass = Geo.Round(new(-420, -460, 420, 460), 0);
-        c.Fill(glass, Tone.Hex("2A3478").Fade(.5f), Tone.Hex("5A6AB8").Fade(.35f));
+        // from outside, those behind it are seen
+        var isClear = layer.Has("clear");
+        if (!isClear) c.Fill(glass, Tone.Hex("2A3478").Fade(.5f), Tone.Hex("5A6AB8").Fade(.35f));
         c.Inside(glass, () =>
         {
-            for (var i = 0; i < 18; i++)
+            for (var i = 0; i < 18 && !isClear; i++)
             {
                 var size = 26 + dice.Next(50);
                 SKColor[] lights = [Tone.Hex("FFC868"), Tone.Hex("FF8A7A"), Tone.Hex("7AD8F0"), Tone.Hex("FFE9B0")];
@@ -246,31 +248,20 @@ static class RoomPieces
     static void Pillow(SKCanvas c, SceneLayer layer)
     {
         var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
-        using var shape = Curve.Both($"0,-200 130,-196 262,-176 292,-90 300,0 292,90 262,176 130,196 0,200");
-        c.Throw(shape, -10, 16);
-        c.Part(shape, linen, 2.4f, 0);
-        c.Inside(shape, () =>
+        using var shape = Curve.Both($"0,-206 150,-214 268,-232! 292,-120 284,0 292,120 268,232! 150,214 0,206");
+        c.Layer(SKBlendMode.Multiply, () => c.Fill(shape, Tone.Hex("8A80C8")), 16);
+        c.Fill(shape, linen.Light);
+        c.Inside(shape, () => c.Layer(SKBlendMode.SrcOver, () =>
         {
-            c.Crescent(shape, new(16, -22), linen.Shade.Thin(.6f));
-            c.Spot(40, -40, 270, 170, linen.Light.Mix(Tone.White, .5f), .2f);
+            // it is full in the middle, and falls off towards its seams
+            c.Line(shape, linen.Shade, 54);
+            c.Spot(-30, -40, 250, 170, Tone.White, .5f);
             foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-            {
-                c.Fold(linen, Cloth.Cotton, 20, $"{x * 286},{y * 150} {x * 226},{y * 112} {x * 180},{y * 60}");
-                c.Fold(linen, Cloth.Cotton, 13, $"{x * 240},{y * 190} {x * 200},{y * 140} {x * 150},{y * 118}");
-            }
-        });
-    }
-
-    /// <summary>What rises of a pillow beside a head at 0 that lies in it, on the lower side.</summary>
-    static void Sunk(SKCanvas c, SceneLayer layer)
-    {
-        var linen = Shades.Of(layer.Or(Tone.Hex("FFF4F8")));
-        c.Layer(SKBlendMode.SrcOver, () => c.Stroke($"-146,34 -104,92 -40,120 24,122 88,100 142,42", 26, Tone.Night.Fade(.42f), .3f), 6);
-        using var swell = Curve.Closed("-168,20! -112,96 -40,126 24,128 92,106 164,24! 190,90 130,190 20,226 -90,206 -186,110");
-        c.Fill(swell, new SKPoint(0, 118), new SKPoint(0, 214), linen.Light, linen.Light.Mix(linen.Base, .5f), linen.Base.Fade(0));
-        c.Stroke($"-158,30 -108,96 -40,126 24,128 92,106 154,32", 3.4f, linen.Line.Thin(.6f), .5f, .1f);
-        foreach (var (x, turn) in new[] { (-92f, 18f), (-20f, 4f), (70f, -14f) })
-            c.Move(x, 128, () => c.Fold(linen, Cloth.Cotton, 12, $"0,4 4,26 -2,54"), turn: turn);
+                foreach (var (along, wide) in new[] { (0, 17f), (30, 12), (-30, 12) })
+                    c.Stroke($"{x * 272},{y * 220} {x * (240 + along * .3f)},{y * (186 - along * .5f)} {x * (200 + along)},{y * (150 - along)}", wide,
+                        linen.Shade.Thin(.8f), .2f, .02f);
+        }, 7));
+        c.Line(shape, linen.Shade.Mix(linen.Line, .25f), 2.2f);
     }
 
     /// <summary>A bed from above.</summary>
@@ -355,8 +346,11 @@ static class RoomPieces
     static void Dent(SKCanvas c, SceneLayer layer)
     {
         var shade = layer.Or(Tone.Hex("8A80C0"));
-        c.Layer(SKBlendMode.Multiply, () => c.Spot(0, 10, 190, 150, shade.Fade(.75f), .45f));
-        for (var i = 0; i < 9; i++)
-            c.Move(0, 0, () => c.Stroke($"0,-150 {i % 2 * 8 - 4},-186 {i % 3 * 6},-226", 13, shade.Fade(.5f), .2f), turn: -150 + i * 37);
+        c.Layer(SKBlendMode.Multiply, () =>
+        {
+            c.Spot(0, 10, 210, 170, shade.Fade(.8f), .5f);
+            for (var i = 0; i < 7; i++)
+                c.Move(0, 0, () => c.Stroke($"0,-130 {i % 2 * 16 - 8},-186 {i % 3 * 10},-270", 30, shade.Fade(.4f), .1f), turn: -150 + i * 49);
+        }, 7);
     }
 }

@@ -39,18 +39,35 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
                 c.Layer(SKBlendMode.SrcOver, () => c.Drift(view.Drift, view.Size.Width, view.Size.Height, layer.Or(view.Colour), view.Seed, layer.Size),
                     layer.Blur);
                 break;
+            case "loupe": Loupe(c, layer); break;
             case "me": Me(c, layer, view, card!, light); break;
             case "someone": Someone(c, layer, view, light); break;
             default: Thing(c, layer, light); break;
         }
     }
 
+    /// <summary>Shows what is painted at its middle larger, within 46 units.</summary>
+    static void Loupe(SKCanvas c, SceneLayer layer)
+    {
+        const float power = 1.55f;
+        var radius = 46 * HeadToHips * layer.Size;
+        using var seen = c.Surface!.Snapshot();
+        using var glass = Geo.Disc(layer.X, layer.Y, radius);
+        c.Inside(glass, () =>
+        {
+            c.Translate(layer.X, layer.Y);
+            c.Scale(power);
+            c.DrawImage(seen, -layer.X, -layer.Y, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        });
+    }
+
     static void Thing(SKCanvas c, SceneLayer layer, SceneLight light)
     {
         if (!SetPieces.Knows(layer.What)) throw new ContentException($"scenes.tsv, {layer.Scene}: there is no thing '{layer.What}'");
-        using var tint = layer.Has("lit") ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
+        var isShadow = SetPieces.IsShadow(layer.What);
+        using var tint = layer.Has("lit") || isShadow ? null : light.OnThings(layer.Has("dark") ? .85f : .16f);
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
-        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft };
+        using var how = new SKPaint { ColorFilter = tint, ImageFilter = soft, BlendMode = isShadow ? SKBlendMode.Multiply : SKBlendMode.SrcOver };
         c.SaveLayer(how);
         c.Move(layer.X, layer.Y, () => SetPieces.Draw(c, layer), layer.Size * HeadToHips, layer.Turn, layer.Has("mirrored"));
         c.Restore();
@@ -61,8 +78,9 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (scale, wear) = (HeadToHips * card.Zoom, book.Wear(card.Hero, card.Costume));
         if (layer.Has("phones")) wear = wear with { Trims = wear.Trims | Trim.Headphones };
         var prop = card.Prop == PropKind.None ? null : new Prop(card.Prop, card.Colour.Color());
-        using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, prop, view, view.Face, scale, card.Turn, card.Camera);
-        Put(c, me, layer, light, view.Face, scale, book.Hero(card.Hero).Skin);
+        using var me = Shoot(new(book.Hero(card.Hero), wear, 1, null), layer, card.Pose, card.Face, prop, view, view.Face, scale, card.Turn, light,
+            CardPainter.Seen(view.Face, card.Camera, card.Slant));
+        Put(c, me, layer, light, view.Face, scale);
     }
 
     /// <summary>Somebody else: who, pose and face. The colour is that of the hair, for those who are no heroes.</summary>
@@ -79,11 +97,12 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (at, scale) = (new SKPoint(layer.X, layer.Y), HeadToHips * layer.Size * guest.Size);
         var prop = layer.Words.Select(word => RowWords.TryWord<PropKind>(word, out var kind) ? kind : PropKind.None).Max();
         using var figure = Shoot(guest, layer, layer.Words[1], layer.Words[2], prop == PropKind.None ? null : new Prop(prop, view.Colour), view, at, scale,
-            layer.Turn, 0);
-        Put(c, figure, layer, light, at, scale, guest.Look.Skin);
+            layer.Turn, light);
+        Put(c, figure, layer, light, at, scale);
     }
 
-    SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn, float camera)
+    SKImage Shoot(Guest who, SceneLayer layer, string pose, string face, Prop? prop, SceneView view, SKPoint at, float scale, float turn,
+        SceneLight light, SKMatrix? camera = null)
     {
         var seen = layer.Words.Select(word => RowWords.TryWord<Seen>(word, out var found) ? found : Seen.Front).Append(Seen.Front).Max();
         if (layer.Words.FirstOrDefault(word => word.StartsWith("Head=", StringComparison.Ordinal)) is { } size)
@@ -96,11 +115,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var whole = Posed(rig);
         var matrix = Studio.View(whole, at, scale, turn);
         if (layer.Has("flipped")) matrix = matrix.PostConcat(SKMatrix.CreateScale(-1, 1, at.X, at.Y));
-        if (camera != 0) matrix = matrix.PostConcat(CardPainter.Seen(at, camera));
+        if (camera is { } seenFrom) matrix = matrix.PostConcat(seenFrom);
         if (layer.Has("thumbs")) rig = rig.Only(i => rig.Parts[i].Name.StartsWith("thumb", StringComparison.Ordinal));
         // hands that lie on something which was painted after the body
         if (layer.Has("hands")) rig = rig.Only(i => IsForearm(rig.Parts[i].Name));
-        var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"));
+        var (cast, up) = (light.Falling(at), (GloryPainter.Place(whole, matrix, "face") - GloryPainter.Place(whole, matrix, "head")).Unit());
+        var figure = Planes.Shoot(rig, Posed, view.Size, matrix, scale, layer.Has("head"),
+            layer.Has("thumbs") ? null : (c, plane, isHead) => cast.Draw(c, plane, scale, isHead ? up : null));
         if (who.Worn == null) return figure;
         using (figure)
             return Picture.Draw(view.Size.Width, view.Size.Height, c =>
@@ -123,11 +144,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
 
     static bool IsForearm(string part) => part.StartsWith("fore", StringComparison.Ordinal) || part.StartsWith("hand", StringComparison.Ordinal);
 
-    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale, SKColor skin)
+    static void Put(SKCanvas c, SKImage figure, SceneLayer layer, SceneLight light, SKPoint face, float scale)
     {
         // the edge of a thumb is none of the figure
         var isPiece = layer.Has("thumbs");
-        using var lit = isPiece ? null : light.On(figure, face, scale, skin);
+        using var lit = isPiece ? null : light.On(figure, face, scale);
         using var dark = layer.Has("dark") ? light.OnThings(.9f) : isPiece ? light.OnThings(.1f) : null;
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
@@ -140,15 +161,24 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var (width, height) = (view.Size.Width, view.Size.Height);
         var place = places.Picture(layer.Words.Select(word => int.TryParse(word, out var number) ? number : 0).Append(view.Place).First(number => number > 0));
         var fit = MathF.Max(width / Space.Width, height / Space.Height) * 1.04f * layer.Size;
-        using var picture = Picture.Draw(width, height, scene =>
+        // what is out of focus needs no fine drawing
+        var coarse = layer.Blur < 2 ? 1 : 2;
+        using var picture = Picture.Draw(width / coarse, height / coarse, scene =>
         {
+            scene.Scale(1f / coarse);
             scene.Translate(width / 2f, height / 2f);
             scene.RotateDegrees(layer.Turn);
             scene.Scale(fit);
             scene.Translate(-Space.Width / 2 - (width < height ? place.Shift : 0) - layer.X, -Space.Height / 2 - layer.Y);
             place.Paint(scene, view.Hour);
         });
-        c.Layer(SKBlendMode.SrcOver, () => c.DrawImage(picture, 0, 0, SKSamplingOptions.Default), layer.Blur);
+        // light areas grow over the thin lines between them, as in a painted ground
+        using var plain = SKImageFilter.CreateDilate(1, 1);
+        var spread = layer.Blur * 1.6f / coarse;
+        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp, plain) : null;
+        using var far = new SKPaint { ImageFilter = soft ?? plain };
+        using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(picture, 0, 0, SKSamplingOptions.Default, far));
+        c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
         c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.12f), light.Key.Fade(0));
     }
@@ -163,11 +193,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);
         c.Wash(SKBlendMode.Multiply, lit, 1180, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, 1 - light.Depth * .55f),
             light.Dusk.Mix(Tone.White, 1 - light.Depth));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 820 * light.Strength, light.Key.Fade(.34f * MathF.Min(1, light.Strength)), light.Key.Fade(.07f * light.Strength),
+        c.Wash(SKBlendMode.Screen, light.Lamp, 820 * light.Strength, light.Key.Fade(.2f * MathF.Min(1, light.Strength)), light.Key.Fade(.03f * light.Strength),
             light.Key.Fade(0));
         // each picture leans towards a colour of its own
-        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.42f), view.Colour.Fade(.2f),
-            view.Colour.Mix(Tone.Ink, .3f).Fade(.4f));
+        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.3f), view.Colour.Fade(.08f),
+            view.Colour.Mix(Tone.Ink, .3f).Fade(.34f));
         if (view.IsRich) Shafts(c, view, light);
         c.Bloom(scene, view.IsRich ? .13f : .07f);
     }

@@ -4,7 +4,11 @@ namespace Pelso.ContentBuild.Heroes;
 static class SetPieces
 {
     static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All =
-        new[] { StreetPieces.All, GardenPieces.All, RoomPieces.All, TablePieces.All, StoryPieces.All }.SelectMany(group => group).ToDictionary();
+        new[] { StreetPieces.All, GardenPieces.All, RoomPieces.All, TablePieces.All, StoryPieces.All, LightPieces.All }
+            .SelectMany(group => group).ToDictionary();
+
+    /// <summary>Whether it darkens what lies below it.</summary>
+    public static bool IsShadow(string what) => LightPieces.All.ContainsKey(what);
 
     public static bool Knows(string what) => All.ContainsKey(what);
 

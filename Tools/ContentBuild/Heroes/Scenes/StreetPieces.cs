@@ -10,9 +10,8 @@ static class StreetPieces
     public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new()
     {
         ["rail"] = Rail, ["barrier"] = Barrier, ["signal"] = Signal, ["train"] = Train, ["wires"] = Wires, ["kerb"] = Kerb, ["flats"] = Flats,
-        ["walkLight"] = WalkLight,
-        ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp,
-        ["moon"] = Moon, ["shoe"] = Shoe,
+        ["walkLight"] = WalkLight, ["paving"] = Paving, ["wave"] = Wave, ["umbrella"] = Umbrella, ["vending"] = Vending, ["crate"] = Crate, ["speed"] = Speed, ["lamp"] = Lamp,
+        ["moon"] = Moon, ["cabin"] = Cabin, ["carWindow"] = CarWindow,
     };
 
     /// <summary>A railing from edge to edge; its top bar lies on 0.</summary>
@@ -315,40 +314,48 @@ static class StreetPieces
         });
     }
 
-    /// <summary>A foot that is set on a step right before us, with its bow at 0, and the shin up to the knee.</summary>
-    static void Shoe(SKCanvas c, SceneLayer layer)
+    /// <summary>The far wall of a train, with straps before dark windows.</summary>
+    static void Cabin(SKCanvas c, SceneLayer layer)
     {
-        var (cloth, stripe, shoe, lace) = (Shades.Of(layer.Or(Tone.Hex("4E4A6E"))), Tone.Hex("FFC23C"), Shades.Of(Tone.Hex("FF8A2C")), Shades.Of(Tone.White));
-        // the thigh comes from the hip, the shin goes down from the knee
-        using var thigh = new Ribbon(Curve.Points("96,130 142,-50 74,-226"), Ribbon.Widths(80, 74, 62)).Outline;
-        using var knee = Geo.Disc(70, -232, 61);
-        using var shin = new Ribbon(Curve.Points("70,-236 22,-120 -2,-14"), Ribbon.Widths(60, 58, 50)).Outline;
-        using var back = thigh.Op(knee, SKPathOp.Union);
-        using var front = shin.Op(knee, SKPathOp.Union);
-        c.Throw(back, -8, 10);
-        c.Part(back, cloth.Far, 3, 1.6f);
-        c.Throw(front, 10, 6);
-        c.Part(front, cloth, 3, 2);
-        c.Inside(front, () =>
+        c.Fill(Geo.Round(new(-600, -700, 600, 700), 0), Tone.Hex("FFF0C8"), Tone.Hex("F0C49A"));
+        foreach (var x in new[] { -330, 20 })
         {
-            c.Stroke($"112,-256 70,-110 44,-10", 9, stripe, .5f, .8f);
-            c.Spot(50, -248, 44, 34, cloth.Light.Thin(.6f), .2f);
-            foreach (var (y, wide) in new[] { (-50f, 22f), (-84, 18), (-166, 16) })
-                c.Fold(cloth, Cloth.Cotton, wide, $"{-60 - y * .2f},{y} {-10 - y * .3f},{y + 16} 60,{y + 4}");
-        });
-        c.Part($"-72,-52! 0,-36 70,-54! 76,-8! 0,10 -78,-6!", Shades.Of(cloth.Base.Mix(Tone.Ink, .26f)), 1);
-        c.Part($"-150,85 -176,170 -140,250 -40,288 80,280 160,236 182,150 150,75!", Shades.Of(Tone.Paper), 2);
-        c.Part($"-126,-4! 112,-20! 152,60 160,144 120,200 10,224 -100,204 -148,140 -150,60", shoe, 2.6f);
-        c.Part($"-118,112 -60,86 60,82 128,108 120,162 20,186 -92,172", Shades.Of(Tone.Paper), 1.2f);
-        c.Part($"-76,-24! 66,-36! 78,72 -10,98 -92,78", Shades.Of(Tone.Hex("FFF4E4")), 1);
-        for (var i = 0; i < 4; i++) c.Cord($"{-84 + i * 3},{-4 + i * 23} 0,{8 + i * 23} {80 - i * 2},{-12 + i * 23}", lace, 21, 14);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Cord($"0,-4 {side * 60},-62 {side * 116},-42 {side * 96},12 {side * 10},0", lace, 21, 14);
-            c.Cord($"0,0 {side * 46},48 {side * 76},112", lace, 19, 12);
-            c.Part($"{side * 70},102! {side * 84},104! {side * 92},134! {side * 78},136!", Shades.Of(stripe), .3f);
+            c.Part($"{x},-250! {x + 310},-250! {x + 310},110! {x},110!", Shades.Of(Tone.Hex("C8C4E8")), 0);
+            c.Fill(Geo.Round(new(x + 12, -238, x + 298, 98), 10), Tone.Hex("1E2460"), Tone.Hex("4A4AA0"));
+            for (var i = 0; i < 9; i++) c.Spot(x + 40 + i * 28, 20 + i * 47 % 60, 12, 12, Tone.Hex("FFD880").Fade(.8f), .5f);
         }
-        c.Part($"-22,-20 22,-22 24,18 -20,20", lace, .8f);
-        c.Stroke($"-120,246 -20,274 110,256", 10, shoe.Base, .5f, .5f);
+        c.Trace($"-600,-330! 600,-330!", Tone.Hex("B8B0D8"), 14);
+        for (var x = -350; x < 400; x += 116)
+        {
+            c.Trace($"{x},-330! {x},-236!", Tone.Hex("F8F4FF"), 9);
+            using var ring = Geo.Disc(x, -206, 28);
+            c.Line(ring, Tone.Hex("F8F4FF"), 10);
+        }
+        c.Part($"-600,230! 600,230! 600,700! -600,700!", Shades.Of(Tone.Hex("3E8A86")), 0);
+    }
+
+    /// <summary>The side of a train towards us; who sits behind its window is seen between -210 and 210.</summary>
+    static void CarWindow(SKCanvas c, SceneLayer layer)
+    {
+        var body = Shades.Of(layer.Or(Tone.Hex("DCDCF6")));
+        using var side = Geo.Round(new(-900, -900, 900, 900), 0);
+        using var glass = Geo.Round(new(-210, -270, 210, 230), 34);
+        using var seal = Geo.Round(new(-226, -286, 226, 246), 46);
+        using var wall = side.Op(seal, SKPathOp.Difference);
+        using var rubber = seal.Op(glass, SKPathOp.Difference);
+        c.Inside(glass, () =>
+        {
+            c.Fill(Curve.Poly(-210, 40, 60, -270, 150, -270, -210, 150), Tone.White.Fade(.2f));
+            c.Fill(Curve.Poly(-110, 230, 210, -130, 210, -96, -70, 230), Tone.White.Fade(.16f));
+        });
+        c.Fill(wall, body.Light, body.Base.Mix(Tone.Dusk, .2f));
+        c.Inside(wall, () =>
+        {
+            c.Fill(Geo.Round(new(-900, 290, 900, 352), 0), Tone.Hex("2E8AE0"));
+            c.Fill(Geo.Round(new(-900, 360, 900, 376), 0), Tone.Hex("FFC531"));
+            foreach (var x in new[] { -262, 262 }) c.Trace($"{x},-900! {x},900!", body.Shade, 3);
+        });
+        c.Fill(rubber, Tone.Hex("3A3870"));
+        c.Line(glass, Tone.Hex("8A88C0"), 2);
     }
 }

@@ -13,6 +13,9 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
 
     public static readonly (float X, float Y, float Size)[] Sparkles = [(230, 296, 60), (758, 941, 44), (672, 215, 30), (192, 887, 34)];
 
+    /// <summary>It falls in where the stone sparkles.</summary>
+    static readonly GloryLight _light = new(Tone.White, Tone.Hex("C8A4CC"), new SKPoint(-.86f, -.5f)) { Width = .7f };
+
     /// <summary>Calm ones, for what a card does in its scene has no room in a stone.</summary>
     static readonly string[] Calm = ["chest", "clasp", "vow"];
 
@@ -79,6 +82,7 @@ sealed class ChaostonePainter(Studio studio, Backdrops backdrops)
             Studio.CloseEyes(player);
             player.Solve(0);
         }
-        return Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, Math.Clamp(card.Turn, -12, 12));
+        using var plain = Studio.Shoot(player, size, size, new(size * look.X, size * look.Y), size / look.View, Math.Clamp(card.Turn, -12, 12));
+        return Picture.Draw(size, size, c => _light.Draw(c, plain, (float)size / look.View, null));
     }
 }

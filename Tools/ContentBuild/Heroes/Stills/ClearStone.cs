@@ -27,22 +27,42 @@ static class ClearStone
         var line = Shades.Of(colour).Line;
         using var rim = Geo.Poly(4, _rim);
         c.Shadow(rim, 10, 9, .4f);
-        c.Line(rim, Tone.White, 20);
-        c.Line(rim, line, 8);
+        c.Line(rim, Tone.White, 11);
+        c.Line(rim, line, 5);
         for (var i = 0; i < _rim.Length; i++)
         {
             var j = (i + 1) % _rim.Length;
-            using var facet = Geo.Poly(0, _rim[i], _rim[j], _table[j], _table[i]);
-            c.Fill(facet, _lit[i] > 0 ? colour.Mix(Tone.White, _lit[i]) : colour.Mix(line, -_lit[i]));
-            c.Line(facet, Tone.White.Fade(.35f), 1.6f);
+            var (outer, inner) = (Curve.Mix(_rim[i], _rim[j], .5f), Curve.Mix(_table[i], _table[j], .5f));
+            // each facet is ground twice, and what light falls in comes out on the far side
+            Facet(c, Lit(_lit[i] + .16f), outer, inner, _rim[i], outer, _table[i]);
+            Facet(c, Lit(_lit[i] - .2f), inner, outer, outer, _rim[j], _table[j], _table[i]);
+            c.Stroke($"{_rim[i].X},{_rim[i].Y} {(_rim[i].X + _table[i].X) / 2},{(_rim[i].Y + _table[i].Y) / 2} {_table[i].X},{_table[i].Y}", 3.4f,
+                Tone.White.Fade(.8f), .3f, .2f);
         }
+        c.Inside(rim, () =>
+        {
+            c.Layer(SKBlendMode.Screen, () => c.Spot(86, 150, 90, 80, colour.Mix(Tone.White, .5f).Fade(.75f), .1f));
+            c.Line(rim, Tone.White.Fade(.55f), 5);
+        });
+
+        SKColor Lit(float share) => share > 0 ? colour.Mix(Tone.White, MathF.Min(.7f, share * .8f)) : colour.Mix(line, -share);
+    }
+
+    static void Facet(SKCanvas c, SKColor tone, SKPoint from, SKPoint to, params SKPoint[] corners)
+    {
+        using var facet = Geo.Poly(0, corners);
+        c.Line(facet, tone, .8f);
+        c.Fill(facet, from, to, tone.Mix(Tone.White, .12f), tone);
     }
 
     /// <summary>The face, seen through coloured glass.</summary>
     public static void Within(SKCanvas c, SKPath window, SKColor colour, SKImage face) => c.Inside(window, () =>
     {
-        c.Fill(window, colour.Mix(Tone.White, .82f), colour.Mix(Tone.White, .18f));
-        c.Dots(window, new(0, -40), new(40, 190), Tone.White.Fade(.5f), 13);
+        c.Fill(window, colour.Mix(Tone.White, .5f), colour.Mix(Tone.Dusk, .3f));
+        c.Spot(-16, -60, 150, 170, Tone.White.Fade(.8f), .2f);
+        // the stone's far side
+        for (var i = 0; i < _table.Length; i++)
+            c.Trace($"{_table[i].X},{_table[i].Y}! {_table[i].X * .2f + 10},{_table[i].Y * .2f + 20}!", Tone.White.Fade(.4f), 2.4f);
         c.DrawImage(face, SKRect.Create(-168, -156, 336, 336), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using var tint = SKShader.CreateLinearGradient(new(-100, -150), new(100, 160), [Tone.White.Fade(.45f), colour.Fade(.15f), colour.Fade(.85f)], null,
             SKShaderTileMode.Clamp);

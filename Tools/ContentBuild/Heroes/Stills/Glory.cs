@@ -62,8 +62,8 @@ abstract class Glory(CardLook card, SKPoint face)
     /// <summary>By how much the scene bends cloth that hangs, such as that of somebody who sits.</summary>
     public virtual (string Node, float Degrees)[] Folds => [];
 
-    /// <summary>The colour of the dust in the air.</summary>
-    public virtual SKColor Dust => Light.Key;
+    /// <summary>How many specks of dust glow in the lamp's light; in rain, spray or at noon one sees none.</summary>
+    public virtual int Dust => 34;
 
     /// <summary>Paints what was drawn for another place, size and tilt of the hero where the card has them now.</summary>
     protected void Fitted(SKCanvas c, SKPoint face, float zoom, float turn, Action paint) => c.Move(Face.X, Face.Y, () => c.Move(-face.X, -face.Y, paint),
@@ -83,6 +83,26 @@ abstract class Glory(CardLook card, SKPoint face)
         }
     }
 
+    /// <summary>What a weapon leaves in the air where it has swept: a veil in streaks, solid and white towards the weapon.</summary>
+    /// <param name="through">from the end that fades to the weapon</param>
+    /// <param name="widths">half of it from the first point to the last</param>
+    protected static void Trail(SKCanvas c, string through, SKColor color, params float[] widths)
+    {
+        var way = Curve.Points(through);
+        var band = new Ribbon(way, Ribbon.Widths(widths));
+        using (var whole = band.Outline)
+        {
+            c.Layer(SKBlendMode.Screen, () => c.Fill(whole, way[0], way[^1], color.Fade(0), color.Fade(.8f)), widths.Max() * .6f);
+            c.Fill(whole, way[0], way[^1], color.Fade(0), color.Fade(.5f), color.Mix(Tone.White, .3f).Fade(.8f));
+        }
+        foreach (var (from, to, strength) in new[] { (-1f, -.84f, 1f), (-.72f, -.6f, .5f), (-.44f, -.2f, .65f), (.02f, .1f, .4f), (.3f, .36f, .5f),
+            (.62f, .66f, .3f) })
+        {
+            using var streak = band.Slice(0, 1, t => from * t, t => (from * .4f + to * .6f) * t + (to - from) * .4f * t);
+            c.Fill(streak, way[0], way[^1], Tone.White.Fade(0), color.Mix(Tone.White, .6f).Fade(strength * .6f), Tone.White.Fade(strength));
+        }
+    }
+
     /// <summary>Colours from the upper to the lower edge.</summary>
     protected static void Sky(SKCanvas c, params string[] colors) =>
         c.Wash(SKBlendMode.SrcOver, default, new SKPoint(0, Height), [.. colors.Select(Tone.Hex)]);
@@ -98,14 +118,28 @@ abstract class Glory(CardLook card, SKPoint face)
         c.Fill(wall, Curve.Mix(corners[0], corners[1], .5f), Curve.Mix(corners[2], corners[3], .5f), low, high);
         var shade = low.Mix(Tone.Night, .55f).Fade(.55f);
         for (var row = 0; row < rows; row++)
+        {
+            Between(0, 1, Up(row), 4, high.Mix(low, .4f).Mix(lamp, .16f));
             for (var column = 0; column < columns; column++)
             {
                 var (left, right, foot, top) = ((column + .22f) / columns, (column + .78f) / columns, Up(row + .24f), Up(row + .8f));
                 using var pane = Geo.Poly(0, At(left, foot), At(right, foot), At(right, top), At(left, top));
                 // nobody is up on the lowest floors
-                c.Fill(pane, Dice.Next(lit) == 0 && row > rows / 3 ? lamp : shade);
+                var isLit = Dice.Next(lit) == 0 && row > rows / 3;
+                if (isLit) c.Fill(pane, lamp.Mix(Tone.White, .45f), lamp, lamp.Mix(Tone.Orange, .4f));
+                else c.Fill(pane, shade, shade.Mix(high, .3f));
+                // only what is near shows its frame, and whoever is at home
+                if (pane.Bounds.Width < 26) continue;
+                Between(left, right, (foot + top) / 2, 3.4f, low);
+                c.Trace($@"{At((left + right) / 2, foot).X},{At((left + right) / 2, foot).Y}!
+                    {At((left + right) / 2, top).X},{At((left + right) / 2, top).Y}!", low, 3.4f);
+                Between(left - .04f / columns, right + .04f / columns, foot, 6, high.Mix(lamp, isLit ? .5f : .14f));
+                if (isLit) c.Glow(pane.Bounds.MidX, pane.Bounds.MidY, pane.Bounds.Width * 1.7f, lamp.Fade(.3f));
             }
+        }
 
+        void Between(float left, float right, float up, float width, SKColor color) =>
+            c.Trace($"{At(left, up).X},{At(left, up).Y}! {At(right, up).X},{At(right, up).Y}!", color, width);
         float Up(float row) => 1 - MathF.Pow(1 - row / rows, 1.35f);
         SKPoint At(float across, float up) => Curve.Mix(Curve.Mix(corners[0], corners[1], across), Curve.Mix(corners[2], corners[3], across), up);
     }
@@ -163,11 +197,19 @@ abstract class Glory(CardLook card, SKPoint face)
 
     protected static SKPath Leaf => Curve.Closed($"0,-1! .42,-.3 .3,.5 0,1! -.34,.5 -.42,-.3");
 
-    /// <summary>Smoke or clouds: round, soft at the edge, lit from the upper right.</summary>
+    /// <summary>Smoke or clouds: round heads, lit from the upper right, each of which runs out below into the one before it.</summary>
     protected static void Puffs(SKCanvas c, string dark, string middle, string light, params (float X, float Y, float Radius)[] puffs)
     {
-        foreach (var (x, y, r) in puffs) c.Spot(x - r * .14f, y + r * .2f, r * 1.12f, r * 1.12f, Tone.Hex(dark), .9f);
-        foreach (var (x, y, r) in puffs) c.Spot(x, y, r, r, Tone.Hex(middle), .86f);
-        foreach (var (x, y, r) in puffs) c.Spot(x + r * .2f, y - r * .26f, r * .7f, r * .7f, Tone.Hex(light), .7f);
+        var (shade, body, sun) = (Tone.Hex(dark), Tone.Hex(middle), Tone.Hex(light));
+        foreach (var (x, y, r) in puffs) c.Spot(x - r * .1f, y + r * .3f, r * 1.15f, r * 1.1f, shade, .8f);
+        foreach (var (x, y, r) in puffs.OrderBy(puff => puff.Y - puff.Radius))
+            // small heads sit on the large one
+            foreach (var (across, up, size) in new[] { (0f, 0f, 1f), (-.62f, .28f, .56f), (.58f, .3f, .6f), (-.2f, .42f, .5f), (.3f, -.12f, .66f) })
+            {
+                var (radius, at) = (r * size, new SKPoint(x + across * r, y + up * r));
+                using var head = Geo.Disc(at.X, at.Y, radius);
+                c.Fill(head, at + new SKPoint(radius * .5f, -radius), at + new SKPoint(-radius * .3f, radius * .8f), sun, body.Mix(sun, .35f),
+                    body, body.Fade(.5f), body.Fade(0));
+            }
     }
 }

@@ -10,6 +10,9 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
 {
     const int Coarse = 4;
 
+    /// <summary>Of the shade, beside that of a glory.</summary>
+    public float Width { get; init; } = 1;
+
     /// <summary>How wide the shade is and how softly its border follows the outline, in units of the figure.</summary>
     static readonly (float Width, float Soft)[] _body = [(17, 9), (52, 34)], _head = [(15, 8), (34, 26)];
 
@@ -20,6 +23,35 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     /// <param name="up">to the crown, for the head: a shade from below would hide the mouth, so the lamp comes to its side there</param>
     public void Draw(SKCanvas c, SKImage plane, float scale, SKPoint? up)
     {
+        using var small = Picture.Draw(plane.Width / Coarse, plane.Height / Coarse,
+            sheet => sheet.DrawImage(plane, SKRect.Create(plane.Width / Coarse, plane.Height / Coarse), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+        // most planes are an arm, and fill little of the picture
+        if (Painted(small) is not { } painted) return;
+        c.Save();
+        c.ClipRect(painted);
+        Draw(c, plane, small, scale, up);
+        c.Restore();
+    }
+
+    /// <summary>What of a picture is not empty, in pixels of the whole one.</summary>
+    static SKRect? Painted(SKImage small)
+    {
+        using var pixels = small.PeekPixels();
+        var colors = pixels.GetPixelSpan<uint>();
+        SKRectI? painted = null;
+        for (var y = 0; y < small.Height; y++)
+        {
+            var row = colors.Slice(y * small.Width, small.Width);
+            var (first, last) = (row.IndexOfAnyExcept(0u), row.LastIndexOfAnyExcept(0u));
+            if (first < 0) continue;
+            var here = new SKRectI(first, y, last + 1, y + 1);
+            painted = painted is { } above ? SKRectI.Union(above, here) : here;
+        }
+        return painted is { } all ? new SKRect(all.Left * Coarse, all.Top * Coarse, all.Right * Coarse, all.Bottom * Coarse).Grow(Coarse) : null;
+    }
+
+    void Draw(SKCanvas c, SKImage plane, SKImage small, float scale, SKPoint? up)
+    {
         using var warm = SKColorFilter.CreateColorMatrix([1.04f, 0, 0, 0, .01f, 0, 1.02f, 0, 0, .01f, 0, 0, .97f + .04f * Key.Blue / 255, 0, 0, 0, 0, 0, 1, 0]);
         using var lit = new SKPaint { ColorFilter = warm };
         c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, lit);
@@ -29,7 +61,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             c.DrawImage(plane, 0, 0, SKSamplingOptions.Default, dim);
-            c.Layer(SKBlendMode.DstOut, () => Lit(c, plane, toward, scale, up));
+            c.Layer(SKBlendMode.DstOut, () => Lit(c, small, toward, scale, up));
         });
     }
 
@@ -41,20 +73,15 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     }
 
     /// <summary>Solid wherever the lamp reaches.</summary>
-    static void Lit(SKCanvas c, SKImage plane, SKPoint toward, float scale, SKPoint? up)
+    void Lit(SKCanvas c, SKImage plane, SKPoint toward, float scale, SKPoint? up)
     {
         using var clear = SKColorFilter.CreateTable(Edge, Same, Same, Same);
-        var size = SKRect.Create(plane.Width / Coarse, plane.Height / Coarse);
-        using var small = Picture.Draw((int)size.Width, (int)size.Height,
-            sheet =>
-            {
-                // the neck goes on below the chin, which else would have a shade like a beard
-                for (var below = 0; below < (up == null ? 1 : 7); below++)
-                {
-                    var at = (up ?? default).Times(-below * 14 * scale / Coarse);
-                    sheet.DrawImage(plane, SKRect.Create(at, size.Size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-                }
-            });
+        // the neck goes on below the chin, which else would have a shade like a beard
+        using var longer = up == null ? null : Picture.Draw(plane.Width, plane.Height, sheet =>
+        {
+            for (var below = 0; below < 7; below++) sheet.DrawImage(plane, up.Value.Times(-below * 14 * scale / Coarse), new SKSamplingOptions(SKFilterMode.Linear));
+        });
+        var small = longer ?? plane;
         foreach (var (i, (width, soft)) in (up == null ? _body : _head).Index())
         {
             // what leaves the picture goes on there
@@ -62,7 +89,7 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
             using var hazy = new SKPaint { ImageFilter = blur };
             using var haze = Picture.Draw(small.Width, small.Height, sheet => sheet.DrawImage(small, 0, 0, SKSamplingOptions.Default, hazy));
             using var moved = SKShader.CreateImage(haze, SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKCubicResampler.Mitchell),
-                SKMatrix.CreateScaleTranslation(Coarse, Coarse, toward.X * width * scale, toward.Y * width * scale));
+                SKMatrix.CreateScaleTranslation(Coarse, Coarse, toward.X * width * Width * scale, toward.Y * width * Width * scale));
             using var within = new SKPaint { Shader = moved, ColorFilter = clear, BlendMode = i == 0 ? SKBlendMode.SrcOver : SKBlendMode.DstIn };
             c.DrawPaint(within);
         }

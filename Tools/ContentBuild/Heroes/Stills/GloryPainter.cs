@@ -25,7 +25,7 @@ sealed class GloryPainter(LookBook book, Studio studio)
             c.DrawImage(figure, 0, 0, SKSamplingOptions.Default);
             Fill(c, glory.Light);
             glory.Before(c);
-            Motes(c, card, glory.Dust, face, 250 * scale);
+            Motes(c, card, glory, 250 * scale);
         });
         return new Portrait(Picture.Draw(Width, Height, c =>
         {
@@ -45,13 +45,14 @@ sealed class GloryPainter(LookBook book, Studio studio)
         c.Wash(SKBlendMode.Multiply, far, 900, Tone.Hex("A0A4CC"), Tone.Hex("D8DAEC"), Tone.White);
     }
 
-    /// <summary>Dust that glows in the lamp's light: small and sharp at the hero's distance, large and dim close to the lens. None flies before the face.</summary>
-    static void Motes(SKCanvas c, CardLook card, SKColor light, SKPoint face, float clear)
+    /// <summary>Dust that glows in the lamp's light: small and sharp at the hero's distance, large and dim close to the lens. None flies before the
+    /// face.</summary>
+    static void Motes(SKCanvas c, CardLook card, Glory glory, float clear)
     {
-        var dice = new Random(card.Seed + 1);
+        var (dice, light, face) = (new Random(card.Seed + 1), glory.Light.Key, CardPainter.Face(card));
         c.Layer(SKBlendMode.Screen, () =>
         {
-            for (var i = 0; i < 34; i++)
+            for (var i = 0; i < glory.Dust; i++)
             {
                 SKPoint at = new(dice.Next(Width), dice.Next(Height));
                 var near = MathF.Pow(dice.NextSingle(), 4);

@@ -17,7 +17,7 @@ static class OwnShade
             float3 shade = mix(cold, rosy, warm);
             // the air of the place lies on what has no colour of its own, and keeps dark cloth from turning black
             shade *= mix(float3(1), dusk, .16 * (1 - full));
-            p = p * mix(float3(1), shade, depth) + dusk * .05 * (1 - most);
+            p = p * mix(float3(1), shade, depth) + dusk * .09 * (1 - most);
             return half4(half3(p * color.a), color.a);
         }
         """, out var errors) ?? throw new ContentException(errors);

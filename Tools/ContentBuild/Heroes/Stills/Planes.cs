@@ -17,21 +17,26 @@ static class Planes
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>
     /// <param name="isHead">leaves out the body</param>
-    public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isHead = false) =>
+    /// <param name="light">draws each plane in the light of the scene; the second argument says whether it is the head</param>
+    public static SKImage Shoot(Rig rig, Func<Rig, RigPlayer> pose, SKSizeI size, SKMatrix view, float scale, bool isHead = false,
+        Action<SKCanvas, SKImage, bool>? light = null) =>
         Picture.Draw(size.Width, size.Height, c =>
     {
         int[] cuts = [0, .. rig.Parts.Index().Where(part => Firsts.Contains(part.Item.Name)).Select(part => part.Index), rig.Parts.Count];
         var planes = cuts.Zip(cuts.Skip(1)).Select(cut => (Func<int, bool>)(i => i >= cut.First && i < cut.Second)).ToList();
+        bool[] heads = [.. cuts.SkipLast(1).Select(cut => cut < rig.Parts.Count && rig.Parts[cut].Name == "earL")];
         if (isHead)
         {
             var first = rig.Parts.Index().First(part => part.Item.Name == "earL").Index;
             planes = [i => IsHairBehind(rig.Parts[i].Name), i => i >= first && !IsArm(rig.Parts[i].Name)];
+            heads = [false, true];
         }
         foreach (var (plane, number) in planes.Select((plane, number) => (plane, number)))
         {
             using var sheet = Draw(rig.Only(plane), pose, size, view);
             if (number > 0) Throw(c, sheet, scale);
-            c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
+            if (light == null) c.DrawImage(sheet, 0, 0, SKSamplingOptions.Default);
+            else light(c, sheet, heads[number]);
         }
     });
 

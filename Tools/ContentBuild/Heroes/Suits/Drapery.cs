@@ -83,9 +83,20 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
         {
             print?.Invoke();
             for (var i = 1; i < _ends.Length; i++) Fold(c, tone, lustre, i);
+            Turn(c, tone, cloth);
             if (trim is { } edge) Trim(c, tone, edge, border);
         });
         c.Crescent(cloth, new(3, 2), Tone.White.Thin(.4f));
+    }
+
+    /// <summary>The whole turns from the light on the left into the shade, and lies in the shadow of what holds it.</summary>
+    void Turn(SKCanvas c, Shades tone, SKPath cloth)
+    {
+        var (left, right) = (At(0, .6f), At(1, .6f));
+        if (left.X > right.X) (left, right) = (right, left);
+        c.Fill(cloth, left, right, tone.Light.Fade(.22f), tone.Light.Fade(0), tone.Line.Fade(.03f), tone.Line.Fade(.2f));
+        using var shadow = Piece(0, .075f, _ => 0, _ => 1);
+        c.Fill(shadow, Curve.Mix(At(0, 0), At(1, 0), .5f), Curve.Mix(At(0, .075f), At(1, .075f), .5f), tone.Line.Fade(.46f), tone.Line.Fade(0));
     }
 
     void Fold(SKCanvas c, Shades tone, Lustre lustre, int number)
@@ -116,6 +127,8 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     {
         using var band = Piece(1 - border, 1, _ => 0, _ => 1);
         c.Line(band, tone.Line.Thin(.6f), 3);
-        c.Fill(band, edge);
+        c.Fill(band, edge, edge.Mix(tone.Line, .22f));
+        using var line = Piece(1 - border * 2.1f, 1 - border * 1.75f, _ => 0, _ => 1);
+        c.Fill(line, edge);
     }
 }

@@ -41,7 +41,10 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     {
         var band = new Ribbon(Curve.Points("-250,640 -380,500 -300,330 -330,120 -230,-110 0,-216 240,-150 350,60 290,250 330,420 470,500"),
             Ribbon.Widths(2, 26, 34, 24, 36, 40, 34, 24, 34, 26, 2));
-        using var water = band.Outline;
+        // so long a band is smooth only if curves run through its edges
+        string Edge(float side) => string.Join(' ', Enumerable.Range(0, 33).Select(i => band.Point((side < 0 ? i : 32 - i) / 32f, side))
+            .Select(place => FormattableString.Invariant($"{place.X},{place.Y}")));
+        using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
         c.Line(water, Glow.Fade(.35f), 16);
         c.Rim(water, Stone.Line, 2.2f);
         c.Fill(water, Tone.White.Mix(Glow, .5f), Stone.Base.Mix(Glow, .5f), Glow);

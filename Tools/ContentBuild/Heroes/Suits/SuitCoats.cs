@@ -13,7 +13,7 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         switch (Suit.Below)
         {
             case SuitBelow.LabCoat: LabCoat(); break;
-            case SuitBelow.Bolts: Bolts(); break;
+            case SuitBelow.Bolt: Bolt(); break;
             case SuitBelow.Swallowtails: Swallowtails(); break;
             case SuitBelow.Apron: Apron(); break;
             case SuitBelow.Tunic: Tunic(); break;
@@ -36,27 +36,18 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
                 .Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f), .45f);
     }
 
-    /// <summary>Tails cut like lightning; the right one is twice as long.</summary>
-    void Bolts()
+    /// <summary>One tail, cut like lightning.</summary>
+    void Bolt() => Hang("bolt", 46, "hips", new(-W * .8f, 400), new(-H - 40, 900), c => c.Move(0, 400, () =>
     {
-        foreach (var (side, name, end) in new[] { (-1, "L", 720f), (1, "R", 960f) })
-            Hang("bolt" + name, 46, "hips", new(side * W * .8f, 400), new(side * (H + 40), end), c =>
-            {
-                var (a, b, k) = (H + 18, H + 74, (end - 400) / 560);
-                using var tail = Curve.Closed($@"{side * 26},392! {side * (W + 12)},390! {side * a},{400 + 130 * k} {side * (b + 10)},{400 + 246 * k}!
-                    {side * (a + 6)},{400 + 262 * k} {side * (a + 8)},{400 + 320 * k} {side * (b + 26)},{400 + 410 * k}! {side * (a + 4)},{400 + 416 * k}
-                    {side * (a + 6)},{400 + 480 * k} {side * (a + 34)},{end}! {side * (H * .62f)},{400 + 450 * k} {side * (H * .42f)},{400 + 380 * k}!
-                    {side * (H * .6f)},{400 + 350 * k} {side * (H * .4f)},{400 + 270 * k} {side * 16},{400 + 206 * k}! {side * 40},{400 + 180 * k}
-                    {side * 34},{400 + 80 * k}");
-                Sew(c, tail, Tinted(.4f), Calm, 4,
-                    () =>
-                    {
-                        Fold(c, $"{side * W},396 {side * H},{400 + 200 * k} {side * (H + 24)},{end}", Cloth, 40);
-                        Fold(c, $"{side * W * .5f},396 {side * H * .6f},{400 + 160 * k} {side * H * .5f},{400 + 350 * k}", Cloth, 22);
-                        Fold(c, $"{side * (W + 6)},396 {side * (a - 8)},{400 + 120 * k} {side * b},{400 + 240 * k}", Cloth, 16);
-                    });
-            }, .8f);
-    }
+        var (a, b) = (H + 18, H + 84);
+        using var tail = Curve.Closed($@"20,-8! {W + 12},-10! {a},116 {b + 10},220! {a + 6},234 {a + 8},286 {b + 26},366! {a + 4},372 {a + 6},428 {a + 34},500!
+            {H * .62f},402 {H * .42f},340! {H * .6f},312 {H * .4f},240 16,184! 40,160 34,72");
+        Sew(c, tail, Tinted(.5f), Glow, 2.4f, () =>
+        {
+            Fold(c, $"{W},-4 {H},178 {H + 24},500", Cloth, 40);
+            Fold(c, $"{W * .5f},-4 {H * .6f},142 {H * .5f},312", Cloth, 22);
+        });
+    }, mirror: true), .8f);
 
     /// <summary>The two long points of a conductor's coat, which follow the music.</summary>
     void Swallowtails()

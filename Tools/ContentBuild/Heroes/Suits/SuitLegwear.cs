@@ -23,7 +23,8 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Sailcloth => (15, .93f),
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .44f),
-        SuitBelow.LabCoat or SuitBelow.Swallowtails => (3, .93f),
+        SuitBelow.LabCoat => (3, .93f),
+        SuitBelow.Swallowtails => (9, .93f),
         _ => default,
     };
 
@@ -46,9 +47,10 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     void Leg(SKCanvas c, Legs legs, int side)
     {
         var leg = legs.Close(side, 2);
-        Legs.Cloth(c, leg, side, Hose, 0, 1);
+        Legs.Cloth(c, leg, side, Hose, 0, 1, Suit.Fabric != Heroes.Cloth.Cotton);
+        if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, leg, Hose);
         // current runs along it, but not over the knee, where it would break
-        if (Suit.Below == SuitBelow.Bolts)
+        if (Suit.Below == SuitBelow.Bolt)
             foreach (var (from, to) in new[] { (.05f, .45f), (.5f, Top) })
             {
                 using var seam = leg.Slice(from, to, _ => -side * .6f, _ => -side * .52f);
@@ -58,19 +60,18 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         {
             var trouser = legs.Loose(side, ease);
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
-            Legs.Cloth(c, trouser, side, tone, 0, end);
-            using var stripe = trouser.Slice(.04f, end, _ => -side * .86f, _ => -side * .6f);
+            Legs.Cloth(c, trouser, side, tone, 0, end, gloss: false);
+            if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, trouser, tone);
+            using var stripe = trouser.Slice(.03f, end, _ => -side * .86f, t => -side * (.86f - .26f * MathF.Min(1, (t - .03f) * 8)));
             c.Fill(stripe, Suit.Below is SuitBelow.Baggy ? Panel.Base : Colour.Base);
             // cloth is pulled at the crotch, breaks behind the knee and gathers over the shoe
-            foreach (var (width, t0, u0, t1, u1, t2, u2) in new[] { (15f, .085f, 1f, .11f, .2f, .09f, -.6f), (11, .125f, 1, .16f, .45f, .18f, -.05f),
-                (14, .455f, 1, .478f, .2f, .462f, -.55f), (9, .505f, 1, .51f, .4f, .5f, 0), (12, .535f, -1, .525f, -.3f, .55f, .35f),
-                (13, end - .11f, -1, end - .085f, 0, end - .1f, .65f), (13, end - .06f, 1, end - .045f, .1f, end - .055f, -.65f) })
+            foreach (var (width, t0, u0, t1, u1, t2, u2) in new[] { (17f, .085f, 1f, .11f, .2f, .09f, -.6f), (16, .455f, 1, .478f, .2f, .462f, -.55f),
+                (15, end - .08f, 1, end - .06f, .1f, end - .075f, -.65f) })
             {
                 if (t1 > end) continue;
                 var (p, q, r) = (trouser.Point(t0, u0 * side), trouser.Point(t1, u1 * side), trouser.Point(t2, u2 * side));
-                c.Fold(tone, Heroes.Cloth.Cotton, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
+                c.Fold(tone, Suit.Fabric, width, $"{p.X},{p.Y} {q.X},{q.Y} {r.X},{r.Y}");
             }
-            if (Suit.Below == SuitBelow.Baggy) Pocket(c, trouser, side);
             using var hem = Cuff(trouser, end - .008f, 9.5f, 1);
             Sew(c, hem, Suit.Below is SuitBelow.Sailcloth ? Metal : Colour);
             if (end > Top) return;
@@ -78,16 +79,14 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         Shaft(c, legs.Close(side, 6), side);
     }
 
-    /// <summary>A pocket with a flap on each thigh.</summary>
-    void Pocket(SKCanvas c, Ribbon trouser, int side)
+    /// <summary>Leather has a hard light along thigh and shin, which breaks at the knee.</summary>
+    static void Polish(SKCanvas c, Ribbon leg, Shades tone)
     {
-        var place = trouser.Point(.27f, -side * .3f);
-        c.Move(place.X, place.Y, () =>
+        foreach (var (from, to, at) in new[] { (.12f, .44f, .42f), (.54f, .84f, .36f) })
         {
-            Sew(c, $"-22,-20! 22,-20! 20,30! 0,36 -20,30!", Colour, Panel.Base, 2);
-            Sew(c, $"-25,-26! 25,-26! 24,-6! 0,4! -24,-6!", Panel, Calm, 1.6f);
-            Stud(c, 0, -10, 5);
-        }, turn: side * -4);
+            using var light = leg.Slice(from, to, _ => at, t => at - .24f * MathF.Sin((t - from) / (to - from) * MathF.PI));
+            c.Fill(light, tone.Light.Mix(Tone.White, .2f).Thin(.62f));
+        }
     }
 
     void Shaft(SKCanvas c, Ribbon leg, int side)

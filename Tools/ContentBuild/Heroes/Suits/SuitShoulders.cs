@@ -91,11 +91,8 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
                 }));
                 break;
             case SuitShoulder.Inverness:
-                Sew(c, $"{-r - 34},-46! 0,{-r - 9} {r + 18},-12 {r + 40},60 {r + 50},132! 10,128 {-r - 26},146!", Colour, Metal.Base, 4.4f, () =>
-                {
-                    Fold(c, $"-20,-30 -14,40 -20,140", Colour, 18);
-                    Fold(c, $"10,-28 30,50 40,140", Colour, 18);
-                });
+                new Drapery($"{-r - 36},-44 -6,{-r - 8} {r + 8},-14", $"{-r - 34},46 0,50 {r + 36},38", $"{-r - 44},128 -4,152 {r + 72},112", 8, 3, 2, 4, 2.4f)
+                    .Draw(c, Colour, Colour.Shade.Mix(Colour.Line, .5f), Lustre.Wool, trim: Metal.Base, border: .05f);
                 break;
         }
     }

@@ -36,8 +36,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
                     {x - wide * .6f},{end - 120} {x - wide * .35f},{end - 230}");
                 Sew(c, tongue, Colour, Calm, 3.6f, () => c.Down(tongue, 420, end, Colour.Base, Colour.Base, Tone.Orange, Tone.Yellow));
             });
-        Hang("flameR", 45.9f, "hips", new(H * .6f, 400), new(H + 30, 560), c => Sew(c, $@"{W - 14},392! {W + 10},390! {H + 26},450 {H + 36},570!
-            {H - 14},500", Colour, Calm, 3.6f));
     }
 
     /// <summary>A fold of a skirt from the waist, or from further down, to the hem.</summary>
@@ -125,7 +123,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         foreach (var (i, x, end, wide) in new[] { (0, H + 60f, 640f, 40f), (1, -H - 74, 860, 52), (2, H * .5f, 590, 38), (3, -H * .62f, 690, 46) })
             Hang("leaf" + i, 46 + i * .1f, "hips", new(x * .55f, 400), new(x, end), c =>
             {
-                var root = x * .5f;
+                var root = x * .3f;
                 using var leaf = Curve.Closed($@"{root - 12},386! {root + 12},386! {(root + x) / 2 + wide},{(400 + end) / 2 - 10} {x},{end}!
                     {(root + x) / 2 - wide},{(400 + end) / 2 + 20}");
                 Sew(c, leaf, i % 2 == 0 ? Colour : Colour with { Base = Colour.Base.Mix(Glow, .28f) }, Calm, 3, () =>
@@ -186,8 +184,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     {
         Seat(Cloth);
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
-        Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H * .7f},640",
-            $"{-H - 250},{end - 16} {-H * .6f},{end - 6} {H * .5f},{end - 190}", 12, 3, 2, 3, 2).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
+        Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
+            $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 12, 3, 2, 3, 2).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
             15, 3, 1.8f, 3.4f, 2, 3.4f, 4)

@@ -18,31 +18,38 @@ sealed class SuitSleeves(SuitKit kit, Sleeves under) : SuitPiece(kit), IArmwear
         if (Suit.Arm != SuitArm.Hanging) return;
         foreach (var (side, name) in Frame.Sides)
         {
-            var (elbow, wrist, length) = (Frame.Elbow(side), Frame.Wrist(side), side < 0 ? 350f : 270);
-            SKPoint near = new(elbow.X - side * 190, wrist.Y + length), far = new(wrist.X + side * 70, wrist.Y + length - 10);
+            var (wrist, length) = (Frame.Wrist(side), side < 0 ? 350f : 270);
+            var elbow = Curve.Mix(Frame.Elbow(side), wrist, .3f);
+            var middle = Curve.Mix(elbow, wrist, .5f);
+            SKPoint near = new(elbow.X - side * 230, wrist.Y + length), far = new(wrist.X - side * 16, wrist.Y + length - 10);
             // one joint alone does not turn far enough for a raised arm
             foreach (var (node, parent) in new[] { ("bagA", "fore"), ("bagB", "bagA"), ("bag", "bagB") })
-                Puppet.Node(node + name, parent + name, wrist.X, wrist.Y, new RigSpring(new(wrist.X, far.Y), 40, 7, .3f, 1, .4f));
+                Puppet.Node(node + name, parent + name, middle.X, middle.Y, new RigSpring(new(middle.X, far.Y), 40, 7, .3f, 1, .4f));
             Puppet.Node("bagEnd" + name, "bag" + name, wrist.X, wrist.Y + 60, new RigSpring(new(wrist.X, far.Y), 40, 6, .8f, 0, 2.4f));
-            float Down(SKPoint place)
-            {
-                var (above, below) = (Away(place, elbow, wrist), Away(place, near, far));
-                return above / (above + below + .01f);
-            }
-            Puppet.Part("bag" + name, 51, Puppet.Along(Down, (0, "fore" + name), (.5f, "bag" + name), (1, "bagEnd" + name)), c =>
+            var falls = Puppet.Along(place => Down(place, side, (elbow, wrist), (near, far)),
+                (0, "fore" + name), (.14f, "bagA" + name), (.28f, "bagB" + name), (.5f, "bag" + name), (1, "bagEnd" + name));
+            Puppet.Part("bag" + name, 51, falls, c =>
             {
                 var (behind, before) = (Curve.Mix(elbow, near, .5f), Curve.Mix(wrist, far, .5f));
                 new Drapery($"{elbow.X},{elbow.Y + 6} {wrist.X},{wrist.Y - 8}", $"{behind.X},{behind.Y} {before.X},{before.Y}",
                     $"{near.X},{near.Y} {far.X},{far.Y}", 7, 4, 2, 3).Draw(c, Colour, Colour.Base.Mix(Cloth.Base, .6f), Lustre.Silk,
                         [Cloth.Base, Colour.Base, Colour.Base.Mix(Tone.Pink, .5f)], Metal.Base, .03f);
-            }, 30);
+            }, 13);
         }
 
-        static float Away(SKPoint place, SKPoint from, SKPoint to)
+        // how far down a place lies between the forearm and the hem
+        static float Down(SKPoint place, int side, (SKPoint From, SKPoint To) top, (SKPoint From, SKPoint To) hem)
         {
-            var way = to - from;
-            var share = Math.Clamp(((place.X - from.X) * way.X + (place.Y - from.Y) * way.Y) / way.LengthSquared, 0, 1);
-            return SKPoint.Distance(place, Curve.Mix(from, to, share));
+            var (low, high) = (0f, 1f);
+            for (var i = 0; i < 10; i++)
+            {
+                var middle = (low + high) / 2;
+                var from = Curve.Mix(top.From, hem.From, middle);
+                var (across, to) = (Curve.Mix(top.To, hem.To, middle) - from, place - from);
+                if ((across.X * to.Y - across.Y * to.X) * side > 0) low = middle;
+                else high = middle;
+            }
+            return low;
         }
     }
 

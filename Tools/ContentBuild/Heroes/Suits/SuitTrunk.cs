@@ -58,7 +58,8 @@ sealed class SuitTrunk(SuitKit kit) : SuitPiece(kit)
                 case SuitFront.Vest: Vest(c); break;
                 default: Romper(c); break;
             }
-            Trunk.Drape(c, Cloth, 1);
+            // the light of dark cloth would soil a bright front
+            Trunk.Drape(c, Cloth with { Light = SKColors.Transparent }, 1, Suit.Fabric);
         });
     }
 

@@ -6,7 +6,9 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFD890"), Tone.Hex("6A58D8"), new(-.8f, -.6f));
+    public override int Dust => 8;
     public override float Brush => 90;
+    public override float Halo => .16f;
 
     public override void Behind(SKCanvas c)
     {
@@ -24,16 +26,36 @@ sealed class CurtainGlory(CardLook card, SKPoint face) : Glory(card, face)
             c.Fill(swag, Tone.Hex("1A1050"), Tone.Hex("4A3AB0"));
             c.Line(swag, Tone.Hex("FFD27A"), 8);
         }
-        c.Layer(SKBlendMode.Screen, () => c.Glow(330, 420, 760, Tone.Hex("E8A06A").Fade(.55f)));
+        // the light of the stage comes from below, that of the chandeliers from far behind
+        c.Layer(SKBlendMode.Screen, () =>
+        {
+            c.Glow(330, 420, 620, Tone.Hex("C8503A").Fade(.5f));
+            c.Glow(480, 1500, 760, Tone.Hex("FF8A3A").Fade(.8f));
+            for (var i = 0; i < 46; i++)
+            {
+                var (x, y, r) = (Dice.Next(Width), 150 + Dice.Next(900), 10 + 34 * MathF.Pow(Dice.NextSingle(), 2));
+                c.Spot(x, y, r, r, Tone.Hex(i % 3 == 0 ? "FF9AB0" : "FFD27A").Fade(.2f + .3f * Dice.NextSingle()), .82f);
+            }
+        });
     }
 
-    public override void Before(SKCanvas c) => Near(c, () =>
+    public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (70f, 1180f, 110f, 30f), (880, 110, 90, 100), (120, 80, 70, 60) })
-            c.Move(x, y, () =>
-            {
-                using var petal = Curve.Closed($"0,-1! .6,-.4 .5,.5 0,.9! -.5,.5 -.6,-.4");
-                c.Fill(petal, Tone.Hex("FF8A9A"), Tone.Hex("8A1238"));
-            }, size, turn);
-    }, 9);
+        // roses are thrown to her
+        foreach (var (x, y, size, turn) in new[] { (60f, 720f, 34f, 20f), (118, 900, 26, 130), (40, 1010, 30, 250), (900, 250, 30, 60), (846, 160, 22, 200),
+            (220, 1230, 34, 300) }) Petal(c, x, y, size, turn);
+        Near(c, () =>
+        {
+            foreach (var (x, y, size, turn) in new[] { (40f, 1210f, 130f, 30f), (900, 90, 100, 110), (90, 70, 84, 60) }) Petal(c, x, y, size, turn);
+        }, 5);
+    }
+
+    /// <summary>A petal of a rose, curled at its edge.</summary>
+    static void Petal(SKCanvas c, float x, float y, float size, float turn) => c.Move(x, y, () =>
+    {
+        using var petal = Curve.Closed($"0,1! -.36,.42 -.52,-.3 -.34,-.84 0,-.7 .34,-.88 .54,-.3 .38,.42");
+        c.Fill(petal, Tone.Hex("FFC8CC"), Tone.Hex("F04A62"), Tone.Hex("9A1238"));
+        using var fold = Curve.Closed($"0,1! -.36,.42 -.52,-.3 -.34,-.84! -.22,-.3 -.12,.3");
+        c.Fill(fold, Tone.Hex("FFE4E0").Fade(.8f), Tone.Hex("C82848").Fade(.5f));
+    }, size, turn);
 }

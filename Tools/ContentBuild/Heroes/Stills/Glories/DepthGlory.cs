@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B8"), Tone.Hex("6A7CE0"), new(-.5f, -.87f));
+    public override int Dust => 12;
     public override float Brush => 88;
     public override float Halo => .2f;
 
@@ -63,31 +64,48 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Crescent(edge, new(7, 12), Tone.Hex("7AB8E8").Fade(.45f));
     }
 
-    /// <summary>A carp from above, its fins spread; it swims to the left.</summary>
+    /// <summary>A carp from above that bends as it swims to the left, its fins spread like silk.</summary>
     static void Fish(SKCanvas c, float x, float y, float size, float turn, string red, string gold) => c.Move(x, y, () =>
     {
-        using var fins = Curve.Closed($@"-.5,-.16! -.3,-.5 .06,-.66! .02,-.34 .1,-.16! .6,-.08! 1,-.26 1.62,-.5! 1.4,-.16 1.24,0 1.44,.2 1.7,.46! 1.04,.26 .6,.08!
-            .1,.16! .02,.34 .06,.66! -.3,.5 -.5,.16!");
-        c.Fill(fins, new SKPoint(-.3f, 0), new SKPoint(1.7f, 0), Tone.Hex(gold), Tone.Hex("FFF0D0").Fade(.55f));
-        using var body = Curve.Closed($"-1,0 -.78,-.17 -.2,-.24 .4,-.13 .8,0 .4,.13 -.2,.24 -.78,.17");
-        c.Fill(body, new SKPoint(0, -.24f), new SKPoint(0, .24f), Tone.Hex(gold), Tone.Hex(red), Tone.Hex(red).Mix(Tone.Hex("6A1040"), .4f));
-        using var patch = Curve.Closed($"-.5,-.2 -.2,-.24 0,-.1 -.1,.08 -.4,.04");
-        c.Fill(patch, Tone.Hex("FFF6E4"));
+        var body = new Ribbon(Curve.Points("-1,.06 -.5,-.05 0,-.02 .45,.1 .9,.34"), Ribbon.Widths(.07f, .2f, .2f, .12f, .05f));
+        var (fin, clear) = (Tone.Hex(gold), Tone.Hex("FFF4DC"));
+        foreach (var fan in new FormattableString[] { $".84,.26! 1.2,.1 1.7,.12! 1.5,.3 1.36,.42 1.5,.66 1.56,.96! 1.16,.76 .84,.42!",
+            $"-.42,-.18! -.36,-.5 -.02,-.74! .06,-.5 .02,-.3 -.1,-.18!", $"-.42,.12! -.4,.46 -.12,.74! .02,.52 .02,.3 -.1,.16!",
+                $".2,-.06! .4,-.22 .62,-.22! .56,-.06 .4,.06!" })
+        {
+            using var silk = Curve.Closed(fan);
+            c.Fill(silk, new SKPoint(-.2f, 0), new SKPoint(1.5f, .6f), fin, clear.Fade(.8f));
+            c.Line(silk, Tone.Hex(red).Fade(.5f), .016f);
+        }
+        using var skin = body.Outline;
+        c.Fill(skin, new SKPoint(0, -.24f), new SKPoint(0, .26f), Tone.White, clear, Tone.Hex("F0B0A0"));
+        c.Inside(skin, () =>
+        {
+            foreach (var (at, down, wide, tall) in new[] { (-.72f, 0f, .22f, .2f), (-.1f, -.08f, .24f, .16f), (.5f, .12f, .22f, .18f) })
+            {
+                using var patch = Curve.Closed($@"{at - wide},{down} {at - wide * .5f},{down - tall} {at + wide * .3f},{down - tall * .7f}
+                    {at + wide},{down + .02f} {at + wide * .3f},{down + tall} {at - wide * .6f},{down + tall * .8f}");
+                c.Fill(patch, Tone.Hex(red));
+            }
+        });
+        c.Line(skin, Tone.Hex("8A1838").Fade(.7f), .022f);
+        foreach (var (eyeX, eyeY) in new[] { (-.86f, -.03f), (-.84f, .13f) }) c.Spot(eyeX, eyeY, .035f, .035f, Tone.Hex("2A0A28"), .8f);
     }, size, turn);
 
     public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, r) in new[] { (70f, 660f, 30f), (118, 590, 17), (90, 520, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9), (560, 1250, 20) }) Pearl(c, x, y, r);
+        foreach (var (x, y, r) in new[] { (70f, 660f, 30f), (118, 590, 17), (90, 520, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9),
+            (560, 1250, 20) }) Pearl(c, x, y, r);
         Near(c, () =>
         {
-            Fish(c, 800, 1240, 250, 158, "D8282E", "FFB04A");
+            Fish(c, 770, 1230, 250, 20, "E83A2E", "FFB04A");
             foreach (var (x, turn, tall) in new[] { (10f, 14f, 520f), (110, 26, 330) })
                 c.Move(x, 1390, () =>
                 {
                     using var weed = Curve.Closed($"-30,0! -44,{-tall * .3f} 6,{-tall * .6f} -6,{-tall}! 44,{-tall * .6f} 14,{-tall * .3f} 34,0!");
                     c.Fill(weed, Tone.Hex("1A2A6A"), Tone.Hex("080624"));
                 }, turn: turn);
-        }, 6);
+        }, 3.4f);
     }
 
     static void Pearl(SKCanvas c, float x, float y, float radius)

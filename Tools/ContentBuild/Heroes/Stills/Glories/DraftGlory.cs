@@ -16,7 +16,8 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Glow(_sun.X, _sun.Y, 700, Tone.Hex("FFC85A"));
         // panes of the roof spread from the sun, each with a light of its own
         (float Turn, float Wide, float Reach, string Tone)[] panes = [(6, 20, 1300, "FF8A5A"), (31, 14, 1150, "FFD27A"), (58, 24, 1250, "F0506A"),
-            (92, 18, 900, "FFB45A"), (124, 26, 1100, "B83A8A"), (160, 16, 800, "FF9A6A"), (196, 24, 900, "8A3AA8"), (232, 18, 700, "FFC06A"), (262, 22, 900, "D84A7A"),
+            (92, 18, 900, "FFB45A"), (124, 26, 1100, "B83A8A"), (160, 16, 800, "FF9A6A"), (196, 24, 900, "8A3AA8"), (232, 18, 700, "FFC06A"),
+                (262, 22, 900, "D84A7A"),
             (296, 20, 1150, "FF8A5A"), (328, 22, 1300, "FFD88A")];
         foreach (var (turn, wide, reach, tone) in panes)
             c.Move(_sun.X, _sun.Y, () =>
@@ -29,7 +30,8 @@ sealed class DraftGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Fill(shine, Tone.White.Fade(.3f));
             }, turn: turn);
         Disc(c, _sun.X, _sun.Y, 150, Tone.Hex("FFFBE0"), Tone.Hex("FFD06A"), .9f);
-        foreach (var (radius, from, sweep, ticks) in new[] { (236f, 0f, 359f, 15f), (262, 0, 359, 3), (440, 20, 200, 5), (620, -70, 170, 3), (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
+        foreach (var (radius, from, sweep, ticks) in new[] { (236f, 0f, 359f, 15f), (262, 0, 359, 3), (440, 20, 200, 5), (620, -70, 170, 3),
+            (640, -70, 170, 15) }) Protractor(c, radius, from, sweep, ticks);
     }
 
     static readonly SKPoint _sun = new(600, 330);

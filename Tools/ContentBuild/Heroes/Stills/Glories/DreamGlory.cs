@@ -65,7 +65,8 @@ sealed class DreamGlory(CardLook card, SKPoint face) : Glory(card, face)
         // the way of milk
         Stream(c, "-80,250 200,180 420,60 700,-60", Tone.Hex("7A5AE0"), 90, 120, 100, 70);
         for (var i = 0; i < 9; i++) c.Sparkle(Dice.Next(Width), Dice.Next(760), 10 + Dice.Next(16));
-        foreach (var (x, y, r, turn) in new[] { (90f, 330f, 62f, -12f), (262, 170, 44, 8), (430, 84, 26, -6), (640, 130, 34, 14), (800, 300, 70, 10), (905, 90, 40, -14), (905, 520, 30, 4) })
+        foreach (var (x, y, r, turn) in new[] { (90f, 330f, 62f, -12f), (262, 170, 44, 8), (430, 84, 26, -6), (640, 130, 34, 14), (800, 300, 70, 10),
+            (905, 90, 40, -14), (905, 520, 30, 4) })
             Lantern(c, x, y, r, turn);
         Puffs(c, "2A1E74", "5A44B0", "B89AF0", (40, 760, 110), (170, 690, 130), (330, 760, 100), (880, 700, 100), (980, 640, 120));
         // her bed

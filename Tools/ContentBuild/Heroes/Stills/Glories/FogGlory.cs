@@ -51,11 +51,5 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Spot(x, y, rx, ry, Tone.Hex("D88A3A").Fade(.42f), .1f);
             c.Spot(120, 1290, 420, 100, Tone.Hex("5A70C8").Fade(.4f), .1f);
         });
-        // a street lamp that is out, close to the lens
-        Near(c, () =>
-        {
-            c.Trace($"30,1400! 44,300!", Tone.Hex("080A26"), 46);
-            Mass(c, $"-30,300! -40,120! 44,60! 130,120! 112,300!", "0E1238", "080A26");
-        }, 9);
     }
 }

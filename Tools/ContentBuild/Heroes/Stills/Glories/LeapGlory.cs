@@ -24,14 +24,16 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
             {
                 c.Fill(thigh, new SKPoint(560, 0), new SKPoint(380, 0), _cloth.Shade.Mix(_cloth.Line, .4f), _cloth.Base);
                 c.Stroke($"580,960 520,904 430,872", 26, _orange.Base, .8f, .8f);
-                foreach (var (x, y) in new[] { (430, 890), (424, 960), (430, 1040), (440, 1100) }) c.Crease(_cloth, 26, $"556,{y * .4f + 600} 500,{y * .8f + 190} {x},{y}");
+                foreach (var (x, y) in new[] { (430, 890), (424, 960), (430, 1040), (440, 1100) }) c.Crease(_cloth, 26,
+                    $"556,{y * .4f + 600} 500,{y * .8f + 190} {x},{y}");
             });
         using (var knee = Curve.Closed($"210,870! 300,830 392,852 448,930 462,1030 434,1130 372,1196 290,1226! 200,1060"))
             c.Shaped(knee, _cloth, () =>
             {
                 c.Crescent(knee, new(-46, -26), _cloth.Shade);
                 c.Crescent(knee, new(9, 12), _cloth.Light.Thin(.8f));
-                foreach (var fold in new FormattableString[] { $"470,1000 430,976 370,990", $"452,1100 410,1050 362,1050", $"400,1186 380,1130 350,1110" }) c.Crease(_cloth, 30, fold);
+                foreach (var fold in new FormattableString[] { $"470,1000 430,976 370,990", $"452,1100 410,1050 362,1050",
+                    $"400,1186 380,1130 350,1110" }) c.Crease(_cloth, 30, fold);
                 using var pad = Curve.Closed($"280,834! 360,838 430,884 452,950! 400,960 340,920 290,900!");
                 c.Trimmed(pad, Shades.Of(Tone.Hex("FFF6E8")), _orange.Base, 22);
             });

@@ -8,6 +8,7 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     const float Horizon = 330, Height0 = 300, Focus = 1000;
 
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2C0"), Tone.Hex("6A8AD0"), new(-.6f, -.8f));
+    public override int Dust => 0;
     public override float Brush => -6;
     public override float Halo => .12f;
 
@@ -32,10 +33,32 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
         foreach (var at in new[] { 620f, 1260, 1900, 2540, 3820, 5100 }) Way(c, new(-3800, at), new(3800, at), 36);
         foreach (var far in Enumerable.Range(0, 33).Select(i => 6300 - i * 185f))
             for (var x = -3200f; x < 3200; x += 150)
-                if (MathF.Abs(x - RiverAt(far)) > 300 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50), 60 + Dice.Next(130));
+                if (MathF.Abs(x - RiverAt(far)) > 240 && Dice.Next(9) > 2) House(c, x + Dice.Next(70), far + Dice.Next(60), 90 + Dice.Next(50),
+                    60 + Dice.Next(130));
+        Square(c);
         // far off the air is thick
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, Horizon), new SKPoint(0, Horizon + 210), Tone.Hex("CFF4EA").Fade(.85f), Tone.Hex("CFF4EA").Fade(0));
         c.Wash(SKBlendMode.Multiply, new SKPoint(0, 900), new SKPoint(0, 1400), Tone.White, Tone.Hex("9AB0E0"));
+    }
+
+    /// <summary>Right below her is the square of the harbour, with the rose of the winds in its pavement.</summary>
+    static void Square(SKCanvas c)
+    {
+        var (middle, far) = (-150f, 430f);
+        foreach (var (radius, tone) in new[] { (150f, "F0A03A"), (134, "FFF8E0"), (96, "2AA0A8"), (84, "FFF8E0") })
+        {
+            using var ring = Geo.Poly(0, [.. Enumerable.Range(0, 48).Select(i => Seen(middle + radius * MathF.Cos(i * .1309f),
+                far + radius * .8f * MathF.Sin(i * .1309f)))]);
+            c.Fill(ring, Tone.Hex(tone));
+        }
+        for (var i = 0; i < 16; i++)
+        {
+            var (turn, reach) = (i / 2 * .7854f, i / 2 % 2 == 0 ? 130f : 76);
+            using var point = Geo.Poly(0, At(turn, reach), At(turn + (i % 2 == 0 ? .39f : -.39f), 26), Seen(middle, far));
+            c.Fill(point, Tone.Hex(i % 2 == 0 ? "E0503A" : "A82A3A"));
+        }
+
+        SKPoint At(float turn, float reach) => Seen(middle + reach * MathF.Cos(turn), far + reach * .8f * MathF.Sin(turn));
     }
 
     /// <summary>From a place on the map to the picture.</summary>
@@ -81,7 +104,8 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         var (left, right, size) = (Seen(x - wide / 2, far), Seen(x + wide / 2, far), Focus / far * .62f);
         var (top, roof) = (left.Y - tall * size, tall * size * .2f + wide * size * .42f);
-        using var shadow = Geo.Poly(0, left, right, right + new SKPoint(wide * size * .9f, wide * size * .2f), left + new SKPoint(wide * size * .9f, wide * size * .2f));
+        using var shadow = Geo.Poly(0, left, right, right + new SKPoint(wide * size * .9f, wide * size * .2f),
+            left + new SKPoint(wide * size * .9f, wide * size * .2f));
         c.Fill(shadow, Tone.Hex("5A4A8A").Fade(.35f));
         using var wall = Geo.Poly(0, left, right, new(right.X, top), new(left.X, top));
         c.Fill(wall, new SKPoint(left.X, 0), new SKPoint(right.X, 0), Tone.Hex("FFFAEC"), Tone.Hex("E0C8B8"));

@@ -8,14 +8,17 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override GloryLight Light { get; } = new(Tone.Hex("FFE9B0"), Tone.Hex("5A4AB8"), new(-.75f, .3f));
     public override float Brush => 8;
 
-    public override bool Hides(string part) => part is "crescent" or "hakamaBack" or "hakamaL" or "hakamaR" or "bagL" or "bagR" or "foreLBefore" or "foreRBefore"
+    public override bool Hides(string part) =>
+        part is "crescent" or "hakamaBack" or "hakamaL" or "hakamaR" or "bagL" or "bagR" or "foreLBefore" or "foreRBefore"
         || part[..^1] is "leg" or "shin" or "knee" or "shoe";
 
     public override (string Under, Action<SKCanvas> Paint)[] Limbs => [
         ("belt", c => AsDrawn(c, Lap)),
-        ("handFlatLBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $"336,596! 272,606 244,720 228,900 196,1120! 250,1180 330,1206 424,1190! 452,1060 444,900 404,752! 372,740 352,690",
+        ("handFlatLBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $@"336,596! 272,606 244,720 228,900 196,1120! 250,1180 330,1206 424,1190!
+            452,1060 444,900 404,752! 372,740 352,690",
                 $"404,752! 444,900 452,1060 424,1190! 388,1196! 402,1040 404,900", 404))),
-        ("handFistRBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $"560,566! 620,640 672,628 722,588! 764,660 806,800 850,950 886,1060! 800,1100 686,1096! 650,1000 616,860 566,740 520,664!",
+        ("handFistRBefore", c => Fitted(c, new(422, 363), .62f, -6, () => Sleeve(c, $@"560,566! 620,640 672,628 722,588! 764,660 806,800 850,950 886,1060!
+            800,1100 686,1096! 650,1000 616,860 566,740 520,664!",
                 $"722,588! 764,660 806,800 850,950 886,1060! 850,1078! 806,940 764,800", 740))),
     ];
 
@@ -135,7 +138,8 @@ sealed class MoonGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         var veil = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
         using var cloth = veil.Outline;
-        c.Fill(cloth, new SKPoint(1000, 200), new SKPoint(0, 600), Tone.Hex("FFD0E0").Fade(.5f), Tone.Hex("FFF4D8").Fade(.86f), Tone.Hex("F0A8D0").Fade(.7f), Tone.Hex("C8B0FF").Fade(.4f));
+        c.Fill(cloth, new SKPoint(1000, 200), new SKPoint(0, 600), Tone.Hex("FFD0E0").Fade(.5f), Tone.Hex("FFF4D8").Fade(.86f), Tone.Hex("F0A8D0").Fade(.7f),
+            Tone.Hex("C8B0FF").Fade(.4f));
         foreach (var (from, to, strength) in new[] { (-1f, -.8f, .9f), (-.3f, -.1f, .35f), (.3f, .62f, .3f), (.88f, 1f, .9f) })
         {
             using var fold = veil.Slice(0, 1, _ => from, _ => to);

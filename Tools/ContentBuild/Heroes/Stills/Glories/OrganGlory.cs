@@ -23,9 +23,10 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
         }
         c.Glow(_heart.X, _heart.Y, 560, Tone.Hex("FFF0B8").Fade(.85f));
         Beams(c, _heart, Tone.Hex("FFE9A0").Fade(.6f), (188, 6), (163, 5), (212, 7), (140, 6), (236, 5), (118, 4), (259, 6));
-        Stream(c, "-80,1130 160,1090 330,880 300,560 130,420 90,220 300,60 560,-60", Tone.Hex("FFB83A"), 70, 64, 52, 44, 38, 30, 24, 18);
-        Stream(c, "1040,1210 860,1160 700,960 760,700 900,560 880,330 1040,200", Tone.Hex("FF8A5A"), 60, 54, 46, 40, 34, 28, 22);
-        foreach (var (x, y, size, turn) in new[] { (130f, 300f, 92f, -16f), (250, 130, 64, 12), (300, 760, 74, 20), (860, 420, 84, 14), (800, 880, 70, -10), (90, 900, 96, 8) })
+        Music(c, "-80,1180 160,1130 330,930 330,640 170,440 100,240 280,70 620,-80", 96, 90, 70, 56, 50, 42, 36, 30);
+        Music(c, "1060,1240 860,1190 720,1010 780,760 920,590 900,360 1060,200", 90, 80, 64, 54, 46, 38, 30);
+        foreach (var (x, y, size, turn) in new[] { (130f, 300f, 92f, -16f), (250, 130, 64, 12), (300, 760, 74, 20), (860, 420, 84, 14), (800, 880, 70, -10),
+            (90, 900, 96, 8) })
             c.Move(x, y, () =>
             {
                 c.Glow(0, 0, size * 1.2f, Tone.Hex("FFC04A").Fade(.8f));
@@ -33,11 +34,27 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
             }, turn: turn);
     }
 
+    /// <summary>Five lines of light that wind through the hall.</summary>
+    static void Music(SKCanvas c, string through, params float[] widths)
+    {
+        var staff = new Ribbon(Curve.Points(through), Ribbon.Widths(widths));
+        using (var air = staff.Outline) c.Layer(SKBlendMode.Screen, () => c.Fill(air, Tone.Hex("FF9A2E").Fade(.6f)), 34);
+        for (var line = -2; line <= 2; line++)
+        {
+            var at = line * .42f;
+            using var glow = staff.Slice(0, 1, _ => at - .12f, _ => at + .12f);
+            c.Fill(glow, Tone.Hex("FFB83A").Fade(.55f));
+            using var thread = staff.Slice(0, 1, _ => at - .045f, _ => at + .045f);
+            c.Fill(thread, Tone.Hex("FFF8D0"));
+        }
+    }
+
     static void Pipe(SKCanvas c, float tall)
     {
         var (low, high) = (26f, 54f);
         using var pipe = Curve.Closed($"{-low},-90! {-high},{-tall}! 0,{-tall - 30} {high},{-tall}! {low},-90!");
-        c.Fill(pipe, new SKPoint(-high, 0), new SKPoint(high, 0), Tone.Hex("5A2430"), Tone.Hex("F0B04A"), Tone.Hex("FFF0B0"), Tone.Hex("C0703A"), Tone.Hex("3A142E"));
+        c.Fill(pipe, new SKPoint(-high, 0), new SKPoint(high, 0), Tone.Hex("5A2430"), Tone.Hex("F0B04A"), Tone.Hex("FFF0B0"), Tone.Hex("C0703A"),
+            Tone.Hex("3A142E"));
         using var open = Curve.Oval(0, -tall, high, 24);
         c.Fill(open, Tone.Hex("FFF8D0"), Tone.Hex("FFB84A"));
         c.Line(open, Tone.Hex("FFE9A8"), 6);

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF2B0"), Tone.Hex("6A88D8"), new(.7f, -.7f));
+    public override int Dust => 0;
     public override float Brush => 3;
 
     static readonly string[] _crowd = ["FFD45A", "F0785A", "8AE0E8", "FFFFFF", "B88AE0"];
@@ -13,11 +14,8 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override void Behind(SKCanvas c)
     {
         Sky(c, "1478D0", "4AB8F0", "B8F0FF", "FFF8D8");
-        foreach (var (x, y, r) in new[] { (60f, 470f, 90f), (170, 410, 110), (310, 430, 90), (420, 490, 60), (860, 380, 100), (960, 330, 120), (760, 440, 66) })
-        {
-            using var puff = Geo.Disc(x, y, r);
-            c.Fill(puff, new SKPoint(x, y - r), new SKPoint(x - r * .4f, y + r), Tone.White, Tone.Hex("E0F6FF"), Tone.Hex("9AD4F0"));
-        }
+        Puffs(c, "7AC8F0", "CDEEFF", "FFFFFF", (60, 470, 90), (170, 410, 110), (310, 430, 90), (420, 490, 60), (860, 380, 100), (960, 330, 120),
+            (760, 440, 66));
         // the stands are full
         Mass(c, $"-40,720! -40,520! 1000,560! 1000,720!", "3A6AB8", "24488A");
         for (var i = 0; i < 420; i++)
@@ -33,6 +31,11 @@ sealed class RaceGlory(CardLook card, SKPoint face) : Glory(card, face)
             using var lane = Geo.Poly(0, end, new(left, 1500), new(right, 1500));
             c.Fill(lane, end, new SKPoint(480, 1400), Tone.Hex(color).Mix(Tone.Hex("FFE0B8"), .45f), Tone.Hex(color));
         }
+        // he leaves the others in the dust
+        Puffs(c, "C8502A", "F8B080", "FFF0D8", (20, 960, 70), (110, 1030, 90), (-20, 1100, 110), (250, 1110, 84), (150, 1200, 120), (390, 1210, 76),
+            (300, 1310, 120), (40, 1330, 140),
+            (510, 1320, 84));
+        Trail(c, "-80,1180 120,960 380,800 640,640 820,460 880,270", Tone.Hex("FFD23A"), 90, 96, 84, 66, 44, 16);
         c.Layer(SKBlendMode.SrcOver, () =>
         {
             for (var i = 0; i < 30; i++)

@@ -6,6 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("FFF0A8"), Tone.Hex("8A64D0"), new(.6f, -.8f));
+    public override int Dust => 8;
     public override float Brush => -48;
 
     public override bool Hides(string part) => part == "coil1";
@@ -32,11 +33,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
                 R: wide * (.45f + Dice.NextSingle() * .35f));
         }).ToArray();
         foreach (var (x, y, r) in puffs) c.Spot(x, y, r * 1.5f, r * 1.5f, Tone.Hex("FF8A4A").Fade(.35f), .5f);
-        foreach (var (x, y, r) in puffs)
-        {
-            using var puff = Geo.Disc(x, y, r);
-            c.Fill(puff, new SKPoint(x + r * .5f, y - r), new SKPoint(x - r * .5f, y + r), Tone.Hex("FFFDF0"), Tone.Hex("FFE0A8"), Tone.Hex("F08A5A"));
-        }
+        Puffs(c, "D8704A", "FFC890", "FFFDF0", puffs);
         Clouds(c, 1240, 92, "2A6A94", "9AD8D4", "FFFAE8");
     }
 
@@ -45,12 +42,7 @@ sealed class RocketGlory(CardLook card, SKPoint face) : Glory(card, face)
     {
         (float X, float Y, float Radius)[] heads = [.. Enumerable.Range(0, (int)(1400 / size)).Select(i =>
             (i * size * .8f - 60, y - size * .7f * MathF.Sin(i * 1.7f), size * (.7f + .5f * Dice.NextSingle())))];
-        foreach (var (x, top, r) in heads)
-        {
-            using var head = Geo.Disc(x, top, r);
-            c.Fill(head, Tone.Hex(light), Tone.Hex(middle), Tone.Hex(dark));
-            c.Crescent(head, new(-r * .1f, r * .09f), Tone.White.Fade(.5f));
-        }
+        Puffs(c, dark, middle, light, heads);
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, y), new SKPoint(0, y + size * 2.4f), Tone.Hex(dark).Fade(0), Tone.Hex(dark).Fade(.85f));
     }
 

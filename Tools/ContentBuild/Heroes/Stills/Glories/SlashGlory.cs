@@ -44,15 +44,19 @@ sealed class SlashGlory(CardLook card, SKPoint face) : Glory(card, face)
                 c.Crease(_sleeve, 18, $"800,740 838,790 836,850");
             });
         // flames of metal stand off the guard
-        foreach (var (root, tip, end) in new[] { ((778f, 716f), (872f, 612f), (812f, 752f)), ((836, 776), (956, 736), (858, 822)), ((850, 826), (948, 884), (822, 884)) })
+        foreach (var (root, tip, end) in new[] { ((778f, 716f), (872f, 612f), (812f, 752f)), ((836, 776), (956, 736), (858, 822)), ((850, 826), (948, 884),
+            (822, 884)) })
         {
-            using var flame = Curve.Closed($"{root.Item1},{root.Item2}! {(root.Item1 + tip.Item1) / 2 - 6},{(root.Item2 + tip.Item2) / 2 - 4} {tip.Item1},{tip.Item2}! {end.Item1},{end.Item2}!");
-            c.Shaped(flame, Shades.Of(Tone.Hex("FFB03A")), () => c.Fill(flame, new SKPoint(tip.Item1, tip.Item2), new SKPoint(root.Item1, root.Item2), Tone.Hex("FFF0A0"), Tone.Hex("FF8A2E")));
+            using var flame = Curve.Closed($@"{root.Item1},{root.Item2}! {(root.Item1 + tip.Item1) / 2 - 6},{(root.Item2 + tip.Item2) / 2 - 4}
+                {tip.Item1},{tip.Item2}! {end.Item1},{end.Item2}!");
+            c.Shaped(flame, Shades.Of(Tone.Hex("FFB03A")), () => c.Fill(flame, new SKPoint(tip.Item1, tip.Item2), new SKPoint(root.Item1, root.Item2),
+                Tone.Hex("FFF0A0"), Tone.Hex("FF8A2E")));
         }
         using var guard = Curve.Closed($"770,704! 846,742 872,832! 800,920 724,1010! 600,950 560,790! 660,740");
         c.Shaped(guard, _guard, () =>
         {
-            c.Fill(guard, new SKPoint(660, 740), new SKPoint(800, 930), _guard.Light, _guard.Base, _guard.Base, _guard.Shade, _guard.Shade.Mix(_guard.Line, .4f));
+            c.Fill(guard, new SKPoint(660, 740), new SKPoint(800, 930), _guard.Light, _guard.Base, _guard.Base, _guard.Shade, _guard.Shade.Mix(_guard.Line,
+                .4f));
             c.Trace($"770,704! 846,742 872,832!", _gold, 30);
             c.Trace($"756,724! 828,762 852,846!", _guard.Line, 5);
             c.Trace($"690,752! 796,820 804,912!", _gold, 17);

@@ -6,6 +6,10 @@ namespace Pelso.ContentBuild.Heroes;
 sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 {
     public override GloryLight Light { get; } = new(Tone.Hex("C8D8FF"), Tone.Hex("54389A"), new(.5f, -.86f));
+    public override int Dust => 0;
+
+    /// <summary>The tail stands off to the side, clear of the head.</summary>
+    public override (string Node, float Degrees)[] Folds => [("catTail", -30)];
 
     public override void Behind(SKCanvas c)
     {
@@ -13,8 +17,10 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         c.Glow(620, 430, 620, Tone.Hex("F0E8FF"));
         foreach (var (dark, middle, light, heads) in new (string, string, string, (float, float, float)[])[]
         {
-            ("3A2E8A", "7A6AD8", "E8C8FF", [(420, 150, 90), (510, 90, 110), (780, 120, 120), (880, 200, 110), (980, 240, 120), (330, 220, 70), (200, 300, 90), (90, 340, 100), (-10, 360, 90)]),
-            ("0E0E3A", "24246E", "6A6AD0", [(40, 40, 170), (190, 110, 150), (330, 40, 150), (480, -30, 130), (840, -10, 150), (960, 90, 150), (30, 210, 120), (1000, -20, 160)]),
+            ("3A2E8A", "7A6AD8", "E8C8FF", [(420, 150, 90), (510, 90, 110), (780, 120, 120), (880, 200, 110), (980, 240, 120), (330, 220, 70), (200, 300, 90),
+                (90, 340, 100), (-10, 360, 90)]),
+            ("0E0E3A", "24246E", "6A6AD0", [(40, 40, 170), (190, 110, 150), (330, 40, 150), (480, -30, 130), (840, -10, 150), (960, 90, 150), (30, 210, 120),
+                (1000, -20, 160)]),
         }) Puffs(c, dark, middle, light, heads);
         var bolt = new[] { (640f, -20f), (600, 190), (676, 300), (590, 470), (650, 590), (540, 800) };
         Strike(c, 34, bolt);
@@ -32,19 +38,19 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
         Tank(c, 96, 930);
         Mast(c, 838, 900, 250);
         Mast(c, 330, 1000, 150);
-        Mass(c, $"-40,1400! -40,1120! 420,1040! 1000,1150! 1000,1400!", "24205E", "060718");
+        Mass(c, $"-40,1400! -40,1120! 420,1040! 1000,1150! 1000,1400!", "6A52B8", "1A1248");
         for (var row = 0; row < 8; row++)
             for (var i = 0; i < 17; i++)
             {
                 var (x, y) = (i * 62f - 40 + row % 2 * 31, 1092 + row * 44 + MathF.Abs(x0(i) - 420) * .15f);
-                c.Stroke($"{x},{y} {x + 30},{y + 22} {x + 60},{y}", 6, Tone.Hex("5A5CC0").Fade(.7f), .5f, .2f);
+                c.Stroke($"{x},{y} {x + 30},{y + 22} {x + 60},{y}", 6, Tone.Hex("B8A0F8").Fade(.7f), .5f, .2f);
             }
         for (var x = -40f; x < 1000; x += 46)
         {
             // round tiles along the ridge, wet and bright above
             var y = x < 420 ? 1120 - (x + 40) * .174f : 1040 + (x - 420) * .19f;
             using var tile = Curve.Closed($"{x - 3},{y + 22}! {x - 1},{y - 10} {x + 23},{y - 19} {x + 47},{y - 8} {x + 49},{y + 22}!");
-            c.Part(tile, Shades.Of(Tone.Hex("3A3E94")), 3, .5f);
+            c.Part(tile, Shades.Of(Tone.Hex("6A58C0")), 3, .5f);
             c.Stroke($"{x + 6},{y - 8} {x + 23},{y - 15} {x + 42},{y - 7}", 6, Tone.Hex("C8D8FF"), .5f, .2f);
         }
 
@@ -98,6 +104,10 @@ sealed class StormGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
+        // what is left of the strike runs over his claws and down the roof
+        Strike(c, 5, (850, 150), (800, 210), (826, 250), (770, 330), (800, 372));
+        Strike(c, 4, (750, 150), (704, 236), (730, 262), (676, 352));
+        Strike(c, 6, (900, 420), (868, 520), (908, 580), (880, 700), (926, 770));
         for (var i = 0; i < 42; i++)
         {
             var (x, y, tall) = (Dice.Next(Width + 200), Dice.Next(Height), 60 + Dice.Next(120));

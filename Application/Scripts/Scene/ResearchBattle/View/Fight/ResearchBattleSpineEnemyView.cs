@@ -7,7 +7,9 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>One place in the enemies' line.</summary>
 public sealed class ResearchBattleSpineEnemyView : Component
 {
-    static readonly Vector2 Thrown = new(4, 0);
+    const double Remains = .8;
+
+    static readonly Vector2 Thrown = new(1.2f, 0);
 
     [Field] Figure _skeletonAnimation = null!;
 
@@ -22,10 +24,11 @@ public sealed class ResearchBattleSpineEnemyView : Component
     public void MotionDamageIn() => Play(BattleMotion.DamageIn, false);
     public void MotionDamageOut() => Play(BattleMotion.DamageOut, false);
 
-    /// <summary>It falls to pieces, and only then is gone.</summary>
+    /// <summary>It falls to pieces, and what it was before lies there for a moment.</summary>
     public async Task Hidden(CancellationToken token)
     {
         await StagingMoves.Shatter(Transform, _skeletonAnimation, Thrown, token);
+        await Frames.Delay(Remains, token);
         _skeletonAnimation.Enabled = false;
     }
 

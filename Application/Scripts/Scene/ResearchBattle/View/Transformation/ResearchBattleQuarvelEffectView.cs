@@ -9,6 +9,9 @@ namespace Pelso.Scene.ResearchBattle;
 /// <summary>The stage of the transformation. Two timelines move it: one up to the player's press, one after it.</summary>
 public sealed class ResearchBattleQuarvelEffectView : ViewBase
 {
+    /// <summary>The film that follows begins with the hero in everyday clothes, whose picture may have made room by then.</summary>
+    const double FilmNear = 1.5;
+
     const float ModelScale = .0245f, ChinHeight = 255;
     const string SignalAssetSE01 = "SE01", SignalAssetSE02 = "SE02", SignalAssetSE03 = "SE03", SignalAssetSE04 = "SE04";
 
@@ -30,6 +33,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     [Field] Image[] _imageCharaColors = null!;
     [Field] Text _charaName = null!;
     Rig _suit = null!;
+    Figure _everyday = null!;
 
     /// <summary>What the plainest cards go without.</summary>
     [Field] SceneObject[] _underRRawImages = null!;
@@ -84,6 +88,8 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
         Pixels.Prepare(_suit.Atlas);
         _playableStart.Stop();
         _playableEnd.Play();
+        await Frames.While(() => _playableEnd.Time < _playableEnd.Duration - FilmNear, token);
+        _everyday.PreparePicture();
         await WaitForEnd(_playableEnd, token);
         QuarvelEffectDisable();
     }
@@ -138,7 +144,7 @@ public sealed class ResearchBattleQuarvelEffectView : ViewBase
     /// <summary>The close-ups count on every hero's head being at the same height.</summary>
     void FrameHead(SceneObject model)
     {
-        var figure = model.GetComponentInChildren<Figure>(true)!;
+        var figure = _everyday = model.GetComponentInChildren<Figure>(true)!;
         figure.PreparePicture();
         figure.Player!.Solve(0);
         var head = figure.Transform.ToWorld(figure.Player.Place(figure.Rig!.FindNode("head")) * new Vector2(1, -1));

@@ -3,7 +3,7 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>The damage of one blow, in the colour of whoever strikes. The last one is larger, and light shines out from behind it.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontDamage : StandardBattleIngameCharaEffectFrontAnimationBase
 {
-    const float Last = 1.5f;
+    const float Last = 1.25f;
 
     [Field] StandardBattleIngameSpriteNum01 _spriteNum01 = null!;
 

@@ -7,7 +7,10 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
 {
     const float SmallBesideResult = .46f, AtFinish = .68f, GrownAtFinish = .58f;
 
-    static readonly Vector2 Thrown = new(-4, 0);
+    static readonly Vector2 Thrown = new(-1.2f, 0);
+
+    /// <summary>So long what it was before lies there.</summary>
+    const double Remains = .85, Leaves = .2;
 
     [Field] StandardBattleIngameCharaSpineEffect[] _effect = null!;
 
@@ -34,7 +37,8 @@ public sealed class StandardBattleIngameCharaSpineEnemy : StandardBattleIngameCh
     {
         if (!IsWin) return;
         await StagingMoves.Shatter(TransformCharactor, Figure, Thrown, token);
-        SetHidden(true);
+        await Frames.Delay(Remains, token);
+        await StagingMoves.Over(Leaves, share => SetAlpha(1 - share), token);
     }
 
     /// <summary>Makes room for the result.</summary>

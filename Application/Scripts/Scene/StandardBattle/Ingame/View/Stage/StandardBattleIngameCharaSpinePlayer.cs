@@ -30,6 +30,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     /// <summary>The same for the entrance, so that nobody covers another.</summary>
     [Field] Vector2 _entrance;
 
+    Vector2 _standing;
     readonly Cancellation _particleEffectDisposable = new();
     Rig? _skeletonDataAssetClothes;
     CChara _chara;
@@ -112,19 +113,25 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         if (Figure.Player?.Playing(0)?.Clip.Name == BattleMotion.Idle) SetAnimation(BattleMotion.PoseIn, SetMotionIdle);
     }
 
-    public async Task TaskPlayStangingStandBy(CancellationToken token)
+    /// <param name="alone">where it stands as long as nobody else has come; none for those who come later</param>
+    public async Task TaskPlayStangingStandBy(Vector2? alone, CancellationToken token)
     {
         SetMotionDash();
-        Stance = _entrance;
+        Stance = _standing = alone ?? _entrance;
         await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = Wings * MathF.Pow(1 - share, 8), token);
         Pose();
-        // The camera will draw back.
-        Figure.PrepareSmall();
+    }
+
+    public Task TaskMakeRoom(double seconds, CancellationToken token)
+    {
+        var from = _standing;
+        _standing = _entrance;
+        return StagingMoves.Over(seconds, share => Stance = Vector2.Lerp(from, _entrance, share * (2 - share)), token);
     }
 
     /// <param name="drift">how far the camera goes meanwhile</param>
     public Task TaskStayInPicture(float drift, double seconds, CancellationToken token) =>
-        StagingMoves.Over(seconds, share => Stance = _entrance - new Vector2(drift * share, 0), token);
+        StagingMoves.Over(seconds, share => Stance = _standing - new Vector2(drift * share, 0), token);
 
     /// <summary>From there to its own place.</summary>
     public Task TaskTakePlace(double seconds, CancellationToken token)

@@ -7,12 +7,12 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
 public sealed partial class StandardBattleIngameCharaView
 {
-    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1.35, BlowSeconds = .34;
+    const double SPECIALATTACKE_ZOOM_TIME = .3, AttackSeconds = 1.35, BlowSeconds = .34, UntilThanks = .8;
 
     /// <summary>Of the last blow: where on the stage the enemy awaits it, in pixels from the middle, and how far from him the hero strikes.</summary>
     const float DuelX = -230, DuelReach = 6.6f;
 
-    static readonly Vector2 MiddleOfEnemy = new(0, 4), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f);
+    static readonly Vector2 MiddleOfEnemy = new(0, 4), HeartOfHero = new(0, 3.4f), MiddleOfHeroes = new(4, 4), BeforeEnemy = new(3.8f, 3.6f);
 
     /// <summary>Those who are not seen before the backgrounds of the finish, and come back with the scenery.</summary>
     List<StandardBattleIngameCharaSpineBase> _attackChangeLayers = [];
@@ -113,7 +113,7 @@ public sealed partial class StandardBattleIngameCharaView
     void TriggerEnemyEffectAciton(CharaPosition position, int damage, EventEffectType type)
     {
         if (_cancellationToken.IsCancellationRequested) return;
-        if (type != EventEffectType.None) LandBlow(position);
+        if (type != EventEffectType.None) LandBlow(position, type == EventEffectType.Explosion);
         ActionStriker(position);
         if (type == EventEffectType.Explosion)
         {
@@ -156,14 +156,16 @@ public sealed partial class StandardBattleIngameCharaView
     void LeanIn(Vector2 place, double seconds) => _lens.LeanIn(OnStage(place), seconds);
     Vector2 OnStage(Vector2 place) => (place * _tupleOrigin.Scale + _tupleOrigin.Position) * _blow.Transform.LocalScale.X;
 
-    void LandBlow(CharaPosition position)
+    void LandBlow(CharaPosition position, bool isLast)
     {
         StandardBattleIngameCharaSpineEnemy[] struck = _isMainEnemyOnly ? [_activeMainEnemey] : _activeEnemies;
         if (!_isMainEnemyOnly) _lens.Jolt(OnStage(_activeMainEnemey.GetOriginPosition() + MiddleOfEnemy), BlowSeconds);
-        _blow.Land(_activeMainEnemey.GetOriginPosition() + _activeMainEnemey.Offset + _activeMainEnemey.Stance + MiddleOfEnemy, HeroAt(position),
+        _blow.Land(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, HeroAt(position),
             [.. _activePlayers.Concat<StandardBattleIngameCharaSpineBase>(_activeEnemies).Select(static actor => actor.Figure)],
-            Array.ConvertAll(struck, static enemy => enemy.Figure));
+            Array.ConvertAll(struck, static enemy => enemy.Figure), isLast);
     }
+
+    static Vector2 PlaceOf(StandardBattleIngameCharaSpineBase fighter) => fighter.GetOriginPosition() + fighter.Offset + fighter.Stance;
 
     async Task TaskPlayHitEffect(CancellationToken token)
     {
@@ -179,5 +181,8 @@ public sealed partial class StandardBattleIngameCharaView
         await Frames.Delay(.1, token);
         if (_isWin) _attackChangeLayers.RemoveAll(static actor => actor is StandardBattleIngameCharaSpineEnemy);
         foreach (var enemy in _activeEnemies) enemy.SetHiddenTypeResult(token).Forget("thrown back");
+        if (!_isWin) return;
+        await Frames.Delay(UntilThanks, token);
+        await _thanks.TaskFly(PlaceOf(_activeMainEnemey) + MiddleOfEnemy, Array.ConvertAll(_activePlayers, static player => PlaceOf(player) + HeartOfHero), token);
     }
 }

@@ -10,12 +10,17 @@ public sealed partial class StandardBattleIngameCharaView
 {
     const float BASE_SPINE_SCALE = 48, BASE_STANDBY_ZOOM_SCALE = 1.3f, BASE_STANDBY_X_POSITION = -500, BASE_STANDBY_Y_POSITION = -95, StandByEnd = -150;
     const double TauntEvery = .55;
+
+    /// <summary>From the main hero's place to the middle of the entrance.</summary>
+    static readonly Vector2 FirstOfAll = new(5.4f, 0);
+
     const int AttackBackgroundOrder = -10, FinishBackgroundOrder = -11;
 
     [Field] Transform _spineParent = null!;
     [Field] BattleAttackBgEffect _battleAttackBgEffect = null!, _finishBgEffect = null!;
     [Field] BattleBlow _blow = null!;
     [Field] BattleLens _lens = null!;
+    [Field] BattleThanks _thanks = null!;
     [Field] StandardBattleIngameCharaMenace _enemyMenace = null!;
     [Field] StandardBattleIngameCanvasAlphaMonitor _canvasAlphaMonitor = null!;
     [Field] StandardBattleIngameCharaSpinePlayer[] _players = null!;
@@ -96,7 +101,7 @@ public sealed partial class StandardBattleIngameCharaView
         _enemyMenace.SetSkeletonDataAsset(_activeMainEnemey.Figure.Rig!);
         _enemyMenace.Loom();
         _lens.LeanIn(OnStage(_enemyMenace.Middle), double.PositiveInfinity);
-        foreach (var player in _activePlayers) player.PreparePicture();
+        foreach (var player in _activePlayers) player.Figure.PrepareSmall();
         if (spine.SpecialAttackBackground is { } attack) _battleAttackBgEffect.SetSkeletonDataAsset(attack, AttackBackgroundOrder);
         if (spine.FinishBackground is { } finish) _finishBgEffect.SetSkeletonDataAsset(finish, FinishBackgroundOrder);
     }
@@ -138,7 +143,10 @@ public sealed partial class StandardBattleIngameCharaView
         await Task.WhenAll(_activePlayers.Select(async (player, i) =>
         {
             await Frames.Delay(i == 0 ? 0 : .4 + .1 * i, token);
-            await player.TaskPlayStangingStandBy(token);
+            await player.TaskPlayStangingStandBy(i == 0 ? FirstOfAll : null, token);
+            if (i != 0 || _activePlayers.Length == 1) return;
+            await Frames.Delay(.05, token);
+            await player.TaskMakeRoom(.25, token);
         }));
         var (place, size) = StagingMoves.PoseOf(_spineParent);
         await Task.WhenAll(TaskZoom(place with { X = StandByEnd }, size, .5, token),

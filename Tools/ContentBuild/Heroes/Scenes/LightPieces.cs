@@ -1,0 +1,46 @@
+using Pelso.ContentBuild.Brushes;
+
+namespace Pelso.ContentBuild.Heroes;
+
+/// <summary>Shadows of things outside the picture, which lie over all that is painted already. The light falls on 0, 0.</summary>
+static class LightPieces
+{
+    public static readonly Dictionary<string, Action<SKCanvas, SceneLayer>> All = new() { ["dapple"] = Dapple, ["panes"] = Panes, ["blinds"] = Blinds };
+
+    static readonly SKColor Shade = Tone.Hex("A898D8");
+
+    /// <summary>Sun through leaves.</summary>
+    static void Dapple(SKCanvas c, SceneLayer layer) => Shaded(c, layer, 5, () =>
+    {
+        var dice = new Random((int)(layer.X + layer.Y));
+        c.Spot(0, 0, 120, 150, Tone.White, .8f);
+        for (var i = 0; i < 150; i++)
+        {
+            var (x, y, size) = (dice.Next(-460, 460), dice.Next(-420, 640), 9 + dice.NextSingle() * dice.NextSingle() * 52);
+            c.Move(x, y, () => c.Spot(0, 0, size, size * .62f, Tone.White, .84f), 1, -34 + dice.Next(24));
+        }
+    });
+
+    /// <summary>Sun through a window.</summary>
+    static void Panes(SKCanvas c, SceneLayer layer) => Shaded(c, layer, 2.4f, () =>
+    {
+        foreach (var (x, y) in new[] { (-1, -1), (0, -1), (-1, 0), (0, 0), (-1, 1), (0, 1) })
+        {
+            using var pane = Curve.Poly(x * 230 + 12, y * 250 + 130, x * 230 + 218, y * 250 + 130, x * 230 + 218, y * 250 + 364, x * 230 + 12, y * 250 + 364);
+            using var slanted = pane.Moved(new SKMatrix(1, -.34f, 40, .16f, 1, -150, 0, 0, 1));
+            c.Fill(slanted, Tone.White);
+        }
+    });
+
+    /// <summary>Light through the slats of a blind.</summary>
+    static void Blinds(SKCanvas c, SceneLayer layer) => Shaded(c, layer, 2.4f, () =>
+    {
+        for (var y = -760; y < 900; y += 74) c.Fill(Curve.Poly(-700, y + 70, 700, y - 70, 700, y - 24, -700, y + 116), Tone.White);
+    });
+
+    static void Shaded(SKCanvas c, SceneLayer layer, float soft, Action light) => c.Layer(SKBlendMode.SrcOver, () =>
+    {
+        c.DrawColor(layer.Or(Shade));
+        light();
+    }, soft);
+}
