@@ -6,56 +6,62 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Large cloths that hang and fly, each worn by one hero alone.</summary>
 sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
 {
-    /// <summary>A stage star's stole: from one shoulder behind the back to the other elbow, and down from there.</summary>
+    /// <summary>A stage star's stole: it sags behind the back, lies over both elbows, and its ends swing outwards.</summary>
     public void Stole()
     {
-        var (cloth, side) = (Shades.Of(Tone.Hex("FFE7B8")), frame.Free);
-        var (name, elbow, x) = (side < 0 ? "L" : "R", frame.Elbow(side), -side * frame.Shoulder * .6f);
-        puppet.Node("stole", "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
-        Frame.Plumb(puppet, "stole", side, "Arm");
-        puppet.Part("stole", 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole")),
-            c => c.Move(elbow.X, elbow.Y, () => Hanging(c, 490), mirror: side < 0), 40);
-        puppet.Part("stoleBack", 7, puppet.Along(p => p.X * side, (-frame.Shoulder * .4f, "chest"), (elbow.X * side, "elbow" + name)), c =>
+        var cloth = Shades.Of(Tone.Hex("FFE7B8"));
+        foreach (var (side, name) in Frame.Sides)
         {
-            using var back = new Ribbon([new(x, 190), new(x * .4f, 300), new(elbow.X * .5f, elbow.Y + 44), new(elbow.X + side * 2, elbow.Y + 32)],
-                Ribbon.Widths(44, 44, 40, 26)).Outline;
-            c.Part(back, cloth.Far, 3.0f, 1);
-        }, 30);
-        new Trunk(puppet, frame).Round(puppet.Part("stoleFront", 53.4f, puppet.Along(p => p.Y, (290, "chest"), (430, "hips")),
-            c => c.Move(x, frame.Slope(x) + 16, () => Hanging(c, 250, .74f), mirror: side > 0), 40), 10);
-
-        void Hanging(SKCanvas c, float length, float wide = 1) => c.Move(0, 0, () =>
-        {
-            length /= wide;
-            // the half that lies behind looks out beside the one in front
-            Fall(c, cloth.Far, $@"0,-40! 34,-30 44,20 52,{length * .4f} 78,{length * .7f} 96,{length * .9f}! 40,{length * .96f}!
-                10,{length * .5f}", length * .93f, 44, 92);
-            Fall(c, cloth, $@"-34,-14 -24,-44 6,-52 32,-34 38,8 30,{length * .3f} 40,{length * .62f} 62,{length - 8}! -22,{length + 12}!
-                -16,{length * .6f} -30,{length * .3f} -36,20",
-                length, -20, 60);
-        }, wide);
-
-        void Fall(SKCanvas c, Shades tone, FormattableString outline, float hem, float left, float right)
-        {
-            using var shape = Curve.Closed(outline);
-            for (var x = left + 3; x < right; x += 11)
-            {
-                c.Trace($"{x},{hem - 6} {x + 3},{hem + 30}", tone.Line, 7);
-                c.Trace($"{x},{hem - 6} {x + 3},{hem + 29}", Tone.Hex("E2A83A"), 4);
-            }
-            c.Throw(shape, 3, 6);
-            c.Part(shape, tone, 3.0f, 0);
-            c.Inside(shape, () =>
-            {
-                using var border = Curve.Poly(left - 40, hem - 44, right + 40, hem - 56, right + 40, hem - 32, left - 40, hem - 20);
-                c.Fill(border, Tone.Hex("E2A83A"));
-                // all folds begin where the cloth lies over the arm
-                c.Turned(tone, Cloth.Cotton, $"22,-40! 14,60 16,{hem * .5f} 36,{hem + 30}! {right + 60},{hem + 30}! 60,-40!");
-                c.Fold(tone, Cloth.Cotton, 30, $"-6,-46 -14,{hem * .22f} -6,{hem * .62f}");
-                c.Fold(tone, Cloth.Cotton, 22, $"{left + 14},{hem + 20} -12,{hem * .7f} -16,{hem * .44f}");
-                c.Stroke($"-22,-20 -24,{hem * .3f} -10,{hem * .6f}", 7, tone.Light, .4f);
-            });
+            var elbow = frame.Elbow(side);
+            puppet.Node("stole" + name, "elbow" + name, elbow.X, elbow.Y, new RigSpring(new(elbow.X, elbow.Y + 460), 34, 4, .3f, 0, 2.2f));
+            Frame.Plumb(puppet, "stole" + name, side, "Arm");
+            puppet.Part("stole" + name, 81.5f, puppet.Along(p => p.Y, (elbow.Y - 40, "elbow" + name), (elbow.Y + 70, "stole" + name)),
+                c => c.Move(elbow.X, elbow.Y, () => End(c, cloth, side == frame.Free ? 430 : 330), mirror: side < 0), 40);
         }
+        var (far, low) = (frame.Elbow(1).X, frame.Elbow(1).Y);
+        puppet.Part("stoleBack", 7, puppet.Along(p => p.X, (-far, "elbowL"), (-40, "chest"), (40, "chest"), (far, "elbowR")), c =>
+        {
+            var band = new Ribbon([new(-far, low), new(-far * .72f, low + 74), new(0, low + 128), new(far * .72f, low + 74), new(far, low)],
+                Ribbon.Widths(26, 44, 54, 44, 26));
+            using var back = band.Outline;
+            c.Part(back, cloth.Far, 3, 0);
+            foreach (var u in new[] { -.4f, .1f, .55f })
+            {
+                using var fold = new Ribbon([band.Point(.02f, u * .4f), band.Point(.5f, u), band.Point(.98f, u * .4f)], _ => 3).Outline;
+                c.Shade(fold, cloth);
+            }
+        }, 30);
+    }
+
+    /// <summary>Narrow where it lies over the arm, and wide at the fringe.</summary>
+    static void End(SKCanvas c, Shades cloth, float length)
+    {
+        var band = new Ribbon([new(-8, -16), new(20, 34), new(22, length * .34f), new(44, length * .66f), new(118, length)], Ribbon.Widths(24, 27, 30, 36, 48));
+        using var body = band.Outline;
+        using var bend = Curve.Closed($"-30,0 -30,-26 -4,-44 24,-34 40,0 34,34 -12,28");
+        using var shape = body.Op(bend, SKPathOp.Union) ?? new SKPath(body);
+        for (var i = -4; i <= 4; i++)
+        {
+            var (from, to) = (band.Point(.985f, i * .23f), band.Beside(1, i * 11f) + new SKPoint(13, 24));
+            c.Trace($"{from.X},{from.Y} {to.X},{to.Y}", cloth.Line, 7);
+            c.Trace($"{from.X},{from.Y} {to.X},{to.Y}", Tone.Hex("E2A83A"), 4);
+        }
+        c.Throw(shape, 3, 6);
+        c.Part(shape, cloth, 3, 0);
+        c.Inside(shape, () =>
+        {
+            using var hem = band.Slice(.86f, .93f, _ => -1, _ => 1);
+            c.Fill(hem, Tone.Hex("E2A83A"));
+            using var away = band.Slice(0, 1, _ => -1.1f, t => -.75f + .75f * t);
+            c.Shade(away, cloth);
+            // all folds begin where the cloth lies over the arm
+            foreach (var (u, to) in new[] { (.1f, .8f), (.62f, .55f) })
+            {
+                var (a, b, e) = (band.Point(0, u * .5f), band.Point(to * .5f, u), band.Point(to, u * .8f));
+                c.Fold(cloth, Cloth.Cotton, 20, $"{a.X},{a.Y} {b.X},{b.Y} {e.X},{e.Y}");
+            }
+            c.Edge(shape, cloth);
+        });
     }
 
     /// <summary>Tied round the neck, it drags along the floor behind the arm that has nothing to carry.</summary>
@@ -112,8 +118,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
             puppet.Node("tail" + name, "hips", x, 400, new RigSpring(new(x + side * 120, 400 + length), 30, 5, .7f, .6f, 2.6f));
             puppet.Part("tail" + name, 8 + side * .1f, puppet.Along(p => p.Y, (400, "hips"), (560, "tail" + name)), c => c.Move(x, 390, () =>
             {
-                var band = new Ribbon(Curve.Points($"0,0 44,{length * .25f} 70,{length * .5f} 130,{length * .78f} 236,{length * .96f}"),
-                    Ribbon.Widths(46, 60, 66, 54, 3));
+                var band = new Ribbon(Curve.Points($"0,0 56,{length * .22f} 120,{length * .46f} 214,{length * .7f} 350,{length * .86f}"),
+                    Ribbon.Widths(44, 52, 50, 38, 2));
                 using var shape = band.Outline;
                 c.Part(shape, cloth, 3.4f, 1.6f);
                 using var lining = band.Slice(.12f, 1, _ => .1f, _ => .98f);

@@ -14,7 +14,7 @@ enum ShoeKind { Sneaker, Boot, Loafer }
 enum Extra { TeamGear, None, Muffler, Apron, Pendant }
 
 [Flags]
-enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Closed = 16, Broad = 32 }
+enum JacketDetail { None = 0, Ribbed = 1, Striped = 2, Pockets = 4, Leather = 8, Split = 16 }
 
 /// <summary>Small things that only one or two heroes wear.</summary>
 [Flags]
