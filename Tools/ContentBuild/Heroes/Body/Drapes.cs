@@ -131,43 +131,51 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
         }
     }
 
-    /// <summary>Sleeves in which forty cards have room.</summary>
+    /// <summary>
+    /// Sleeves in which forty cards have room. They fall from the whole forearm: three cloths side by side that hang straight down, however it turns, and
+    /// share one outline.
+    /// </summary>
     public void Sleeves()
     {
         var (cloth, lining) = (Shades.Of(wear.Top.Color), Shades.Of(look.Accent));
         foreach (var (side, name) in Frame.Sides)
-        {
-            var wrist = frame.Wrist(side);
-            var (x, y) = (wrist.X, wrist.Y - 26);
-            puppet.Node("sleeve" + name, "fore" + name, x, y, new RigSpring(new(x, y + 250), 44, 6, .3f, 0, 1.4f));
-            Frame.Plumb(puppet, "sleeve" + name, side, "Arm", "Fore");
-            var piece = puppet.Part("sleeve" + name, 79.5f, puppet.On("sleeve" + name), c => c.Move(x, y, () =>
+            for (var i = 0; i < 3; i++)
             {
-                // open towards the hand, so that one looks in; the lower corner swings out
-                using var inside = Curve.Closed($"-10,-36! 36,-26! 52,60 74,160 112,232! 72,262! 20,200");
-                c.Part(inside, lining.Far, 3.2f, 1);
-                using var bag = Curve.Closed($"-46,-22 -20,-42 14,-40 30,-30! 30,40 42,130 74,258! 30,274 -30,264 -72,232! -62,140 -52,60");
-                c.Throw(bag, 5, 2);
-                c.Part(bag, cloth, 3.2f, 0);
-                c.Inside(bag, () =>
+                var (fall, at) = ($"sleeve{i}{name}", Frame.Down(frame.Elbow(side), side, Frame.Forearm - 30 - i * 42));
+                puppet.Node(fall, "fore" + name, at.X, at.Y, new RigSpring(new(at.X, at.Y + 250), 44, 6, .3f, 0, 1.4f));
+                Frame.Plumb(puppet, fall, side, "Arm", "Fore");
+                var atHand = i == 0;
+                Layer("Line", 79.3f, c => c.Rim(Fall(), cloth.Line, 3.2f));
+                Layer("", 79.5f - i * .01f, c => FallOf(c, cloth, lining, atHand));
+
+                void Layer(string part, float depth, Action<SKCanvas> paint)
                 {
-                    c.Down(bag, 110, 268, cloth.Base.WithAlpha(0), lining.Base.Mix(cloth.Base, .2f));
-                    c.Turned(cloth, Cloth.Cotton, $"30,-40! 4,30 10,120 36,290! 120,290! 90,-40!");
-                    foreach (var (sx, sy, r) in new[] { (-34f, 190f, 11f), (6, 226, 12), (34, 176, 8), (-46, 232, 7), (-10, 146, 6) })
-                    {
-                        using var star = Geo.Star(sx, sy, r, 4, .34f);
-                        c.Fill(star, Tone.Gold);
-                    }
-                    c.Fold(cloth, Cloth.Cotton, 30, $"-26,-40 -36,60 -28,190");
-                    c.Fold(cloth, Cloth.Cotton, 24, $"8,-40 -4,80 -8,210");
-                    c.Fold(cloth, Cloth.Cotton, 18, $"-62,250 -44,190 -44,120");
-                    c.Stroke($"-46,-10 -54,90 -66,226", 6, cloth.Light, .6f);
-                });
-                using var hem = new Ribbon([new(-70, 230), new(-28, 260), new(30, 270), new(73, 254)], _ => 3.4f).Outline;
-                c.Part(hem, Shades.Of(Tone.Gold), 1.4f, 0);
-            }, mirror: side < 0));
-            piece.In("Place" + name, (float)ArmPlace.Beside);
-            puppet.Again(piece, $"sleeve{name}Before", 170).In("Place" + name, (float)ArmPlace.Before);
-        }
+                    var piece = puppet.Part(fall + part, depth, puppet.On(fall), c => c.Move(at.X, at.Y, () => paint(c), mirror: side < 0));
+                    piece.In("Place" + name, (float)ArmPlace.Beside);
+                    puppet.Again(piece, $"{fall}{part}Before", depth + 90.5f).In("Place" + name, (float)ArmPlace.Before);
+                }
+            }
+    }
+
+    static SKPath Fall() => Curve.Closed("-30,-14 0,-26 30,-14 38,60 46,150 54,232! 0,246 -54,232! -46,150 -38,60");
+
+    /// <param name="atHand">one looks into the sleeve there, and most stars are on it</param>
+    static void FallOf(SKCanvas c, Shades cloth, Shades lining, bool atHand)
+    {
+        using var fall = Fall();
+        c.Fill(fall, cloth.Base);
+        c.Inside(fall, () =>
+        {
+            c.Down(fall, 90, 240, cloth.Base, lining.Base.Mix(cloth.Base, .25f));
+            c.Fold(cloth, Cloth.Cotton, 26, $"-14,-26 -20,70 -12,200");
+            c.Fold(cloth, Cloth.Cotton, 18, $"-42,250 -30,170 -28,90");
+            if (atHand) c.Part($"26,-20! 30,60 36,150 40,250! 80,250! 70,-20!", lining.Far, .4f);
+            foreach (var (x, y, r) in atHand ? [(-24f, 196f, 11f), (12, 160, 8), (14, 214, 6)] : new[] { (-8f, 204f, 7f) })
+            {
+                using var star = Geo.Star(x, y, r, 4, .34f);
+                c.Fill(star, Tone.Gold);
+            }
+            c.Stroke($"-60,232 0,244 60,232", 9, Tone.Gold, end: 1);
+        });
     }
 }
