@@ -126,7 +126,8 @@ sealed class Drapes(Puppet puppet, Frame frame, HeroLook look, Costume wear)
                 c.Fill(lining, light.Base.Mix(cloth.Base, .25f));
                 using var trim = band.Slice(0, 1, _ => .06f, _ => .14f);
                 c.Fill(trim, Tone.Paper);
-                c.Stroke($"30,40 80,{length * .46f} 150,{length * .8f}", 15, light.Shade.Thin(.7f), .6f);
+                var (top, middle, low) = (band.Point(.14f, .6f), band.Point(.5f, .5f), band.Point(.82f, .6f));
+                c.Stroke($"{top.X},{top.Y} {middle.X},{middle.Y} {low.X},{low.Y}", 15, light.Shade.Thin(.7f), .6f);
             }, mirror: side < 0), 40);
         }
     }
