@@ -57,7 +57,7 @@ sealed class RisenHero(LookBook book)
     public byte[] Shadow(CardLook card)
     {
         const float margin = 34;
-        var size = new SKSizeI(1120, 630);
+        var size = new SKSizeI(1440, 810);
         var (middle, top, foot, _) = Measure(card);
         return Picture.Photo(size.Width, size.Height, c => Paint(card, PoseOf(card.Hero), size, (size.Height - 2 * margin) / (foot - top),
             _ => (new(middle, foot), new(size.Width / 2f, size.Height - margin)), shot =>
