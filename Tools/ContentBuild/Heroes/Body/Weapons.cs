@@ -3,14 +3,23 @@ using Pelso.ContentBuild.Brushes;
 namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>What each hero fights with: a thing of daily life, half turned to crystal. The grip is at 0,0, the tip points down.</summary>
-/// <param name="drawn">the string is at the cheek, where a small figure could not reach it</param>
-sealed class Weapons(HeroLook look, Suit suit, SKColor metal, bool drawn = true)
+sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
 {
     readonly Shades _stone = Shades.Of(suit.Stone.Color()), _colour = Shades.Of(suit.Colour), _metal = Shades.Of(metal), _dark = Shades.Of(Tone.Dusk),
         _pale = Shades.Of(Tone.Paper);
 
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => suit.Weapon is Weapon.Gauntlet or Weapon.Claw or Weapon.Cannon;
+
+    /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them.</summary>
+    public void String(SKCanvas c, float nock)
+    {
+        using var cord = Curve.Open($"-176,-96! 27,{-nock}! 176,-96!");
+        c.Line(cord, _stone.Line, 7);
+        c.Line(cord, suit.Glow.Mix(Tone.White, .5f), 4);
+        // it lies on the hand, clear of the arm behind it
+        c.Move(27, 0, () => Crystal(c, 7, 9, 150, 0, -nock));
+    }
 
     /// <summary>The part that glows, and how far.</summary>
     (float Y, float Radius) Heart => suit.Weapon switch
@@ -91,14 +100,6 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal, bool drawn = true)
                 Emblem(c, 122, 15);
                 break;
             case Weapon.Bow:
-                var nock = drawn ? -240 : -150;
-                using (var cord = Curve.Open($"-176,-96! 27,{nock}! 176,-96!"))
-                {
-                    c.Line(cord, _stone.Line, 7);
-                    c.Line(cord, suit.Glow.Mix(Tone.White, .5f), 4);
-                }
-                // it lies on the hand, clear of the arm behind it
-                c.Move(27, 0, () => Crystal(c, 7, 9, 150, 0, nock));
                 using (var arc = new Ribbon(Curve.Points("-178,-98 -126,-22 -66,20 0,32 66,20 126,-22 178,-98"),
                     Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
                     c.Trimmed(arc, _colour, _metal.Base, 5);
