@@ -20,7 +20,7 @@ sealed class HairParts
 
     /// <summary>Where the hair grows from.</summary>
     readonly SKPoint _whorl;
-    readonly SKPath _cap, _crown, _whole, _overFace;
+    readonly SKPath _cap, _scalp, _crown, _whole, _overFace;
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
@@ -35,8 +35,9 @@ sealed class HairParts
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
         _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
-        var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
-        _overFace = Together(_cap, lying.Select(l => l.Outline));
+        var lying = _front.Where(l => l.Part is { Layer: not HairLayer.Top, End: not LockEnd.Spike }).ToArray();
+        _scalp = Together(_cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
+        _overFace = Together(_scalp, lying.Select(l => l.Outline));
         _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
         _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
@@ -155,7 +156,7 @@ sealed class HairParts
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
         c.Rim(_cap, _tone.Line, HairStrokes.Outline);
         c.ClipRect(new SKRect(-300, -400, 300, -112));
-        c.Rim(_overFace, _tone.Line, HairStrokes.Outline);
+        c.Rim(_scalp, _tone.Line, HairStrokes.Outline);
         c.Restore();
     }
 
@@ -182,12 +183,16 @@ sealed class HairParts
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
-        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f : part.End == LockEnd.Spike ? .5f : .36f);
+        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : IsTuft(part) ? .16f : part.Layer != HairLayer.Fringe ? .62f
+            : part.End == LockEnd.Spike ? .5f : .36f);
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));
         c.Restore();
     }
+
+    /// <summary>Whether it rises from the whorl, where lines show how all of them meet.</summary>
+    static bool IsTuft(HairPart part) => part is { Layer: HairLayer.Top, End: LockEnd.Spike };
 
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light)
     {
@@ -208,7 +213,7 @@ sealed class HairParts
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .40f : .26f;
+        var start = part.Layer == HairLayer.Back ? 0 : IsTuft(part) ? .03f : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .40f : .26f;
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else
         {
@@ -220,7 +225,7 @@ sealed class HairParts
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
-        if (part.Layer == HairLayer.Side) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
+        if (part.Layer == HairLayer.Side || IsTuft(part)) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
