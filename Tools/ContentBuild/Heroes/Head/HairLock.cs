@@ -29,9 +29,6 @@ sealed class HairLock
     /// <summary>A lock swells from a thin root; a soft one stays broad to its round end; a spike is widest close to its root.</summary>
     static Func<float, float> Profile(LockEnd end, float width, HairLayer layer) => end switch
     {
-        // all tufts meet in the whorl
-        LockEnd.Spike when layer == HairLayer.Top =>
-            t => width / 2 * (1 - MathF.Pow(t, 1.5f)) * MathF.Min(1, .10f + 1.25f * Rise(t, .5f)),
         LockEnd.Soft => t => width / 2 * (1 - MathF.Pow(t, 3.4f)) * (t < .35f ? .45f + .55f * Rise(t, .35f) : 1),
         LockEnd.Spike => t => width / 2 * (1 - MathF.Pow(t, 1.35f)) * MathF.Min(1, .3f + t * 3.6f),
         LockEnd.Blunt when layer == HairLayer.Fringe => t => width / 2 * (.66f + .34f * Rise(t, .42f)),

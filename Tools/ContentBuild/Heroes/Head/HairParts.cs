@@ -51,14 +51,15 @@ sealed class HairParts
         Behind();
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
             _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
-        _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
+        _puppet.Part("capRim", 141.5f, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
         for (var i = 0; i < _front.Length; i++)
         {
             var (part, band, one) = (_front[i].Part, _front[i].Band, _front[i]);
+            var hangs = part.Layer == HairLayer.Side && band.End.Y > band.Beside(0, 0).Y;
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
-            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer == HairLayer.Side,
+            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, hangs,
                 c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
     }
@@ -183,16 +184,13 @@ sealed class HairParts
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
-        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : IsTuft(part) ? .16f : part.Layer != HairLayer.Fringe ? .62f
+        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f
             : part.End == LockEnd.Spike ? .5f : .36f);
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));
         c.Restore();
     }
-
-    /// <summary>Whether it rises from the whorl, where lines show how all of them meet.</summary>
-    static bool IsTuft(HairPart part) => part is { Layer: HairLayer.Top, End: LockEnd.Spike };
 
     void Lay(SKCanvas c, HairLock one, float top, float bottom, float light)
     {
@@ -213,7 +211,7 @@ sealed class HairParts
             });
         var painted = new HairStrokes(tone, run, top, bottom);
         foreach (var tip in one.Beneath) painted.Strand(c, tip, .1f, 1.2f);
-        var start = part.Layer == HairLayer.Back ? 0 : IsTuft(part) ? .03f : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .40f : .26f;
+        var start = part.Layer == HairLayer.Back ? 0 : part.End == LockEnd.Spike ? .10f : part.Layer == HairLayer.Fringe ? .40f : .26f;
         if (part.End == LockEnd.Blunt) painted.Sheet(c, one);
         else
         {
@@ -225,7 +223,7 @@ sealed class HairParts
         else c.Inside(one.Outline, () => c.Spot(0, 70, 118, 120, tone.Shade.Mix(tone.Line, .5f).Thin(.8f), .3f));
         if (part.Layer == HairLayer.Back || part.End == LockEnd.Streak) return;
         var (root, rise) = (band.Beside(0, 0), band.Beside(MathF.Min(.5f, 62 / band.Length), 0));
-        if (part.Layer == HairLayer.Side || IsTuft(part)) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
+        if (part.Layer == HairLayer.Side) c.Fill(one.Outline, root, rise, tone.Shade.Mix(tone.Line, .2f).Thin(.46f), tone.Shade.WithAlpha(0));
         if (part.Layer != HairLayer.Fringe || part.End == LockEnd.Spike) return;
         // tips that lie on the face let some of it shine through, fair ones more
         tone.Base.ToHsl(out _, out _, out var fair);
