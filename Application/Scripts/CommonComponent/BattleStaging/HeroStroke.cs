@@ -4,13 +4,13 @@ namespace Pelso.CommonComponent.BattleStaging;
 
 /// <summary>
 /// The blow of one hero, from the right into the one who is struck, in units of the small figures. It passes before him within a few frames, and
-/// fades behind him, so that he is seen. It is there only while it plays.
+/// leaves a scar that glows for a moment. It is there only while it plays.
 /// </summary>
 public sealed class HeroStroke : WorldDrawn
 {
     public const int BehindFighters = -2;
 
-    const float Seconds = .6f, Arrival = .045f, InFront = .075f, Stay = .16f;
+    const float Seconds = .5f, Arrival = .05f, Passed = .1f, Closed = .17f, Scar = .3f;
 
     /// <summary>It lies on its target, and leaves the heroes to be seen.</summary>
     const float Aside = -2, Narrow = .8f;
@@ -36,7 +36,6 @@ public sealed class HeroStroke : WorldDrawn
     protected override void OnUpdate()
     {
         var time = Clock.UnscaledTime - _start;
-        if (time > InFront) SortingOrder = BehindFighters;
         if (time > Seconds) Object.SetActive(false);
         World.Touch();
     }
@@ -44,20 +43,16 @@ public sealed class HeroStroke : WorldDrawn
     protected override void Draw(Pen pen)
     {
         var time = (float)(Clock.UnscaledTime - _start);
-        var (came, gone) = (Math.Clamp(time / Arrival, 0, 1), Math.Clamp((time - Stay) / (Seconds - Stay), 0, 1));
+        var (came, gone) = (Math.Clamp(time / Arrival, 0, 1), Math.Clamp((time - Passed) / (Seconds - Passed), 0, 1));
         if (gone >= 1) return;
         _mesh ??= new(Color);
         _mesh.Clear();
-        var stroke = new StrokeBrush(_mesh, 1 - (1 - came) * (1 - came), gone * gone);
-        if (time > InFront)
-        {
-            stroke.Ground();
-            stroke.Impact();
-        }
+        var stroke = new StrokeBrush(_mesh, 1 - (1 - came) * (1 - came), gone, float.Lerp(1, Scar, Math.Clamp((time - Passed) / (Closed - Passed), 0, 1)));
+        stroke.Ground();
         StrokeForms.Draw(stroke, _form);
         pen.Canvas.Translate(Aside, 0);
         pen.Canvas.Scale(Narrow, 1);
-        _mesh.Draw(pen, MathF.Min(1, (1 - gone) / .5f));
+        _mesh.Draw(pen, MathF.Min(1, (1 - gone) / .7f));
     }
 
     protected override void OnDestroyed() => _mesh?.Dispose();

@@ -5,16 +5,17 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>Puts together a blow at one of its moments. The struck one is at 0,0, and the floor below.</summary>
 /// <param name="came">how far the blow has come in, 0 to 1</param>
 /// <param name="gone">how much of it has passed, 0 to 1</param>
-readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone)
+/// <param name="breadth">of its cuts: 1 while they pass, less for the scars that they leave</param>
+readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone, float breadth = 1)
 {
     const int Steps = 16, Around = 30;
-    const float Floor = 4.4f;
+    const float Floor = 4.4f, Slimness = .2f, Glow = .5f;
 
     public float Came => came;
     public float Gone => gone;
 
     /// <summary>For what comes a little later than the rest.</summary>
-    public StrokeBrush After(float share) => new(mesh, Math.Clamp((came - share) / (1 - share), 0, 1), gone);
+    public StrokeBrush After(float share) => new(mesh, Math.Clamp((came - share) / (1 - share), 0, 1), gone, breadth);
 
     /// <summary>Even chance for each piece of a blow, the same in all its frames.</summary>
     public static float Chance(int seed) => (uint)(seed * 2654435761) % 1000 / 1000f;
@@ -24,7 +25,7 @@ readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone)
     {
         if (came <= 0) return;
         Span<Vector2> one = stackalloc Vector2[Steps + 1], other = stackalloc Vector2[Steps + 1];
-        var (tail, head) = (gone * .9f, came);
+        var (tail, head) = (gone * .3f, came);
         for (var i = 0; i <= Steps; i++)
         {
             var t = tail + (head - tail) * i / Steps;
@@ -32,7 +33,7 @@ readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone)
             var way = Vector2.Normalize(Vector2.Lerp(bend - from, to - bend, t));
             var share = (float)i / Steps;
             var swell = share < peak ? MathF.Sin(share / peak * MathF.PI / 2) : MathF.Cos((share - peak) / (1 - peak) * MathF.PI / 2);
-            var side = new Vector2(-way.Y, way.X) * (swell * width * .6f * (1 - gone * .8f));
+            var side = new Vector2(-way.Y, way.X) * (swell * (Glow + width * Slimness) * breadth);
             (one[i], other[i]) = (middle - side, middle + side);
         }
         mesh.Band(one, other, StrokeTone.Cut);
@@ -115,12 +116,5 @@ readonly struct StrokeBrush(StrokeMesh mesh, float came, float gone)
             Line(crack, .34f, StrokeTone.Colour);
             Line(crack, .13f, StrokeTone.White);
         }
-    }
-
-    /// <summary>Where it meets the struck one.</summary>
-    public void Impact()
-    {
-        if (gone > .6f) return;
-        Star(default, 5 * came * (1 - gone), 9, .36f, .2f, StrokeTone.Burst);
     }
 }

@@ -66,7 +66,6 @@ static class StrokeForms
     static void Needle(StrokeBrush s)
     {
         var turn = s.Came * 1.2f + s.Gone;
-        s.Ring(default, new(6.4f * s.Came), .6f, StrokeTone.Ink);
         s.Ring(default, new(6.4f * s.Came), .3f, StrokeTone.Light);
         for (var i = 0; i < 24; i++)
         {
@@ -74,14 +73,7 @@ static class StrokeForms
             var way = new Vector2(cos, sin) * s.Came;
             s.Line([way * (i % 6 == 0 ? 4.6f : 5.4f), way * 6.1f], i % 6 == 0 ? .4f : .18f, StrokeTone.Light);
         }
-        var to = Vector2.Lerp(new(16, -7.4f), new(-11.5f, 5.3f), s.Came);
-        var along = Vector2.Normalize(new Vector2(-27.5f, 12.7f));
-        var (across, middle, end) = (new Vector2(-along.Y, along.X) * (1.9f * (1 - s.Gone)), to - along * 11.5f, to - along * 22);
-        s.Fill([to - along * -.6f, middle + across * 1.2f, end - along * .6f, middle - across * 1.2f], StrokeTone.Ink);
-        s.Fill([to, middle + across, middle - across], StrokeTone.Colour);
-        s.Fill([middle + across, end, middle - across], StrokeTone.White);
-        s.Fill([to, middle, middle + across], StrokeTone.Light);
-        s.Disc(middle, .62f * (1 - s.Gone), StrokeTone.Ink);
+        s.Blade(new(16, -7.4f), new(2.2f, -1), new(-11.5f, 5.3f), 4.6f, .8f);
     }
 
     /// <summary>Exact cuts, with their measure beside them, and what they have cut.</summary>

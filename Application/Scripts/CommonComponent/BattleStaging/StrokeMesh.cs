@@ -61,29 +61,27 @@ sealed class StrokeMesh(SKColor colour) : IDisposable
         return (ushort)(_places.Count - 1);
     }
 
+    /// <summary>Light: white where it is hottest, and fading into its colour, so that nothing has an edge.</summary>
     static SKShader Paint(SKColor colour)
     {
-        var (light, deep) = (colour.Mix(SKColors.White, .55f), colour.Mix(Ink, .38f));
+        var (light, deep) = (colour.Mix(SKColors.White, .5f), colour.Mix(Ink, .1f));
         using var surface = SKSurface.Create(new SKImageInfo(Column * Enum.GetValues<StrokeTone>().Length, Rows));
-        Fill(StrokeTone.Cut, (.012f, default), (.07f, Ink), (.12f, colour), (.3f, SKColors.White), (.5f, light), (.76f, colour), (.93f, deep), (.988f, Ink), (1, default));
-        Fill(StrokeTone.Burst, (.008f, default), (.05f, Ink), (.17f, colour), (.27f, light), (.73f, SKColors.White), (.83f, light), (.95f, colour), (.992f, Ink), (1, default));
-        foreach (var (tone, plain) in new[]
+        Fill(StrokeTone.Cut, (0, deep, 0), (.2f, deep, .16f), (.36f, colour, .62f), (.45f, light, .96f), (.49f, SKColors.White, 1), (.56f, SKColors.White, 1), (.62f, light, .9f),
+            (.72f, colour, .5f), (.86f, deep, .12f), (1, deep, 0));
+        Fill(StrokeTone.Burst, (0, colour, 0), (.22f, colour, .55f), (.4f, light, .95f), (.5f, SKColors.White, 1), (.6f, light, .95f), (.78f, colour, .55f), (1, colour, 0));
+        foreach (var (tone, plain, strength) in new[]
         {
-            (StrokeTone.Colour, colour), (StrokeTone.Light, light), (StrokeTone.White, SKColors.White), (StrokeTone.Ink, Ink.WithAlpha(215)), (StrokeTone.Flame, Flame),
-        }) Fill(tone, (.02f, default), (.98f, plain), (1, default));
+            (StrokeTone.Colour, colour, .8f), (StrokeTone.Light, light, .8f), (StrokeTone.White, SKColors.White, .95f), (StrokeTone.Ink, deep, .3f), (StrokeTone.Flame, Flame, .8f),
+        }) Fill(tone, (0, plain, 0), (.3f, plain, strength), (.7f, plain, strength), (1, plain, 0));
         using var picture = surface.Snapshot();
         return picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
 
-        void Fill(StrokeTone tone, params (float To, SKColor Colour)[] bands)
+        void Fill(StrokeTone tone, params (float At, SKColor Colour, float Strength)[] stops)
         {
-            using var paint = new SKPaint();
-            var from = 0f;
-            foreach (var (to, band) in bands)
-            {
-                paint.Color = band;
-                surface.Canvas.DrawRect((int)tone * Column, MathF.Round(from * Rows), Column, MathF.Round(to * Rows) - MathF.Round(from * Rows), paint);
-                from = to;
-            }
+            using var shader = SKShader.CreateLinearGradient(new(0, 0), new(0, Rows), [.. stops.Select(static stop => stop.Colour.WithAlpha((byte)(255 * stop.Strength)))],
+                [.. stops.Select(static stop => stop.At)], SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader };
+            surface.Canvas.DrawRect((int)tone * Column, 0, Column, Rows, paint);
         }
     }
 }

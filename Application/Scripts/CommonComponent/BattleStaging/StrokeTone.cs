@@ -3,10 +3,10 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>What a piece of a blow is made of.</summary>
 public enum StrokeTone
 {
-    /// <summary>Hot along one edge, and cooling towards the other.</summary>
+    /// <summary>White along its middle.</summary>
     Cut,
 
-    /// <summary>White inside, with a coloured and a dark edge.</summary>
+    /// <summary>The same, broader.</summary>
     Burst,
     Colour, Light, White, Ink, Flame
 }

@@ -32,7 +32,14 @@ sealed class Arena(Attr attr)
     };
     readonly Random _dice = new(40 + (int)attr);
 
+    /// <summary>A little out of focus and dark towards its edges, so that the fighters stand out.</summary>
     public void Paint(SKCanvas c)
+    {
+        c.Layer(SKBlendMode.SrcOver, () => Hall(c), 1.5f);
+        c.Wash(SKBlendMode.Multiply, new SKPoint(Space.Width * .46f, Space.Height * .46f), 820, Tone.White, Tone.White, Tone.Hex("A8A4DC"), Tone.Hex("4A4690"));
+    }
+
+    void Hall(SKCanvas c)
     {
         c.Wash(SKBlendMode.SrcOver, new SKPoint(0, 0), new SKPoint(0, FarY), Night, Blue.Mix(_haze, .25f));
         c.Wash(SKBlendMode.SrcOver, new SKPoint(ClockX, ClockY), 500, _light, _haze.Mix(_colour, .4f), _haze.Fade(.5f), Blue.Fade(0));
@@ -119,7 +126,7 @@ sealed class Arena(Attr attr)
     void Mirror(SKCanvas c, int i)
     {
         using var mirror = Curve.Poly(FarX - 50 - i * 11, FarY, FarX + 50 + i * 11, FarY, FarX + 90 + i * 56, Space.Height, FarX - 90 - i * 56, Space.Height);
-        c.Fill(mirror, _light.Fade(.3f), _colour.Fade(.16f), _colour.Fade(.05f));
+        c.Fill(mirror, _light.Fade(.17f), _colour.Fade(.12f), _colour.Fade(.05f));
     }
 
     void Ground(SKCanvas c)

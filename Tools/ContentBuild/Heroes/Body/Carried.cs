@@ -103,7 +103,7 @@ static class Carried
         c.Part(end, paper, 2, .4f);
         using var turn = Curve.Oval(2, top, 17, 7);
         c.Line(turn, paper.Line, 3);
-        foreach (var y in new[] { 120f, 300 }) c.Part($"-33,{y}! 0,{y + 8} 33,{y}! 33,{y + 19}! 0,{y + 27} -33,{y + 19}!", Bags.Leather, .3f);
+        foreach (var y in new[] { 96f, 226 }) c.Part($"-33,{y}! 0,{y + 8} 33,{y}! 33,{y + 19}! 0,{y + 27} -33,{y + 19}!", Bags.Leather, .3f);
     }
 
     static void Clipboard(SKCanvas c) => c.Move(0, 0, () =>

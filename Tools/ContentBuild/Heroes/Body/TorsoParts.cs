@@ -90,6 +90,7 @@ sealed class TorsoParts(Puppet puppet, Frame frame, HeroLook look, Costume wear,
                             {x - side * 3},{y + 20}", 4.5f, thread, .4f, .1f);
                 break;
             case TopKind.Hoodie:
+                using (var band = Curve.Closed($"-200,{hem - 22}! 0,{hem - 13} 200,{hem - 22}! 200,{hem + 40}! -200,{hem + 40}!")) c.Fill(band, _accent.Base);
                 c.Trace($"-200,{hem - 22} 0,{hem - 13} 200,{hem - 22}", _tone.Line.Thin(.6f), 2.2f);
                 for (var x = -15; x <= 15; x++) c.Trace($"{x * 8},{hem - 16} {x * 8},{hem + 12}", thread, 2.4f);
                 break;

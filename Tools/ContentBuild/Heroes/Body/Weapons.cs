@@ -20,7 +20,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         Weapon.Crescent or Weapon.Spear => (180, 110),
         Weapon.Bow => (90, 120),
         Weapon.Pin => (-58, 90),
-        Weapon.Anchor => (262, 150),
+        Weapon.Anchor => (160, 110),
         Weapon.Claw => (110, 120),
         Weapon.Wand => (124, 110),
         Weapon.Baton => (168, 70),
@@ -32,7 +32,7 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     public void Draw(SKCanvas c)
     {
         var (at, radius) = Heart;
-        if (radius > 0) Sparkle(c, at, radius);
+        if (radius > 0) c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
         switch (suit.Weapon)
         {
             case Weapon.Blade:
@@ -216,19 +216,6 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
         c.Trimmed(end, _pale, _metal.Base, 7);
         using var star = Geo.Star(-100, 148, 30, 5, .52f, 4);
         c.Part(star, _stone, 2.4f, .8f);
-    }
-
-    void Sparkle(SKCanvas c, float at, float radius)
-    {
-        c.Spot(0, at, radius * .7f, radius * .7f, suit.Glow.Mix(_stone.Base, .2f).Fade(.34f), .1f);
-        // those that point at the viewer on a card would show them as large as a head
-        if (suit.Weapon is Weapon.Gauntlet or Weapon.Ruler) return;
-        foreach (var (x, y, size) in new[] { (-.66f, -.3f, .2f), (.68f, .2f, .14f) })
-        {
-            using var star = Geo.Star(x * radius, at + y * radius, size * radius, 4, .3f);
-            c.Spot(x * radius, at + y * radius, size * radius * 1.3f, size * radius * 1.3f, suit.Glow.Mix(_stone.Base, .3f).Fade(.7f), .1f);
-            c.Fill(star, Tone.White.Mix(suit.Glow, .3f));
-        }
     }
 
     void Grip(SKCanvas c, float length)

@@ -64,7 +64,7 @@ sealed class LitFigure(GloryLight light, SKColor power, SKPoint face, float scal
 
     void Key(SKCanvas c, SKImage figure)
     {
-        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 6 + 5 * scale, light.Key.Mix(Tone.White, .12f), 3.2f * scale);
+        Lighting.Rim(c, figure, new SKPoint(-light.Toward.X, -light.Toward.Y), 4 + 3 * scale, light.Key.Mix(Tone.White, .12f), 3.2f * scale);
         var reach = light.Toward.Times(300 * scale);
         c.Wash(SKBlendMode.DstIn, face + reach, face - reach + new SKPoint(0, 260 * scale), Tone.White, Tone.White.Fade(.8f), Tone.White.Fade(.2f));
     }

@@ -12,7 +12,7 @@ static class Planes
     /// <summary>The same for a weapon that is held behind the body.</summary>
     static readonly string[] _behind = ["weaponBehind", "foreLBehind"];
 
-    static readonly SKColor Shadow = Tone.Hex("C4B2DE");
+    static readonly SKColor Shadow = Tone.Hex("D4CCDC");
 
     /// <param name="view">from the figure to the picture</param>
     /// <param name="scale">pixels per unit of the figure</param>

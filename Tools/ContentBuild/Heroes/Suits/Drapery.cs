@@ -15,10 +15,13 @@ enum Lustre { Wool, Silk, Water }
 /// <param name="folds">their widths beside each other</param>
 sealed class Drapery(FormattableString top, FormattableString middle, FormattableString hem, float wave, params float[] folds)
 {
-    const int Rows = 12, Along = 9;
+    const int Rows = 20, Along = 9;
 
     readonly Ribbon _top = Line(top), _middle = Line(middle), _hem = Line(hem);
     readonly float[] _ends = Ends(folds);
+
+    /// <summary>How much wider it is where it lies on the hips, as a share.</summary>
+    public float Hips { get; init; }
 
     static Ribbon Line(FormattableString points) => new(Curve.Points(points), _ => 0);
 
@@ -34,6 +37,8 @@ sealed class Drapery(FormattableString top, FormattableString middle, Formattabl
     {
         var (a, b, e) = (_top.Point(across, 0), _middle.Point(across, 0), _hem.Point(across, 0));
         var flat = a.Times(2 * (down - .5f) * (down - 1)) + b.Times(4 * down * (1 - down)) + e.Times(2 * down * (down - .5f));
+        const float below = .36f;
+        if (down < below) flat.X *= 1 + Hips * MathF.Sin(down / below * MathF.PI);
         return flat + (e - b).Unit().Times(wave * hangs * down * down * down);
     }
 

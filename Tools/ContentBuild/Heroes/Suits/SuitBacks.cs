@@ -29,7 +29,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
                 foreach (var side in new[] { -1, 1 }) Strap(side, false, Panel);
                 break;
             case SuitBack.Cog:
-                Mount("cog", 4, "chest", new(90, 170), new(90, -90), Cog, .2f);
+                Mount("cog", 4, "hips", new(-60, 420), new(-236, 470), Cog, .2f);
                 Clasp(S * .62f, Frame.Slope(S * .62f), 14);
                 break;
             case SuitBack.Cloud: Cloud(); break;
@@ -173,7 +173,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     }
 
     /// <summary>Brass with a bevel on both edges, so that it is a wheel and no card.</summary>
-    void Cog(SKCanvas c) => c.Move(120, 130, () => Cogs.Draw(c, 270, 12, wheel =>
+    void Cog(SKCanvas c) => c.Move(-236, 470, () => Cogs.Draw(c, 270, 12, wheel =>
     {
         using var hole = Geo.Disc(0, 0, 150);
         using var ring = wheel.Op(hole, SKPathOp.Difference) ?? throw new InvalidOperationException("a cog without a hole");
@@ -192,8 +192,10 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         for (var i = 0; i < 12; i++) c.Move(0, 0, () => Stud(c, 0, -186, 8), turn: i * 30 + 15);
     }, () =>
     {
-        for (var i = 0; i < 3; i++)
-            c.Move(0, 0, () => Sew(c, $"-13,-30! 13,-30! 20,-158! -20,-158!", Colour, Calm, 3), turn: i * 120 + 30);
+        for (var i = 0; i < 5; i++) c.Move(0, 0, () => Sew(c, $"-11,0! 11,0! 20,-160! -20,-160!", Colour, Calm, 3), turn: i * 72 + 30);
+        using var boss = Geo.Disc(0, 0, 46);
+        Forge(c, boss);
+        c.Facets([new(0, -24), new(21, -7), new(13, 20), new(-13, 20), new(-21, -7)], Stone.Base, .45f, 2);
     }), turn: 8);
 
     /// <summary>Soft enough to sleep on, wherever one is.</summary>

@@ -77,9 +77,9 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
     /// <summary>A captain's coat down to the thighs, open in front.</summary>
     void Frock()
     {
-        foreach (var (side, name, end, far) in new[] { (-1, "L", 690f, H + 54), (1, "R", 730, H + 84) })
+        foreach (var (side, name, end, far) in new[] { (-1, "L", 590f, H + 26), (1, "R", 610, H + 42) })
             Hang("frock" + name, 46, "hips", new(side * W * .7f, 400), new(side * H, end), c => new Drapery($"{side * (W + 12)},386 {side * W * .12f},398",
-                $"{side * (H + 34)},530 {side * H * .5f},540", $"{side * far},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 7, 4, 2, 3)
+                $"{side * (H + 22)},490 {side * H * .5f},500", $"{side * far},{end - 34} {side * H * .96f},{end} {side * H * .62f},{end - 16}", 7, 4, 2, 3)
                 .Draw(c, Cloth, Colour.Shade, Lustre.Wool, trim: Metal.Base, border: .04f), .4f);
     }
 

@@ -24,7 +24,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Apron => (8, .86f),
         SuitBelow.Baggy => (15, .44f),
         SuitBelow.LabCoat => (3, .93f),
-        SuitBelow.Swallowtails => (9, .93f),
+        SuitBelow.Swallowtails => (9, .97f),
         _ => default,
     };
 
@@ -39,10 +39,17 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         var legs = new Legs(Puppet, Frame);
         foreach (var (side, name) in Frame.Sides)
         {
-            var (shape, tone) = Loose is (> 0 and var ease, > .5f) ? (legs.Loose(side, ease), Cloth) : (legs.Close(side, 2), Hose);
-            legs.Add(side, name, 44, Legs.Knee(shape), tone, c => Leg(c, legs, side));
+            var (shape, tone) = Loose.End > .5f ? (Trousers(legs, side), Cloth) : (legs.Close(side, 2), Hose);
+            legs.Add(side, name, 44, Legs.Knee(shape), tone, c =>
+            {
+                Leg(c, legs, side);
+                Overshadow(c, tone);
+            });
         }
     }
+
+    /// <summary>Those of a stage coat widen down to the floor.</summary>
+    Ribbon Trousers(Legs legs, int side) => Suit.Below == SuitBelow.Swallowtails ? legs.Cut(side, BottomKind.Wide) : legs.Loose(side, Loose.Ease);
 
     void Leg(SKCanvas c, Legs legs, int side)
     {
@@ -56,9 +63,9 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
                 using var seam = leg.Slice(from, to, _ => -side * .6f, _ => -side * .52f);
                 c.Fill(seam, Glow);
             }
-        if (Loose is (> 0 and var ease, var end))
+        if (Loose is (> 0, var end))
         {
-            var trouser = legs.Loose(side, ease);
+            var trouser = Trousers(legs, side);
             var tone = Suit.Below is SuitBelow.Baggy ? Colour : Cloth;
             Legs.Cloth(c, trouser, side, tone, 0, end, gloss: false);
             if (Suit.Fabric == Heroes.Cloth.Leather) Polish(c, trouser, tone);
@@ -77,6 +84,24 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
             if (end > Top) return;
         }
         Shaft(c, legs.Close(side, 6), side);
+    }
+
+    /// <summary>How far down skirts and coats keep the light from the legs.</summary>
+    float Overhang => Suit.Below switch
+    {
+        SuitBelow.Petals or SuitBelow.Tutu => 760,
+        SuitBelow.Nightgown or SuitBelow.Tunic or SuitBelow.Flames => 800,
+        SuitBelow.Sailcloth or SuitBelow.Joggers or SuitBelow.Bolt => 860,
+        SuitBelow.LabCoat or SuitBelow.Apron or SuitBelow.Gown or SuitBelow.Hakama or SuitBelow.Curtain => 1060,
+        _ => 0,
+    };
+
+    void Overshadow(SKCanvas c, Shades tone)
+    {
+        if (Overhang == 0) return;
+        using var all = Geo.Round(Geo.Box(-400, 400, 800, 1000), 0);
+        c.Layer(SKBlendMode.SrcATop, () => c.Fill(all, new SKPoint(0, 500), new SKPoint(0, Frame.Low(Overhang)), tone.Line.Fade(.62f), tone.Line.Fade(.5f),
+            tone.Line.Fade(0)));
     }
 
     /// <summary>Leather has a hard light along thigh and shin, which breaks at the knee.</summary>

@@ -4,7 +4,7 @@ namespace Pelso.ContentBuild.Heroes;
 
 /// <summary>
 /// What is on the feet: plate, laced, heeled, soft or winged. One line runs from the shaft over the instep to the toe, and the sole follows the foot.
-/// Seen half from the side with the toes to the right and the ankle at 0,0.
+/// Painted half from the side with the toes to the right and the ankle at 0,0, and then seen from a little above, so that toes lie lower than heels.
 /// </summary>
 sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
 {
@@ -34,7 +34,8 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         {
             var (x, y) = (Frame.AnkleJoint(side).X, Frame.Ankle);
             Puppet.Parameter("Sole" + name, 0, 1, steps: true);
-            Puppet.Part("shoe" + name, 44.5f - side, legs.Foot(name), c => c.Move(x, y, () => Shoe(c), Frame.Foot, mirror: side < 0), 24).In("Sole" + name, 0);
+            Puppet.Part("shoe" + name, 44.5f - side, legs.Foot(name), c => c.Move(x, y, () => FromAbove(c, side != Frame.Free),
+                Frame.Foot, mirror: side < 0), 24).In("Sole" + name, 0);
             Puppet.Part("under" + name, 51 - side * .1f, Puppet.On("foot" + name), c => c.Move(x, y, () => Under(c), Frame.Foot, mirror: side < 0))
                 .In("Sole" + name, 1);
             if (Suit.Legs != SuitLegs.Winged) continue;
@@ -60,9 +61,18 @@ sealed class SuitShoes(SuitKit kit) : SuitPiece(kit)
         Stud(c, 0, -14, 7);
     }
 
-    void Shoe(SKCanvas c)
+    /// <param name="ahead">the foot that bears the weight comes towards the viewer, and so is shorter</param>
+    void FromAbove(SKCanvas c, bool ahead)
     {
-        float a = _ankle, h = Heel, t = Toe, round = Rugged ? 18 : Suit.Legs is SuitLegs.Boots or SuitLegs.Greaves ? Broad ? 28 : 36 : 26;
+        c.Save();
+        c.Concat(new SKMatrix { ScaleX = 1, ScaleY = 1, SkewY = ahead ? .4f : .27f, Persp2 = 1 });
+        Shoe(c, Toe * (ahead ? .68f : .82f));
+        c.Restore();
+    }
+
+    void Shoe(SKCanvas c, float t)
+    {
+        float a = _ankle, h = Heel, round = Rugged ? 18 : Suit.Legs is SuitLegs.Boots or SuitLegs.Greaves ? Broad ? 28 : 36 : 26;
         using var upper = Curve.Closed($@"{-a},-30! {a},-30! {a + 1},-8 {a + 9},9 {t * .72f},{round - 6} {t - 5},{round + 6} {t},45 {t - 4},49!
             {t * .6f},50 {t * .25f},49 -2,{48 - h * .7f} {-a - 3},{47 - h}! {-a - 5},24 {-a - 1},0");
         Sole(c, a, h, t);

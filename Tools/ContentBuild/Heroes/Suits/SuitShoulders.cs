@@ -6,7 +6,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <summary>Armour, feathers or cloth on one shoulder or on both. It follows the raised arm half-way.</summary>
 sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
 {
-    bool Alone => Suit.Shoulder is SuitShoulder.Star or SuitShoulder.Flame or SuitShoulder.Leaf or SuitShoulder.Cog or SuitShoulder.Plate;
+    bool Alone => Suit.Shoulder is SuitShoulder.Star or SuitShoulder.Flame or SuitShoulder.Leaf or SuitShoulder.Plate;
 
     public override void Add()
     {
@@ -81,14 +81,6 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
             case SuitShoulder.Plate:
                 foreach (var (y, half) in new[] { (52f, r + 4), (28, r + 10), (0, r + 15) })
                     Sew(c, $"{-half},{y - 6}! 0,{y - 30} {half},{y - 4}! {half + 2},{y + 24}! 0,{y + 10} {-half},{y + 18}!", Colour, Metal.Base, 3.4f);
-                break;
-            case SuitShoulder.Cog:
-                c.Move(4, -6, () => Cogs.Draw(c, 68, 9, wheel => Forge(c, wheel, 2.4f), () =>
-                {
-                    using var hub = Geo.Disc(0, 0, 26);
-                    Sew(c, hub, Colour, Glow, 3);
-                    Stud(c, 0, 0, 9);
-                }));
                 break;
             case SuitShoulder.Inverness:
                 new Drapery($"{-r - 36},-44 -6,{-r - 8} {r + 8},-14", $"{-r - 34},46 0,50 {r + 36},38", $"{-r - 44},128 -4,152 {r + 72},112", 8, 3, 2, 4, 2.4f)

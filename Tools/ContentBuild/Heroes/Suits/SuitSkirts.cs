@@ -87,7 +87,8 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("gown", 46, "hips", new(0, 400), new(-H * .5f, low), c => new Drapery($"{-W - 6},392 0,404 {W + 6},390",
             $"{-H - 62},690 {-H * .5f},740 {H * .2f},640 {H + 40},540",
             $"{-H - 196},{low - 70} {-H - 70},{low} {-H * .2f},{low - 60} {H * .56f},{high + 90} {H + 64},{high - 60}",
-            14, 5, 2, 4, 1.6f, 3, 4.4f, 2).Draw(c, Colour, deep, Lustre.Water,
+            14, 5, 2, 4, 1.6f, 3, 4.4f, 2) { Hips = .12f }
+            .Draw(c, Colour, deep, Lustre.Water,
                 [Colour.Base, Colour.Base.Mix(Tone.White, .12f), Colour.Base.Mix(Glow, .45f), Glow.Mix(Tone.White, .4f)], Tone.White, .028f), .8f);
     }
 
@@ -100,12 +101,13 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
         Hang("hakamaBack", 21, "hips", new(0, 400), new(0, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 46},700 {H + 40},700",
             $"{-H - 150},{end - 40} 0,{end - 6} {H + 112},{end - 40}", 6, 2, 3, 2, 3).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .5f);
         Hang("hakamaR", 46, "hips", new(W * .5f, 400), new(H * .6f, end), c => new Drapery($"{-W * .3f},396 {W + 8},392",
-            $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}", 9, 3, 2.4f, 3, 2.2f, 2)
+            $"{-H * .06f},700 {H * .5f},690 {H + 44},660", $"{H * .06f},{end - 24} {H * .6f},{end + 6} {H + 116},{end - 50}",
+            9, 3, 2.4f, 3, 2.2f, 2) { Hips = .14f }
             .Draw(c, Cloth, deep, Lustre.Silk, evening), .5f);
         Hang("hakamaL", 46.1f, "hips", new(-W * .5f, 400), new(-H, end), c =>
         {
             var leg = new Drapery($"{-W - 8},392 {W * .34f},398", $"{-H - 56},660 {-H * .4f},690 {H * .1f},690",
-                $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 10, 2, 3, 2.2f, 3, 2.6f, 3.2f);
+                $"{-H - 176},{end - 70} {-H * .9f},{end + 4} {-H * .1f},{end - 16}", 10, 2, 3, 2.2f, 3, 2.6f, 3.2f) { Hips = .14f };
             leg.Draw(c, Cloth, deep, Lustre.Silk, evening, print: () =>
             {
                 foreach (var (across, down, size) in new[] { (.16f, .9f, 13f), (.3f, .78f, 8), (.55f, .92f, 10), (.42f, .64f, 6), (.8f, .84f, 7) })
@@ -139,25 +141,16 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             }, .6f);
     }
 
-    /// <summary>A flower upside down: pointed petals that overlap, and a light one that shows between them.</summary>
+    /// <summary>A bell of light cloth over a red petticoat, as round as a flower that hangs down.</summary>
     void Petals()
     {
-        var light = Shades.Of(Tone.White.Mix(Colour.Base, .12f));
-        foreach (var (i, x, end, wide, tone) in new[] { (0, -.62f, 668f, 60f, light), (1, .66f, 660, 60, light), (2, 0, 690, 62, light),
-            (3, -1.12f, 606, 56, Colour), (4, 1.12f, 600, 56, Colour), (5, -.42f, 640, 64, Colour), (6, .42f, 636, 62, Colour) })
-            Hang("petal" + i, 46 + i * .1f, "hips", new(x * W * .5f, 398), new(x * H, end), c =>
-            {
-                var (root, tip) = (x * W * .62f, x * (H + 46));
-                var middle = root + (tip - root) * .62f;
-                using var petal = Curve.Closed($@"{root - 26},390! {root + 26},390! {middle + wide},{end - 116} {tip + 12},{end - 26} {tip},{end}!
-                    {tip - 12},{end - 26} {middle - wide},{end - 116}");
-                Sew(c, petal, tone, i > 2 ? Glow : null, 2.4f, () =>
-                {
-                    c.Down(petal, 400, end, tone.Base.Mix(tone.Shade, .5f), tone.Base, tone.Base.Mix(Glow, .3f));
-                    foreach (var way in new[] { -.55f, 0, .55f })
-                        c.Stroke($"{root + way * 16},396 {middle + way * wide * .8f},{end - 130} {tip + way * 12},{end - 20}", 5, tone.Shade, .35f);
-                });
-            }, .4f);
+        var under = Shades.Of(Look.Accent);
+        Hang("petticoat", 46, "hips", new(0, 398), new(0, 660), c => new Drapery($"{-W},398 {W},398", $"{-H - 50},540 0,570 {H + 50},540",
+            $"{-H - 84},630 {-H * .4f},676 {H * .4f},680 {H + 80},640", 11, 3, 2, 3, 2, 3).Draw(c, under, under.Shade, Lustre.Wool), .4f);
+        Hang("bell", 46.1f, "hips", new(0, 398), new(0, 630), c => new Drapery($"{-W - 5},392 0,402 {W + 5},392",
+            $"{-H - 62},500 0,540 {H + 62},500", $"{-H - 90},600 {-H * .5f},644 {H * .3f},652 {H + 88},606", 13, 4, 2.4f, 5, 2.4f, 4, 3)
+            .Draw(c, Shades.Of(Tone.White.Mix(Colour.Base, .1f)), Colour.Shade, Lustre.Silk, [Tone.White, Cloth.Base, Colour.Base.Mix(Tone.White, .55f)],
+                Colour.Base, .05f), .4f);
     }
 
     /// <summary>So wide that one can draw up one's knees in it.</summary>
@@ -188,7 +181,7 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 12, 3, 2, 3, 2).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
         Hang("curtain", 46, "hips", new(-W * .4f, 396), new(-H - 80, end), c => new Drapery($"{-W - 9},388 0,402 {W + 8},390",
             $"{-H - 62},660 {-H * .8f},700 {-H * .12f},640", $"{-H - 230},{end - 60} {-H - 96},{end + 6} {-H * .56f},{end - 110}",
-            15, 3, 1.8f, 3.4f, 2, 3.4f, 4)
+            15, 3, 1.8f, 3.4f, 2, 3.4f, 4) { Hips = .22f }
             .Draw(c, Colour, deep, Lustre.Silk, [Colour.Base.Mix(Colour.Shade, .3f), Colour.Base, Colour.Base.Mix(Tone.Orange, .16f)], Metal.Base), .7f);
     }
 }

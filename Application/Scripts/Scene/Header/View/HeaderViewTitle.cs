@@ -7,6 +7,9 @@ public sealed class HeaderViewTitle : Component
 {
     const float TickerInDuration = 1, TickerWaitDuration = 1, TickerMoveDuration = 10;
 
+    /// <summary>Of its way in.</summary>
+    const float SeenFrom = .2f;
+
     /// <summary>So much narrower a line may stand, rather than run.</summary>
     const float Narrowest = .8f;
 
@@ -54,5 +57,11 @@ public sealed class HeaderViewTitle : Component
         }
     }
 
-    void Place(float x) => _tickerText.Rect.AnchoredPosition = _tickerText.Rect.AnchoredPosition with { X = x };
+    /// <summary>A line that comes in is seen once it is nearly whole.</summary>
+    void Place(float x)
+    {
+        _tickerText.Rect.AnchoredPosition = _tickerText.Rect.AnchoredPosition with { X = x };
+        var seen = 1 - Math.Clamp(x / (_tickerText.Rect.Size.X * SeenFrom), 0, 1);
+        _tickerText.Color = _tickerText.Color.WithAlpha((byte)(255 * seen));
+    }
 }

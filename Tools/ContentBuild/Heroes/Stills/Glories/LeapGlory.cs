@@ -16,34 +16,33 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     static readonly Shades _cloth = Shades.Of(Tone.Hex("3A3A78")), _orange = Shades.Of(Tone.Hex("FF9A2E"));
 
-    /// <summary>One leg comes at the viewer: the knee covers the thigh, the gathered hem the knee, and the shoe all of them.</summary>
+    /// <summary>One leg comes at the viewer, bent: the thigh goes to the knee, the shin from there to the cuff of the boot, and the sole covers its
+    /// end.</summary>
     static void Stride(SKCanvas c)
     {
-        using (var thigh = Curve.Closed($"570,930! 500,872 410,846 300,856! 290,1180! 400,1150 480,1092 548,1020!"))
+        using (var thigh = Curve.Closed($"570,930! 480,850 400,800 310,790! 300,960 390,1010 500,1050!"))
             c.Shaped(thigh, _cloth, () =>
             {
-                c.Fill(thigh, new SKPoint(560, 0), new SKPoint(380, 0), _cloth.Shade.Mix(_cloth.Line, .4f), _cloth.Base);
-                c.Stroke($"580,960 520,904 430,872", 26, _orange.Base, .8f, .8f);
-                foreach (var (x, y) in new[] { (430, 890), (424, 960), (430, 1040), (440, 1100) }) c.Crease(_cloth, 26,
-                    $"556,{y * .4f + 600} 500,{y * .8f + 190} {x},{y}");
+                c.Fill(thigh, new SKPoint(540, 0), new SKPoint(360, 0), _cloth.Shade.Mix(_cloth.Line, .5f), _cloth.Base);
+                c.Stroke($"600,980 500,880 380,810", 30, _orange.Base, .7f, .8f);
+                foreach (var fold in new FormattableString[] { $"530,960 450,930 390,900", $"520,1010 440,990 380,950" }) c.Crease(_cloth, 30, fold);
             });
-        using (var knee = Curve.Closed($"210,870! 300,830 392,852 448,930 462,1030 434,1130 372,1196 290,1226! 200,1060"))
-            c.Shaped(knee, _cloth, () =>
+        using (var shin = Curve.Closed($"150,860 196,788 280,744 366,776 402,860 398,950 380,1060 352,1180 330,1260! 200,1200!"))
+            c.Shaped(shin, _cloth, () =>
             {
-                c.Crescent(knee, new(-46, -26), _cloth.Shade);
-                c.Crescent(knee, new(9, 12), _cloth.Light.Thin(.8f));
-                foreach (var fold in new FormattableString[] { $"470,1000 430,976 370,990", $"452,1100 410,1050 362,1050",
-                    $"400,1186 380,1130 350,1110" }) c.Crease(_cloth, 30, fold);
-                using var pad = Curve.Closed($"280,834! 360,838 430,884 452,950! 400,960 340,920 290,900!");
-                c.Trimmed(pad, Shades.Of(Tone.Hex("FFF6E8")), _orange.Base, 22);
+                c.Crescent(shin, new(-44, -16), _cloth.Shade);
+                c.Crescent(shin, new(8, 12), _cloth.Light.Thin(.8f));
+                foreach (var fold in new FormattableString[] { $"406,900 350,930 290,926", $"400,960 350,970 300,956" }) c.Crease(_cloth, 26, fold);
+                c.Stroke($"380,980 366,1090 340,1230", 24, _orange.Base, .4f, .8f);
             });
-        // the cuff of the boot
-        using var cuff = Curve.Closed($"180,872! 262,872 330,946 362,1050 366,1140 336,1236! 250,1200 200,1000");
+        using (var pad = Curve.Closed($"200,800! 282,762 362,800! 376,860 350,900! 280,926 214,890! 190,850"))
+            c.Trimmed(pad, Shades.Of(Tone.Hex("FFF6E8")), _orange.Base, 20);
+        c.Stroke($"226,838 282,806 336,826", 10, Tone.White, .4f, .1f);
+        using var cuff = Curve.Closed($"190,1010! 290,1020 386,1060! 378,1110 362,1160! 300,1130 200,1130!");
         c.Shaped(cuff, _orange, () =>
         {
-            c.Crescent(cuff, new(-30, -14), _orange.Shade);
-            c.Crescent(cuff, new(8, 9), _orange.Light);
-            c.Stroke($"230,890 300,970 332,1070 326,1180", 13, Tone.Hex("FFF6E0"), .5f, .6f);
+            c.Crescent(cuff, new(-30, -10), _orange.Shade);
+            c.Trace($"190,1040! 290,1050 380,1086!", Tone.Hex("FFF6E0"), 11);
         });
     }
 

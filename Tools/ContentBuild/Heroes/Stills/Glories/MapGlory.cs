@@ -12,6 +12,9 @@ sealed class MapGlory(CardLook card, SKPoint face) : Glory(card, face)
     public override float Brush => -6;
     public override float Halo => .12f;
 
+    /// <summary>The upper wings are enough behind arms that reach out.</summary>
+    public override bool Hides(string part) => part.StartsWith("wingLow", StringComparison.Ordinal);
+
     public override void Behind(SKCanvas c) => c.Move(480, 500, () => c.Move(-480, -500, () => World(c)), 1.12f, -9);
 
     void World(SKCanvas c)

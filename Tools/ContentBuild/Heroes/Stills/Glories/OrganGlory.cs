@@ -63,8 +63,5 @@ sealed class OrganGlory(CardLook card, SKPoint face) : Glory(card, face)
     }
 
     public override void Before(SKCanvas c) => Near(c, () =>
-    {
-        foreach (var (x, y, size, turn) in new[] { (70f, 1240f, 230f, -16f), (900, 1270, 170, 14) })
-            c.Move(x, y, () => c.Icon("note", 0, 0, size, Tone.Hex("2A0E34"), Tone.Hex("2A0E34"), 2), turn: turn);
-    }, 8);
+        c.Move(900, 1250, () => c.Icon("note", 0, 0, 210, Tone.Hex("2A0E34"), Tone.Hex("2A0E34"), 2), turn: 14), 8);
 }

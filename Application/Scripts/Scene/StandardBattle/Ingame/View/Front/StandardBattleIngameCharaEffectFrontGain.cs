@@ -4,11 +4,11 @@ using static Pelso.Scene.StandardBattle.StandardBattleIngame.StandardBattleIngam
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 
-/// <summary>What a hero has just gained, in that one's colour: it bursts out of the enemy and flies in an arc to a place of its own.</summary>
+/// <summary>What a hero has just gained, in that one's colour: it bursts out of the enemy where it was hit, and rises.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIngameCharaEffectFrontAnimationBase
 {
     const double Seconds = .95;
-    const float Flight = .3f, Height = 26, Fall = 46;
+    const float Flight = .3f, Height = 20, Rise = 54;
 
     /// <summary>So much of the way lies behind it when it is first seen: on the whole of it, numbers would run into one another.</summary>
     const float Near = .9f;
@@ -42,7 +42,7 @@ public sealed class StandardBattleIngameCharaEffectFrontGain : StandardBattleIng
             await StagingMoves.Over(Seconds, share =>
             {
                 var (there, after) = (MathF.Min(1, share / Flight), MathF.Max(0, share - Flight) / (1 - Flight));
-                Rect.AnchoredPosition = _start + _place * float.Lerp(Near, 1, there) + new Vector2(0, Height * 4 * there * (1 - there) - Fall * after * after);
+                Rect.AnchoredPosition = _start + _place * float.Lerp(Near, 1, there) + new Vector2(0, Height * 4 * there * (1 - there) + Rise * after);
             }, token);
             Hide();
         }

@@ -16,10 +16,10 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     const int AttackVoice = 70, SpecialVoice = 72;
     const string BackStep = "01_Btlmtn_008_BackStep", FrontStep = "01_Btlmtn_010_FrontStep", Joy = "02_Resmtn_003_Joy";
 
-    static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0);
+    static readonly Vector2 Wings = new(POSITION_ADD_X, 0), Reach = new(-STANGING_ATTACK_POSITION_CORRECT, 0), Charge = new(-3, 0), RunIn = new(11, 0);
 
     /// <summary>Beside the enemy instead of before him, so that one sees how he takes it.</summary>
-    static readonly Vector2 Distance = new(2.6f, 0);
+    static readonly Vector2 Distance = new(3.1f, 0);
 
     [Field] StandardBattleIngameCharaSpineEffect _effectTransformCancel = null!;
     [Field] StandardBattleIngameCharaSpineParticleEffect[] _particleEffects = null!;
@@ -118,7 +118,7 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
     {
         SetMotionDash();
         Stance = _standing = alone ?? _entrance;
-        await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = Wings * MathF.Pow(1 - share, 8), token);
+        await StagingMoves.Over(STANGING_STANDBY_TIME, share => Offset = RunIn * MathF.Pow(1 - share, 4), token);
         Pose();
     }
 
@@ -189,9 +189,13 @@ public sealed class StandardBattleIngameCharaSpinePlayer : StandardBattleIngameC
         ActionChaostoneActivation(Position, false);
     }
 
+    public void PrepareClothes()
+    {
+        if (_skeletonDataAssetClothes != null) Pixels.PrepareHalf(_skeletonDataAssetClothes.Atlas);
+    }
+
     public async Task TaskPlayStangingTransformCancel(CancellationToken token)
     {
-        if (_skeletonDataAssetClothes != null) Pixels.Prepare(_skeletonDataAssetClothes.Atlas);
         _effectTransformCancel.PlayEffect();
         await Frames.Delay(.2, token);
         SetSkeletonDataAsset(_skeletonDataAssetClothes);

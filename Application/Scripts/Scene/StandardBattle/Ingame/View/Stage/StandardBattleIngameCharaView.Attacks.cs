@@ -42,7 +42,12 @@ public sealed partial class StandardBattleIngameCharaView
             _activeMainEnemey.TaskFaceFinish(SPECIALATTACKE_ZOOM_TIME, token));
     }
 
-    public void PrepareSpecialAttack() => _battleAttackBgEffect.PreparePicture();
+    public void PrepareSpecialAttack()
+    {
+        _battleAttackBgEffect.PreparePicture();
+        _activeMainPlayer.PreparePicture();
+        _activeMainEnemey.PreparePicture();
+    }
 
     public async Task TaskPlayStangingSpecialAttack(CChara mainChara, CancellationToken token)
     {
@@ -118,6 +123,7 @@ public sealed partial class StandardBattleIngameCharaView
         if (type == EventEffectType.Explosion)
         {
             _activeMainEnemey.PlayEffectAnimation(type);
+            foreach (var player in _activePlayers) player.PrepareClothes();
             FuncTaskPlayDamage(damage, true, _cancellationToken).Forget("damage");
             TaskEnemiesDamageResult(_cancellationToken).Forget("explosion");
         }
