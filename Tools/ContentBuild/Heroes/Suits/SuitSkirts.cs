@@ -175,7 +175,6 @@ sealed class SuitSkirts(SuitKit kit) : SuitPiece(kit)
     /// <summary>A stage curtain drawn to one side; its end trails on the floor.</summary>
     void Curtain()
     {
-        Seat(Cloth);
         var (end, deep) = (Frame.Low(1092), Colour.Base.Mix(Tone.Ink, .5f));
         Hang("curtainBack", 21, "hips", new(0, 400), new(-H, end), c => new Drapery($"{-W},400 {W},400", $"{-H - 60},720 {H + 40},650",
             $"{-H - 250},{end - 16} {-H * .5f},{end - 6} {H + 96},{end - 110}", 12, 3, 2, 3, 2).Draw(c, Shades.Of(deep), deep, Lustre.Wool), .6f);
