@@ -90,8 +90,8 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
                   """)}
               {Show("risen", shadow, suit - shadow)}
               {Move("risen", shadow, suit - shadow, $"""
-                  <track on="imageShadow" set="scale.y" keys="0:2.6 0.3:1.16:out-cubic {suit - shadow:0.##}:1.24"/>
-                  <track on="imageShadow" set="scale.x" keys="0:2.6 0.3:1.16:out-cubic {suit - shadow:0.##}:1.24"/>
+                  <track on="imageShadow" set="scale.y" keys="0:3 0.3:1.72:out-cubic {suit - shadow:0.##}:1.84"/>
+                  <track on="imageShadow" set="scale.x" keys="0:3 0.3:1.72:out-cubic {suit - shadow:0.##}:1.84"/>
                   <track on="imageShadow" set="active" keys="0:no 0.03:yes"/>
                   <track on="imageShadow" set="angle" keys="0:{6 * Turn} 0.35:0" ease="out-cubic"/>
                   <track on="backlight" set="scale" keys="0:0.4 0.5:1 1:1.1"/>
@@ -144,7 +144,7 @@ sealed class TransformationTimelines(CCardRarity rarity, int motion, int hero = 
             <track on="halo" set="active" keys="0:no {At(0)}:yes"/> <track on="risenHero" set="active" keys="0:no {At(0)}:yes"/>
             <track on="rising" set="active" keys="0:no {At(.14)}:yes"/> <track on="charaName" set="active" keys="0:no {At(.1)}:yes"/>
             <track on="sweep" set="active" keys="0:no {At(.62)}:yes {At(1.02)}:no"/>
-            <track on="risenHero" set="pos" keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:210,-690:out-cubic {At(end - whole)}:210,-712"/>
+            <track on="risenHero" set="pos" keys="0:0,420 {At(0)}:0,420 {At(.13)}:0,-350:in-quad {At(.6)}:0,-350 {At(.82)}:210,-752:out-cubic {At(end - whole)}:210,-778"/>
             <track on="risenHero" set="scale" keys="0:1 {At(.13)}:1 {At(.15)}:1.05,0.93 {At(.26)}:1:out-back {At(.6)}:1.01 {At(.82)}:1.6:out-cubic {At(end - whole)}:1.65"/>
             <track on="scene" set="scale" keys="0:1.6 {At(0)}:1.02 {At(.6)}:1.04 {At(.82)}:1.26:out-cubic {At(end - whole)}:1.32"/>
             <track on="scene" set="shift" keys="0:0 {At(.13)}:0 {At(.16)}:0,-22 {At(.2)}:10,14 {At(.25)}:-8,-9 {At(.3)}:4,5 {At(.36)}:0"/>

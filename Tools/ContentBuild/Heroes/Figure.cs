@@ -58,6 +58,13 @@ static class Figure
         arms.Add();
         var weapons = new Weapons(look, suit, metal);
         arms.Give(c => c.Move(0, 0, () => weapons.Draw(c), weapons.IsWorn ? 1.35f : 1.6f), worn: weapons.IsWorn);
+        if (suit.Weapon == Weapon.Bow)
+        {
+            // with the elbow far back, the string is at the cheek
+            const float far = 240, near = 150, back = 100, up = 145, most = 190;
+            foreach (var (name, nock, from, to) in new[] { ("Slack", near, -most, back), ("Drawn", far, back, up), ("Half", near, up, most) })
+                arms.Span(name, c => c.Move(0, 0, () => weapons.String(c, nock), 1.6f), from, to);
+        }
         foreach (var piece in (SuitPiece[])[new SuitBacks(kit), new SuitCloaks(kit), new SuitTrunk(kit), new SuitLegwear(kit), new SuitShoes(kit),
             new SuitSkirts(kit), new SuitCoats(kit), new SuitWaists(kit), new SuitCollars(kit), new SuitShoulders(kit), sleeves])
             piece.Add();

@@ -17,8 +17,8 @@ public sealed partial class MovieMaker : IMaker
 {
     const string Folder = PelsoPathGetter.ResourceBasePath + "Movies/", Texts = "Application/Movies";
 
-    /// <summary>How large the film shows the boots, and how far below the middle; and where legs begin.</summary>
-    const float BootsNear = 2.06f, BootsLow = 150, ThighTop = 486;
+    /// <summary>Where legs begin.</summary>
+    const float ThighTop = 486;
 
     public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Movies", "Tools/ContentBuild/Composing", .. BrushSources.All, "Engine/Sound/Banks"];
 
@@ -46,7 +46,6 @@ public sealed partial class MovieMaker : IMaker
                 ["accent"] = looks[hero["id"]]["accent"], ["colour"] = teams[hero["team"]]["colour"], ["deep"] = teams[hero["team"]]["deep"],
                 ["latin"] = teams[hero["team"]]["latin"], ["face"] = $"{eyes:0}",
                 ["risen"] = $"{EyesIn("risen"):0}", ["stance"] = $"{EyesIn("guard"):0}",
-                ["boots"] = $"{(soles - eyes + EyesIn("risen")) * BootsNear - BootsLow:0}",
                 ["world"] = Reference(PelsoPathGetter.GetQuarvelEffectWorldTexturePath((CChara)id)),
                 ["emblem"] = Reference(PelsoPathGetter.GetLogoClass01Path(hero.Int("team"))),
                 ["badge"] = Reference(PelsoPathGetter.GetIconTorixPath(id)),

@@ -140,7 +140,8 @@ sealed partial class Tableaux(LookBook book, Extras extras, Backdrops backdrops,
     {
         var lamp = new SceneLight(new(Width * .62f + 200, 40), light.Light(), Tone.Hex("FFF8F6"), Tone.Hex("C8B4DC"), Tone.Hex("B096CE"), .8f, 0);
         using (figure)
-        using (var lit = lamp.On(figure, eyes, scale))
+        using (var shaded = Picture.Draw(Width, Height, sheet => lamp.Falling(eyes).Draw(sheet, figure, scale, null)))
+        using (var lit = lamp.On(shaded, eyes, scale))
             c.DrawImage(lit, 0, 0, SKSamplingOptions.Default);
     }
 }

@@ -19,16 +19,13 @@ sealed class RisenHero(LookBook book)
         new("girded", ["chest", "neck"], 2.2f, new(560, 400)),
     ];
 
-    /// <summary>Nobody shuts their eyes here, as some do on their card.</summary>
-    static readonly string[] Faces = ["gentle", "smile", "confident", "shout"];
-
     const float HairAboveEyes = 130;
 
     readonly Studio _studio = new(book);
 
     public static string PoseOf(int hero) => $"risen.{hero}";
 
-    public static string FaceOf(CardLook card) => card.Face switch { "laugh" => "smile", var face when Faces.Contains(face) => face, _ => "confident" };
+    string FaceOf(CardLook card) => book.Suit(card.Hero).Face;
 
     /// <summary>What the sheets say about the close-ups, to tell whether they are out of date.</summary>
     public static string CloseUpSource(LookBook book) => string.Join('\n', CloseUps.Select(shot => book.Pose(shot.Pose).Source + shot.Scale + shot.At));
@@ -57,7 +54,7 @@ sealed class RisenHero(LookBook book)
     public byte[] Shadow(CardLook card)
     {
         const float margin = 34;
-        var size = new SKSizeI(1120, 630);
+        var size = new SKSizeI(1440, 810);
         var (middle, top, foot, _) = Measure(card);
         return Picture.Photo(size.Width, size.Height, c => Paint(card, PoseOf(card.Hero), size, (size.Height - 2 * margin) / (foot - top),
             _ => (new(middle, foot), new(size.Width / 2f, size.Height - margin)), shot =>

@@ -21,7 +21,7 @@ public sealed class RisingMaker : IMaker
     static IEnumerable<Product> Of(LookBook book, HeroLook hero, Suit suit, RisenHero painter)
     {
         var (who, card) = ((CChara)hero.Id, book.Cards.First(each => each.Hero == hero.Id && each.Rarity == Rarity.Ssr));
-        var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, RisenHero.PoseOf(hero.Id), RisenHero.FaceOf(card));
+        var suited = card.Source + book.SourceOf(hero.Id, Suit.Number, RisenHero.PoseOf(hero.Id), book.Suit(hero.Id).Face);
         yield return new(PelsoPathGetter.GetQuarvelEffectTorixMarkTexturePath(who), hero.Source + suit, () => TransformationMark.Paint(hero, suit));
         yield return new(PelsoPathGetter.GetQuarvelEffectEyeTexturePath(who, $"CharaVFX_Eye_{hero.Id:D4}"),
             hero.Source + suit + book.Face(OpeningEyes.Face).Source, () => new OpeningEyes(book, hero, suit).Paint());

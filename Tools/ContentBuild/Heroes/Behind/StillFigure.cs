@@ -13,7 +13,7 @@ static class StillFigure
         var frame = new Frame(look.Build);
         frame.AddJoints(puppet);
         var (trunk, skin) = (new Trunk(puppet, frame), Shades.Skin(look.Skin));
-        var isBack = seen is Seen.Aside or Seen.Away;
+        var isBack = seen >= Seen.Back;
         var gear = new GearParts(puppet, frame, look, wear, trunk);
         if (isBack) new BackTrunk(puppet, frame, look, wear, trunk).Add();
         else

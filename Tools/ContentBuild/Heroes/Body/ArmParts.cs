@@ -47,8 +47,18 @@ sealed class ArmParts(Puppet puppet, Frame frame, IArmwear sleeves, Hands hands)
         if (!worn) puppet.Bend("Blade", "weapon", RigChannel.Angle, -1);
         foreach (var part in Placed("weapon", "R", worn ? .5f : clasped ? .45f : -.5f, puppet.On("weapon"), Held(thing))) part.In("Weapon", 1);
         if (far != null) puppet.Part("weaponFar", 3, puppet.On("weapon"), Held(far)).In("Weapon", 1);
+    }
 
-        Action<SKCanvas> Held(Action<SKCanvas> paint) => c => c.Move(grip.X, grip.Y, () => paint(c), turn: -Frame.Hanging);
+    /// <summary>A piece of the thing in the right hand that is seen only while the left arm is raised by some degrees.</summary>
+    public void Span(string name, Action<SKCanvas> piece, float from, float to)
+    {
+        foreach (var part in Placed("weapon" + name, "R", -.55f, puppet.On("weapon"), Held(piece))) part.In("Weapon", 1).While("ArmL", from, to);
+    }
+
+    Action<SKCanvas> Held(Action<SKCanvas> paint)
+    {
+        var grip = Frame.Down(frame.Wrist(1), 1, Hands.Grasp * frame.Build.Hand);
+        return c => c.Move(grip.X, grip.Y, () => paint(c), turn: -Frame.Hanging);
     }
 
     /// <summary>Lays the thumbs of hands that carry over whatever they hold.</summary>

@@ -11,6 +11,16 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
     /// <summary>Whether it goes over the hand instead of into it.</summary>
     public bool IsWorn => suit.Weapon is Weapon.Gauntlet or Weapon.Claw or Weapon.Cannon;
 
+    /// <summary>The string of a bow and the arrow on it, as far as the other hand has drawn them.</summary>
+    public void String(SKCanvas c, float nock)
+    {
+        using var cord = Curve.Open($"-176,-96! 27,{-nock}! 176,-96!");
+        c.Line(cord, _stone.Line, 7);
+        c.Line(cord, suit.Glow.Mix(Tone.White, .5f), 4);
+        // it lies on the hand, clear of the arm behind it
+        c.Move(27, 0, () => Crystal(c, 7, 9, 150, 0, -nock));
+    }
+
     /// <summary>The part that glows, and how far.</summary>
     (float Y, float Radius) Heart => suit.Weapon switch
     {
@@ -90,13 +100,6 @@ sealed class Weapons(HeroLook look, Suit suit, SKColor metal)
                 Emblem(c, 122, 15);
                 break;
             case Weapon.Bow:
-                using (var cord = Curve.Open($"-176,-96! 27,-150! 176,-96!"))
-                {
-                    c.Line(cord, _stone.Line, 7);
-                    c.Line(cord, suit.Glow.Mix(Tone.White, .5f), 4);
-                }
-                // it lies on the hand, clear of the arm behind it
-                c.Move(27, 0, () => Crystal(c, 7, 9, 150, 0, -150));
                 using (var arc = new Ribbon(Curve.Points("-178,-98 -126,-22 -66,20 0,32 66,20 126,-22 178,-98"),
                     Ribbon.Widths(4, 10, 13, 15, 13, 10, 4)).Outline)
                     c.Trimmed(arc, _colour, _metal.Base, 5);

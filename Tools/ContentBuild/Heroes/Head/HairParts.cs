@@ -20,7 +20,7 @@ sealed class HairParts
 
     /// <summary>Where the hair grows from.</summary>
     readonly SKPoint _whorl;
-    readonly SKPath _cap, _crown, _whole, _overFace;
+    readonly SKPath _cap, _scalp, _crown, _whole, _overFace;
     readonly SKPath? _mass;
     readonly HairLock[] _front, _back;
 
@@ -35,8 +35,9 @@ sealed class HairParts
         _front = [.. new[] { HairLayer.Side, HairLayer.Fringe, HairLayer.Top }.SelectMany(look.Of).Select(p => new HairLock(p, look.Shine))];
         _back = [.. look.Of(HairLayer.Back).Select(p => new HairLock(p, look.Shine))];
         _mass = look.Of(HairLayer.Mass).FirstOrDefault() is { } mass ? Curve.Closed(mass.Line) : null;
-        var lying = _front.Where(l => l.Part.Layer != HairLayer.Top && l.Part is not { Layer: HairLayer.Side, End: LockEnd.Spike }).ToArray();
-        _overFace = Together(_cap, lying.Select(l => l.Outline));
+        var lying = _front.Where(l => l.Part is { Layer: not HairLayer.Top, End: not LockEnd.Spike }).ToArray();
+        _scalp = Together(_cap, lying.Where(l => l.Part.Layer == HairLayer.Fringe).Select(l => l.Outline));
+        _overFace = Together(_scalp, lying.Select(l => l.Outline));
         _crown = Together(_overFace, _front.Except(lying).Select(l => l.Outline));
         _whole = Together(_crown, _back.Select(l => l.Outline).Append(_mass).OfType<SKPath>());
     }
@@ -50,14 +51,15 @@ sealed class HairParts
         Behind();
         foreach (var (part, i) in _look.Of(HairLayer.Shaven).Select((part, i) => (part, i)))
             _puppet.Part($"shaven{i}", 117, _puppet.On("face"), c => Shaven(c, part));
-        _puppet.Part("capRim", 139, _puppet.On("hairFront"), CapRim);
+        _puppet.Part("capRim", 141.5f, _puppet.On("hairFront"), CapRim);
         _puppet.Part("cap", 142, _puppet.On("hairFront"), Cap, 60);
         var depth = new Dictionary<HairLayer, float> { [HairLayer.Side] = 140, [HairLayer.Fringe] = 144, [HairLayer.Top] = 152 };
         for (var i = 0; i < _front.Length; i++)
         {
             var (part, band, one) = (_front[i].Part, _front[i].Band, _front[i]);
+            var hangs = part.Layer == HairLayer.Side && band.End.Y > band.Beside(0, 0).Y;
             var low = part.Layer == HairLayer.Side ? MathF.Max(90, band.End.Y) : 90;
-            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, part.Layer == HairLayer.Side,
+            Lock($"lock{i}", depth[part.Layer] + i * .02f, "hairFront", band, hangs,
                 c => Paint(c, one, -150, low, part.Layer == HairLayer.Side ? .55f : 1), part is { Layer: HairLayer.Side, End: LockEnd.Blunt });
         }
     }
@@ -155,7 +157,7 @@ sealed class HairParts
         c.ClipRect(new SKRect(-84, -106, 84, 0), SKClipOperation.Difference, true);
         c.Rim(_cap, _tone.Line, HairStrokes.Outline);
         c.ClipRect(new SKRect(-300, -400, 300, -112));
-        c.Rim(_overFace, _tone.Line, HairStrokes.Outline);
+        c.Rim(_scalp, _tone.Line, HairStrokes.Outline);
         c.Restore();
     }
 
@@ -182,7 +184,8 @@ sealed class HairParts
         if (grows) c.SaveLayer();
         Lay(c, one, top, bottom, light);
         if (!grows) return;
-        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f : part.End == LockEnd.Spike ? .5f : .36f);
+        var soft = part.Width * (part.End == LockEnd.Streak ? .9f : part.Layer != HairLayer.Fringe ? .62f
+            : part.End == LockEnd.Spike ? .5f : .36f);
         using var rising = SKShader.CreateRadialGradient(band.Beside(0, 0), soft, [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
         using var mask = new SKPaint { Shader = rising, BlendMode = SKBlendMode.DstIn };
         c.Inside(_cap, () => c.DrawPaint(mask));

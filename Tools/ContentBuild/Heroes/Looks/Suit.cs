@@ -5,13 +5,13 @@ namespace Pelso.ContentBuild.Heroes;
 
 enum SuitFront { Zip, Wrap, Breasted, Bodice, Vest, Romper }
 enum SuitNeck { None, High, Wings, Sailor, Fleece, Muffler, Cravat }
-enum SuitHead { None, Goggles, Headband, Circlet, Comb, Leaf, Cap, Ears, Aerial, Winged, TopHat, Roses, Bulb, Visor, Brim, Nightcap, Monocle }
+enum SuitHead { None, Goggles, Headband, Circlet, Comb, Leaf, Cap, Ears, Aerial, Winged, TopHat, Roses, Bulb, Visor, Brim, Nightcap }
 enum SuitShoulder { None, Star, Flame, Epaulettes, Leaf, Puffs, Plate, Inverness }
 enum SuitArm { Cuff, Wide, Hanging, LongGlove, Work, Frill }
 enum SuitBelow { Joggers, Flames, Gown, LabCoat, Hakama, Leaves, Petals, Nightgown, Sailcloth, Bolt, Tutu, Baggy, Swallowtails, Curtain, Apron, Tunic }
 enum SuitLegs { Boots, Greaves, Laced, Ankle, Winged, Slippers }
 enum SuitWaist { None, Belt, Ribbon, Tape, Sash, Vine, Chain, Plate, Cord, Pouches, Crossed, Buckled }
-enum SuitBack { None, Muffler, Ripples, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Coils, Cog, Cloak, Cloud }
+enum SuitBack { None, Muffler, Water, Panes, Crescent, Quiver, Butterfly, BoatCloak, Tail, Bow, Flag, Stave, Coils, Cog, Cloak, Cloud }
 
 /// <summary>Where the stone is worn.</summary>
 enum StonePlace { Chest, Forehead, Belt, Hand }
@@ -26,9 +26,11 @@ enum Weapon
 /// <param name="Panel">of its middle, and of the gloves</param>
 /// <param name="Colour">of everything that stands out</param>
 /// <param name="Glow">of seams and light</param>
+/// <param name="Face">with which the hero fights: a row of faces.tsv</param>
 /// <param name="Fabric">what the close-fitting suit is made of</param>
 sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor Colour, SKColor Glow, SuitFront Front, SuitNeck Neck, SuitHead Head,
-    SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon, SuitWaist Waist, Cloth Fabric)
+    SuitShoulder Shoulder, SuitArm Arm, SuitBelow Below, SuitLegs Legs, SuitBack Back, StonePlace Worn, Weapon Weapon, SuitWaist Waist,
+    Cloth Fabric, string Face)
 {
     /// <summary>Under which models and card pictures know it.</summary>
     public const int Number = 9001;
@@ -37,5 +39,5 @@ sealed record Suit(int Hero, Attr Stone, SKColor Cloth, SKColor Panel, SKColor C
         new(row.Int("hero"), row.Attr("stone"), row.Color("cloth"), row.Color("panel"), row.Color("colour"), row.Color("glow"),
         row.Word<SuitFront>("front"), row.WordOr<SuitNeck>("neck"), row.WordOr<SuitHead>("head"), row.WordOr<SuitShoulder>("shoulder"),
         row.Word<SuitArm>("arm"), row.Word<SuitBelow>("below"), row.Word<SuitLegs>("legs"), row.WordOr<SuitBack>("back"),
-        row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"), row.WordOr<SuitWaist>("waist"), row.Word<Cloth>("fabric"));
+        row.Word<StonePlace>("worn"), row.Word<Weapon>("weapon"), row.WordOr<SuitWaist>("waist"), row.Word<Cloth>("fabric"), row["face"]);
 }

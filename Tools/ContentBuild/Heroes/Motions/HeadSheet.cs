@@ -10,6 +10,9 @@ static class HeadSheet
     const int Usual = 400, Across = 6;
     const float Density = 2, Small = .34f;
 
+    /// <summary>All that tilts a head in a stance.</summary>
+    static readonly string[] Upright = ["Lean", "Hips", "Chest", "Neck", "Tilt"];
+
     /// <param name="turn">how far they look aside, and after a stroke how far down; none or "own": as each hero does</param>
     /// <param name="heroes">their numbers with commas between; none: all</param>
     /// <param name="cell">pixels from one head to the next</param>
@@ -52,6 +55,8 @@ static class HeadSheet
         foreach (var (way, i) in ways.Select((way, i) => (way, i)))
             player[player.Rig.FindParameter(way)] = turn is null or "own" ? book.Pose("stand", look.Id).Values[way]
                 : turn.Split('/').ElementAtOrDefault(i) is { } value ? float.Parse(value, CultureInfo.InvariantCulture) : 0;
+        // the trunk leans against it
+        if (turn is null or "own") player[player.Rig.FindParameter("Tilt")] = Upright.Sum(part => book.Pose("stand", look.Id).Values[part]);
         player.Solve(0);
         return Studio.Shoot(player, cell, cell, new(cell / 2f, cell * .56f), .84f / look.Build.Head * cell / Usual);
     }

@@ -12,7 +12,7 @@ namespace Pelso.ContentBuild.Heroes;
 /// <param name="Depth">how dark it grows far from the lamp, 0 to 1</param>
 sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, SKColor Shade, float Strength, float Depth)
 {
-    static readonly SKColor Rainy = Tone.Hex("C9D6EC");
+    static readonly SKColor Rainy = Tone.Hex("DFE6F4");
 
     public static SceneLight Of(Hour hour, SceneLayer? row)
     {
@@ -28,6 +28,9 @@ sealed record SceneLight(SKPoint Lamp, SKColor Key, SKColor Air, SKColor Dusk, S
         if (row.Has("rain")) light = light with { Key = Tone.Hex("E6F0FF"), Air = Rainy, Dusk = Tone.Hex("B4A8CC"), Shade = Tone.Hex("9A94CC"), Depth = .55f };
         return light with { Lamp = new(row.X, row.Y), Key = row.Or(light.Key), Strength = row.Size };
     }
+
+    /// <summary>What lies in the dusk takes the colour of the ground.</summary>
+    public SceneLight Before(SceneLayer? place) => place is { Colour: { Alpha: > 0 } ground } ? this with { Dusk = ground.Mix(Tone.White, .45f) } : this;
 
     /// <summary>How it falls on somebody, limb by limb.</summary>
     public GloryLight Falling(SKPoint face) => new(Key, Shade, (Lamp - face).Unit()) { Width = .7f };

@@ -21,7 +21,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
     public SKImage Paint(SceneView view, CardLook? card = null)
     {
         var layers = book.SceneOf(view.Name);
-        var light = SceneLight.Of(view.Hour, layers.FirstOrDefault(layer => layer.What == "light"));
+        var light = SceneLight.Of(view.Hour, layers.FirstOrDefault(layer => layer.What == "light")).Before(layers.FirstOrDefault(layer => layer.What == "place"));
         using var scene = Picture.Draw(view.Size.Width, view.Size.Height, c =>
         {
             foreach (var layer in layers) Add(c, layer, view, card, light);
@@ -150,7 +150,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var isPiece = layer.Has("thumbs");
         using var lit = isPiece ? null : light.On(figure, face, scale);
         using var dark = layer.Has("dark") ? light.OnThings(.9f) : isPiece ? light.OnThings(.1f) : null;
-        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur) : null;
+        using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(layer.Blur, layer.Blur, SKShaderTileMode.Clamp) : null;
         using var how = new SKPaint { ImageFilter = soft, ColorFilter = dark };
         c.DrawImage(lit ?? figure, 0, 0, SKSamplingOptions.Default, how);
     }
@@ -178,9 +178,11 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         using var soft = layer.Blur > 0 ? SKImageFilter.CreateBlur(spread, spread, SKShaderTileMode.Clamp, plain) : null;
         using var far = new SKPaint { ImageFilter = soft ?? plain };
         using var ground = Picture.Draw(picture.Width, picture.Height, sheet => sheet.DrawImage(picture, 0, 0, SKSamplingOptions.Default, far));
-        c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
+        using var tone = layer.Colour.Alpha == 0 ? null : GroundTone.Filter(layer.Colour);
+        using var toned = new SKPaint { ColorFilter = tone };
+        c.DrawImage(ground, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear), toned);
         c.Wash(SKBlendMode.Multiply, light.Lamp, 1500, Tone.White, light.Air.Mix(Tone.White, .3f), light.Dusk.Mix(Tone.White, .35f));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.5f), light.Key.Fade(.12f), light.Key.Fade(0));
+        c.Wash(SKBlendMode.Screen, light.Lamp, 700 * light.Strength, light.Key.Fade(.36f), light.Key.Fade(.08f), light.Key.Fade(0));
     }
 
     /// <summary>What the film adds: depth in the shadows, light that spills over, and the lamp's haze in the air.</summary>
@@ -193,13 +195,13 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
         var lit = Curve.Mix(view.Face, light.Lamp, .3f);
         c.Wash(SKBlendMode.Multiply, lit, 1180, Tone.White, Tone.White, light.Dusk.Mix(Tone.White, 1 - light.Depth * .55f),
             light.Dusk.Mix(Tone.White, 1 - light.Depth));
-        c.Wash(SKBlendMode.Screen, light.Lamp, 820 * light.Strength, light.Key.Fade(.2f * MathF.Min(1, light.Strength)), light.Key.Fade(.03f * light.Strength),
+        c.Wash(SKBlendMode.Screen, light.Lamp, 820 * light.Strength, light.Key.Fade(.14f * MathF.Min(1, light.Strength)), light.Key.Fade(.02f * light.Strength),
             light.Key.Fade(0));
         // each picture leans towards a colour of its own
-        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.3f), view.Colour.Fade(.08f),
-            view.Colour.Mix(Tone.Ink, .3f).Fade(.34f));
+        c.Wash(SKBlendMode.SoftLight, default, new SKPoint(view.Size.Width, view.Size.Height), view.Colour.Fade(.16f), view.Colour.Fade(.04f),
+            view.Colour.Mix(Tone.Ink, .3f).Fade(.26f));
         if (view.IsRich) Shafts(c, view, light);
-        c.Bloom(scene, view.IsRich ? .13f : .07f);
+        c.Bloom(scene, view.IsRich ? .08f : .05f);
     }
 
     /// <summary>Dust and rays that the lamp shows in the air.</summary>
@@ -214,7 +216,7 @@ sealed class ScenePainter(LookBook book, Studio studio, Scenery.Atlas places, Fu
             {
                 var wide = 40 + dice.Next(90);
                 using var ray = Curve.Poly(-14, 0, 14, 0, wide, 1300, -wide, 1300);
-                c.Fill(ray, light.Key.Fade(.15f * light.Strength), light.Key.Fade(0));
+                c.Fill(ray, light.Key.Fade(.1f * light.Strength), light.Key.Fade(0));
             }, turn: turn - 36 + i * 18 + dice.Next(9));
         for (var i = 0; i < 16; i++)
         {

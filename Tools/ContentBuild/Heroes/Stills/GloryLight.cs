@@ -24,7 +24,8 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
     public void Draw(SKCanvas c, SKImage plane, float scale, SKPoint? up)
     {
         using var small = Picture.Draw(plane.Width / Coarse, plane.Height / Coarse,
-            sheet => sheet.DrawImage(plane, SKRect.Create(plane.Width / Coarse, plane.Height / Coarse), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+            sheet => sheet.DrawImage(plane, SKRect.Create(plane.Width / Coarse, plane.Height / Coarse),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
         // most planes are an arm, and fill little of the picture
         if (Painted(small) is not { } painted) return;
         c.Save();
@@ -79,7 +80,8 @@ sealed record GloryLight(SKColor Key, SKColor Dusk, SKPoint Toward)
         // the neck goes on below the chin, which else would have a shade like a beard
         using var longer = up == null ? null : Picture.Draw(plane.Width, plane.Height, sheet =>
         {
-            for (var below = 0; below < 7; below++) sheet.DrawImage(plane, up.Value.Times(-below * 14 * scale / Coarse), new SKSamplingOptions(SKFilterMode.Linear));
+            for (var below = 0; below < 7; below++) sheet.DrawImage(plane, up.Value.Times(-below * 14 * scale / Coarse),
+                new SKSamplingOptions(SKFilterMode.Linear));
         });
         var small = longer ?? plane;
         foreach (var (i, (width, soft)) in (up == null ? _body : _head).Index())

@@ -9,9 +9,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     {
         switch (Suit.Back)
         {
-            case SuitBack.Ripples:
-                Mount("ripples", 4, "chest", new(0, 230), new(0, -120), Ripples, .4f);
-                break;
+            case SuitBack.Water: Water(); break;
             case SuitBack.Panes:
                 Panes();
                 Clasp(S * .66f, Frame.Slope(S * .66f), 14);
@@ -36,21 +34,47 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
         }
     }
 
-    /// <summary>A ribbon of water that floats about the hero from hand to hand.</summary>
-    void Ripples(SKCanvas c)
+    /// <summary>Water that springs from the weapon, runs over the hero and comes round in front of her.</summary>
+    void Water()
     {
-        var band = new Ribbon(Curve.Points("-250,640 -380,500 -300,330 -330,120 -230,-110 0,-216 240,-150 350,60 290,250 330,420 470,500"),
-            Ribbon.Widths(2, 26, 34, 24, 36, 40, 34, 24, 34, 26, 2));
+        Mount("water", 4, "chest", new(0, 230), new(0, -120), c =>
+        {
+            Stream(c, "330,-30 250,-170 90,-236 -110,-226 -270,-120 -350,60 -330,250 -270,400 -170,480 -60,520", 4, 22, 44, 30, 46, 36, 40, 28, 14, 2);
+            Spray(c, (356, -30, 12), (380, 20, 7), (300, -130, 8), (-390, -40, 11), (-418, 20, 7), (-300, -200, 9), (150, -290, 10));
+        }, .4f);
+        Mount("waterFront", 47, "hips", new(0, 480), new(0, 700), c =>
+        {
+            Stream(c, "-372,330 -330,440 -230,560 -70,640 110,640 260,560 350,430 380,300", 2, 20, 44, 36, 46, 32, 20, 3);
+            Spray(c, (404, 300, 13), (420, 250, 8), (372, 236, 7), (300, 610, 11), (200, 690, 8), (-240, 590, 9));
+        }, .5f);
+    }
+
+    void Stream(SKCanvas c, string way, params float[] widths)
+    {
+        var band = new Ribbon(Curve.Points(way), Ribbon.Widths(widths));
         // so long a band is smooth only if curves run through its edges
         string Edge(float side) => string.Join(' ', Enumerable.Range(0, 33).Select(i => band.Point((side < 0 ? i : 32 - i) / 32f, side))
             .Select(place => FormattableString.Invariant($"{place.X},{place.Y}")));
         using var water = Curve.Closed($"{Edge(-1)} {Edge(1)}");
-        c.Line(water, Glow.Fade(.35f), 16);
-        c.Rim(water, Stone.Line, 2.2f);
-        c.Fill(water, Tone.White.Mix(Glow, .5f), Stone.Base.Mix(Glow, .5f), Glow);
-        using (var deep = band.Slice(0, 1, _ => band.DarkEdge, t => band.DarkEdge * (.1f + .6f * MathF.Sin(t * 17)))) c.Fill(deep, Stone.Base.Fade(.55f));
-        using (var light = band.Slice(.05f, .95f, _ => -band.DarkEdge * .8f, _ => -band.DarkEdge * .55f)) c.Fill(light, Tone.White.Fade(.85f));
-        foreach (var (x, y, r) in new[] { (-300f, 680f, 13f), (-214, 704, 8), (500, 452, 14), (526, 520, 8), (-380, 60, 10), (330, -190, 12) })
+        c.Line(water, Glow.Fade(.35f), 14);
+        c.Rim(water, Stone.Line, 2);
+        c.Fill(water, Tone.White.Mix(Glow, .5f).Fade(.94f), Stone.Base.Mix(Glow, .45f).Fade(.88f), Glow.Fade(.92f));
+        c.Inside(water, () =>
+        {
+            var dark = band.DarkEdge;
+            foreach (var (from, to, speed, tone) in new[] { (.2f, .95f, 13f, Stone.Base.Fade(.5f)), (-.5f, -.1f, 19, Tone.White.Fade(.6f)),
+                (-.95f, -.72f, 9, Tone.White.Fade(.9f)) })
+            {
+                using var current = band.Slice(.03f, .97f, t => dark * (from + .12f * MathF.Sin(t * speed)),
+                    t => dark * (to + .16f * MathF.Sin(t * speed + 2)));
+                c.Fill(current, tone);
+            }
+        });
+    }
+
+    void Spray(SKCanvas c, params (float X, float Y, float Radius)[] drops)
+    {
+        foreach (var (x, y, r) in drops)
         {
             using var drop = Geo.Disc(x, y, r);
             Pane(c, drop, Stone.Base, 0);
@@ -61,7 +85,7 @@ sealed class SuitBacks(SuitKit kit) : BackPiece(kit)
     void Panes()
     {
         foreach (var (i, turn, length, wide) in new[] { (0, 18f, 400f, 40f), (1, 44, 440, 46), (2, 72, 390, 42), (3, 101, 300, 36) })
-            Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(54, 236, () =>
+            Mount("pane" + i, 3 + i * .1f, "chest", new(50, 230), new(300, -60 + i * 90), c => c.Move(84, 196, () =>
             {
                 Forge(c, $"-9,10! 9,10! 12,-150! -12,-150!");
                 using var pane = i % 2 == 0

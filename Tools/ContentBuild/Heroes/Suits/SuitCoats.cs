@@ -30,10 +30,16 @@ sealed class SuitCoats(SuitKit kit) : SuitPiece(kit)
         Hang("coatBack", 21, "hips", new(0, 400), new(0, Frame.Low(930)), c => new Drapery($"{-W},400 {W},400", $"{-H - 40},660 {H + 60},640",
             $"{-H - 104},{Frame.Low(900)} 0,{Frame.Low(930)} {H + 176},{Frame.Low(850)}", 7, 3, 2, 3, 2).Draw(c, deep, deep.Shade, Lustre.Wool), .4f);
         foreach (var (side, name, end, far) in new[] { (-1, "L", Frame.Low(960), H + 116), (1, "R", Frame.Low(880), H + 190) })
-            Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c => new Drapery(
-                $"{side * (W + 11)},388 {side * W * .3f},396", $"{side * (H + far) * .5f},{(end + 420) / 2 - 20} {side * H * .66f},{(end + 420) / 2}",
-                $"{side * far},{end - 46} {side * (far + H) * .46f},{end} {side * H * .74f},{end - 20}", 6, 3, 2, 4)
-                .Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f), .45f);
+            Hang("coat" + name, 46, "hips", new(side * W * .7f, 400), new(side * far * .8f, end), c =>
+            {
+                var half = new Drapery($"{side * (W + 11)},388 {side * W * .3f},396",
+                    $"{side * (H + far) * .5f},{(end + 420) / 2 - 20} {side * H * .66f},{(end + 420) / 2}",
+                    $"{side * far},{end - 46} {side * (far + H) * .46f},{end} {side * H * .74f},{end - 20}", 6, 3, 2, 4) { Hips = .1f };
+                half.Draw(c, white, deep.Base, Lustre.Silk, trim: Colour.Base, border: .016f);
+                // the front edge has been turned back by the wind
+                using var turned = half.Piece(.03f, 1, v => 1 - .36f * MathF.Sin(v * 2.6f), _ => 1);
+                Sew(c, turned, Colour, Metal.Base, 2.4f);
+            }, .45f);
     }
 
     /// <summary>One tail, cut like lightning.</summary>

@@ -26,7 +26,6 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             case SuitHead.Ears: Puppet.Part("backHood", 8, Puppet.On("hairFront"), Ears); return;
             case SuitHead.Nightcap: Nightcap(); return;
             case SuitHead.Comb: Comb(); return;
-            case SuitHead.Monocle: Puppet.Part("hat", 138, Puppet.On("eyeR"), Monocle); return;
         }
         if (Suit.Head is SuitHead.Winged or SuitHead.Roses or SuitHead.Leaf) Puppet.Part("plumes", 138.5f, Puppet.On("hairFront"), Plumes);
         Puppet.Part("hat", 166, Puppet.On("hairFront"), c =>
@@ -298,17 +297,5 @@ sealed class SuitHats(SuitKit kit) : SuitPiece(kit)
             });
             Fluff(c, [.. Enumerable.Range(-4, 9).Select(i => (i * 28f, -92 + i * i * 2.4f, 25f))]);
         });
-    }
-
-    /// <summary>A measuring lens before one eye, with its scale.</summary>
-    void Monocle(SKCanvas c)
-    {
-        c.Cord($"84,12! 112,-20! 112,-70!", Metal, 7, 4);
-        using var ring = Geo.Disc(47, 16, 50);
-        c.Fill(ring, Glow.Fade(.16f));
-        c.Line(ring, Metal.Line, 9);
-        c.Line(ring, Metal.Base, 5.6f);
-        for (var i = 0; i < 24; i++)
-            c.Move(47, 16, () => c.Trace($"0,{(i % 6 == 0 ? -72 : -64)}! 0,-57!", Stone.Base, 3), turn: i * 15);
     }
 }

@@ -22,7 +22,7 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
         SuitBelow.Joggers => (9, .8f),
         SuitBelow.Sailcloth => (15, .93f),
         SuitBelow.Apron => (8, .86f),
-        SuitBelow.Baggy => (15, .44f),
+        SuitBelow.Baggy => (15, .47f),
         SuitBelow.LabCoat => (3, .93f),
         SuitBelow.Swallowtails => (9, .97f),
         _ => default,
@@ -49,7 +49,12 @@ sealed class SuitLegwear(SuitKit kit) : SuitPiece(kit)
     }
 
     /// <summary>Those of a stage coat widen down to the floor.</summary>
-    Ribbon Trousers(Legs legs, int side) => Suit.Below == SuitBelow.Swallowtails ? legs.Cut(side, BottomKind.Wide) : legs.Loose(side, Loose.Ease);
+    Ribbon Trousers(Legs legs, int side) => Suit.Below switch
+    {
+        SuitBelow.Swallowtails => legs.Cut(side, BottomKind.Wide),
+        SuitBelow.Baggy => legs.Cut(side, BottomKind.Cargo),
+        _ => legs.Loose(side, Loose.Ease),
+    };
 
     void Leg(SKCanvas c, Legs legs, int side)
     {

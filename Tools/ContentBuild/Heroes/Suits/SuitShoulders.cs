@@ -52,9 +52,12 @@ sealed class SuitShoulders(SuitKit kit) : SuitPiece(kit)
                 Sew(c, $"{-r - 6},-14! 0,{-r - 8} {r + 12},-8 {r + 18},44! 6,34 {-r},22!", Colour, Metal.Base, 4);
                 break;
             case SuitShoulder.Epaulettes:
-                for (var x = -r + 2; x <= r + 16; x += 9)
-                    Forge(c, $"{x},-6! {x + 7},-6! {x + 9},{46 - MathF.Abs(x - 8) * .3f}! {x},{46 - MathF.Abs(x - 8) * .3f}!", 1.5f);
-                Sew(c, $"{-r - 10},-20! 0,{-r - 5} {r + 12},-18 {r + 22},6! 0,10 {-r - 6},4!", Colour, Metal.Base, 4);
+                c.Move(6, -4, () =>
+                {
+                    for (var x = -r + 2; x <= r + 16; x += 9)
+                        Forge(c, $"{x},-6! {x + 7},-6! {x + 9},{46 - MathF.Abs(x - 8) * .3f}! {x},{46 - MathF.Abs(x - 8) * .3f}!", 1.5f);
+                    Sew(c, $"{-r - 10},-20! 0,{-r - 5} {r + 12},-18 {r + 22},6! 0,10 {-r - 6},4!", Colour, Metal.Base, 4);
+                }, 1.24f);
                 break;
             case SuitShoulder.Leaf:
                 foreach (var (turn, length, width) in new[] { (150f, 196f, 50f), (116, 166, 44), (84, 116, 36) })

@@ -94,6 +94,7 @@ sealed class DepthGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
+        Beams(c, new(180, -260), Tone.Hex("FFE9A8").Fade(.2f), (-27, 7), (-46, 6), (8, 5));
         foreach (var (x, y, r) in new[] { (70f, 660f, 30f), (118, 590, 17), (90, 520, 11), (880, 1010, 26), (846, 940, 15), (870, 880, 9),
             (560, 1250, 20) }) Pearl(c, x, y, r);
         Near(c, () =>

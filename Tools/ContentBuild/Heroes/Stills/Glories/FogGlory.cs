@@ -45,6 +45,7 @@ sealed class FogGlory(CardLook card, SKPoint face) : Glory(card, face)
 
     public override void Before(SKCanvas c)
     {
+        Beams(c, _lamp, Tone.Hex("FFD88A").Fade(.2f), (28, 8), (52, 5), (8, 6));
         c.Layer(SKBlendMode.Screen, () =>
         {
             foreach (var (x, y, rx, ry) in new[] { (700f, 1260f, 520f, 110f), (860, 960, 260, 60) })

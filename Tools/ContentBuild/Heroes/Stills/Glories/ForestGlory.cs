@@ -69,13 +69,24 @@ sealed class ForestGlory(CardLook card, SKPoint face) : Glory(card, face)
         Strewn(c, new(-40, 1180, 1000, 1400), 120, 40, Leaf, "2A4A34", "E0A04A");
     }
 
-    public override void Before(SKCanvas c) => Near(c, () =>
+    public override void Before(SKCanvas c)
     {
-        foreach (var (x, y, size, turn) in new[] { (60f, 1240f, 230f, 40f), (240, 1340, 170, 74), (-10, 90, 210, 150), (930, 1300, 150, -60) })
-            c.Move(x, y, () =>
-            {
-                using var leaf = Curve.Closed($"0,-1! .42,-.3 .3,.5 0,1! -.34,.5 -.42,-.3");
-                c.Fill(leaf, Tone.Hex("2A8A4E"), Tone.Hex("08241E"));
-            }, size, turn);
-    });
+        Beams(c, new(1080, 160), Tone.Hex("FFE9A0").Fade(.24f), (50, 8), (74, 5), (36, 5));
+        Near(c, () =>
+        {
+            foreach (var (x, y, size, turn) in new[] { (60f, 1240f, 230f, 40f), (240, 1340, 170, 74), (-10, 90, 210, 150), (930, 1300, 150, -60) })
+                c.Move(x, y, () =>
+                {
+                    using var leaf = Leaf;
+                    c.Fill(leaf, Tone.Hex("3AA85A"), Tone.Hex("0E4A34"), Tone.Hex("08241E"));
+                    using var half = Curve.Closed($"0,-1! .42,-.3 .3,.5 0,1! .06,.2 .02,-.4");
+                    c.Fill(half, Tone.Hex("A8E06A").Fade(.6f), Tone.Hex("1E6A3E").Fade(.5f));
+                    foreach (var vein in new[] { -.5f, -.15f, .2f, .5f })
+                    {
+                        c.Trace($".03,{vein}! .3,{vein - .22f}!", Tone.Hex("D8F4A0").Fade(.5f), .02f);
+                        c.Trace($"-.01,{vein}! -.3,{vein - .2f}!", Tone.Hex("5AC070").Fade(.5f), .02f);
+                    }
+                }, size, turn);
+        }, 4.5f);
+    }
 }

@@ -35,9 +35,11 @@ sealed class LeapGlory(CardLook card, SKPoint face) : Glory(card, face)
                 foreach (var fold in new FormattableString[] { $"406,900 350,930 290,926", $"400,960 350,970 300,956" }) c.Crease(_cloth, 26, fold);
                 c.Stroke($"380,980 366,1090 340,1230", 24, _orange.Base, .4f, .8f);
             });
-        using (var pad = Curve.Closed($"200,800! 282,762 362,800! 376,860 350,900! 280,926 214,890! 190,850"))
-            c.Trimmed(pad, Shades.Of(Tone.Hex("FFF6E8")), _orange.Base, 20);
-        c.Stroke($"226,838 282,806 336,826", 10, Tone.White, .4f, .1f);
+        using (var pad = Curve.Closed($"226,800! 288,772! 350,800! 364,862! 296,900! 222,862!"))
+        {
+            c.Trimmed(pad, _orange, Tone.Hex("FFF6E8"), 15);
+            c.Facets([new(290, 796), new(332, 814), new(338, 852), new(294, 874), new(246, 852), new(250, 812)], Tone.Hex("FFB04A"), .5f, 2.4f);
+        }
         using var cuff = Curve.Closed($"190,1010! 290,1020 386,1060! 378,1110 362,1160! 300,1130 200,1130!");
         c.Shaped(cuff, _orange, () =>
         {

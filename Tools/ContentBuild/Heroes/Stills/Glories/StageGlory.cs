@@ -34,13 +34,18 @@ sealed class StageGlory(CardLook card, SKPoint face) : Glory(card, face)
             Strewn(c, new(0, 0, Width, 900), 15, 11, Curve.Poly(-1, -.4f, 1, -.5f, .9f, .4f, -.9f, .5f), color, color);
     }
 
-    public override void Before(SKCanvas c) => Near(c, () =>
+    public override void Before(SKCanvas c)
     {
-        for (var i = 0; i < 11; i++)
+        Beams(c, new(-60, -120), Tone.Hex("FFF0C0").Fade(.2f), (-20, 6), (-44, 9));
+        Beams(c, new(1020, -120), Tone.Hex("C8F0FF").Fade(.2f), (24, 7), (50, 8));
+        Near(c, () =>
         {
-            var (x, y) = (i * 98 - 10 + Dice.Next(30), 1330 - Dice.Next(70) + 60 * MathF.Abs(i - 5) / -5f);
-            c.Spot(x, y + 50, 62, 74, Tone.Hex("3A1468"), .9f);
-            c.Trace($"{x + 34},{y}! {x + 46},{y - 110}!", Tone.Hex(i % 3 == 0 ? "8AF0FF" : "FFF0A0"), 15);
-        }
-    }, 5);
+            for (var i = 0; i < 11; i++)
+            {
+                var (x, y) = (i * 98 - 10 + Dice.Next(30), 1330 - Dice.Next(70) + 60 * MathF.Abs(i - 5) / -5f);
+                c.Spot(x, y + 50, 62, 74, Tone.Hex("3A1468"), .9f);
+                c.Trace($"{x + 34},{y}! {x + 46},{y - 110}!", Tone.Hex(i % 3 == 0 ? "8AF0FF" : "FFF0A0"), 15);
+            }
+        }, 5);
+    }
 }

@@ -46,6 +46,8 @@ public sealed partial class StandardBattleIngameCharaView
     {
         _battleAttackBgEffect.PreparePicture();
         _activeMainPlayer.PreparePicture();
+        // They come back with the scenery.
+        foreach (var player in _activePlayers.Except([_activeMainPlayer])) player.Figure.PrepareSmall();
         _activeMainEnemey.PreparePicture();
     }
 
