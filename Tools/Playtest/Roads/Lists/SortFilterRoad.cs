@@ -27,10 +27,8 @@ sealed class SortFilterRoad : Road
     {
         var list = new SortedCardsSample();
         await list.Open(walk);
+        await walk.Tap("orderTypeButton");
         await walk.Stop("rarest first", () => list.Cards[0].Rarity == CCardRarity.SSR);
-        await walk.Tap("orderTypeButton");
-        await walk.Until(() => list.Cards[0].Rarity == CCardRarity.R, "see the list turned");
-        await walk.Tap("orderTypeButton");
 
         await walk.Tap("sortButton");
         await walk.Tap("sortParent/タイプ");

@@ -148,7 +148,7 @@ sealed class RunDecksRoad : Road
     public override void Go(PlayedGame game) => game.Play(static async walk =>
     {
         var (first, second, stone) = (Deck(1).SupportCardId1, Deck(1).SupportCardId2, Deck(1).ChaostoneNo);
-        var cards = SortFilterDialogCommon.GetSortedAndFilteredCardList(new(), new() { SelectedSortType = SortType.Rarity, SortOrder = SortOrder.Descending });
+        var cards = SortFilterDialogCommon.GetSortedAndFilteredCardList(new(), new() { SelectedSortType = SortType.Rarity });
         var place = cards.ToList().FindIndex(card => card.CardId == second);
         TorixResearchDeckScene.ToNextScene();
         await walk.Scene(SceneType.TorixResearchDeck);
