@@ -1,5 +1,3 @@
-using Pelso.Engine.Interface;
-
 namespace Pelso.Live2D;
 
 /// <summary>A background whose light falls on the living heroes who stand before it.</summary>

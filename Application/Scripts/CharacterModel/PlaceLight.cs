@@ -1,6 +1,5 @@
 using System.Numerics;
 using Pelso.Engine.Assets;
-using Pelso.Engine.Templates;
 
 namespace Pelso.Live2D;
 

@@ -17,7 +17,8 @@ sealed class CordFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, col
     protected override void Build()
     {
         Receiver("far", -1, 8);
-        for (var i = 0; i < 7; i++) Crystal("plate" + i, 14 + i * .1f, "center", 20 - i * 32 + i * i * .8f, -322 + i * i * 7.4f, 10 - i * 21, 106 - Math.Abs(i - 3) * 9, 30);
+        for (var i = 0; i < 7; i++)
+            Crystal("plate" + i, 14 + i * .1f, "center", 20 - i * 32 + i * i * .8f, -322 + i * i * 7.4f, 10 - i * 21, 106 - Math.Abs(i - 3) * 9, 30);
         foreach (var (name, x) in new[] { ("footFar", -58f), ("footNear", 66) })
             Part(name, 18, "ground", new(x, -18), c =>
             {
@@ -42,7 +43,8 @@ sealed class CordFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, col
             foreach (var cord in new FormattableString[]
             {
                 $"-170,-90 -90,-180 20,-200 170,-120", $"-150,-260 -60,-170 40,-60 100,-10", $"-60,-340 -100,-220 -80,-100 -20,-10",
-                $"170,-250 60,-290 -60,-280 -170,-180", $"-170,-150 -60,-70 70,-60 170,-110", $"90,-330 130,-230 110,-120 40,-10", $"-120,-330 20,-330 130,-260 180,-170",
+                $"170,-250 60,-290 -60,-280 -170,-180", $"-170,-150 -60,-70 70,-60 170,-110", $"90,-330 130,-230 110,-120 40,-10",
+                $"-120,-330 20,-330 130,-260 180,-170",
                 $"-40,-10 -110,-70 -150,-150 -130,-260",
             }) Coil(c, cord, 30);
         });

@@ -152,7 +152,8 @@ abstract class EnemyFigure(Puppet puppet, SKColor colour)
             c.Spot(0, 0, 120, 120, Tone.White.Fade(.8f), .2f);
             c.Move(0, 0, () => Lost(c), 1.25f);
         }));
-        foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY }) puppet.Bend("Break", "lost", channel, (0, -1), (.2f, -1), (.42f, .25f), (.56f, 0), (1, 0));
+        foreach (var channel in new[] { RigChannel.ScaleX, RigChannel.ScaleY })
+            puppet.Bend("Break", "lost", channel, (0, -1), (.2f, -1), (.42f, .25f), (.56f, 0), (1, 0));
         puppet.Bend("Break", "lost", RigChannel.Angle, (0, 0), (.2f, -50), (.5f, 8), (1, 0));
         puppet.Bend("Break", "lost", RigChannel.Y, (0, 0), (.3f, 30), (1, -24));
     }

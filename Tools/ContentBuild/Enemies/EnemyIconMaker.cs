@@ -1,6 +1,5 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
-using Pelso.Engine.Assets;
 using Pelso.Engine.Rigs;
 using Pelso.Utility;
 
@@ -18,9 +17,8 @@ public sealed class EnemyIconMaker : IMaker
         var book = new LookBook(root);
         return
         [
-            .. from row in TextTable.Load(Path.Combine(root, "World/enemies.tsv")).Rows
-               let enemy = (Id: row.Int("id"), Colour: row.Attr("colour"))
-               select new Product(PelsoPathGetter.GetSDIcon01Path(enemy.Id), $"{enemy}", () => Paint(book, (EnemyKind)enemy.Id, enemy.Colour.Color())),
+            .. from enemy in EnemySheet.Load(root)
+               select new Product(PelsoPathGetter.GetSDIcon01Path((int)enemy.Kind), $"{enemy}", () => Paint(book, enemy.Kind, enemy.Colour.Color())),
         ];
     }
 

@@ -1,6 +1,5 @@
 using Pelso.ContentBuild.Brushes;
 using Pelso.ContentBuild.Heroes;
-using Pelso.Engine.Assets;
 using Pelso.Utility;
 
 namespace Pelso.ContentBuild.Enemies;
@@ -15,11 +14,10 @@ public sealed class EnemyModelMaker : IMaker
         var book = new LookBook(root);
         return
         [
-            .. from row in TextTable.Load(Path.Combine(root, "World/enemies.tsv")).Rows
-               let enemy = (Id: row.Int("id"), Colour: row.Attr("colour"))
+            .. from enemy in EnemySheet.Load(root)
                from form in new[] { Worlds.Battles.Usual, Worlds.Battles.Grown }
-               select ModelMaker.Model(PelsoPathGetter.GetSpineSd02Path(enemy.Id, form), enemy + book.MotionSource,
-                   () => EnemyRigs.Of(book, (EnemyKind)enemy.Id, enemy.Colour.Color(), form == Worlds.Battles.Grown)),
+               select ModelMaker.Model(PelsoPathGetter.GetSpineSd02Path((int)enemy.Kind, form), enemy + book.MotionSource,
+                   () => EnemyRigs.Of(book, enemy.Kind, enemy.Colour.Color(), form == Worlds.Battles.Grown)),
         ];
     }
 }

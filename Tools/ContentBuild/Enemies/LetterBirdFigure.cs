@@ -42,7 +42,8 @@ sealed class LetterBirdFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppe
         for (var i = 6; i >= 0; i--)
         {
             var (turn, length) = (lean + side * (i - 1) * 15f, 214 - MathF.Abs(i - 1.6f) * 21);
-            Part($"{name}Pane{i}", depth + (6 - i) * .1f, name, new(x, y), c => Pane(c, x + side * i * 3, y - 18, turn, length, 25), i % 2 == 0 ? new RigSpring(new(x, Ground + y - length), 200, 10, .3f, 0, 1.4f) : null);
+            Part($"{name}Pane{i}", depth + (6 - i) * .1f, name, new(x, y), c => Pane(c, x + side * i * 3, y - 18, turn, length, 25),
+                i % 2 == 0 ? new RigSpring(new(x, Ground + y - length), 200, 10, .3f, 0, 1.4f) : null);
         }
         Part(name + "Arm", depth + 2, name, new(x, y), c =>
         {

@@ -17,7 +17,8 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
     protected override void Build()
     {
         Arm("far", -1, 12);
-        for (var i = 0; i < 5; i++) Crystal("spine" + i, 16 + i * .1f, "center", -120 + i * 34, -292 - i * 13 + i * i * 3, -52 + i * 17, 130 - Math.Abs(i - 2) * 12, 30);
+        for (var i = 0; i < 5; i++)
+            Crystal("spine" + i, 16 + i * .1f, "center", -120 + i * 34, -292 - i * 13 + i * i * 3, -52 + i * 17, 130 - Math.Abs(i - 2) * 12, 30);
         foreach (var (name, x) in new[] { ("legFar", -62f), ("legNear", 62) })
             Part(name, 18, "ground", new(x, -36), c => Case(c, x, -36, 86, 74, 0, .5f));
         Joint("jaw", "center", -116, -190);
@@ -172,7 +173,8 @@ sealed class TrunkFigure(Puppet puppet, SKColor colour) : EnemyFigure(puppet, co
         Part(name + "Fist", depth + .2f, name + "Hand", new(hx, hy), c =>
         {
             foreach (var (turn, length) in new[] { (-150f, 84f), (150, 84), (-105, 78), (105, 78), (180, 96) }) Shard(c, hx, hy, turn, length, 26);
-            using var fist = Curve.Poly(hx - 54, hy - 22, hx - 22, hy - 56, hx + 30, hy - 54, hx + 58, hy - 14, hx + 44, hy + 40, hx - 8, hy + 56, hx - 50, hy + 30);
+            using var fist = Curve.Poly(hx - 54, hy - 22, hx - 22, hy - 56, hx + 30, hy - 54, hx + 58, hy - 14, hx + 44, hy + 40, hx - 8, hy + 56, hx - 50,
+                hy + 30);
             c.Rim(fist, Outline, Line * 1.2f);
             c.Fill(fist, Tone.White, Glow, Stone.Base, Stone.Shade);
             using var shade = Curve.Poly(hx + 30, hy - 54, hx + 58, hy - 14, hx + 44, hy + 40, hx - 8, hy + 56, hx + 8, hy);

@@ -3,7 +3,8 @@ namespace Pelso.CommonComponent.BattleStaging;
 /// <summary>The motions of a small figure in a fight.</summary>
 public static class BattleMotion
 {
-    public const string Idle = "01_Btlmtn_001_Idol", Dash = "01_Btlmtn_002_Dash", Win = "01_Btlmtn_003_Win", AttackSp = "01_Btlmtn_005_AttackSp", Attack = "01_Btlmtn_006_Attack";
+    public const string Idle = "01_Btlmtn_001_Idol", Dash = "01_Btlmtn_002_Dash", Win = "01_Btlmtn_003_Win", AttackSp = "01_Btlmtn_005_AttackSp",
+        Attack = "01_Btlmtn_006_Attack";
     public const string DamageIn = "01_Btlmtn_007_Damage_In", DamageOut = "01_Btlmtn_007_Damage_Out";
     public const string Break = "01_Btlmtn_013_Break";
     public const string PoseIn = "01_Btlmtn_009_Pose_In", PoseLoop = "01_Btlmtn_009_Pose_Loop", PlainIdle = "02_Resmtn_001_Idol";

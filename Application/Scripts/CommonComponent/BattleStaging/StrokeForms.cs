@@ -40,7 +40,8 @@ static class StrokeForms
                 if (t > one.Came || t < s.Gone) continue;
                 var at = Vector2.Lerp(Vector2.Lerp(from, bend, t), Vector2.Lerp(bend, to, t), t);
                 var height = (1.3f + StrokeBrush.Chance(k * 5 + i) * 2.2f) * (.6f + s.Gone) * (1 - s.Gone);
-                s.Fill([at + new Vector2(.7f, .2f), at + new Vector2(.9f, -height * 1.6f), at + new Vector2(-.7f, .3f)], k % 2 == 0 ? StrokeTone.Flame : StrokeTone.Colour);
+                s.Fill([at + new Vector2(.7f, .2f), at + new Vector2(.9f, -height * 1.6f), at + new Vector2(-.7f, .3f)],
+                    k % 2 == 0 ? StrokeTone.Flame : StrokeTone.Colour);
             }
             one.Blade(from, bend, to, i == 0 ? 3.8f : 2.5f);
         }
@@ -111,7 +112,8 @@ static class StrokeForms
         s.Band(outer, inner, StrokeTone.Cut);
         s.After(.2f).Blade(new(10, 5), new(2, -3), new(-9, 1), 1);
         for (var i = 0; i < 9; i++)
-            s.Star(new((StrokeBrush.Chance(i) - .5f) * 20, (StrokeBrush.Chance(i + 50) - .6f) * 12), (.5f + StrokeBrush.Chance(i + 9)) * s.Came * (1 - s.Gone), 4, .22f, 0, StrokeTone.Light);
+            s.Star(new((StrokeBrush.Chance(i) - .5f) * 20, (StrokeBrush.Chance(i + 50) - .6f) * 12), (.5f + StrokeBrush.Chance(i + 9)) * s.Came * (1 - s.Gone),
+                4, .22f, 0, StrokeTone.Light);
     }
 
     /// <summary>All lights are green: a volley, with leaves for feathers.</summary>
@@ -159,7 +161,8 @@ static class StrokeForms
         {
             Vector2 from = new(11 - i * 2.6f, -10), to = new(-8 + i * 4.6f, 4.6f);
             for (var k = 0; k < bolt.Length; k++)
-                bolt[k] = Vector2.Lerp(from, to, k / 7f * s.Came) + new Vector2((StrokeBrush.Chance(i * 11 + k + (int)(s.Gone * 6)) - .5f) * 4 * Math.Sign(k % 7), 0);
+                bolt[k] = Vector2.Lerp(from, to, k / 7f * s.Came)
+                    + new Vector2((StrokeBrush.Chance(i * 11 + k + (int)(s.Gone * 6)) - .5f) * 4 * Math.Sign(k % 7), 0);
             var width = (i == 1 ? 1.15f : .7f) * (1 - s.Gone);
             s.Line(bolt, width + .4f, StrokeTone.Ink);
             s.Line(bolt, width, StrokeTone.Colour);
@@ -175,7 +178,8 @@ static class StrokeForms
         {
             var t = i / 10f;
             if (t > s.Came) break;
-            var at = Vector2.Lerp(Vector2.Lerp(new(12, 4), new(3, -13), t), Vector2.Lerp(new(3, -13), new(-9, 3.6f), t), t) + new Vector2(0, (i % 3 - 1) * 2.1f + s.Gone * 3);
+            var at = Vector2.Lerp(Vector2.Lerp(new(12, 4), new(3, -13), t), Vector2.Lerp(new(3, -13), new(-9, 3.6f), t), t)
+                + new Vector2(0, (i % 3 - 1) * 2.1f + s.Gone * 3);
             var size = (.9f + i % 3 * .55f) * (1 - s.Gone);
             s.Star(at, size * 1.2f, 5, .5f, t * 5 + s.Gone * 2, StrokeTone.Burst);
         }
@@ -199,7 +203,8 @@ static class StrokeForms
         for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(-2.95f + i * .36f);
-            s.After(i * .08f).Blade(new(8, 5), new Vector2(8, 5) + new Vector2(cos, sin) * 8, new Vector2(8, 5) + new Vector2(cos - .12f, sin + .1f) * 17, 2.3f, .66f);
+            s.After(i * .08f).Blade(new(8, 5), new Vector2(8, 5) + new Vector2(cos, sin) * 8, new Vector2(8, 5) + new Vector2(cos - .12f, sin + .1f) * 17, 2.3f,
+                .66f);
         }
     }
 

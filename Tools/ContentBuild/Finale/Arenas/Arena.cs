@@ -49,7 +49,8 @@ sealed class Arena(Attr attr)
         Wall(c, Left);
         Wall(c, Right);
         Cracks(c);
-        foreach (var (x, y, width) in new[] { (760f, 560f, 190f), (905, 500, 170), (1010, 566, 190), (1120, 500, 170) }) c.Spot(x, y, width, width * .24f, Cool.Mix(Tone.White, .3f).Fade(.5f), .15f);
+        foreach (var (x, y, width) in new[] { (760f, 560f, 190f), (905, 500, 170), (1010, 566, 190), (1120, 500, 170) })
+            c.Spot(x, y, width, width * .24f, Cool.Mix(Tone.White, .3f).Fade(.5f), .15f);
         c.Spot(FarX, 560, 300, 56, _light.Fade(.3f), .1f);
         // Everything far from the clock sinks into the night.
         c.Wash(SKBlendMode.Multiply, new SKPoint(FarX + 60, 320), 900, Tone.White, Tone.White, Tone.Hex("9A9CE8"), Tone.Hex("5458A8"));
@@ -81,12 +82,14 @@ sealed class Arena(Attr attr)
     /// <summary>Where the light falls between the shelves one sees the air.</summary>
     void Dust(SKCanvas c) => c.Layer(SKBlendMode.Screen, () =>
     {
-        foreach (var (turn, width, length) in new[] { (8f, 5f, 980f), (21, 3.4f, 900), (37, 6, 760), (58, 4, 620), (118, 5, 600), (146, 6, 640), (166, 4, 560) })
+        foreach (var (turn, width, length) in new[] { (8f, 5f, 980f), (21, 3.4f, 900), (37, 6, 760), (58, 4, 620), (118, 5, 600), (146, 6, 640),
+            (166, 4, 560) })
         {
             var (a, b) = ((turn - width) * MathF.PI / 180, (turn + width) * MathF.PI / 180);
             using var shaft = Curve.Poly(ClockX, ClockY, ClockX + MathF.Cos(a) * length, ClockY + MathF.Sin(a) * length,
                 ClockX + MathF.Cos(b) * length, ClockY + MathF.Sin(b) * length);
-            using var shader = SKShader.CreateRadialGradient(new(ClockX, ClockY), length, [_light.Fade(.26f), _colour.Fade(.13f), _colour.Fade(0)], SKShaderTileMode.Clamp);
+            using var shader = SKShader.CreateRadialGradient(new(ClockX, ClockY), length, [_light.Fade(.26f), _colour.Fade(.13f), _colour.Fade(0)],
+                SKShaderTileMode.Clamp);
             using var paint = new SKPaint { IsAntialias = true, Shader = shader };
             c.DrawPath(shaft, paint);
         }
@@ -153,12 +156,14 @@ sealed class Arena(Attr attr)
             {
                 var y = FarY + 12 + i * i * 1.5f;
                 var width = 40 + i * 9 + _dice.Next(60);
-                c.Stroke($"{FarX - width + _dice.Next(40)},{y} {FarX},{y + 1.5f} {FarX + width - _dice.Next(40)},{y}", 2.4f + i * .16f, _light.Fade(.5f - i * .012f));
+                c.Stroke($"{FarX - width + _dice.Next(40)},{y} {FarX},{y + 1.5f} {FarX + width - _dice.Next(40)},{y}", 2.4f + i * .16f,
+                    _light.Fade(.5f - i * .012f));
             }
             var line = Cool.Mix(_light, .4f);
             for (var i = -14; i < 16; i++)
             {
-                using var seam = Quad(At(i * 260 - 2.2f, Floor, .9f), At(i * 260 + 2.2f, Floor, .9f), At(i * 260 + 2.2f, Floor, 9), At(i * 260 - 2.2f, Floor, 9));
+                using var seam = Quad(At(i * 260 - 2.2f, Floor, .9f), At(i * 260 + 2.2f, Floor, .9f), At(i * 260 + 2.2f, Floor, 9),
+                    At(i * 260 - 2.2f, Floor, 9));
                 c.Fill(seam, line.Fade(.42f), line.Fade(.16f));
             }
             for (var row = 0; row < 12; row++)
@@ -230,13 +235,15 @@ sealed class Arena(Attr attr)
         {
             // An umbrella, leaning.
             var (foot, top) = (At(x, floor, near), At(x, floor - 168, far));
-            c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y} {top.X + side * 7 / far},{top.Y - 13 / far} {top.X + side * 16 / far},{top.Y + 2 / far}", tone, 11 / far);
+            c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y} {top.X + side * 7 / far},{top.Y - 13 / far} {top.X + side * 16 / far},{top.Y + 2 / far}", tone,
+                11 / far);
             c.Trace($"{foot.X},{foot.Y} {top.X},{top.Y}", Rim(far / Nearest(x)), 2.4f / far);
             return;
         }
         using var box = Quad(At(x, floor, near), At(x, floor, far), At(x, floor - height, far), At(x, floor - height, near));
         c.Fill(box, tone);
-        using var lit = Quad(At(x, floor, far), At(x, floor, far - (far - near) * .1f), At(x, floor - height, far - (far - near) * .1f), At(x, floor - height, far));
+        using var lit = Quad(At(x, floor, far), At(x, floor, far - (far - near) * .1f), At(x, floor - height, far - (far - near) * .1f),
+            At(x, floor - height, far));
         c.Fill(lit, Rim(far / Nearest(x)));
         using var top2 = Quad(At(x, floor - height, near), At(x, floor - height, far), At(x, floor - height + 5, far), At(x, floor - height + 5, near));
         c.Fill(top2, Rim(far / Nearest(x)).Thin(.6f));

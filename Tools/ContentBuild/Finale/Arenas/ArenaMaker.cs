@@ -9,7 +9,8 @@ public sealed class ArenaMaker : IMaker
 {
     const int Width = SceneryMaker.Width, Height = SceneryMaker.Height, StoneRooms = 1;
 
-    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Finale/Arenas", "Tools/ContentBuild/Heroes/Lines", "Tools/ContentBuild/Heroes/Stills/Lens.cs", .. BrushSources.All];
+    public IReadOnlyList<string> Sources => ["Tools/ContentBuild/Finale/Arenas", "Tools/ContentBuild/Heroes/Lines", "Tools/ContentBuild/Heroes/Stills/Lens.cs",
+        .. BrushSources.All];
 
     public IEnumerable<Product> Products(string root) => Enum.GetValues<Attr>().SelectMany(static colour => new Product[]
     {

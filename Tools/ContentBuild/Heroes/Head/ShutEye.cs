@@ -6,7 +6,8 @@ sealed class ShutEye(EyeLook eyes)
     readonly EyeShape _lids = new(eyes, eyes.Lids);
     readonly SKColor _color = eyes.Ink;
 
-    public void Sleep(SKCanvas c) => Arc(c, 2, [new(-26, 4), new(-13, 13), new(2, 16.5f), new(17, 12.5f), new(29, 2)], ["19,12 26,15 30,20", "25,6 32,8 37,11"]);
+    public void Sleep(SKCanvas c) => Arc(c, 2, [new(-26, 4), new(-13, 13), new(2, 16.5f), new(17, 12.5f), new(29, 2)],
+        ["19,12 26,15 30,20", "25,6 32,8 37,11"]);
 
     public void Laugh(SKCanvas c) =>
         Arc(c, 0, [new(-26, 13), new(-15, -2), new(1, -9), new(17, -3), new(29, 11)], ["21,4 29,3 34,-1", "16,-1 24,-5 28,-10"]);

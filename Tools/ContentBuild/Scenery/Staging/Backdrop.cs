@@ -92,7 +92,8 @@ sealed record Backdrop(SKColor From, SKColor Middle, SKColor To, SKColor Light, 
         }
         using var edge = Round(Box(0, horizon - 1.5f, GroundWidth, 3), 0);
         c.Fill(edge, Light.Fade(.55f));
-        using var dark = SKShader.CreateRadialGradient(P(middle, GroundHeight * .5f), GroundWidth * .62f, [Tone.Ink.Fade(0), Tone.Ink.Fade(0), Tone.Ink.Fade(.6f)],
+        using var dark = SKShader.CreateRadialGradient(P(middle, GroundHeight * .5f), GroundWidth * .62f,
+            [Tone.Ink.Fade(0), Tone.Ink.Fade(0), Tone.Ink.Fade(.6f)],
             SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = dark };
         c.DrawPaint(paint);

@@ -59,10 +59,12 @@ public sealed partial class GashaTimelineController
         foreach (var (image, name) in Scenery)
             _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}Door/{name}{(isNight ? "Night" : "")}.png", picture => image.Sprite = picture);
         var guest = (_rollData.Find(static card => card.IsPickUpSSR) ?? _rollData.MaxBy(static card => card.CardModel.Rarity))!.CardModel.CharaModel;
-        foreach (var (step, image) in _guests.Index())
-            _doorPictures.Add<Sprite>($"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}_{step}.png",
-                picture => image.Sprite = _guestShade.Sprite = picture);
+        foreach (var (step, image) in _guests.Index()) _doorPictures.Add<Sprite>(Guest(step), picture => image.Sprite = picture);
+        // Only who has arrived throws a shade.
+        _doorPictures.Add<Sprite>(Guest(_guests.Length - 1), picture => _guestShade.Sprite = picture);
         return _doorPictures.TaskAllLoad(token);
+
+        string Guest(int step) => $"{GashaCommon.Pictures}IconGasha/Guest_{guest.CharaId:D4}_{step}.png";
     }
 
     async Task IntorTimeLine(CancellationToken token)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Pelso.Engine.Rigs;
 
 namespace Pelso.Scene.Gasha.GashaIngame;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Pelso.Engine.Drawing;
 
 namespace Pelso.Scene.ResearchBattle;
 

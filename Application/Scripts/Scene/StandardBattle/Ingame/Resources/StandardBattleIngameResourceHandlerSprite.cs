@@ -1,5 +1,4 @@
 using Pelso.CommonComponent.BattleDeck;
-using Pelso.Utility;
 
 namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 

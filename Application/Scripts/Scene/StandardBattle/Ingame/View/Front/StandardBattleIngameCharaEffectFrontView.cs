@@ -6,6 +6,14 @@ namespace Pelso.Scene.StandardBattle.StandardBattleIngame;
 /// <summary>What lies before the fighters: the cut-ins, the damage and the enemy's gauge.</summary>
 public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStandardBattleIngameSkip
 {
+    /// <summary>Numbers are read against the dark.</summary>
+    const float Brightness = .12f;
+
+    /// <summary>Who gains within the first time gains together; after the second, their total takes the place of what each has gained.</summary>
+    const double Together = .1, UntilTotal = .55;
+
+    static readonly SKColor Gold = new(0xFF, 0xC8, 0x32);
+
     [Field] StandardBattleIngameCharaEffectFrontBattleSkill _battleSkill = null!;
     [Field] StandardBattleIngameCharaEffectFrontAnimationBase _letter = null!;
     [Field] StandardBattleIngameCharaEffectFrontEnemyGauge _enemyGauge = null!;
@@ -16,13 +24,6 @@ public sealed class StandardBattleIngameCharaEffectFrontView : Component, IStand
     /// <summary>Of each hero, and of all together.</summary>
     [Field] StandardBattleIngameCharaEffectFrontGain[] _gains = null!;
     [Field] StandardBattleIngameCharaEffectFrontGain _gainTotal = null!;
-
-    /// <summary>Numbers are read against the dark.</summary>
-    const float Brightness = .12f;
-
-    const double Together = .1, UntilTotal = .55;
-
-    static readonly SKColor Gold = new(0xFF, 0xC8, 0x32);
 
     readonly Cancellation _summing = new();
     double _gained;
